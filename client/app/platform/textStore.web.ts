@@ -1,0 +1,36 @@
+import type { TextStore } from './textStore';
+
+const PREFIX = 'app.';
+
+/** The browser's own store. Where the browser forbids it, texts last until the page is closed. */
+function getStorage(): Storage | null {
+  try {
+    return window.localStorage;
+  } catch {
+    return null;
+  }
+}
+
+const storage = getStorage();
+const memory = new Map<string, string>();
+
+export const textStore: TextStore = storage
+  ? {
+      get: (key) => storage.getItem(PREFIX + key),
+      set: (key, text) => storage.setItem(PREFIX + key, text),
+      remove: (key) => storage.removeItem(PREFIX + key),
+      keys: () =>
+        Object.keys(storage)
+          .filter((key) => key.startsWith(PREFIX))
+          .map((key) => key.slice(PREFIX.length)),
+    }
+  : {
+      get: (key) => memory.get(key) ?? null,
+      set: (key, text) => {
+        memory.set(key, text);
+      },
+      remove: (key) => {
+        memory.delete(key);
+      },
+      keys: () => [...memory.keys()],
+    };

@@ -1,0 +1,84 @@
+import { build } from '@/platform/build';
+import { buildSettings } from './buildSettings';
+
+/** What tells this edition from the others. */
+export const editionIdentity = {
+  serverId: 'kestrune-us',
+  signLanguage: 'American_Sign_Language',
+  mainCountry: 'US',
+  language: 'American',
+  appName: 'ASL Ottel',
+  buildFolder: 'US',
+  packageName: 'com.pellaro.us',
+  appStoreUrl: buildSettings.appStoreUrl,
+  playStoreUrl: 'https://play.google.com/store/apps/details?id=com.pellaro.us&gl=US&hl=en_US',
+  flag: '🇺🇸',
+  isUS: true,
+  isEnglishSpeaking: true,
+  isHighIncomeCountry: true,
+  /** Modules whose position in the course is greater than this need a logged-in user. */
+  moduleAuthNotRequiredCount: 2,
+};
+
+/** Modules whose tags match one of these are in the course. */
+const versionTags = ['DEC-24', 'FEB-25', 'DEC-24', 'MAY-25', 'JUL-25'];
+
+const serviceIds = {
+  sentryDsn: {
+    web: buildSettings.sentryDsnWeb,
+    ios: buildSettings.sentryDsnIos,
+    android: buildSettings.sentryDsnAndroid,
+  },
+  feedbackUrl: buildSettings.feedbackUrl,
+  adjustId: buildSettings.adjustId,
+  facebookAppId: buildSettings.facebookAppId,
+  iosAppId: buildSettings.iosAppId,
+};
+
+const roots = {
+  serverRoot: buildSettings.serverRoot,
+  devServerRoot: buildSettings.devServerRoot,
+  shareUrl: buildSettings.shareUrl,
+  bucketRoot: buildSettings.bucketRoot,
+};
+
+/** Events that the attribution service counts. Each has a token of its own, a build setting; without it none is sent. */
+const attributionEvents = [
+  'account_authentication',
+  'finished_2nd_lesson',
+  'finished_1st_module',
+  'finished_2nd_module',
+  'finished_3rd_module',
+  'streak_of_2',
+  'streak_of_3',
+  'streak_of_4',
+  'streak_of_5',
+  'streak_of_7',
+  'streak_of_10',
+  'test_event',
+] as const;
+
+export type AttributionEvent = (typeof attributionEvents)[number];
+
+const adjustEvents = Object.fromEntries(
+  attributionEvents.map((event) => [event, buildSettings.adjustEventTokens[event] ?? '']),
+) as Record<AttributionEvent, string>;
+
+const abParamOverrides = {
+  repetition: {
+    includeFingerspellingModes: build.isDev || buildSettings.usesDevServer,
+    includeAlphabetModes: true,
+  },
+  HomePage: { showPathIllustrations: true },
+};
+
+/** Everything that differs between the editions. Its keys are read from `settings`. */
+export const editionData = {
+  adjustEvents,
+  abParamOverrides,
+  ...editionIdentity,
+  versionTags,
+  ...serviceIds,
+  includeBrowsePage: true,
+  ...roots,
+};

@@ -1,0 +1,66 @@
+import { compileExpression } from '@/platform/scriptEngine';
+import type { HookName } from './hookNames';
+import { prodWrap } from './prodWrap';
+import { removeXFromStartOfStr, strStartsWithX } from './strings';
+import { verifyHookSignature } from './verifyHookSignature';
+
+// biome-ignore lint/suspicious/noExplicitAny: hooks are written for the place that calls them
+type Hook = (...args: any[]) => unknown;
+
+/**
+ * Named override points. The server can send code for them, the app can register its own. `funs` holds it by hook
+ * name: as text until it is first called, compiled from then on. Every hook gets the one record `standardArgs`.
+ */
+export const evalsObj = {
+  funs: new Map<string, string | Hook>(),
+  standardArgs: {} as Record<string, unknown>,
+  doEval,
+  addEvals,
+  addArgs,
+  addStandardArg,
+};
+
+/** Runs the hook of that name. Gives its result, or nothing where there is none or it fails. */
+// biome-ignore lint/suspicious/noExplicitAny: what a result means is up to the calling place
+export function doEval(name: HookName, argument?: unknown): any {
+  const hook = evalsObj.funs.get(name);
+  if (!hook) return undefined;
+  return prodWrap(() => {
+    const compiled = typeof hook === 'string' ? compileExpression(withoutLeadingLineFeeds(hook)) : hook;
+    if (typeof compiled !== 'function') return undefined;
+    evalsObj.funs.set(name, compiled as Hook);
+    return argument ? compiled(argument, evalsObj.standardArgs) : compiled(evalsObj.standardArgs);
+  }, `doEval ${name}`);
+}
+
+function withoutLeadingLineFeeds(text: string): string {
+  let rest = text;
+  while (strStartsWithX(rest, '\n')) rest = removeXFromStartOfStr(rest, '\n');
+  return rest;
+}
+
+/**
+ * Registers hooks by name. The app's own functions are taken as they are; text is taken only with a signature that
+ * verifies, otherwise the name keeps what it had.
+ */
+export function addEvals(
+  hooksByName: Record<string, unknown>,
+  signaturesByName: Record<string, unknown> = {},
+): void {
+  for (const [name, hook] of Object.entries(hooksByName)) {
+    if (typeof hook === 'function') evalsObj.funs.set(name, hook as Hook);
+    else if (typeof hook === 'string' && verifyHookSignature(hook, signaturesByName[name])) {
+      evalsObj.funs.set(name, hook);
+    }
+  }
+}
+
+export function addArgs(args: Record<string, unknown>): void {
+  Object.assign(evalsObj.standardArgs, args);
+}
+
+export function addStandardArg(name: string, value: unknown): void {
+  evalsObj.standardArgs[name] = value;
+}
+
+globalThis.evalsObj = evalsObj;

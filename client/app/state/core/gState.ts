@@ -1,0 +1,393 @@
+import type { InputFieldObj } from '@/components/generic/InputFieldObj';
+import type {
+  DropupContent,
+  ModalOptions,
+  PopupBoxObj,
+  PopupLearnContent,
+} from '@/components/generic/overlays';
+import type { SizeParams } from '@/layout/SizeParams';
+import type { FlowPlan } from '@/navFlow/FlowPlan';
+import type { PageSettings } from '@/navFlow/PageSettings';
+import { build } from '@/platform/build';
+import type { Collection } from '@/state/collections/types';
+import type { ChatStep } from '@/state/content/ChatStep';
+import type { ConversationStep } from '@/state/content/ConversationStep';
+import type { Course } from '@/state/content/Course';
+import type { ContentData } from '@/state/content/contentRecords';
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import type { Lesson } from '@/state/content/Lesson';
+import type { LessonInfoScreen } from '@/state/content/LessonInfoScreen';
+import type { Module } from '@/state/content/Module';
+import type { FlowScreen, FlowState, LearnThing, RepSession } from '@/state/learnFlow/types';
+import type { AppInstance } from '@/state/progress/AppInstance';
+import type { LanguageUnitHistory } from '@/state/progress/LanguageUnitHistory';
+import type { LessonHistory } from '@/state/progress/LessonHistory';
+import type { Stats } from '@/state/progress/Stats';
+import type { UserObject } from '@/state/progress/userObjects';
+import type { AssetDownloadStateObjects, SignState } from '@/state/signs/types';
+import { downloadableAssetTypes, preloadableAssetTypes } from '@/state/signs/types';
+import type { Task } from '@/state/tasks/Task';
+import { devParams } from './devParams';
+
+export type OnboardingStatus = 'Initiated' | 'Completed' | 'Exited';
+
+function emptyMapPerKey<Key extends string, Value>(keys: readonly Key[]): Record<Key, Record<string, Value>> {
+  return Object.fromEntries(keys.map((key) => [key, {}])) as Record<Key, Record<string, Value>>;
+}
+
+/** What belongs to the signed-in user and the session. The log-out puts every field back to its initial value. */
+export class ResetOnLogout {
+  // Presses and clicks
+  clickables: Record<string, () => void> = {};
+  clickableMeta: Record<string, Record<string, unknown>> = {};
+  buttonPressHistory: string[] = [];
+  lastButtonPressId: string | null = null;
+  lastButtonPressType: string | null = null;
+  lastButtonPressPage: string | null = null;
+  lastButtonPressPageCount = 0;
+  secondLastButtonPressId: string | null = null;
+  thirdLastButtonPressId: string | null = null;
+  thingJustClicked: unknown = null;
+
+  // Logs and diagnostics
+  debugLog: { ms: number; label?: string; content: unknown }[] = [];
+  reportLog: { args: unknown[]; page: string | null }[] | null = null;
+  localLog: Record<string, unknown> = {};
+  stackLog: string[] = [];
+  loggingLog: unknown[] = [];
+  pageVisitLogHistory: unknown[] = [];
+  learnEventsParamsArr: unknown[] = [];
+  isInFastTestMode = false;
+  hasVisitedDevPage = false;
+  playthroughMode: string | null = null;
+  devOverviewActive: boolean | null = null;
+  contentTestIndex: number | null = null;
+  contentTestArr: unknown[] | null = null;
+
+  // Flow plans and opening page
+  activeFlowPlan: FlowPlan | null = null;
+  nonActiveFlowPlans: FlowPlan[] | null = null;
+  flowPlanType: string | null = null;
+  onPressExitIcon: (() => void) | null = null;
+  pageToGoToWhenInited = '';
+  savedSlug = '';
+  goToOpeningPageFunctionWasCalled: boolean | null = null;
+  clickedToEnterRepetition = false;
+
+  // Onboarding and welcome page
+  activeQuestionaireStep: { id: string } | null = null;
+  hasFinishedWelcomePage: 1 | 0 | null = null;
+  welcomePageGateSeen_v1: 1 | 0 | null = null;
+  welcomePageGateCompleted_v1: 1 | 0 | null = null;
+  isInOnboarding = false;
+  msOnboardingStart: number | null = null;
+  lastOnboardingAction: string | null = null;
+  whatWasClickedOnOnboardingLessonPopup: string | null = null;
+  reasonsForLearning: unknown = null;
+  tosCheckButtonValue: 1 | 0 = 1;
+
+  // Overlays
+  dropupContent: DropupContent | null = null;
+  /** Which overlay host shows drop-ups and pop-ups; "global" is the one at the root. */
+  overlayHostId = 'global';
+  popupBoxObj: PopupBoxObj | null = null;
+  popupLU: LanguageUnit | null = null;
+  popupLearnContent: PopupLearnContent | null = null;
+  secondaryPopupLU: LanguageUnit | null = null;
+  modalOptionObj: ModalOptions | null = null;
+
+  // Collections, browse page and search
+  browsePageTab: string | null = null;
+  activeCollection: Collection | null = null;
+  activeCollectionSign: LanguageUnit | null = null;
+  activeCollectionState: string | null = null;
+  activeCollectionLastDirection: string | null = null;
+  collectionHasBeenDropUpClosedByCollectionId: Record<string, boolean> = {};
+  subscribedCollectionSlugs: string[] = [];
+  collectionsHaveBeenFetched: boolean | null = null;
+  collectionsAreFetching = false;
+  myCollections: Record<string, Collection> = {};
+  subscribedCollections: Record<string, Collection> = {};
+  fetchedCollections: Record<string, Collection> = {};
+  searchFieldValue: string | null = null;
+  activeSignResults: Set<LanguageUnit> | null = null;
+  activeCollectionResults: Set<Collection> | null = null;
+  activeUserCollectionResults: Set<Collection> | null = null;
+  activeSearchFieldSign: LanguageUnit | null = null;
+  collectionSetForSearch: Set<Collection> | null = null;
+  signSetForSearch: Set<LanguageUnit> | null = null;
+  signResultsByQuery: Record<string, Set<LanguageUnit>> = {};
+  collectionResultsByQuery: Record<string, Set<Collection>> = {};
+
+  // Active lesson and learn flow
+  /** Each random choice of the lesson uses the seed followed by the counter, then counts up. */
+  lessonSeed = '';
+  lessonSeedCounter = 0;
+  activeLesson: Lesson | null = null;
+  activeLessonHistory: LessonHistory | null = null;
+  activeFlowState: FlowState | null = null;
+  activeModule: Module | null = null;
+  lastActiveModule: Module | null = null;
+  lessonUserStartedEntering: Lesson | null = null;
+  lessonIsBeingEntered: boolean | null = null;
+  foundEnteredLessonToBeFinished: boolean | null = null;
+  nextThingToShow: LearnThing | null = null;
+  lastThingShown: LearnThing | string | null = null;
+  lastFlowShown: unknown = null;
+  showAnswerResponseBox: boolean | null = null;
+  /** The sign that is being shown and named. */
+  activeInstruction: LanguageUnit | null = null;
+  activeTask: Task | null = null;
+  activeFlowScreen: FlowScreen | null = null;
+  activeLessonInfoScreen: LessonInfoScreen | null = null;
+  /** 0 to 100. */
+  progressPercentage: number | null = null;
+  lessonFlowStepsAheadNumberEstimate: number | null = null;
+  showLessonAsFinished: boolean | null = null;
+  lessonWasJustFinished: boolean | null = null;
+  activeFullConvoVidUrl: string | null = null;
+  activeAchievement: unknown = null;
+  isInNormalLesson = false;
+  isInStaticLesson = false;
+  isInConversationLesson = false;
+  isInChatLesson = false;
+  speedButtonIsSelected = false;
+  captionButtonIsSelected = true;
+  congratularyStrLog: Set<string> = new Set();
+  pepTalkStrLog: Set<string> = new Set();
+  contentErrorsByLessonId: Record<string, unknown> = {};
+  messagesNonReadyLessons: Record<string, unknown> = {};
+  missingLUs: Set<string> = new Set();
+  imageTaskGroups: Record<string, unknown> | null = null;
+  matchTaskGroups: Record<string, unknown> | null = null;
+  LUsRepeatedDuringSession: LanguageUnit[] = [];
+  tasksRespondedToInSession: Task[] = [];
+  sizeParams: SizeParams | null = null;
+
+  // Conversation and chat lessons
+  activeConversationSteps: ConversationStep[] | null = null;
+  activeConversationStep: ConversationStep | null = null;
+  leftRecentlyAnsweredTaskInConversation: boolean | null = null;
+  activeChatSteps: ChatStep[] | null = null;
+  activeChatStep: ChatStep | null = null;
+  chatStepIsNotFinished: boolean | null = null;
+
+  // Practice and flash cards
+  isDoingTaskRepetition = false;
+  isDoingFlashcardRepetition = false;
+  isDoingSingleTaskRepetition = false;
+  activeFlashcard: LanguageUnit | null = null;
+  flashcardAnswerIsBeingShown: boolean | null = null;
+  selectedFlashcardRating: string | null = null;
+  lastFlashcardRating: string | null = null;
+  activeRepSession: RepSession | null = null;
+  lastRepSession: RepSession | null = null;
+  activeRepFlowState: FlowState | null = null;
+  activeRepetitionCollection: Collection | null = null;
+  repetitionVars: Record<string, unknown> | null = null;
+
+  // Learn steps and analytics counters
+  activeLearningActivity: Record<string, unknown> | null = null;
+  activeLearnStepId: string | null = null;
+  learnStepSequenceNumber = 0;
+  learnStepStartedAt: Date | null = null;
+  whenShownLastLearnThing: Date | null = null;
+  lessonCompletionsCountSinceOpen = 0;
+  lessonLeaveCountSinceOpen = 0;
+  redoneLessonsCountSinceOpen = 0;
+  didLessonFirstTimeCountSinceOpen = 0;
+  enteredLessonCountSinceOpen = 0;
+  activityMsObj: Record<string, number> = {};
+  trackingObjLocal: Record<string, unknown> = {};
+  lastMilestones: Record<string, unknown> = {};
+  adjustId: string | null = null;
+  cachedUserParams: Record<string, unknown> | null = null;
+
+  // Streaks and completions
+  recalculateStreakOnLessonComplete: boolean | null = null;
+  recalculateStreakMs: number | null = null;
+  daysAgoActiveObj: Record<string, boolean> | null = null;
+  streaks: unknown = null;
+  streakArr: unknown[] | null = null;
+  streakArrFullHistory: unknown[] | null = null;
+  streakCount: number | null = null;
+  streakCountRecord: number | null = null;
+  streakWillExtendOnCompletion: boolean | null = null;
+  streakCountOnEnter: number | null = null;
+  streakWasJustExtended: boolean | null = null;
+  lastCompletedLesson: Lesson | null = null;
+  lastCompletedRepCompletion: unknown = null;
+
+  // Sign videos on screen, by video id
+  signStates: Record<string, SignState> = {};
+
+  // Progress objects and their sync
+  lessonHistoriesByLessonId: Record<string, LessonHistory> = {};
+  languageUnitHistoryObjects: LanguageUnitHistory[] = [];
+  languageUnitHistoriesByLuId: Record<string, LanguageUnitHistory> = {};
+  statsObject: Stats | null = null;
+  appInstance: AppInstance | null = null;
+  userObjectsHaveBeenFetched: boolean | null = null;
+  waitingForUpdatedObjectsFromServer: boolean | null = null;
+  fetchingPostponedDueToBadConnection: boolean | null = null;
+  objectsToBePushedToServer: Record<string, UserObject> = {};
+  serverStatsObj: unknown = null;
+  localObjWasBehind: boolean | null = null;
+  serverObjWasBehind: boolean | null = null;
+  serverObjCallSucceeded: boolean | null = null;
+  currentAppInstance: AppInstance | null = null;
+  instanceObjectsByUserId: Record<string, unknown> | null = null;
+  lastObjectFetchFailed: boolean | null = null;
+  gotNetworkErrorOnLastObjectFetch: boolean | null = null;
+
+  // Account, user info and log-in
+  authToken: string | null = null;
+  loggedInWithoutCode = false;
+  lastAuthHasBeenLogged: boolean | null = null;
+  authenticatedUserWasInited = false;
+  nameGivenInAuthFlow: string | null = null;
+  emailGivenInAuthFlow: string | null = null;
+  phoneNumberGivenInAuthFlow: string | null = null;
+  isWaitingForAuthCodeResponse: boolean | null = null;
+  /** Account look-ups during log-in, by e-mail address. */
+  userSearches = emptyMapPerKey<
+    'onResolve' | 'found' | 'notFound' | 'failed' | 'initiated' | 'listener',
+    unknown
+  >(['onResolve', 'found', 'notFound', 'failed', 'initiated', 'listener']);
+  sendNotifications: unknown = null;
+  sendEmails: unknown = null;
+  languageChosen: string | null = null;
+  registeredAt: Date | number | string | null = null;
+  userId: string | null = null;
+  userSlug: string | null = null;
+  nameOfUser: string | null = null;
+  userEmail: string | null = null;
+  userPhoneNumber: string | null = null;
+  passwordExists: boolean | null = null;
+  accountType: string | null = null;
+
+  // Classrooms
+  hasOneOrMoreClassrooms: boolean | null = null;
+  isClassroomStudent: boolean | null = null;
+  teacherClassroomsById: Record<string, unknown> | null = null;
+  haveFetchedTeacherClassrooms: boolean | null = null;
+  classroomUserJustJoined: unknown = null;
+  classroomBeingCreated: unknown = null;
+  joinClassroomInviteCode = '';
+
+  // Form fields
+  activeInputFields: Record<string, InputFieldObj> | null = null;
+  activeCheckboxes: Record<string, unknown> | null = null;
+  searchField: InputFieldObj | null = null;
+}
+
+/** What survives the log-out: content, page history, asset caches and a few identities. */
+export class DontResetOnLogout {
+  // Content
+  contentData: ContentData | null = null;
+  msUpdate: number | null = null;
+  contentDataQueryIsDone: boolean | null = null;
+  course: Course | null = null;
+
+  // Flash message
+  flashMessage: string | null = null;
+  flashMessageIsGreen: boolean | null = null;
+  flashMessageIsBlue: boolean | null = null;
+
+  // Pages and session
+  activePage = '';
+  /** Page changes in this session. A step that waits after a page change stops when this has moved on. */
+  pageCountInSession = 0;
+  pageVisitCount = 0;
+  /** Going back shortens `pageHistory`; `pageHistoryReal` only grows. */
+  pageHistory: string[] = [];
+  pageHistoryReal: string[] = [];
+  pageHistoryMs: number[] = [];
+  mainPath: string | null = null;
+  splashScreenWasHidden = false;
+  keyboardHasBeenOpenedInSession = false;
+  lastPageOnbFun: string | null = null;
+
+  // Sign asset downloads, preloads and caches
+  assetDownloadStateObjects: AssetDownloadStateObjects = emptyMapPerKey(downloadableAssetTypes);
+  lessonsWhereAssetLoadingIsFinished = emptyMapPerKey<(typeof downloadableAssetTypes)[number], boolean>(
+    downloadableAssetTypes,
+  );
+  preloadedLuAssets = emptyMapPerKey<(typeof preloadableAssetTypes)[number], unknown>(preloadableAssetTypes);
+  imageObjectsOfPreloadedLuAssets = emptyMapPerKey<(typeof preloadableAssetTypes)[number], unknown>(
+    preloadableAssetTypes,
+  );
+  lessonsWhereAllLuAssetsAreDownloaded: Record<string, boolean> = {};
+  lusWithDownloadedJPGs: string[] = [];
+  lusWithDownloadedMP4s: string[] = [];
+  preloadedAssetsById: Record<string, unknown> = {};
+  imageObjectsOfPreloadedAssets: Record<string, unknown> = {};
+  videosToPreload: unknown[] = [];
+  signDivache: Record<string, unknown> = {};
+  signVideoCache: Record<string, unknown> = {};
+  luIllustrationCache: Record<string, unknown> = {};
+
+  // Onboarding, identities and classroom invitation
+  onboardingStatus: OnboardingStatus | null = null;
+  segmentId: string | null = null;
+  anonymiousId: string | null = null;
+  joinClassroomData: unknown = null;
+
+  // How often each illustration of the finished screens was shown
+  finishedScreenMainIllustrationCounts: Record<string, number> = {};
+}
+
+/** Fields that are not there at the start. Whoever owns one adds it when it is first known; the log-out leaves it. */
+export interface FieldsAddedAtRunTime {
+  activePageParams?: Record<string, string>;
+  activePageSettings?: PageSettings;
+  firstPageParam?: string;
+  secondPageParam?: string;
+  loadingIconIsActive?: boolean;
+  keyboardHeight?: number;
+  keyboardIsOpened?: boolean;
+  flashMessageShouldUseTallMode?: boolean;
+  activeCollectionShareScreenOpen?: boolean;
+  authCode?: string;
+  userWasLoggedInOnLoad?: boolean;
+  lastLogOutInSession?: number;
+  firstOpenInRamMs?: number;
+  lastOpenMs?: number;
+  lastCloseMs?: number;
+  codeDateRequestResponse?: unknown;
+  codeDateRequestSentAtMs?: number;
+  msLastCompletionLessonOrRepSession?: number;
+  luAssetLoadingDebug?: unknown;
+  notificationsDaysInactiveOverride?: number;
+  notificationsIgnoreDidThingToday?: boolean;
+  androidDeleteVersion?: number;
+}
+
+export interface GState extends ResetOnLogout, DontResetOnLogout, FieldsAddedAtRunTime {}
+
+/** A fresh record of all declared fields with their initial values. It shares no list or map with any other. */
+// biome-ignore lint/suspicious/noUnsafeDeclarationMerging: the constructor assigns every field
+export class State {
+  constructor() {
+    Object.assign(this, new ResetOnLogout(), new DontResetOnLogout());
+    for (const [field, value] of Object.entries(devParams.gStateOverwrites)) {
+      console.log('gState overwrite', field, value);
+      Object.assign(this, { [field]: structuredClone(value) });
+    }
+  }
+}
+export interface State extends ResetOnLogout, DontResetOnLogout {}
+
+/** The names of their fields tell what a log-out resets and what it keeps. */
+export const resetOnLogout = new ResetOnLogout();
+export const dontResetOnLogout = new DontResetOnLogout();
+
+/**
+ * The one mutable record of the running app. Everybody reads and writes its fields directly and then calls `notify`.
+ */
+export const gState: GState = Object.assign(new ResetOnLogout(), new DontResetOnLogout());
+if (build.isDev) Object.assign(gState, structuredClone(devParams.gStateOverwrites));
+globalThis.gState = gState;
+
+/** What every field starts with. Take values from a new `State`, never from here, so that nothing is shared. */
+export const initialState: Readonly<State> = Object.freeze(new State());

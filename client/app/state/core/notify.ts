@@ -1,0 +1,87 @@
+import { doEval } from './evalsObj';
+import { settings } from './settings';
+import type { Topic } from './topics';
+
+export type Listener = () => void;
+export type NotifyHook = (topic: Topic) => void;
+
+const listenersByTopic = new Map<Topic, Listener[]>();
+const hooks: NotifyHook[] = [];
+
+/** Calls every listener of the topic, on the caller's thread. Listeners added meanwhile are called too. */
+export function notify(topic: Topic): void {
+  runNotifyHooks(topic);
+  rememberTopic(topic);
+  if (doEval('notify: pre update', topic)) return;
+  if (!topic) throw new Error('8c45c3887c');
+  if (settings.dontUpdateScreen) return;
+  callListeners(topic);
+}
+
+function runNotifyHooks(topic: Topic): void {
+  // Hooks can be added and removed while they run, so the list is walked live.
+  for (let index = 0; index < hooks.length; index++) {
+    try {
+      hooks[index]!(topic);
+    } catch (error) {
+      console.error(error);
+    }
+  }
+}
+
+/** Error reports carry the latest five topics. */
+function rememberTopic(topic: Topic): void {
+  globalThis.notify5 = globalThis.notify4;
+  globalThis.notify4 = globalThis.notify3;
+  globalThis.notify3 = globalThis.notify2;
+  globalThis.notify2 = globalThis.notify1;
+  globalThis.notify1 = topic;
+}
+
+function callListeners(topic: Topic): void {
+  const listeners = listenersByTopic.get(topic);
+  if (listeners) {
+    if (settings.clNotifies) console.log(`notify: ${topic} | listener-count: ${listeners.length}`);
+    for (const listener of listeners) listener();
+    return;
+  }
+  if (topic === 'ALL_FIELDS') {
+    for (const ofOneTopic of listenersByTopic.values()) for (const listener of ofOneTopic) listener();
+  }
+  if (settings.clNotifies) console.log(`notify: ${topic} | no listeners`);
+}
+
+export function sub(topic: Topic, listener: Listener): void {
+  if (typeof topic !== 'string') throw new Error('f40701e33b9f6');
+  if (typeof listener !== 'function') throw new Error('ab7d784a42');
+  const listeners = listenersByTopic.get(topic);
+  if (listeners) listeners.push(listener);
+  else listenersByTopic.set(topic, [listener]);
+}
+
+/** Removes every registration of the listener. A pass that is under way still walks the old list. */
+export function unsub(topic: Topic, listener: Listener): void {
+  if (typeof topic !== 'string') throw new Error("field !== 'string', unsubscribe");
+  if (typeof listener !== 'function') throw new Error(`listener !== 'function', ${topic}, unsubscribe`);
+  const listeners = listenersByTopic.get(topic);
+  if (!listeners) {
+    report(`unsubscribe: Didn't find listeners for ${topic}`);
+    return;
+  }
+  listenersByTopic.set(
+    topic,
+    listeners.filter((other) => other !== listener),
+  );
+}
+
+export function addNotifyHook(hook: NotifyHook): void {
+  hooks.push(hook);
+}
+
+export function removeNotifyHook(hook: NotifyHook): void {
+  const index = hooks.indexOf(hook);
+  if (index >= 0) hooks.splice(index, 1);
+}
+
+globalThis.eventListeners = listenersByTopic;
+globalThis.notify = notify;

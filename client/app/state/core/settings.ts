@@ -1,0 +1,196 @@
+import { build } from '@/platform/build';
+import { buildSettings } from './buildSettings';
+import { devParams } from './devParams';
+import { editionData } from './editionData';
+import { getCodeDateSettings } from './getCodeDateSettings';
+import { sharedSettingsDefaults } from './sharedSettingsDefaults';
+
+export type HapticStrength = 'Light' | 'Medium' | 'Heavy' | '';
+export type NavbarMode = 'old' | 'old-clean' | 'native' | 'floating-opaque';
+
+const onPhone = build.isAndroid || build.isIos;
+
+const screensAndNavigation = {
+  navbarMode: 'old' as NavbarMode,
+  mainIllustration_widthCW: 327,
+  mainIllustration_maxHeightFraction: 0.4,
+  /** Width divided by height of a sign video. */
+  videoRatio: 1.3,
+  skipAuthRequests: false,
+  moduleLockingIsActive: true,
+  initialDevPage: null as string | null,
+};
+
+const signVideos = {
+  dontUseDownloadedVideos: false,
+  playSlowOnInit_Android: true,
+  playSlowOnInit_IOS: true,
+  playSlowOnInitTurnOffDelayMs_Android: 900,
+  playSlowOnInitTurnOffDelayMs_IOS: 700,
+  hideImageOnPlaybackStart_Android: false,
+  hideImageOnPlaybackStart_IOS: true,
+  dontShowSignVideos: false,
+  dontShowSignImagesWhenVideoPreloaded: !onPhone,
+  dontShowSignImagesWhenVideoDownloaded: !onPhone,
+  dontShowSignImagesWhenVideoNeither: false,
+  useBackgroundImages: true,
+};
+
+const lessons = {
+  newLessonAlgo: true,
+  lessonLengthTarget: 17,
+  /** The recall score at which a sign counts as learned. */
+  recallScoreToReach: 2.5,
+  taskType: null as string | null,
+  lu: null as string | null,
+  showOptionsInChatWhenThereIsJustOne: false,
+  timeToFadeIn: 0,
+  animateFadeIn: build.isIos,
+  timeBeforeSignSeen: 500,
+  timeWaitChatLessons: 1500,
+  showEmtpyBoxAboveOptions: false,
+  haveContinueConversationButton: true,
+  maxTimeBeforeConversationNextButton: 8000,
+  skipLessonInfoScreens: false,
+  lessonInfoScreensToSkip: {} as Record<string, boolean>,
+  userFragmentLessons: false,
+  animateAnswerResponseBox: false,
+  quizTasksPerSession: 14,
+  flashcardsPerSession: 12,
+  pointsCorrectTaskAnswer: 10,
+  pointsFlashcardResponse: 5,
+  pointsInstructionCompletion: 5,
+  pointsLessonInfoScreenCompletion: 5,
+  pointsConversationStepCompletion: 5,
+  pointsChatStepCompletion: 5,
+};
+
+const finishedScreens = {
+  msBetweenFinishedScreenAnimations: 500,
+  animateFinishedScreenCounters: true,
+  hapticAnimationFinishedScreen: true,
+};
+
+const haptics = {
+  hapticTaskAnswer: 'Light' as HapticStrength,
+  hapticBottomBarIcon: 'Light' as HapticStrength,
+  hapticNavbar: 'Light' as HapticStrength,
+  hapticInputField: 'Light' as HapticStrength,
+  hapticInputFieldSelection: 'Medium' as HapticStrength,
+  hapticAutocompleteSelection: 'Medium' as HapticStrength,
+  hapticOrangeButton: 'Light' as HapticStrength,
+  hapticButton: 'Light' as HapticStrength,
+  hapticCorrectAnswerSubmit: 'Light' as HapticStrength,
+  hapticWrongAnswerSubmit: 'Light' as HapticStrength,
+  hapticProfileItem: 'Light' as HapticStrength,
+  hapticTopBarIcon: 'Light' as HapticStrength,
+  hapticBottomConvoLesson: 'Light' as HapticStrength,
+};
+
+const startUpAndSync = {
+  waitForContentDataFetching: true,
+  deleteLegacyLuhData: true,
+  allowAsyncStorageCourseData: false,
+  deleteAsyncStorageCourseData: true,
+};
+
+const logging = {
+  clSignPlay: false,
+  clSignLoad: false,
+  clLoadLuAssetVerbose: false,
+  clNotifies: false,
+  clAsyncSaves: false,
+  alertInsteadOfSentry: false,
+  sentryCallsFromDevToo: !build.isIos,
+};
+
+const analytics = {
+  posthogApiKey: buildSettings.posthogApiKey,
+  requestTrackingProbability: 1,
+  trackToPostHogOnLocalhost: false,
+  overwriteEventNames: false,
+  skipCustomAppsFlyerEvents: false,
+  trackingVersion: 19,
+};
+
+const countryFlags = {
+  isUS: false,
+  isNorway: false,
+  isUK: false,
+  isItaly: false,
+  isIndia: false,
+  isGermany: false,
+  isBrazil: false,
+  isFrance: false,
+  isAustralia: false,
+  isPakistan: false,
+  isEnglishSpeaking: false,
+};
+
+const otherDefaults = {
+  /** Development builds draw A/B picks afresh instead of keeping the stored ones. */
+  changingAbParamsDev: true,
+  changingAbParamsDevNonAuth: true,
+  newFont: true,
+  turnOffEditButton: false,
+  showFutureUpdatesMessage: true,
+  showAssetLoadingStatusFlashMessage: false,
+};
+
+/** Keys without a value of their own. Testers, page parameters, the server and hook code set them; absent means off. */
+interface KeysSetAtRunTime {
+  dontUpdateScreen?: boolean;
+  goThroughEasyMode?: boolean;
+  isInFastTestMode?: boolean;
+  inCarousell?: boolean;
+  pageListKey?: string;
+  permanentAppContainerPage?: string;
+  devWidth?: number;
+  devHeight?: number;
+  origWidth?: number;
+  origHeight?: number;
+  playthroughTurnedOff?: boolean;
+  nextLessonInfoScreen?: unknown;
+  disableLogin?: boolean;
+  lessonTypesToInclude?: Record<string, boolean>;
+  languageKeys?: string[];
+  useFeideLogin?: boolean;
+  smsIsDefaultLogin?: boolean;
+  emailIsDefaultLogin?: boolean;
+  useEmojiText?: boolean;
+  dontUseGloss?: boolean;
+  dontShowSignImages?: boolean;
+  rateSetting?: string;
+  firebaseCopyEvents?: Record<string, unknown>;
+  skipCustomParams?: boolean;
+  turnOffAdjust?: boolean;
+  signFolderIncrement?: string;
+  abArrs?: Record<string, unknown>;
+  oldUserDefaults?: Record<string, string>;
+}
+
+const defaults = {
+  ...screensAndNavigation,
+  ...signVideos,
+  ...lessons,
+  ...finishedScreens,
+  ...haptics,
+  ...startUpAndSync,
+  ...logging,
+  ...analytics,
+  ...countryFlags,
+  ...otherDefaults,
+  ...getCodeDateSettings(buildSettings.codeDateMs),
+};
+
+const layers = { ...defaults, ...sharedSettingsDefaults, ...editionData };
+
+export type Settings = typeof layers & KeysSetAtRunTime;
+
+/**
+ * The app's configuration. Read it where a value is needed, at the moment it is needed: the server, page parameters
+ * and developer tools replace single keys while the app runs.
+ */
+export const settings: Settings = layers;
+if (build.isDev) Object.assign(settings, devParams.settingsOverwrite);
+globalThis.settings = settings;

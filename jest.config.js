@@ -1,0 +1,8 @@
+/** Everything under client/app, server and tools. The doors to the device resolve to their `.node.ts` variants. */
+module.exports = {
+  preset: 'jest-expo',
+  testMatch: ['<rootDir>/{client,server,tools}/**/*.test.{ts,tsx}'],
+  moduleNameMapper: { '^@/(.*)$': '<rootDir>/client/app/$1' },
+  moduleFileExtensions: ['node.ts', 'node.tsx', 'ts', 'tsx', 'js', 'jsx', 'json'],
+  setupFiles: ['<rootDir>/client/app/globals.ts'],
+};
