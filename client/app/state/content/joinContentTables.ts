@@ -1,0 +1,96 @@
+import { editionIdentity } from '@/state/core/editionData';
+import type {
+  ContentData,
+  ContentTables,
+  LessonId,
+  LessonRecord,
+  LessonType,
+  ModuleId,
+  ModuleListRecord,
+  ModuleRecord,
+} from './contentRecords';
+import { initNormals } from './initNormals';
+import { mergeTaskMaterial } from './mergeTaskMaterial';
+
+/** Raise it when the shipped course changes: a device then prefers it to the copy that a server sent before. */
+const MS_UPDATE = 1776449536301;
+const MS_UPDATE_SERVER = 1682171629065;
+
+/** Makes the content index of the shipped tables. It marks their records and shares them, nothing is copied. */
+export function joinContentTables(tables: ContentTables): ContentData {
+  const tasksAndInfoScreens = mergeTaskMaterial(tables);
+  const lessonsByTable = {
+    ...initNormals(tables.normalLessons, tasksAndInfoScreens),
+    ...initLessons(tables.conversationLessons, 'CONVERSATION_LESSON', ['convoFlow']),
+    ...initLessons(tables.staticLessons, 'STATIC_LESSON', ['staticFlow']),
+    ...initLessons(tables.chatLessons, 'CHAT_LESSON', ['chatFlow', 'chatFlow_Web', 'chatFlow_Native']),
+  };
+  const moduleList = makeModuleList(tables.modules, lessonsByTable);
+  return {
+    msUpdate: MS_UPDATE,
+    msUpdateServer: MS_UPDATE_SERVER,
+    lessons: indexLessons(moduleList),
+    LUs: tables.LUs,
+    modules: indexModules(moduleList),
+    nonSignLUs: tables.nonSignLUs,
+    sourceVidCategories: tables.sourceVidCategories,
+    collections: tables.collections,
+    tasksAndInfoScreens,
+    oldLuIds: null,
+    videoIdSizings: tables.videoIdSizings,
+    glossAlts: tables.glossAlts,
+  };
+}
+
+/** Gives each lesson its type and its id. One without any flow stops the loading. */
+function initLessons<Kind extends LessonRecord>(
+  lessons: Record<LessonId, Kind>,
+  lessonType: LessonType,
+  flowFields: (keyof Kind)[],
+): Record<LessonId, Kind> {
+  for (const [id, lesson] of Object.entries(lessons)) {
+    if (!flowFields.some((field) => lesson[field])) throw new Error(`${lesson.id || id}, !lessonData`);
+    lesson.lessonType = lessonType;
+    lesson.id ||= id;
+  }
+  return lessons;
+}
+
+function makeModuleList(
+  modules: ContentTables['modules'],
+  lessonsById: Record<LessonId, LessonRecord>,
+): Record<ModuleId, ModuleListRecord> {
+  const openModuleCount = editionIdentity.moduleAuthNotRequiredCount;
+  if (!openModuleCount) throw new Error('f30d5989e6');
+  const entries = Object.entries(modules).map(([id, module], index) => {
+    const lessons = module.lessons.map((lessonId, position) => {
+      if (Object.hasOwn(lessonsById, lessonId)) return lessonsById[lessonId]!;
+      console.log(module);
+      throw new Error(`34686c4, ${id}, ${position}`);
+    });
+    return [id, { ...module, lessons, mustAuthenticate: index + 1 > openModuleCount }] as const;
+  });
+  return Object.fromEntries(entries);
+}
+
+function indexLessons(moduleList: Record<ModuleId, ModuleListRecord>): Record<LessonId, LessonRecord> {
+  const index: Record<LessonId, LessonRecord> = {};
+  for (const [moduleId, module] of Object.entries(moduleList)) {
+    for (const [position, lesson] of module.lessons.entries()) {
+      if (!lesson.id) {
+        lesson.id = `AUTO_${moduleId}_${position}`;
+        console.warn(`Missing lesson id, auto-assigned: ${lesson.id}`);
+      }
+      index[lesson.id] = lesson;
+    }
+  }
+  return index;
+}
+
+function indexModules(moduleList: Record<ModuleId, ModuleListRecord>): Record<ModuleId, ModuleRecord> {
+  const entries = Object.entries(moduleList).map(([id, module]) => {
+    const lessonIds = module.lessons.map((lesson) => lesson.id!);
+    return [id, { ...module, mustAuthenticate: !!module.mustAuthenticate, lessonIds, id }] as const;
+  });
+  return Object.fromEntries(entries);
+}

@@ -1,0 +1,46 @@
+import type { ContentTables, LessonMaterial, LuMaterial, TaskMaterialTable } from './contentRecords';
+
+type MaterialTables = Pick<
+  ContentTables,
+  | 'generatedTaskMaterial'
+  | 'handcraftedTaskOverrides'
+  | 'ottelQuestionTasks'
+  | 'customQuestionTasks'
+  | 'lessonInfoScreenRecords'
+>;
+
+/**
+ * The task material of all lessons. A handcrafted entry replaces the generated one of its lesson; questions and info
+ * screens are added to what a unit has.
+ */
+export function mergeTaskMaterial(tables: MaterialTables): TaskMaterialTable {
+  const merged = { ...tables.generatedTaskMaterial };
+  for (const [lessonId, lesson] of Object.entries(tables.handcraftedTaskOverrides)) {
+    if (merged[lessonId]) console.warn(`qKVeZt, ${lessonId}`);
+    merged[lessonId] = lesson;
+  }
+  for (const overlay of [
+    tables.ottelQuestionTasks,
+    tables.customQuestionTasks,
+    tables.lessonInfoScreenRecords,
+  ]) {
+    for (const [lessonId, lesson] of Object.entries(overlay)) {
+      merged[lessonId] ||= {};
+      layOver(merged[lessonId], lesson);
+    }
+  }
+  return merged;
+}
+
+function layOver(lesson: LessonMaterial, overlay: LessonMaterial): void {
+  for (const [luId, material] of Object.entries(overlay)) {
+    lesson[luId] = mergeLuMaterial(lesson[luId] || {}, material || {});
+  }
+}
+
+/** The overlay's keys come first; the order decides which tasks the lesson's seed picks. */
+function mergeLuMaterial(earlier: LuMaterial, overlay: LuMaterial): LuMaterial {
+  const merged: Record<string, unknown> = { ...overlay };
+  for (const [key, value] of Object.entries(earlier)) merged[key] ||= value;
+  return merged;
+}
