@@ -1,0 +1,20 @@
+/** One measurement. `bench/NAME.bench.ts` exports a list of them as `rows`. */
+export interface BenchRow {
+  name: string;
+  /** One run; gives milliseconds, or a number of the given unit. */
+  measure: () => number | Promise<number>;
+  unit?: string;
+  /** What the measured thing is compared with; run in turn with it. */
+  baseline?: () => number | Promise<number>;
+  /** How many runs; their median counts. */
+  runs?: number;
+  /** Frees what the row holds, such as a browser. */
+  after?: () => void | Promise<void>;
+}
+
+/** Milliseconds that a step takes. */
+export async function timeOf(step: () => unknown): Promise<number> {
+  const start = performance.now();
+  await step();
+  return performance.now() - start;
+}

@@ -1,0 +1,50 @@
+// npm run bench [WORD]: measures every row of `bench/*.bench.ts`, or those whose name holds the word.
+import { readdirSync } from 'node:fs';
+import '@/globals';
+import type { BenchRow } from './row';
+
+function median(values: number[]): number {
+  const sorted = [...values].sort((a, b) => a - b);
+  return sorted[Math.floor(sorted.length / 2)]!;
+}
+
+function format(value: number, unit: string): string {
+  const digits = value >= 100 ? 0 : value >= 1 ? 1 : 3;
+  return `${value.toFixed(digits)} ${unit}`;
+}
+
+async function measure({
+  name,
+  measure,
+  baseline,
+  unit = 'ms',
+  runs = 7,
+  after,
+}: BenchRow): Promise<string[]> {
+  const values: number[] = [];
+  const baselines: number[] = [];
+  for (let run = 0; run < runs; run++) {
+    if (baseline) baselines.push(await baseline());
+    values.push(await measure());
+  }
+  await after?.();
+  const value = median(values);
+  if (!baseline) return [name, format(value, unit), '', ''];
+  const base = median(baselines);
+  return [name, format(value, unit), format(base, unit), (value / base).toFixed(2)];
+}
+
+const word = process.argv[2]?.toLowerCase() ?? '';
+const files = readdirSync('bench').filter((file) => file.endsWith('.bench.ts'));
+const table = [['measurement', 'median', 'baseline', 'ratio']];
+for (const file of files) {
+  const { rows }: { rows: BenchRow[] } = await import(`./${file.replace('.bench.ts', '')}.bench.ts`);
+  for (const row of rows) {
+    if (!row.name.toLowerCase().includes(word)) continue;
+    process.stderr.write(`${row.name} …\n`);
+    table.push(await measure(row));
+  }
+}
+const widths = table[0]!.map((_, column) => Math.max(...table.map((cells) => cells[column]!.length)));
+for (const cells of table) console.log(cells.map((cell, column) => cell.padEnd(widths[column]!)).join('  '));
+process.exit(0);

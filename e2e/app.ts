@@ -1,0 +1,86 @@
+import { type ChildProcess, spawn } from 'node:child_process';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join, resolve } from 'node:path';
+import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core';
+
+export const phone = { width: 412, height: 915 };
+export const smallPhone = { width: 320, height: 568 };
+export const desktop = { width: 1440, height: 900 };
+
+interface AppOptions {
+  /** The address below the server's root. */
+  path?: string;
+  size?: { width: number; height: number };
+  /** How many times slower than this machine the processor is. */
+  cpuSlowdown?: number;
+  /** Runs before the app: for example to fill its store. */
+  beforeLoad?: (context: BrowserContext) => Promise<void>;
+}
+
+/** The local server with an empty database of its own. */
+export interface RunningServer {
+  url: string;
+  stop: () => Promise<void>;
+}
+
+const root = resolve(__dirname, '..');
+
+export function startServer(args: string[] = []): Promise<RunningServer> {
+  const data = mkdtempSync(join(tmpdir(), 'app-data-'));
+  const server = spawn(process.execPath, ['tools/run.mjs', 'server/main.ts', '--port', '0', ...args], {
+    cwd: root,
+    env: { ...process.env, DATA_FOLDER: data },
+    stdio: ['ignore', 'pipe', 'pipe'],
+  });
+  const stop = async () => {
+    await endProcess(server);
+    rmSync(data, { recursive: true, force: true });
+  };
+  return new Promise((started, failed) => {
+    let output = '';
+    const read = (chunk: Buffer) => {
+      output += chunk;
+      const url = output.match(/http:\/\/localhost:\d+/)?.[0];
+      if (url) started({ url, stop });
+    };
+    server.stdout!.on('data', read);
+    server.stderr!.on('data', read);
+    server.on('exit', () => failed(new Error(`The server ended:\n${output}`)));
+  });
+}
+
+function endProcess(child: ChildProcess): Promise<void> {
+  if (child.exitCode !== null) return Promise.resolve();
+  return new Promise((ended) => {
+    child.on('exit', () => ended());
+    child.kill('SIGTERM');
+  });
+}
+
+let browser: Browser | undefined;
+let server: RunningServer | undefined;
+
+/** Opens the built web app as a new visitor. The first call in a test file starts the server and the browser. */
+export async function openApp(options: AppOptions = {}): Promise<Page> {
+  const { path = '/', size = phone, cpuSlowdown = 1, beforeLoad } = options;
+  server ??= await startServer();
+  browser ??= await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+  const context = await browser.newContext({ viewport: size, hasTouch: size.width < 600 });
+  await beforeLoad?.(context);
+  const page = await context.newPage();
+  if (cpuSlowdown > 1) {
+    const session = await context.newCDPSession(page);
+    await session.send('Emulation.setCPUThrottlingRate', { rate: cpuSlowdown });
+  }
+  await page.goto(server.url + path);
+  return page;
+}
+
+/** Ends what `openApp` started. For `afterAll`. */
+export async function closeApp(): Promise<void> {
+  await browser?.close();
+  await server?.stop();
+  browser = undefined;
+  server = undefined;
+}

@@ -1,0 +1,15 @@
+/** The real app in a real browser. `npm test` builds the app first; `npm run test:browser` does both alone. */
+module.exports = {
+  rootDir: '..',
+  testEnvironment: 'node',
+  testMatch: ['<rootDir>/e2e/**/*.e2e.ts'],
+  transform: {
+    '\\.[jt]sx?$': [
+      'babel-jest',
+      { presets: ['babel-preset-expo'], caller: { name: 'metro', platform: 'web' } },
+    ],
+  },
+  moduleNameMapper: { '^@/(.*)$': '<rootDir>/client/app/$1' },
+  moduleFileExtensions: ['node.ts', 'node.tsx', 'ts', 'tsx', 'js', 'mjs', 'json'],
+  testTimeout: 60_000,
+};

@@ -1,0 +1,54 @@
+// Builds the web app into dist/web, unless nothing changed since the last time.
+import { spawn } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { root } from './ensureInstalled.mjs';
+
+export const webFolder = join(root, 'dist/web');
+
+/** Runs the app's bundler. Gives what it printed when it fails. */
+export function bundle(platform, folder, env = {}) {
+  return new Promise((resolve, reject) => {
+    const args = [join(root, 'node_modules/expo/bin/cli'), 'export', '-p', platform, '--output-dir', folder];
+    const child = spawn(process.execPath, args, {
+      cwd: root,
+      env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1', ...env },
+      stdio: ['ignore', 'pipe', 'pipe'],
+    });
+    let output = '';
+    for (const stream of [child.stdout, child.stderr]) stream.on('data', (chunk) => (output += chunk));
+    child.on('error', reject);
+    child.on('exit', (code) => (code === 0 ? resolve(output) : reject(new Error(output))));
+  });
+}
+
+function hashOfSources(env) {
+  const hash = createHash('sha256').update(JSON.stringify(env));
+  for (const [name, value] of Object.entries(process.env).sort()) {
+    if (name.startsWith('EXPO_PUBLIC_')) hash.update(`${name}=${value}`);
+  }
+  const addFile = (path) => {
+    const { size, mtimeMs } = statSync(path);
+    hash.update(`${path} ${size} ${mtimeMs}`);
+  };
+  const addFolder = (folder) => {
+    for (const entry of readdirSync(folder, { withFileTypes: true })) {
+      const path = join(folder, entry.name);
+      if (entry.isDirectory()) addFolder(path);
+      else if (!entry.name.includes('.test.')) addFile(path);
+    }
+  };
+  addFolder(join(root, 'client'));
+  for (const file of ['index.ts', 'app.config.ts', 'package-lock.json']) addFile(join(root, file));
+  return hash.digest('hex');
+}
+
+export async function buildWeb({ folder = webFolder, env = {} } = {}) {
+  const stamp = join(folder, '.built-from');
+  const hash = hashOfSources(env);
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === hash) return;
+  console.log('Building the web app …');
+  await bundle('web', folder, { EXPO_PUBLIC_CODE_DATE_MS: String(Date.now()), ...env });
+  writeFileSync(stamp, hash);
+}

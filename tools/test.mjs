@@ -1,0 +1,82 @@
+// npm test: checks types and style, runs the tests, builds the web app and tests it in a real Chromium, compiles the
+// Android bundle. The last line says how much passed.
+import { spawn } from 'node:child_process';
+import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { join } from 'node:path';
+import { ensureInstalled, root } from './ensureInstalled.mjs';
+
+ensureInstalled();
+const { buildWeb, bundle } = await import('./buildWeb.mjs');
+const { findChromium } = await import('./findChromium.mjs');
+
+const results = join(root, 'node_modules/.cache/test-results');
+mkdirSync(results, { recursive: true });
+const total = { passed: 0, failed: 0 };
+
+/** Runs one of the project's tools. Gives whether it succeeded and what it printed. */
+function run(tool, args, env = {}) {
+  return new Promise((resolve) => {
+    const child = spawn(process.execPath, [join(root, 'node_modules', tool), ...args], {
+      cwd: root,
+      env: { ...process.env, ...env },
+      stdio: ['ignore', 'pipe', 'pipe'],
+    });
+    let output = '';
+    for (const stream of [child.stdout, child.stderr]) stream.on('data', (chunk) => (output += chunk));
+    child.on('error', (error) => resolve({ ok: false, output: String(error) }));
+    child.on('exit', (code) => resolve({ ok: code === 0, output }));
+  });
+}
+
+function tell(name, ok, startMs, output) {
+  console.log(`${ok ? 'ok    ' : 'FAILED'} ${name} (${((Date.now() - startMs) / 1000).toFixed(1)} s)`);
+  if (!ok) console.log(output.trimEnd().split('\n').slice(-200).join('\n'));
+}
+
+/** A step that passes or fails as a whole. */
+async function check(name, step) {
+  const startMs = Date.now();
+  const { ok, output } = await step().then(
+    (result) => result ?? { ok: true, output: '' },
+    (error) => ({ ok: false, output: error.message }),
+  );
+  total[ok ? 'passed' : 'failed']++;
+  tell(name, ok, startMs, output);
+  return ok;
+}
+
+/** A step that counts its tests. */
+async function runTests(name, config, env) {
+  const startMs = Date.now();
+  const file = join(results, `${name.replaceAll(' ', '-')}.json`);
+  rmSync(file, { force: true });
+  const args = ['--config', config, '--json', '--outputFile', file];
+  const { ok, output } = await run('jest/bin/jest.js', args, env);
+  const report = existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : null;
+  total.passed += report?.numPassedTests ?? 0;
+  // A test file that can't be loaded has no failed tests of its own
+  total.failed += Math.max(report?.numFailedTests ?? 0, ok ? 0 : 1);
+  tell(`${name}: ${report?.numPassedTests ?? 0} passed`, ok, startMs, output);
+}
+
+await Promise.all([
+  check('types', () => run('typescript/bin/tsc', ['--noEmit'])),
+  check('style', () => run('@biomejs/biome/bin/biome', ['check', '--error-on-warnings', '.'])),
+]);
+await runTests('tests', 'jest.config.js');
+
+const isBuilt = await check('web build', () => buildWeb());
+if (isBuilt) {
+  const chromium = findChromium({ mayInstall: true });
+  if (chromium) await runTests('browser tests', 'e2e/jest.config.js', { CHROMIUM: chromium });
+  else {
+    total.failed++;
+    console.log(
+      'FAILED browser tests: no Chromium found. Install one, or set CHROMIUM to the path of its program.',
+    );
+  }
+}
+await check('Android bundle', () => bundle('android', join(root, 'dist/android')).then(() => undefined));
+
+console.log(`${total.passed} passed, ${total.failed} failed`);
+process.exit(total.failed === 0 ? 0 : 1);
