@@ -1,3 +1,4 @@
+import type { cw as Cw, fs as Fs } from '@/layout/units';
 import type { PageName } from '@/navFlow/pageNames';
 import type { AbParams } from '@/state/core/abParams';
 import type { evalsObj as EvalsObj } from '@/state/core/evalsObj';
@@ -6,6 +7,7 @@ import type { Listener, notify as Notify } from '@/state/core/notify';
 import type { prodWrap as ProdWrap } from '@/state/core/prodWrap';
 import type { Settings } from '@/state/core/settings';
 import type { Topic } from '@/state/core/topics';
+import type { trans as Trans } from '@/texts/trans';
 
 /**
  * The global entry points of the app: how code reaches what lies above it, and what hook code and the automated
@@ -25,6 +27,22 @@ declare global {
   var report: (...args: unknown[]) => Promise<void>;
   /** Notes for developers, which never leave the device. */
   var reportLocal: (...args: unknown[]) => void;
+
+  var trans: typeof Trans;
+  /** Hook code reads and sets these to see which texts a box looks up. */
+  var activeBoxId: string | undefined;
+  var transArrsByBoxId: Record<string, { id: string; moreArgs: unknown[] }[]> | undefined;
+  /** Texts that a developer tries out, by id and language. */
+  var devTransOverrides: Record<string, Record<string, string>> | undefined;
+  var devTransOverridesKey: string | undefined;
+
+  var cw: typeof Cw;
+  var fs: typeof Fs;
+  /** Plans the learn screen for the element on it. */
+  var calculateSizeParams: (() => void) | undefined;
+  /** Usable height of the screen as measured in this run. */
+  var heightAndroidSafe: number | undefined;
+  var devFontScaleMultiplier: number | undefined;
 
   var goPage: ((page: PageName, ...params: never[]) => void) | undefined;
 

@@ -1,0 +1,13 @@
+import type { DeviceScreen } from './screen';
+
+/** Outside a device: the screen for which the design is drawn. */
+export const screen: DeviceScreen = {
+  width: 375,
+  height: 812,
+  initialFrameHeight: null,
+  initialInsets: { top: 0, bottom: 0 },
+  fontScale: 1,
+  softMenuBarHeight: null,
+  statusBarHeight: null,
+  displayHeight: 812,
+};

@@ -1,0 +1,51 @@
+import { Dimensions, PixelRatio, StatusBar } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
+import { build } from './build';
+
+/** What the device says about its screen, in layout pixels. Tests set single fields. */
+export interface DeviceScreen {
+  /** Width of the window at start. Turning the device or resizing the window changes nothing. */
+  width: number;
+  /** Height of the window now. */
+  height: number;
+  /** What the system knew of the window before anything was drawn. */
+  initialFrameHeight: number | null;
+  initialInsets: { top: number; bottom: number };
+  /** How much larger than asked the system draws texts. */
+  fontScale: number;
+  /** Nothing where the device has no bar of soft keys, or does not tell. */
+  softMenuBarHeight: number | null;
+  statusBarHeight: number | null;
+  /** The whole display, bars included. */
+  displayHeight: number;
+}
+
+function getSoftMenuBarHeight(): number | null {
+  if (!build.isAndroid) return null;
+  const hidden = Dimensions.get('screen').height - Dimensions.get('window').height;
+  return Math.max(0, hidden - (StatusBar.currentHeight ?? 0));
+}
+
+export const screen: DeviceScreen = {
+  width: Dimensions.get('window').width,
+  get height() {
+    return Dimensions.get('window').height;
+  },
+  initialFrameHeight: initialWindowMetrics?.frame.height ?? null,
+  initialInsets: {
+    top: initialWindowMetrics?.insets.top ?? 0,
+    bottom: initialWindowMetrics?.insets.bottom ?? 0,
+  },
+  get fontScale() {
+    return PixelRatio.getFontScale() || Dimensions.get('window').fontScale;
+  },
+  get softMenuBarHeight() {
+    return getSoftMenuBarHeight();
+  },
+  get statusBarHeight() {
+    return StatusBar.currentHeight ?? null;
+  },
+  get displayHeight() {
+    return Dimensions.get('screen').height;
+  },
+};

@@ -1,0 +1,125 @@
+import { build } from '@/platform/build';
+
+/** One run of text inside an enclosing text, from which it takes everything that it does not set. */
+export interface TextSection {
+  text: string;
+  /** Tells it apart from its siblings. */
+  key: string | number;
+  color?: string;
+  fontFamily?: string;
+  fontWeight?: 500 | 600;
+  textDecorationLine?: string;
+  textDecorationStyle?: 'solid';
+  /** Opened in the in-app browser when the section is pressed. */
+  link?: string;
+}
+
+/** Shown in order within one text. */
+export type TextPiece = string | TextSection;
+
+export interface BoldLevelCombo {
+  fontFamily: string;
+  fontWeight: 500 | 600;
+}
+
+const BOLD_LEVEL_OF_STARRED_TEXT = 4;
+const LINK_COLOR = '#8fc3fb';
+
+const comboByBoldLevel = new Map<number, BoldLevelCombo>([
+  [1, { fontFamily: 'Light', fontWeight: 500 }],
+  [2, { fontFamily: 'Regular', fontWeight: 500 }],
+  [2.5, { fontFamily: 'Light', fontWeight: 600 }],
+  [3, { fontFamily: 'Medium', fontWeight: 500 }],
+  [3.5, { fontFamily: 'Regular', fontWeight: 600 }],
+  [4, { fontFamily: 'SemiBold', fontWeight: 500 }],
+  [4.5, { fontFamily: 'Medium', fontWeight: 600 }],
+  [5, { fontFamily: 'Bold', fontWeight: 500 }],
+]);
+
+const boldLevelByFontFamily = new Map([
+  ['light', 1],
+  ['Light', 1],
+  ['normal', 2],
+  ['Regular', 2],
+  ['bold', 3],
+  ['Medium', 3],
+  ['bolder', 4],
+  ['SemiBold', 4],
+  ['boldest', 5],
+  ['Bold', 5],
+]);
+
+export function fontFamilyToBoldLevel(fontFamily: string): number | undefined {
+  return boldLevelByFontFamily.get(fontFamily);
+}
+
+/** Only browsers draw a family at a heavier weight than its own well, so phones take the next full level instead. */
+export function getBoldLevelCombo(boldLevel?: number | null): BoldLevelCombo | undefined {
+  if (!boldLevel) return undefined;
+  return comboByBoldLevel.get(build.isWeb ? boldLevel : Math.ceil(boldLevel));
+}
+
+/** Makes what stands between two stars bold. A text without such a pair comes back as it is. */
+export function addBoldTextSections<Text>(
+  text: Text,
+  boldLevel: number | string = BOLD_LEVEL_OF_STARRED_TEXT,
+): Text | TextSection[] {
+  if (typeof text !== 'string' || getCountChar(text, '*') < 2) return text;
+  const level =
+    typeof boldLevel === 'string'
+      ? (fontFamilyToBoldLevel(boldLevel) ?? BOLD_LEVEL_OF_STARRED_TEXT)
+      : boldLevel;
+  return text
+    .split('*')
+    .map((segment, index) =>
+      index % 2 === 0 ? { text: segment, key: index } : addStyledText(segment, level),
+    );
+}
+
+/** How many characters of the text are the given one. */
+export function getCountChar(text: string, character: string): number {
+  if (typeof text !== 'string') throw new Error('27a4a41b80');
+  if (character.length !== 1) throw new Error('d0e271191b');
+  return text.split(character).length - 1;
+}
+
+export function addStyledText(
+  text: string,
+  boldLevelOrFontFamily?: number | string,
+  color?: string,
+  isStruckThrough?: boolean,
+): TextSection {
+  const font =
+    typeof boldLevelOrFontFamily === 'number'
+      ? getBoldLevelCombo(boldLevelOrFontFamily)
+      : boldLevelOrFontFamily && { fontFamily: boldLevelOrFontFamily };
+  return {
+    text,
+    key: text,
+    ...(color && { color }),
+    ...font,
+    ...(isStruckThrough && { textDecorationLine: 'line-through', textDecorationStyle: 'solid' }),
+  };
+}
+
+/** A text that ends its line. */
+export function addLine(text = ''): TextSection {
+  return { text: `${text}\n`, key: `${text}\n` };
+}
+
+export function addUrl(
+  text: string,
+  url: string,
+  textDecorationLine?: string,
+  color: string = LINK_COLOR,
+  isBold?: boolean,
+): TextSection {
+  return {
+    text,
+    key: text,
+    color,
+    fontFamily: isBold ? 'bold' : 'normal',
+    ...(textDecorationLine && { textDecorationLine }),
+    link: url,
+  };
+}
