@@ -1,3 +1,4 @@
+import type { assets as Assets } from '@/assets/assets';
 import type { cw as Cw, fs as Fs } from '@/layout/units';
 import type { PageName } from '@/navFlow/pageNames';
 import type { AbParams } from '@/state/core/abParams';
@@ -28,6 +29,7 @@ declare global {
   /** Notes for developers, which never leave the device. */
   var reportLocal: (...args: unknown[]) => void;
 
+  var assets: typeof Assets;
   var trans: typeof Trans;
   /** Hook code reads and sets these to see which texts a box looks up. */
   var activeBoxId: string | undefined;

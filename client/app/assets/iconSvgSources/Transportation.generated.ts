@@ -1,0 +1,1 @@
+export default `<svg width="62" height="71" viewBox="0 0 62 71" fill="none" xmlns="http://www.w3.org/2000/svg"><rect width="62" height="71" rx="12.4" fill="#FFCC66"/></svg>`;

@@ -1,0 +1,28 @@
+import { writeFileSync } from 'node:fs';
+import { type Entry, entries } from './entries';
+
+const loaders: Record<Entry['kind'], (id: string) => string> = {
+  svg: (id) => `(): SvgSource => require('./iconSvgSources/${id}.generated').default`,
+  png: (id) => `(): ImageHandle => require('./screenAssets/PNGs/${id}.png')`,
+  webp: (id) => `(): ImageHandle => require('./screenAssets/WEBPs/${id}.webp')`,
+  gif: (id) => `(): ImageHandle => require('./screenAssets/GIFs/${id}.gif')`,
+  mp4: (id) => `(): VideoHandle => require('./screenAssets/MP4s/${id.replace(/^Video_/, '')}.mp4')`,
+  lottie: (id) => `(): LottieDocument => require('./screenAssets/Lotties/${id}.json')`,
+};
+
+/** Writes the table of `assets.ts`: the bundler finds a picture only by a `require` that names its file. */
+export function writeAssetTable(folder: string): void {
+  const lines = entries.map(
+    ({ id, kind, w, h }) => `  ${id}: { w: ${w}, h: ${h}, s: ${loaders[kind](id)} },`,
+  );
+  writeFileSync(
+    `${folder}/screenAssets.generated.ts`,
+    `// Written by \`npm run make:pictures\` from tools/pictures/catalogue.ts.
+import type { ImageHandle, LottieDocument, SvgSource, VideoHandle } from './assetEntry';
+
+export const screenAssets = {
+${lines.join('\n')}
+};
+`,
+  );
+}
