@@ -1,6 +1,36 @@
 import type { assets as Assets } from '@/assets/assets';
-import type { cw as Cw, fs as Fs } from '@/layout/units';
+import type { Div as DivComponent } from '@/components/generic/Div';
+import type { setAlertDropup as SetAlertDropup } from '@/components/generic/setAlertDropup';
+import type { setFlashMessage as SetFlashMessage } from '@/components/generic/setFlashMessage';
+import type { trans2Lines as Trans2Lines } from '@/components/generic/trans2Lines';
+import type { getConceptIdNoCaptions as GetConceptIdNoCaptions } from '@/layout/conceptIllustrationParams';
+import type { getMultiMatchOptionsLayout as GetMultiMatchOptionsLayout } from '@/layout/multiMatchLayout';
+import type { normalizeTextOptionRows as NormalizeTextOptionRows } from '@/layout/normalizeTextOptionRows';
+import type { spellKeyParams as SpellKeyParams } from '@/layout/optionParams';
+import type {
+  estimateGlossOptionSize as EstimateGlossOptionSize,
+  estimateTextOptionFitSize as EstimateTextOptionFitSize,
+  estimateTextOptionLineSize as EstimateTextOptionLineSize,
+} from '@/layout/optionSizes';
+import type { taskLayoutParams as TaskLayoutParams } from '@/layout/taskLayoutParams';
+import type {
+  cw as Cw,
+  fs as Fs,
+  standardWidth as StandardWidth,
+  widthMainLearnContent as WidthMainLearnContent,
+} from '@/layout/units';
 import type { PageName } from '@/navFlow/pageNames';
+import type { getContentData as GetContentData } from '@/state/content/getContentData';
+import type { getCourse as GetCourse } from '@/state/content/getCourse';
+import type { getLesson as GetLesson } from '@/state/content/getLesson';
+import type { getNextLesson as GetNextLesson } from '@/state/content/getNextLesson';
+import type { getIfLooksLikeFingerspelling as GetIfLooksLikeFingerspelling } from '@/state/content/glossRules';
+import type {
+  getLU as GetLU,
+  getLUFromVideoId as GetLUFromVideoId,
+  LuTable,
+} from '@/state/content/languageUnits';
+import type { ServerPatchFuns } from '@/state/content/serverPatches';
 import type { AbParams } from '@/state/core/abParams';
 import type { evalsObj as EvalsObj } from '@/state/core/evalsObj';
 import type { GState } from '@/state/core/gState';
@@ -8,12 +38,12 @@ import type { Listener, notify as Notify } from '@/state/core/notify';
 import type { prodWrap as ProdWrap } from '@/state/core/prodWrap';
 import type { Settings } from '@/state/core/settings';
 import type { Topic } from '@/state/core/topics';
-import type { trans as Trans } from '@/texts/trans';
+import type { getExtraTranslation as GetExtraTranslation, trans as Trans } from '@/texts/trans';
 
 /**
  * The global entry points of the app: how code reaches what lies above it, and what hook code and the automated
  * players use. Each owner installs its own when its module is loaded. Those with a "?" in their type belong to a part
- * of the app that can be missing in a process without a screen: call them with `?.`.
+ * of the app that can be missing in a process without a screen: call them as `globalThis.x?.()`.
  */
 declare global {
   var gState: GState;
@@ -29,8 +59,21 @@ declare global {
   /** Notes for developers, which never leave the device. */
   var reportLocal: (...args: unknown[]) => void;
 
+  // The course, for hook code
+  var getContentData: typeof GetContentData;
+  var getCourse: typeof GetCourse;
+  var getLesson: typeof GetLesson;
+  var getNextLesson: typeof GetNextLesson;
+  var getLU: typeof GetLU;
+  var getLUFromVideoId: typeof GetLUFromVideoId;
+  var allLUs: LuTable | undefined;
+  var lusByVideoId: LuTable;
+  var getIfLooksLikeFingerspelling: typeof GetIfLooksLikeFingerspelling;
+  var serverPatchFuns: ServerPatchFuns;
+
   var assets: typeof Assets;
   var trans: typeof Trans;
+  var getExtraTranslation: typeof GetExtraTranslation;
   /** Hook code reads and sets these to see which texts a box looks up. */
   var activeBoxId: string | undefined;
   var transArrsByBoxId: Record<string, { id: string; moreArgs: unknown[] }[]> | undefined;
@@ -40,13 +83,90 @@ declare global {
 
   var cw: typeof Cw;
   var fs: typeof Fs;
+  var standardWidth: typeof StandardWidth;
+  var widthMainLearnContent: typeof WidthMainLearnContent;
+  var taskLayoutParams: typeof TaskLayoutParams;
+  var spellKeyParams: typeof SpellKeyParams;
+  var estimateTextOptionFitSize: typeof EstimateTextOptionFitSize;
+  var estimateTextOptionLineSize: typeof EstimateTextOptionLineSize;
+  var estimateGlossOptionSize: typeof EstimateGlossOptionSize;
+  var getMultiMatchOptionsLayout: typeof GetMultiMatchOptionsLayout;
+  var normalizeTextOptionRows: typeof NormalizeTextOptionRows;
+  var getConceptIdNoCaptions: typeof GetConceptIdNoCaptions;
   /** Plans the learn screen for the element on it. */
   var calculateSizeParams: (() => void) | undefined;
   /** Usable height of the screen as measured in this run. */
   var heightAndroidSafe: number | undefined;
   var devFontScaleMultiplier: number | undefined;
 
-  var goPage: ((page: PageName, ...params: never[]) => void) | undefined;
+  // The UI kit
+  var Div: typeof DivComponent;
+  var setFlashMessage: typeof SetFlashMessage;
+  /** Every text given to `setFlashMessage` in this run. */
+  var flashMessageLog: (string | null | undefined)[] | undefined;
+  var setAlertDropup: typeof SetAlertDropup;
+  var trans2Lines: typeof Trans2Lines;
+  /** The automated players set it for good. */
+  var turnOffHaptics: boolean | undefined;
+  var divIdHoverLogEnabled: boolean | undefined;
+  /** Offers developers the identifier of the element that they pressed. */
+  var devDivCopyHelper: ((divId: string, divIdExtra: string | undefined, event: unknown) => void) | undefined;
+
+  /** Asks in the background whether there is an account for the address. */
+  var searchForUser: ((email: string) => void) | undefined;
+
+  // Pages and start-up
+  var goPage: typeof GoPage | undefined;
+  var goFurther: typeof GoFurther | undefined;
+  var goToNextPageOrLesson: typeof GoFurther | undefined;
+  /** The group of the named page, or of the active one. */
+  var getPageGroup: ((page?: string) => string | undefined) | undefined;
+  var categoryByPageObj: Record<string, string> | undefined;
+  var pageLoader: typeof PageLoader | undefined;
+  /** Builds the shown page anew. */
+  var forceUpdateDevPurposes: (() => void) | undefined;
+  var logOut: typeof LogOut | undefined;
+  var enterLesson: ((lesson: Lesson) => void) | undefined;
+  /** Preloads the signs of the next lessons in the background. */
+  var luAssetLoader_homePage: (() => void) | undefined;
+  var fetchCollectionsForUser: (() => void) | undefined;
+
+  // Reminders
+  var setNotificationsMaybe: ((reason: string) => void) | undefined;
+  var sendLiveActivityKeysMaybe: (() => void) | undefined;
+  /** Records a short developer message on the statistics object. */
+  var logUserObjMessage: ((text: string, error?: unknown) => void) | undefined;
+
+  // Product analytics
+  var initPostHogApp: (() => void) | undefined;
+  var getIfEventIsOn: ((eventName: string) => boolean) | undefined;
+  var addParamsForEvent:
+    | ((params: Record<string, unknown>, isPageVisitEvent: boolean) => Record<string, unknown>)
+    | undefined;
+  var logEventPostHog: ((eventName: string, params?: Record<string, unknown>) => void) | undefined;
+  var trackPageVisit: ((page: string) => void) | undefined;
+  var trackAppLaunch: ((startedAtMs: number) => void) | undefined;
+  var logAppBeingOpened: (() => void) | undefined;
+  var logAppBeingClosed: (() => void) | undefined;
+  var logActivityLeave: ((reason: string) => void) | undefined;
+  var logAppOpen_statsObj: (() => void) | undefined;
+  var logFirstOpenOfTheDayMaybe: (() => void) | undefined;
+  var logAppOpen_userDayObjServer: ((when: Date) => void) | undefined;
+  var doMobileAnalyticsStuff: (() => void) | undefined;
+  var identifyUser: (() => void) | undefined;
+  var logAuthentication: (() => void) | undefined;
+  var extraReportingLessonError: ((problem: { error: unknown; errorInfo: unknown }) => void) | undefined;
+  var getDiagnosticParams: (() => Record<string, unknown>) | undefined;
+
+  // Developers
+  /** True or false decides who is a developer, whatever the tests say. */
+  var devUserOverride: unknown;
+  var getIfDevUser: (() => boolean) | undefined;
+  /** Starts the random-click player. */
+  var algo: (() => void) | undefined;
+  var hardResetAlgo: (() => Promise<void>) | undefined;
+  var devScreenCycleActive: boolean | undefined;
+  var devScreenCycleRequested: boolean | undefined;
 
   // What error reports carry
   var notify1: Topic | undefined;

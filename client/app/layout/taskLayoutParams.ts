@@ -200,3 +200,5 @@ export const {
   SEE_TRANSLATION_PICK_FROM_2_SIGN_OPTIONS,
   SEE_TRANSLATION_PICK_FROM_4_SIGN_OPTIONS,
 } = taskLayoutParams;
+
+globalThis.taskLayoutParams = taskLayoutParams;

@@ -107,3 +107,5 @@ export function fontSizeLearnContentHeader(): number {
 
 globalThis.cw = cw;
 globalThis.fs = fs;
+globalThis.standardWidth = standardWidth;
+globalThis.widthMainLearnContent = widthMainLearnContent;

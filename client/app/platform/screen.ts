@@ -11,7 +11,7 @@ export interface DeviceScreen {
   /** What the system knew of the window before anything was drawn. */
   initialFrameHeight: number | null;
   initialInsets: { top: number; bottom: number };
-  /** How much larger than asked the system draws texts. */
+  /** How much larger than asked the system drew texts at start. */
   fontScale: number;
   /** Nothing where the device has no bar of soft keys, or does not tell. */
   softMenuBarHeight: number | null;
@@ -26,6 +26,16 @@ function getSoftMenuBarHeight(): number | null {
   return Math.max(0, hidden - (StatusBar.currentHeight ?? 0));
 }
 
+function readFontScale(): number {
+  try {
+    const scales = [PixelRatio.getFontScale(), Dimensions.get('window').fontScale];
+    return scales.find((scale) => Number.isFinite(scale) && scale > 0) ?? 1;
+  } catch (error) {
+    reportLocal('getFontScale', error);
+    return 1;
+  }
+}
+
 export const screen: DeviceScreen = {
   width: Dimensions.get('window').width,
   get height() {
@@ -36,9 +46,7 @@ export const screen: DeviceScreen = {
     top: initialWindowMetrics?.insets.top ?? 0,
     bottom: initialWindowMetrics?.insets.bottom ?? 0,
   },
-  get fontScale() {
-    return PixelRatio.getFontScale() || Dimensions.get('window').fontScale;
-  },
+  fontScale: readFontScale(),
   get softMenuBarHeight() {
     return getSoftMenuBarHeight();
   },

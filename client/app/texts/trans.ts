@@ -130,3 +130,4 @@ if (build.isDev) {
   globalThis.devTransOverrides ??= readDevOverrides();
 }
 globalThis.trans = trans;
+globalThis.getExtraTranslation = getExtraTranslation;

@@ -1,5 +1,6 @@
 import { build } from '@/platform/build';
 import { buildSettings } from './buildSettings';
+import { letterLengthData } from './letterLengthData.generated';
 
 /** What tells this edition from the others. */
 export const editionIdentity = {
@@ -81,4 +82,5 @@ export const editionData = {
   ...serviceIds,
   includeBrowsePage: true,
   ...roots,
+  letterLengthData,
 };

@@ -1,0 +1,38 @@
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
+
+interface IllustrationParams {
+  /** Scale of the picture inside its box. */
+  sf?: number;
+  /** It says itself what it shows. */
+  noCaptions?: true;
+  resizeMode?: 'cover';
+}
+
+const letters = [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ'].map((letter): [string, IllustrationParams] => [
+  `Letter_${letter}_R2`,
+  { sf: 0.88, noCaptions: true },
+]);
+
+/** How illustrations are shown, by concept id. */
+export const conceptIllustrationParams = new Map<string, IllustrationParams>([
+  ...letters,
+  ['Letter_I_R2', { sf: 0.78, noCaptions: true }],
+  ['Letter_M_R2', { sf: 0.82, noCaptions: true }],
+  ['Num_1_R2', { sf: 0.88, noCaptions: true }],
+  ['Num_2_R2', { sf: 0.88, noCaptions: true }],
+  ['Tree_R2', {}],
+  ['Jacket_R2', {}],
+  ['Cool_R2', { sf: 0.9 }],
+  ['Vegetable_R2', { sf: 0.82 }],
+  ['Meat_R2', { sf: 0.95 }],
+  ['Lamp_R2', { resizeMode: 'cover' }],
+  ['Hello_wt_R2', { resizeMode: 'cover' }],
+  ['Meet_you_R2', { resizeMode: 'cover' }],
+]);
+
+/** Whether the sign's illustration needs no caption. */
+export function getConceptIdNoCaptions(lu: LanguageUnit): true | undefined {
+  return conceptIllustrationParams.get(lu.getConceptId() ?? '')?.noCaptions;
+}
+
+globalThis.getConceptIdNoCaptions = getConceptIdNoCaptions;

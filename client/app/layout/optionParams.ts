@@ -1,0 +1,89 @@
+/** The looks of an answer option by its state. */
+interface StateColors {
+  borderColor: string;
+  textColor: string;
+  backgroundColor: string;
+}
+
+type ColorsByState = Record<'default' | 'selected' | 'correct' | 'wrong', StateColors>;
+
+const fitColors: ColorsByState = {
+  default: { borderColor: '#ECECEC', textColor: '#494949', backgroundColor: '#FFFFFF' },
+  correct: { borderColor: 'transparent', textColor: '#128D67', backgroundColor: '#E3F7F1' },
+  selected: { borderColor: '#4BC7E6', textColor: '#0C8DAE', backgroundColor: '#FFFFFF' },
+  wrong: { borderColor: 'transparent', textColor: '#DA5029', backgroundColor: '#FFECE5' },
+};
+
+/** An option as wide as its text, several to a row. */
+export const textOptionParams = {
+  /** Question options with a longer text than this get a full line each. */
+  maxCharCount: 30,
+  heightCW: 36,
+  paddingHorizontalCW: 16,
+  borderWidthCW: 2,
+  marginHorizontalCW: 3,
+  /** On each side. */
+  widthExtraCW: 5,
+  fontSizeFS: 15,
+  marginTopTextCW: -2,
+  ...fitColors,
+};
+
+const lineColors: ColorsByState = {
+  default: { borderColor: '#ECECEC', textColor: '#494949', backgroundColor: '#FFFFFF' },
+  selected: { borderColor: '#4BC7E6', textColor: '#0C8DAE', backgroundColor: '#FFFFFF' },
+  correct: { borderColor: '#43BB96', textColor: '#128D67', backgroundColor: '#FFFFFF' },
+  wrong: { borderColor: '#FF7853', textColor: '#494949', backgroundColor: '#FFFFFF' },
+};
+
+/** An option over the full width, whose text may take several lines. */
+export const textAltOptionParams = {
+  borderRadiusCW: 22,
+  paddingHorizontalCW: 18,
+  paddingVerticalCW: 10,
+  borderWidthCW: 2,
+  /** The mark after the text that says whether the option was right. */
+  iconSizeCW: 20,
+  iconMarginLeftCW: 8,
+  fontSizeFS: 15,
+  lineHeightFS: 18,
+  ...lineColors,
+};
+
+const chipColors: ColorsByState = {
+  default: { borderColor: '#ECECEC', textColor: '#494949', backgroundColor: 'transparent' },
+  correct: { borderColor: 'transparent', textColor: '#128D67', backgroundColor: '#E3F7F1' },
+  selected: { borderColor: '#4BC7E6', textColor: '#0A9DC2', backgroundColor: 'transparent' },
+  wrong: { borderColor: 'transparent', textColor: '#B55536', backgroundColor: '#FFD9CF' },
+};
+
+/** A chip with the gloss of one sign. */
+export const glossOptionParams = {
+  borderRadiusCW: 12,
+  paddingHorizontalCW: 5,
+  paddingVerticalCW: 6,
+  gapCW: 8,
+  borderWidthCW: 2,
+  marginHorizontalCW: 3,
+  fontSizeFS: 15,
+  ...chipColors,
+};
+
+/** A key of the spelling keyboard. */
+export const spellKeyParams = {
+  fontSizeFS: 16,
+  heightCW: 28,
+  widthCW: 26,
+  borderWidthCW: 2,
+  borderRadiusCW: 8,
+  marginHorizontalCW: 3,
+  /** Between the slots of an answer that is holes only. */
+  answerSlotGapCW_alone: 6,
+  /** Between the slots of an answer that shows some letters. */
+  answerSlotGapCW_company: 4,
+  answerTextGapCW: 4,
+  default: { borderColor: '#ECECEC', textColor: '#393939', backgroundColor: '#FFFFFF' },
+  selected: { borderColor: '#f0f0f0', textColor: '#f0f0f0', backgroundColor: '#f0f0f0' },
+};
+
+globalThis.spellKeyParams = spellKeyParams;
