@@ -1,0 +1,44 @@
+import type { Lesson } from '@/state/content/Lesson';
+import { LessonCompletion } from './completions';
+import { ensureObjectClass, ensureTimes } from './conversions';
+import type { LessonHistory } from './LessonHistory';
+import type { StoredRecord } from './storedRecord';
+
+/** When a lesson was finished, oldest first. */
+export class LessonCompletionHistory {
+  completions: LessonCompletion[];
+
+  constructor(stored: StoredRecord = {}) {
+    // Older apps stored the list under other names.
+    const completions = stored.completions ?? stored.lessonCompletions ?? stored.arr ?? [];
+    this.completions = ensureObjectClass(completions as unknown[], LessonCompletion);
+  }
+
+  getLessonCompletions(): LessonCompletion[] {
+    return this.completions;
+  }
+
+  addLessonCompletion(lesson: Lesson, lessonHistory: LessonHistory): void {
+    if (!lesson) throw new Error('919322b461');
+    if (!lessonHistory) throw new Error('fd1e3029c9');
+    const score0to1 = lessonHistory.getScore0to1();
+    this.completions.push(new LessonCompletion({ when: new Date(), score0to1, oldLessonId: null }));
+  }
+}
+
+/** When a lesson was entered, oldest first. */
+export class LessonEnterHistory {
+  dateArr: Date[];
+
+  constructor(stored: StoredRecord = {}) {
+    const dates = stored.dateArr ?? [];
+    if (!Array.isArray(dates)) report('LessonEnterHistory, dateArr is no list', typeof dates);
+    this.dateArr = Array.isArray(dates) ? ensureTimes(dates) : [];
+  }
+
+  addLessonEnter(): void {
+    this.dateArr ??= [];
+    if (!Array.isArray(this.dateArr)) throw new Error(`dateArr is no list but ${typeof this.dateArr}`);
+    this.dateArr.push(new Date());
+  }
+}

@@ -1,0 +1,15 @@
+import { gState } from '@/state/core/gState';
+import type { LanguageUnitHistory } from './LanguageUnitHistory';
+import type { LessonHistory } from './LessonHistory';
+import type { Stats } from './Stats';
+
+/** What is stored for each learner, on the device and on the server. Each has an id of its own. */
+export type UserObject = Stats | LessonHistory | LanguageUnitHistory;
+
+/** The live object with the id: "StatsObj", "LH_" and a lesson id, or "LUH_" and the id of a sign. */
+export function getUserObjectById(id: string): UserObject | null {
+  if (!id) throw new Error('findUserObject not provided in findUserObjects');
+  if (id.includes('LUH_')) return gState.languageUnitHistoriesByLuId[id.replace('LUH_', '')] ?? null;
+  if (id.includes('LH_')) return gState.lessonHistoriesByLessonId[id.replace('LH_', '')] ?? null;
+  return gState.statsObject?.getId() === id ? gState.statsObject : null;
+}
