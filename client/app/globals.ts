@@ -19,12 +19,18 @@ import type {
   standardWidth as StandardWidth,
   widthMainLearnContent as WidthMainLearnContent,
 } from '@/layout/units';
-import type { PageName } from '@/navFlow/pageNames';
+import type { goFurther as GoFurther } from '@/navFlow/goFurther';
+import type { goPage as GoPage } from '@/navFlow/goPage';
+import type { logOut as LogOut } from '@/navFlow/logOut';
+import type { pageLoader as PageLoader } from '@/pages/pageLoader';
+import type { StaticTaskParams } from '@/state/content/contentRecords';
 import type { getContentData as GetContentData } from '@/state/content/getContentData';
 import type { getCourse as GetCourse } from '@/state/content/getCourse';
 import type { getLesson as GetLesson } from '@/state/content/getLesson';
 import type { getNextLesson as GetNextLesson } from '@/state/content/getNextLesson';
 import type { getIfLooksLikeFingerspelling as GetIfLooksLikeFingerspelling } from '@/state/content/glossRules';
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import type { Lesson } from '@/state/content/Lesson';
 import type {
   getLU as GetLU,
   getLUFromVideoId as GetLUFromVideoId,
@@ -38,7 +44,21 @@ import type { Listener, notify as Notify } from '@/state/core/notify';
 import type { prodWrap as ProdWrap } from '@/state/core/prodWrap';
 import type { Settings } from '@/state/core/settings';
 import type { Topic } from '@/state/core/topics';
+import type { TaskParamsContext } from '@/state/learnFlow/types';
+import type { getLogStr as GetLogStr } from '@/state/logging/getLogStr';
+import type { getLogStrParams as GetLogStrParams } from '@/state/logging/getLogStrParams';
+import type { logToServer as LogToServer } from '@/state/logging/logToServer';
+import type {
+  ErrorReportingLibrary,
+  libraryLoadQueue as LibraryLoadQueue,
+} from '@/state/logging/reportProblem';
+import type { trackObj as TrackObj } from '@/state/logging/trackObj';
+import type { SecondaryStorage } from '@/state/storage/secondaryStorage';
+import type { PersistedVars } from '@/state/storage/setPermVars';
 import type { getExtraTranslation as GetExtraTranslation, trans as Trans } from '@/texts/trans';
+
+type TaskFromParams<Value, Result> =
+  ((value: Value, lu: LanguageUnit, context: TaskParamsContext) => Result) | undefined;
 
 /**
  * The global entry points of the app: how code reaches what lies above it, and what hook code and the automated
@@ -70,6 +90,11 @@ declare global {
   var lusByVideoId: LuTable;
   var getIfLooksLikeFingerspelling: typeof GetIfLooksLikeFingerspelling;
   var serverPatchFuns: ServerPatchFuns;
+
+  // Handcrafted tasks from their short forms
+  var textOptionsTaskFromParams: TaskFromParams<string[], StaticTaskParams>;
+  var glossHoleTaskFromParams: TaskFromParams<string, StaticTaskParams>;
+  var signSequenceTaskFromParams: TaskFromParams<string[], StaticTaskParams[]>;
 
   var assets: typeof Assets;
   var trans: typeof Trans;
@@ -167,6 +192,35 @@ declare global {
   var hardResetAlgo: (() => Promise<void>) | undefined;
   var devScreenCycleActive: boolean | undefined;
   var devScreenCycleRequested: boolean | undefined;
+
+  // Logging
+  var trackObj: typeof TrackObj;
+  var getLogStr: typeof GetLogStr;
+  var getLogStrParams: typeof GetLogStrParams;
+  var logToServer: typeof LogToServer;
+  var libraryLoadQueue: typeof LibraryLoadQueue;
+  /** The error-reporting service, once it has started. */
+  var sentryLibrary: ErrorReportingLibrary | undefined;
+  /** What `consoleLog` wrote. */
+  var logConsole: string[] | undefined;
+  /** The arguments of reports that automated testers look at. */
+  var fastTestReports: unknown[][] | undefined;
+
+  // Storage
+  var stateVarsAsyncStorage: PersistedVars | undefined;
+  var secondaryStorage: SecondaryStorage;
+  var saveUserObjectsToAsyncStorageInABit: ((now?: boolean) => void) | undefined;
+  var saveStatsObjInABit: ((ms?: number) => void) | undefined;
+
+  // Experiments
+  var abStuffInited: boolean | undefined;
+  /** The experiments from which the learner was excluded at the latest draw. */
+  var excludedAb: string[] | undefined;
+  var getNumberOfLessonsCompleted: ((withoutOnboardingLesson?: boolean) => number) | undefined;
+  var moveModulesWithActivityToStart: (() => void) | undefined;
+
+  /** A web developer sets this to false by hand to leave the local server. */
+  var isLocalServerOn: boolean | undefined;
 
   // What error reports carry
   var notify1: Topic | undefined;

@@ -46,3 +46,10 @@ export const pageNames = [
 ] as const;
 
 export type PageName = (typeof pageNames)[number];
+
+const namesByLowerCase = new Map(pageNames.map((name) => [name.toLowerCase(), name]));
+
+/** The page that a name from outside means, whatever its letter case; nothing when there is no such page. */
+export function findPageName(name: string): PageName | undefined {
+  return namesByLowerCase.get(name.trim().toLowerCase());
+}

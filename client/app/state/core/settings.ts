@@ -127,6 +127,19 @@ const countryFlags = {
   isEnglishSpeaking: false,
 };
 
+/** Who counts as a developer. Empty entries match nobody. */
+const developers = {
+  devUserEmails: [] as string[],
+  devUserEmailDomain: '',
+  devUserEmailExceptions: [] as string[],
+  namedDeveloperEmails: [] as string[],
+  namedDeveloperNameFragment: '',
+  namedDeveloperDeviceName: '',
+  devAccessEmailDomains: [] as string[],
+  /** Part of the host name of the developers' own web deployment. */
+  devWebHostMarker: '',
+};
+
 const otherDefaults = {
   /** Development builds draw A/B picks afresh instead of keeping the stored ones. */
   changingAbParamsDev: true,
@@ -179,6 +192,7 @@ const defaults = {
   ...logging,
   ...analytics,
   ...countryFlags,
+  ...developers,
   ...otherDefaults,
   ...getCodeDateSettings(buildSettings.codeDateMs),
 };

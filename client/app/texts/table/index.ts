@@ -1,10 +1,12 @@
 // A new text goes into the group of its page or component: `'Its English words': {},` is a whole entry. Add a language
 // where its words differ from the id, and a function, at least for English, where a [placeholder] has to be filled.
 import type { TextSection } from '@/texts/textSections';
+import { ErrorWrapper } from './ErrorWrapper';
 import type { TextGroup, TransResult } from './entries';
 import { HomePage } from './HomePage';
+import { Navigation } from './Navigation';
 
-const groups = { HomePage };
+const groups = { HomePage, ErrorWrapper, Navigation };
 
 type Group = (typeof groups)[keyof typeof groups];
 type IdsOf<AnyGroup> = AnyGroup extends unknown ? keyof AnyGroup & string : never;

@@ -1,0 +1,47 @@
+import { browserHistory } from '@/platform/browserHistory';
+import { links } from '@/platform/links';
+
+/**
+ * Keeps the path of the link that opened the app, and of any link that reaches it later. A link never changes the page
+ * of the running app by itself: whoever chooses a page asks here.
+ */
+export const deepLinkHolder = {
+  tail: null as string | null,
+  isProcessed: false,
+
+  init(): void {
+    if (browserHistory) {
+      this.tail = browserHistory.getPath().slice(1);
+      this.isProcessed = true;
+      return;
+    }
+    links.getInitialLink().then(
+      (url) => this.processUrl(url),
+      (error) => report('7dafbcde1b', error),
+    );
+    links.onLink((event) => this.processUrl(event));
+  },
+
+  /** "app://lesson/abc" leaves "lesson/abc". */
+  processUrl(link: string | { url: string } | null): void {
+    const url = typeof link === 'string' ? link : link?.url;
+    if (url) this.tail = url.split('//').at(-1)!;
+    this.isProcessed = true;
+  },
+
+  getPath(): string {
+    return `/${this.tail ?? ''}`;
+  },
+
+  /** For callers that can't rely on the first link having arrived. */
+  async getPathAsync(): Promise<string> {
+    try {
+      if (!this.isProcessed) this.processUrl(await links.getInitialLink());
+    } catch (error) {
+      report('c3db17ef78', error);
+    }
+    return this.getPath();
+  },
+};
+
+deepLinkHolder.init();

@@ -1,0 +1,153 @@
+import { build } from '@/platform/build';
+import { getNextLesson } from '@/state/content/getNextLesson';
+import type { Lesson } from '@/state/content/Lesson';
+import { doEval } from '@/state/core/evalsObj';
+import { gState } from '@/state/core/gState';
+import { settings } from '@/state/core/settings';
+import { getNextInOnboarding } from './getNextInOnboarding';
+import { getLinkedPage } from './linkedPage';
+import { getOnboardingPageSetExclusive } from './onboardingPages';
+import { getIfPageAIsMoreRecentThanBInSession, getPreviousPage } from './pageHistory';
+import type { PageName } from './pageNames';
+
+/** Where to go: a page, back, or into a lesson. */
+export type Decision = PageName | 'GO_PREVIOUS_PAGE' | Lesson;
+
+const LESSONS_PER_LOGIN_OFFER = 3;
+const FIRST_VISIT_SECONDS = 3;
+
+/** For each situation that a learner moves on from: the page that must be active there, and what comes next. */
+const rules = {
+  'Onboarding-flow continue': { next: () => 'HomePage' },
+  'Continue from WelcomePage': { on: 'WelcomePage', code: 'f8619c498c', next: () => 'HomePage' },
+  'First page non-authenticated user': { next: getFirstPageWithoutLogin },
+  'First page authenticated user': { next: getFirstPageWithLogin },
+  'Skip lesson': { on: 'LessonPage', code: '25f66643da', next: () => 'HomePage' },
+  'Continue from SuccessfullyCreatedUserPage': {
+    on: 'SuccessfullyCreatedUserPage',
+    code: 'fe9d7dde91',
+    next: () => 'HomePage',
+  },
+  'Exit from lesson': { on: 'LessonPage', code: 'c3c89a337b', next: getPageAfterLessonExit },
+  'Exit from FinishedLessonPage': {
+    on: 'FinishedLessonPage',
+    code: 'ec6507169d',
+    next: () => (gState.streakWasJustExtended ? 'StreakWasExtendedPage' : 'HomePage'),
+  },
+  'Enter lesson': { next: getNextForLessonEntry },
+  'Continue from StreakWasExtendedPage': {
+    on: 'StreakWasExtendedPage',
+    code: '960bcba ',
+    next: () =>
+      gState.lessonUserStartedEntering ?? (gState.activeRepSession ? 'ChooseRepetitionTypePage' : 'HomePage'),
+  },
+  'Continue from StreakAcievementExplanationPage': {
+    on: 'StreakAcievementExplanationPage',
+    code: '8d7e92a607',
+    next: getInterruptedLessonOrHome,
+  },
+  'Maybe later from ShareNudgePage': {
+    on: 'ShareNudgePage',
+    code: '48415f0ce2',
+    next: getInterruptedLessonOrHome,
+  },
+  'Continue from LetsAuthenticatePageWithLaterOption': { next: getInterruptedLessonOrHome },
+} satisfies Record<string, { on?: string; code?: string; next: (lesson?: Lesson) => Decision }>;
+
+/** "IN_ONBOARDING" is answered by the onboarding alone. */
+export type FlowContext = keyof typeof rules | 'IN_ONBOARDING';
+
+/** Decides what comes next, without going there. */
+export function getNextPageOrLesson(context: FlowContext, lesson?: Lesson): Decision | null {
+  const decision =
+    doEval('getNextPageOrLesson: overwrite', { context, lesson }) ||
+    (context !== 'Enter lesson' && getNextInOnboarding()) ||
+    getNextByRule(context, lesson);
+  const result = doEval('getNextPageOrLesson', { rVal: decision, context, lesson }) || decision;
+  if (!result) {
+    console.warn('getNextPageOrLesson', { context, lesson, result });
+    report('getNextPageOrLesson', 'No return value');
+  }
+  return result;
+}
+
+function getNextByRule(context: FlowContext, lesson?: Lesson): Decision {
+  const rule: { on?: string; code?: string; next: (lesson?: Lesson) => Decision } | undefined = Object.hasOwn(
+    rules,
+    context,
+  )
+    ? rules[context as keyof typeof rules]
+    : undefined;
+  if (!rule) throw new Error(`${context} not supported on getNextPage`);
+  if (rule.on && rule.on !== gState.activePage) {
+    throw new Error(rule.code!.endsWith(' ') ? rule.code + gState.activePage : rule.code);
+  }
+  return rule.next(lesson);
+}
+
+/** A prompt can stand before a lesson; its continue action then leads into that lesson. */
+function getInterruptedLessonOrHome(): Decision {
+  return gState.lessonUserStartedEntering ?? 'HomePage';
+}
+
+function getFirstPageWithoutLogin(): Decision {
+  const linkedPage = getLinkedPage();
+  if (linkedPage) return linkedPage;
+  if (build.isDev && settings.initialDevPage) return settings.initialDevPage as PageName;
+  const isFirstVisit = getSecondsSinceFirstUsage() < FIRST_VISIT_SECONDS && gState.pageHistory.length < 3;
+  const nextLesson = build.isWeb && isFirstVisit ? getNextLesson() : null;
+  if (nextLesson) return nextLesson;
+  return build.isAndroid && getIfWelcomePageIsDue() ? 'WelcomePage' : 'HomePage';
+}
+
+function getIfWelcomePageIsDue(): boolean {
+  const { authToken, welcomePageGateSeen_v1, welcomePageGateCompleted_v1, hasFinishedWelcomePage } = gState;
+  if (authToken) return false;
+  const gateIsKnown = welcomePageGateSeen_v1 !== null || welcomePageGateCompleted_v1 !== null;
+  return gateIsKnown ? !welcomePageGateCompleted_v1 : !hasFinishedWelcomePage;
+}
+
+function getFirstPageWithLogin(): Decision {
+  if (!gState.authToken) throw new Error('4420d64b1c');
+  if (gState.pageToGoToWhenInited) return gState.pageToGoToWhenInited as PageName;
+  const linkedPage = getLinkedPage();
+  if (linkedPage) return getIfOnlyForLoggedOut(linkedPage) ? 'HomePage' : linkedPage;
+  return (build.isDev && (settings.initialDevPage as PageName | null)) || 'HomePage';
+}
+
+/** The browser may have been reloaded on the way through the log-in or the onboarding. */
+function getIfOnlyForLoggedOut(page: PageName): boolean {
+  return page === 'LogInPage' || page === 'AuthCodePage' || getOnboardingPageSetExclusive().has(page);
+}
+
+function getPageAfterLessonExit(): Decision {
+  if (gState.streakWasJustExtended) return 'StreakWasExtendedPage';
+  if (getIfPageAIsMoreRecentThanBInSession('WelcomePage', 'HomePage')) return 'HomePage';
+  return getPreviousPage() ? 'GO_PREVIOUS_PAGE' : 'HomePage';
+}
+
+/** The lesson, or the log-in that must or may come before it. */
+function getNextForLessonEntry(lesson?: Lesson): Decision {
+  if (!lesson) throw new Error('b3108a219c');
+  if (lesson.getIfNotAvailable() && gState.activePage !== 'LessonAlgoPage') {
+    throw new Error(`e3908636b8, ${lesson.getId()}`);
+  }
+  const { skipAuthRequests, disableLogin } = settings;
+  if (!gState.authToken && getIfLessonRequiresAuth(lesson) && !skipAuthRequests && !disableLogin) {
+    return 'LetsAuthenticatePageNoLaterOption';
+  }
+  if (!['LessonPage', 'FinishedLessonPage', 'HomePage'].includes(gState.activePage)) return lesson;
+  if (gState.authToken || skipAuthRequests) return lesson;
+  if (lesson.getIndexOfLessonInModule() % LESSONS_PER_LOGIN_OFFER !== 0) return lesson;
+  return 'LetsAuthenticatePageWithLaterOption';
+}
+
+export function getIfLessonRequiresAuth(lesson: Lesson): boolean {
+  return lesson.getModule().getIfAuthenticationIsRequired();
+}
+
+export function getSecondsSinceFirstUsage(): number {
+  const firstVisit = gState.statsObject?.getDaysUserVisitedApp()[0];
+  if (!firstVisit) throw new Error('e592cbedff');
+  return (Date.now() - Number(firstVisit)) / 1000;
+}

@@ -1,0 +1,101 @@
+import { build } from '@/platform/build';
+import { gState } from '@/state/core/gState';
+import { settings } from '@/state/core/settings';
+import { getIfMayUseDevPages } from '@/state/devUser/getIfDevUser';
+import { getIfLanguageIsEnglishVariant } from '@/texts/trans';
+import { deepLinkHolder } from './deepLinkHolder';
+import { getRoutes } from './routes';
+
+const RANDOM_CLICKS_DELAY_MS = 5000;
+let randomClicksWereStarted = false;
+
+/**
+ * The page that the opening link names, whether or not there is such a page; nothing when it names none. Keeps the
+ * parameters that the link carries, for the page that opens.
+ */
+export function getPageFromPath(): string | null {
+  const fullPath = deepLinkHolder.getPath();
+  if (fullPath === '/') return null;
+  const path = readQuery(fullPath);
+  if (path === '/info-screens' || path === '/info-screens/') return 'InfoScreenSummaryPage';
+  if (path.startsWith('/page/')) return path.slice('/page/'.length);
+  if (path.startsWith('/algo/')) {
+    startRandomClicksOnce();
+    return path.slice('/algo/'.length);
+  }
+  if (path.startsWith('/hard-reset-algo')) {
+    if (getIfMayUseDevPages()) globalThis.hardResetAlgo?.();
+    return null;
+  }
+  return findPageInRoutes(path);
+}
+
+function startRandomClicksOnce(): void {
+  if (randomClicksWereStarted || !getIfMayUseDevPages()) return;
+  randomClicksWereStarted = true;
+  setTimeout(() => globalThis.algo?.(), RANDOM_CLICKS_DELAY_MS);
+}
+
+function findPageInRoutes(path: string): string | null {
+  const routes = getRoutes();
+  const english = routes.get('English');
+  if (!english) throw new Error('38f910251d');
+  const language = settings.language === 'NorwegianNN' ? 'Norwegian' : settings.language;
+  const ownRoutes = getIfLanguageIsEnglishVariant(language) ? undefined : routes.get(language);
+  for (const [pattern, page] of [...(ownRoutes ?? []), ...english]) {
+    if (getIfPatternMatchesPath(pattern, path)) return page;
+  }
+  return null;
+}
+
+/** Keeps the parameters of the path's query and gives the path without it. */
+function readQuery(fullPath: string): string {
+  const [path, query] = fullPath.split('?');
+  for (const pair of query?.split('&') ?? []) {
+    const [key, value, ...rest] = pair.split('=');
+    if (!key || value === undefined || rest.length) continue;
+    setPageParam(key, value);
+    if (build.isDev && key.includes('settings.')) overwriteSetting(key.split('.')[1]!, value);
+  }
+  return path!;
+}
+
+function setPageParam(name: string, value: string): void {
+  gState.activePageParams ??= {};
+  gState.activePageParams[name] = value;
+}
+
+function overwriteSetting(name: string, text: string): void {
+  const value =
+    text === 'true' ||
+    (text !== 'false' && (text && !Number.isNaN(Number(text)) ? parseInt(text, 10) : text));
+  Object.assign(settings, { [name]: value });
+}
+
+/** Whether the path leads there. Keeps the parameters that the pattern names. */
+export function getIfPatternMatchesPath(pattern: string, fullPath: string): boolean {
+  if (!fullPath) throw new Error('5ec71e41aa');
+  if (!pattern) throw new Error('6151a0fa94');
+  const wanted = getSegments(pattern);
+  const given = getSegments(readQuery(fullPath));
+  if (wanted.length !== given.length) return false;
+  const isParam = (segment: string) => segment.startsWith('[');
+  if (wanted.some((segment, index) => !isParam(segment) && segment !== given[index])) return false;
+  wanted.forEach((segment, index) => {
+    if (isParam(segment)) setPageParam(segment.slice(1, -1), decode(given[index]!));
+  });
+  return true;
+}
+
+function getSegments(path: string): string[] {
+  return path.split('/').filter(Boolean);
+}
+
+function decode(text: string): string {
+  const withBlanks = text.replaceAll('%20', ' ');
+  try {
+    return decodeURIComponent(withBlanks) || withBlanks;
+  } catch {
+    return withBlanks;
+  }
+}

@@ -1,0 +1,46 @@
+import { browserHistory } from '@/platform/browserHistory';
+import type { Lesson } from '@/state/content/Lesson';
+import { gState } from '@/state/core/gState';
+import { prodWrap } from '@/state/core/prodWrap';
+import { type FlowContext, getNextPageOrLesson } from './getNextPageOrLesson';
+import { goPage, goPreviousPage } from './goPage';
+import type { PageName } from './pageNames';
+import { startAuthProcess } from './startAuthProcess';
+import { keepPathFor } from './updatePath';
+
+/** Pages that open only after a log-in. */
+const authFirstPages = new Set<string>(['ClassroomDetailPage', 'ClassroomsPage', 'JoinedLessonsPage']);
+
+/** Moves on from where the learner stands. Whatever fails on the way, the learner ends up on a page. */
+export function goFurther(context: FlowContext, lesson?: Lesson): void {
+  prodWrap(
+    () => carryOut(context, lesson),
+    (error: unknown) => {
+      report('goFurther', context, lesson?.getId(), error);
+      goPage('HomePage');
+    },
+    'goFurther',
+  );
+}
+
+function carryOut(context: FlowContext, lesson?: Lesson): void {
+  const decision = getNextPageOrLesson(context, lesson);
+  if (typeof decision === 'string' && !gState.authToken && authFirstPages.has(decision)) {
+    gState.pageToGoToWhenInited = decision;
+    gState.savedSlug = browserHistory?.getPath() ?? '';
+    startAuthProcess();
+    return;
+  }
+  if (gState.authToken && decision && decision === gState.pageToGoToWhenInited) {
+    gState.pageToGoToWhenInited = '';
+    keepPathFor(decision, gState.savedSlug);
+    gState.savedSlug = '';
+  }
+  if (!decision) throw new Error(`!pageOrLesson ${context}`);
+  if (decision === 'GO_PREVIOUS_PAGE') goPreviousPage();
+  else if (typeof decision === 'string') goPage(decision as PageName);
+  else globalThis.enterLesson?.(decision);
+}
+
+globalThis.goFurther = goFurther;
+globalThis.goToNextPageOrLesson = goFurther;

@@ -1,0 +1,116 @@
+import { abParams } from '@/state/core/abParams';
+import { doEval } from '@/state/core/evalsObj';
+import { gState } from '@/state/core/gState';
+import { notify } from '@/state/core/notify';
+import { settings } from '@/state/core/settings';
+import { handleOnboardingTransitions } from './handleOnboardingTransitions';
+import { handlePostPageChangeStuff } from './handlePostPageChangeStuff';
+import { getOnboardingPageSetExclusive } from './onboardingPages';
+import type { PageSettings } from './PageSettings';
+import { getPreviousPage } from './pageHistory';
+import type { PageName } from './pageNames';
+import { hideSplashScreenMaybe } from './splash';
+
+const FOLLOW_UP_DELAY_MS = 10;
+const FOLLOW_UP_DELAY_BACK_MS = 150;
+const LONGEST_SPLASH_AFTER_PAGE_CHANGE_MS = 1500;
+
+/** Pages that are only passed through: a step back never stops on them. */
+export const transitPages: ReadonlySet<string> = new Set([
+  'ThankYouForFeedbackPage',
+  'LetsAuthenticatePageNoLaterOption',
+  'LetsAuthenticatePageWithLaterOption',
+  'FinishedLessonPage',
+  'StreakWasExtendedPage',
+  'StreakAcievementExplanationPage',
+  'NewModulePage',
+  'NilaLoadingAllDeafSignersPage',
+  'NilaLoading1MillUsersPage',
+]);
+
+/** Enters a page. Does nothing when it is already shown. */
+export function goPage(requestedPage: PageName): void {
+  const page: PageName = doEval('goPage 1', requestedPage) || requestedPage;
+  if (settings.dontUpdateScreen) return;
+  if (typeof page !== 'string') throw new Error('b73e7e9d6b6a1');
+  if (page === gState.activePage) return;
+
+  const settingsOfPageLeft = gState.activePageSettings;
+  const pageCount = ++gState.pageCountInSession;
+  gState.activePage = page;
+  gState.pageHistory.push(page);
+  gState.pageHistoryReal.push(page);
+  gState.pageHistoryMs.push(Date.now());
+  gState.pageVisitCount++;
+  gState.activeFlowPlan?.updateOnPageChange(page);
+  const onboardingEntryPages = getOnboardingPageSetExclusive();
+  notify('Page was changed');
+  hideSplashScreenMaybe(LONGEST_SPLASH_AFTER_PAGE_CHANGE_MS);
+
+  if (doEval('goPage 2', page)) return;
+  if (abParams.onboarding.useOnboarding) handleOnboardingTransitions(page, onboardingEntryPages);
+  setTimeout(() => handlePostPageChangeStuff(page, settingsOfPageLeft, pageCount), FOLLOW_UP_DELAY_MS);
+}
+
+/** Goes back one page, past transit pages and those named here for this one step, at the furthest to the stop page. */
+export function goPreviousPage(extraTransitPages?: PageName | PageName[], stopAtPage?: PageName): void {
+  if (gState.pageHistory.length <= 1) {
+    goPage('HomePage');
+    return;
+  }
+  const pageLeft = gState.activePage;
+  if (typeof getPreviousPage() !== 'string') throw new Error('688fa3f17e');
+  dropLastPage();
+  keepTraversingBackMaybe(pageLeft, [extraTransitPages ?? []].flat(), stopAtPage);
+  announceStepBack();
+}
+
+function dropLastPage(): void {
+  gState.pageHistory.pop();
+  gState.activePage = gState.pageHistory.at(-1)!;
+}
+
+function keepTraversingBackMaybe(pageLeft: string, extraTransitPages: string[], stopAtPage?: string): void {
+  const pagesPassed = new Set([pageLeft]);
+  const getIfToPass = (page: string) =>
+    transitPages.has(page) ||
+    extraTransitPages.includes(page) ||
+    (page === 'LessonPage' && pagesPassed.has('FinishedLessonPage')) ||
+    (!!gState.authToken && (page === 'LogInPage' || page === 'AuthCodePage'));
+
+  while (
+    gState.pageHistory.length > 1 &&
+    gState.activePage !== stopAtPage &&
+    getIfToPass(gState.activePage)
+  ) {
+    pagesPassed.add(gState.activePage);
+    dropLastPage();
+  }
+}
+
+/** Returns to the most recent visit of one of the pages. False, and nothing changes, when none was visited. */
+export function goBackTo(...pages: PageName[]): boolean {
+  if (Array.isArray(pages[0])) throw new Error('685e1fe91e');
+  const position = gState.pageHistory.findLastIndex((page) => pages.includes(page as PageName));
+  if (position < 0) return false;
+  showPageHistory(gState.pageHistory.slice(0, position + 1));
+  return true;
+}
+
+/** Puts another page history in place and shows its last page, as the browser's back and forward buttons ask. */
+export function showPageHistory(pages: string[]): void {
+  gState.pageHistory = pages;
+  gState.activePage = pages.at(-1)!;
+  announceStepBack();
+}
+
+/** A step back is no visit: it runs neither hooks nor flow plans nor onboarding steps. */
+function announceStepBack(): void {
+  const settingsOfPageLeft: PageSettings | undefined = gState.activePageSettings;
+  const page = gState.activePage;
+  const pageCount = ++gState.pageCountInSession;
+  notify('Page was changed');
+  setTimeout(() => handlePostPageChangeStuff(page, settingsOfPageLeft, pageCount), FOLLOW_UP_DELAY_BACK_MS);
+}
+
+globalThis.goPage = goPage;

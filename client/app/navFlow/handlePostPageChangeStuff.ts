@@ -1,0 +1,51 @@
+import { afterInteractions } from '@/platform/afterInteractions';
+import { build } from '@/platform/build';
+import { doEval } from '@/state/core/evalsObj';
+import { gState } from '@/state/core/gState';
+import { saveStatsObjInABit } from '@/state/progress/saveStatsObj';
+import { sendStatsUserDaysBackupMaybe } from '@/state/progress/userDaysBackup';
+import type { PageSettings } from './PageSettings';
+
+const USER_DAYS_BACKUP_DELAY_MS = 1000;
+let userDaysBackupWasScheduled = false;
+
+/**
+ * What follows a page change once the new page is drawn. `pageCount` is the page count of that change: when the learner
+ * has gone on meanwhile, the rest is dropped.
+ */
+export async function handlePostPageChangeStuff(
+  page: string,
+  previousPageSettings: PageSettings | undefined,
+  pageCount: number,
+): Promise<void> {
+  const steps = [
+    () => {
+      if (doEval('handlePostPageChangeStuff: before', { page, previousPageSettings, pageCount }))
+        return 'stop';
+      gState.activePageSettings?.onPostMount();
+    },
+    () => globalThis.trackPageVisit?.(page),
+    scheduleUserDaysBackupOnce,
+    () => registerPageVisit(page),
+    () => {
+      previousPageSettings?.onLeaveForNewPage?.(page);
+      if (build.isAndroid && page === 'HomePage') globalThis.luAssetLoader_homePage?.();
+    },
+  ];
+  await afterInteractions();
+  for (const step of steps) {
+    if (gState.pageCountInSession !== pageCount || step() === 'stop') return;
+  }
+}
+
+function scheduleUserDaysBackupOnce(): void {
+  if (userDaysBackupWasScheduled) return;
+  userDaysBackupWasScheduled = true;
+  setTimeout(sendStatsUserDaysBackupMaybe, USER_DAYS_BACKUP_DELAY_MS);
+}
+
+function registerPageVisit(page: string): void {
+  if (!gState.statsObject) return;
+  gState.statsObject.registerPageVisit(page);
+  saveStatsObjInABit();
+}

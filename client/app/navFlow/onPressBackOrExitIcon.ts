@@ -1,0 +1,32 @@
+import { gState } from '@/state/core/gState';
+import { notify } from '@/state/core/notify';
+import { goPage, goPreviousPage } from './goPage';
+
+const learningPages = new Set(['LessonPage', 'RepetitionWithTasksPage', 'RepetitionWithCardsPage']);
+
+export function getIfLearningPage(page: string): boolean {
+  return learningPages.has(page);
+}
+
+/** What the top bar's left icon, the device's back button and the browser's do. */
+export function onPressBackOrExitIcon(): void {
+  if (gState.dropupContent) {
+    gState.dropupContent = null;
+    notify('dropupBox');
+    return;
+  }
+  const pageLeft = gState.activePage;
+  leavePage();
+  if (getIfLearningPage(pageLeft)) globalThis.logActivityLeave?.('Leaving page');
+}
+
+function leavePage(): void {
+  const ownHandler = gState.activePageSettings?.getOnPressBackOrExitIcon();
+  if (ownHandler) ownHandler();
+  else if (gState.activePage === 'CollectionPage' && gState.activeCollectionState === 'SIGN-VIEW') {
+    gState.activeCollectionState = 'LIST-VIEW';
+    gState.activeCollectionSign = null;
+    notify('Update collection-page');
+  } else if (gState.pageHistory.length === 1) goPage('HomePage');
+  else goPreviousPage();
+}

@@ -1,0 +1,67 @@
+import { Component } from 'react';
+import { getOnboardingPageSetExclusive } from '@/navFlow/onboardingPages';
+import type { PageSettings } from '@/navFlow/PageSettings';
+import type { PageName } from '@/navFlow/pageNames';
+import { hideSplashScreenWhenReady } from '@/navFlow/splash';
+import { updatePath } from '@/navFlow/updatePath';
+import { build } from '@/platform/build';
+import { abParams } from '@/state/core/abParams';
+import { gState } from '@/state/core/gState';
+import { notify, sub, unsub } from '@/state/core/notify';
+import { prodWrap } from '@/state/core/prodWrap';
+import type { Topic } from '@/state/core/topics';
+
+/**
+ * The base of every page. Building a page makes its settings the active ones; while on screen it draws itself anew when
+ * one of its topics is notified.
+ */
+export abstract class Page<Props = object, State = object> extends Component<Props, State> {
+  subTo?: Topic | Topic[];
+  /** Run once after the page is mounted and when it leaves the screen. */
+  extraComponentDidMount?(): void;
+  extraComponentWillUnmount?(): void;
+
+  private followedTopics: Topic[] = [];
+  private readonly updateFunction = () => this.forceUpdate();
+  private startedOnboarding = false;
+
+  constructor(
+    props: Props,
+    readonly pageName: PageName,
+    pageSettings?: PageSettings,
+    subTo?: Topic | Topic[],
+  ) {
+    super(props);
+    if (!pageName && build.isDev) throw new Error('!pageName');
+    this.subTo = subTo;
+    gState.activePageSettings = pageSettings;
+    pageSettings?.onPreMount();
+    this.startOnboardingMaybe();
+    updatePath();
+  }
+
+  /** An onboarding page can also be shown without `goPage`, by a step back. */
+  private startOnboardingMaybe(): void {
+    if (!abParams.onboarding.useOnboarding || gState.isInOnboarding) return;
+    if (!getOnboardingPageSetExclusive().has(this.pageName)) return;
+    gState.isInOnboarding = true;
+    this.startedOnboarding = true;
+  }
+
+  componentDidMount(): void {
+    hideSplashScreenWhenReady();
+    if (this.startedOnboarding) {
+      this.startedOnboarding = false;
+      // The top bars look different now
+      setTimeout(() => prodWrap(() => notify('Page was changed'), 'Page'), 0);
+    }
+    this.followedTopics = [this.subTo ?? []].flat();
+    for (const topic of this.followedTopics) sub(topic, this.updateFunction);
+    this.extraComponentDidMount?.();
+  }
+
+  componentWillUnmount(): void {
+    for (const topic of this.followedTopics) unsub(topic, this.updateFunction);
+    this.extraComponentWillUnmount?.();
+  }
+}

@@ -1,0 +1,1 @@
+export const fonts = { load: async () => {}, getIfLoaded: () => true };

@@ -1,0 +1,13 @@
+import { Keyboard } from 'react-native';
+
+interface KeyboardListeners {
+  /** The height in layout pixels; 0 when the system does not tell. */
+  onShown: (height: number) => void;
+  onHidden: () => void;
+}
+
+/** Tells when the on-screen keyboard opens and closes. Browsers don't tell. */
+export function onKeyboardChange({ onShown, onHidden }: KeyboardListeners): void {
+  Keyboard.addListener('keyboardDidShow', (event) => onShown(event?.endCoordinates?.height ?? 0));
+  Keyboard.addListener('keyboardDidHide', onHidden);
+}

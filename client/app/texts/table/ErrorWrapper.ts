@@ -1,0 +1,14 @@
+import type { TextGroup } from './entries';
+
+export const ErrorWrapper = {
+  'Oops! Something went wrong.': {},
+  'We have been notified, and will try to fix this bug.': {},
+  'More info': {},
+  'Go home': {},
+  "To get things to work again, you could try restarting the app. If that doesn't work, reinstalling may or may not help.":
+    {},
+  'We have been notified of this problem, but it is also possibility to send us feedback if you want (by clicking "Give feedback" from the Profile-page).':
+    {},
+  'Error message:': {},
+  'Page:': {},
+} satisfies TextGroup;
