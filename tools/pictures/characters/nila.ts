@@ -1,0 +1,320 @@
+import { blob, ellipse, twoSided } from '../drawing/geometry';
+import { gradient } from '../drawing/palette';
+import { type Drawn, ink, inked, type Part } from '../drawing/scene';
+
+const fur = '#FFFFFF';
+const shade = '#E6ECF3';
+const honey = '#FFC069';
+const honeyShade = '#F7A64B';
+const sunset = gradient('coral', [30, 96], [6, -16]);
+const blush = '#FFC2CF';
+const tongue = '#FF8FAA';
+const line = 5;
+
+export type NilaFace = {
+  /** How wide the eyes are open: 1 open, 0 shut; negative for a shut, smiling eye. */
+  eyes?: number;
+  /** Where she looks, from -1 to 1 each way. */
+  look?: [x: number, y: number];
+  /** How far the inner ends of the brows are raised, in degrees; no brows without it. */
+  brows?: number;
+  mouth?: 'smile' | 'open' | 'flat' | 'sad' | 'small' | 'tongue';
+  /** Degrees by which the ears are lifted. */
+  ears?: [left: number, right: number];
+  tilt?: number;
+};
+
+export const nilaMoods = {
+  neutral: { mouth: 'smile' },
+  happy: { mouth: 'open', ears: [14, 14], brows: 4 },
+  joyful: { eyes: -1, mouth: 'tongue', ears: [26, 26] },
+  sad: { mouth: 'sad', brows: 20, ears: [-10, -10], look: [0, 0.6] },
+  curious: { mouth: 'small', ears: [-2, 34], tilt: 12, brows: 6, look: [0.4, -0.4] },
+  surprised: { eyes: 1.25, mouth: 'small', ears: [30, 30], brows: 10 },
+} satisfies Record<string, NilaFace>;
+
+/** The head from the front, about 200 wide. Its origin is the neck. */
+export function nilaHead(face: NilaFace = {}): Part {
+  const { eyes = 1, look = [0, 0], brows, mouth = 'smile', ears = [0, 0], tilt = 0 } = face;
+  return {
+    name: 'head',
+    turn: tilt,
+    of: [
+      {
+        y: -78,
+        of: [
+          inked(line, [
+            { d: tuft, fill: fur },
+            { d: skull, fill: fur },
+          ]),
+          { d: headShade, fill: shade },
+          cheek(-1),
+          cheek(1),
+          eye(-1, eyes, look),
+          eye(1, eyes, look),
+          ...(brows === undefined ? [] : [brow(-1, brows), brow(1, brows)]),
+          muzzle(mouth),
+          ear(-1, ears[0]),
+          ear(1, ears[1]),
+        ],
+      },
+    ],
+  };
+}
+
+const skull = twoSided(-82, [
+  [46, -82, 76, -48, 80, -6],
+  [81, 8, 86, 20, 95, 27],
+  [91, 33, 87, 36, 82, 37],
+  [83, 43, 85, 48, 88, 52],
+  [83, 55, 78, 55, 73, 54],
+  [58, 74, 30, 84, 0, 84],
+]);
+const headShade =
+  'M81 2C84 14 88 21 95 27C91 33 87 36 82 37C83 43 85 48 88 52C83 55 78 55 73 54C58 74 30 84 0 84C36 76 60 58 67 32C71 18 76 8 81 2Z';
+const tuft = 'M-16 -74C-8 -82 -2 -96 16 -101C12 -94 12 -90 14 -87C18 -91 24 -93 30 -93C26 -86 24 -80 24 -72Z';
+
+
+const earShape =
+  'M-10 6C-12 -8 4 -16 17 -8C36 4 60 40 60 72C60 95 36 103 21 91C6 78 8 56 0 36C-4 25 -9 16 -10 6Z';
+
+function ear(side: -1 | 1, lift: number): Part {
+  return {
+    name: side < 0 ? 'leftEar' : 'rightEar',
+    x: side * 54,
+    y: -58,
+    scale: [side, 1],
+    of: [{ turn: -8 - lift, of: [inked(line, [{ d: earShape, fill: sunset }]) ] }],
+  };
+}
+
+const eye = (side: -1 | 1, open: number, look: [number, number]) =>
+  eyeAt(side * 33, 2, open, look, side < 0 ? 'leftEye' : 'rightEye');
+
+function eyeAt(x: number, y: number, open: number, look: [number, number], name: string): Part {
+  const place = { name, x: x + look[0] * 4, y: y + look[1] * 4 };
+  if (open < 0) return { ...place, of: [{ d: 'M-11 4C-8 -7 8 -7 11 4', stroke: ink, width: 6 }] };
+  return {
+    ...place,
+    scale: [1, Math.max(open, 0.08)],
+    of: [
+      { d: ellipse(0, 0, 11, 14), fill: ink },
+      { d: ellipse(3.5, -5.5, 4.2), fill: '#FFFFFF' },
+      { d: ellipse(-3.5, 6, 2), fill: '#FFFFFF' },
+    ],
+  };
+}
+
+const brow = (side: -1 | 1, raise: number) => browAt(side * 35, -25, side * raise);
+const browAt = (x: number, y: number, turn: number): Part => ({
+  x,
+  y,
+  turn,
+  of: [{ d: 'M-9 2C-5 -2 5 -2 9 2', stroke: ink, width: 4.5 }],
+});
+
+const cheek = (side: -1 | 1): Drawn => ({ d: ellipse(side * 60, 32, 13, 9), fill: blush });
+
+const nose = blob([[0, 12], [-9, 6], [-15, -4], [-9, -10], [0, -11], [9, -10], [15, -4], [9, 6]]);
+
+function muzzle(mouth: NonNullable<NilaFace['mouth']>): Part {
+  const mouths: Record<typeof mouth, Drawn[]> = {
+    smile: [{ d: 'M-20 34C-19 43 -2 45 0 33C2 45 19 43 20 34', stroke: ink, width: 4.5 }],
+    open: [
+      inked(2.2, [{ d: 'M-17 37C-8 41 8 41 17 37C17 52 11 63 0 63C-11 63 -17 52 -17 37Z', fill: '#7A2B3F' }]),
+      { d: 'M-10 55C-8 48 8 48 10 55C8 61 -8 61 -10 55Z', fill: tongue },
+      { d: 'M-24 33C-20 42 -2 43 0 33C2 43 20 42 24 33', stroke: ink, width: 4.5 },
+    ],
+    tongue: [
+      inked(2.2, [{ d: 'M-9 40L9 40L9 58C9 70 -9 70 -9 58Z', fill: tongue }]),
+      { d: 'M0 42L0 56', stroke: '#E86C8B', width: 3 },
+      { d: 'M-24 33C-20 44 -2 45 0 33C2 45 20 44 24 33', stroke: ink, width: 4.5 },
+    ],
+    flat: [{ d: 'M-14 40L14 40', stroke: ink, width: 4.5 }],
+    sad: [{ d: 'M-14 46C-8 37 8 37 14 46', stroke: ink, width: 4.5 }],
+    small: [{ d: ellipse(0, 45, 6, 7), fill: ink }],
+  };
+  return {
+    name: 'muzzle',
+    of: [
+      ...mouths[mouth],
+      { x: 0, y: 22, of: [{ d: nose, fill: ink }, { d: ellipse(-5, -5, 3.6, 2.2), fill: '#6C7A8C' }] },
+    ],
+  };
+}
+
+/** How a front leg is held, in degrees: at the shoulder outwards from the ground, at the elbow inwards. */
+export type Leg = [shoulder: number, elbow: number];
+export type NilaPose = NilaFace & { leftLeg?: Leg; rightLeg?: Leg; tail?: number };
+
+/** The whole dog, sitting, from the front, about 330 high. Its origin is the neck; the ground is at y = 150. */
+export function nila({ leftLeg = [0, 0], rightLeg = [0, 0], tail = 0, ...face }: NilaPose = {}): Part {
+  const legs = [frontLeg(-1, leftLeg), frontLeg(1, rightLeg)];
+  const isRaised = ([shoulder]: Leg) => shoulder > 60;
+  return {
+    name: 'nila',
+    of: [
+      tailPart(tail),
+      inked(line, [{ d: torso, fill: fur }, hindLeg(-1), hindLeg(1)]),
+      { d: torsoShade, fill: shade },
+      toes(-62),
+      toes(70),
+      ...legs.filter((_, i) => !isRaised([leftLeg, rightLeg][i])),
+      collar,
+      nilaHead(face),
+      ...legs.filter((_, i) => isRaised([leftLeg, rightLeg][i])),
+    ],
+  };
+}
+
+const torso = twoSided(-24, [
+  [30, -24, 42, 6, 48, 44],
+  [54, 76, 62, 100, 60, 126],
+  [58, 146, 30, 150, 0, 150],
+]);
+const torsoShade = 'M-41 8C-24 38 24 38 41 8L46 32C26 54 -26 54 -46 32Z';
+
+const hindLeg = (side: -1 | 1): Part => ({
+  x: side * 52,
+  y: 112,
+  scale: [side, 1],
+  of: [
+    { d: ellipse(0, 0, 30, 32), fill: fur },
+    { d: ellipse(12, 24, 28, 14), fill: fur },
+  ],
+});
+const toes = (x: number): Drawn => ({ d: `M${x} 144L${x} 137M${x - 9} 144L${x - 9} 138`, stroke: ink, width: 4 });
+
+const collar: Part = {
+  name: 'collar',
+  of: [
+    inked(4, [{ d: 'M-38 2C-24 18 24 18 38 2', stroke: '#4BC7E6', width: 12 }]),
+    inked(4, [{ d: ellipse(0, 27, 11), fill: '#FFCC66' }]),
+  ],
+};
+
+function frontLeg(side: -1 | 1, [shoulder, elbow]: Leg): Part {
+  const isRaised = shoulder > 60;
+  const name = side < 0 ? 'left' : 'right';
+  const lower: Drawn[] = [
+    { d: 'M0 0L0 42', stroke: fur, width: 29 },
+    { d: ellipse(1, 48, 20, 16), fill: fur },
+  ];
+  const bent = (of: Drawn[]): Part => ({ name: `${name}Paw`, y: 42, turn: elbow, of });
+  return {
+    x: side * (isRaised ? 34 : 24),
+    y: isRaised ? 38 : 44,
+    scale: [side, 1],
+    of: [
+      {
+        name: `${name}Leg`,
+        turn: -shoulder,
+        of: [
+          inked(line, [{ d: 'M0 0L0 42', stroke: fur, width: 29 }, bent(lower)]),
+          { d: ellipse(0, -6, 17, 16), fill: fur },
+          bent(isRaised ? pads : [{ d: 'M-5 60L-5 53M7 60L7 53', stroke: ink, width: 4 }]),
+        ],
+      },
+    ],
+  };
+}
+const pads: Drawn[] = [
+  { d: ellipse(0, 45, 8, 6.5), fill: blush },
+  { d: ellipse(-11, 54, 3.6, 4), fill: blush },
+  { d: ellipse(0, 58, 3.6, 4), fill: blush },
+  { d: ellipse(11, 54, 3.6, 4), fill: blush },
+];
+
+function tailPart(wag: number): Part {
+  return {
+    name: 'tail',
+    x: 56,
+    y: 124,
+    turn: wag,
+    of: [
+      inked(line, [
+        {
+          d: 'M-8 2C20 6 42 -8 47 -34C50 -49 66 -47 66 -33C65 0 36 22 -8 22Z',
+          fill: gradient('coral', [60, -44], [0, 24]),
+        },
+      ]),
+    ],
+  };
+}
+
+export type NilaSidePose = Pick<NilaFace, 'eyes' | 'look' | 'brows' | 'tilt'> & {
+  mouth?: 'smile' | 'open' | 'sad';
+  ear?: number;
+  tail?: number;
+  /** What she carries in her mouth, drawn around the middle of her bite. */
+  carries?: Drawn[];
+};
+
+/** The head in profile, looking left. Its origin is the neck. */
+export function nilaHeadSide({ eyes = 1, look = [0, 0], brows, mouth = 'smile', ear = 0, tilt = 0, carries }: NilaSidePose = {}): Part {
+  return {
+    name: 'head',
+    turn: tilt,
+    of: [
+      {
+        x: -8,
+        y: -72,
+        of: [
+          inked(line, [
+            { d: tuft, fill: fur },
+            { d: profile, fill: fur },
+          ]),
+          { d: profileShade, fill: shade },
+          { d: ellipse(-22, 26, 12, 8.5), fill: blush },
+          eyeAt(-32, -8, eyes, look, 'leftEye'),
+          ...(brows === undefined ? [] : [browAt(-36, -36, -brows)]),
+          ...(carries ? [{ x: -70, y: 27, of: carries }] : []),
+          ...profileMouths[carries ? 'smile' : mouth],
+          { x: -89, y: -8, turn: -20, of: [{ d: ellipse(0, 0, 13, 11), fill: ink }, { d: ellipse(-3, -4, 4, 2.4), fill: '#6C7A8C' }] },
+          {
+            name: 'rightEar',
+            x: 26,
+            y: -52,
+            turn: 6 - ear,
+            of: [inked(line, [{ d: earShape, fill: sunset }])],
+          },
+        ],
+      },
+    ],
+  };
+}
+
+const profile =
+  'M6 -82C-28 -82 -50 -60 -54 -30C-68 -30 -82 -26 -90 -15C-99 -2 -97 16 -87 24C-84 42 -62 54 -36 54C-36 58 -36 62 -38 67C-31 68 -25 67 -19 64C-17 70 -14 75 -9 78C32 84 76 54 78 2C80 -50 48 -82 6 -82Z';
+const profileShade = 'M76 -14C84 40 46 86 -9 78C-14 75 -17 70 -19 64C30 68 66 40 76 -14Z';
+const profileMouths: Record<'smile' | 'open' | 'sad', Drawn[]> = {
+  smile: [{ d: 'M-85 20C-78 31 -60 31 -51 18', stroke: ink, width: 4.5 }],
+  open: [
+    inked(2.2, [{ d: 'M-85 22C-76 29 -60 28 -50 18C-46 34 -50 48 -62 50C-74 50 -83 38 -85 22Z', fill: '#7A2B3F' }]),
+    { d: 'M-77 41C-71 34 -58 33 -51 37C-52 45 -57 49 -63 49C-69 49 -74 46 -77 41Z', fill: tongue },
+  ],
+  sad: [{ d: 'M-84 28C-76 20 -64 20 -56 28', stroke: ink, width: 4.5 }],
+};
+
+/** The whole dog, sitting in profile, looking left. Its origin is the neck; the ground is at y = 150. */
+export function nilaSide({ tail = 0, ...face }: NilaSidePose = {}): Part {
+  return {
+    name: 'nila',
+    of: [
+      { name: 'tail', x: 66, y: 122, turn: tail, of: tailPart(0).of },
+      inked(line, [{ d: 'M-8 60L-16 136', stroke: fur, width: 28 }, { d: ellipse(-24, 138, 21, 13), fill: fur }]),
+      inked(line, [{ d: sideTorso, fill: fur }]),
+      { d: sideShade, fill: shade },
+      inked(line, [{ d: ellipse(46, 108, 34, 38), fill: fur }, { d: ellipse(24, 138, 32, 13), fill: fur }]),
+      { d: ellipse(52, 104, 33, 38), fill: fur },
+      { d: 'M3 144L3 137M13 145L13 139', stroke: ink, width: 4 },
+      inked(line, [{ d: 'M-14 56L-26 134', stroke: fur, width: 28 }, { d: ellipse(-36, 138, 22, 13), fill: fur }]),
+      { d: ellipse(-8, 46, 18, 26), fill: fur },
+      { d: 'M-47 144L-47 137M-37 145L-37 139', stroke: ink, width: 4 },
+      { x: 2, turn: 6, of: [collar] },
+      nilaHeadSide(face),
+    ],
+  };
+}
+const sideTorso = 'M-36 -10C-46 26 -44 60 -34 92C-30 120 -20 148 20 150L60 150C84 146 88 110 74 76C62 44 46 24 38 -10Z';
+const sideShade = 'M-38 8C-22 30 22 32 42 6L50 24C30 46 -22 46 -42 28Z';

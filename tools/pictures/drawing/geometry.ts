@@ -1,0 +1,138 @@
+/** Paths are written the way SVG writes them, with absolute M, L, C and Z only, so that Lottie can take them over. */
+export type Path = string;
+export type Point = [x: number, y: number];
+
+const round = (n: number) => Math.round(n * 100) / 100;
+const at = ([x, y]: Point) => `${round(x)} ${round(y)}`;
+
+/** How far a Bézier handle reaches to draw a quarter of a circle of radius 1. */
+const quarter = 0.5523;
+
+export function ellipse(x: number, y: number, rx: number, ry = rx): Path {
+  const kx = rx * quarter;
+  const ky = ry * quarter;
+  return [
+    `M${at([x, y - ry])}`,
+    `C${at([x + kx, y - ry])} ${at([x + rx, y - ky])} ${at([x + rx, y])}`,
+    `C${at([x + rx, y + ky])} ${at([x + kx, y + ry])} ${at([x, y + ry])}`,
+    `C${at([x - kx, y + ry])} ${at([x - rx, y + ky])} ${at([x - rx, y])}`,
+    `C${at([x - rx, y - ky])} ${at([x - kx, y - ry])} ${at([x, y - ry])}Z`,
+  ].join('');
+}
+
+export function roundedRect(x: number, y: number, w: number, h: number, r: number): Path {
+  return polygon(
+    [
+      [x, y],
+      [x + w, y],
+      [x + w, y + h],
+      [x, y + h],
+    ],
+    r,
+  );
+}
+
+/** A closed figure with straight sides whose corners are rounded by `r`, or by a radius each. */
+export function polygon(points: Point[], r: number | number[] = 0): Path {
+  const corners = points.map((corner, i) => {
+    const before = points.at(i - 1)!;
+    const after = points[(i + 1) % points.length];
+    const wanted = typeof r === 'number' ? r : r[i];
+    const angle = Math.abs(turn(before, corner, after));
+    const cut = Math.min(wanted / Math.tan(angle / 2), distance(before, corner) / 2, distance(after, corner) / 2);
+    const radius = cut * Math.tan(angle / 2);
+    // The handle that draws an arc of this opening with a single Bézier curve.
+    const handle = (4 / 3) * Math.tan((Math.PI - angle) / 4) * radius;
+    const start = towards(corner, before, cut);
+    const end = towards(corner, after, cut);
+    return { start, end, a: towards(start, corner, handle), b: towards(end, corner, handle), cut };
+  });
+  const drawn = corners.map(({ start, end, a, b, cut }, i) => {
+    const line = `${i ? 'L' : 'M'}${at(start)}`;
+    return cut ? `${line}C${at(a)} ${at(b)} ${at(end)}` : line;
+  });
+  return `${drawn.join('')}Z`;
+}
+
+/** A smooth closed figure through the points. A point given as `corner(...)` stays sharp. */
+export function blob(points: Point[], tension = 1): Path {
+  return `${throughPoints([...points, points[0]], (i) => points.at(i % points.length)!, tension)}Z`;
+}
+
+/** A smooth open line through the points. */
+export function curve(points: Point[], tension = 1): Path {
+  return throughPoints(points, (i) => points[Math.max(0, Math.min(points.length - 1, i))], tension);
+}
+
+function throughPoints(points: Point[], neighbour: (i: number) => Point, tension: number): Path {
+  const parts = [`M${at(points[0])}`];
+  for (let i = 0; i < points.length - 1; i++) {
+    const [before, from, to, after] = [neighbour(i - 1), points[i], points[i + 1], neighbour(i + 2)];
+    const reach = (distance(from, to) / 3) * tension;
+    parts.push(
+      `C${at(along(from, before, to, reach))} ${at(along(to, after, from, reach))} ${at(to)}`,
+    );
+  }
+  return parts.join('');
+}
+
+const sharp = new WeakSet<Point>();
+/** Marks a point of `blob` or `curve` at which the line may turn sharply. */
+export function corner(x: number, y: number): Point {
+  const point: Point = [x, y];
+  sharp.add(point);
+  return point;
+}
+
+/** The handle at `from`, in the direction from its neighbour to the next point. */
+function along(from: Point, neighbour: Point, to: Point, reach: number): Point {
+  if (sharp.has(from)) return towards(from, to, reach);
+  const length = distance(neighbour, to) || 1;
+  return [
+    from[0] + ((to[0] - neighbour[0]) / length) * reach,
+    from[1] + ((to[1] - neighbour[1]) / length) * reach,
+  ];
+}
+
+export function distance(a: Point, b: Point): number {
+  return Math.hypot(b[0] - a[0], b[1] - a[1]);
+}
+
+function towards(from: Point, to: Point, length: number): Point {
+  const whole = distance(from, to) || 1;
+  return [from[0] + ((to[0] - from[0]) / whole) * length, from[1] + ((to[1] - from[1]) / whole) * length];
+}
+
+/** The angle between the two sides that meet in a corner. */
+function turn(before: Point, corner: Point, after: Point): number {
+  const a = Math.atan2(before[1] - corner[1], before[0] - corner[0]);
+  const b = Math.atan2(after[1] - corner[1], after[0] - corner[0]);
+  const angle = Math.abs(a - b);
+  return angle > Math.PI ? 2 * Math.PI - angle : angle;
+}
+
+/** The same figure mirrored left to right about x = 0. */
+export function mirrored(points: Point[]): Point[] {
+  return points.map((point) => {
+    const other: Point = [-point[0], point[1]];
+    if (sharp.has(point)) sharp.add(other);
+    return other;
+  });
+}
+
+/** A closed outline from its right half: the points run from the top of the middle line to its bottom. */
+export function symmetric(rightHalf: Point[]): Point[] {
+  return [...rightHalf, ...mirrored(rightHalf.filter(([x]) => x !== 0)).reverse()];
+}
+
+type Curve = [c1x: number, c1y: number, c2x: number, c2y: number, x: number, y: number];
+
+/** A closed outline that is the same on both sides: its right half, drawn from the middle line back to the middle line. */
+export function twoSided(startY: number, rightHalf: Curve[]): Path {
+  const ends: Point[] = [[0, startY], ...rightHalf.map(([, , , , x, y]): Point => [x, y])];
+  const leftHalf = rightHalf.map(
+    ([ax, ay, bx, by], i): Curve => [-bx, by, -ax, ay, -ends[i][0], ends[i][1]],
+  );
+  const draw = ([ax, ay, bx, by, x, y]: Curve) => `C${at([ax, ay])} ${at([bx, by])} ${at([x, y])}`;
+  return `M${at(ends[0])}${[...rightHalf, ...leftHalf.reverse()].map(draw).join('')}Z`;
+}

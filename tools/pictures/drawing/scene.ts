@@ -1,0 +1,38 @@
+import type { Path, Point } from './geometry';
+
+export type Gradient = { from: Point; to: Point; stops: [offset: number, color: string][] };
+export type Paint = string | Gradient;
+
+export type Shape = { d: Path; fill?: Paint; stroke?: Paint; width?: number; opacity?: number };
+
+/**
+ * A movable piece of a picture. Its shapes are drawn around its own origin, which is its joint: a part stands at (x, y)
+ * of the part that holds it, and turns and grows about that point. Animations move parts by their names.
+ */
+export type Part = {
+  name?: string;
+  x?: number;
+  y?: number;
+  turn?: number;
+  scale?: number | [number, number];
+  opacity?: number;
+  of: Drawn[];
+};
+export type Drawn = Shape | Part;
+
+export const isPart = (drawn: Drawn): drawn is Part => 'of' in drawn;
+
+export const ink = '#1F2B3A';
+
+/**
+ * Draws pieces as one figure with one outline around all of them: first everything in ink, a line's width larger, then
+ * the pieces themselves. So arms, hands and ears join without a seam, however they are turned.
+ */
+export function inked(width: number, of: Drawn[], color = ink): Part {
+  return { of: [...of.map((drawn) => thickened(drawn, width, color)), ...of] };
+}
+
+function thickened(drawn: Drawn, by: number, color: string): Drawn {
+  if (isPart(drawn)) return { ...drawn, of: drawn.of.map((inner) => thickened(inner, by, color)) };
+  return { d: drawn.d, fill: drawn.fill && color, stroke: color, width: (drawn.width ?? 0) + 2 * by };
+}
