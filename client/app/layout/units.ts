@@ -12,6 +12,9 @@ const REFERENCE_ASPECT = REFERENCE_WIDTH / REFERENCE_HEIGHT;
 const MAX_WIDTH_TO_HEIGHT_FACTOR = 1.15;
 const DEFAULT_LENGTH = 327;
 
+/** Under it the height measured in this run is stored for the next one. */
+export const HEIGHT_KEY = 'heightAndroidSafe';
+
 const MAX_CONTENT_WIDTH_TO_HEIGHT = 0.6;
 const CONTENT_MARGIN_CW = 48;
 
@@ -72,7 +75,7 @@ export function screenWidth_native(): number {
 /** Height between the system's bars: as measured in this run, or in an earlier one, or as the system said at start. */
 export function getAvailableHeight(): number {
   if (isPositive(globalThis.heightAndroidSafe)) return globalThis.heightAndroidSafe;
-  return readStoredNumber('heightAndroidSafe') ?? getMetricsHeight();
+  return readStoredNumber(HEIGHT_KEY) ?? getMetricsHeight();
 }
 
 export function getMetricsHeight(): number {

@@ -10,4 +10,5 @@ export const screen: DeviceScreen = {
   softMenuBarHeight: null,
   statusBarHeight: null,
   displayHeight: 812,
+  hasOnScreenKeyboard: true,
 };

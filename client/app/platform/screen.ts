@@ -18,6 +18,8 @@ export interface DeviceScreen {
   statusBarHeight: number | null;
   /** The whole display, bars included. */
   displayHeight: number;
+  /** Whether typing brings up a keyboard that covers part of the window. */
+  hasOnScreenKeyboard: boolean;
 }
 
 function getSoftMenuBarHeight(): number | null {
@@ -56,4 +58,5 @@ export const screen: DeviceScreen = {
   get displayHeight() {
     return Dimensions.get('screen').height;
   },
+  hasOnScreenKeyboard: !build.isWeb || navigator.maxTouchPoints > 0,
 };

@@ -1,0 +1,56 @@
+import { build } from '@/platform/build';
+import { screen } from '@/platform/screen';
+import { gState } from '@/state/core/gState';
+import { settings } from '@/state/core/settings';
+import { navbarParams, topBarParams } from './barParams';
+import { getHighestHeightInSession } from './measuredHeight';
+import { cw, getAvailableHeight, screenWidth_native } from './units';
+
+const tabPages = new Set<string>(['HomePage', 'ChooseRepetitionTypePage', 'BrowsePage', 'ProfilePage']);
+
+/** Share of the bottom inset that iOS wants kept free under the tabs. */
+const INSET_UNDER_TABS_FRACTION_IOS = 0.6;
+
+const TABLET_MIN_WIDTH = 600;
+/** A browser that has lost more of its height than this is showing the keyboard already. */
+const KEYBOARD_IS_SHOWN_PERCENT = 15;
+
+export function topBarHeight(): number {
+  return cw(topBarParams.heightCW);
+}
+
+/** With the whitespace under its tabs. */
+export function mobileNavbarHeight(): number {
+  return cw(navbarParams.heightCW) + extraNavbarWhitespace();
+}
+
+export function extraNavbarWhitespace(): number {
+  return build.isIos ? screen.initialInsets.bottom * INSET_UNDER_TABS_FRACTION_IOS : 0;
+}
+
+export function showMobileNavbarForPage(pageName: string = gState.activePage): boolean {
+  return tabPages.has(pageName);
+}
+
+/** What the navigation bar leaves. The native and the floating bar lie over the page instead. */
+export function nonNavbarHeight(): number {
+  const takesRoom = settings.navbarMode === 'old' || settings.navbarMode === 'old-clean';
+  if (!takesRoom || !showMobileNavbarForPage()) return getAvailableHeight();
+  return getAvailableHeight() - mobileNavbarHeight();
+}
+
+/** What to reserve for the keyboard, open or about to open: its last height, or a guess before it was ever shown. */
+export function assumedKeyboardHeight(): number {
+  return gState.keyboardHeight || getAvailableHeight() * guessKeyboardFraction();
+}
+
+function guessKeyboardFraction(): number {
+  if (build.isAndroid) return 0.36;
+  if (build.isIos) return screenWidth_native() < TABLET_MIN_WIDTH ? 0.42 : 0.3;
+  const lostPercent = Math.abs((getAvailableHeight() / getHighestHeightInSession()) * 100 - 100);
+  return screen.hasOnScreenKeyboard && lostPercent < KEYBOARD_IS_SHOWN_PERCENT ? 0.38 : 0;
+}
+
+export function nonKeyboardHeight(): number {
+  return getAvailableHeight() - (gState.keyboardIsOpened ? assumedKeyboardHeight() : 0);
+}

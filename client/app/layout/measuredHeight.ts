@@ -1,0 +1,58 @@
+import { screen } from '@/platform/screen';
+import { notify } from '@/state/core/notify';
+import { prodWrap } from '@/state/core/prodWrap';
+import { logToLogPage } from '@/state/logging/logToLogPage';
+import { getNumber, setItem } from '@/state/storage/keyValueStore';
+import { getAvailableHeight, getMetricsHeight, HEIGHT_KEY } from './units';
+
+let highestHeight = 0;
+
+export function getHighestHeightInSession(): number {
+  return Math.max(highestHeight, getAvailableHeight());
+}
+
+/**
+ * Takes the height over which the root container was laid out, and keeps what the system's bars leave of it. When that
+ * is news, everything is drawn again.
+ */
+export function saveMeasuredHeight(fullHeight: number): void {
+  const { top, bottom: rawBottom } = screen.initialInsets;
+  const bottom = rawBottom || screen.softMenuBarHeight || 0;
+  const measured = fullHeight - top - bottom;
+  if (!Number.isFinite(measured) || measured === globalThis.heightAndroidSafe) return;
+
+  const previous = getNumber(HEIGHT_KEY) || getMetricsHeight();
+  logAndroidHeightSnapshot(measured, { fullHeight, top, rawBottom, bottom });
+  globalThis.heightAndroidSafe = measured;
+  highestHeight = Math.max(highestHeight, measured);
+  prodWrap(() => setItem(HEIGHT_KEY, measured), HEIGHT_KEY);
+  if (measured !== previous) notify('ALL_FIELDS');
+}
+
+export function logAndroidHeightSnapshot(
+  height: number,
+  details: { fullHeight: number; top: number; rawBottom: number; bottom: number },
+): void {
+  const stored = getNumber(HEIGHT_KEY);
+  const { heightAndroidSafe } = globalThis;
+  logToLogPage({
+    categoryLevels: ['Screen sizing, Android', 'onLayout'],
+    params: {
+      onLayout: height,
+      fullHeight: details.fullHeight,
+      insetsTop: details.top,
+      rawBottom: details.rawBottom,
+      bottomUsed: details.bottom,
+      global: heightAndroidSafe,
+      mmkv: stored,
+      initialWindowMetrics: getMetricsHeight(),
+      dimensions: screen.height,
+      frameHeight: screen.initialFrameHeight,
+      insetsBottom: screen.initialInsets.bottom,
+      extraDimSoftMenuBar: screen.softMenuBarHeight,
+      extraDimStatusBar: screen.statusBarHeight,
+      extraDimRealHeight: screen.displayHeight,
+      currentSource: heightAndroidSafe ? 'global' : stored ? 'mmkv' : 'metrics/dimensions',
+    },
+  });
+}
