@@ -4,5 +4,6 @@ module.exports = {
   testMatch: ['<rootDir>/{client,server,tools}/**/*.test.{ts,tsx}'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/client/app/$1' },
   moduleFileExtensions: ['node.ts', 'node.tsx', 'ts', 'tsx', 'js', 'jsx', 'json'],
-  setupFiles: ['<rootDir>/client/app/globals.ts'],
+  testEnvironment: '<rootDir>/tools/jest/environment.js',
+  setupFiles: ['<rootDir>/tools/jest/setup.js', '<rootDir>/client/app/globals.ts'],
 };

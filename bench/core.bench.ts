@@ -1,5 +1,5 @@
-import { gState } from '@/state/core/gState';
 import { notify, sub } from '@/state/core/notify';
+import { getPersistedVars, readStoredVars, saveStateVarsAsyncStorage } from '@/state/storage/setPermVars';
 import { type BenchRow, timeOf } from './row';
 
 let calls = 0;
@@ -7,6 +7,13 @@ const listeners = Array.from({ length: 1000 }, () => () => {
   calls++;
 });
 for (const listener of listeners) sub('Update ModuleCard', listener);
+
+for (let index = 0; index < 5000; index++) {
+  const name = `variable${index}`;
+  const value = { downloadTryCount: index, safeFilename: `sign-${index}.mp4` };
+  Object.assign(globalThis.gState, { [name]: value });
+  getPersistedVars()[name] = value;
+}
 
 export const rows: BenchRow[] = [
   {
@@ -20,7 +27,16 @@ export const rows: BenchRow[] = [
         for (let time = 0; time < 1000; time++) for (const listener of listeners) listener();
       }),
     after: () => {
-      if (calls === 0 || !gState) throw new Error('No listener was called');
+      if (calls === 0) throw new Error('No listener was called');
     },
+  },
+  {
+    name: 'saving and reading back 5,000 state variables',
+    measure: () =>
+      timeOf(async () => {
+        await saveStateVarsAsyncStorage();
+        readStoredVars();
+      }),
+    baseline: () => timeOf(() => JSON.parse(JSON.stringify(getPersistedVars()))),
   },
 ];

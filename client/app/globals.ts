@@ -1,5 +1,6 @@
 import type { assets as Assets } from '@/assets/assets';
 import type { Div as DivComponent } from '@/components/generic/Div';
+import type { doHaptic as DoHaptic } from '@/components/generic/doHaptic';
 import type { setAlertDropup as SetAlertDropup } from '@/components/generic/setAlertDropup';
 import type { setFlashMessage as SetFlashMessage } from '@/components/generic/setFlashMessage';
 import type { trans2Lines as Trans2Lines } from '@/components/generic/trans2Lines';
@@ -44,7 +45,7 @@ import type { Listener, notify as Notify } from '@/state/core/notify';
 import type { prodWrap as ProdWrap } from '@/state/core/prodWrap';
 import type { Settings } from '@/state/core/settings';
 import type { Topic } from '@/state/core/topics';
-import type { TaskParamsContext } from '@/state/learnFlow/types';
+import type { MatchingPracticeMode, PracticeModeParams, TaskParamsContext } from '@/state/learnFlow/types';
 import type { getLogStr as GetLogStr } from '@/state/logging/getLogStr';
 import type { getLogStrParams as GetLogStrParams } from '@/state/logging/getLogStrParams';
 import type { logToServer as LogToServer } from '@/state/logging/logToServer';
@@ -55,6 +56,7 @@ import type {
 import type { trackObj as TrackObj } from '@/state/logging/trackObj';
 import type { SecondaryStorage } from '@/state/storage/secondaryStorage';
 import type { PersistedVars } from '@/state/storage/setPermVars';
+import type { TextPiece } from '@/texts/textSections';
 import type { getExtraTranslation as GetExtraTranslation, trans as Trans } from '@/texts/trans';
 
 type TaskFromParams<Value, Result> =
@@ -118,6 +120,8 @@ declare global {
   var getMultiMatchOptionsLayout: typeof GetMultiMatchOptionsLayout;
   var normalizeTextOptionRows: typeof NormalizeTextOptionRows;
   var getConceptIdNoCaptions: typeof GetConceptIdNoCaptions;
+  /** The header of the learn screen: one text, or its lines. */
+  var getHeaderContent: (() => string | (TextPiece | TextPiece[])[] | undefined) | undefined;
   /** Plans the learn screen for the element on it. */
   var calculateSizeParams: (() => void) | undefined;
   /** Usable height of the screen as measured in this run. */
@@ -126,6 +130,7 @@ declare global {
 
   // The UI kit
   var Div: typeof DivComponent;
+  var doHaptic: typeof DoHaptic | undefined;
   var setFlashMessage: typeof SetFlashMessage;
   /** Every text given to `setFlashMessage` in this run. */
   var flashMessageLog: (string | null | undefined)[] | undefined;
@@ -155,6 +160,13 @@ declare global {
   /** Preloads the signs of the next lessons in the background. */
   var luAssetLoader_homePage: (() => void) | undefined;
   var fetchCollectionsForUser: (() => void) | undefined;
+
+  // Learning
+  /** Records the answer to the active task. */
+  var respondToTask: (() => void) | undefined;
+  /** Records the end of the running practice session. */
+  var registerFinishRepSession: (() => void) | undefined;
+  var getParamsRepetitionModes: (() => Record<MatchingPracticeMode, PracticeModeParams>) | undefined;
 
   // Reminders
   var setNotificationsMaybe: ((reason: string) => void) | undefined;
@@ -187,6 +199,7 @@ declare global {
   /** True or false decides who is a developer, whatever the tests say. */
   var devUserOverride: unknown;
   var getIfDevUser: (() => boolean) | undefined;
+  var getIfVimmo: (() => boolean) | undefined;
   /** Starts the random-click player. */
   var algo: (() => void) | undefined;
   var hardResetAlgo: (() => Promise<void>) | undefined;

@@ -38,8 +38,8 @@ function emptyMapPerKey<Key extends string, Value>(keys: readonly Key[]): Record
 /** What belongs to the signed-in user and the session. The log-out puts every field back to its initial value. */
 export class ResetOnLogout {
   // Presses and clicks
-  clickables: Record<string, () => void> = {};
-  clickableMeta: Record<string, Record<string, unknown>> = {};
+  clickables: Record<string, (() => void) | undefined> = {};
+  clickableMeta: Record<string, { staticComp: string; dynoComp?: string }> = {};
   buttonPressHistory: string[] = [];
   lastButtonPressId: string | null = null;
   lastButtonPressType: string | null = null;
@@ -155,8 +155,8 @@ export class ResetOnLogout {
   captionButtonIsSelected = true;
   congratularyStrLog: Set<string> = new Set();
   pepTalkStrLog: Set<string> = new Set();
-  contentErrorsByLessonId: Record<string, unknown> = {};
-  messagesNonReadyLessons: Record<string, unknown> = {};
+  contentErrorsByLessonId: Record<string, string[]> = {};
+  messagesNonReadyLessons: Record<string, string> = {};
   missingLUs: Set<string> = new Set();
   imageTaskGroups: Record<string, unknown> | null = null;
   matchTaskGroups: Record<string, unknown> | null = null;
@@ -276,7 +276,7 @@ export class ResetOnLogout {
   joinClassroomInviteCode = '';
 
   // Form fields
-  activeInputFields: Record<string, InputFieldObj> | null = null;
+  activeInputFields: InputFieldObj[] | null = null;
   activeCheckboxes: Record<string, unknown> | null = null;
   searchField: InputFieldObj | null = null;
 }
@@ -318,8 +318,8 @@ export class DontResetOnLogout {
     preloadableAssetTypes,
   );
   lessonsWhereAllLuAssetsAreDownloaded: Record<string, boolean> = {};
-  lusWithDownloadedJPGs: string[] = [];
-  lusWithDownloadedMP4s: string[] = [];
+  lusWithDownloadedJPGs: LanguageUnit[] = [];
+  lusWithDownloadedMP4s: LanguageUnit[] = [];
   preloadedAssetsById: Record<string, unknown> = {};
   imageObjectsOfPreloadedAssets: Record<string, unknown> = {};
   videosToPreload: unknown[] = [];

@@ -1,0 +1,85 @@
+import type { PageName } from '@/navFlow/pageNames';
+import type { TextId } from '@/texts/table';
+
+/** A text in the language that is set when the tree is built. */
+function lookUpText(id: string): string {
+  const text = globalThis.trans?.(id as TextId);
+  return typeof text === 'string' ? text : id;
+}
+
+const onboardingFlow: PageName[] = [
+  'WelcomePage',
+  'NilaHelloPage',
+  'NilaAfterHelloPage',
+  'NilaAskWhyHerePage',
+  'NilaAskLearningGoalPage',
+  'NilaLoadingAllDeafSignersPage',
+  'LessonPage',
+  'NilaStreakGoalPage',
+  'NilaNotificationsPage',
+  'NilaNamePage',
+  'NilaEmailPage',
+  'NilaWhatYouAchievePage',
+];
+
+/**
+ * What experiments may change. The edition's overrides and the picked variations edit it at start-up; read a value at
+ * the moment it is needed.
+ */
+export const abParams = {
+  preLoadPagesOnWeb: true,
+  /** Playback rates of sign videos. */
+  normalSignSpeed: 1,
+  slowSignSpeed: 0.4,
+  conversationLesson: { tasksEnabled: false },
+  normalLesson: { includeOttelQuestionTasks: true },
+  repetition: {
+    includeFingerspellingModes: false,
+    includeAlphabetModes: false as boolean | null,
+    includeRepetitionWithCardsIllustrations: true,
+  },
+  lessonEnter: { homePageAfterLesson: false },
+  onboarding: {
+    useOnboarding: true,
+    newOnboarding: true,
+    useProgressBar: true,
+    usePercentagesProgressBar: true,
+    lessonPopup: false,
+    includeSkip: true,
+    animatePeopleReplacements: true,
+    newWelcomePage: true,
+    includeStreakpage: true,
+    notNowPreLesson: true,
+    flow: onboardingFlow,
+    /** What a developer's reset goes back to. */
+    flow_initial: [...onboardingFlow],
+  },
+  bottomBar: { semiGlaring: false, thickerLines: true, makeGlaring: false },
+  WelcomePage: {
+    sourceId: 'Lottie_loveYou',
+    flexGrowTop: 1,
+    header: lookUpText('Welcome to ASL Ottel 👋'),
+    subHeader: lookUpText('[name of app]'),
+    newVersion: true,
+    includeIcon: false,
+    extraNewVersion: true,
+  },
+  HomePage: {
+    onboardingLessonTile_alwaysShow: true,
+    showPathIllustrations: false,
+    showLockIcons: false,
+    nextLessonBox_makeBlue: false,
+    nextLessonBox_makeYellow: true,
+    nextLessonBox_dogIcon: false,
+    homePageBox_makeBlue: true,
+    homePageBox_makeYellow: false,
+    onboardingLessonTile_forceCompletedAfterOtherLessonsDoneCount: 3,
+    excludeOnboardingLessonFromNextLessonAfterOtherLessonsDoneCount: 1,
+  },
+  OnbAskingNamePage: { noSkip: false, type: 'Welcome-sign' },
+  OnbAskingEmailPage: { noSkip: true },
+};
+
+export type AbParams = typeof abParams;
+
+globalThis.abParams = abParams;

@@ -1,0 +1,92 @@
+import type { PageName } from '@/navFlow/pageNames';
+import type { AbParams } from '@/state/core/abParams';
+
+export interface Variation {
+  varId: string;
+  /** Replaces `varId` outside the US edition. */
+  varIdNonUS?: string;
+  /** Its weight in the draw. */
+  prob: number;
+  /** Applies the variation. As the default of a sign language it is called without the tree. */
+  fun?: (abParams?: AbParams) => void;
+  /** Runs after `fun`. */
+  extraFun?: (abParams: AbParams) => void;
+  varMacroId?: string;
+  /** Learners with finished lessons and no pick get this one. */
+  forAllOldUsers?: boolean;
+  include?: SignLanguages | false;
+  exclude?: SignLanguages | true;
+}
+
+/** One sign language, or a list. */
+export type SignLanguages = string | string[];
+
+export interface Experiment {
+  name: string;
+  /** Replaces `name` outside the US edition. */
+  nameNonUS?: string;
+  turnedOff?: boolean;
+  include?: SignLanguages | false;
+  exclude?: SignLanguages | true;
+  /** The variation that development builds always pick. */
+  devVar?: string;
+  /** Whether the learner stays out of the experiment. */
+  excludeFun?: () => boolean;
+  /** The variation that is applied for everybody, by sign language. */
+  defaultFuns?: Record<string, string>;
+  variations: Variation[];
+}
+
+function setOnboardingFlow(flow: PageName[]): (abParams?: AbParams) => void {
+  return (abParams = globalThis.abParams) => {
+    abParams.onboarding.flow = [...flow];
+  };
+}
+
+export const onboardingOrderExperiment: Experiment = {
+  name: 'Onboarding-order',
+  turnedOff: true,
+  include: 'American_Sign_Language',
+  variations: [
+    {
+      varId: 'old',
+      prob: 30,
+      fun: setOnboardingFlow([
+        'WelcomePage',
+        'NilaHelloPage',
+        'NilaAfterHelloPage',
+        'NilaLoading1MillUsersPage',
+        'NilaAskWhyHerePage',
+        'NilaAskLearningGoalPage',
+        'NilaNotificationsPage',
+        'LessonPage',
+        'NilaStreakGoalPage',
+        'NilaNamePage',
+        'NilaEmailPage',
+        'NilaLoadingAllDeafSignersPage',
+        'NilaWhatYouAchievePage',
+      ]),
+    },
+    {
+      varId: 'new',
+      prob: 70,
+      fun: setOnboardingFlow([
+        'WelcomePage',
+        'NilaHelloPage',
+        'NilaAfterHelloPage',
+        'NilaAskWhyHerePage',
+        'NilaAskLearningGoalPage',
+        'NilaLoadingAllDeafSignersPage',
+        'LessonPage',
+        'NilaStreakGoalPage',
+        'NilaNotificationsPage',
+        'NilaNamePage',
+        'NilaEmailPage',
+        'NilaWhatYouAchievePage',
+      ]),
+    },
+  ],
+};
+
+/** Every experiment, in the order in which they are drawn and applied. */
+export const experimentObjectArr: Experiment[] = [onboardingOrderExperiment];

@@ -1,0 +1,41 @@
+import { build } from '@/platform/build';
+import { gState } from '@/state/core/gState';
+
+/** One entry of the developer log page. */
+export interface LogPageEntry {
+  /** From the most general level down: the service or area, then the operation, then a stage, status or name. */
+  categoryLevels: string[];
+  comment?: string;
+  params?: Record<string, unknown>;
+  when?: Date;
+  /** Marks what a log on the server would carry. Nothing is sent. */
+  wouldHaveBeenSentToServer?: true;
+}
+
+export const deviceTypeStr = build.isAndroid ? 'Android' : build.isIos ? 'iOS' : 'Web';
+
+export function logToLogPage(entry: LogPageEntry): void {
+  try {
+    if (!entry.categoryLevels?.length) throw new Error('e2697e21ad');
+    entry.when = new Date();
+    gState.loggingLog.push(entry);
+    entry.params ??= {};
+    if (!isAttributionEntry(entry.categoryLevels)) return;
+    Object.assign(entry.params, {
+      deviceTypeStr,
+      userEmail: gState.userEmail || gState.emailGivenInAuthFlow,
+    });
+    entry.wouldHaveBeenSentToServer = true;
+  } catch (error) {
+    reportLocal('e736437a8f', error);
+  }
+}
+
+function isAttributionEntry([area, operation, status]: string[]): boolean {
+  if (area !== 'Adjust') return false;
+  if (operation === 'event') return Boolean(status);
+  return (
+    operation === 'callback-listener' &&
+    (status === 'Event Tracking Failed' || status === 'Session Tracking Failed')
+  );
+}

@@ -1,0 +1,195 @@
+import { createServer, type Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { HttpError, request } from '@/platform/http';
+import { editionData } from '@/state/core/editionData';
+import { gState } from '@/state/core/gState';
+import { settings } from '@/state/core/settings';
+import { getLogStr } from './getLogStr';
+import { getLogStrParams } from './getLogStrParams';
+import { logToServer } from './logToServer';
+import { isNetworkError, isServer5xxError, isTimeoutError } from './networkErrors';
+import { report } from './report';
+import { libraryLoadQueue, replayHeldProblems } from './reportProblem';
+import { toSafeText } from './toSafeText';
+import { trackObj } from './trackObj';
+
+let server: Server;
+let isUp = true;
+const received: { url: string; token: unknown; body: string }[] = [];
+
+beforeAll(async () => {
+  server = createServer((message, response) => {
+    let body = '';
+    message.on('data', (chunk) => (body += chunk));
+    message.on('end', () => {
+      received.push({ url: message.url!, token: message.headers['x-auth'], body });
+      response
+        .writeHead(isUp ? 200 : 500)
+        .end(message.url === '/api/serverStatus' ? '{"status":"ok"}' : 'Success');
+    });
+  });
+  await new Promise<void>((listening) => server.listen(0, listening));
+  editionData.serverRoot = `http://localhost:${(server.address() as AddressInfo).port}`;
+});
+afterAll(() => {
+  server.closeAllConnections();
+  server.close();
+});
+
+const sent: { text: string; level: string; extras: Record<string, unknown> }[] = [];
+function startErrorReporting() {
+  const extras: Record<string, unknown> = {};
+  const scope = {
+    setTag: (name: string, text: string) => (extras[name] = text),
+    setExtra: (name: string, value: unknown) => (extras[name] = value),
+    setUser: () => {},
+    setLevel: () => {},
+  };
+  globalThis.sentryLibrary = {
+    withScope: (callback) => callback(scope),
+    captureMessage: (text, level) => sent.push({ text, level, extras: { ...extras } }),
+  };
+}
+
+beforeEach(() => {
+  sent.length = 0;
+  received.length = 0;
+  isUp = true;
+  globalThis.sentryLibrary = undefined;
+  for (const method of ['log', 'error'] as const) jest.spyOn(console, method).mockImplementation();
+});
+afterEach(() => jest.restoreAllMocks());
+
+describe('report', () => {
+  test('a problem from before the service was ready is sent once it is, and only once', async () => {
+    await report('early', new Error('first'));
+    expect(libraryLoadQueue.reportProblem).toHaveLength(1);
+    startErrorReporting();
+    replayHeldProblems();
+    replayHeldProblems();
+    expect(sent).toEqual([expect.objectContaining({ level: 'warning' })]);
+    expect(sent[0]!.text).toMatch(/^early \| Error: first.* Err: first$/s);
+  });
+
+  test('neither token, code nor address of the failed request leaves the device', async () => {
+    startErrorReporting();
+    const axiosLike = {
+      message: 'Request failed with status code 401',
+      config: {
+        url: 'https://server/api/logIn?email=ada@example.org',
+        headers: { 'x-auth': 'secret' },
+        data: '{"authCode":"1234"}',
+      },
+      response: { status: 401, data: 'ada@example.org' },
+    };
+    await report('log-in', axiosLike);
+    const everything = JSON.stringify([sent, getLogStrParams()]);
+    expect(everything).toContain('https://server/api/logIn');
+    expect(everything).toContain('401');
+    for (const secret of ['secret', '1234', 'ada@']) expect(everything).not.toContain(secret);
+  });
+
+  test('a dead connection is no fault of the app', async () => {
+    startErrorReporting();
+    isUp = false;
+    await report('fetch', new HttpError('Network Error', 'ERR_NETWORK', 'GET', 'https://server/x'));
+    expect(sent).toEqual([]);
+  });
+
+  test('a hook that fails does not report itself without end', async () => {
+    startErrorReporting();
+    globalThis.report = report;
+    evalsObj.addEvals({
+      report: () => {
+        throw new Error('bad hook');
+      },
+    });
+    await report('the problem');
+    evalsObj.funs.clear();
+    expect(sent.map(({ text }) => text.split(' | ')[0])).toEqual(['doEval report', 'the problem']);
+  });
+});
+
+test('a request that fails tells what happened and nothing that was sent', async () => {
+  isUp = false;
+  const failing = request(`${editionData.serverRoot}/api/x?email=a@b.c`, { headers: { 'x-auth': 'secret' } });
+  const error = (await failing.catch((failure) => failure)) as Error;
+  expect(isServer5xxError(error)).toBe(true);
+  expect(`${JSON.stringify(error)} ${error.stack}`).not.toMatch(/a@b\.c|secret/);
+});
+
+test('a log goes to the server with the log-in of the moment', async () => {
+  gState.authToken = 'token-1';
+  const log = { type: 'Automated complaint', id: 'x' };
+  logToServer(log);
+  gState.authToken = null;
+  logToServer({ type: 'Automated complaint' });
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect(received.map(({ url, token }) => [url, token])).toEqual([
+    ['/api/auth/addLogObj', 'token-1'],
+    ['/api/non-auth/addLogObj', undefined],
+  ]);
+  expect(JSON.parse(JSON.parse(received[0]!.body).stringifiedParams).params).toMatchObject({
+    codeDate: settings.codeDate,
+    isAndroid: true,
+  });
+  expect(log).toHaveProperty('wasSuccesfullyUpdatedToServer', true);
+});
+
+test.each([
+  [{ code: -1009 }, 'network'],
+  [{ message: 'Failed to fetch' }, 'network'],
+  [{ code: 'ETIMEDOUT' }, 'timeout'],
+  ['TIMEOUT of the door', 'timeout'],
+  [{ response: { status: 500 } }, 'server'],
+  [{ message: 'Request failed with status code 503' }, 'server'],
+  [{ message: 'Request failed with status code 404' }, ''],
+  [{ message: 'OFFLINE' }, ''],
+])('%j is classified as "%s"', (error, kind) => {
+  const kinds = [
+    isNetworkError(error) && 'network',
+    isTimeoutError(error) && 'timeout',
+    isServer5xxError(error) && 'server',
+  ];
+  expect(kinds.filter(Boolean).join()).toBe(kind);
+});
+
+test.each([
+  [['a', 'b', 'c', 'd', 'e'], '[a b (1-more..) d e]'],
+  [new Set(), '[]'],
+  [{ a: 1, b: 'x' }, '{a:1 b:x}'],
+  [{ a: 1, b: 2, c: 3, d: 4, e: 5 }, '{a: 1 b: 2 (1-more..) d: 4 e: 5}'],
+  [{ objectType: 'TaskResponse', answerWasCorrect: false }, 'TR{❌}'],
+  [
+    { objectType: 'TaskResponse', taskType: 'SPELL_FROM_VIDEO', mainLuId: 'cat', answerWasCorrect: true },
+    'TR<SFV◇cat>{✅}',
+  ],
+  [{ objectType: 'LessonHistory', lessonId: 'l', progressPercentage: 0.456 }, 'LH<l>{pp 0.46}'],
+  [{ objectType: 'Stats', secret: 1 }, ''],
+])('%j is written %s', (value, text) => {
+  expect(getLogStr(value)).toBe(text);
+});
+
+test('any value becomes text: cycles, errors, secrets and all', () => {
+  const lesson: Record<string, unknown> = { id: 'l', authToken: 'secret', when: new Date(0), big: 5n };
+  lesson.module = { lessons: new Map([['l', lesson]]) };
+  expect(JSON.parse(toSafeText(lesson))).toEqual({
+    id: 'l',
+    authToken: '(hidden)',
+    when: '1970-01-01T00:00:00.000Z',
+    big: '5',
+    module: { lessons: { l: '(…)' } },
+  });
+});
+
+test('the tracer tells what was running, what was left by which way, and the last keys', () => {
+  trackObj.IN('a');
+  trackObj.INCR('a');
+  trackObj.INCR('a');
+  trackObj.KEY('🔥');
+  trackObj.IN('b');
+  trackObj.OUT('b', '🎻');
+  expect(trackObj.getActiveStrings()).toBe('a(2)🔥 ');
+  expect(trackObj.getPastStrings()).toBe('b[🎻] ');
+  expect(trackObj.getLastKeys()).toBe('🎻 🔥 ');
+});

@@ -1,0 +1,118 @@
+import { build } from '@/platform/build';
+import { doEval } from '@/state/core/evalsObj';
+import { gState } from '@/state/core/gState';
+import { settings } from '@/state/core/settings';
+import { secondaryStorage } from '@/state/storage/secondaryStorage';
+import { logToLogPage } from './logToLogPage';
+import { isNetworkError, isTimeoutError } from './networkErrors';
+import { reportProblem } from './reportProblem';
+import { canReachOurServer } from './serverRoot';
+import { getFailedUrl, isErrorLike, toSafeText } from './toSafeText';
+import { trackObj } from './trackObj';
+
+const SEPARATOR = ' | ';
+/** The logs for developers keep the latest entries. */
+const MAX_LOG_LENGTH = 200;
+
+let isRunningReportHook = false;
+
+/**
+ * The error funnel: every failure that the app notices ends here. Takes a label and, as a rule, the caught error.
+ * Nobody waits for it, and it never fails.
+ */
+export async function report(...args: unknown[]): Promise<void> {
+  try {
+    if (isDroppedByHook(args)) return;
+    recordForDevelopers(args);
+    const label = args.find((arg) => typeof arg === 'string' && arg) as string | undefined;
+    const error = args.find((arg) => typeof arg === 'object' && arg !== null);
+    const message = buildMessage(label ?? '()', error);
+    if (settings.isInFastTestMode || settings.dontUpdateScreen) return;
+
+    globalThis.logUserObjMessage?.(message, error);
+    if (
+      !build.isWeb &&
+      error &&
+      (isNetworkError(error) || isTimeoutError(error)) &&
+      !(await canReachOurServer())
+    ) {
+      return;
+    }
+    reportProblem(error ? { message, error } : { message });
+    rememberOnDevice(message);
+  } catch (failure) {
+    console.error(failure);
+  }
+}
+
+/** A hook for reports that fails is reported itself: without this guard it would run again for that report. */
+function isDroppedByHook(args: unknown[]): boolean {
+  if (isRunningReportHook) return false;
+  isRunningReportHook = true;
+  try {
+    return Boolean(doEval('report', args));
+  } finally {
+    isRunningReportHook = false;
+  }
+}
+
+function keepLatest(list: unknown[]): void {
+  if (list.length > MAX_LOG_LENGTH) list.splice(0, list.length - MAX_LOG_LENGTH);
+}
+
+function recordForDevelopers(args: unknown[]): void {
+  const entry = { args, page: gState.activePage || null };
+  gState.reportLog ??= [];
+  gState.reportLog.push(entry);
+  keepLatest(gState.reportLog);
+  const firstText = args.find((arg) => typeof arg === 'string') as string | undefined;
+  logToLogPage({
+    categoryLevels: ['report', gState.activePage || 'no-page'],
+    comment: firstText || '(report)',
+    params: entry,
+  });
+  if (settings.isInFastTestMode || settings.dontUpdateScreen) {
+    globalThis.fastTestReports ??= [];
+    globalThis.fastTestReports.push(args);
+  }
+  gState.stackLog.push(new Error('report').stack ?? '');
+  keepLatest(gState.stackLog);
+}
+
+function getErrorText(error: unknown): string {
+  if (error instanceof Error) return error.stack || error.message;
+  return toSafeText(error);
+}
+
+/** One line that tells what failed and where the app stood. */
+function buildMessage(label: string, error: unknown): string {
+  const errorText = error ? getErrorText(error) : '';
+  if (error) console.error(isErrorLike(error) ? errorText : error);
+  const url = getFailedUrl(error);
+  let message = url && !label.includes(url) ? `${label} [URL: ${url}]` : label;
+  if (errorText) message += SEPARATOR + errorText;
+  if (globalThis.s) message += SEPARATOR + globalThis.s;
+  if (globalThis.sa) message += ` ${globalThis.sa}`;
+  if (gState.activePage) message += SEPARATOR + gState.activePage;
+  if (gState.activeLesson) {
+    message += SEPARATOR + gState.activeLesson.id;
+    if (typeof gState.progressPercentage === 'number')
+      message += `${SEPARATOR}pp ${gState.progressPercentage}`;
+  }
+  if (settings.codeDate) message += SEPARATOR + settings.codeDate;
+  const activeStrings = trackObj.getActiveStrings();
+  if (activeStrings) message += `${SEPARATOR}[${activeStrings}]`;
+  console.log('message', message);
+  return message;
+}
+
+function rememberOnDevice(message: string): void {
+  try {
+    secondaryStorage.addVal('REPORT', message);
+    keepLatest(secondaryStorage.getArr('REPORT'));
+  } catch (error) {
+    reportLocal('Error report', error);
+  }
+}
+
+globalThis.report = report;

@@ -1,0 +1,23 @@
+import { toSafeText } from './toSafeText';
+
+const FLASH_MESSAGE_MS = 2000;
+
+/** Writes to the developer console and keeps the text for the developer data page. */
+export function consoleLog(value: unknown): void {
+  const text = toSafeText(value, 2);
+  globalThis.logConsole ??= [];
+  globalThis.logConsole.push(text);
+  console.log(`📝: ${text}`);
+}
+
+/** For problems that are not worth an error report: automated testers collect them, developers see them at once. */
+export function reportLocal(...args: unknown[]): void {
+  globalThis.fastTestReports ??= [];
+  globalThis.fastTestReports.push(args);
+  if (!globalThis.getIfDevUser?.()) return;
+  const text = toSafeText(args, 2);
+  consoleLog(text);
+  globalThis.setFlashMessage?.(text, FLASH_MESSAGE_MS);
+}
+
+globalThis.reportLocal = reportLocal;

@@ -1,0 +1,100 @@
+/** What a report tells of an error. Never the request that failed: a token or an address could stand in it. */
+export interface ErrorDescription {
+  name?: string;
+  message?: string;
+  code?: string | number;
+  status?: number;
+  method?: string;
+  /** Without its query. */
+  url?: string;
+}
+
+type Fields = Record<string, unknown>;
+
+const PRIVATE_FIELDS =
+  /^(x-auth|authorization|cookie|auth_?token|token|tokens|auth_?code|password|headers)$/i;
+
+function isRecord(value: unknown): value is Fields {
+  return typeof value === 'object' && value !== null;
+}
+
+/** An error, or anything that carries the request or the reply with which it failed. */
+export function isErrorLike(value: unknown): value is Fields {
+  return (
+    value instanceof Error ||
+    (isRecord(value) && ('request' in value || 'response' in value || 'config' in value))
+  );
+}
+
+export function withoutQuery(address: string): string {
+  return address.split(/[?#]/)[0]!;
+}
+
+/** The address of the failed request, wherever the HTTP client put it. */
+export function getFailedUrl(error: unknown): string | undefined {
+  if (!isRecord(error)) return undefined;
+  const { config, request, response } = error as Record<string, Fields | undefined>;
+  const candidates = [
+    error.url,
+    config?.url,
+    request?.responseURL,
+    (response?.config as Fields | undefined)?.url,
+  ];
+  const url = candidates.find((candidate) => typeof candidate === 'string' && candidate);
+  return url ? withoutQuery(url as string) : undefined;
+}
+
+export function describeError(error: unknown): ErrorDescription {
+  if (!isRecord(error)) return { message: String(error) };
+  const { name, message, code, status, method, response, config } = error as Fields & {
+    response?: Fields;
+    config?: Fields;
+  };
+  const description = {
+    name,
+    message,
+    code,
+    status: status ?? response?.status,
+    method: method ?? config?.method,
+    url: getFailedUrl(error),
+  };
+  return Object.fromEntries(
+    Object.entries(description).filter(([, value]) => typeof value === 'string' || typeof value === 'number'),
+  );
+}
+
+/** Deep enough for every reply and record, and short where a value leads to the whole course. */
+const MAX_DEPTH = 6;
+
+function toPlain(value: unknown, seen: Set<unknown>, depth: number): unknown {
+  if (isErrorLike(value)) return describeError(value);
+  if (typeof value === 'bigint' || typeof value === 'function' || typeof value === 'symbol')
+    return String(value);
+  if (!isRecord(value)) return value;
+  if (value instanceof Date) return Number.isNaN(Number(value)) ? null : value.toISOString();
+  if (seen.has(value) || depth > MAX_DEPTH) return '(…)';
+  seen.add(value);
+  if (Array.isArray(value) || value instanceof Set) {
+    return [...value].map((member) => toPlain(member, seen, depth + 1));
+  }
+  const fields = value instanceof Map ? [...value] : Object.entries(value);
+  return Object.fromEntries(
+    fields.map(([field, inner]) => [
+      field,
+      PRIVATE_FIELDS.test(String(field)) && inner ? '(hidden)' : toPlain(inner, seen, depth + 1),
+    ]),
+  );
+}
+
+/**
+ * Any value as JSON text: each record is written once, errors are described, secrets are left out. A text stays as it
+ * is. Never throws.
+ */
+export function toSafeText(value: unknown, indent = 0): string {
+  if (typeof value === 'string') return value;
+  try {
+    return JSON.stringify(toPlain(value, new Set(), 0), null, indent) ?? String(value);
+  } catch (error) {
+    return `(not writable: ${error instanceof Error ? error.message : error})`;
+  }
+}

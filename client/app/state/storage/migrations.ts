@@ -1,0 +1,63 @@
+import { type OlderStore, olderStore } from '@/platform/olderStore';
+import { gState } from '@/state/core/gState';
+import { getItem, removeItem, setItem } from './keyValueStore';
+
+const TRANSFER_DONE_KEY = 'MMKV_MIGRATION_COMPLETE';
+const HISTORIES_MIGRATED_KEY = 'luhLegacyDataMigrated';
+
+export type TransferResult =
+  | { outcome: 'skipped-web' | 'skipped-already-done' }
+  | { outcome: 'migrated-no-keys'; keyCount: 0 }
+  | { outcome: 'migrated'; keyCount: number; successCount: number; errorCount: number };
+
+/**
+ * Carries over what earlier versions kept in another store, once per installation. What fails stays where it is and is
+ * tried again at the next start.
+ */
+export async function transferToMmkv(source: OlderStore | null = olderStore): Promise<TransferResult> {
+  if (!source) return { outcome: 'skipped-web' };
+  if (getItem(TRANSFER_DONE_KEY) === 'true') {
+    console.log('Stored data was carried over before');
+    return { outcome: 'skipped-already-done' };
+  }
+  const keys = await source.getAllKeys();
+  if (keys.length === 0) {
+    setItem(TRANSFER_DONE_KEY, true);
+    return { outcome: 'migrated-no-keys', keyCount: 0 };
+  }
+  let successCount = 0;
+  let errorCount = 0;
+  for (const [key, text] of await source.getAll(keys)) {
+    // What the app has written itself since a transfer that failed is newer
+    if (!key || !text || getItem(key) !== null) continue;
+    if (await transferKey(source, key, text)) successCount++;
+    else errorCount++;
+  }
+  console.log(`Carried over ${successCount} stored texts, ${errorCount} failed`);
+  if (errorCount === 0) setItem(TRANSFER_DONE_KEY, true);
+  return { outcome: 'migrated', keyCount: keys.length, successCount, errorCount };
+}
+
+async function transferKey(source: OlderStore, key: string, text: string): Promise<boolean> {
+  try {
+    setItem(key, text);
+    if (getItem(key) === text) {
+      await source.remove(key);
+      return true;
+    }
+    console.warn(`MMKV verification failed for key: ${key}`);
+  } catch (error) {
+    console.error(`Could not carry over ${key}`, error);
+  }
+  removeItem(key);
+  return false;
+}
+
+/** Histories of earlier versions are converted when they are loaded; one save writes them all in their new form. */
+export function migrateLegacyLuhData(): void {
+  if (getItem(HISTORIES_MIGRATED_KEY)) return;
+  const count = gState.languageUnitHistoryObjects.length;
+  if (count > 0) globalThis.saveUserObjectsToAsyncStorageInABit?.(true);
+  setItem(HISTORIES_MIGRATED_KEY, 'true');
+  if (count > 0) console.log(`migrateLegacyLuhData: persisted ${count} LUHs`);
+}

@@ -1,0 +1,194 @@
+import { build } from '@/platform/build';
+import { type GState, gState, initialState, State } from '@/state/core/gState';
+import { settings } from '@/state/core/settings';
+import type { AssetDownloadStateObjects, DownloadableAssetType } from '@/state/signs/types';
+import { getItem, removeItem, setItem } from './keyValueStore';
+
+/** Some fields of `gState` outlive the process: this map holds them by name, and is stored as one text. */
+export type PersistedVars = Partial<GState> & Record<string, unknown>;
+
+const STORAGE_KEY = 'stateVarsAsyncStorage';
+const UNREADABLE_KEY = 'stateVarsAsyncStorage_unreadable';
+export const HAS_FINISHED_WELCOME_PAGE_STANDALONE_KEY = 'hasFinishedWelcomePageStandalone';
+const DEFERRED_SAVE_SECONDS = 30;
+const DEV_PAGE_GROUPS = ['Dev-pages (web only)', 'Dev-pages (multi-platform)'];
+
+/** What is kept when the store is full. */
+const MINIMAL_VARS = [
+  'languageChosen',
+  'hasFinishedWelcomePage',
+  'welcomePageGateSeen_v1',
+  'welcomePageGateCompleted_v1',
+];
+const YES_NO_VARS = [
+  'hasFinishedWelcomePage',
+  'welcomePageGateSeen_v1',
+  'welcomePageGateCompleted_v1',
+] as const;
+const VARS_OF_EARLIER_VERSIONS = [
+  'objectsToBePushedToServerLater',
+  'idOfLessonUserTriedToEnter',
+  'hashesOfDownloadedLuAssets',
+  'numberOfDownloadAttempts',
+];
+
+let deferredSaveIsPending = false;
+
+function isRecord(value: unknown): value is Record<string, unknown> {
+  return typeof value === 'object' && value !== null && !Array.isArray(value);
+}
+
+/** Sets a field of `gState` that outlives the process. */
+export function setPermVar<Name extends keyof GState>(name: Name, value: GState[Name]): Promise<void> {
+  if (!name) throw new Error('0fa5e5f2ee');
+  return setPermVars({ [name]: value } as PersistedVars);
+}
+
+export function setPermVars(vars: PersistedVars): Promise<void> {
+  if (!vars) throw new Error('f103501d91');
+  if (!isRecord(vars)) throw new Error('c76fb93461');
+  updateStateVars(vars);
+  return saveStateVarsAsyncStorage(vars);
+}
+
+/** Writes persisted values into `gState`. Names that are no fields are skipped. */
+export function updateStateVars(vars: PersistedVars): void {
+  if (build.isDev) {
+    if (vars instanceof State) throw new Error('bc11c68f84');
+    if (!isRecord(vars)) throw new Error('9fbab67dbd');
+  }
+  for (const [name, value] of Object.entries(vars)) {
+    if (Object.hasOwn(gState, name)) writeField(name, value);
+    else if (build.isDev && !VARS_OF_EARLIER_VERSIONS.includes(name)) {
+      console.log(`Field not found in gState: ${name}`);
+    }
+  }
+  for (const name of YES_NO_VARS) gState[name] = toYesNo(gState[name]);
+}
+
+function writeField(name: string, value: unknown): void {
+  if (name === 'assetDownloadStateObjects' && (isRecord(value) || value === null || value === undefined)) {
+    gState.assetDownloadStateObjects = mergeAssetDownloadStateObjects(
+      gState.assetDownloadStateObjects,
+      value,
+    );
+  } else Object.assign(gState, { [name]: value });
+}
+
+function toYesNo(value: unknown): 1 | 0 | null {
+  if (value === null || value === undefined) return null;
+  return value === 1 || value === '1' || value === true ? 1 : 0;
+}
+
+/** Copies the download records of the source over those of the target. Records that only the target has stay. */
+export function mergeAssetDownloadStateObjects(
+  target: AssetDownloadStateObjects,
+  source: unknown,
+): AssetDownloadStateObjects {
+  if (!isRecord(source)) return target;
+  const merged = isRecord(target) ? target : {};
+  for (const [type, records] of Object.entries(source) as [DownloadableAssetType, never][]) {
+    merged[type] ??= {};
+    Object.assign(merged[type], records);
+  }
+  return merged;
+}
+
+export function setHasFinishedWelcomePageStandalone(value: unknown): void {
+  if (value === null || value === undefined) removeItem(HAS_FINISHED_WELCOME_PAGE_STANDALONE_KEY);
+  else setItem(HAS_FINISHED_WELCOME_PAGE_STANDALONE_KEY, value ? '1' : '0');
+}
+
+/** Saves the group at once, with the values that `gState` holds now. Entries of `vars` join it. */
+export async function saveStateVarsAsyncStorage(vars?: PersistedVars): Promise<void> {
+  const pageGroup = globalThis.getPageGroup?.();
+  if (settings.dontUpdateScreen || (pageGroup && DEV_PAGE_GROUPS.includes(pageGroup))) return;
+  try {
+    addToPersistedVars(vars ?? {});
+  } catch (error) {
+    report('1BCe8', error);
+    throw error;
+  }
+  write(getPersistedVars());
+}
+
+function addToPersistedVars(vars: PersistedVars): void {
+  if (Array.isArray(vars)) throw new Error('fcca39f570');
+  const persisted = getPersistedVars();
+  for (const [name, value] of Object.entries(vars)) {
+    if (build.isDev && !(name in initialState)) reportLocal(`paramKey ${name} missing from initialState`);
+    writeField(name, value);
+    if (name === 'hasFinishedWelcomePage') setHasFinishedWelcomePageStandalone(toYesNo(value));
+    persisted[name] = value;
+  }
+  for (const name of Object.keys(persisted)) persisted[name] = gState[name as keyof GState];
+}
+
+/** The map in memory. It is read from the store when it is first needed and after a log-out. */
+export function getPersistedVars(): PersistedVars {
+  globalThis.stateVarsAsyncStorage ??= readStoredVars();
+  return globalThis.stateVarsAsyncStorage;
+}
+
+/** The stored map. A text that can't be read is set aside, so that it neither is lost nor blocks later saves. */
+export function readStoredVars(): PersistedVars {
+  const text = getItem(STORAGE_KEY);
+  if (!text) return {};
+  try {
+    const vars: unknown = JSON.parse(text);
+    if (isRecord(vars)) return vars;
+    throw new Error('The stored state variables are no record');
+  } catch (error) {
+    setItem(UNREADABLE_KEY, text);
+    removeItem(STORAGE_KEY);
+    report('Unreadable stateVarsAsyncStorage was set aside', error);
+    return {};
+  }
+}
+
+function write(vars: PersistedVars): void {
+  try {
+    setItem(STORAGE_KEY, toText(vars));
+    if (settings.clAsyncSaves) console.log('Saved to async storage');
+  } catch (error) {
+    if (isQuotaError(error)) writeMinimalVars(vars);
+    else report('PVqoh9', error);
+  }
+}
+
+function toText(vars: PersistedVars): string {
+  // The browser downloads no sign assets
+  return JSON.stringify(build.isWeb ? { ...vars, assetDownloadStateObjects: undefined } : vars);
+}
+
+function isQuotaError(error: unknown): boolean {
+  if (!(error instanceof Error)) return false;
+  return error.name === 'QuotaExceededError' || error.message.toLowerCase().includes('exceeded the quota');
+}
+
+function writeMinimalVars(vars: PersistedVars): void {
+  const kept = Object.entries(vars).filter(([name]) => MINIMAL_VARS.includes(name));
+  try {
+    setItem(STORAGE_KEY, JSON.stringify(Object.fromEntries(kept)));
+  } catch {
+    removeItem(STORAGE_KEY);
+    reportLocal('Quota exceeded; cleared stateVarsAsyncStorage to recover.');
+  }
+}
+
+/** For fields that change often: saves once, 30 s after the first call unless told otherwise. */
+export function saveStateVarsAsyncStorageInAWhile(vars?: PersistedVars, seconds?: number): void {
+  if (vars) {
+    Object.assign(gState, vars);
+    Object.assign(getPersistedVars(), vars);
+  }
+  if (deferredSaveIsPending) return;
+  deferredSaveIsPending = true;
+  setTimeout(
+    () => {
+      deferredSaveIsPending = false;
+      saveStateVarsAsyncStorage().catch(() => {});
+    },
+    (seconds || DEFERRED_SAVE_SECONDS) * 1000,
+  );
+}

@@ -1,0 +1,142 @@
+import type { OlderStore } from '@/platform/olderStore';
+import { textStore } from '@/platform/textStore';
+import { gState } from '@/state/core/gState';
+import { getItem, getNumber, setItem } from './keyValueStore';
+import { transferToMmkv } from './migrations';
+import { SecondaryStorage } from './secondaryStorage';
+import {
+  getPersistedVars,
+  saveStateVarsAsyncStorageInAWhile,
+  setPermVar,
+  updateStateVars,
+} from './setPermVars';
+
+const readStored = () => JSON.parse(getItem('stateVarsAsyncStorage') ?? '{}');
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(globalThis, 'report').mockResolvedValue();
+  for (const key of textStore.keys()) textStore.remove(key);
+  globalThis.stateVarsAsyncStorage = undefined;
+});
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+test('numbers and yes/no values come back as their readers expect them', () => {
+  setItem('height', 812);
+  setItem('done', true);
+  expect([getNumber('height'), getItem('done'), getNumber('missing')]).toEqual([812, 'true', null]);
+});
+
+describe('persisted state variables', () => {
+  test('a save writes the new value and keeps what was stored before', async () => {
+    setItem('stateVarsAsyncStorage', JSON.stringify({ languageChosen: 'American', languageKeysOfOld: 1 }));
+    updateStateVars({ languageChosen: 'American' });
+    await setPermVar('onboardingStatus', 'Completed');
+    expect(readStored()).toEqual({ languageChosen: 'American', onboardingStatus: 'Completed' });
+  });
+
+  test('an unreadable text is set aside, and the next save works', async () => {
+    setItem('stateVarsAsyncStorage', '{"authToken": "abc');
+    await setPermVar('msOnboardingStart', 5);
+    await setPermVar('msOnboardingStart', 6);
+    expect(readStored()).toEqual({ msOnboardingStart: 6 });
+    expect(getItem('stateVarsAsyncStorage_unreadable')).toBe('{"authToken": "abc');
+    expect(report).toHaveBeenCalledTimes(1);
+  });
+
+  test('a full store keeps the little that start-up needs', async () => {
+    const write = jest.spyOn(textStore, 'set');
+    write.mockImplementationOnce(() => {
+      throw Object.assign(new Error('full'), { name: 'QuotaExceededError' });
+    });
+    getPersistedVars().languageChosen = 'American';
+    updateStateVars({ languageChosen: 'American' });
+    await setPermVar('nameGivenInAuthFlow', 'Ada');
+    expect(readStored()).toEqual({ languageChosen: 'American' });
+    expect(getPersistedVars().nameGivenInAuthFlow).toBe('Ada');
+  });
+
+  test('the welcome flag has a second record of its own', async () => {
+    await setPermVar('hasFinishedWelcomePage', 1);
+    expect(getItem('hasFinishedWelcomePageStandalone')).toBe('1');
+    await setPermVar('hasFinishedWelcomePage', null);
+    expect(getItem('hasFinishedWelcomePageStandalone')).toBeNull();
+  });
+
+  test('deferred saves within half a minute make one write, with the latest values', () => {
+    const write = jest.spyOn(textStore, 'set');
+    saveStateVarsAsyncStorageInAWhile({ androidDeleteVersion: 1 });
+    jest.advanceTimersByTime(5_000);
+    saveStateVarsAsyncStorageInAWhile({ androidDeleteVersion: 2 });
+    jest.advanceTimersByTime(24_999);
+    expect(write).not.toHaveBeenCalled();
+    jest.advanceTimersByTime(60_000);
+    expect(write).toHaveBeenCalledTimes(1);
+    expect(readStored().androidDeleteVersion).toBe(2);
+    delete gState.androidDeleteVersion;
+  });
+});
+
+describe('secondary lists', () => {
+  test('what is added before the stored lists are read joins them and never replaces them', () => {
+    setItem('secondaryArrStorage', JSON.stringify({ DONE_LESSONS: ['a', 'b'], STREAK_MS: [5] }));
+    const lists = new SecondaryStorage();
+    lists.addVal('DONE_LESSONS', 'b');
+    lists.addVal('DONE_LESSONS', 'c');
+    jest.advanceTimersByTime(10_000);
+    lists.init();
+    jest.advanceTimersByTime(10_000);
+    const joined = { DONE_LESSONS: ['a', 'b', 'c'], STREAK_MS: [5] };
+    expect(lists.getAll()).toEqual(joined);
+    expect(JSON.parse(getItem('secondaryArrStorage')!)).toEqual(joined);
+  });
+
+  test('a burst of additions makes one write', () => {
+    const lists = new SecondaryStorage();
+    lists.init();
+    const write = jest.spyOn(textStore, 'set');
+    for (let minute = 0; minute < 10; minute++) lists.addVal('STREAK_MS', minute);
+    jest.advanceTimersByTime(2_100);
+    expect(write).toHaveBeenCalledTimes(1);
+  });
+});
+
+describe('carrying over the texts of earlier versions', () => {
+  function createOlderStore(texts: Record<string, string>): OlderStore & { texts: Record<string, string> } {
+    return {
+      texts,
+      getAllKeys: async () => Object.keys(texts),
+      getAll: async (keys) => keys.map((key) => [key, texts[key] ?? null] as const),
+      remove: async (key) => {
+        delete texts[key];
+      },
+    };
+  }
+
+  test('a text that could not be written is tried again at the next start', async () => {
+    const older = createOlderStore({ progress: 'everything', token: 'abc' });
+    const write = jest.spyOn(textStore, 'set');
+    write.mockImplementationOnce(() => {
+      throw new Error('disk full');
+    });
+    jest.spyOn(console, 'error').mockImplementation();
+    jest.spyOn(console, 'log').mockImplementation();
+    expect(await transferToMmkv(older)).toMatchObject({ successCount: 1, errorCount: 1 });
+    expect(older.texts).toEqual({ progress: 'everything' });
+
+    expect(await transferToMmkv(older)).toMatchObject({ successCount: 1, errorCount: 0 });
+    expect(getItem('progress')).toBe('everything');
+    expect(await transferToMmkv(older)).toEqual({ outcome: 'skipped-already-done' });
+  });
+
+  test('what the app has written since is not replaced by the older text', async () => {
+    setItem('progress', 'newer');
+    const older = createOlderStore({ progress: 'older' });
+    jest.spyOn(console, 'log').mockImplementation();
+    await transferToMmkv(older);
+    expect(getItem('progress')).toBe('newer');
+  });
+});
