@@ -1,12 +1,50 @@
 // A new text goes into the group of its page or component: `'Its English words': {},` is a whole entry. Add a language
 // where its words differ from the id, and a function, at least for English, where a [placeholder] has to be filled.
 import type { TextSection } from '@/texts/textSections';
+import { BottomBar } from './BottomBar';
+import { CollectionPage } from './CollectionPage';
 import { ErrorWrapper } from './ErrorWrapper';
-import type { TextGroup, TransResult } from './entries';
+import type { LanguageKey, TextFunction, TextGroup } from './entries';
 import { HomePage } from './HomePage';
+import { INSTRUCTION } from './INSTRUCTION';
+import { InputField } from './InputField';
+import { LogInPage } from './LogInPage';
+import { Names } from './Names';
 import { Navigation } from './Navigation';
+import { NewModulePage } from './NewModulePage';
+import { Notifications } from './Notifications';
+import { Overlays } from './Overlays';
+import { ProfilePage } from './ProfilePage';
+import { SEE_CUSTOM_QUESTION_PICK_TEXT_OPTIONS } from './SEE_CUSTOM_QUESTION_PICK_TEXT_OPTIONS';
+import { SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE } from './SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE';
+import { Streaks } from './Streaks';
+import { TaskHeaders } from './TaskHeaders';
+import { Tasks } from './Tasks';
+import { WelcomePage } from './WelcomePage';
+import { YES_OR_NO_TO_TRANSLATION } from './YES_OR_NO_TO_TRANSLATION';
 
-const groups = { HomePage, ErrorWrapper, Navigation };
+const groups = {
+  Names,
+  Notifications,
+  NewModulePage,
+  HomePage,
+  Streaks,
+  ErrorWrapper,
+  Navigation,
+  InputField,
+  Overlays,
+  INSTRUCTION,
+  Tasks,
+  SEE_CUSTOM_QUESTION_PICK_TEXT_OPTIONS,
+  SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE,
+  YES_OR_NO_TO_TRANSLATION,
+  BottomBar,
+  CollectionPage,
+  WelcomePage,
+  LogInPage,
+  ProfilePage,
+  TaskHeaders,
+};
 
 type Group = (typeof groups)[keyof typeof groups];
 type IdsOf<AnyGroup> = AnyGroup extends unknown ? keyof AnyGroup & string : never;
@@ -19,18 +57,20 @@ type EntryOf<Id, AnyGroup = Group> = AnyGroup extends unknown
 /** Every text id that the table holds. */
 export type TextId = IdsOf<Group>;
 
+type FunctionOf<Id> = Extract<EntryOf<Id>[keyof EntryOf<Id> & LanguageKey], TextFunction>;
+
 /** What the placeholders of a text need. */
 export type TextArgs<Id> = Id extends unknown
-  ? EntryOf<Id> extends { English: (...args: infer Args) => TransResult }
-    ? Args
-    : []
+  ? [FunctionOf<Id>] extends [never]
+    ? []
+    : Parameters<FunctionOf<Id>>
   : never;
 
 /** What looking a text up gives: a string, unless its entry makes sections or lines. */
 export type TextOf<Id> = Id extends unknown
-  ? EntryOf<Id> extends { English: (...args: never) => infer Result }
-    ? Result
-    : string
+  ? [FunctionOf<Id>] extends [never]
+    ? string
+    : ReturnType<FunctionOf<Id>>
   : never;
 
 /** The same when pairs of stars have become bold sections. */

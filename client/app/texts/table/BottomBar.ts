@@ -1,0 +1,8 @@
+import type { TextGroup } from './entries';
+
+export const BottomBar = {
+  Continue: {},
+  'Continue [bottom bar]': { English: 'Next' },
+  'Speed [bottom bar]': { English: 'Speed' },
+  'Choose an option to go further': {},
+} satisfies TextGroup;

@@ -1,0 +1,23 @@
+import { splitIntoLineArr } from '@/layout/splitIntoLineArr';
+import type { TextGroup } from './entries';
+
+const LONG_TEXT_LENGTH = 25;
+
+/** The sign's text stands out on lines of its own. */
+function getHeaderLines(lead: string, luText: string) {
+  return splitIntoLineArr({
+    str1: lead,
+    str2: luText,
+    fontFamily2: 'SemiBold',
+    color2: 'black',
+    startStr2OnNewLine: true,
+  });
+}
+
+export const INSTRUCTION = {
+  'This is how you sign [luText]': {
+    English: (luText: string) =>
+      getHeaderLines(luText.length > LONG_TEXT_LENGTH ? 'This means' : 'This is how you sign', luText),
+  },
+  'Can you follow this conversation?': {},
+} satisfies TextGroup;

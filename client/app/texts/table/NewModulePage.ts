@@ -1,0 +1,5 @@
+import type { TextGroup } from './entries';
+
+export const NewModulePage = {
+  'You reached a new module!': { English: 'You reached a new unit!' },
+} satisfies TextGroup;

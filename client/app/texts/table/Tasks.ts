@@ -1,0 +1,20 @@
+import type { TextGroup } from './entries';
+
+/** What the other tasks ask for, and what is said to an answer. */
+export const Tasks = {
+  'Fill in the missing sign': {},
+  'Match signs with translations': {},
+  'Match letters': {},
+  'Match fingerspelled words': {},
+  'Match signs': {},
+  'Pick the correct meaning': {},
+  'Pick the correct sign': {},
+  'Pick the correct letter': {},
+  'Pick the correct word': {},
+  'Pick out [luText]': { English: (luText: string) => `Pick out ${luText}` },
+  'Spell what is being signed': {},
+  'Translate to English': {},
+  'Correct answer: ': {},
+  'Incorrect answer': {},
+  'Almost, but not quite!': {},
+} satisfies TextGroup;

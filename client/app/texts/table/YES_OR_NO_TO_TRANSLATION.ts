@@ -1,0 +1,29 @@
+import { splitIntoLineArr } from '@/layout/splitIntoLineArr';
+import type { TextGroup } from './entries';
+
+/** The word goes on in the line of the question. */
+function ask(lead: string) {
+  return (luText: string) =>
+    splitIntoLineArr({
+      str1: lead,
+      str2: luText,
+      fontFamily2: 'SemiBold',
+      color2: 'black',
+      addQuestionMark: true,
+    });
+}
+
+export const YES_OR_NO_TO_TRANSLATION = {
+  'Is she signing [luText]?': {
+    English: ask('Is she signing '),
+    American: ask('Is this '),
+    English_Paki: ask('Is this '),
+    Australian: ask('Does this mean '),
+  },
+  'Is he signing [luText]?': {
+    English: ask('Is he signing '),
+    American: ask('Is this '),
+    English_Paki: ask('Is this '),
+    Australian: ask('Does this mean '),
+  },
+} satisfies TextGroup;
