@@ -12,9 +12,8 @@ import type {
 import { initNormals } from './initNormals';
 import { mergeTaskMaterial } from './mergeTaskMaterial';
 
-/** Raise it when the shipped course changes: a device then prefers it to the copy that a server sent before. */
-const MS_UPDATE = 1776449536301;
-const MS_UPDATE_SERVER = 1682171629065;
+/** Raise `msUpdate` when the shipped course changes: devices then prefer it to the copy that a server sent before. */
+export const contentStamps = { msUpdate: 1776449536301, msUpdateServer: 1682171629065 };
 
 /** Makes the content index of the shipped tables. It marks their records and shares them, nothing is copied. */
 export function joinContentTables(tables: ContentTables): ContentData {
@@ -27,8 +26,7 @@ export function joinContentTables(tables: ContentTables): ContentData {
   };
   const moduleList = makeModuleList(tables.modules, lessonsByTable);
   return {
-    msUpdate: MS_UPDATE,
-    msUpdateServer: MS_UPDATE_SERVER,
+    ...contentStamps,
     lessons: indexLessons(moduleList),
     LUs: tables.LUs,
     modules: indexModules(moduleList),

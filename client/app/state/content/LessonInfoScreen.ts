@@ -1,0 +1,226 @@
+import type { InfoScreenRecord, LessonId, LuId, SizingEntry, VideoId } from './contentRecords';
+import { ensureArr } from './ensureArr';
+import type { LanguageUnit } from './LanguageUnit';
+import { getLU, getLUFromVideoId } from './languageUnits';
+
+/** Without a word about it, nothing of a video is cut. */
+const uncut = { offTop: 0, offBottom: 0, width: 100, leftSkew: 0 };
+type SizingField = keyof typeof uncut;
+const sizingFields = Object.keys(uncut) as SizingField[];
+
+/** Kept only where they hold something. */
+const optionalFields = [
+  'dontAutoplay',
+  'videoSF',
+  'videoMarginTopFactor',
+  'videoMarginLeftFactor',
+  'videoSpeedMax',
+  'signHlSf',
+] as const;
+const copiedFields = [
+  'captionsAreInGloss',
+  'addTo',
+  'luIdToShowAfter',
+  'videoIdToShowAfter',
+  'showOnLessonStart',
+] as const;
+
+/** The constructor copies these fields from the record. */
+export interface LessonInfoScreen
+  extends Pick<
+    InfoScreenRecord,
+    (typeof optionalFields)[number] | (typeof copiedFields)[number] | SizingField | 'videoSizings'
+  > {}
+
+/** A short explanation between the tasks of a lesson, with one or two signs. */
+export class LessonInfoScreen {
+  readonly objectType = 'LessonInfoScreen';
+  /** That the learner has read the screen is remembered under this id. */
+  id: string;
+  headlineText: string;
+  textParagraphs: string[];
+  /** These exact videos, or the first video of each of `signsToShow`. */
+  declare videoIdsToShow?: VideoId[];
+  declare signsToShow?: LuId[];
+  declare lusOfSignsToShow?: LanguageUnit[];
+  captions: string | (string | undefined)[];
+  showCaptions: boolean;
+
+  constructor(record: InfoScreenRecord) {
+    if (!record.id && !record.headlineText) throw new Error('47d9556');
+    this.id = record.id || headlineToUrlSlug(record.headlineText);
+    this.headlineText = record.headlineText || record.title || this.id;
+    this.showCaptions = record.showCaptions !== false;
+    this.captions = record.captions || [record.caption];
+    this.textParagraphs = record.textParagraphs || ensureArr(record.textParagraph);
+    for (const field of copiedFields) Object.assign(this, { [field]: record[field] });
+    for (const field of optionalFields) if (record[field]) Object.assign(this, { [field]: record[field] });
+    for (const field of [...sizingFields, 'videoSizings'] as const) {
+      if (field in record) Object.assign(this, { [field]: record[field] });
+    }
+    const videoIds = record.videoIdsToShow || record.videoIdToShow;
+    const signs = record.signsToShow || record.signToShow;
+    if (videoIds) this.videoIdsToShow = ensureArr(videoIds);
+    else if (signs) this.signsToShow = ensureArr(signs);
+  }
+
+  getId(): string {
+    return this.id;
+  }
+
+  getHeadlineText(): string {
+    return this.headlineText;
+  }
+
+  /** Words between two "*" are bold. */
+  getTextParagraphs(): string[] {
+    return this.textParagraphs;
+  }
+
+  // Signs
+
+  getSignsToShow(): LanguageUnit[] {
+    if (!this.lusOfSignsToShow) this.processSignArr();
+    return this.lusOfSignsToShow ?? [];
+  }
+
+  /** Finds the units of the signs. An unknown one fails here, not when the screen is made. */
+  processSignArr(): void {
+    const { id, videoIdsToShow, signsToShow } = this;
+    if (videoIdsToShow) {
+      this.lusOfSignsToShow = videoIdsToShow.map((videoId) =>
+        this.check(videoId && getLUFromVideoId(videoId), videoId, `8b2292dc44, ${id}, videoId: ${videoId}`),
+      );
+    } else if (signsToShow) {
+      this.lusOfSignsToShow = signsToShow.map((luId) =>
+        this.check(luId && getLU(luId), luId, `8b2292dc44, ${id}, ${luId}`),
+      );
+    }
+  }
+
+  private check(lu: LanguageUnit | '' | undefined, askedFor: string, error: string): LanguageUnit {
+    if (!askedFor) throw new Error('d9bc1ae632');
+    if (lu) return lu;
+    console.log(this);
+    throw new Error(error);
+  }
+
+  getMainLu(): LanguageUnit | undefined {
+    return this.getSignsToShow()[0];
+  }
+
+  getSecondaryLu(): LanguageUnit | undefined {
+    return this.getSignsToShow()[1];
+  }
+
+  /** null means the sign's own first video. */
+  getVideoIdToShow(index = 0): VideoId | null {
+    return this.videoIdsToShow?.[index] ?? null;
+  }
+
+  getCaption(index: number): string | undefined {
+    return Array.isArray(this.captions) ? this.captions[index] : this.captions;
+  }
+
+  getIfToShowCaptions(): boolean {
+    return this.showCaptions;
+  }
+
+  getIfCaptionsAreInGloss(): boolean | undefined {
+    return this.captionsAreInGloss;
+  }
+
+  getIfToAutoplay(): boolean {
+    return !this.dontAutoplay;
+  }
+
+  getVideoSpeedMax(): number | number[] | undefined {
+    return this.videoSpeedMax;
+  }
+
+  getSignHlSf(): number | undefined {
+    return this.signHlSf;
+  }
+
+  // How the videos are cut, for the sign at an index
+
+  getOffTop(index?: number): number | null {
+    return this.getSizing('offTop', index);
+  }
+
+  getOffBottom(index?: number): number | null {
+    return this.getSizing('offBottom', index);
+  }
+
+  getWidth(index?: number): number | null {
+    return this.getSizing('width', index);
+  }
+
+  getLeftSkew(index?: number): number | null {
+    return this.getSizing('leftSkew', index);
+  }
+
+  getVideoSizing(index?: number): SizingEntry {
+    const { videoSizings } = this;
+    if (Array.isArray(videoSizings)) return videoSizings[index ?? 0] || {};
+    return getEntry(videoSizings, index) || {};
+  }
+
+  private getSizing(field: SizingField, index?: number): number | null {
+    const sizing = this.getVideoSizing(index);
+    if (field in sizing) return sizing[field] as number | null;
+    const ofScreen = this[field];
+    if (Array.isArray(ofScreen)) return ofScreen[index ?? 0] ?? uncut[field];
+    if (typeof ofScreen === 'object') return getEntry(ofScreen, index) ?? uncut[field];
+    return ofScreen || uncut[field];
+  }
+
+  // Kept for developers' tools
+
+  getAddTo(): LessonId | undefined {
+    return this.addTo;
+  }
+
+  getShowOnLessonStart(): unknown {
+    return this.showOnLessonStart;
+  }
+
+  getLuIdToShowAfter(): LuId | null | undefined {
+    if (!this.videoIdToShowAfter) return this.luIdToShowAfter;
+    return getLUFromVideoId(this.videoIdToShowAfter)?.getId() ?? null;
+  }
+
+  getVideoSF(index: number): number | null {
+    return getFactor(this.videoSF, index);
+  }
+
+  getVideoMarginTopFactor(index: number): number | null {
+    return getFactor(this.videoMarginTopFactor, index);
+  }
+
+  getVideoMarginLeftFactor(index: number): number | null {
+    return getFactor(this.videoMarginLeftFactor, index);
+  }
+}
+
+/** Of a map by index. The first sign always takes the default entry. */
+function getEntry<Value>(map: Record<string, Value> | null | undefined, index?: number): Value | undefined {
+  return (index ? map?.[index] : undefined) ?? map?.['(default)'];
+}
+
+function getFactor(factor: number | number[] | undefined, index: number): number | null {
+  if (!factor || factor === 1) return null;
+  return Array.isArray(factor) ? (factor[index] ?? null) : factor;
+}
+
+/** "Où est-il?" becomes "ou_estil". */
+export function headlineToUrlSlug(text: unknown): string {
+  if (typeof text !== 'string') return 'untitled';
+  const slug = text
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '')
+    .replace(/\s+/g, '_')
+    .replace(/[^a-zA-Z0-9_]/g, '')
+    .toLowerCase();
+  return slug || 'untitled';
+}

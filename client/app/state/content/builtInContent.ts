@@ -1,0 +1,64 @@
+import type { ContentData, ContentTables } from './contentRecords';
+import { contentStamps, joinContentTables } from './joinContentTables';
+
+let joined: ContentData | undefined;
+
+function load(): ContentData {
+  joined ??= joinContentTables(readTables());
+  return joined;
+}
+
+/** Each `require` is a call, so that a table is read when it comes to it and not when the app starts. */
+function readTables(): ContentTables {
+  return {
+    LUs: require('@/content/tables/LUs.json'),
+    nonSignLUs: require('@/content/tables/nonSignLUs.json'),
+    normalLessons: require('@/content/tables/normalLessons.json'),
+    conversationLessons: require('@/content/tables/conversationLessons.json'),
+    staticLessons: require('@/content/tables/staticLessons.json'),
+    chatLessons: require('@/content/tables/chatLessons.json'),
+    modules: require('@/content/tables/modules.json'),
+    generatedTaskMaterial: require('@/content/tables/generatedTaskMaterial.json'),
+    handcraftedTaskOverrides: require('@/content/tables/handcraftedTaskOverrides.json'),
+    ottelQuestionTasks: require('@/content/tables/ottelQuestionTasks.json'),
+    customQuestionTasks: require('@/content/tables/customQuestionTasks.json'),
+    lessonInfoScreenRecords: require('@/content/tables/lessonInfoScreenRecords.json'),
+    sourceVidCategories: require('@/content/tables/sourceVidCategories.json'),
+    collections: require('@/content/tables/collections.json'),
+    videoIdSizings: require('@/content/tables/videoIdSizings.json'),
+    glossAlts: require('@/content/tables/glossAlts.json'),
+  };
+}
+
+/** The course that came with the app. Its tables are read when one of them is first asked for. */
+export const builtInContent: ContentData = {
+  ...contentStamps,
+  get lessons() {
+    return load().lessons;
+  },
+  get LUs() {
+    return load().LUs;
+  },
+  get modules() {
+    return load().modules;
+  },
+  get nonSignLUs() {
+    return load().nonSignLUs;
+  },
+  get sourceVidCategories() {
+    return load().sourceVidCategories;
+  },
+  get collections() {
+    return load().collections;
+  },
+  get tasksAndInfoScreens() {
+    return load().tasksAndInfoScreens;
+  },
+  oldLuIds: null,
+  get videoIdSizings() {
+    return load().videoIdSizings;
+  },
+  get glossAlts() {
+    return load().glossAlts;
+  },
+};

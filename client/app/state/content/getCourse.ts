@@ -1,0 +1,31 @@
+import { gState } from '@/state/core/gState';
+import { buildCourse } from './buildCourse';
+import { builtInContent } from './builtInContent';
+import type { Course } from './Course';
+import { getContentData } from './getContentData';
+import { forgetLanguageUnits, getLUs } from './languageUnits';
+import { removeStoredContent } from './storedContent';
+
+/** The course, built when it is first asked for. */
+export function getCourse(): Course {
+  if (gState.course) gState.course.calculateStuffMaybe();
+  else gState.course = buildCourseInUse();
+  return gState.course;
+}
+
+/** A copy from the server that does not build is thrown away, and learners go on with the course of the app. */
+function buildCourseInUse(): Course {
+  const content = getContentData();
+  try {
+    return buildCourse(content, getLUs());
+  } catch (error) {
+    if (content === builtInContent) throw error;
+    report('The course of the server does not build', error);
+    removeStoredContent();
+    forgetLanguageUnits();
+    gState.contentData = builtInContent;
+    return buildCourse(builtInContent, getLUs());
+  }
+}
+
+globalThis.getCourse = getCourse;

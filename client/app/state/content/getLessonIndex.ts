@@ -1,0 +1,15 @@
+import { getAvailableLessons } from './getAvailableLessons';
+import { getCourse } from './getCourse';
+import { getLessons } from './getLessons';
+import type { Lesson } from './Lesson';
+
+/** The lesson's number as the learner counts: the onboarding lesson is 0, the others start from 1. */
+export function getLessonIndex(lesson: Lesson): number {
+  const onboardingLesson = getCourse().getOnboardingLesson();
+  const lessons = [getAvailableLessons(), getLessons()].find((list) => list.includes(lesson));
+  if (!lessons) return -1;
+  if (lesson === onboardingLesson) return 0;
+  const index = lessons.indexOf(lesson);
+  const onboardingIndex = onboardingLesson ? lessons.indexOf(onboardingLesson) : -1;
+  return onboardingIndex >= 0 && onboardingIndex < index ? index : index + 1;
+}

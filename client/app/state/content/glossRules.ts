@@ -1,0 +1,121 @@
+import { build } from '@/platform/build';
+import { settings } from '@/state/core/settings';
+import type { GlossToken } from './contentRecords';
+import type { LanguageUnit } from './LanguageUnit';
+
+/** Whether a text, or one of the texts of a unit, is spelled letter by letter: "M-I-A", "E-L 7". */
+export function getIfLooksLikeFingerspelling(thing: string | LanguageUnit): boolean {
+  if (typeof thing === 'string') return isFingerspelled(thing);
+  if (thing?.objectType !== 'LanguageUnit') throw new Error('7f9abdd');
+  return [thing.getTranslation(), thing.id, thing.getCustomGloss()].some(
+    (text) => !!text && isFingerspelled(text),
+  );
+}
+
+function isFingerspelled(text: string): boolean {
+  if (!text.includes('-')) return false;
+  if (!text.includes(' ')) return isFingerspelledWord(text);
+  const words = text.split(' ').filter((word) => {
+    if (!word) console.warn(`Two spaces in a row in "${text}"`);
+    return word && !/^[0-9]+$/.test(word);
+  });
+  return words.length > 0 && words.every(isFingerspelledWord);
+}
+
+/** Nothing but capital letters and hyphens, with one hyphen fewer than letters. */
+function isFingerspelledWord(word: string): boolean {
+  const hyphenCount = countChar(word, '-');
+  if (hyphenCount === 0 || word.length !== 2 * hyphenCount + 1) return false;
+  return [...word].filter(isCapitalLetter).length === hyphenCount + 1;
+}
+
+function isCapitalLetter(char: string): boolean {
+  return char !== char.toLowerCase();
+}
+
+export function countChar(text: string, char: string): number {
+  return text.split(char).length - 1;
+}
+
+/** The gloss as it is shown. One with a ":" comes from an annotation tool and loses its notes. */
+export function cleanGlossStr(text: string): string {
+  if (!text) return text;
+  if (!text.includes(':')) return text.trim();
+  const withoutNotes = text
+    .replace(/\([^()]*:[^()]*\)/g, '')
+    .replaceAll('  ', ' ')
+    .replaceAll('#', '')
+    .replaceAll('(down)', '');
+  return removeSpaceLikeCharsFromStartAndEnd(withoutNotes).trim();
+}
+
+export function removeSpaceLikeCharsFromStartAndEnd(text: string): string {
+  return text.replace(/^[ \t]+|[ \t]+$/g, '');
+}
+
+export function replaceAll(text: string, search: string, replacement: string): string {
+  if (typeof text !== 'string' || !search || typeof search !== 'string' || typeof replacement !== 'string') {
+    console.log(text, search, replacement);
+    throw new Error(`replaceAll ${text} ${search} ${replacement}`);
+  }
+  return text.split(search).join(replacement);
+}
+
+/** Cuts the longest end of the text that consists of the given characters only. */
+export function removeCharsFromEnd(text: string, ...chars: string[]): string {
+  const errorCodes = ['ec14c791c3', '6feacdbb5b', '6feacdbb5b', '0bffce8399'];
+  for (const [index, errorCode] of errorCodes.entries()) {
+    const char = chars[index];
+    const isLeftOut = index > 0 && !char;
+    if (!isLeftOut && (typeof char !== 'string' || char.length !== 1)) throw new Error(errorCode);
+  }
+  if (chars.length > errorCodes.length) throw new Error('0bffce8399');
+  if (typeof text !== 'string') throw new Error('2d7482db33');
+  let end = text.length;
+  while (end > 0 && chars.includes(text[end - 1]!)) end--;
+  return text.slice(0, end);
+}
+
+/** "I want coffee." is shown as "I want coffee", a text of two sentences keeps its full stop. */
+export function removePeriodIfSingleSentence(text: string): string {
+  const start = text.slice(0, -1);
+  return text.endsWith('.') && !/[.?!]/.test(start) ? start : text;
+}
+
+export function isPunctOnlyGlossToken(token: GlossToken): boolean {
+  return typeof token === 'string' && /^[?!.,]+$/.test(token.trim());
+}
+
+/** The token without the punctuation at its end. */
+export function normalizeGlossToken(token: GlossToken): string {
+  if (typeof token !== 'string') return '';
+  return token
+    .trim()
+    .replace(/\s*[?!.,]+$/, '')
+    .trim();
+}
+
+/** Joins a "?" that stands alone onto the sign before it. */
+export function foldTrailingPunctTokens(tokens: GlossToken[]): GlossToken[] {
+  const folded: GlossToken[] = [];
+  for (const token of tokens) {
+    if (folded.length > 0 && isPunctOnlyGlossToken(token)) {
+      folded[folded.length - 1] = `${folded[folded.length - 1]} ${token}`.trim();
+    } else {
+      folded.push(token);
+    }
+  }
+  return folded;
+}
+
+/** The field of that name for the interface language ("glossNorwegianNN"), else the plain one ("gloss"). */
+export function extractLangParam<Key extends string, Value>(
+  object: { [Name in Key]?: Value },
+  name: Key,
+): Value | undefined {
+  if (build.isDev && !object) throw new Error('816f054c92');
+  if (build.isDev && typeof name !== 'string') throw new Error('2cc90a8743');
+  return (object as Record<string, Value | undefined>)[name + settings.language] || object[name];
+}
+
+globalThis.getIfLooksLikeFingerspelling = getIfLooksLikeFingerspelling;

@@ -1,0 +1,222 @@
+import { settings } from '@/state/core/settings';
+import type { ContentData, LuId, LuRecord, VideoId } from './contentRecords';
+import { ensureArr } from './ensureArr';
+import { getContentData } from './getContentData';
+import { LanguageUnit } from './LanguageUnit';
+
+/** Made without a prototype, so that an id from outside finds nothing but units. */
+export type LuTable = Record<string, LanguageUnit>;
+
+/** The units of one copy of the content, and the ways to find them. Each table is built when it is first needed. */
+interface LuTables {
+  signs?: LuTable;
+  /** Units without a sign of their own. */
+  nonSigns?: LuTable;
+  /** Both. A unit without a sign goes before a sign of the same id. */
+  all?: LuTable;
+  allSigns?: LanguageUnit[];
+  byVideoId: LuTable;
+  byVideoIdIsFilled?: boolean;
+  byTranslation?: LuTable;
+}
+
+let tables: LuTables = publish({ byVideoId: createTable() });
+
+/** Hook code reads the tables under these names. */
+function publish(next: LuTables): LuTables {
+  globalThis.allLUs = next.all;
+  globalThis.lusByVideoId = next.byVideoId;
+  return next;
+}
+
+function createTable(): LuTable {
+  return Object.create(null);
+}
+
+/** From now on units are those of the content that is then in use. Gives a function that takes this back. */
+export function forgetLanguageUnits(): () => void {
+  const earlier = tables;
+  tables = publish({ byVideoId: createTable() });
+  return () => {
+    tables = publish(earlier);
+  };
+}
+
+/** All signs by id. A broken record costs that one sign and is reported. */
+export function getLanguageUnits(): LuTable | undefined {
+  if (tables.signs) return tables.signs;
+  tables.signs = createTable();
+  try {
+    tables.signs = reportFaults('getLanguageUnits', (faults) => buildSignTable(getContentData(), faults));
+    return tables.signs;
+  } catch (error) {
+    report('getLanguageUnits', error);
+    return undefined;
+  }
+}
+
+export const getLUs = getLanguageUnits;
+
+export function getNonSignsLanguageUnits(): LuTable | undefined {
+  try {
+    tables.nonSigns ??= reportFaults('getNonSignsLanguageUnits', (faults) => {
+      const records = getContentData().nonSignLUs ?? {};
+      for (const record of Object.values(records)) if (record) record.isNonSignLu = true;
+      return buildUnits(records, faults);
+    });
+    return tables.nonSigns;
+  } catch (error) {
+    report('getNonSignsLanguageUnits', error);
+    return undefined;
+  }
+}
+
+/** One report for all, since a bad table can hold thousands. */
+function reportFaults(label: string, build: (faults: string[]) => LuTable): LuTable {
+  const faults: string[] = [];
+  const table = build(faults);
+  if (faults.length > 0) report(label, new Error(faults.join('\n')));
+  return table;
+}
+
+/** Makes the units of a sign table and links them to each other. `faults` gets what is wrong with the records. */
+export function buildSignTable(content: ContentData, faults: string[]): LuTable {
+  const records = content.LUs;
+  if (!records) throw new Error('!languageUnitsNoClass');
+  const signs = buildUnits(records, faults);
+  for (const [id, lu] of Object.entries(signs)) {
+    collectFault(id, faults, () => linkSignSequence(lu, records[id]!, signs));
+    linkGlossLUs(lu, signs);
+  }
+  return signs;
+}
+
+function buildUnits(records: Record<LuId, LuRecord>, faults: string[]): LuTable {
+  const units = createTable();
+  for (const [id, record] of Object.entries(records)) {
+    collectFault(id, faults, () => {
+      if (!record) throw new Error(`!objKeysm ${id}`);
+      record.id = id;
+      units[id] = new LanguageUnit(record);
+    });
+  }
+  return units;
+}
+
+function collectFault(id: LuId, faults: string[], step: () => void): void {
+  try {
+    step();
+  } catch (error) {
+    faults.push(`${id}: ${error instanceof Error ? error.message : error}`);
+  }
+}
+
+function linkSignSequence(lu: LanguageUnit, { signSequence }: LuRecord, signs: LuTable): void {
+  if (!signSequence) return;
+  if (!Array.isArray(signSequence)) throw new Error('3518402bc2');
+  const ids = signSequence.filter((id) => id !== null);
+  const lus = ids.map((id) => {
+    if (typeof id !== 'string') throw new Error('44422ece7c');
+    return signs[`${id}-CHI`] ?? signs[id];
+  });
+  if (lus.every((found) => found !== undefined)) lu.specifySignSequence(lus);
+  else lu.specifySignSequenceIds(ids);
+}
+
+function linkGlossLUs({ glossLUs }: LanguageUnit, signs: LuTable): void {
+  for (const [token, id] of Object.entries(glossLUs ?? {})) {
+    if (typeof id === 'string' && signs[id]) glossLUs![token] = signs[id];
+  }
+}
+
+/** Every sign once, in the order of the table. */
+export function getLUsAsArr(): LanguageUnit[] {
+  tables.allSigns ??= [...new Set(Object.values(getLUs() ?? {}))];
+  return tables.allSigns;
+}
+
+/** Makes a sign known under a further id. */
+export function registerLuAlias(id: LuId, lu: LanguageUnit): void {
+  if (tables.signs) tables.signs[id] = lu;
+}
+
+function getAllLUs(): LuTable {
+  if (!tables.all) {
+    tables.all = Object.assign(createTable(), getLanguageUnits(), getNonSignsLanguageUnits());
+    globalThis.allLUs = tables.all;
+  }
+  return tables.all;
+}
+
+/**
+ * The unit of an id. Unless `exactOnly` is set, other spellings count too: the id as it stands in an address, a retired
+ * id, a video id, the id with a full stop too many, and with `byTranslation` a translation.
+ */
+export function getLU(
+  id: LuId | LanguageUnit,
+  exactOnly?: boolean,
+  byTranslation?: boolean,
+): LanguageUnit | undefined {
+  const all = getAllLUs();
+  if (!id && (id as unknown) !== 0) throw new Error(`nbYOnY, ${id}`);
+  if (typeof id !== 'string') {
+    if (id.objectType === 'LanguageUnit') return id;
+    throw new Error(`Ht5u2qy, ${typeof id}, ${Array.isArray(id) ? 'array' : 'not array'}, ${id}`);
+  }
+  if (exactOnly) return all[id];
+  return (
+    all[id] ??
+    all[decode(id)] ??
+    (byTranslation ? getLUFromTranslation(id) : undefined) ??
+    all[getReplacementOfOldId(id) ?? ''] ??
+    getLUFromVideoId(id) ??
+    (id.endsWith('.') && id.indexOf('.') === id.length - 1 ? all[id.slice(0, -1)] : undefined)
+  );
+}
+
+/** Malformed encodings stay as they are. */
+function decode(id: string): string {
+  try {
+    return decodeURIComponent(id);
+  } catch {
+    return id;
+  }
+}
+
+export function getOldLuIds(): Record<LuId, LuId> | null | undefined {
+  return getContentData().oldLuIds;
+}
+
+function getReplacementOfOldId(id: LuId): LuId | undefined {
+  if ((settings.signLanguage as string) !== 'Norwegian_Sign_Language') return undefined;
+  const oldIds = getOldLuIds();
+  return oldIds && Object.hasOwn(oldIds, id) ? oldIds[id] : undefined;
+}
+
+export function getLUFromVideoId(videoId: VideoId): LanguageUnit | undefined {
+  if (!videoId) throw new Error('7biepJk');
+  if (!tables.byVideoIdIsFilled) fillVideoIdTable(tables.byVideoId);
+  tables.byVideoIdIsFilled = true;
+  return tables.byVideoId[videoId] ?? tables.byVideoId[decode(videoId)];
+}
+
+/** A video belongs to the last unit that names it. One that is missing leads to a unit only where no other has it. */
+function fillVideoIdTable(byVideoId: LuTable): void {
+  for (const lu of getLUsAsArr()) {
+    for (const videoId of lu.getVideoIds()) byVideoId[videoId] = lu;
+    for (const videoId of ensureArr(lu.getMissingVideos())) byVideoId[videoId] ??= lu;
+  }
+}
+
+/** The unit with exactly this translation in the interface language. */
+export function getLUFromTranslation(text: string): LanguageUnit | undefined {
+  if (!text) throw new Error('GOhQIb');
+  if (!tables.byTranslation) {
+    tables.byTranslation = createTable();
+    for (const lu of getLUsAsArr()) tables.byTranslation[lu.getTranslation()] = lu;
+  }
+  return tables.byTranslation[text];
+}
+
+globalThis.getLU = getLU;
+globalThis.getLUFromVideoId = getLUFromVideoId;

@@ -1,0 +1,139 @@
+import { gState } from '@/state/core/gState';
+import { generateStaticTask } from '@/state/tasks/generateStaticTask';
+import type { Task } from '@/state/tasks/Task';
+import { ChatStep } from './ChatStep';
+import { ConversationStep } from './ConversationStep';
+import type {
+  ChatStepRecord,
+  ConversationStepRecord,
+  InfoScreenRecord,
+  InstructionStepRecord,
+  StaticStepRecord,
+  TaskStepRecord,
+} from './contentRecords';
+import type { LanguageUnit } from './LanguageUnit';
+import type { Lesson } from './Lesson';
+import { LessonInfoScreen } from './LessonInfoScreen';
+import { getLU } from './languageUnits';
+
+export type RawStep = ChatStepRecord | ConversationStepRecord | StaticStepRecord;
+
+/** A unit stands for the instruction that shows it. */
+export type StaticStep = Task | LanguageUnit | LessonInfoScreen;
+
+/** Step objects can change what they are made of. The lesson's record stays as it was written. */
+function copy<Value>(value: Value): Value {
+  return JSON.parse(JSON.stringify(value));
+}
+
+function getMessage(error: unknown): string | undefined {
+  return error instanceof Error ? error.message : undefined;
+}
+
+// Chats
+
+export function makeChatSteps(lesson: Lesson): ChatStep[] {
+  const flow = lesson.unprocessedFlow as ChatStepRecord[];
+  return flow.map((step, index) => {
+    if (!step) {
+      console.log(lesson, flow);
+      throw new Error('defc32f38c');
+    }
+    step.id ||= index + 1;
+    setTarget(step, index, flow.length);
+    try {
+      return new ChatStep(step);
+    } catch (error) {
+      const details = [
+        getMessage(error) || 'Error creating ChatStep',
+        `lessonId:${lesson.id}`,
+        `chatStepIndex:${index + 1}`,
+        `chatStepId:${step.id}`,
+        `prevChatStepId:${flow[index - 1]?.id ?? null}`,
+      ];
+      throw new Error(details.join(' | '));
+    }
+  });
+}
+
+/** A step leads to the next one, unless it says how far it jumps, or with null that the chat ends. */
+function setTarget(step: ChatStepRecord, index: number, stepCount: number): void {
+  const { jumpsAhead } = step;
+  if (jumpsAhead) {
+    if (typeof jumpsAhead !== 'number') throw new Error('08593ecbe7');
+    if (jumpsAhead < 0) throw new Error('e51b965897');
+    step.leadsTo = index + 1 + jumpsAhead;
+  } else if (jumpsAhead === null) {
+    step.leadsTo = null;
+  }
+  if (step.leadsTo === undefined && index < stepCount - 1) step.leadsTo = index + 2;
+  if (String(step.leadsTo) === String(step.id)) throw new Error('4904d8165d');
+}
+
+// Conversations
+
+export function makeConversationSteps(lesson: Lesson): ConversationStep[] {
+  const flow = lesson.unprocessedFlow as ConversationStepRecord[];
+  return flow.map((step, index) => {
+    try {
+      return new ConversationStep({ ...copy(step), indexInFlow: index });
+    } catch (error) {
+      const previous = flow[index - 1];
+      const details = [
+        getMessage(error) || 'Error creating ConversationStep',
+        `lessonId:${lesson.id}`,
+        `conversationStepIndex:${index + 1}`,
+        `currentVideoId:${getVideoOrLuId(step)}`,
+        `prevVideoId:${previous ? getVideoOrLuId(previous) : null}`,
+      ];
+      throw new Error(details.join(' | '));
+    }
+  });
+}
+
+function getVideoOrLuId(step: ConversationStepRecord): string {
+  return step?.videoId || step?.luId || 'N/A';
+}
+
+// Handcrafted lessons
+
+/** A broken step is left out and noted, the others stay. */
+export function makeStaticSteps(lesson: Lesson): StaticStep[] {
+  const flow = lesson.unprocessedFlow as StaticStepRecord[];
+  const steps: StaticStep[] = [];
+  for (const [index, record] of flow.entries()) {
+    try {
+      steps.push(makeStaticStep(record, lesson, index));
+    } catch (error) {
+      console.error('processStaticLessonFlow: ERROR caught', index + 1, record, error);
+      const message = getMessage(error) || JSON.stringify(error) || `Problems with ${JSON.stringify(record)}`;
+      gState.contentErrorsByLessonId[lesson.id] ??= [];
+      gState.contentErrorsByLessonId[lesson.id]!.push(`${message} | step #${index + 1}`);
+      lesson.contentErrors ??= gState.contentErrorsByLessonId[lesson.id];
+    }
+  }
+  return steps;
+}
+
+function makeStaticStep(record: StaticStepRecord, lesson: Lesson, index: number): StaticStep {
+  if (record.typeOfThing === 'TASK' || (record as TaskStepRecord).taskType) {
+    const task = generateStaticTask(copy(record as TaskStepRecord), lesson.id);
+    if (task) return task;
+    throw new Error(
+      `generateStaticTask returned null/undefined | lessonId: ${lesson.id} | step: ${index + 1}`,
+    );
+  }
+  switch (record.typeOfThing) {
+    case 'INSTRUCTION': {
+      const { lu: luId } = record as InstructionStepRecord;
+      if (!luId) throw new Error('980ce1ed5f');
+      const lu = getLU(luId);
+      if (!lu) throw new Error(`getLU returned null/undefined for lu: "${luId}"`);
+      return lu;
+    }
+    case 'LESSON_INFO_SCREEN':
+      return new LessonInfoScreen(record as InfoScreenRecord);
+    default:
+      throw new Error('f579c3e343');
+  }
+}
