@@ -1,0 +1,95 @@
+export type Predicate<Element> = (element: Element) => unknown;
+/** What the filter is for, and the filter. */
+export type DescribedFilter<Element> = [description: string, predicate: Predicate<Element>, ...unknown[]];
+
+export interface FilterLogEntry<Element> {
+  Description: string;
+  newArr: Element[];
+  removed: Element[];
+}
+
+export interface FilterResult<Element> {
+  arr: Element[];
+  /** One entry for each filter that was applied. */
+  logArr?: FilterLogEntry<Element>[];
+}
+
+/** The elements that pass, or the whole list when fewer than n of them do. */
+export function filterNotToN<Element>(
+  elements: Element[],
+  predicate: Predicate<Element>,
+  n: number,
+): Element[] {
+  const passed = elements.filter((element) => predicate(element));
+  return passed.length >= n ? passed : elements;
+}
+
+/**
+ * Applies a ladder of preferences, from the strictest to the loosest, and passes over each that would leave no more
+ * than n elements. Described filters, as one list or one by one, give a log too; bare predicates give only the list.
+ */
+export function filterNotToNWithFunArr<Element>(
+  elements: Iterable<Element>,
+  n: number,
+  filters: DescribedFilter<Element>[],
+): FilterResult<Element>;
+export function filterNotToNWithFunArr<Element>(
+  elements: Iterable<Element>,
+  n: number,
+  ...filters: [DescribedFilter<Element>, ...DescribedFilter<Element>[]]
+): FilterResult<Element>;
+export function filterNotToNWithFunArr<Element>(
+  elements: Iterable<Element>,
+  n: number,
+  ...filters: Predicate<Element>[]
+): Element[];
+export function filterNotToNWithFunArr<Element>(
+  elements: Iterable<Element>,
+  n: number,
+  ...filters: unknown[]
+): Element[] | FilterResult<Element> {
+  const [first] = filters;
+  if (!Array.isArray(first)) {
+    const undescribed = (filters as Predicate<Element>[]).map((predicate) => ['', predicate] as const);
+    return applyFilters(elements, n, undescribed).arr;
+  }
+  const isOneList = typeof first[1] !== 'function';
+  return applyFilters(elements, n, (isOneList ? first : filters) as DescribedFilter<Element>[]);
+}
+
+/** The ladder that only keeps the last element from being lost. */
+export function filterNotTo0WithFunArr<Element>(
+  elements: Iterable<Element>,
+  filters: DescribedFilter<Element>[],
+): FilterResult<Element>;
+export function filterNotTo0WithFunArr<Element>(
+  elements: Iterable<Element>,
+  ...filters: [DescribedFilter<Element>, ...DescribedFilter<Element>[]]
+): FilterResult<Element>;
+export function filterNotTo0WithFunArr<Element>(
+  elements: Iterable<Element>,
+  ...filters: Predicate<Element>[]
+): Element[];
+export function filterNotTo0WithFunArr<Element>(
+  elements: Iterable<Element>,
+  ...filters: unknown[]
+): Element[] | FilterResult<Element> {
+  return filterNotToNWithFunArr(elements, 0, ...(filters as Predicate<Element>[]));
+}
+
+function applyFilters<Element>(
+  elements: Iterable<Element>,
+  n: number,
+  filters: (readonly [string, Predicate<Element>, ...unknown[]])[],
+): FilterResult<Element> {
+  let arr = [...elements];
+  const logArr: FilterLogEntry<Element>[] = [];
+  for (const [description, predicate] of filters) {
+    const newArr = filterNotToN(arr, predicate, n);
+    if (newArr.length <= n) continue;
+    const kept = new Set(newArr);
+    logArr.push({ Description: description, newArr, removed: arr.filter((element) => !kept.has(element)) });
+    arr = newArr;
+  }
+  return logArr.length > 0 ? { arr, logArr } : { arr };
+}

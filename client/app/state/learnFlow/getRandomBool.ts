@@ -1,0 +1,4 @@
+/** A coin flip by the clock. */
+export function getRandomBool(): boolean {
+  return Date.now() % 2 === 0;
+}

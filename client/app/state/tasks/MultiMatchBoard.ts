@@ -1,0 +1,334 @@
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import { notify } from '@/state/core/notify';
+import { shuffle } from '@/state/learnFlow/shuffle';
+import type { PracticeModeParams } from '@/state/learnFlow/types';
+import { distributeBatches } from './distributeBatches';
+import { MultiMatchOption } from './MultiMatchOption';
+import { TaskBase, type TaskBaseFields } from './TaskBase';
+
+export type MultiMatchTaskType = 'MULTI_MATCH_SIGNS_WITH_TRANSLATIONS';
+
+export interface MultiMatchFields extends Omit<TaskBaseFields<MultiMatchTaskType>, 'id'> {
+  languageUnits: LanguageUnit[];
+  /** Particular recordings, in the order of `languageUnits`. */
+  videoIds?: string[] | null;
+}
+
+/** How long a place on the board shows that it was matched, missed or refilled. */
+export const MS_TRANSITION = 600;
+
+/** How many refills a missed sign waits, once it is matched, before it comes back. */
+const REFILLS_BEFORE_RETURN = 2;
+
+const practiceModeBySubType = new Map([
+  ['repetition-words', 'signMatching'],
+  ['Alphabet', 'alphabetPractice'],
+  ['3-letter-fingerspelled', 'fingerspellingChallenge'],
+] as const);
+
+/**
+ * The board of the matching game: which signs lie on it, and which come next. In practice there are more signs than
+ * rows, and the board rolls: matched pairs make room for further signs.
+ *
+ * Signs are referred to by their position in `languageUnits`.
+ */
+export abstract class MultiMatchBoard extends TaskBase<MultiMatchTaskType> {
+  languageUnits: LanguageUnit[];
+  videoIds: string[] | null;
+  videoOptions: MultiMatchOption[];
+  textOptions: MultiMatchOption[];
+  /** Matched, and not come back since. */
+  matchedLuIds = new Set<string>();
+  totalAttempts = 0;
+  correctAttempts = 0;
+  defaultRowCount: number;
+  /** Matched pairs between two refills. */
+  replaceEveryN: number;
+
+  /** The next sign that has not been on the board. */
+  nextLuIndexToAdd = 0;
+  /** The numbers of matched pairs at which the board is refilled. */
+  refillThresholds: number[] = [];
+  nextRefillThresholdIndex = 0;
+  /** Signs that come back once all have been on the board. */
+  recycledIndices: number[] = [];
+  recycledIndexPointer = 0;
+  /** Missed signs that come back, with the number of refills that they still wait. */
+  delayedRecycleQueue = new Map<number, number>();
+  lusWithFailedAttempts = new Set<string>();
+
+  constructor(fields: MultiMatchFields) {
+    super();
+    const { languageUnits, taskType, extraParams } = fields;
+    if (!languageUnits || languageUnits.length < 2) {
+      throw new Error('Task_MultiMatch requires at least 2 language units');
+    }
+    if (!taskType) throw new Error('Task_MultiMatch requires taskType');
+    const defaults = taskLayoutParams.MULTI_MATCH_SIGNS_WITH_TRANSLATIONS;
+    this.languageUnits = languageUnits;
+    this.videoIds = fields.videoIds ?? null;
+    this.defaultRowCount = extraParams?.defaultRowCount ?? defaults.defaultRowCount;
+    this.replaceEveryN = extraParams?.replaceEveryN ?? defaults.replaceEveryN;
+    this.setBaseFields({ ...fields, id: `${taskType}_${this.getSortedLuIds().join('_')}` });
+
+    const lus = this.pickLusToBeginWith(this.defaultRowCount);
+    this.videoOptions = this.makeColumn('video', lus);
+    this.textOptions = this.makeColumn('text', lus);
+    this.ensureColumnsContainSameLuIds('start');
+    this.calculateRefillSchedule();
+  }
+
+  abstract onVideoOptionClick(option: MultiMatchOption): void;
+  abstract onTextOptionClick(option: MultiMatchOption): void;
+
+  protected getSortedLuIds(): string[] {
+    return this.languageUnits.map((lu) => lu.getId()).sort();
+  }
+
+  /** Two signs with the same translation never lie on the board together: their texts could not be told apart. */
+  private pickLusToBeginWith(maxCount: number): LanguageUnit[] {
+    const picked: LanguageUnit[] = [];
+    for (const lu of this.languageUnits) {
+      if (picked.length === maxCount) break;
+      const translation = lu.getTranslation();
+      if (!translation || !picked.some((other) => other.getTranslation() === translation)) picked.push(lu);
+    }
+    this.nextLuIndexToAdd = this.languageUnits.indexOf(picked.at(-1)!) + 1;
+    return picked;
+  }
+
+  private makeColumn(side: 'video' | 'text', lus: LanguageUnit[]): MultiMatchOption[] {
+    return shuffle(lus, { copy: true }).map(
+      (lu, slotIndex) => new MultiMatchOption({ lu, side, slotIndex, task: this }),
+    );
+  }
+
+  /** Lays the board out as at the beginning. */
+  protected resetBoard(): void {
+    this.matchedLuIds.clear();
+    this.totalAttempts = 0;
+    this.correctAttempts = 0;
+    this.recycledIndices = [];
+    this.recycledIndexPointer = 0;
+    this.delayedRecycleQueue.clear();
+    this.lusWithFailedAttempts.clear();
+    const lus = this.pickLusToBeginWith(this.videoOptions.length);
+    for (const column of [this.videoOptions, this.textOptions]) {
+      shuffle(lus, { copy: true }).forEach((lu, index) => {
+        column[index]!.reassignToLU(lu);
+      });
+    }
+    this.ensureColumnsContainSameLuIds('reset');
+    this.calculateRefillSchedule();
+  }
+
+  getVideoOptions(): MultiMatchOption[] {
+    return this.videoOptions;
+  }
+
+  getTextOptions(): MultiMatchOption[] {
+    return this.textOptions;
+  }
+
+  protected getAllOptions(): MultiMatchOption[] {
+    return [...this.videoOptions, ...this.textOptions];
+  }
+
+  isLuMatched(luId: string): boolean {
+    return this.matchedLuIds.has(luId);
+  }
+
+  allLUsMatched(): boolean {
+    return this.matchedLuIds.size === this.languageUnits.length;
+  }
+
+  private allSlotsAreFinished(): boolean {
+    return this.videoOptions.every((option) => option.isFinished());
+  }
+
+  // The run
+
+  getRepModeParams(): PracticeModeParams | undefined {
+    const mode = practiceModeBySubType.get(this.extraParams.subType as never);
+    return mode && globalThis.getParamsRepetitionModes?.()[mode];
+  }
+
+  isTimedMode(): boolean {
+    return (this.getRepModeParams()?.seconds ?? 0) > 0;
+  }
+
+  isRollingMode(): boolean {
+    return this.languageUnits.length > this.defaultRowCount;
+  }
+
+  /** A board that doesn't roll is done when it is empty, even if the practice would like more pairs. */
+  protected getTargetMatchCount(): number {
+    if (!this.isRollingMode()) return this.videoOptions.length;
+    return this.getRepModeParams()?.length ?? this.languageUnits.length;
+  }
+
+  // When the board is refilled
+
+  calculateRefillSchedule(): void {
+    this.refillThresholds = [];
+    this.nextRefillThresholdIndex = 0;
+    const length = this.getRepModeParams()?.length;
+    if (!length || this.isTimedMode() || !this.isRollingMode()) return;
+    let matchCount = 0;
+    for (const batchSize of this.distributeBatches(length - this.defaultRowCount, this.replaceEveryN)) {
+      matchCount += batchSize;
+      this.refillThresholds.push(matchCount);
+    }
+  }
+
+  distributeBatches(total: number, size: number): number[] {
+    return distributeBatches(total, size);
+  }
+
+  shouldRefill(): boolean {
+    if (!this.isRollingMode()) return false;
+    if (this.allSlotsAreFinished()) return true;
+    if (this.isTimedMode()) {
+      return this.videoOptions.filter((option) => option.isFinished()).length >= this.replaceEveryN;
+    }
+    const threshold = this.refillThresholds[this.nextRefillThresholdIndex];
+    return threshold !== undefined && this.correctAttempts >= threshold;
+  }
+
+  needsRecycling(): boolean {
+    return this.isTimedMode() && this.allLUsMatched();
+  }
+
+  // What comes onto the board
+
+  /** Gives the matched pairs' places to further signs. */
+  refill(): void {
+    if (!this.isRollingMode()) return;
+    if (!this.isTimedMode()) this.nextRefillThresholdIndex++;
+    this.decrementDelayedRecycleCounters();
+    const freedLus = this.videoOptions
+      .filter((option) => option.isFinished())
+      .map((option) => option.getLU());
+    const translationsToLeave = new Set(freedLus.map((lu) => lu.getTranslation()));
+    const refilled: MultiMatchOption[] = [];
+    for (const freedLu of freedLus) {
+      const index = this.getNextLuIndexToAddOrRecycle(translationsToLeave);
+      if (index === null) {
+        console.warn('The match board found no sign for a free place');
+        break;
+      }
+      for (const option of this.getAllOptions().filter((other) => other.getLU() === freedLu)) {
+        option.reassignToLU(this.languageUnits[index]!);
+        option.announceChange();
+        refilled.push(option);
+      }
+      translationsToLeave.delete(freedLu.getTranslation());
+    }
+    setTimeout(() => endEntering(refilled), MS_TRANSITION);
+    this.ensureColumnsContainSameLuIds('refill');
+  }
+
+  /** Were a sign to lie in one column only, the game could not be won. */
+  protected ensureColumnsContainSameLuIds(step: string): void {
+    const [videoLuIds, textLuIds] = [this.videoOptions, this.textOptions].map(
+      (column) => new Set(column.map((option) => option.getLU().getId())),
+    );
+    if (videoLuIds!.size === textLuIds!.size && [...videoLuIds!].every((luId) => textLuIds!.has(luId)))
+      return;
+    console.warn(`The columns of the match board held different signs after: ${step}`);
+    shuffle(this.videoOptions.map((option) => option.getLU())).forEach((lu, index) => {
+      this.textOptions[index]!.reassignToLU(lu);
+      this.textOptions[index]!.announceChange();
+    });
+  }
+
+  private getNextLuIndexToAddOrRecycle(translationsToLeave: Set<string>): number | null {
+    const index = this.getNextLuIndexToAdd(translationsToLeave);
+    if (index !== null) return index;
+    this.recycleLUs();
+    return this.getNextLuIndexToAdd(translationsToLeave);
+  }
+
+  /** First the signs that are new, then missed ones whose time has come, then all others. */
+  getNextLuIndexToAdd(translationsToLeave: Set<string>): number | null {
+    while (this.nextLuIndexToAdd < this.languageUnits.length) {
+      const index = this.nextLuIndexToAdd++;
+      if (this.canEnter(index, translationsToLeave)) return index;
+    }
+    const delayedIndex = this.getReadyDelayedRecycleIndex(translationsToLeave);
+    if (delayedIndex !== null) return this.prepareRecycledLuForReentry(delayedIndex);
+    while (this.recycledIndexPointer < this.recycledIndices.length) {
+      const index = this.recycledIndices[this.recycledIndexPointer++]!;
+      if (this.canEnter(index, translationsToLeave)) return this.prepareRecycledLuForReentry(index);
+    }
+    return null;
+  }
+
+  getReadyDelayedRecycleIndex(translationsToLeave: Set<string>): number | null {
+    for (const [index, refillsToWait] of this.delayedRecycleQueue) {
+      if (refillsToWait > 0 || !this.canEnter(index, translationsToLeave)) continue;
+      this.delayedRecycleQueue.delete(index);
+      return index;
+    }
+    return null;
+  }
+
+  private canEnter(index: number, translationsToLeave: Set<string>): boolean {
+    const translation = this.languageUnits[index]!.getTranslation();
+    const isTaken = !translationsToLeave.has(translation) && this.getTranslationsInSlots().has(translation);
+    return !isTaken && !this.isLuInSlot(index);
+  }
+
+  prepareRecycledLuForReentry(index: number): number {
+    this.matchedLuIds.delete(this.languageUnits[index]!.getId());
+    return index;
+  }
+
+  decrementDelayedRecycleCounters(): void {
+    for (const [index, refillsToWait] of this.delayedRecycleQueue) {
+      this.delayedRecycleQueue.set(index, refillsToWait - 1);
+    }
+  }
+
+  /** Lets the signs that have left the board come back, in random order. */
+  recycleLUs(): void {
+    const idsOnBoard = new Set(this.getAllOptions().map((option) => option.getLU().getId()));
+    this.matchedLuIds = new Set([...this.matchedLuIds].filter((luId) => idsOnBoard.has(luId)));
+    const indices = [...this.languageUnits.keys()];
+    this.recycledIndices = shuffle(
+      indices.filter((index) => !idsOnBoard.has(this.languageUnits[index]!.getId())),
+    );
+    this.recycledIndexPointer = 0;
+    notify('MultiMatch-window-changed');
+  }
+
+  /** A sign that was missed comes back soon after it has been matched, where the run wants it. */
+  protected planReturnOfMissedLu(option: MultiMatchOption): void {
+    const missedLusReturn =
+      this.getRepModeParams()?.recycleSecondNextRefillWhenNot1stTry ||
+      this.extraParams.recycleSecondNextRefillWhenNot1stTry;
+    if (!missedLusReturn || !this.lusWithFailedAttempts.delete(option.getLU().getId())) return;
+    this.delayedRecycleQueue.set(this.getLuIndex(option), REFILLS_BEFORE_RETURN);
+  }
+
+  getTranslationsInSlots(): Set<string> {
+    return new Set(this.videoOptions.map((option) => option.getDisplayText()).filter(Boolean));
+  }
+
+  isLuInSlot(index: number): boolean {
+    const luId = this.languageUnits[index]!.getId();
+    return this.getAllOptions().some((option) => option.getLU().getId() === luId);
+  }
+
+  getLuIndex(option: MultiMatchOption): number {
+    return this.languageUnits.findIndex((lu) => lu.getId() === option.getLU().getId());
+  }
+}
+
+function endEntering(options: MultiMatchOption[]): void {
+  for (const option of options) {
+    if (!option.isEntering()) continue;
+    option.clearTransitionState();
+    option.announceChange();
+  }
+}

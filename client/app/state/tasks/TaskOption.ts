@@ -1,0 +1,204 @@
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import { playAnswerHaptic } from './playAnswerHaptic';
+import type { Task_GlossHole } from './Task_GlossHole';
+import type { Task_Options } from './Task_Options';
+import type { TaskType } from './taskTypes';
+
+/** How an option with a text is drawn: as wide as its text, as a full line, or as a small gloss chip. */
+export type TextAltType = 'fit' | 'line' | 'gloss';
+
+export interface OptionSize {
+  width: number;
+  height: number;
+}
+
+export interface OptionSizeParams {
+  textAltType: TextAltType;
+  screenWidth?: number;
+  includeIcon?: boolean;
+  /** Scale factor. */
+  sf?: number;
+}
+
+/** Here the answer as a whole is right or wrong, not the single option. */
+const typesWithoutRightOrWrongOptions = new Set<TaskType>([
+  'SEE_SIGN_SENTENCE_WRITE_TRANSLATION_WITH_WORD_BUTTONS',
+  'SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE',
+]);
+
+const typesThatRevealTheCorrectOption = new Set<TaskType>([
+  'SEE_TRANSLATION_PICK_FROM_4_SIGN_OPTIONS',
+  'SEE_TRANSLATION_PICK_FROM_2_SIGN_OPTIONS',
+  'SEE_IMAGE_PICK_FROM_2_SIGN_OPTIONS',
+]);
+
+/** One answer button: a text, or a sign that is shown as its video, its picture or its translation. */
+export class TaskOption {
+  readonly objectType = 'TaskOption';
+  str?: string;
+  lu?: LanguageUnit;
+  taskObj: Task_Options | Task_GlossHole;
+  isSelected = false;
+  /** What the author wrote for this option: an LU id, or the id of a particular video. */
+  originalVideoIdOrLuId: string | null;
+  /** The lines in which the text is drawn, when the layout has chosen them. */
+  textLines: string[] = [];
+  textAltOptionType: TextAltType | null = null;
+  textAltSizeCache: Map<string, OptionSize> | null = null;
+
+  constructor(
+    luOrText: LanguageUnit | string,
+    task: Task_Options | Task_GlossHole,
+    originalVideoIdOrLuId?: string | null,
+  ) {
+    if (typeof luOrText === 'string') this.str = luOrText;
+    else if (luOrText?.objectType === 'LanguageUnit') this.lu = luOrText;
+    else throw new Error(describeInvalidValue(luOrText, task));
+    if (!task) throw new Error('5e6f7123d5');
+    this.taskObj = task;
+    this.originalVideoIdOrLuId = originalVideoIdOrLuId ?? null;
+  }
+
+  click(): void {
+    playAnswerHaptic();
+    this.taskObj.clickOption(this);
+  }
+
+  reset(): void {
+    this.isSelected = false;
+  }
+
+  whetherSelected(): boolean {
+    return this.isSelected;
+  }
+
+  getLU(): LanguageUnit | undefined {
+    return this.lu;
+  }
+
+  getOriginalVideoIdOrLuId(): string | null {
+    return this.originalVideoIdOrLuId;
+  }
+
+  getText(): string {
+    if (this.textLines.length) return this.textLines.join('\n');
+    if (this.str) return getExtraTranslation(this.str);
+    if (!this.lu) throw new Error('3399333275');
+    return this.lu.getCapitalizedTranslation();
+  }
+
+  getTextLines(): string[] {
+    return this.textLines;
+  }
+
+  setTextLines(textLines: string[]): void {
+    if (!Array.isArray(textLines)) throw new Error('TaskOption.setTextLines: textLines must be an array');
+    this.textLines = textLines;
+  }
+
+  /** An estimate, made once for each screen width, icon and scale. The layout asks many times. */
+  getSize({ textAltType, screenWidth, includeIcon, sf }: OptionSizeParams): OptionSize {
+    this.textAltOptionType ??= textAltType;
+    if (textAltType !== this.textAltOptionType) {
+      throw new Error(
+        `TaskOption.getSize called with changing textAltType (was=${this.textAltOptionType}, now=${textAltType})`,
+      );
+    }
+    const scale = typeof sf === 'number' ? sf : 1;
+    const roundedWidth = typeof screenWidth === 'number' ? Math.max(0, Math.round(screenWidth)) : 0;
+    const key = `${roundedWidth}|${includeIcon ? 1 : 0}|${scale}`;
+    this.textAltSizeCache ??= new Map();
+    let size = this.textAltSizeCache.get(key);
+    if (!size) {
+      size = this.estimateSize(textAltType, scale);
+      this.textAltSizeCache.set(key, size);
+    }
+    return size;
+  }
+
+  private estimateSize(textAltType: TextAltType, sf: number): OptionSize {
+    const text = this.getText();
+    if (textAltType === 'fit')
+      return estimateTextOptionFitSize({ text, sf, includeHorizontalMargins: false });
+    if (textAltType === 'line') return estimateTextOptionLineSize({ text });
+    if (textAltType === 'gloss')
+      return estimateGlossOptionSize({ text, sf, includeHorizontalMargins: false });
+    throw new Error(`TaskOption.getSize: unsupported textAltType=${textAltType}`);
+  }
+
+  getWidth(params: OptionSizeParams): number {
+    return this.getSize(params).width;
+  }
+
+  getHeight(params: OptionSizeParams): number {
+    return this.getSize(params).height;
+  }
+
+  // How the option is drawn: the first of these three that holds, else plain.
+
+  showAsCorrect(): boolean {
+    if (!this.canBeShownAsRightOrWrong()) return false;
+    if (this.taskObj.taskType === 'FILL_IN_GLOSS_HOLE') {
+      return this.isSelected && this.taskObj.getCorrectOption() === this;
+    }
+    return (
+      this.isCorrectAnswer() &&
+      (this.isSelected || typesThatRevealTheCorrectOption.has(this.taskObj.taskType))
+    );
+  }
+
+  showAsWrong(): boolean {
+    if (!this.canBeShownAsRightOrWrong() || !this.isSelected) return false;
+    if (this.taskObj.taskType === 'FILL_IN_GLOSS_HOLE') return this.taskObj.getCorrectOption() !== this;
+    return this.isWrongAnswer();
+  }
+
+  showAsSelected(): boolean {
+    return this.isSelected && (!this.taskObj.answerHasBeenSubmitted() || !this.isJudgedByItself());
+  }
+
+  dontShowAsAnything(): boolean {
+    if (!this.taskObj.answerHasBeenSubmitted()) return !this.isSelected;
+    return !this.isCorrectAnswer() && !(this.isSelected && this.isWrongAnswer());
+  }
+
+  private canBeShownAsRightOrWrong(): boolean {
+    return Boolean(this.taskObj.answerHasBeenSubmitted()) && this.isJudgedByItself();
+  }
+
+  private isJudgedByItself(): boolean {
+    return !typesWithoutRightOrWrongOptions.has(this.taskObj.taskType);
+  }
+
+  isCorrectAnswer(): boolean {
+    const task = this.taskObj;
+    switch (task.taskType) {
+      case 'SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION':
+      case 'SEE_OTTEL_QUESTION_PICK_1_TEXT_OPTION':
+        return this.str === (task as Task_Options).getCustomQuestionAnswer();
+      case 'SEE_CUSTOM_QUESTION_PICK_TEXT_OPTIONS':
+      case 'FILL_IN_GLOSS_HOLE':
+        return false;
+      default:
+        if (this.lu) return this.lu === task.getMainLu();
+        return this.str?.toUpperCase() === task.getMainLu().getTranslation()?.toUpperCase();
+    }
+  }
+
+  /** True for every text option too. Ask `isCorrectAnswer` first. */
+  isWrongAnswer(): boolean {
+    if (this.taskObj.taskType === 'SEE_CUSTOM_QUESTION_PICK_TEXT_OPTIONS') return false;
+    return this.lu !== this.taskObj.getMainLu();
+  }
+}
+
+function describeInvalidValue(value: unknown, task: Task_Options | Task_GlossHole | undefined): string {
+  const taskType = task?.taskType ?? '?';
+  return `invalid luOrText passed to TaskOption — type=${getKind(value)}, taskType=${taskType}`;
+}
+
+function getKind(value: unknown): string {
+  if (value === null) return 'null';
+  if (typeof value !== 'object') return typeof value;
+  return `object(objectType=${(value as { objectType?: unknown }).objectType})`;
+}

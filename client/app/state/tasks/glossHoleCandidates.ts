@@ -1,0 +1,84 @@
+import type { GlossToken, LuId } from '@/state/content/contentRecords';
+import { getContentData } from '@/state/content/getContentData';
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import { getLU, getLUsAsArr } from '@/state/content/languageUnits';
+
+/** Which sentences can have a hole in their gloss, and which signs can be missing from it. */
+export interface GlossLuReferences {
+  /** For each sign, the sentences with it. */
+  referencesToSignByLuId: Map<LuId, LanguageUnit[]>;
+  sentencesWithReferences: Set<LanguageUnit>;
+  wordsReferenced: Set<LanguageUnit>;
+  /** Both sentences and signs. */
+  candidatesForGlossHoleTask: Set<LanguageUnit>;
+}
+
+// Both are made once for a list of signs, which stays the same while the app runs.
+const inclusionSets = new WeakMap<LanguageUnit[], Set<GlossToken>>();
+const references = new WeakMap<LanguageUnit[], GlossLuReferences>();
+
+/** Groups of glosses that are wrong answers for one another. */
+export function getGlossAltsArrArr(): GlossToken[][] {
+  return getContentData().glossAlts || [];
+}
+
+/** The glosses for which there are wrong answers. */
+export function getGlossAltsArrArrInclusionSet(): Set<GlossToken> {
+  const lus = getLUsAsArr();
+  let set = inclusionSets.get(lus);
+  if (!set) {
+    set = new Set(
+      getGlossAltsArrArr()
+        .filter((group) => group.length >= 2)
+        .flat(),
+    );
+    inclusionSets.set(lus, set);
+  }
+  return set;
+}
+
+export function getGlossLuReferencesCacheObj(): GlossLuReferences {
+  const lus = getLUsAsArr();
+  let found = references.get(lus);
+  if (!found) {
+    found = findReferences(lus);
+    references.set(lus, found);
+  }
+  return found;
+}
+
+export function getGlossHoleTaskLuCandidatesAsSet(): Set<LanguageUnit> {
+  return getGlossLuReferencesCacheObj().candidatesForGlossHoleTask;
+}
+
+/** Notes in parentheses and pointing gestures are no words that a learner could fill in. */
+export function canGlossHaveHole(gloss: string | null | undefined): boolean {
+  return Boolean(gloss) && !gloss!.includes('(') && !gloss!.includes('point');
+}
+
+function findReferences(lus: LanguageUnit[]): GlossLuReferences {
+  const glossesWithAlternatives = getGlossAltsArrArrInclusionSet();
+  const referencesToSignByLuId = new Map<LuId, LanguageUnit[]>();
+  const sentencesWithReferences = new Set<LanguageUnit>();
+  const wordsReferenced = new Set<LanguageUnit>();
+  for (const sentence of lus) {
+    const glossLUs = sentence.getGlossLUs();
+    if (!glossLUs || !canGlossHaveHole(sentence.getGloss())) continue;
+    for (const [gloss, wordOrId] of Object.entries(glossLUs)) {
+      const word = wordOrId && getLU(wordOrId);
+      if (!word || !glossesWithAlternatives.has(gloss)) continue;
+      const luId = typeof wordOrId === 'string' ? wordOrId : word.getId();
+      const sentences = referencesToSignByLuId.get(luId) ?? [];
+      if (!sentences.includes(sentence)) sentences.push(sentence);
+      referencesToSignByLuId.set(luId, sentences);
+      sentencesWithReferences.add(sentence);
+      wordsReferenced.add(word);
+    }
+  }
+  return {
+    referencesToSignByLuId,
+    sentencesWithReferences,
+    wordsReferenced,
+    candidatesForGlossHoleTask: new Set([...sentencesWithReferences, ...wordsReferenced]),
+  };
+}

@@ -1,0 +1,19 @@
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import type { Task_GlossHole } from './Task_GlossHole';
+import type { Task_Options } from './Task_Options';
+import { TaskOption } from './TaskOption';
+
+/** Puts a button in the place of each entry. The given rows themselves then hold the buttons. */
+export function replaceByOptions(
+  rows: (LanguageUnit | string)[][],
+  task: Task_Options | Task_GlossHole,
+  originalRows?: string[][],
+): TaskOption[][] {
+  const optionRows = rows as unknown as TaskOption[][];
+  rows.forEach((row, rowIndex) => {
+    row.forEach((entry, index) => {
+      optionRows[rowIndex]![index] = new TaskOption(entry, task, originalRows?.[rowIndex]?.[index]);
+    });
+  });
+  return optionRows;
+}

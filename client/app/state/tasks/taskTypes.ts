@@ -1,0 +1,241 @@
+import type { ComponentType } from 'react';
+import { build } from '@/platform/build';
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import {
+  canHaveGlossHole,
+  canHaveSignSequence,
+  canHaveWordButtons,
+  isAllowedLu_MULTI_MATCH_SIGNS_WITH_TRANSLATIONS,
+} from './allowedLuRules';
+import type { Task } from './Task';
+import { Task_GlossHole } from './Task_GlossHole';
+import { Task_MultiMatch } from './Task_MultiMatch';
+import { Task_Options } from './Task_Options';
+import { Task_Spell } from './Task_Spell';
+import { Task_YesOrNo } from './Task_YesOrNo';
+import {
+  type DescriptorFields,
+  type SubType,
+  type TaskClass,
+  type TaskGenerator,
+  TaskTypeDescriptor,
+} from './TaskTypeDescriptor';
+
+/** The fifteen kinds of task, in the order in which lists of them are shown. */
+export const taskTypeIds = [
+  'FILL_IN_GLOSS_HOLE',
+  'MULTI_MATCH_SIGNS_WITH_TRANSLATIONS',
+  'SEE_SIGN_PICK_FROM_2_IMAGE_OPTIONS',
+  'SEE_IMAGE_PICK_FROM_2_SIGN_OPTIONS',
+  'SEE_OTTEL_QUESTION_PICK_1_TEXT_OPTION',
+  'SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION',
+  'SEE_CUSTOM_QUESTION_PICK_TEXT_OPTIONS',
+  'SEE_SIGN_PICK_FROM_4_TEXT_TRANSLATIONS',
+  'SEE_SIGN_PICK_FROM_MANY_TEXT_TRANSLATIONS',
+  'SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE',
+  'SEE_SIGN_SENTENCE_WRITE_TRANSLATION_WITH_WORD_BUTTONS',
+  'SEE_TRANSLATION_ANSWER_YES_OR_NO',
+  'SEE_TRANSLATION_PICK_FROM_2_SIGN_OPTIONS',
+  'SEE_TRANSLATION_PICK_FROM_4_SIGN_OPTIONS',
+  'SPELL_FROM_VIDEO',
+] as const;
+
+export type TaskType = (typeof taskTypeIds)[number];
+
+const never = () => false;
+const isWord = (lu: LanguageUnit) => lu.getIfWord();
+const hasPicture = (lu: LanguageUnit) => lu.getConceptId() || lu.hasImageTaskGroupMembership();
+
+/** The author of a question always gives it a header. */
+const missingHeader = '[customHeader must be added]';
+
+const getHeaderOfPickedText = (lu: LanguageUnit) =>
+  lu?.getIfLetter() ? trans('Pick the correct letter') : trans('Pick the correct word');
+
+const getHeaderWithTranslation = (lu: LanguageUnit) =>
+  trans('Pick out [luText]', lu.getCapitalizedTranslation());
+
+const getHeaderOfYesOrNo = (lu?: LanguageUnit) => {
+  const luText = lu?.getCapitalizedTranslation() ?? '';
+  return lu?.whetherSignedByWomen()
+    ? trans('Is she signing [luText]?', luText)
+    : trans('Is he signing [luText]?', luText);
+};
+
+const descriptorFields: Record<TaskType, DescriptorFields> = {
+  FILL_IN_GLOSS_HOLE: {
+    header: () => trans('Fill in the missing sign'),
+    desiredFrequency: 3,
+    desiredFrequencySentenceTasks: 3,
+    tryFirstLevel: 1.5,
+    plentyOfVerticalSpace: true,
+    shorthand: 'Gloss-hole',
+    isAllowed: canHaveGlossHole,
+  },
+  MULTI_MATCH_SIGNS_WITH_TRANSLATIONS: {
+    header: () => trans('Match signs with translations'),
+    desiredFrequency: 1,
+    desiredFrequencySignTasks: 1,
+    tryFirstLevel: 5,
+    plentyOfVerticalSpace: true,
+    shorthand: 'Multi-match',
+    isAllowed: isAllowedLu_MULTI_MATCH_SIGNS_WITH_TRANSLATIONS,
+  },
+  SEE_SIGN_PICK_FROM_2_IMAGE_OPTIONS: {
+    header: () => trans('Pick the correct meaning'),
+    desiredFrequency: 1,
+    desiredFrequencySignTasks: 2,
+    tryFirstLevel: 3,
+    plentyOfVerticalSpace: true,
+    shorthand: '2-image',
+    isAllowed: hasPicture,
+  },
+  SEE_IMAGE_PICK_FROM_2_SIGN_OPTIONS: {
+    header: () => trans('Pick the correct sign'),
+    desiredFrequency: 0.2,
+    desiredFrequencySignTasks: 0.5,
+    plentyOfVerticalSpace: true,
+    shorthand: '2-sign',
+    isAllowed: never,
+  },
+  SEE_OTTEL_QUESTION_PICK_1_TEXT_OPTION: {
+    header: missingHeader,
+    desiredFrequency: 0,
+    plentyOfVerticalSpace: true,
+    shorthand: '1-ottel',
+    isAllowed: never,
+  },
+  SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION: {
+    header: missingHeader,
+    desiredFrequency: 0,
+    plentyOfVerticalSpace: true,
+    shorthand: '1-custom',
+    isAllowed: never,
+  },
+  SEE_CUSTOM_QUESTION_PICK_TEXT_OPTIONS: {
+    header: missingHeader,
+    desiredFrequency: 0,
+    shorthand: 'Multi-custom',
+    isAllowed: never,
+  },
+  SEE_SIGN_PICK_FROM_4_TEXT_TRANSLATIONS: {
+    header: getHeaderOfPickedText,
+    desiredFrequency: 1,
+    desiredFrequencySignTasks: 0.5,
+    plentyOfVerticalSpace: true,
+    shorthand: '4-text',
+    isAllowed: isWord,
+  },
+  SEE_SIGN_PICK_FROM_MANY_TEXT_TRANSLATIONS: {
+    header: getHeaderOfPickedText,
+    desiredFrequency: 1,
+    plentyOfVerticalSpace: true,
+    shorthand: 'Many-text',
+    isAllowed: isWord,
+  },
+  SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE: {
+    header: () => trans('Pick out signs in the correct order'),
+    desiredFrequency: 1,
+    hardToGuess: true,
+    shorthand: 'Sign-sequence',
+    isAllowed: canHaveSignSequence,
+  },
+  SEE_SIGN_SENTENCE_WRITE_TRANSLATION_WITH_WORD_BUTTONS: {
+    header: () => trans('Translate to English'),
+    desiredFrequency: 1,
+    hardToGuess: true,
+    shorthand: 'Word-button-write',
+    isAllowed: canHaveWordButtons,
+  },
+  SEE_TRANSLATION_ANSWER_YES_OR_NO: {
+    header: getHeaderOfYesOrNo,
+    desiredFrequency: 1,
+    desiredFrequencySignTasks: 1,
+    plentyOfVerticalSpace: true,
+    shorthand: 'Yes-no',
+    isAllowed: isWord,
+  },
+  SEE_TRANSLATION_PICK_FROM_2_SIGN_OPTIONS: {
+    header: getHeaderWithTranslation,
+    desiredFrequency: 1,
+    desiredFrequencySignTasks: 1,
+    plentyOfVerticalSpace: true,
+    shorthand: '2-signs',
+    isAllowed: (lu) => lu.getTranslation() && lu.getTranslation().length < 65,
+  },
+  SEE_TRANSLATION_PICK_FROM_4_SIGN_OPTIONS: {
+    header: getHeaderWithTranslation,
+    desiredFrequency: 1,
+    desiredFrequencySignTasks: 1,
+    plentyOfVerticalSpace: true,
+    shorthand: '4-signs',
+    isAllowed: (lu) => !build.isWeb && lu.getAlternativeLength()! < 28,
+  },
+  SPELL_FROM_VIDEO: {
+    header: () => trans('Spell what is being signed'),
+    hardToGuess: true,
+    shorthand: '',
+    isAllowed: never,
+  },
+};
+
+function getTaskClass(taskType: TaskType): TaskClass {
+  switch (taskType) {
+    case 'FILL_IN_GLOSS_HOLE':
+      return Task_GlossHole;
+    case 'MULTI_MATCH_SIGNS_WITH_TRANSLATIONS':
+      return Task_MultiMatch;
+    case 'SEE_TRANSLATION_ANSWER_YES_OR_NO':
+      return Task_YesOrNo;
+    case 'SPELL_FROM_VIDEO':
+      return Task_Spell;
+    default:
+      return Task_Options;
+  }
+}
+
+function mapTaskTypes<Value>(getValue: (taskType: TaskType) => Value): Record<TaskType, Value> {
+  return Object.fromEntries(taskTypeIds.map((id) => [id, getValue(id)])) as Record<TaskType, Value>;
+}
+
+export const taskClassByTaskType = mapTaskTypes(getTaskClass);
+
+/** The task types by id. Wherever they are listed, they come in this order. */
+export const taskTypes = mapTaskTypes(
+  (id) => new TaskTypeDescriptor(id, taskClassByTaskType[id], descriptorFields[id]),
+);
+
+turnIntoShares('desiredFrequency');
+turnIntoShares('desiredFrequencySignTasks');
+turnIntoShares('desiredFrequencySentenceTasks');
+taskTypes.SPELL_FROM_VIDEO.desiredFrequency ??= 0;
+
+/** From then on the frequencies add up to 1. */
+function turnIntoShares(
+  frequency: 'desiredFrequency' | 'desiredFrequencySignTasks' | 'desiredFrequencySentenceTasks',
+): void {
+  const descriptors = Object.values(taskTypes).filter((descriptor) => descriptor[frequency]);
+  const sum = descriptors.reduce((total, descriptor) => total + descriptor[frequency]!, 0);
+  for (const descriptor of descriptors) descriptor[frequency]! /= sum;
+}
+
+/** The screens lie above the state and hand themselves in. */
+export function registerTaskScreens(screens: Record<TaskType, ComponentType>): void {
+  for (const id of taskTypeIds) taskTypes[id].componentClass = screens[id];
+}
+
+/** The generators hand themselves in too, and the matching games that choose their signs themselves. */
+export function registerTaskGenerators(
+  generators: Partial<Record<TaskType, TaskGenerator | null>>,
+  multiMatchSubTypes: Record<string, SubType>,
+): void {
+  for (const id of taskTypeIds) taskTypes[id].generator = generators[id];
+  taskTypes.MULTI_MATCH_SIGNS_WITH_TRANSLATIONS.subTypes = multiMatchSubTypes;
+}
+
+/** What is known of the type of a task. Nothing for a type that the app doesn't have. */
+export function getTaskTypeObj(taskOrType: Task | TaskType): TaskTypeDescriptor | undefined {
+  if (!taskOrType) throw new Error('3bfe7a8283');
+  const id = typeof taskOrType === 'string' ? taskOrType : taskOrType.getTaskType();
+  return Object.hasOwn(taskTypes, id) ? taskTypes[id] : undefined;
+}

@@ -1,0 +1,85 @@
+import { build } from '@/platform/build';
+import { normalizeGlossToken } from '@/state/content/glossRules';
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
+
+/** What a task is constructed from. Each task class names its own fields. */
+export interface TaskRecord {
+  taskType: string;
+  mainLu?: LanguageUnit;
+  languageUnits?: LanguageUnit[];
+  videoIds?: string[];
+  optionRows?: (LanguageUnit | string)[][];
+  [field: string]: unknown;
+}
+
+/**
+ * Finds a mistake that the task would not notice: the gloss of a sentence that can't be put together from the buttons,
+ * each used once. While developing it stops the task; a learner gets the task, and we get a report.
+ */
+export function validateStaticTask(record: TaskRecord, lesson: string): void {
+  const { mainLu, optionRows = [] } = record;
+  if (record.taskType !== 'SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE' || !mainLu?.getGlossLUs()) return;
+  const words = getWordsOfLu(mainLu);
+  if (words.length === 0) return;
+  const chunks = optionRows
+    .flat()
+    .map(getWordsOfOption)
+    .filter((chunk) => chunk.length > 0);
+  const { ok, furthest } = tileWithUniqueButtons(words, chunks);
+  if (ok) return;
+  const message = [
+    `gloss-token mismatch: gloss "${words.join(' ')}"`,
+    ` cannot be assembled from the option buttons (stuck before "${words[furthest]}") — `,
+    `lesson "${lesson}", task SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE, mainLu "${mainLu.getId()}"`,
+    `, gloss "${mainLu.getCustomGloss() ?? null}"`,
+    ` — alternatives offered: ${optionRows.map(describeRow).join(' ')}`,
+  ].join('');
+  if (build.isDev) throw new Error(message);
+  report(message);
+}
+
+interface Tiling {
+  ok: boolean;
+  /** The first word that no attempt got past. */
+  furthest: number;
+}
+
+/** Whether the words can be laid end to end with the chunks of words, each used at most once. */
+export function tileWithUniqueButtons(words: string[], chunks: string[][]): Tiling {
+  const taken = new Set<string[]>();
+  let furthest = 0;
+
+  function tileFrom(position: number): boolean {
+    furthest = Math.max(furthest, position);
+    if (position === words.length) return true;
+    return chunks.some((chunk) => {
+      const fits = chunk.length > 0 && chunk.every((word, index) => word === words[position + index]);
+      if (!fits || taken.has(chunk)) return false;
+      taken.add(chunk);
+      if (tileFrom(position + chunk.length)) return true;
+      taken.delete(chunk);
+      return false;
+    });
+  }
+
+  return { ok: tileFrom(0), furthest };
+}
+
+function getWords(text: string): string[] {
+  return text.split(/\s+/).map(normalizeGlossToken).filter(Boolean);
+}
+
+function getWordsOfLu(lu: LanguageUnit): string[] {
+  return (lu.getGlossButtonTexts() ?? []).flatMap(getWords);
+}
+
+function getWordsOfOption(option: LanguageUnit | string): string[] {
+  return typeof option === 'string' ? getWords(option) : getWordsOfLu(option);
+}
+
+function describeRow(row: (LanguageUnit | string)[]): string {
+  const options = row.map((option) =>
+    typeof option === 'string' ? option : (option.getGlossButtonTexts() ?? []).join(' '),
+  );
+  return `[${options.join(', ')}]`;
+}
