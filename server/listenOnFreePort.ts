@@ -1,6 +1,9 @@
 import type { Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 
+/** Only this machine reaches the server, unless HOST says otherwise ("0.0.0.0" for phones in the same network). */
+const host = process.env.HOST ?? '127.0.0.1';
+
 /** Listens on the port, or on the next free one. Port 0 takes any. Gives the port. */
 export function listenOnFreePort(server: Server, port: number): Promise<number> {
   return new Promise((resolve, reject) => {
@@ -8,7 +11,7 @@ export function listenOnFreePort(server: Server, port: number): Promise<number> 
       if (error.code === 'EADDRINUSE') resolve(listenOnFreePort(server, port + 1));
       else reject(error);
     });
-    server.listen(port, () => {
+    server.listen(port, host, () => {
       server.removeAllListeners('error');
       resolve((server.address() as AddressInfo).port);
     });

@@ -1,0 +1,9 @@
+/** An answer that says no: a status and a short reason for the one who asked. */
+export class Refusal extends Error {
+  constructor(
+    readonly status: number,
+    reason: string,
+  ) {
+    super(reason);
+  }
+}

@@ -1,0 +1,128 @@
+import type { IncomingMessage } from 'node:http';
+import { createAccounts, type User } from './accounts';
+import { getCodeDateMs } from './codeDate';
+import { createCollections } from './collections';
+import { getContentReply } from './contentReply';
+import { asOptionalText, asRecord, asText, type Fields } from './input';
+import type { Database } from './openDatabase';
+import { createProgress } from './progress';
+import { Refusal } from './Refusal';
+import type { SendMail } from './sendMail';
+
+const MAX_BODY_BYTES = 32 * 1024 * 1024;
+const KEPT_LOGS = 10_000;
+
+/** What a request brings. `user` is there when its token is valid. */
+interface Call {
+  user: User | null;
+  token: string;
+  body: Fields;
+  query: URLSearchParams;
+  origin: string;
+}
+
+type Handle = (call: Call) => unknown;
+
+export interface Api {
+  has(method: string, path: string): boolean;
+  /** Gives what to answer. Throws a `Refusal` for what it does not accept. */
+  answer(request: IncomingMessage, url: URL): Promise<unknown>;
+}
+
+/** Every request that the app sends, by method and path. */
+export function createApi(database: Database, sendMail: SendMail, dataFolder: string): Api {
+  const accounts = createAccounts(database, sendMail);
+  const progress = createProgress(database);
+  const collections = createCollections(database);
+
+  /** For those who are logged in. */
+  const forUser =
+    (handle: (user: User, body: Fields, call: Call) => unknown): Handle =>
+    (call) => {
+      if (!call.user) throw new Refusal(401, 'Log in first');
+      return handle(call.user, call.body, call);
+    };
+
+  function addLog({ user, body }: Call): string {
+    const text = asText(body.stringifiedParams, 'stringifiedParams', 200_000);
+    const header = asOptionalText(body.emailHeader, 'emailHeader', 1000);
+    database.run(
+      'INSERT INTO logs VALUES (NULL, ?, ?, ?, ?)',
+      new Date().toISOString(),
+      user?.id ?? null,
+      header,
+      text,
+    );
+    database.run('DELETE FROM logs WHERE id <= (SELECT max(id) FROM logs) - ?', KEPT_LOGS);
+    return 'Success';
+  }
+
+  const handles = new Map<string, Handle>(
+    Object.entries({
+      'GET /api/serverStatus': () => ({ status: 'ok' }),
+      'GET /api/getCodeDate': () => ({ codeDateMs: getCodeDateMs() }),
+      'GET /api/getContentData': ({ query, origin }) => getContentReply(dataFolder, query, origin),
+      'GET /api/feature-flags': forUser(() => ({ featureFlags: {} })),
+
+      'POST /api/searchForUser': ({ body }) => accounts.hasAccount(body),
+      'POST /api/sendAuthCode': ({ body }) => accounts.sendAuthCode(body),
+      'POST /api/logInWithAuthCode': ({ body }) => accounts.logInWithAuthCode(body),
+      'POST /api/logInWithoutAuthCode': ({ body }) => accounts.logInWithoutAuthCode(body),
+      'GET /api/mobile/getUserInfo': forUser(accounts.getUserInfo),
+      'POST /api/specifyName': forUser(accounts.specifyName),
+      'DELETE /users/me/token': forUser((_user, _body, { token }) => accounts.logOut(token)),
+      'POST /api/deleteAccount': forUser(accounts.deleteAccount),
+
+      'POST /api/mobile/updateObjects': forUser(progress.updateObjects),
+      'GET /api/mobile/getUserObjects': forUser(progress.getUserObjects),
+      'GET /api/auth/getStatsObject': forUser(progress.getStatsObject),
+      'GET /api/non-auth/getStatsObject': () => progress.getStatsObject(null),
+      'POST /api/auth/checkProgressSummary': forUser(progress.checkProgressSummary),
+      'POST /api/userDaysBackup/registerAppOpen': forUser(progress.registerAppOpen),
+      'POST /api/userDaysBackup/addDataFromStatsObj': forUser(progress.addToBackup),
+      'POST /api/userDaysBackup/getUserDaysBackup': forUser(progress.getBackup),
+      'POST /api/trackStreakExtended': () => 'Success',
+
+      'POST /api/createOrUpdateCollection': forUser(collections.createOrUpdate),
+      'POST /api/fetchCollectionsForUser': forUser(collections.getOfUser),
+      'POST /api/favouriteOrUnfavouriteCollection': forUser(collections.setFavourite),
+      'POST /api/fetchCollection': ({ body }) => collections.getPublic(body),
+      'GET /api/collectionSearch': ({ query }) => collections.search(query.get('queryStr') ?? ''),
+
+      'POST /api/auth/addLogObj': forUser((_user, _body, call) => addLog(call)),
+      'POST /api/non-auth/addLogObj': addLog,
+    } satisfies Record<string, Handle>),
+  );
+
+  return {
+    has: (method, path) => handles.has(`${method} ${path}`),
+    async answer(request, url) {
+      const token = String(request.headers['x-auth'] ?? '');
+      return handles.get(`${request.method} ${url.pathname}`)!({
+        token,
+        user: token ? accounts.authenticate(token) : null,
+        body: await readBody(request),
+        query: url.searchParams,
+        origin: url.origin,
+      });
+    },
+  };
+}
+
+async function readBody(request: IncomingMessage): Promise<Fields> {
+  const chunks: Buffer[] = [];
+  let size = 0;
+  for await (const chunk of request) {
+    size += chunk.length;
+    if (size > MAX_BODY_BYTES) throw new Refusal(413, 'The request is too large');
+    chunks.push(chunk);
+  }
+  const text = Buffer.concat(chunks).toString('utf8');
+  if (!text) return {};
+  if (text.includes('"__proto__"')) throw new Refusal(400, 'The body has a field that can not be stored');
+  try {
+    return asRecord(JSON.parse(text), 'The body');
+  } catch (error) {
+    throw error instanceof Refusal ? error : new Refusal(400, 'The body must be JSON');
+  }
+}

@@ -1,0 +1,47 @@
+import { createServer, type Server, type ServerResponse } from 'node:http';
+import type { Api } from './api';
+import { legalPages } from './legalPages';
+import { Refusal } from './Refusal';
+import type { ServeFile } from './serveFolder';
+
+/** One HTTP server for everything the app speaks to: the API, the sign videos, and the web app itself. */
+export function createAppServer(api: Api, serveSign: ServeFile, serveWebApp: ServeFile): Server {
+  return createServer(async (request, response) => {
+    // The phone app in development and a web app from another port may ask too; log-ins travel in a header
+    response.setHeader('Access-Control-Allow-Origin', '*');
+    response.setHeader('Access-Control-Allow-Headers', 'x-auth, content-type, range');
+    response.setHeader('Access-Control-Allow-Methods', 'GET, POST, DELETE');
+    try {
+      const url = new URL(request.url ?? '/', `http://${request.headers.host ?? 'localhost'}`);
+      if (request.method === 'OPTIONS') response.writeHead(204).end();
+      else if (api.has(request.method!, url.pathname))
+        sendJson(response, 200, await api.answer(request, url));
+      else if (url.pathname.startsWith('/api/')) throw new Refusal(404, 'There is no such request');
+      else if (legalPages.has(url.pathname)) sendHtml(response, legalPages.get(url.pathname)!);
+      else if (url.pathname.startsWith('/bucket/')) await serveSign(url.pathname.slice(8), request, response);
+      else await serveWebApp(url.pathname, request, response);
+    } catch (error) {
+      refuse(response, error);
+    }
+  });
+}
+
+function sendJson(response: ServerResponse, status: number, value: unknown): void {
+  response.writeHead(status, {
+    'Content-Type': 'application/json; charset=utf-8',
+    'Cache-Control': 'no-store',
+  });
+  response.end(JSON.stringify(value ?? null));
+}
+
+function sendHtml(response: ServerResponse, html: string): void {
+  response.writeHead(200, { 'Content-Type': 'text/html; charset=utf-8' }).end(html);
+}
+
+/** The client learns why a request was refused, but nothing of what went wrong inside. */
+function refuse(response: ServerResponse, error: unknown): void {
+  if (!(error instanceof Refusal)) console.error(error);
+  if (response.headersSent) response.destroy();
+  else if (error instanceof Refusal) sendJson(response, error.status, { error: error.message });
+  else sendJson(response, 500, { error: 'Something went wrong on the server' });
+}

@@ -1,0 +1,58 @@
+const page = (title: string, body: string) => `<!doctype html>
+<html lang="en">
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1">
+<title>${title}</title>
+<style>
+  body { font: 17px/1.6 system-ui, sans-serif; max-width: 40rem; margin: 0 auto; padding: 1.5rem; color: #1c2430; }
+  h1 { font-size: 1.7rem; line-height: 1.25; }
+  h2 { font-size: 1.15rem; margin-top: 2rem; }
+</style>
+<h1>${title}</h1>
+${body}
+</html>`;
+
+const privacyPolicy = page(
+  'Privacy policy',
+  `<p>This page tells what this copy of the app keeps about you, where, and how you get rid of it.</p>
+<h2>On your device</h2>
+<p>What you learned, your settings and your log-in are kept on your device. They are removed when you log out or
+delete the app.</p>
+<h2>On this server</h2>
+<p>Without a log-in nothing about your learning is kept here. When you log in, the server keeps your e-mail address,
+the first name you gave, your language and time zone, your progress, your sign collections, and the days on which you
+opened the app. Log-in codes are valid for ten minutes. Codes and log-ins are stored in a form from which they can't be
+read back.</p>
+<p>When something goes wrong, the app can send a technical report: what was on the screen, the kind of device and, if
+you are logged in, your e-mail address, so that the fault can be found.</p>
+<h2>Who sees it</h2>
+<p>Whoever runs this server can read what lies on it. Collections that you make public can be seen by everybody. Nothing
+is sold. Other services are used only if the makers of this copy have set them up: a mail server for your log-in codes,
+a service for error reports and one for statistics on how the app is used.</p>
+<h2>Deleting it</h2>
+<p>"Delete account" on your profile removes your account and everything that belongs to it from this server, at
+once.</p>`,
+);
+
+const termsOfService = page(
+  'Terms of service',
+  `<p>By using this app you agree to the following.</p>
+<h2>What it is for</h2>
+<p>The app helps hearing people to learn American Sign Language. It is no replacement for learning from Deaf teachers
+and with Deaf people, and it does not make anybody an interpreter: don't rely on it where a misunderstanding could do
+harm, such as at a doctor's or in court.</p>
+<h2>Your account</h2>
+<p>Use an e-mail address that is yours, and keep your log-in codes to yourself. You can delete your account at any
+time.</p>
+<h2>What you share</h2>
+<p>You are responsible for the titles and contents of the collections that you make public. Keep them lawful and kind.
+Whoever runs this server may remove what is not.</p>
+<h2>No warranty</h2>
+<p>The app comes as it is. Lessons can contain mistakes, and the server can be out of reach or lose data, although
+everything is done to prevent it.</p>`,
+);
+
+export const legalPages = new Map([
+  ['/privacy-policy', privacyPolicy],
+  ['/terms-of-service', termsOfService],
+]);

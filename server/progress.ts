@@ -1,0 +1,149 @@
+import { mergePushedObject } from '@/state/progress/mergePushedObject';
+import type { StoredRecord } from '@/state/progress/storedRecord';
+import type { User } from './accounts';
+import { asList, asRecord, asText, asTime, type Fields } from './input';
+import type { Database } from './openDatabase';
+import { Refusal } from './Refusal';
+
+const MAX_OBJECTS = 20_000;
+const OBJECT_ID = /^(StatsObj|LH_.+|LUH_.+)$/s;
+
+interface Completion {
+  when?: unknown;
+  whenCompleted?: unknown;
+  score0to1?: unknown;
+}
+
+/** What learners did. Two copies of an object are merged, so that an older one never replaces newer progress. */
+export function createProgress(database: Database) {
+  function readObject(user: User, id: string): StoredRecord | undefined {
+    const row = database.get('SELECT json FROM objects WHERE userId = ? AND id = ?', user.id, id);
+    return row ? JSON.parse(String(row.json)) : undefined;
+  }
+
+  function storeObject(user: User, pushed: StoredRecord): void {
+    const id = asText(pushed.id, 'The id of an object', 500);
+    if (!OBJECT_ID.test(id)) throw new Refusal(400, `"${id}" is no id of a progress object`);
+    const merged = mergePushedObject(readObject(user, id), pushed);
+    database.run('INSERT OR REPLACE INTO objects VALUES (?, ?, ?)', user.id, id, JSON.stringify(merged));
+  }
+
+  function addActivity(
+    user: User,
+    kind: 'lesson' | 'practice' | 'open',
+    at: unknown,
+    lessonId = '',
+    score?: unknown,
+  ): number {
+    return database.run(
+      'INSERT OR IGNORE INTO activities VALUES (?, ?, ?, ?, ?)',
+      user.id,
+      kind,
+      lessonId,
+      asTime(at, 'The time of an activity'),
+      typeof score === 'number' ? score : null,
+    );
+  }
+
+  return {
+    updateObjects(user: User, body: Fields): string {
+      const objects = asList(body.objectsToStore, 'objectsToStore', MAX_OBJECTS);
+      database.transaction(() => {
+        for (const object of objects) storeObject(user, asRecord(object, 'An object'));
+      });
+      return 'Success';
+    },
+
+    getUserObjects(user: User) {
+      const rows = database.all('SELECT id, json FROM objects WHERE userId = ?', user.id);
+      const withPrefix = (prefix: string) =>
+        rows.filter(({ id }) => String(id).startsWith(prefix)).map(({ json }) => JSON.parse(String(json)));
+      return {
+        languageUnitHistoryObjects: withPrefix('LUH_'),
+        lessonHistoryObjects: withPrefix('LH_'),
+        statsObject: withPrefix('StatsObj')[0] ?? null,
+      };
+    },
+
+    getStatsObject: (user: User | null) => (user ? { statsObject: readObject(user, 'StatsObj') } : {}),
+
+    /** Whether the server knows as much as the device. If not, the device gets the server's copy to merge. */
+    checkProgressSummary(user: User, summary: Fields) {
+      const serverStats = readObject(user, 'StatsObj');
+      const own = summarise(serverStats);
+      const isSame = Object.entries(own).every(([field, value]) => (summary[field] ?? null) === value);
+      return isSame ? { match: true } : { match: false, serverStats };
+    },
+
+    registerAppOpen(user: User, body: Fields): string {
+      addActivity(user, 'open', body.when);
+      return 'Success';
+    },
+
+    /** The backup only grows: it brings back completions that a statistics object has lost. */
+    addToBackup(user: User, body: Fields) {
+      const stats = asRecord(body.statsObj, 'statsObj');
+      return database.transaction(() => {
+        let addedCount = 0;
+        for (const [lessonId, completion] of getLessonCompletions(stats)) {
+          addedCount += addActivity(user, 'lesson', completion.when, lessonId, completion.score0to1);
+        }
+        for (const { whenCompleted, score0to1 } of getPracticeCompletions(stats)) {
+          addedCount += addActivity(user, 'practice', whenCompleted, '', score0to1);
+        }
+        return { addedCount };
+      });
+    },
+
+    getBackup(user: User) {
+      const days = new Map<string, { lessonCompletions: Fields[]; repSessionCompletions: Fields[] }>();
+      const rows = database.all(
+        "SELECT * FROM activities WHERE userId = ? AND kind IN ('lesson', 'practice') ORDER BY at",
+        user.id,
+      );
+      for (const { kind, lessonId, at, score } of rows) {
+        const key = String(at).slice(0, 10);
+        const day = days.get(key) ?? { lessonCompletions: [], repSessionCompletions: [] };
+        days.set(key, day);
+        const completion = { when: at, ...(score !== null && { score0to1: score }) };
+        if (kind === 'lesson') day.lessonCompletions.push({ lessonId, ...completion });
+        else day.repSessionCompletions.push(completion);
+      }
+      return { userDaysBackup: { days: [...days.values()] } };
+    },
+  };
+}
+
+function getLessonCompletions(stats: Fields | undefined): [lessonId: string, Completion][] {
+  const histories = (stats?.lessonCompletionHistoriesById ?? {}) as Record<string, Fields>;
+  return Object.entries(histories).flatMap(([lessonId, history]) => {
+    const completions = history?.completions ?? history?.arr ?? [];
+    return (Array.isArray(completions) ? completions : [])
+      .filter((completion) => completion?.when)
+      .map((completion): [string, Completion] => [lessonId, completion]);
+  });
+}
+
+function getPracticeCompletions(stats: Fields | undefined): Completion[] {
+  const completions = stats?.repSessionCompletions;
+  return (Array.isArray(completions) ? completions : []).filter((completion) => completion?.whenCompleted);
+}
+
+function getLatest(times: unknown[]): string | null {
+  const latest = times.reduce<number>(
+    (latestMs, time) => Math.max(latestMs, Number(new Date(String(time)))),
+    0,
+  );
+  return latest > 0 ? new Date(latest).toISOString() : null;
+}
+
+function summarise(stats: Fields | undefined): Fields {
+  const lessons = getLessonCompletions(stats);
+  const practices = getPracticeCompletions(stats);
+  return {
+    lessonCompletionCount: lessons.length,
+    repSessionCompletionCount: practices.length,
+    whenLastLessonCompletion: getLatest(lessons.map(([, { when }]) => when)),
+    whenLastRepSessionCompletion: getLatest(practices.map(({ whenCompleted }) => whenCompleted)),
+  };
+}

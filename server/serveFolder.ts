@@ -1,0 +1,101 @@
+import { createReadStream } from 'node:fs';
+import { stat } from 'node:fs/promises';
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { extname, join, resolve, sep } from 'node:path';
+import { Refusal } from './Refusal';
+
+export type ServeFile = (path: string, request: IncomingMessage, response: ServerResponse) => Promise<void>;
+
+const contentTypes: Record<string, string> = {
+  '.css': 'text/css; charset=utf-8',
+  '.html': 'text/html; charset=utf-8',
+  '.ico': 'image/x-icon',
+  '.jpg': 'image/jpeg',
+  '.js': 'text/javascript; charset=utf-8',
+  '.json': 'application/json; charset=utf-8',
+  '.mp4': 'video/mp4',
+  '.png': 'image/png',
+  '.svg': 'image/svg+xml',
+  '.ttf': 'font/ttf',
+  '.wasm': 'application/wasm',
+  '.webp': 'image/webp',
+};
+
+/** The path of a file below a folder, from an address as the client wrote it. Never leads out of the folder. */
+export function toFilePath(folder: string, address: string): string {
+  const root = resolve(folder);
+  const path = join(root, decode(address));
+  if (path !== root && !path.startsWith(root + sep)) throw new Refusal(404, 'Not found');
+  return path;
+}
+
+function decode(address: string): string {
+  try {
+    return decodeURIComponent(address).replaceAll('\0', '');
+  } catch {
+    throw new Refusal(400, 'The address is not written correctly');
+  }
+}
+
+export async function getFileSize(path: string): Promise<number | null> {
+  try {
+    const found = await stat(path);
+    return found.isFile() ? found.size : null;
+  } catch {
+    return null;
+  }
+}
+
+/** Sends a file, or the range of it that a video player asks for. */
+export async function sendFile(
+  path: string,
+  request: IncomingMessage,
+  response: ServerResponse,
+  cacheControl: string,
+): Promise<void> {
+  const size = await getFileSize(path);
+  if (size === null) throw new Refusal(404, 'Not found');
+  const range = readRange(request.headers.range, size);
+  if (range === 'none of it') {
+    response.writeHead(416, { 'Content-Range': `bytes */${size}` }).end();
+    return;
+  }
+  const { start, end } = range ?? { start: 0, end: size - 1 };
+  response.writeHead(range ? 206 : 200, {
+    'Content-Type': contentTypes[extname(path).toLowerCase()] ?? 'application/octet-stream',
+    'Content-Length': end - start + 1,
+    'Accept-Ranges': 'bytes',
+    'Cache-Control': cacheControl,
+    ...(range && { 'Content-Range': `bytes ${start}-${end}/${size}` }),
+  });
+  if (request.method === 'HEAD' || size === 0) response.end();
+  else {
+    createReadStream(path, { start, end })
+      .on('error', () => response.destroy())
+      .pipe(response);
+  }
+}
+
+function readRange(
+  header: string | undefined,
+  size: number,
+): { start: number; end: number } | 'none of it' | null {
+  const [, from = '', to = ''] = header?.match(/^bytes=(\d*)-(\d*)$/) ?? [];
+  if (!from && !to) return null;
+  const start = from ? Number(from) : Math.max(0, size - Number(to));
+  const end = from && to ? Math.min(Number(to), size - 1) : size - 1;
+  return start > end ? 'none of it' : { start, end };
+}
+
+/** The built web app. Every address without a file is a page of the app. */
+export function createWebAppServing(folder: string): ServeFile {
+  return async (address, request, response) => {
+    const path = toFilePath(folder, address);
+    const isFile = (await getFileSize(path)) !== null;
+    if (!isFile && extname(path)) throw new Refusal(404, 'Not found');
+    // The bundler puts a hash into the names of all files but the first page
+    const neverChanges = isFile && !path.endsWith('.html') && !path.endsWith('.ico');
+    const cacheControl = neverChanges ? 'public, max-age=31536000, immutable' : 'no-cache';
+    await sendFile(isFile ? path : join(resolve(folder), 'index.html'), request, response, cacheControl);
+  };
+}
