@@ -9,7 +9,7 @@ function load(): ContentData {
 }
 
 /** Each `require` is a call, so that a table is read when it comes to it and not when the app starts. */
-function readTables(): ContentTables {
+export function readTables(): ContentTables {
   return {
     LUs: require('@/content/tables/LUs.json'),
     nonSignLUs: require('@/content/tables/nonSignLUs.json'),

@@ -1,0 +1,94 @@
+import { moduleIcons } from '@/assets/moduleIcons';
+import type { ContentTables } from '@/state/content/contentRecords';
+import { ensureArr } from '@/state/content/ensureArr';
+import { settings } from '@/state/core/settings';
+import type { CourseBook, Problem } from './CourseBook';
+import { getRepeated, quoteAll } from './sameMeaning';
+
+const LESSONS_PER_MODULE = { min: 2, max: 7 };
+const TITLE_LENGTH = { min: 3, max: 22 };
+
+const lessonTables = ['normalLessons', 'conversationLessons', 'staticLessons', 'chatLessons'] as const;
+
+/** What stops the course from being put together at all. */
+export function checkStructure(tables: ContentTables): Problem[] {
+  const problems: Problem[] = [];
+  const lessonIds = lessonTables.flatMap((table) => Object.keys(tables[table]));
+  for (const lessonId of getRepeated(lessonIds)) {
+    const table = lessonTables.find((name) => Object.hasOwn(tables[name], lessonId))!;
+    problems.push({ table, entry: lessonId, text: 'stands in two tables of lessons.' });
+  }
+  for (const [id, { lessons }] of Object.entries(tables.modules)) {
+    const missing = lessons.filter((lessonId) => !lessonIds.includes(lessonId));
+    if (missing.length === 0) continue;
+    problems.push({
+      table: 'modules',
+      entry: id,
+      text: `has the lesson ${quoteAll(missing)}, which does not exist.`,
+    });
+  }
+  const flowFields = {
+    normalLessons: ['luIds'],
+    conversationLessons: ['convoFlow'],
+    staticLessons: ['staticFlow'],
+    chatLessons: ['chatFlow', 'chatFlow_Web', 'chatFlow_Native'],
+  };
+  for (const table of lessonTables) {
+    for (const [id, lesson] of Object.entries(tables[table])) {
+      if (
+        flowFields[table].some((field) =>
+          Array.isArray((lesson as unknown as Record<string, unknown>)[field]),
+        )
+      )
+        continue;
+      problems.push({
+        table,
+        entry: id,
+        text: `has no list of steps or signs (${flowFields[table].join(', ')}).`,
+      });
+    }
+  }
+  return problems;
+}
+
+export function checkModules(book: CourseBook): void {
+  const { modules, staticLessons } = book.tables;
+  const courseOrder = Object.values(modules).flatMap((module) => module.lessons);
+  for (const [id, module] of Object.entries(modules)) {
+    const complain = book.at('modules', id);
+    if (!/^[A-Za-z0-9_]+_NEW$/.test(id))
+      complain('needs an id of letters, digits and "_" that ends with "_NEW".');
+    const titleLength = module.title?.length ?? 0;
+    if (titleLength < TITLE_LENGTH.min || titleLength > TITLE_LENGTH.max) {
+      complain(
+        `has a title of ${titleLength} letters. It should be ${TITLE_LENGTH.min} to ${TITLE_LENGTH.max}.`,
+      );
+    }
+    if (!Object.hasOwn(moduleIcons, `moduleIcon_${module.icon}_default`))
+      complain(`has the unknown icon "${module.icon}".`);
+    const count = module.lessons.length;
+    if (count < LESSONS_PER_MODULE.min || count > LESSONS_PER_MODULE.max) {
+      complain(`has ${count} lessons. It should be ${LESSONS_PER_MODULE.min} to ${LESSONS_PER_MODULE.max}.`);
+    }
+    const tags = ensureArr(module.versionTag ?? module.versionTags);
+    if (tags.length > 0 && !tags.some((tag) => settings.versionTags.includes(tag))) {
+      complain(`is made for ${quoteAll(tags)}, so no learner of this edition sees it.`);
+    }
+  }
+  for (const lessonId of getRepeated(courseOrder))
+    book.at('modules', lessonId)('stands in the course twice.');
+  for (const table of lessonTables) {
+    for (const lessonId of Object.keys(book.tables[table])) {
+      if (!courseOrder.includes(lessonId)) book.at(table, lessonId)('stands in no module.');
+    }
+  }
+  const forOnboarding = Object.keys(staticLessons).filter((id) => staticLessons[id]!.isForOnboarding);
+  if (forOnboarding.length !== 1 || forOnboarding[0] !== courseOrder[0]) {
+    book.at(
+      'staticLessons',
+      'isForOnboarding',
+    )(
+      `must mark exactly one lesson, the first of the course. It marks ${forOnboarding.join(', ') || 'none'}.`,
+    );
+  }
+}

@@ -1,0 +1,33 @@
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
+
+/** The text without what a learner would not see as a difference. */
+export function simplify(text: string): string {
+  return text
+    .toLowerCase()
+    .replace(/[.,!?…]/g, '')
+    .replace(/[’‘]/g, "'")
+    .replace(/\s+/g, ' ')
+    .trim();
+}
+
+export function isRightAnswer(text: string, lu: LanguageUnit): boolean {
+  const wanted = simplify(text);
+  return lu.getAllAnswersDeemedCorrect().some((answer) => simplify(answer) === wanted);
+}
+
+/** Whether a learner could rightly take one for the other. */
+export function meanTheSame(a: LanguageUnit, b: LanguageUnit): boolean {
+  const glossOfA = a.getCustomGloss();
+  return (
+    (!!glossOfA && glossOfA === b.getCustomGloss()) ||
+    b.getAllAnswersDeemedCorrect().some((text) => isRightAnswer(text, a))
+  );
+}
+
+export function getRepeated<Item>(items: Item[]): Item[] {
+  return [...new Set(items.filter((item, index) => items.indexOf(item) !== index))];
+}
+
+export function quoteAll(items: string[]): string {
+  return items.map((item) => `"${item}"`).join(', ');
+}
