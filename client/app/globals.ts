@@ -200,6 +200,13 @@ declare global {
   var devUserOverride: unknown;
   var getIfDevUser: (() => boolean) | undefined;
   var getIfVimmo: (() => boolean) | undefined;
+  // The device, for hook code
+  var isAndroid: boolean;
+  var isIos: boolean;
+  var isPhone: boolean;
+  var isPad: boolean;
+  var isDesktop: boolean;
+
   /** Starts the random-click player. */
   var algo: (() => void) | undefined;
   var hardResetAlgo: (() => Promise<void>) | undefined;

@@ -23,7 +23,7 @@ import type { AppInstance } from '@/state/progress/AppInstance';
 import type { LanguageUnitHistory } from '@/state/progress/LanguageUnitHistory';
 import type { LessonHistory } from '@/state/progress/LessonHistory';
 import type { Stats } from '@/state/progress/Stats';
-import type { UserObject } from '@/state/progress/userObjects';
+import type { UnsentObject } from '@/state/progress/userObjects';
 import type { AssetDownloadStateObjects, SignState } from '@/state/signs/types';
 import { downloadableAssetTypes, preloadableAssetTypes } from '@/state/signs/types';
 import type { Task } from '@/state/tasks/Task';
@@ -230,7 +230,7 @@ export class ResetOnLogout {
   userObjectsHaveBeenFetched: boolean | null = null;
   waitingForUpdatedObjectsFromServer: boolean | null = null;
   fetchingPostponedDueToBadConnection: boolean | null = null;
-  objectsToBePushedToServer: Record<string, UserObject> = {};
+  objectsToBePushedToServer: Record<string, UnsentObject> = {};
   serverStatsObj: unknown = null;
   localObjWasBehind: boolean | null = null;
   serverObjWasBehind: boolean | null = null;
@@ -346,7 +346,7 @@ export interface FieldsAddedAtRunTime {
   loadingIconIsActive?: boolean;
   keyboardHeight?: number;
   keyboardIsOpened?: boolean;
-  flashMessageShouldUseTallMode?: boolean;
+  flashMessageShouldUseTallMode?: boolean | null;
   activeCollectionShareScreenOpen?: boolean;
   authCode?: string;
   userWasLoggedInOnLoad?: boolean;
@@ -354,7 +354,7 @@ export interface FieldsAddedAtRunTime {
   firstOpenInRamMs?: number;
   lastOpenMs?: number;
   lastCloseMs?: number;
-  codeDateRequestResponse?: unknown;
+  codeDateRequestResponse?: { ok: boolean; receivedAtMs: number; data?: unknown; errorMessage?: string | null } | null;
   codeDateRequestSentAtMs?: number;
   msLastCompletionLessonOrRepSession?: number;
   luAssetLoadingDebug?: unknown;

@@ -1,0 +1,27 @@
+import type { ReactElement } from 'react';
+import type { TextId } from '@/texts/table';
+import { TextOptionsDropup } from './TextOptionsDropup';
+
+export interface AlertDropupProps {
+  /** Shown as passed; the id is translated. */
+  bodyText?: string;
+  bodyTextId?: TextId;
+  okButtonText?: string;
+  okButtonTextId?: TextId;
+  onPressOk?: () => void;
+}
+
+/** A message with one button, as the content of a drop-up sheet. */
+export function AlertDropup(props: AlertDropupProps): ReactElement {
+  const { bodyText, bodyTextId, okButtonText, okButtonTextId = 'OK', onPressOk } = props;
+  return (
+    <TextOptionsDropup
+      bodyText={bodyText}
+      bodyTextId={bodyTextId}
+      yesButtonText={okButtonText}
+      yesButtonTextId={okButtonTextId}
+      onPressYes={onPressOk}
+      hideNoButton
+    />
+  );
+}

@@ -1,0 +1,77 @@
+import { Component, type ReactNode } from 'react';
+import { type GestureResponderEvent, TouchableOpacity, type TouchableOpacityProps, View } from 'react-native';
+import { gState } from '@/state/core/gState';
+
+export interface PressLabelProps {
+  /** The name under which the automated players find and press the element. */
+  label?: string;
+  /** In place of `label`: its fixed part, and the part that tells one element of many. */
+  labelStaticComp?: string;
+  labelDynoComp?: string;
+}
+
+export interface ClickableProps extends PressLabelProps, Omit<TouchableOpacityProps, 'onPress'> {
+  /** The automated players press without an event. */
+  onPress?: ((event?: GestureResponderEvent) => void) | null;
+  /** Accepted from callers that have a keyboard in mind; nothing listens to them. */
+  hotkey?: string;
+  hotkeys?: string[];
+  stopPropagation?: boolean;
+}
+
+function getLabel({ label, labelStaticComp, labelDynoComp }: PressLabelProps): string | undefined {
+  if (label) return label;
+  return labelStaticComp && labelDynoComp ? `${labelStaticComp} ${labelDynoComp}` : labelStaticComp;
+}
+
+/**
+ * Every press of the app goes through here: a touchable when there is something to press, a plain view when not. While
+ * it is on screen, `gState.clickables` holds its press under its label.
+ */
+export class Clickable extends Component<ClickableProps> {
+  private registeredLabel?: string;
+
+  /** What is registered. It calls today's handler, however long ago it was registered. */
+  private readonly press = () => this.props.onPress?.();
+
+  componentDidMount(): void {
+    this.register();
+  }
+
+  componentDidUpdate(previous: ClickableProps): void {
+    const hasOtherPress = !previous.onPress !== !this.props.onPress;
+    if (getLabel(this.props) === this.registeredLabel && !hasOtherPress) return;
+    this.unregister();
+    this.register();
+  }
+
+  componentWillUnmount(): void {
+    this.unregister();
+  }
+
+  private register(): void {
+    const { labelStaticComp: staticComp, labelDynoComp: dynoComp, onPress } = this.props;
+    const label = getLabel(this.props);
+    this.registeredLabel = label;
+    if (!label) return;
+    gState.clickables[label] = onPress ? this.press : undefined;
+    if (staticComp) gState.clickableMeta[label] = { staticComp, dynoComp };
+  }
+
+  /** Another element may have taken the label over meanwhile; then it is no longer ours to remove. */
+  private unregister(): void {
+    const label = this.registeredLabel;
+    if (!label) return;
+    const registered = gState.clickables[label];
+    if (registered && registered !== this.press) return;
+    delete gState.clickables[label];
+    delete gState.clickableMeta[label];
+  }
+
+  render(): ReactNode {
+    const { label, labelStaticComp, labelDynoComp, hotkey, hotkeys, stopPropagation, onPress, ...viewProps } =
+      this.props;
+    if (!onPress) return <View {...viewProps} />;
+    return <TouchableOpacity role="button" {...viewProps} onPress={onPress} />;
+  }
+}

@@ -1,0 +1,107 @@
+import { type ComponentType, createElement, isValidElement, type ReactElement, type ReactNode } from 'react';
+import type { ImageSourcePropType, ImageStyle } from 'react-native';
+import { type AssetId, assets } from '@/assets/assets';
+import { LoopingVideo } from '@/platform/LoopingVideo';
+import { Picture } from '@/platform/Picture';
+import { SvgPicture } from '@/platform/SvgPicture';
+import type { DivStyle } from './DivProps';
+import { LottieAnimationMobile } from './LottieAnimationMobile';
+
+type SizeProps = { width?: number; height?: number };
+type PictureComponent = ComponentType<SizeProps>;
+
+/** An SVG text, an address, an image file, a component that draws itself, or a function that gives one of them. */
+export type PictureSource =
+  | string
+  | ImageSourcePropType
+  | PictureComponent
+  | (() => string | ImageSourcePropType)
+  | { default: string | PictureComponent };
+
+interface DivPictureProps {
+  assetId?: AssetId;
+  source?: PictureSource;
+  /** The finished style of the `Div`. Only what concerns the picture itself is taken from it. */
+  style: DivStyle;
+}
+
+const radii = [
+  'borderRadius',
+  'borderTopLeftRadius',
+  'borderTopRightRadius',
+  'borderBottomLeftRadius',
+  'borderBottomRightRadius',
+] as const;
+
+const asNumber = (value: unknown) => (typeof value === 'number' ? value : undefined);
+
+function getSize({ assetId, style }: DivPictureProps): SizeProps {
+  const width = asNumber(style.width);
+  const height = asNumber(style.height);
+  if (!assetId) return { width: width ?? height, height: height ?? width };
+  const limits = { maxWidth: asNumber(style.maxWidth), maxHeight: asNumber(style.maxHeight) };
+  return assets.getHeightAndWidth({ type: assetId, width, height, ...limits });
+}
+
+/** The picture, animation or video of a `Div`. */
+export function DivPicture(props: DivPictureProps): ReactNode {
+  const { assetId, style } = props;
+  const size = getSize(props);
+  const { width = 0, height = 0 } = size;
+  if (assetId && assets.getIfLottieId(assetId)) {
+    return <LottieAnimationMobile sourceId={assetId} widthNum={width} heightNum={height} />;
+  }
+  if (assetId && assets.getIfVideoId(assetId)) {
+    return <VideoAnimation sourceId={assetId} widthNum={width} heightNum={height} />;
+  }
+  const source = assetId ? (assets.get(assetId) as PictureSource) : props.source;
+  return drawSource(
+    typeof source === 'function' ? callSource(source) : source,
+    size,
+    getImageStyle(style, size),
+  );
+}
+
+/** A function gives the source, or else it is a component. */
+function callSource(source: PictureComponent | (() => unknown)): PictureSource {
+  try {
+    const result = (source as () => unknown)();
+    if (result && !isValidElement(result)) return result as PictureSource;
+  } catch {
+    // A component that can't be called like a function.
+  }
+  return { default: source as PictureComponent };
+}
+
+function drawSource(source: PictureSource | undefined, size: SizeProps, style: ImageStyle): ReactNode {
+  if (!source) return null;
+  if (typeof source === 'string') {
+    return source.trimStart().startsWith('<svg') ? (
+      <SvgPicture xml={source} {...size} />
+    ) : (
+      <Picture source={source} style={style} />
+    );
+  }
+  if (typeof source === 'object' && 'default' in source) {
+    if (typeof source.default === 'function') return createElement(source.default, size);
+    if (typeof source.default === 'string') return <Picture source={source.default} style={style} />;
+  }
+  return <Picture source={source as ImageSourcePropType} style={style} />;
+}
+
+function getImageStyle(style: DivStyle, size: SizeProps): ImageStyle {
+  const imageStyle: ImageStyle = { ...size };
+  for (const radius of radii) if (style[radius] !== undefined) imageStyle[radius] = style[radius];
+  return imageStyle;
+}
+
+interface VideoAnimationProps {
+  sourceId: AssetId;
+  widthNum: number;
+  heightNum: number;
+}
+
+/** A video in place of an animation: silent, and again and again. */
+export function VideoAnimation({ sourceId, widthNum, heightNum }: VideoAnimationProps): ReactElement {
+  return <LoopingVideo source={assets.get(sourceId) as never} width={widthNum} height={heightNum} />;
+}

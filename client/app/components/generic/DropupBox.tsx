@@ -1,0 +1,94 @@
+import { Fragment, type ReactNode, useState } from 'react';
+import { Animated, type LayoutChangeEvent, type ViewStyle } from 'react-native';
+import { cw, getAvailableHeight } from '@/layout/units';
+import { ModalLayer } from '@/platform/ModalLayer';
+import { screen } from '@/platform/screen';
+import { gState } from '@/state/core/gState';
+import { Clickable } from './Clickable';
+import { closeDropup } from './closeDropup';
+import { DROP_UP_SHADOW } from './Div';
+import { getOverlayArea } from './getOverlayArea';
+import { KeyboardSpacer } from './KeyboardSpacer';
+import type { DropupContent, OverlayHostProps } from './overlays';
+import { SubComponent } from './SubComponent';
+import { useOpening } from './useOpening';
+
+const params = {
+  backdropColor: 'rgba(0, 0, 0, 0.6)',
+  sheetColor: 'white',
+  borderRadiusCW: 20,
+  /** Something of the page stays in sight, to press on and get back to it. */
+  maxHeightFraction: 0.9,
+  zIndex: 999999,
+};
+
+/** Shows `gState.dropupContent` on a sheet that rises from the bottom of the screen. */
+export class DropupBox extends SubComponent<OverlayHostProps> {
+  constructor(props: OverlayHostProps) {
+    super(props);
+    this.subTo = ['dropupBox', 'Keyboard toggle'];
+  }
+
+  render(): ReactNode {
+    const area = getOverlayArea(this.props);
+    return (
+      <Dropup area={area} content={area && gState.dropupContent} isScoped={this.props.scope === 'scoped'} />
+    );
+  }
+}
+
+interface DropupProps {
+  area: ViewStyle | null;
+  content: DropupContent | null;
+  isScoped: boolean;
+}
+
+function Dropup({ area, content, isScoped }: DropupProps): ReactNode {
+  const { shown, key, progress } = useOpening(content);
+  const [height, setHeight] = useState(getAvailableHeight);
+  if (!shown || !area) return null;
+
+  const isOpen = content !== null;
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
+  const radius = cw(params.borderRadiusCW);
+  return (
+    <ModalLayer
+      isOpen={isOpen}
+      onEscape={closeDropup}
+      style={{
+        ...area,
+        zIndex: params.zIndex,
+        elevation: params.zIndex,
+        pointerEvents: isOpen ? 'auto' : 'none',
+      }}
+    >
+      <Animated.View
+        style={{ position: 'absolute', inset: 0, backgroundColor: params.backdropColor, opacity: progress }}
+      />
+      <Clickable
+        role="none"
+        focusable={false}
+        activeOpacity={1}
+        onPress={closeDropup}
+        style={{ flexGrow: 1 }}
+      />
+      <Animated.View
+        onLayout={(event: LayoutChangeEvent) => setHeight(event.nativeEvent.layout.height)}
+        style={{
+          flexShrink: 1,
+          maxHeight: `${params.maxHeightFraction * 100}%`,
+          backgroundColor: params.sheetColor,
+          borderTopLeftRadius: radius,
+          borderTopRightRadius: radius,
+          boxShadow: DROP_UP_SHADOW,
+          overflow: 'hidden',
+          paddingBottom: isScoped || gState.keyboardIsOpened ? 0 : screen.initialInsets.bottom,
+          transform: [{ translateY }],
+        }}
+      >
+        <Fragment key={key}>{shown}</Fragment>
+      </Animated.View>
+      <KeyboardSpacer />
+    </ModalLayer>
+  );
+}

@@ -1,0 +1,38 @@
+import type { ReactElement } from 'react';
+import type { TextId } from '@/texts/table';
+import { trans } from '@/texts/trans';
+import { Div } from './Div';
+
+interface DropupHeaderRowProps {
+  text?: string;
+  textId?: TextId;
+  /** How the automated players call it. */
+  label: string;
+  onPress: () => void;
+}
+
+/** The title of a sheet with an arrow back. A press anywhere on it closes the sheet. */
+export function DropupHeaderRow({ text, textId, label, onPress }: DropupHeaderRowProps): ReactElement {
+  return (
+    <Div
+      label={label}
+      aria-label={trans('Back')}
+      onPress={onPress}
+      hitSlop={10}
+      makeStandardWidth
+      putSelfCenterHorizontal
+      flexDirection="row"
+      alignItems="center"
+    >
+      <Div sourceId="TopBar_BackIcon" sizeCW={24} />
+      <Div
+        text={text ?? null}
+        textId={textId}
+        fontSizeFS={18}
+        boldLevel={5}
+        marginLeftCW={12}
+        extraStyleParams={{ flexShrink: 1 }}
+      />
+    </Div>
+  );
+}

@@ -1,0 +1,118 @@
+import type { ReactElement, ReactNode } from 'react';
+import { View } from 'react-native';
+import { topBarHeight } from '@/layout/barHeights';
+import { cw, fs, getAvailableHeight, widthIfConstrainedByRatio } from '@/layout/units';
+import { gState } from '@/state/core/gState';
+import { distanceButtonsToScreenBottom } from './buttonMeasures';
+import { Clickable } from './Clickable';
+import { Div } from './Div';
+import { SubComponent } from './SubComponent';
+import { closeFlashMessage } from './setFlashMessage';
+
+const params = {
+  minHeightCW: 40,
+  maxHeightFraction: 0.2,
+  maxHeightFractionTall: 0.9,
+  sideMarginsCW: 50,
+  borderRadiusCW: 10,
+  paddingHorizontalCW: 15,
+  paddingVerticalCW: 10,
+  fontSizeFS: 15,
+  boldLevel: 2,
+  iconSizeCW: 24,
+  marginLeftIconCW: 8,
+  colors: {
+    default: '#fff8d4',
+    green: 'rgba(0, 184, 76, 1)',
+    blue: 'rgba(0, 184, 255, 1)',
+  },
+};
+
+/** The banner near the top of the page that shows `gState.flashMessage`. A press on it takes it away. */
+export class FlashMessage extends SubComponent {
+  constructor(props: object) {
+    super(props);
+    this.subTo = 'Flash-message updated';
+  }
+
+  private getBackgroundColor(): string {
+    if (gState.flashMessageIsGreen) return params.colors.green;
+    return gState.flashMessageIsBlue ? params.colors.blue : params.colors.default;
+  }
+
+  leftSideContent(): ReactElement {
+    return (
+      <View style={{ flexGrow: 1, flexShrink: 1, minWidth: 0, justifyContent: 'center' }}>
+        <Div
+          text={gState.flashMessage}
+          fontSizeFS={params.fontSizeFS}
+          boldLevel={params.boldLevel}
+          color={gState.flashMessageIsGreen ? '#FFFFFF' : undefined}
+          extraStyleParams={{ flexShrink: 1 }}
+        />
+      </View>
+    );
+  }
+
+  rightSideContent(): ReactElement {
+    return (
+      <Div
+        sourceId={gState.flashMessageIsGreen ? 'TopBar_ExitIcon_White' : 'TopBar_ExitIcon'}
+        heightCW={params.iconSizeCW}
+        widthNum={Math.min(fs(params.iconSizeCW), topBarHeight())}
+        marginLeftCW={params.marginLeftIconCW}
+        extraStyleParams={{ flexShrink: 0 }}
+      />
+    );
+  }
+
+  content(): ReactElement {
+    const maxHeightFraction = gState.flashMessageShouldUseTallMode
+      ? params.maxHeightFractionTall
+      : params.maxHeightFraction;
+    return (
+      <Clickable
+        label="FlashMessage"
+        onPress={closeFlashMessage}
+        style={{
+          flexDirection: 'row',
+          alignItems: 'center',
+          minHeight: cw(params.minHeightCW),
+          maxHeight: getAvailableHeight() * maxHeightFraction,
+          width: widthIfConstrainedByRatio(1) - cw(params.sideMarginsCW),
+          marginHorizontal: 'auto',
+          borderRadius: cw(params.borderRadiusCW),
+          paddingHorizontal: cw(params.paddingHorizontalCW),
+          paddingVertical: cw(params.paddingVerticalCW),
+          backgroundColor: this.getBackgroundColor(),
+          overflow: 'hidden',
+        }}
+      >
+        {this.leftSideContent()}
+        {this.rightSideContent()}
+      </Clickable>
+    );
+  }
+
+  render(): ReactNode {
+    if (!gState.flashMessage) return null;
+    return (
+      <View
+        // Screen readers read it out as soon as it shows.
+        role="alert"
+        aria-live="polite"
+        style={{
+          position: 'absolute',
+          left: 0,
+          right: 0,
+          top: distanceButtonsToScreenBottom(),
+          zIndex: 9999,
+          elevation: 9999,
+          pointerEvents: 'box-none',
+        }}
+      >
+        {this.content()}
+      </View>
+    );
+  }
+}

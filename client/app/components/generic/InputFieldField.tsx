@@ -1,0 +1,114 @@
+import type { ReactElement, ReactNode } from 'react';
+import { TextInput, View } from 'react-native';
+import type { AssetId } from '@/assets/assets';
+import { cw, fs } from '@/layout/units';
+import { getBoldLevelCombo } from '@/texts/textSections';
+import { trans } from '@/texts/trans';
+import { buttonHeight, buttonWidth } from './buttonMeasures';
+import { Div } from './Div';
+import { maxFontScaleDefault } from './getDivStyle';
+import type { InputFieldObj } from './InputFieldObj';
+import { inputFieldParams } from './inputFieldParams';
+import { SubComponent } from './SubComponent';
+import { textInputSettings } from './textInputSettings';
+
+interface InputFieldFieldProps {
+  obj: InputFieldObj;
+  /** Pixels. */
+  widthNum?: number;
+  /** Share of the button's width. */
+  widthFraction?: number;
+  marginTopCW?: number;
+  marginBottomCW?: number;
+}
+
+const params = inputFieldParams.field;
+
+/** The box of a form field: what is typed, and how the field sees it. */
+export class InputFieldField extends SubComponent<InputFieldFieldProps> {
+  constructor(props: InputFieldFieldProps) {
+    super(props);
+    this.subTo = `Form-field ${props.obj.getId()} was updated`;
+  }
+
+  private getBorderColor(): string {
+    const { obj } = this.props;
+    if (obj.showAsActiveSearch()) return params.borderColors.activeSearch;
+    if (obj.showAsCorrect()) return params.borderColors.correct;
+    if (obj.showAsWrong()) return params.borderColors.wrong;
+    return obj.whetherSelected() ? params.borderColors.selected : params.borderColors.default;
+  }
+
+  private getStateIconId(): AssetId | null {
+    const { obj } = this.props;
+    if (obj.showAsCorrect()) return 'InputField_CheckIcon';
+    return obj.showAsWrong() ? 'InputField_ErrorIcon' : null;
+  }
+
+  private textInput(): ReactElement {
+    const { obj } = this.props;
+    const entry = textInputSettings[obj.getId()];
+    if (!entry) throw new Error(`keyboardType(), input-field ${obj.getId()} not supported`);
+    const { boldLevel, fontSizeFS, color, placeholderColor } = params.text;
+    const placeholder = trans(entry.placeholder) as string;
+    return (
+      <TextInput
+        {...entry.settings}
+        value={obj.getValue()}
+        placeholder={placeholder}
+        aria-label={placeholder}
+        placeholderTextColor={placeholderColor}
+        autoFocus={obj.whetherSelected()}
+        blurOnSubmit={false}
+        maxFontSizeMultiplier={maxFontScaleDefault}
+        onChangeText={(text) => obj.onChangeText(text)}
+        onFocus={() => obj.onFocus()}
+        onBlur={() => obj.onBlur()}
+        onSubmitEditing={() => obj.onSubmitEditing()}
+        style={{
+          ...getBoldLevelCombo(boldLevel),
+          fontSize: fs(fontSizeFS),
+          color,
+          flexGrow: 1,
+          flexShrink: 1,
+          minWidth: 0,
+          height: '100%',
+          paddingVertical: 0,
+          outlineWidth: 0,
+        }}
+      />
+    );
+  }
+
+  render(): ReactNode {
+    const { obj, widthNum, widthFraction = 1, marginTopCW, marginBottomCW } = this.props;
+    const stateIconId = this.getStateIconId();
+    return (
+      <View
+        style={{
+          width: widthNum || buttonWidth() * widthFraction,
+          height: buttonHeight() * params.heightToButtonHeight,
+          marginTop: marginTopCW && cw(marginTopCW),
+          marginBottom: marginBottomCW && cw(marginBottomCW),
+          paddingHorizontal: cw(params.paddingHorizontalCW),
+          borderRadius: buttonHeight() * params.borderRadiusToButtonHeight,
+          borderWidth: cw(params.borderWidthCW),
+          borderColor: this.getBorderColor(),
+          backgroundColor: params.backgroundColor,
+          flexDirection: 'row',
+          alignItems: 'center',
+        }}
+      >
+        {this.textInput()}
+        {obj.getId() === 'search' && (
+          <Div
+            sourceId="SearchIconGradient"
+            sizeCW={params.searchIconSizeCW}
+            marginLeftCW={params.searchIconMarginLeftCW}
+          />
+        )}
+        {stateIconId && <Div sourceId={stateIconId} sizeCW={params.stateIconSizeCW} />}
+      </View>
+    );
+  }
+}

@@ -1,0 +1,25 @@
+import type { ReactNode } from 'react';
+import type { TextId } from '@/texts/table';
+import { Div } from './Div';
+import type { InputFieldId, InputFieldObj } from './InputFieldObj';
+import { inputFieldParams } from './inputFieldParams';
+
+const textIds: Partial<Record<InputFieldId, TextId | null>> = {
+  'auth-code': 'Code [AuthCodePage]',
+  email: 'E-mail',
+  name: 'Name',
+  'collection-title': 'Collection title',
+  search: null,
+};
+
+/** Their own headers say what to type. */
+const pagesWithoutHeader = new Set<string | undefined>(['LogInPage', 'GiveNamePage', 'AuthCodePage']);
+
+/** What the field is for, above it. */
+export function InputFieldHeader({ obj }: { obj: InputFieldObj }): ReactNode {
+  if (pagesWithoutHeader.has(obj.page)) return null;
+  const textId = textIds[obj.getId()];
+  if (textId === undefined)
+    throw new Error(`textValue() for header, input-field ${obj.getId()} not supported`);
+  return textId && <Div textId={textId} {...inputFieldParams.header} />;
+}

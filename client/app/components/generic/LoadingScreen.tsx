@@ -1,0 +1,21 @@
+import type { ReactElement } from 'react';
+import { View } from 'react-native';
+import { assets } from '@/assets/assets';
+import { AnimationPlayer } from '@/platform/AnimationPlayer';
+
+const SIZE = 70;
+
+/** Fills the place of content that is not ready yet. It turns also for those who want less motion: it says "wait". */
+export function LoadingScreen(): ReactElement {
+  return (
+    <View role="progressbar" style={{ flexGrow: 1, justifyContent: 'center', alignItems: 'center' }}>
+      <AnimationPlayer
+        document={assets.get('Lottie_loadingAnimation')}
+        width={SIZE}
+        height={SIZE}
+        autoPlay
+        loop
+      />
+    </View>
+  );
+}

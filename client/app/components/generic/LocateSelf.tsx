@@ -1,0 +1,45 @@
+import { Component, createRef, type ReactNode } from 'react';
+import { View } from 'react-native';
+import { getAvailableHeight, screenWidth_native } from '@/layout/units';
+
+const CHECK_INTERVAL_MS = 400;
+
+export interface LocateSelfProps {
+  /** Called when a check finds the element on the visible screen. */
+  onInside?: () => void;
+  onOutside?: () => void;
+  /** Called at every check. */
+  onCheck?: (isInside: boolean) => void;
+  stopChecksWhenInside?: boolean;
+  stopChecksWhenOutside?: boolean;
+  checkIntervalMs?: number;
+}
+
+/** An invisible point that watches whether its place is on screen. Lists use it to show more rows in time. */
+export class LocateSelf extends Component<LocateSelfProps> {
+  private readonly view = createRef<View>();
+  private timer?: ReturnType<typeof setInterval>;
+
+  componentDidMount(): void {
+    this.timer = setInterval(this.check, this.props.checkIntervalMs || CHECK_INTERVAL_MS);
+  }
+
+  componentWillUnmount(): void {
+    clearInterval(this.timer);
+  }
+
+  private readonly check = () => {
+    this.view.current?.measureInWindow((x, y) => {
+      const isInside = x >= 0 && x <= screenWidth_native() && y >= 0 && y <= getAvailableHeight();
+      const { onInside, onOutside, onCheck, stopChecksWhenInside, stopChecksWhenOutside } = this.props;
+      if (isInside ? stopChecksWhenInside : stopChecksWhenOutside) clearInterval(this.timer);
+      onCheck?.(isInside);
+      if (isInside) onInside?.();
+      else onOutside?.();
+    });
+  };
+
+  render(): ReactNode {
+    return <View ref={this.view} collapsable={false} />;
+  }
+}

@@ -1,0 +1,37 @@
+import { Component } from 'react';
+import { sub, unsub } from '@/state/core/notify';
+import type { Topic } from '@/state/core/topics';
+
+/** The base of the app's stateful components: while on screen, it draws itself anew when one of its topics is notified. */
+export abstract class SubComponent<Props = object, State = object> extends Component<Props, State> {
+  /** The topics to follow. A subclass sets them in its constructor. */
+  subTo?: Topic | Topic[] | null;
+  /** For steps that end after the component has left the screen. */
+  unmounted = false;
+
+  extraComponentDidMount?(): void | Promise<void>;
+  extraComponentWillUnmount?(): void;
+
+  private followedTopics: Topic[] = [];
+  private readonly redraw = () => this.forceUpdate();
+
+  constructor(
+    props: Props,
+    readonly componentName?: string,
+  ) {
+    super(props);
+  }
+
+  componentDidMount(): void {
+    this.unmounted = false;
+    this.followedTopics = typeof this.subTo === 'string' ? [this.subTo] : [...(this.subTo ?? [])];
+    for (const topic of this.followedTopics) sub(topic, this.redraw);
+    this.extraComponentDidMount?.();
+  }
+
+  componentWillUnmount(): void {
+    this.unmounted = true;
+    for (const topic of this.followedTopics) unsub(topic, this.redraw);
+    this.extraComponentWillUnmount?.();
+  }
+}

@@ -1,0 +1,21 @@
+import { buttonWidth, cw } from '@/layout/units';
+import { screen } from '@/platform/screen';
+import { buttonParams } from './buttonParams';
+
+export { buttonWidth };
+
+const SHARE_OF_BOTTOM_INSET = 0.3;
+
+/** All in pixels. */
+export function buttonHeight(): number {
+  return buttonWidth() * buttonParams.button.heightToWidth;
+}
+
+export function distanceBetweenTwoButtons(): number {
+  return cw(10);
+}
+
+/** Margin under the lowest button of a page. */
+export function distanceButtonsToScreenBottom(): number {
+  return cw(24) + SHARE_OF_BOTTOM_INSET * screen.initialInsets.bottom;
+}

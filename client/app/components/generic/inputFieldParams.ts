@@ -1,0 +1,39 @@
+/** Measures and colours of form fields. CW and FS are the units of lengths and of font sizes. */
+export const inputFieldParams = {
+  container: {
+    /** Over the button's height. */
+    marginTopToButtonHeight: 0.4,
+  },
+  header: {
+    boldLevel: 2,
+    fontSizeFS: 12,
+    lineHeightFS: 16,
+    color: '#686D73',
+    marginBottomCW: 8,
+  },
+  field: {
+    heightToButtonHeight: 1.12,
+    borderRadiusToButtonHeight: 0.43,
+    borderWidthCW: 1,
+    backgroundColor: 'white',
+    paddingHorizontalCW: 16,
+    borderColors: {
+      default: '#D5D7DA',
+      selected: '#FFAE73',
+      correct: '#ABD78B',
+      wrong: '#FF8068',
+      activeSearch: 'rgb(139, 195, 215)',
+    },
+    text: { boldLevel: 2, fontSizeFS: 14, color: '#011E2B', placeholderColor: '#A4A4A4' },
+    stateIconSizeCW: 16,
+    searchIconSizeCW: 18,
+    searchIconMarginLeftCW: 8,
+  },
+  error: {
+    boldLevel: 2,
+    fontSizeFS: 12,
+    lineHeightFS: 16,
+    marginTopCW: 8,
+    color: '#686D73',
+  },
+};

@@ -1,0 +1,6 @@
+import { normalizeFontFamily } from '@/layout/textWidth';
+
+/** The app's own name of a face, also for weights and for words such as "bold". */
+export function normalizeFontFamilyKey(fontFamily: string | number): string {
+  return normalizeFontFamily(String(fontFamily));
+}

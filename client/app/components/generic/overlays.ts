@@ -1,0 +1,34 @@
+import type { ReactElement } from 'react';
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import type { LessonInfoScreen } from '@/state/content/LessonInfoScreen';
+import type { Task } from '@/state/tasks/Task';
+
+export type { PopupBoxObj } from './PopupBoxObj';
+
+/** What a drop-up sheet shows. */
+export type DropupContent = ReactElement;
+
+/** What the pop-up can preview. */
+export type PopupLearnContent = LanguageUnit | LessonInfoScreen | Task;
+
+/** One choice of a list of modal options. */
+export interface ModalOption {
+  /** Already translated. */
+  text: string;
+  fun: () => void;
+}
+
+/** A list of choices with a Cancel button under it. */
+export interface ModalOptions {
+  getOptions(): ModalOption[];
+  getBackdropId(): string | null;
+}
+
+/** Where an overlay shows: over the whole app, or, scoped, over a preview of the given size. */
+export interface OverlayHostProps {
+  /** Only the host that `gState.overlayHostId` names shows overlays. */
+  hostId?: string;
+  scope?: 'scoped';
+  widthNum?: number;
+  heightNum?: number;
+}

@@ -1,0 +1,98 @@
+import { build } from '@/platform/build';
+import { gState } from '@/state/core/gState';
+import { notify } from '@/state/core/notify';
+import { settings } from '@/state/core/settings';
+import { logToLogPage } from '@/state/logging/logToLogPage';
+
+interface FlashMessageOptions {
+  makeGreen?: boolean;
+  makeBlue?: boolean;
+  /** Only noted in the log. */
+  force?: boolean;
+}
+
+interface FlashMessageCall extends FlashMessageOptions {
+  str: string | null | undefined;
+  ms: number | null | undefined;
+  previousMessage: string | null;
+  usedWebConsoleWarn: boolean;
+}
+
+const TALL_FROM_LINES = 6;
+const TALL_FROM_CHARACTERS = 220;
+const DEFAULT_LIFETIME_MS = 6000;
+
+const notifyInAMoment = () => void setTimeout(() => notify('Flash-message updated'), 0);
+
+/**
+ * Shows a short text near the top of the screen, in place of the one before it. It stays until it is tapped, replaced
+ * or cleared (by an empty text), or for the given time.
+ */
+export function setFlashMessage(
+  str: string | null | undefined,
+  ms?: number | null,
+  options: FlashMessageOptions | true = {},
+): void {
+  const { makeGreen = false, makeBlue = false, force } = options === true ? {} : options;
+  const previousMessage = gState.flashMessage;
+  // Previews of the app inside a developer page would show it once each.
+  const usedWebConsoleWarn =
+    build.isWeb && Boolean(settings.devHeight || gState.activePage === 'PageListPage');
+  logFlashMessage({ str, ms, previousMessage, makeGreen, makeBlue, force, usedWebConsoleWarn });
+  if (usedWebConsoleWarn) {
+    console.warn(`Flash message: ${str}`, str, gState.activePage);
+    return;
+  }
+
+  gState.flashMessage = str ?? null;
+  gState.flashMessageIsGreen = makeGreen;
+  gState.flashMessageIsBlue = makeBlue;
+  gState.flashMessageShouldUseTallMode = shouldUseTallFlashMessageMode(str);
+  if (previousMessage || str) notifyInAMoment();
+  if (ms || settings.permanentAppContainerPage) clearLater(str, ms || DEFAULT_LIFETIME_MS);
+  globalThis.flashMessageLog ??= [];
+  globalThis.flashMessageLog.push(str);
+}
+
+function clearLater(str: string | null | undefined, ms: number): void {
+  setTimeout(() => {
+    if (gState.flashMessage !== str) return;
+    gState.flashMessage = '';
+    gState.flashMessageIsGreen = null;
+    gState.flashMessageIsBlue = null;
+    gState.flashMessageShouldUseTallMode = null;
+    notifyInAMoment();
+  }, ms);
+}
+
+/** Long texts get most of the screen. */
+export function shouldUseTallFlashMessageMode(str: string | null | undefined): boolean {
+  if (!str) return false;
+  return str.length >= TALL_FROM_CHARACTERS || str.split('\n').length >= TALL_FROM_LINES;
+}
+
+export function logFlashMessage(call: FlashMessageCall): void {
+  const { str, ms, previousMessage, usedWebConsoleWarn } = call;
+  logToLogPage({
+    categoryLevels: ['Flash message', str ? 'show' : 'clear'],
+    comment: str || '(cleared)',
+    params: {
+      activePage: gState.activePage,
+      previousMessage,
+      ms: ms ?? null,
+      makeGreen: Boolean(call.makeGreen),
+      makeBlue: Boolean(call.makeBlue),
+      force: Boolean(call.force),
+      usedTallMode: shouldUseTallFlashMessageMode(str),
+      usedWebConsoleWarn,
+    },
+  });
+}
+
+export function closeFlashMessage(): void {
+  gState.flashMessage = null;
+  gState.flashMessageShouldUseTallMode = null;
+  notify('Flash-message updated');
+}
+
+globalThis.setFlashMessage = setFlashMessage;

@@ -1,0 +1,42 @@
+import LottieView from 'lottie-react-native';
+import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react';
+import type { LottieDocument } from '@/assets/assetEntry';
+
+export interface AnimationPlayerHandle {
+  play(): void;
+}
+
+export interface AnimationPlayerProps {
+  document: LottieDocument;
+  width: number;
+  height: number;
+  autoPlay: boolean;
+  loop: boolean;
+  /** Hold this position, from 0 (first frame) to 1 (last frame), in place of running. */
+  progress?: number;
+  /** Called when a run is over; a run that was stopped is cancelled. */
+  onEnd?: (isCancelled: boolean) => void;
+  ref?: Ref<AnimationPlayerHandle>;
+}
+
+/** Plays a vector animation. */
+export function AnimationPlayer({
+  document,
+  width,
+  height,
+  onEnd,
+  ref,
+  ...props
+}: AnimationPlayerProps): ReactElement {
+  const view = useRef<LottieView>(null);
+  useImperativeHandle(ref, () => ({ play: () => view.current?.play() }), []);
+  return (
+    <LottieView
+      ref={view}
+      source={document as never}
+      style={{ width, height }}
+      onAnimationFinish={onEnd}
+      {...props}
+    />
+  );
+}

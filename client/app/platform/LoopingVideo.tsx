@@ -1,0 +1,20 @@
+import { useVideoPlayer, VideoView } from 'expo-video';
+import type { ReactElement } from 'react';
+import { motion } from './motion';
+
+interface LoopingVideoProps {
+  /** What `require` gives for a video file. */
+  source: number | string;
+  width: number;
+  height: number;
+}
+
+/** A silent video that starts by itself and never ends. Who wants less motion sees its first picture. */
+export function LoopingVideo({ source, width, height }: LoopingVideoProps): ReactElement {
+  const player = useVideoPlayer(source, (created) => {
+    created.loop = true;
+    created.muted = true;
+    if (!motion.isReduced) created.play();
+  });
+  return <VideoView player={player} nativeControls={false} contentFit="contain" style={{ width, height }} />;
+}

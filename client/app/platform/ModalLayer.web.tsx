@@ -1,0 +1,52 @@
+import { type ReactElement, useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import type { ModalLayerProps } from './ModalLayer';
+
+const FOCUSABLE = 'button:not(:disabled), a[href], input, textarea, [tabindex="0"]';
+
+/** The layers on screen, the latest on top. Only that one has the keyboard. */
+const layers: HTMLElement[] = [];
+
+/** Tab goes round within the layer. */
+function moveFocusWithin(layer: HTMLElement, event: KeyboardEvent): void {
+  const elements = [...layer.querySelectorAll<HTMLElement>(FOCUSABLE)];
+  const isAtEnd = document.activeElement === (event.shiftKey ? elements[0] : elements.at(-1));
+  if (!isAtEnd && layer.contains(document.activeElement) && document.activeElement !== layer) return;
+  event.preventDefault();
+  (event.shiftKey ? elements.at(-1) : elements[0])?.focus();
+}
+
+export function ModalLayer({ isOpen, onEscape, style, children }: ModalLayerProps): ReactElement {
+  const view = useRef<View>(null);
+  // Asked while drawing: a field of the layer may take the focus before the effect runs.
+  const [focusedBefore] = useState(() => document.activeElement as HTMLElement | null);
+  const latestOnEscape = useRef(onEscape);
+  latestOnEscape.current = onEscape;
+
+  useEffect(() => {
+    if (!isOpen) return;
+    const layer = view.current as unknown as HTMLElement;
+    layers.push(layer);
+    if (!layer.contains(document.activeElement)) layer.focus({ preventScroll: true });
+
+    const onKeyDown = (event: KeyboardEvent) => {
+      if (layers.at(-1) !== layer) return;
+      if (event.key === 'Tab') moveFocusWithin(layer, event);
+      if (event.key !== 'Escape') return;
+      event.preventDefault();
+      latestOnEscape.current();
+    };
+    document.addEventListener('keydown', onKeyDown);
+    return () => {
+      document.removeEventListener('keydown', onKeyDown);
+      layers.splice(layers.indexOf(layer), 1);
+      focusedBefore?.focus({ preventScroll: true });
+    };
+  }, [isOpen, focusedBefore]);
+
+  return (
+    <View ref={view} role="dialog" aria-modal tabIndex={-1} style={[{ outlineWidth: 0 }, style]}>
+      {children}
+    </View>
+  );
+}

@@ -1,0 +1,14 @@
+import type { ReactElement } from 'react';
+import type { SvgPictureProps } from './SvgPicture';
+
+/** As an image of its own: the ids inside inline SVG are shared by the whole page. */
+export function SvgPicture({ xml, width, height }: SvgPictureProps): ReactElement {
+  return (
+    <img
+      src={`data:image/svg+xml;utf8,${encodeURIComponent(xml)}`}
+      alt=""
+      draggable={false}
+      style={{ display: 'block', width, height }}
+    />
+  );
+}

@@ -1,0 +1,28 @@
+import type { ReactElement } from 'react';
+import Svg, { Path } from 'react-native-svg';
+
+export interface VectorPathProps {
+  /** In the path syntax of SVG. */
+  path: string;
+  width: number;
+  height: number;
+  viewBox: string;
+  fill: string;
+  stroke: string;
+  strokeWidth: number;
+}
+
+/** One path with an outline that keeps its width whatever the view box. */
+export function VectorPath({ path, width, height, viewBox, ...colors }: VectorPathProps): ReactElement {
+  return (
+    <Svg width={width} height={height} viewBox={viewBox}>
+      <Path
+        d={path}
+        strokeLinecap="round"
+        strokeLinejoin="miter"
+        vectorEffect="non-scaling-stroke"
+        {...colors}
+      />
+    </Svg>
+  );
+}

@@ -1,0 +1,23 @@
+import * as Haptics from 'expo-haptics';
+import type { HapticId } from '@/components/generic/doHaptic';
+
+const { ImpactFeedbackStyle: Impact, NotificationFeedbackType: Outcome } = Haptics;
+
+const requests: Record<HapticId, () => Promise<void>> = {
+  Selection: () => Haptics.selectionAsync(),
+  Light: () => Haptics.impactAsync(Impact.Light),
+  Medium: () => Haptics.impactAsync(Impact.Medium),
+  Heavy: () => Haptics.impactAsync(Impact.Heavy),
+  Rigid: () => Haptics.impactAsync(Impact.Rigid),
+  Soft: () => Haptics.impactAsync(Impact.Soft),
+  Success: () => Haptics.notificationAsync(Outcome.Success),
+  Warning: () => Haptics.notificationAsync(Outcome.Warning),
+  Error: () => Haptics.notificationAsync(Outcome.Error),
+};
+
+export const haptics = {
+  /** Asks for a short vibration and does not wait. Devices without them stay quiet. */
+  play(id: HapticId): void {
+    requests[id]().catch(() => undefined);
+  },
+};

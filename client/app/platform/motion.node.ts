@@ -1,0 +1,1 @@
+export const motion = { isReduced: false };

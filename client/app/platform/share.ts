@@ -1,0 +1,23 @@
+import { Share, type ShareContent } from 'react-native';
+import { build } from './build';
+
+export interface ThingToShare {
+  message: string;
+  title?: string;
+  url?: string;
+}
+
+/** "copied" where the device can't share: the text then lies in the clipboard, and the caller says so. */
+export type ShareOutcome = 'shared' | 'dismissed' | 'copied' | 'failed';
+
+/** Opens the device's share sheet. Never rejects. */
+export async function share({ message, title, url }: ThingToShare): Promise<ShareOutcome> {
+  try {
+    // Android knows texts only.
+    const content = build.isAndroid && url ? { message: `${message}\n${url}` } : { message, url };
+    const { action } = await Share.share({ title, ...content } as ShareContent);
+    return action === Share.dismissedAction ? 'dismissed' : 'shared';
+  } catch {
+    return 'failed';
+  }
+}
