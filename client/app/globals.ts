@@ -57,7 +57,11 @@ import type { trackObj as TrackObj } from '@/state/logging/trackObj';
 import type { SecondaryStorage } from '@/state/storage/secondaryStorage';
 import type { PersistedVars } from '@/state/storage/setPermVars';
 import type { TextPiece } from '@/texts/textSections';
-import type { getExtraTranslation as GetExtraTranslation, trans as Trans } from '@/texts/trans';
+import type {
+  applyTransOverwrites as ApplyTransOverwrites,
+  getExtraTranslation as GetExtraTranslation,
+  trans as Trans,
+} from '@/texts/trans';
 
 type TaskFromParams<Value, Result> =
   ((value: Value, lu: LanguageUnit, context: TaskParamsContext) => Result) | undefined;
@@ -101,6 +105,7 @@ declare global {
   var assets: typeof Assets;
   var trans: typeof Trans;
   var getExtraTranslation: typeof GetExtraTranslation;
+  var applyTransOverwrites: typeof ApplyTransOverwrites | undefined;
   /** Hook code reads and sets these to see which texts a box looks up. */
   var activeBoxId: string | undefined;
   var transArrsByBoxId: Record<string, { id: string; moreArgs: unknown[] }[]> | undefined;

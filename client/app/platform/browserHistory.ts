@@ -2,6 +2,7 @@
 export interface BrowserHistory {
   /** The path with its query: "/browse?searchStr=dog". */
   getPath(): string;
+  getHost(): string;
   /** What `push` or `replace` left with the entry that is shown now. Comes from outside: check it. */
   getEntry(): unknown;
   push(path: string, entry: unknown): void;

@@ -2,6 +2,7 @@ import type { BrowserHistory } from './browserHistory';
 
 export const browserHistory: BrowserHistory | null = {
   getPath: () => window.location.pathname + window.location.search,
+  getHost: () => window.location.host,
   getEntry: () => window.history.state,
   push: (path, entry) => window.history.pushState(entry, '', path),
   replace: (path, entry) => window.history.replaceState(entry, '', path),

@@ -41,6 +41,7 @@ export interface TaskParamsContext {
 export interface RepSession {
   stepCount: number;
   stepsToReach: number;
+  getPercentProgress(): number;
 }
 
 /** What a practice mode asks of its matching game. */

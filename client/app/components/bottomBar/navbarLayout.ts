@@ -1,0 +1,22 @@
+import { screenWidth_native, widthIfConstrainedByRatio } from '@/layout/units';
+import { screen } from '@/platform/screen';
+
+/** The floating bar, in pixels. */
+export const navbarLayoutParams = {
+  paddingVerticalTabRow: 5,
+  paddingVerticalTab: 3,
+  edgePaddingHorizontal: 10,
+  tabWidth: 73,
+  /** What the course map keeps free under its end. */
+  clearance: 70,
+};
+
+/** Screens with a bottom inset have round corners. */
+const SIDE_MARGIN_ROUND_CORNERS = 30;
+
+/** On wide screens the tabs stay together instead of spreading over the whole width. */
+export function getNavbarTabWidth(): number {
+  const sideMargin = screen.initialInsets.bottom > 0 ? SIDE_MARGIN_ROUND_CORNERS : 0;
+  const usableWidth = screenWidth_native() - 2 * sideMargin;
+  return (0.65 * widthIfConstrainedByRatio(0.55) + 0.35 * usableWidth) / 4;
+}

@@ -1,0 +1,63 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { StatusBar, StyleSheet, View } from 'react-native';
+import { LottieAnimationMobile } from '@/components/generic/LottieAnimationMobile';
+import { splashScreen } from '@/platform/splashScreen';
+import { gState } from '@/state/core/gState';
+import { sub, unsub } from '@/state/core/notify';
+import { logToLogPage } from '@/state/logging/logToLogPage';
+
+const LOGO_SIZE = 96;
+
+/**
+ * Lies over the app in the colour of the system's splash screen and takes its place without a seam, until the first page
+ * is ready. The system's bars let it shine through.
+ */
+export function SplashScreenAnimationTransition(): ReactNode {
+  const [isHidden, setIsHidden] = useState(gState.splashScreenWasHidden);
+  const startedAt = useRef(Date.now()).current;
+  const isRevealed = useRef(false);
+
+  const log = (step: string, comment?: string) =>
+    logToLogPage({
+      categoryLevels: ['Splash launch', 'SplashScreenAnimationTransition', step],
+      comment,
+      params: { msSinceStart: Date.now() - startedAt },
+    });
+
+  useEffect(() => {
+    const hide = () => setIsHidden(gState.splashScreenWasHidden);
+    hide();
+    sub('splashScreenWasHidden', hide);
+    return () => unsub('splashScreenWasHidden', hide);
+  }, []);
+
+  if (isHidden) return null;
+
+  async function reveal(): Promise<void> {
+    if (isRevealed.current) return;
+    isRevealed.current = true;
+    try {
+      await splashScreen.hide();
+      log('reveal', 'native splash hidden');
+    } catch (error) {
+      log('reveal', String(error));
+    }
+  }
+
+  return (
+    <View style={styles.layer} onLayout={reveal} testID="splash">
+      <StatusBar hidden />
+      <LottieAnimationMobile sourceId="Lottie_DogWaveCircle" widthNum={LOGO_SIZE} heightNum={LOGO_SIZE} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#FFCC66',
+    pointerEvents: 'none',
+  },
+});

@@ -1,0 +1,59 @@
+import type { ReactNode } from 'react';
+import { buttonWidth } from '@/components/generic/buttonMeasures';
+import { Div } from '@/components/generic/Div';
+import { SubComponent } from '@/components/generic/SubComponent';
+import { mobileNavbarHeight } from '@/layout/barHeights';
+import { cw } from '@/layout/units';
+import { goPreviousPage } from '@/navFlow/goPage';
+import { trans } from '@/texts/trans';
+import { getPercentageProgress } from './progress';
+
+const params = {
+  caret: { sizeCW: 24, marginRightCW: 8 },
+  line: { heightCW: 8, radiusCW: 4, colorDone: '#FFCC87', colorRest: '#EDEFF2' },
+};
+
+/** Over the onboarding pages: the way back, and how far the learner has come. */
+export class OnbTopBar extends SubComponent {
+  render(): ReactNode {
+    const { caret, line } = params;
+    const percentage = getPercentageProgress();
+    const width = buttonWidth() - cw(caret.sizeCW) - 2 * cw(caret.marginRightCW);
+    return (
+      <Div
+        widthNum={buttonWidth()}
+        heightNum={mobileNavbarHeight()}
+        flexDirection="row"
+        putSelfCenterHorizontal
+        alignItems="center"
+        justifyContent="center"
+      >
+        <Div
+          sourceId="AONB_CharetLeft_Black"
+          sizeCW={caret.sizeCW}
+          marginRightCW={caret.marginRightCW}
+          label="Onboarding back button"
+          aria-label={trans('Back')}
+          hitSlop={cw(caret.marginRightCW)}
+          onPress={() => goPreviousPage()}
+        />
+        <Div
+          role="progressbar"
+          aria-label={`${percentage}%`}
+          flexDirection="row"
+          widthNum={width}
+          heightCW={line.heightCW}
+          borderRadiusCW={line.radiusCW}
+          backgroundColor={line.colorRest}
+          overflow="hidden"
+        >
+          <Div
+            widthNum={(width * percentage) / 100}
+            heightCW={line.heightCW}
+            backgroundColor={line.colorDone}
+          />
+        </Div>
+      </Div>
+    );
+  }
+}

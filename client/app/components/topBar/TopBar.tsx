@@ -1,0 +1,166 @@
+import type { ReactElement, ReactNode } from 'react';
+import type { AssetId } from '@/assets/assets';
+import { Div } from '@/components/generic/Div';
+import { logButtonPressToState } from '@/components/generic/logButtonPressToState';
+import { SubComponent } from '@/components/generic/SubComponent';
+import { topBarHeight } from '@/layout/barHeights';
+import { topBarParams } from '@/layout/barParams';
+import { cw, screenWidth_native, standardWidth } from '@/layout/units';
+import { onPressBackOrExitIcon } from '@/navFlow/onPressBackOrExitIcon';
+import { gState } from '@/state/core/gState';
+import type { TextId } from '@/texts/table';
+import { trans } from '@/texts/trans';
+import { OnbTopBar } from './OnbTopBar';
+import { getActiveTaskWithStats, getIfToShowOnbTopBar, getIfToShowProgressBar } from './progress';
+import { TopBarProgressBar } from './TopBarProgressBar';
+import { getTopBarStatsWidthNum, TopBarStats } from './TopBarStats';
+
+interface TopBarProps {
+  leftIconId?: AssetId;
+  /** In place of going back. */
+  leftOnPress?: () => void;
+  leftLabel?: string;
+  /** In place of the page settings' text. Null shows none. */
+  centerText?: string | null;
+  centerTextId?: TextId;
+  centerOnPress?: () => void;
+  centerLabel?: string;
+  centerTextFontSizeFS?: number;
+  centerTextBoldLevel?: number;
+  centerTextColor?: string;
+  centerIconId?: AssetId;
+  centerIconSizeCW?: number;
+  centerIconMarginTopCW?: number;
+  centerIconMarginLeftCW?: number;
+}
+
+/** The bar over a page. What its caller does not say comes from the settings of the active page. */
+export class TopBar extends SubComponent<TopBarProps> {
+  subTo = 'MultiMatch-progress-changed' as const;
+
+  render(): ReactNode {
+    if (getIfToShowOnbTopBar()) return <OnbTopBar />;
+    const task = getActiveTaskWithStats();
+    const leftIconId = getTopBarLeftIconId(this.props);
+    const { sizeCW, marginTopCW, marginRightCW } = getTopBarLeftIconParams(leftIconId);
+    const showPercentage = !!task?.getShowPercentage?.();
+    const showCounter = !!task?.getShowCounter?.();
+    const stats = { task, showPercentage, showCounter, isTimedMode: !!task?.isTimedMode?.() };
+    const progressWidth = standardWidth() - cw(sizeCW) - cw(marginRightCW) - getTopBarStatsWidthNum(stats);
+    return (
+      <Div
+        widthNum={screenWidth_native()}
+        minHeightNum={topBarHeight()}
+        alignItems="center"
+        justifyContent="center"
+      >
+        <Div
+          widthNum={standardWidth()}
+          minHeightCW={topBarParams.heightCW}
+          flexDirection="row"
+          alignItems="center"
+          overflow="visible"
+        >
+          <Div
+            sourceId={leftIconId}
+            sizeCW={sizeCW}
+            marginTopCW={marginTopCW}
+            marginRightCW={marginRightCW}
+          />
+          <TopBarProgressBar widthNum={Math.max(0, progressWidth)} />
+          {!getIfToShowProgressBar(gState.activeTask) && this.centerSection()}
+          {task && (showPercentage || showCounter) && <TopBarStats {...stats} />}
+          {this.leftPressArea(cw(sizeCW))}
+        </Div>
+      </Div>
+    );
+  }
+
+  /** Much larger than the icon, so that a thumb finds it. */
+  private leftPressArea(iconSize: number): ReactElement {
+    const { hitSlopCW, hitWidthFraction, hitSlopDebugColor } = topBarParams.leftIcon;
+    const height = iconSize + 2 * cw(hitSlopCW);
+    return (
+      <Div
+        label={this.props.leftLabel ?? 'Top-bar left button'}
+        aria-label={trans('Back')}
+        position="absolute"
+        leftNum={-cw(hitSlopCW)}
+        heightNum={height}
+        widthNum={Math.max(height, standardWidth() * hitWidthFraction)}
+        backgroundColor={hitSlopDebugColor}
+        onPress={this.pressLeft}
+      />
+    );
+  }
+
+  private readonly pressLeft = () => {
+    if (this.props.leftOnPress) {
+      this.props.leftOnPress();
+      return;
+    }
+    logButtonPressToState('Exit-icon', 'Top-bar button');
+    onPressBackOrExitIcon();
+  };
+
+  private centerSection(): ReactElement {
+    const { centerText, centerTextId, centerOnPress, centerLabel } = this.props;
+    const { centerTextFontSizeFS, centerTextBoldLevel, centerTextColor } = this.props;
+    const text = centerText === undefined ? gState.activePageSettings?.getTopBarCenterText() : centerText;
+    if (!text && !centerTextId) return <Div flexGrow />;
+    const { iconId, ...icon } = getTopBarCenterIconParams(this.props);
+    return (
+      <Div
+        flexGrow
+        alignItems="flex-start"
+        justifyContent="center"
+        onPress={centerOnPress}
+        label={centerLabel}
+      >
+        <Div flexDirection="row" alignItems="center">
+          <Div
+            {...(centerTextId ? { textId: centerTextId } : { text })}
+            fontSizeFS={centerTextFontSizeFS ?? topBarParams.fontSizeCenterTextFS}
+            boldLevel={centerTextBoldLevel ?? topBarParams.boldLevelCenterText}
+            color={centerTextColor ?? topBarParams.colorCenterText}
+            numberOfLines={1}
+            noWrap
+          />
+          {iconId && (
+            <Div
+              sourceId={iconId}
+              sizeCW={icon.iconSizeCW}
+              marginTopCW={icon.iconMarginTopCW}
+              marginLeftCW={icon.iconMarginLeftCW}
+            />
+          )}
+        </Div>
+      </Div>
+    );
+  }
+}
+
+export function getTopBarLeftIconId({ leftIconId }: TopBarProps): AssetId {
+  if (leftIconId) return leftIconId;
+  const settings = gState.activePageSettings;
+  const ownIconId = settings?.getTopBarLeftIconId();
+  if (ownIconId) return ownIconId;
+  return settings?.getIfToShowExitIcon() ? 'TopBar_Exit' : topBarParams.leftIconIdDefault;
+}
+
+export function getTopBarLeftIconParams(iconId: AssetId) {
+  const { exit, back, backCharot } = topBarParams.leftIcon;
+  if (iconId === 'TopBar_Back' || iconId === 'TopBar_BackIcon') return back;
+  return iconId === 'TopBar_BackCharot' ? backCharot : exit;
+}
+
+/** An icon that is known by name brings its measures. */
+export function getTopBarCenterIconParams(props: TopBarProps) {
+  const known = (props.centerIconId as string) === 'Edit' ? topBarParams.centerIcon.Edit : undefined;
+  return {
+    iconId: props.centerIconId,
+    iconSizeCW: props.centerIconSizeCW ?? known?.sizeCW,
+    iconMarginTopCW: props.centerIconMarginTopCW ?? known?.marginTopCW ?? 0,
+    iconMarginLeftCW: props.centerIconMarginLeftCW ?? known?.marginLeftCW ?? 0,
+  };
+}

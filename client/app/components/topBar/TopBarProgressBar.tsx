@@ -1,0 +1,91 @@
+import { type ReactElement, type ReactNode, useEffect, useState } from 'react';
+import { Div } from '@/components/generic/Div';
+import { SubComponent } from '@/components/generic/SubComponent';
+import { topBarParams } from '@/layout/barParams';
+import { gState } from '@/state/core/gState';
+import { getActiveTaskWithStats, getIfToShowProgressBar, getPercentageProgress } from './progress';
+
+const UPDATE_MS = 16;
+const TRACK_COLOR = '#E0E0E0';
+
+/** The progress of the lesson, the practice session or the task, or the time that the task has left. */
+export class TopBarProgressBar extends SubComponent<{ widthNum: number }> {
+  subTo = [
+    'Progress-bar percentage was changed',
+    'Entered lesson',
+    'MultiMatch-timer-started',
+    'MultiMatch-progress-changed',
+  ] as SubComponent['subTo'];
+
+  render(): ReactNode {
+    const task = getActiveTaskWithStats();
+    if (!getIfToShowProgressBar(gState.activeTask)) return null;
+    const ownProgress = task?.getDecideProgressBar?.() ? task.getTaskProgress?.() : undefined;
+    return (
+      <Div flexGrow minWidthNum={1}>
+        <TopBarProgressLine
+          progress={ownProgress ?? getPercentageProgress() / 100}
+          timerDurationMs={task?.isTimedMode?.() ? task.getTimerDurationMs?.() : undefined}
+          widthNum={this.props.widthNum}
+        />
+      </Div>
+    );
+  }
+}
+
+interface LineProps {
+  /** From 0 to 1. */
+  progress: number;
+  /** The line fills over this time instead. */
+  timerDurationMs?: number;
+  widthNum: number;
+}
+
+/** The colours span the whole track; progress uncovers them from the left. */
+export function TopBarProgressLine({ progress, timerDurationMs = 0, widthNum }: LineProps): ReactElement {
+  const elapsedFraction = useElapsedFraction(timerDurationMs);
+  const filled = timerDurationMs > 0 ? elapsedFraction : Math.min(1, Math.max(0, progress));
+  const width = Math.max(0, widthNum);
+  const shape = {
+    heightCW: topBarParams.heightProgressLineCW,
+    borderRadiusCW: topBarParams.heightProgressLineCW / 2,
+  };
+  return (
+    <Div
+      {...shape}
+      role="progressbar"
+      aria-label={`${Math.round(filled * 100)}%`}
+      flexGrow
+      maxHeightCW={shape.heightCW}
+      backgroundColor={TRACK_COLOR}
+      overflow="hidden"
+    >
+      <Div widthNum={width * filled} heightCW={shape.heightCW} overflow="hidden">
+        <Div
+          {...shape}
+          widthNum={width}
+          leftRightGradient={[...topBarParams.gradientColors]}
+          gradientLocations={[...topBarParams.gradientLocations]}
+          gradientAngle={topBarParams.gradientAngle}
+        />
+      </Div>
+    </Div>
+  );
+}
+
+/** From 0 to 1 over the duration. Another duration starts it anew. */
+function useElapsedFraction(durationMs: number): number {
+  const [fraction, setFraction] = useState(0);
+  useEffect(() => {
+    setFraction(0);
+    if (durationMs <= 0) return;
+    const startedAt = Date.now();
+    const timer = setInterval(() => {
+      const elapsed = Math.min(1, (Date.now() - startedAt) / durationMs);
+      setFraction(elapsed);
+      if (elapsed === 1) clearInterval(timer);
+    }, UPDATE_MS);
+    return () => clearInterval(timer);
+  }, [durationMs]);
+  return fraction;
+}

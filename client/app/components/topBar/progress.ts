@@ -1,0 +1,47 @@
+import { getOnboardingPageArr } from '@/navFlow/onboardingPages';
+import type { PageName } from '@/navFlow/pageNames';
+import { abParams } from '@/state/core/abParams';
+import { gState } from '@/state/core/gState';
+import type { Task } from '@/state/tasks/Task';
+import type { Task_MultiMatch } from '@/state/tasks/Task_MultiMatch';
+
+const pagesWithoutOnbTopBar = ['WelcomePage', 'LessonPage', 'StreakWasExtendedPage'];
+const practicePages = ['RepetitionWithCardsPage', 'RepetitionWithTasksPage'];
+
+/** In the onboarding a line over the pages replaces the top bar. */
+export function getIfToShowOnbTopBar(): boolean {
+  const { newOnboarding, useProgressBar } = abParams.onboarding;
+  if (!newOnboarding || !useProgressBar || !gState.isInOnboarding) return false;
+  return !pagesWithoutOnbTopBar.includes(gState.activePage);
+}
+
+export function getOnboardingPageArrProgressBar(): PageName[] {
+  return getOnboardingPageArr().filter((page) => page !== 'WelcomePage' && page !== 'LessonPage');
+}
+
+/** How far the learner is, in percent: in the lesson, in the onboarding, or in the practice session. */
+export function getPercentageProgress(): number {
+  if (gState.activePage.includes('LessonPage')) return Math.floor(gState.progressPercentage ?? 0);
+  if (gState.isInOnboarding) return getOnboardingPercentage();
+  return Math.floor(gState.activeRepSession?.getPercentProgress() ?? 0);
+}
+
+function getOnboardingPercentage(): number {
+  const pages = getOnboardingPageArrProgressBar();
+  const position = pages.indexOf(gState.activePage as PageName);
+  const stepsDone = position < 0 ? pages.length : position + 1;
+  return Math.round((100 * (stepsDone + 1)) / (pages.length + 2));
+}
+
+/** What only the matching game can tell: its figures, its timer and its own progress. */
+export type TaskWithStats = Partial<Task_MultiMatch> | null;
+
+export function getActiveTaskWithStats(): TaskWithStats {
+  return gState.activeTask as TaskWithStats;
+}
+
+export function getIfToShowProgressBar(task?: Task | TaskWithStats): boolean {
+  if ((task as TaskWithStats)?.getNoProgressBar?.()) return false;
+  if (gState.activePage.includes('LessonPage')) return gState.isInNormalLesson || gState.isInStaticLesson;
+  return practicePages.some((page) => gState.activePage.includes(page));
+}
