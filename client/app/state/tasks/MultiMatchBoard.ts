@@ -209,10 +209,9 @@ export abstract class MultiMatchBoard extends TaskBase<MultiMatchTaskType> {
     const freedLus = this.videoOptions
       .filter((option) => option.isFinished())
       .map((option) => option.getLU());
-    const translationsToLeave = new Set(freedLus.map((lu) => lu.getTranslation()));
     const refilled: MultiMatchOption[] = [];
     for (const freedLu of freedLus) {
-      const index = this.getNextLuIndexToAddOrRecycle(translationsToLeave);
+      const index = this.getNextLuIndexToAddOrRecycle();
       if (index === null) {
         console.warn('The match board found no sign for a free place');
         break;
@@ -222,7 +221,6 @@ export abstract class MultiMatchBoard extends TaskBase<MultiMatchTaskType> {
         option.announceChange();
         refilled.push(option);
       }
-      translationsToLeave.delete(freedLu.getTranslation());
     }
     setTimeout(() => endEntering(refilled), MS_TRANSITION);
     this.ensureColumnsContainSameLuIds('refill');
@@ -242,41 +240,41 @@ export abstract class MultiMatchBoard extends TaskBase<MultiMatchTaskType> {
     });
   }
 
-  private getNextLuIndexToAddOrRecycle(translationsToLeave: Set<string>): number | null {
-    const index = this.getNextLuIndexToAdd(translationsToLeave);
+  private getNextLuIndexToAddOrRecycle(): number | null {
+    const index = this.getNextLuIndexToAdd();
     if (index !== null) return index;
     this.recycleLUs();
-    return this.getNextLuIndexToAdd(translationsToLeave);
+    return this.getNextLuIndexToAdd();
   }
 
   /** First the signs that are new, then missed ones whose time has come, then all others. */
-  getNextLuIndexToAdd(translationsToLeave: Set<string>): number | null {
+  getNextLuIndexToAdd(): number | null {
     while (this.nextLuIndexToAdd < this.languageUnits.length) {
       const index = this.nextLuIndexToAdd++;
-      if (this.canEnter(index, translationsToLeave)) return index;
+      if (this.canEnter(index)) return index;
     }
-    const delayedIndex = this.getReadyDelayedRecycleIndex(translationsToLeave);
+    const delayedIndex = this.getReadyDelayedRecycleIndex();
     if (delayedIndex !== null) return this.prepareRecycledLuForReentry(delayedIndex);
     while (this.recycledIndexPointer < this.recycledIndices.length) {
       const index = this.recycledIndices[this.recycledIndexPointer++]!;
-      if (this.canEnter(index, translationsToLeave)) return this.prepareRecycledLuForReentry(index);
+      if (this.canEnter(index)) return this.prepareRecycledLuForReentry(index);
     }
     return null;
   }
 
-  getReadyDelayedRecycleIndex(translationsToLeave: Set<string>): number | null {
+  getReadyDelayedRecycleIndex(): number | null {
     for (const [index, refillsToWait] of this.delayedRecycleQueue) {
-      if (refillsToWait > 0 || !this.canEnter(index, translationsToLeave)) continue;
+      if (refillsToWait > 0 || !this.canEnter(index)) continue;
       this.delayedRecycleQueue.delete(index);
       return index;
     }
     return null;
   }
 
-  private canEnter(index: number, translationsToLeave: Set<string>): boolean {
+  /** Not while a sign with the same text waits to be matched. */
+  private canEnter(index: number): boolean {
     const translation = this.languageUnits[index]!.getTranslation();
-    const isTaken = !translationsToLeave.has(translation) && this.getTranslationsInSlots().has(translation);
-    return !isTaken && !this.isLuInSlot(index);
+    return !this.isLuInSlot(index) && !this.getTranslationsInSlots().has(translation);
   }
 
   prepareRecycledLuForReentry(index: number): number {
@@ -311,8 +309,10 @@ export abstract class MultiMatchBoard extends TaskBase<MultiMatchTaskType> {
     this.delayedRecycleQueue.set(this.getLuIndex(option), REFILLS_BEFORE_RETURN);
   }
 
+  /** Of the signs that are still to be matched. */
   getTranslationsInSlots(): Set<string> {
-    return new Set(this.videoOptions.map((option) => option.getDisplayText()).filter(Boolean));
+    const openOptions = this.videoOptions.filter((option) => !option.isFinished());
+    return new Set(openOptions.map((option) => option.getDisplayText()).filter(Boolean));
   }
 
   isLuInSlot(index: number): boolean {

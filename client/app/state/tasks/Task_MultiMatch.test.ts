@@ -1,0 +1,210 @@
+import '@/layout/taskLayoutParams';
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import { gState } from '@/state/core/gState';
+import { getRandomIntBetween0AndN } from '@/state/learnFlow/getRandomIntBetween0AndN';
+import type { MatchingPracticeMode, PracticeModeParams } from '@/state/learnFlow/types';
+import type { MultiMatchOption } from './MultiMatchOption';
+import { Task_MultiMatch } from './Task_MultiMatch';
+
+const modes: Record<MatchingPracticeMode, PracticeModeParams> = {
+  signMatching: { length: 15, recycleSecondNextRefillWhenNot1stTry: true, msWaitFinishedScreen: 2000 },
+  alphabetPractice: { length: 15, msWaitFinishedScreen: 2000 },
+  fingerspellingChallenge: { seconds: 90, msWaitFinishedScreen: 0 },
+};
+
+const pagesVisited: string[] = [];
+let practicesFinished = 0;
+let answersRecorded = 0;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  pagesVisited.length = 0;
+  practicesFinished = 0;
+  answersRecorded = 0;
+  gState.isDoingSingleTaskRepetition = true;
+  globalThis.getParamsRepetitionModes = () => modes;
+  globalThis.goPage = (page) => pagesVisited.push(page);
+  globalThis.registerFinishRepSession = () => practicesFinished++;
+  globalThis.respondToTask = () => answersRecorded++;
+});
+
+afterEach(() => {
+  jest.useRealTimers();
+  gState.isDoingSingleTaskRepetition = false;
+  gState.activeTask = null;
+});
+
+/** Signs whose translations are the given texts. */
+function makeLus(translations: string[]): LanguageUnit[] {
+  return translations.map((translation, index) => {
+    const id = `${translation} ${index}`;
+    return { id, getId: () => id, getTranslation: () => translation, getVideoId: () => `${id}[1s]` };
+  }) as unknown as LanguageUnit[];
+}
+
+const distinct = (count: number) => Array.from({ length: count }, (_, index) => `sign ${index}`);
+
+function startGame(translations: string[], extraParams = {}): Task_MultiMatch {
+  const task = new Task_MultiMatch({
+    languageUnits: makeLus(translations),
+    taskType: 'MULTI_MATCH_SIGNS_WITH_TRANSLATIONS',
+    extraParams,
+  });
+  gState.activeTask = task;
+  return task;
+}
+
+const getOpenOptions = (options: MultiMatchOption[]) => options.filter((option) => !option.isFinished());
+
+function matchPair(task: Task_MultiMatch): void {
+  const videoOption = task.getSelectedVideoOption() ?? getOpenOptions(task.getVideoOptions())[0]!;
+  if (!videoOption.isSelected()) videoOption.click();
+  task
+    .getTextOptions()
+    .find((option) => option.getLU() === videoOption.getLU())!
+    .click();
+}
+
+function getIdsOnBoard(task: Task_MultiMatch): string[] {
+  return task.getVideoOptions().map((option) => option.getLU().getId());
+}
+
+describe('practice', () => {
+  test('the board is refilled four times on the way to 15 pairs, and then the practice is over', () => {
+    const task = startGame(distinct(19), { subType: 'repetition-words' });
+    const refilledAfter: number[] = [];
+    for (let pairs = 1; pairs <= 15; pairs++) {
+      expect(task.answerHasBeenSubmitted()).toBe(false);
+      const before = getIdsOnBoard(task);
+      matchPair(task);
+      jest.advanceTimersByTime(700);
+      if (getIdsOnBoard(task).some((id) => !before.includes(id))) refilledAfter.push(pairs);
+    }
+    expect(refilledAfter).toEqual([2, 5, 8, 11]);
+    expect(task.answerHasBeenSubmitted()).toBe(true);
+    expect(task.getTaskResponse().getIfAnswerWasCorrect()).toBe(true);
+
+    expect(pagesVisited).toEqual([]);
+    task.submitAnswer();
+    jest.advanceTimersByTime(2000);
+    expect(pagesVisited).toEqual(['FinishedRepetitionPage']);
+    expect(practicesFinished).toBe(1);
+    expect(gState.activeTask).toBeNull();
+  });
+
+  test('who leaves before the finished page comes is left alone', () => {
+    const task = startGame(distinct(4), { subType: 'Alphabet' });
+    while (!task.answerHasBeenSubmitted()) matchPair(task);
+    const nextGame = startGame(distinct(4));
+    jest.advanceTimersByTime(5000);
+    expect(pagesVisited).toEqual([]);
+    expect(practicesFinished).toBe(0);
+    expect(gState.activeTask).toBe(nextGame);
+  });
+
+  test('a missed sign comes back, but not with the next refill', () => {
+    const task = startGame(distinct(5), { subType: 'repetition-words' });
+    const missed = task.getSelectedVideoOption()!.getLU();
+    task
+      .getTextOptions()
+      .find((option) => option.getLU() !== missed)!
+      .click();
+    jest.advanceTimersByTime(700);
+    matchPair(task);
+    const getRefillsToWait = () => task.delayedRecycleQueue.get(task.languageUnits.indexOf(missed));
+    expect(getRefillsToWait()).toBe(2);
+    matchPair(task);
+    jest.advanceTimersByTime(700);
+    expect(getRefillsToWait()).toBe(1);
+  });
+
+  test('against the clock, the game ends when the time is up', () => {
+    const task = startGame(distinct(14), { subType: '3-letter-fingerspelled' });
+    task.startTimer();
+    for (let second = 0; second < 89; second++) {
+      matchPair(task);
+      jest.advanceTimersByTime(1000);
+    }
+    expect(task.getSecondsRemaining()).toBe(1);
+    expect(task.answerHasBeenSubmitted()).toBe(false);
+    jest.advanceTimersByTime(1000);
+    expect(task.getTaskResponse().getIfAnswerWasCorrect()).toBe(true);
+    expect(task.getMatchCount()).toBe(89);
+    jest.runOnlyPendingTimers();
+    expect(practicesFinished).toBe(1);
+  });
+
+  test('no game gets stuck, whatever its signs and however fast or careless the learner', () => {
+    jest.spyOn(console, 'warn').mockImplementation();
+    let draws = 0;
+    const draw = (n: number) => getRandomIntBetween0AndN(n, `game ${draws++}`);
+    jest.spyOn(Math, 'random').mockImplementation(() => draw(999_999) / 1_000_000);
+    for (let game = 0; game < 150; game++) {
+      const translations = Array.from({ length: 2 + draw(12) }, () => `sign ${draw(9)}`);
+      const subType = [undefined, 'repetition-words', 'Alphabet', '3-letter-fingerspelled'][draw(3)];
+      const task = startGame(translations, { subType });
+      task.startTimer();
+      const description = JSON.stringify({ game, subType, translations });
+      for (let step = 0; !task.answerHasBeenSubmitted(); step++) {
+        if (step > 2000) throw new Error(`Stuck: ${description}`);
+        const openOptions = getOpenOptions(task.getTextOptions());
+        if (openOptions.length > 0 && draw(3) > 0) matchPair(task);
+        else openOptions[draw(openOptions.length)]?.click();
+        jest.advanceTimersByTime(draw(900));
+        const texts = getOpenOptions(task.getTextOptions()).map((option) => option.getDisplayText());
+        if (new Set(texts).size < texts.length) throw new Error(`Twice the same text: ${description}`);
+      }
+      task.stopTimer();
+    }
+    jest.restoreAllMocks();
+  });
+});
+
+describe('in a lesson', () => {
+  beforeEach(() => {
+    gState.isDoingSingleTaskRepetition = false;
+  });
+
+  test.each([
+    ['four signs', ['Tea', 'Milk', 'Water', 'Coffee'], 4],
+    ['signs with the same translation, which are never on the board together', ['Tea', 'Milk', 'Tea'], 2],
+    ['more signs than rows', ['Tea', 'Milk', 'Water', 'Coffee', 'Juice', 'Soup'], 6],
+  ])('%s: the answer is recorded once, when all are matched', (_, translations, pairCount) => {
+    const task = startGame(translations);
+    for (let pairs = 0; pairs < pairCount; pairs++) {
+      expect(answersRecorded).toBe(0);
+      matchPair(task);
+      jest.advanceTimersByTime(700);
+    }
+    expect(answersRecorded).toBe(1);
+    expect(task.getTaskResponse().getIfAnswerWasCorrect()).toBe(true);
+  });
+
+  test('a wrong pair keeps the sign selected and frees the text', () => {
+    const task = startGame(distinct(4));
+    const sign = task.getSelectedVideoOption()!;
+    const wrongText = task.getTextOptions().find((option) => option.getLU() !== sign.getLU())!;
+    wrongText.click();
+    expect([sign.getTransitionState(), wrongText.getTransitionState()]).toEqual(['incorrect', 'incorrect']);
+    expect([sign.isSelected(), wrongText.isSelected()]).toEqual([true, false]);
+    sign.click();
+    expect(sign.isSelected()).toBe(true);
+    jest.advanceTimersByTime(600);
+    sign.click();
+    expect(sign.isSelected()).toBe(false);
+    expect(task.getActiveVideoLU()).toBeNull();
+    for (let pairs = 0; pairs < 3; pairs++) matchPair(task);
+    expect(task.getAccuracyPercentage()).toBe(75);
+  });
+
+  test('shown again, the game starts over', () => {
+    const task = startGame(distinct(6));
+    for (let pairs = 0; pairs < 4; pairs++) matchPair(task);
+    task.reset();
+    const idsOnBoard = getIdsOnBoard(task);
+    jest.advanceTimersByTime(2000);
+    expect(getIdsOnBoard(task)).toEqual(idsOnBoard);
+    expect(getOpenOptions(task.getVideoOptions())).toHaveLength(4);
+    expect(task.getTaskProgress()).toBe(0);
+  });
+});
