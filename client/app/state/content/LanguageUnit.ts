@@ -67,37 +67,37 @@ export class LanguageUnit {
   readonly objectType = 'LanguageUnit';
   id: LuId;
   /** Only a patch from the server sets it. It then is the first video. */
-  declare videoId?: VideoId;
+  videoId?: VideoId;
   videoIds: VideoId[];
   translations: string[];
-  declare alsoDeemedCorrect?: string[];
-  declare gloss?: GlossRecord;
+  alsoDeemedCorrect?: string[];
+  gloss?: GlossRecord;
   /** The units that teach the words of the gloss; a word without one keeps its id. */
-  declare glossLUs?: Record<GlossToken, LanguageUnit | LuId> | null;
-  declare glossButtonTexts?: string[];
+  glossLUs?: Record<GlossToken, LanguageUnit | LuId> | null;
+  glossButtonTexts?: string[];
   glossButtonsManuallyApproved: boolean;
   /** The signs of a sentence in order. Where one of them is missing, there are only `signSequenceIds`. */
-  declare signSequence?: LanguageUnit[];
+  signSequence?: LanguageUnit[];
   doNotUseForSpecifySignSequenceTask: boolean;
-  declare avoid?: Set<string>;
-  declare imageTaskGroups?: string[];
-  declare matchTaskGroups?: string[];
-  declare glossTags?: string[];
+  avoid?: Set<string>;
+  imageTaskGroups?: string[];
+  matchTaskGroups?: string[];
+  glossTags?: string[];
   processNotes: Record<string, unknown> = {};
   signLanguage: string;
   /** The lessons that teach the unit. */
-  declare lessonIds?: LessonId[];
-  declare idsOfSimilarLus?: LuId[];
-  declare similarToParenthesis?: string;
+  lessonIds?: LessonId[];
+  idsOfSimilarLus?: LuId[];
+  similarToParenthesis?: string;
 
   /** The dictionary search keeps its own form of the translations here. */
-  declare translationsNormalized?: string[];
+  translationsNormalized?: string[];
   /** Texts of the gloss that overlap, as the lesson path found them. */
-  declare glossButtonOverlaps?: unknown;
+  glossButtonOverlaps?: unknown;
 
-  declare private otherAnswersDeemedCorrect?: string[];
-  declare private allAnswersDeemedCorrect?: string[];
-  declare private alternativeLength?: number;
+  private otherAnswersDeemedCorrect?: string[];
+  private allAnswersDeemedCorrect?: string[];
+  private alternativeLength?: number;
 
   constructor(record: LuRecord) {
     const { id, translation, translations, videoId, videoIds, gloss, avoid, glossLUs } = record;

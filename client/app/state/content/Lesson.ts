@@ -75,16 +75,16 @@ export class Lesson {
   module: Module;
   /** Taken out of the course by hand. */
   handMarkedNotAvailable: boolean;
-  declare versionTags?: string[];
-  declare languageUnitsToLearn?: LanguageUnit[];
-  declare flowState?: FlowStateLesson;
-  declare unprocessedFlow?: RawStep[];
-  declare processedChatFlow?: ChatStep[];
-  declare processedConversationFlow?: ConversationStep[];
-  declare processedStaticLessonFlow?: StaticStep[];
+  versionTags?: string[];
+  languageUnitsToLearn?: LanguageUnit[];
+  flowState?: FlowStateLesson;
+  unprocessedFlow?: RawStep[];
+  processedChatFlow?: ChatStep[];
+  processedConversationFlow?: ConversationStep[];
+  processedStaticLessonFlow?: StaticStep[];
   flowHasBeenProcessed = false;
   /** What is wrong with steps that were left out. */
-  declare contentErrors?: string[];
+  contentErrors?: string[];
 
   constructor(record: LessonRecord) {
     const { id, lessonType, module } = record;

@@ -40,9 +40,9 @@ export class LessonInfoScreen {
   headlineText: string;
   textParagraphs: string[];
   /** These exact videos, or the first video of each of `signsToShow`. */
-  declare videoIdsToShow?: VideoId[];
-  declare signsToShow?: LuId[];
-  declare lusOfSignsToShow?: LanguageUnit[];
+  videoIdsToShow?: VideoId[];
+  signsToShow?: LuId[];
+  lusOfSignsToShow?: LanguageUnit[];
   captions: string | (string | undefined)[];
   showCaptions: boolean;
 
