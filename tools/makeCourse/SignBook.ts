@@ -1,0 +1,118 @@
+import type { GlossToken, LuId } from '@/state/content/contentRecords';
+import { splitAt } from './readCourseFile';
+
+export type SignKind = 'letter' | 'number' | 'spelled' | 'word' | 'sentence';
+
+/** A sign, phrase or sentence of the course, as its author wrote it. */
+export interface Sign {
+  /** The English text, with its note in parentheses where one text has two signs. */
+  id: LuId;
+  /** What it means. The first is shown, the others count as right too. */
+  texts: string[];
+  gloss: string;
+  kind: SignKind;
+  place: string;
+}
+
+export type Complain = (place: string, message: string) => void;
+
+/** All signs of the course. An entry is written once with its gloss and named by its English text from then on. */
+export class SignBook {
+  private signs = new Map<LuId, Sign>();
+  private signsByGloss = new Map<string, Sign>();
+  private signsByContent = new Map<string, Sign>();
+  private named: { id: LuId; place: string }[] = [];
+
+  constructor(private complain: Complain) {}
+
+  /** Takes "Thank you / Thanks = THANK-YOU", or the English text alone, and answers with the id. */
+  read(text: string, place: string): LuId {
+    const [english, gloss] = splitAt(text, ' = ');
+    const texts = english.split(' / ').map((meaning) => meaning.trim());
+    const id = texts[0]!;
+    if (gloss) this.add({ id, texts: texts.map(removeNote), gloss, kind: getKind(gloss), place });
+    else if (getKind(id) !== 'word' && !id.includes(' ')) this.addPlain(id, place);
+    else this.named.push({ id, place });
+    return id;
+  }
+
+  get(id: LuId): Sign | undefined {
+    return this.signs.get(id);
+  }
+
+  getAll(): Sign[] {
+    return [...this.signs.values()];
+  }
+
+  /** The signs of a sentence, by the words of its gloss. Ends in an object without gaps: unknown signs are told. */
+  getParts(sign: Sign): Map<GlossToken, Sign> {
+    const parts = new Map<GlossToken, Sign>();
+    if (sign.kind !== 'sentence') return parts;
+    for (const token of sign.gloss.split(' ')) {
+      const gloss = getPlainSign(token);
+      if (getKind(gloss) !== 'word') this.addPlain(gloss, sign.place);
+      const part = this.signsByGloss.get(gloss);
+      if (part) parts.set(token, part);
+      else this.complain(sign.place, `No entry of the course teaches the sign ${gloss}.`);
+    }
+    return parts;
+  }
+
+  /** Tells names that have no entry. Call it when everything is read. */
+  checkNames(): void {
+    for (const { id, place } of this.named) {
+      if (!this.signs.has(id)) this.complain(place, `"${id}" has no gloss, here or elsewhere in the course.`);
+    }
+  }
+
+  /** Letters, numbers and spelled words are their own gloss. */
+  private addPlain(id: string, place: string): void {
+    if (!this.signs.has(id)) this.add({ id, texts: [id], gloss: id, kind: getKind(id), place });
+  }
+
+  private add(sign: Sign): void {
+    const earlier = this.signs.get(sign.id);
+    if (earlier) {
+      if (earlier.gloss === sign.gloss) return;
+      this.complain(sign.place, `"${sign.id}" has another gloss at ${earlier.place}: ${earlier.gloss}.`);
+      return;
+    }
+    const content = getContent(sign.gloss);
+    const twin = this.signsByContent.get(content);
+    if (twin) {
+      const advice = `Write one entry with both texts, "${twin.id} / ${sign.id}", or change one of them`;
+      this.complain(sign.place, `"${twin.id}" has the same signs (${twin.place}). ${advice}.`);
+      return;
+    }
+    this.signs.set(sign.id, sign);
+    this.signsByGloss.set(sign.gloss, sign);
+    this.signsByContent.set(content, sign);
+  }
+}
+
+export function getKind(gloss: string): SignKind {
+  if (gloss.includes(' ')) return 'sentence';
+  if (/^[A-Z]$/.test(gloss)) return 'letter';
+  if (/^\d+$/.test(gloss)) return 'number';
+  if (/^[A-Z](-[A-Z])+$/.test(gloss)) return 'spelled';
+  return 'word';
+}
+
+/** The same for two sentences that say the same with the same signs, in whatever order. */
+function getContent(gloss: string): string {
+  const signs = gloss.split(' ').map((token) => token.replace(/[?!.,]+$/, ''));
+  return signs.sort().join(' ') + (gloss.endsWith('?') ? '?' : '');
+}
+
+/** "Right (direction)" means "Right". */
+function removeNote(text: string): string {
+  return text.replace(/ \([^)]*\)$/, '');
+}
+
+/** The sign in a word of a gloss: without its punctuation, its repetition and where it moves. "HELP-me," is HELP. */
+export function getPlainSign(token: GlossToken): string {
+  return token
+    .replace(/[?!.,]+$/, '')
+    .replace(/\+\+$/, '')
+    .replace(/(-[a-z]+)+$/, '');
+}

@@ -1,0 +1,34 @@
+import type { LuId } from '@/state/content/contentRecords';
+import type { Complain, Sign, SignBook } from './SignBook';
+
+/** What a lesson teaches and what it uses, in course order. */
+export interface LessonUse {
+  id: string;
+  taught: LuId[];
+  used: LuId[];
+}
+
+/** Tells every sign and every letter that a sentence uses before a lesson has taught it. */
+export function checkTeachingOrder(lessons: LessonUse[], book: SignBook, complain: Complain): void {
+  const taught = new Set<Sign>();
+  for (const { id, taught: taughtHere, used } of lessons) {
+    for (const luId of taughtHere) taught.add(book.get(luId)!);
+    for (const luId of used) {
+      const sentence = book.get(luId);
+      if (!sentence) continue;
+      const missing = getNeeded(sentence, book).filter((sign) => !taught.has(sign));
+      if (!missing.length) continue;
+      const names = missing.map((sign) => sign.gloss).join(', ');
+      complain(sentence.place, `${id} uses "${luId}" before a lesson has taught ${names}.`);
+    }
+  }
+}
+
+/** The signs of a sentence, and the letters of what is spelled. */
+function getNeeded(sign: Sign, book: SignBook): Sign[] {
+  const parts = sign.kind === 'sentence' ? [...book.getParts(sign).values()] : [sign];
+  return parts.flatMap((part) => {
+    if (part.kind !== 'spelled') return part;
+    return part.gloss.split('-').map((letter) => book.get(book.read(letter, part.place))!);
+  });
+}

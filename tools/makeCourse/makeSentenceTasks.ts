@@ -1,0 +1,75 @@
+import type { GlossToken, LuMaterial } from '@/state/content/contentRecords';
+import { getGlossLUs } from './makeLuTable';
+import type { LessonPlan, Stock } from './makeTaskMaterial';
+import { getKind, getPlainSign, type Sign, type SignBook } from './SignBook';
+import { mix } from './seededOrder';
+
+const HOLES_PER_SENTENCE = 3;
+const WRONG_BUTTON_COUNT = 6;
+
+/** Tasks about the signs of a sentence: fill a hole in its gloss, put its signs in order. */
+export function makeSentenceTasks(sign: Sign, plan: LessonPlan, { book, groups }: Stock): LuMaterial {
+  const holes = makeHoles(sign, plan, groups);
+  const buttons = makeWrongButtons(sign, plan, book, groups);
+  return {
+    ...(holes.length > 0 && { glossHole: holes }),
+    ...(buttons.length > 0 && { signSequence: buttons }),
+  };
+}
+
+/** The gloss with a hole at up to three of its signs: "IX-2 [DEAF|HEARING]?" */
+function makeHoles(sign: Sign, plan: LessonPlan, groups: GlossToken[][]): string[] {
+  const tokens = sign.gloss.split(' ');
+  const holes = tokens.flatMap((token, index) => {
+    const plain = getPlainSign(token);
+    const ending = token.slice(plain.length);
+    const wrong = getStandIns(plain, plan, groups).filter(
+      (other) => !tokens.some((own) => getPlainSign(own) === other),
+    );
+    if (wrong.length < 2 || !/^[?!]?$/.test(ending)) return [];
+    const hole = `[${[plain, ...wrong.slice(0, 5)].join('|')}]${ending}`;
+    return [[...tokens.slice(0, index), hole, ...tokens.slice(index + 1)].join(' ')];
+  });
+  return mix(holes, sign.id).slice(0, HOLES_PER_SENTENCE);
+}
+
+/** Signs that could stand in the same place and that the learner has met, then other signs of the lesson. */
+function getStandIns(gloss: GlossToken, plan: LessonPlan, groups: GlossToken[][]): GlossToken[] {
+  const met = new Set([...plan.signs, ...plan.earlier].map((sign) => sign.gloss));
+  const group = groups.filter((members) => members.includes(gloss)).flat();
+  const fitting = mix(
+    group.filter((member) => met.has(member)),
+    gloss,
+  );
+  const ofLesson = plan.signs.filter(({ kind }) => kind === 'word').map((sign) => sign.gloss);
+  return [...new Set([...fitting, ...mix(ofLesson, gloss)])].filter((other) => other !== gloss);
+}
+
+/** Wrong buttons for putting the signs in order. Some end like the sentence, so that a "?" gives nothing away. */
+function makeWrongButtons(
+  sign: Sign,
+  plan: LessonPlan,
+  book: SignBook,
+  groups: GlossToken[][],
+): GlossToken[] {
+  if (sign.gloss.includes(',') || !isCovered(sign, book)) return [];
+  const tokens = sign.gloss.split(' ');
+  const ending = tokens.at(-1)!.match(/[?!]*$/)![0];
+  const fitting = tokens.flatMap((token) => getStandIns(getPlainSign(token), plan, groups).slice(0, 3));
+  const others = plan.signs.filter(({ kind }) => kind === 'word').map(({ gloss }) => gloss);
+  const buttons = [...new Set([...mix(fitting, sign.id), ...mix(others, sign.id)])]
+    .filter((button) => !sign.gloss.includes(button) && getKind(button) !== 'spelled')
+    .slice(0, WRONG_BUTTON_COUNT);
+  return buttons.map((button, index) => (index % 3 === 0 ? button + ending : button));
+}
+
+/** Whether the sentence's signs, taken out of its gloss one after another as pieces of text, leave nothing. */
+function isCovered(sign: Sign, book: SignBook): boolean {
+  const tokens = Object.keys(getGlossLUs(sign, book));
+  let rest = sign.gloss;
+  for (let before = ''; rest !== before; ) {
+    before = rest;
+    for (const token of tokens) rest = rest.replace(token, '');
+  }
+  return !rest.trim();
+}

@@ -1,0 +1,55 @@
+import type {
+  ConversationLessonRecord,
+  ConversationStepRecord,
+  GlossToken,
+  LuId,
+  VideoId,
+} from '@/state/content/contentRecords';
+import { type Section, splitAt } from './readCourseFile';
+import { getPlainSign, type SignBook } from './SignBook';
+
+const pointing: GlossToken[] = ['IX-1', 'IX-2', 'IX-3', 'WE'];
+const possessing: GlossToken[] = ['POSS-1', 'POSS-2', 'POSS-3'];
+
+export interface Turn {
+  isLearner: boolean;
+  luId: LuId;
+}
+
+/** "You: What's your name?" and "Mia: My name is Mia." in turn. The other one can have any name. */
+export function readTurns(section: Section, book: SignBook): Turn[] {
+  return section.lines.map(({ text, place }) => {
+    const [speaker, said = ''] = splitAt(text, ':');
+    return { isLearner: speaker === 'You', luId: book.read(said, place) };
+  });
+}
+
+export function makeConversation(
+  section: Section,
+  turns: Turn[],
+  fullConvoId: VideoId,
+  getVideo: (id: LuId) => VideoId,
+  book: SignBook,
+): ConversationLessonRecord {
+  const convoFlow = turns.map(({ isLearner, luId }): ConversationStepRecord => {
+    const videoId = getVideo(luId);
+    if (!isLearner) return { who: 'OTHER_PERSON', videoId };
+    return { who: 'USER', videoId, ...makeExercise(book.get(luId)?.gloss ?? '') };
+  });
+  return { title: section.title, fullConvoId, convoFlow };
+}
+
+/** Who is meant? Where nobody is pointed at, the signs are put in order; short turns have no exercise. */
+function makeExercise(gloss: string): Partial<ConversationStepRecord> {
+  const tokens = gloss.split(' ');
+  for (const group of [pointing, possessing]) {
+    const index = tokens.findIndex((token) => group.includes(getPlainSign(token)) && !token.endsWith(','));
+    if (index < 0 || tokens.length < 2) continue;
+    const right = getPlainSign(tokens[index]!);
+    const ending = tokens[index]!.slice(right.length);
+    const hole = `[${[right, ...group.filter((other) => other !== right)].join('|')}]${ending}`;
+    return { glossHole: tokens.with(index, hole).join(' ') };
+  }
+  if (tokens.length >= 3 && !gloss.includes(',')) return { signSequence: pointing.slice(0, 2) };
+  return {};
+}

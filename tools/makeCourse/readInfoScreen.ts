@@ -1,0 +1,40 @@
+import type { InfoScreenRecord } from '@/state/content/contentRecords';
+import { type Line, splitChoices } from './readCourseFile';
+import type { Complain, SignBook } from './SignBook';
+
+/** Signs are explained a little slower than they are signed. */
+const EXPLAINING_SPEED = 0.7;
+/** The same cut as everywhere: little air around the signer. */
+const SIGNER_FILLS_BOX = { offTop: 3, offBottom: 7, width: 75, leftSkew: 3 };
+
+/** "Info: Headline", with its paragraphs and "Signs: Me | You" below it. */
+export function readInfoScreen(
+  headline: string,
+  line: Line,
+  book: SignBook,
+  complain: Complain,
+): InfoScreenRecord {
+  const signLine = line.lines.find(({ text }) => text.startsWith('Signs: '));
+  const signs = signLine ? splitChoices(signLine.text.slice('Signs: '.length)) : [];
+  const paragraphs = line.lines.filter((other) => other !== signLine).map(({ text }) => text);
+  if (!paragraphs.length || !signs.length || signs.length > 2) {
+    complain(
+      line.place,
+      'An info screen needs a paragraph, and a line "Signs: Me | You" with one or two signs.',
+    );
+  }
+  const ids = signs.map((sign) => book.read(sign, line.place));
+  return {
+    typeOfThing: 'LESSON_INFO_SCREEN',
+    id: headline
+      .toLowerCase()
+      .replace(/[^a-z0-9 ]/g, '')
+      .replaceAll(' ', '_'),
+    headlineText: headline,
+    textParagraphs: paragraphs,
+    signsToShow: ids,
+    captionsAreInGloss: ids.some((id) => id.includes(' ')),
+    videoSpeedMax: EXPLAINING_SPEED,
+    videoSizings: ids.map(() => SIGNER_FILLS_BOX),
+  };
+}

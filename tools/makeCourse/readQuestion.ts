@@ -1,0 +1,20 @@
+import type { QuestionRecord } from '@/state/content/contentRecords';
+import { splitAt, splitChoices } from './readCourseFile';
+import type { Complain } from './SignBook';
+import { mix } from './seededOrder';
+
+const SHORT_ANSWER_LENGTH = 14;
+
+/** "Who is Deaf? = Mia | Leo | Emma": the right answer is written first; the app shows them in a mixed order. */
+export function readQuestion(text: string, place: string, complain: Complain): QuestionRecord {
+  const [question, choices = ''] = splitAt(text, ' = ');
+  const answers = splitChoices(choices);
+  if (answers.length < 2) complain(place, 'A question has the form "Who is Deaf? = Mia | Leo | Emma".');
+  const mixed = mix(answers, question);
+  const inPairs = mixed.length === 4 && mixed.every((answer) => answer.length <= SHORT_ANSWER_LENGTH);
+  return {
+    customHeader: question,
+    textOptionRows: inPairs ? [mixed.slice(0, 2), mixed.slice(2)] : mixed.map((answer) => [answer]),
+    customQuestionAnswer: answers[0],
+  };
+}
