@@ -1,3 +1,4 @@
+import type { ComponentType } from 'react';
 import type { assets as Assets } from '@/assets/assets';
 import type { Div as DivComponent } from '@/components/generic/Div';
 import type { doHaptic as DoHaptic } from '@/components/generic/doHaptic';
@@ -54,6 +55,7 @@ import type {
   libraryLoadQueue as LibraryLoadQueue,
 } from '@/state/logging/reportProblem';
 import type { trackObj as TrackObj } from '@/state/logging/trackObj';
+import type { getLUH as GetLUH } from '@/state/progress/getLUH';
 import type { SecondaryStorage } from '@/state/storage/secondaryStorage';
 import type { PersistedVars } from '@/state/storage/setPermVars';
 import type { TextPiece } from '@/texts/textSections';
@@ -147,6 +149,13 @@ declare global {
   /** Offers developers the identifier of the element that they pressed. */
   var devDivCopyHelper: ((divId: string, divIdExtra: string | undefined, event: unknown) => void) | undefined;
 
+  // What a lesson draws, for previews of it
+  var HeaderOfLearnContent: ComponentType | undefined;
+  var MainLearnContent: ComponentType | undefined;
+  var Box:
+    | ComponentType<{ languageUnit: LanguageUnit; width: number; showCaption?: boolean; marginTop?: number }>
+    | undefined;
+
   /** Asks in the background whether there is an account for the address. */
   var searchForUser: ((email: string) => void) | undefined;
 
@@ -236,6 +245,15 @@ declare global {
   var secondaryStorage: SecondaryStorage;
   var saveUserObjectsToAsyncStorageInABit: ((now?: boolean) => void) | undefined;
   var saveStatsObjInABit: ((ms?: number) => void) | undefined;
+  var getLUH: typeof GetLUH;
+  /** A developer sets one of these by hand. */
+  var pretendLoggedIn: boolean | undefined;
+  var pretendNotLoggedIn: boolean | undefined;
+  /** Makes room on a device that is nearly full. */
+  var deleteAssetsMaybe: (() => Promise<void>) | undefined;
+  var getFirstDeleteAssetsMaybeCallMs: (() => number | null) | undefined;
+  /** Counts the streak again when something it depends on has changed. */
+  var considerCalculatingStreakStuff: (() => void) | undefined;
 
   // Experiments
   var abStuffInited: boolean | undefined;

@@ -1,7 +1,8 @@
 import type { ChatStep } from '@/state/content/ChatStep';
 import type { ChatStepOption } from '@/state/content/ChatStepOption';
 import type { ConversationStep } from '@/state/content/ConversationStep';
-import { getIfUserHasDoneLesson, getLesson } from '@/state/content/courseQueries';
+import { getIfUserHasDoneLesson } from '@/state/content/getIfUserHasDoneLesson';
+import { getLesson } from '@/state/content/getLesson';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import type { Lesson } from '@/state/content/Lesson';
 import type { LessonInfoScreen } from '@/state/content/LessonInfoScreen';

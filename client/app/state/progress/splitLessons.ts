@@ -1,4 +1,4 @@
-import { getLessons } from '@/state/content/courseQueries';
+import { getLessons } from '@/state/content/getLessons';
 import type { Lesson } from '@/state/content/Lesson';
 import { LessonCompletionHistory } from './LessonCompletionHistory';
 

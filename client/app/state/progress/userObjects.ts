@@ -13,3 +13,10 @@ export function getUserObjectById(id: string): UserObject | null {
   if (id.includes('LH_')) return gState.lessonHistoriesByLessonId[id.replace('LH_', '')] ?? null;
   return gState.statsObject?.getId() === id ? gState.statsObject : null;
 }
+
+/** Names an object whose latest state the server does not have yet. Earlier versions stored the whole object. */
+export interface UnsentObject {
+  objectType: UserObject['objectType'];
+  lessonId?: string;
+  luId?: string;
+}

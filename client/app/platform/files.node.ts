@@ -1,0 +1,14 @@
+import type { DocumentFiles } from './files';
+
+const texts = new Map<string, string>();
+
+/** Outside a device, files last as long as the process. */
+export const documentFiles: DocumentFiles = {
+  write: (name, text) => {
+    texts.set(name, text);
+  },
+  read: async (name) => texts.get(name) ?? null,
+  remove: (name) => {
+    texts.delete(name);
+  },
+};

@@ -1,0 +1,8 @@
+import type { DocumentFiles } from './files';
+
+/** A browser has no document folder. */
+export const documentFiles: DocumentFiles = {
+  write: () => {},
+  read: async () => null,
+  remove: () => {},
+};

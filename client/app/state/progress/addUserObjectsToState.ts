@@ -1,0 +1,26 @@
+import type { UserObjects } from './giveClassToUserObjects';
+import { LanguageUnitHistory } from './LanguageUnitHistory';
+import { LessonHistory } from './LessonHistory';
+import { mergeIntoState } from './mergeIntoState';
+import { Stats } from './Stats';
+
+/** Takes loaded objects into the state. What the learner did while they were loading stays. */
+export function addUserObjectsToState(objects: Partial<UserObjects>): void {
+  const { statsObject, lessonHistoryObjects, languageUnitHistoryObjects } = objects;
+  try {
+    if (statsObject) {
+      if (!(statsObject instanceof Stats)) throw new Error('9c7c99ced1');
+      mergeIntoState(statsObject);
+    }
+    if (lessonHistoryObjects?.length) {
+      if (!(lessonHistoryObjects[0] instanceof LessonHistory)) throw new Error('23949da65b');
+      lessonHistoryObjects.forEach(mergeIntoState);
+    }
+    if (languageUnitHistoryObjects?.length) {
+      if (!(languageUnitHistoryObjects[0] instanceof LanguageUnitHistory)) throw new Error('f2434ae1d5');
+      languageUnitHistoryObjects.forEach(mergeIntoState);
+    }
+  } catch (error) {
+    report('addUserObjectsToState', error);
+  }
+}

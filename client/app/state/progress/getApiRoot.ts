@@ -1,0 +1,6 @@
+import { getServerRoot } from '@/state/logging/serverRoot';
+
+/** Below it lie the requests for the learner's own records. */
+export function getApiRoot(): string {
+  return `${getServerRoot()}/api/mobile`;
+}

@@ -1,0 +1,23 @@
+import type { Module } from '@/state/content/Module';
+import { settings } from '@/state/core/settings';
+import { getFirstLessonWithNoActivity } from './getFirstLessonWithNoActivity';
+
+export function getIfModuleIsLocked(module: Module): boolean {
+  return Boolean(settings.moduleLockingIsActive) && getIfModuleIsLockedByProgress(module);
+}
+
+/** Open are the modules up to the one that holds the first lesson without any activity. */
+export function getIfModuleIsLockedByProgress(module: Module): boolean {
+  if (!settings.moduleLockingIsActive || !hasModuleBefore(module)) return false;
+  const nextModule = getFirstLessonWithNoActivity()?.getModule();
+  return Boolean(nextModule) && module.getIndexInCourse(true) > nextModule!.getIndexInCourse(true);
+}
+
+function hasModuleBefore(module: Module): boolean {
+  try {
+    return Boolean(module.getCourse().getPreviousModule(module));
+  } catch {
+    // The course can't place it
+    return false;
+  }
+}

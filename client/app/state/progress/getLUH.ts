@@ -1,0 +1,77 @@
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import { getLU } from '@/state/content/languageUnits';
+import { gState } from '@/state/core/gState';
+import type { LanguageUnitHistory } from './LanguageUnitHistory';
+
+const MAX_WAIT_MS = 25_000;
+
+/** Histories that are stored under another id than the sign has today. */
+const aliases = new Map([
+  ['jeg vet ikke', 'vet ikke'],
+  ['blaa', 'blå'],
+  ['AA', 'å'],
+]);
+
+/** Each works on the result of the one before and replaces the first occurrence only. */
+const respellings: ((id: string) => string)[] = [
+  (id) => id.replace('aa', 'å').replace('AA', 'å'),
+  (id) => id.replace('ae', 'æ').replace('AE', 'Æ'),
+  (id) => id.replace('oe', 'ø').replace('OE', 'Ø'),
+  (id) => id.replace('_', ' '),
+];
+
+/** What the learner did with a sign, or nothing. */
+export function getLUH(luOrId: LanguageUnit | string): LanguageUnitHistory | undefined {
+  if (!luOrId) throw new Error('cf32e7ee1f');
+  const lu = typeof luOrId === 'string' ? getLU(luOrId) : luOrId;
+  if (!lu) throw new Error('5198f55290');
+  if (lu.objectType !== 'LanguageUnit') throw new Error('eea6ca92b8');
+  const id = lu.getId();
+  return find(id) ?? find(aliases.get(id) ?? id) ?? findRespelled(id);
+}
+
+function find(luId: string): LanguageUnitHistory | undefined {
+  const byLuId = gState.languageUnitHistoriesByLuId;
+  return Object.hasOwn(byLuId, luId) ? byLuId[luId] : undefined;
+}
+
+function findRespelled(luId: string): LanguageUnitHistory | undefined {
+  let id = luId;
+  for (const respell of respellings) {
+    id = respell(id);
+    const found = find(id);
+    if (found) return found;
+  }
+  return undefined;
+}
+
+/** All of them. While they are still being fetched, those that are there. */
+export function getLUHs(): LanguageUnitHistory[] {
+  if (getIfWaitingForUserObjects()) {
+    armWaitForUserObjectsWatchdog();
+    return gState.languageUnitHistoryObjects;
+  }
+  if (!Array.isArray(gState.languageUnitHistoryObjects)) throw new Error('d5bbb8f4ac');
+  return gState.languageUnitHistoryObjects;
+}
+
+export function getIfWaitingForUserObjects(): boolean {
+  return Boolean(gState.authToken) && !gState.userObjectsHaveBeenFetched && !gState.lastObjectFetchFailed;
+}
+
+let isArmed = false;
+let hasReported = false;
+
+/** Reports a long wait, once in a run. */
+export function armWaitForUserObjectsWatchdog(): void {
+  if (isArmed || hasReported) return;
+  isArmed = true;
+  setTimeout(() => {
+    isArmed = false;
+    if (hasReported || !getIfWaitingForUserObjects()) return;
+    hasReported = true;
+    report('Waited >25s for user-objects to load');
+  }, MAX_WAIT_MS);
+}
+
+globalThis.getLUH = getLUH;

@@ -1,0 +1,8 @@
+import type { Lesson } from '@/state/content/Lesson';
+import { gState } from '@/state/core/gState';
+import type { LessonHistory } from './LessonHistory';
+
+export function getLessonHistory(lessonOrId: Lesson | string): LessonHistory | undefined {
+  if (!lessonOrId) throw new Error('50733b8558');
+  return gState.lessonHistoriesByLessonId[typeof lessonOrId === 'string' ? lessonOrId : lessonOrId.getId()];
+}

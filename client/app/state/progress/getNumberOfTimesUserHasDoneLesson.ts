@@ -1,0 +1,7 @@
+import type { Lesson } from '@/state/content/Lesson';
+import { gState } from '@/state/core/gState';
+
+export function getNumberOfTimesUserHasDoneLesson(lesson: Lesson): number {
+  if (!lesson) throw new Error('a75a50aacb');
+  return gState.statsObject?.getLessonCompletionHistory(lesson)?.getLessonCompletions().length ?? 0;
+}

@@ -1,0 +1,64 @@
+import { documentFiles } from '@/platform/files';
+import { gState } from '@/state/core/gState';
+import { removeItem } from '@/state/storage/keyValueStore';
+import { addUserObjectsToState } from './addUserObjectsToState';
+import { fetchUserObjectsFromAsyncStorage } from './fetchUserObjectsFromAsyncStorage';
+import { getUserObjectsStorageKey } from './getUserObjectsStorageKey';
+import { forgetHistoriesVersion } from './historiesVersion';
+import { keepProgress } from './keptProgress';
+import { cancelSaveOfPushQueue, queueUnsavedObjects } from './pushQueue';
+import { cancelScheduledSave } from './saveUserObjectsToAsyncStorageInABit';
+import { cancelScheduledSaves, runScheduledSavesNow } from './scheduledSaves';
+import { pushObjects } from './sendUpdatedObjectsToServer';
+import { forgetUnsavedObjects } from './unsavedObjects';
+import { getUserObjectById, type UserObject } from './userObjects';
+
+const TIMEOUT_MS = 5000;
+
+/**
+ * The first step of a log-out, while the log-in is still in the state. Sends what the server lacks; what can't be sent
+ * stays on the device, under the learner's id, until they log in again. Afterwards no save is waiting. Never fails.
+ */
+export async function handOverProgressBeforeLogOut(): Promise<void> {
+  try {
+    runScheduledSavesNow();
+    await loadProgressOfDeviceMaybe();
+    queueUnsavedObjects();
+    const unsent = getUnsentObjects();
+    if (unsent.length > 0 && gState.serverObjCallSucceeded) await pushObjects(unsent, TIMEOUT_MS);
+    const stillUnsent = getUnsentObjects();
+    if (stillUnsent.length > 0) keepProgress(stillUnsent);
+  } catch (error) {
+    report('handOverProgressBeforeLogOut', error);
+  }
+  cancelScheduledSaves();
+  cancelScheduledSave();
+  cancelSaveOfPushQueue();
+}
+
+/** An expired log-in is noticed while the progress is still being loaded. */
+async function loadProgressOfDeviceMaybe(): Promise<void> {
+  if (gState.userObjectsHaveBeenFetched) return;
+  const found = await fetchUserObjectsFromAsyncStorage();
+  if (found) addUserObjectsToState(found);
+}
+
+function getUnsentObjects(): UserObject[] {
+  return Object.keys(gState.objectsToBePushedToServer)
+    .map(getUserObjectById)
+    .filter((object) => object !== null);
+}
+
+/** The last step: removes all progress from the device, except what waits for its learner. */
+export function removeProgressFromDevice(): void {
+  const key = getUserObjectsStorageKey();
+  removeItem(key);
+  removeItem('userObjects');
+  forgetUnsavedObjects();
+  forgetHistoriesVersion();
+  try {
+    documentFiles.remove(`${key}.json`);
+  } catch (error) {
+    reportLocal('logOut: failed to delete filesystem user objects', error);
+  }
+}

@@ -1,0 +1,59 @@
+import { gState } from '@/state/core/gState';
+import { getItem, removeItem, setItem } from '@/state/storage/keyValueStore';
+import { giveClassToUserObject } from './giveClassToUserObjects';
+import { mergeIntoState } from './mergeIntoState';
+import { specifyThatObjectsShouldBeUpdatedToServer } from './pushQueue';
+import { saveUserObjectsToAsyncStorageInABit } from './saveUserObjectsToAsyncStorageInABit';
+import type { StoredRecord } from './storedRecord';
+import { storeUntilSaved } from './unsavedObjects';
+import type { UserObject } from './userObjects';
+
+/** At a start with an expired log-in, only the stored user info still tells whose progress this is. */
+function getUserIds(): string[] {
+  const { userId, userEmail, userPhoneNumber } = gState;
+  const stored = JSON.parse(getItem('userInfoObjectStr') ?? '{}') ?? {};
+  const ids = [userId ?? stored.userId, userEmail ?? stored.email, userPhoneNumber ?? stored.phoneNumber];
+  return ids.filter(Boolean);
+}
+
+function getKey(userId: string): string {
+  return `unsentProgress_${userId}`;
+}
+
+/** Keeps what could not be sent before a log-out on the device, until the same learner logs in again. */
+export function keepProgress(objects: UserObject[]): void {
+  const userId = getUserIds()[0];
+  if (!userId) throw new Error('Nobody knows whose progress this is');
+  const keptBefore = readKept(getKey(userId));
+  setItem(getKey(userId), JSON.stringify([...keptBefore, ...objects]));
+}
+
+function readKept(key: string): StoredRecord[] {
+  const text = getItem(key);
+  if (!text) return [];
+  try {
+    const records = JSON.parse(text);
+    if (Array.isArray(records)) return records;
+    throw new Error('The kept progress is no list');
+  } catch (error) {
+    report('readKept', error);
+    setItem(`${key}_unreadable`, text);
+    return [];
+  }
+}
+
+/** Merges what an earlier log-out of this learner had to keep, and queues it for the server. */
+export function takeBackKeptProgress(): void {
+  for (const key of getUserIds().map(getKey)) {
+    const kept = readKept(key)
+      .map(giveClassToUserObject)
+      .filter((object) => object !== undefined);
+    if (kept.length > 0) {
+      const live = [...new Set(kept.map(mergeIntoState))];
+      storeUntilSaved(live);
+      specifyThatObjectsShouldBeUpdatedToServer(live);
+      saveUserObjectsToAsyncStorageInABit();
+    }
+    removeItem(key);
+  }
+}

@@ -1,0 +1,204 @@
+import { countAndStreakShorthands, type LuhKey, timestampShorthands } from './luhParams';
+import {
+  getKeysOfBoth,
+  getOwn,
+  guard,
+  isMissing,
+  type Merge,
+  mergeDaysUserVisited,
+  mergeDevices,
+  mergeLocalAndServerArr,
+  mergeRepSessions,
+  noteMissing,
+  preserveHighestNumber,
+  preserveLatestDate,
+  preserveLatestTimestamp,
+  preserveLongestArr,
+} from './mergeRules';
+import { higherOnboardingStatus } from './onboardingStatusOrder';
+import { isRecord, type StoredRecord } from './storedRecord';
+
+type Rule = (local: never, server: never, merge: Merge) => unknown;
+
+export function mergeLocalAndServerKeyedObj(
+  local: StoredRecord,
+  server: StoredRecord,
+  merge: Merge = {},
+): StoredRecord {
+  if (isMissing(local)) return server || {};
+  if (isMissing(server)) return local;
+  return guard('mergeLocalAndServerKeyedObj', local, () => {
+    for (const key of getKeysOfBoth(local, server)) {
+      local[key] = mergeKeyedValue(getOwn(local, key), getOwn(server, key), merge);
+    }
+    return local;
+  });
+}
+
+function mergeKeyedValue(local: unknown, server: unknown, merge: Merge): unknown {
+  const value = local || server;
+  if (value instanceof Date) return preserveLatestDate(local, server, merge);
+  if (typeof value === 'number' || typeof value === 'string')
+    return preserveHighestNumber(local, server, merge);
+  noteMissing(local, server, merge);
+  if (isRecord(value) && !Array.isArray(local) && !Array.isArray(server)) {
+    return mergeCopies(local as StoredRecord, server as StoredRecord, merge);
+  }
+  return value;
+}
+
+/** These fields of the statistics are answers of the learner too, beside those in `answerObj`. */
+const ANSWER_FIELDS = ['reasonsForLearning', 'foundUsWhereReply'];
+
+/** Of two answers to one question the later one counts. Where no time is known, the local one stays. */
+function mergeAnswers(local: StoredRecord, server: StoredRecord, merge: Merge): void {
+  const { answerObj = {}, answerTimes = {} } = server;
+  local.answerObj ??= {};
+  local.answerTimes ??= {};
+  const mergeAnswer = (own: StoredRecord, other: StoredRecord, question: string) => {
+    const age = (answerTimes[question] ?? 0) - (local.answerTimes[question] ?? 0);
+    if (age < 0) merge.serverWasBehind = true;
+    if (age < 0 || (age === 0 && !isMissing(getOwn(own, question)))) return;
+    if (age === 0 && isMissing(getOwn(other, question))) return;
+    own[question] = getOwn(other, question);
+    if (age > 0) local.answerTimes[question] = answerTimes[question];
+    merge.localWasBehind = true;
+  };
+  for (const field of ANSWER_FIELDS) mergeAnswer(local, server, field);
+  for (const question of getKeysOfBoth(local.answerObj, answerObj)) {
+    mergeAnswer(local.answerObj, answerObj, question);
+  }
+}
+
+/** A mistake ends these streaks, so the copy that saw the latest answer has the right ones. */
+const STREAKS_THAT_END: LuhKey[] = ['sc', 'scd', 'sw', 'sis', 'sim'];
+
+function mergeStreaks(local: StoredRecord, server: StoredRecord, merge: Merge): void {
+  const getLatestAnswer = (luh: StoredRecord) =>
+    Math.max(...(['ls', 'lm', 'lis', 'lim'] as const).map((key) => luh[key] || 0));
+  const difference = getLatestAnswer(local) - getLatestAnswer(server);
+  for (const key of STREAKS_THAT_END) {
+    const streak =
+      difference === 0
+        ? preserveHighestNumber(local[key], server[key], merge)
+        : (difference > 0 ? local : server)[key];
+    if (streak) local[key] = streak;
+    else delete local[key];
+  }
+}
+
+const takeLocal = <Value>(local: Value, server: Value): Value => (isMissing(local) ? server : local);
+const takeServer = <Value>(local: Value, server: Value, { localIsNewer }: Merge): Value =>
+  isMissing(server) || (localIsNewer && !isMissing(local)) ? local : server;
+const keepLocal = <Value>(local: Value, server: Value, { localIsNewer }: Merge): Value =>
+  localIsNewer ? (local ?? server) : local;
+
+const keysByRule: [Rule, string[]][] = [
+  [
+    mergeLocalAndServerKeyedObj,
+    [
+      'lessonCompletionHistoriesById',
+      'lessonEnterHistoriesById',
+      'pageVisitCounts',
+      'pageLastVisitDates',
+      'hashCounts',
+      'counts',
+    ],
+  ],
+  [
+    mergeLocalAndServerArr,
+    [
+      'completions',
+      'dateArr',
+      'taskResponsesAndInstructionCompletions',
+      'taskResponsesAndFlashCardResponses',
+      'lessonInfoScreenCompletions',
+      'codeDateMsArr',
+    ],
+  ],
+  [mergeDevices, ['appInstances']],
+  [mergeRepSessions, ['repSessionCompletions']],
+  [
+    preserveHighestNumber,
+    [
+      'numberOfPoints',
+      'shownTaskCount',
+      'progressPercentage',
+      ...countAndStreakShorthands.filter((key) => !STREAKS_THAT_END.includes(key)),
+    ],
+  ],
+  [preserveLatestTimestamp, timestampShorthands],
+  [preserveLatestDate, ['lastTimeCompleted', 'shownTaskLast']],
+  [preserveLongestArr, ['chatStepCompletions', 'timesGivenWronglyAsAnswer', 'conversationSteps']],
+  [mergeDaysUserVisited, ['daysUserVisitedApp']],
+  [higherOnboardingStatus, ['onboardingStatus']],
+  [takeLocal, ['strLastCodeDate', 'collectionFaves']],
+  [
+    takeServer,
+    ['trackingVersionUponFirstUse', 'segmentId', 'devMessageObj', 'checkpointObj', 'eventProbabilityNum'],
+  ],
+  [
+    keepLocal,
+    [
+      // Merged before, by `mergeAnswers` and `mergeStreaks`
+      'answerObj',
+      'answerTimes',
+      ...ANSWER_FIELDS,
+      ...STREAKS_THAT_END,
+      'lessonId',
+      'numberOfTimesCompletedPreviously',
+      'languageUnit',
+      'isRedoHistoryObject',
+      'languageUnitId',
+      'luId',
+      'cachedId',
+      'redoHistory',
+      'idsOfNext3LusToRepeat',
+      'idOfFirstUncompletedLesson',
+      'lastClientUpdate',
+      'userEmail',
+      'objectType',
+      'versionHash',
+      'lastTimeEntered',
+      'cache_getRecallScore',
+      'notifications',
+      'msLastCodeDate',
+      'fullConvoVidHasBeenPlayed',
+      'ab',
+      'anonymiousId',
+    ],
+  ],
+];
+const rules = new Map(keysByRule.flatMap(([rule, keys]) => keys.map((key) => [key, rule] as const)));
+
+/** Folds the server's copy into the local one, key by key, and gives the local one. */
+export function mergeCopies<Local extends object>(
+  localObj: Local | null | undefined,
+  serverObj: object | null | undefined,
+  merge: Merge = {},
+): Local {
+  if (!localObj && !serverObj) throw new Error('32d72a1db0');
+  if (!localObj) return serverObj as Local;
+  if (!serverObj) return localObj;
+  if (!isRecord(localObj)) throw new Error('ee63ffd9a5');
+  if (!isRecord(serverObj)) throw new Error('a83cad492c');
+  const local: StoredRecord = localObj;
+  const server: StoredRecord = serverObj;
+  if (local.objectType === 'Stats') mergeAnswers(local, server, merge);
+  if (local.objectType === 'LanguageUnitHistory') mergeStreaks(local, server, merge);
+  for (const key of getKeysOfBoth(local, server)) {
+    const rule = rules.get(key) ?? noteUnknownKey(key);
+    const merged = (rule as (local: unknown, server: unknown, merge: Merge) => unknown)(
+      getOwn(local, key),
+      getOwn(server, key),
+      merge,
+    );
+    if (merged !== undefined || Object.hasOwn(local, key)) local[key] = merged;
+  }
+  return localObj;
+}
+
+function noteUnknownKey(key: string): Rule {
+  reportLocal(`mergeLocalAndServerObj seems to not support ${key}`);
+  return keepLocal;
+}

@@ -1,0 +1,11 @@
+import { addNewOrUpdatedUserObjectsToState } from './addNewOrUpdatedUserObjectsToState';
+import { mergeLocalAndServerObj } from './mergeLocalAndServerObj';
+import { getUserObjectById, type UserObject } from './userObjects';
+
+/** Adds an object to the learner's progress, or merges it into the live object of the same id. Gives the live one. */
+export function mergeIntoState(object: UserObject): UserObject {
+  const live = getUserObjectById(object.getId());
+  if (live && live !== object) return mergeLocalAndServerObj(live, object);
+  addNewOrUpdatedUserObjectsToState(object);
+  return object;
+}

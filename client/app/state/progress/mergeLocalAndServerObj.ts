@@ -1,0 +1,35 @@
+import { build } from '@/platform/build';
+import { gState } from '@/state/core/gState';
+import { mergeCopies } from './mergeCopies';
+import type { Merge } from './mergeRules';
+
+/**
+ * Merges another copy into the learner's live object and raises the flags of `gState` that tell which side was behind.
+ * Whoever reads the flags clears them before.
+ */
+export function mergeLocalAndServerObj<Local extends object>(
+  localObj: Local | null | undefined,
+  serverObj: object | null | undefined,
+): Local {
+  const merge: Merge = {};
+  try {
+    const merged = mergeCopies(localObj, serverObj, merge);
+    if (build.isDev) reportCircle(merged);
+    return merged;
+  } catch (error) {
+    if (build.isDev) throw error;
+    report('mergeLocalAndServerObj', error);
+    return localObj as Local;
+  } finally {
+    if (merge.localWasBehind) gState.localObjWasBehind = true;
+    if (merge.serverWasBehind) gState.serverObjWasBehind = true;
+  }
+}
+
+function reportCircle(merged: object): void {
+  try {
+    JSON.stringify(merged);
+  } catch (error) {
+    report('obj found to be circular', error);
+  }
+}

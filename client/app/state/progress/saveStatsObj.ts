@@ -1,0 +1,26 @@
+import { gState } from '@/state/core/gState';
+import { getIfSavingIsOff, saveUserObjects } from './saveUserObjects';
+import { scheduleSave } from './scheduledSaves';
+import { storeUntilSaved } from './unsavedObjects';
+
+const DELAY_MS = 1500;
+let saveIsPending = false;
+
+export function saveStatsObj(immediately = false): void {
+  saveUserObjects(gState.statsObject!, immediately);
+}
+
+/** Stores the statistics on the device at once, and saves them a moment later together with what follows. */
+export async function saveStatsObjInABit(ms?: number): Promise<void> {
+  try {
+    if (gState.statsObject && !getIfSavingIsOff()) storeUntilSaved([gState.statsObject]);
+    if (saveIsPending) return;
+    saveIsPending = true;
+    await scheduleSave(() => saveStatsObj(), ms || DELAY_MS);
+  } catch (error) {
+    report('saveStatsObjInABit', error);
+  }
+  saveIsPending = false;
+}
+
+globalThis.saveStatsObjInABit = saveStatsObjInABit;

@@ -1,0 +1,59 @@
+import { build } from '@/platform/build';
+import { gState } from '@/state/core/gState';
+import { settings } from '@/state/core/settings';
+import { addNewOrUpdatedUserObjectsToState } from './addNewOrUpdatedUserObjectsToState';
+import { specifyThatObjectsShouldBeUpdatedToServer } from './pushQueue';
+import type { Stats } from './Stats';
+import { saveUserObjectsToAsyncStorageInABit } from './saveUserObjectsToAsyncStorageInABit';
+import { sendUpdatedObjectsToServerInABit } from './sendUpdatedObjectsToServer';
+import { storeUntilSaved } from './unsavedObjects';
+import { userIsLoggedIn } from './userIsLoggedIn';
+import type { UserObject } from './userObjects';
+
+const codesOfObjectsWithoutId = {
+  LessonHistory: 'ec93511847',
+  LanguageUnitHistory: 'a390a0b9f3',
+  Stats: 'dd199b3fed',
+};
+
+export function getIfSavingIsOff(): boolean {
+  return Boolean(settings.dontUpdateScreen || gState.isInFastTestMode);
+}
+
+/** Takes changed objects into the state, stores them on the device and sends them to the server. */
+export function saveUserObjects(objects: UserObject | UserObject[], immediately = false): void {
+  if (getIfSavingIsOff()) return;
+  try {
+    if (!objects) throw new Error('3ee2173c90');
+    const list = [objects].flat();
+    addNewOrUpdatedUserObjectsToState(list);
+    list.forEach(prepareForStorage);
+    storeUntilSaved(list);
+    // The queue remembers what the server lacks, whatever becomes of the request
+    specifyThatObjectsShouldBeUpdatedToServer(list);
+    if (userIsLoggedIn()) sendUpdatedObjectsToServerInABit(list, immediately);
+    saveUserObjectsToAsyncStorageInABit(immediately);
+  } catch (error) {
+    report('9c18f95186', error);
+  }
+}
+
+function prepareForStorage(object: UserObject): void {
+  const codeWithoutId = codesOfObjectsWithoutId[object.objectType];
+  if (!codeWithoutId) throw new Error('fc6888aac5');
+  if (typeof object.getId !== 'function') throw new Error(codeWithoutId);
+  if (object.objectType === 'Stats') modifyStatsObjectBeforeStorage(object);
+}
+
+export function modifyStatsObjectBeforeStorage(stats: Stats): void {
+  try {
+    if (!stats) throw new Error('4fb8849d77');
+    if (stats.objectType !== 'Stats') throw new Error('92e07ba343');
+    if (!stats.getUserEmail() && !build.isDev && gState.userEmail) stats.specifyUserEmail(gState.userEmail);
+    stats.strLastCodeDate = settings.codeDate;
+    stats.msLastCodeDate = settings.codeDateObj.getTime();
+    if (gState.onboardingStatus) stats.setOnboardingStatusIfNotDone(gState.onboardingStatus);
+  } catch (error) {
+    report('modifyStatsObjectBeforeStorage', error);
+  }
+}
