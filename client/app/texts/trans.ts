@@ -125,9 +125,11 @@ function readDevOverrides(): Record<string, Record<string, string>> {
 
 fillIndex();
 addStandardArg('transObj', transObj);
+addStandardArg('clientTranslations', clientTranslations);
 if (build.isDev) {
   globalThis.devTransOverridesKey = DEV_OVERRIDES_KEY;
   globalThis.devTransOverrides ??= readDevOverrides();
 }
 globalThis.trans = trans;
 globalThis.getExtraTranslation = getExtraTranslation;
+globalThis.applyTransOverwrites = applyTransOverwrites;

@@ -244,9 +244,9 @@ export class ConversationStep {
   private makeTaskConfig(): StaticTaskParams | undefined {
     if (this.rawTask) return this.rawTask;
     const lu = this.getLU();
-    if (this.rawTextOptions) return textOptionsTaskFromParams?.(this.rawTextOptions, lu, {});
-    if (this.rawGlossHole) return glossHoleTaskFromParams?.(this.rawGlossHole, lu, {});
+    if (this.rawTextOptions) return globalThis.textOptionsTaskFromParams?.(this.rawTextOptions, lu, {});
+    if (this.rawGlossHole) return globalThis.glossHoleTaskFromParams?.(this.rawGlossHole, lu, {});
     const context = { specifySignSequence_minLengthHard: NO_HARD_TASKS, lessonGlossKeys: new Set<string>() };
-    return signSequenceTaskFromParams?.(this.rawSignSequence!, lu, context)[0];
+    return globalThis.signSequenceTaskFromParams?.(this.rawSignSequence!, lu, context)[0];
   }
 }

@@ -277,6 +277,12 @@ export class Course {
     this.needsCalculation = true;
   }
 
+  /** Unlike the moves above, this order stays. */
+  putModulesFirst(modules: Module[]): void {
+    this.moduleSet_all = new Set([...modules, ...this.moduleSet_all]);
+    this.needsCalculation = true;
+  }
+
   changeModuleIconPrefix(moduleId: ModuleId, prefix: string): void {
     this.getModule(moduleId).iconFilenamePredix = prefix;
   }

@@ -77,6 +77,13 @@ export function buildCourse(
   return course;
 }
 
+/** The same for a copy from outside. One without a single lesson to take counts as broken. */
+export function buildCourseOfServer(...args: Parameters<typeof buildCourse>): Course {
+  const course = buildCourse(...args);
+  if (course.getLessons().length === 0) throw new Error('The course has no lessons');
+  return course;
+}
+
 function getIfToInclude({ lessonType, devOnly }: LessonRecord): boolean {
   const types = settings.lessonTypesToInclude;
   return (!types || !!types[lessonType!]) && (!devOnly || build.isDev);

@@ -1,5 +1,5 @@
 import { gState } from '@/state/core/gState';
-import { buildCourse } from './buildCourse';
+import { buildCourse, buildCourseOfServer } from './buildCourse';
 import { builtInContent } from './builtInContent';
 import type { Course } from './Course';
 import { getContentData } from './getContentData';
@@ -16,10 +16,10 @@ export function getCourse(): Course {
 /** A copy from the server that does not build is thrown away, and learners go on with the course of the app. */
 function buildCourseInUse(): Course {
   const content = getContentData();
+  if (content === builtInContent) return buildCourse(content, getLUs());
   try {
-    return buildCourse(content, getLUs());
+    return buildCourseOfServer(content, getLUs());
   } catch (error) {
-    if (content === builtInContent) throw error;
     report('The course of the server does not build', error);
     removeStoredContent();
     forgetLanguageUnits();
