@@ -9,6 +9,8 @@ module.exports = {
       { presets: ['babel-preset-expo'], caller: { name: 'metro', platform: 'web' } },
     ],
   },
+  // Expo puts the build settings into a module of its own, which Node cannot read as it is.
+  transformIgnorePatterns: ['/node_modules/(?!expo/virtual/)'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/client/app/$1' },
   moduleFileExtensions: ['node.ts', 'node.tsx', 'ts', 'tsx', 'js', 'mjs', 'json'],
   testTimeout: 60_000,

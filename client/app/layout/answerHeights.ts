@@ -3,7 +3,7 @@ import { countWrappedRows } from './countWrappedRows';
 import { estimateGlossOptionSize, getGlossOptionHeightCW } from './optionSizes';
 import { splitBetweenLines } from './splitBetweenLines';
 import { taskLayoutParams } from './taskLayoutParams';
-import { getSystemTextEnlargement, getTextLengthEstimate } from './textWidth';
+import { getDrawnSize, getEstimateFontSize, getTextLengthEstimate } from './textWidth';
 import { cw, fs, standardWidth, widthMainLearnContent } from './units';
 
 /** The area where the picked signs of a sentence line up, with room for some more rows than they need. */
@@ -36,7 +36,7 @@ export function estimateSignSequenceAnswerAreaHeight({
 const { answerSection } = taskLayoutParams.SEE_SIGN_SENTENCE_WRITE_TRANSLATION_WITH_WORD_BUTTONS;
 
 function getSentenceLineHeight(): number {
-  return fs(answerSection.text.lineHeightFS) * getSystemTextEnlargement();
+  return getDrawnSize(answerSection.text.lineHeightFS);
 }
 
 /** The sentence that the learner builds from word buttons. */
@@ -45,7 +45,7 @@ export function getHeightEstimateUserAnswerTextSentence({ text }: { text: string
   const { container } = answerSection;
   const maxWidth = (standardWidth() - 2 * cw(container.paddingHorizontalCW)) * widthMultiplier;
   const { fontFamily } = getBoldLevelCombo(answerSection.text.boldLevel)!;
-  const fontSize = fs(answerSection.text.fontSizeFS);
+  const fontSize = getEstimateFontSize(answerSection.text.fontSizeFS);
   const lineCount = text ? splitBetweenLines({ str: text, maxWidth, fontFamily, fontSize }).length : 1;
   return Math.max(cw(container.minHeightCW), lineCount * getSentenceLineHeight() + fs(extraHeightFS));
 }

@@ -1,6 +1,6 @@
 import { taskLayoutParams } from './taskLayoutParams';
-import { getSystemTextEnlargement } from './textWidth';
-import { cw, fontSizeLearnContentHeader, fs } from './units';
+import { getDrawnSize } from './textWidth';
+import { cw, fs } from './units';
 
 const LINE_HEIGHT_IN_HEADER_BAND = 1.35;
 
@@ -12,12 +12,8 @@ function countHeaderLines(): number {
 
 /** The lines in the band over instructions and info screens. */
 export function getHeaderBandTextHeight(): number {
-  return (
-    countHeaderLines() *
-    fontSizeLearnContentHeader() *
-    LINE_HEIGHT_IN_HEADER_BAND *
-    getSystemTextEnlargement()
-  );
+  const { fontSizeHeadersFS } = taskLayoutParams.taskHeader;
+  return countHeaderLines() * getDrawnSize(fontSizeHeadersFS * LINE_HEIGHT_IN_HEADER_BAND);
 }
 
 /** The header that is drawn inside a task, with its paddings. */
@@ -25,8 +21,7 @@ export function getTaskInternalHeaderHeightEstimate(): number {
   const lines = countHeaderLines();
   if (lines === 0) return 0;
   const { defaultWhiteSpaceAboveHeaderSectionCW, taskHeader } = taskLayoutParams;
-  const lineHeight =
-    fontSizeLearnContentHeader() * taskHeader.lineHeightHeaderMultiplier * getSystemTextEnlargement();
+  const lineHeight = getDrawnSize(taskHeader.fontSizeHeadersFS * taskHeader.lineHeightHeaderMultiplier);
   return (
     cw(defaultWhiteSpaceAboveHeaderSectionCW) +
     cw(taskHeader.verticalPaddingHeaderSectionCW) +

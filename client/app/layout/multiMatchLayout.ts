@@ -1,7 +1,7 @@
 import { splitBetweenLines } from './splitBetweenLines';
 import { taskLayoutParams } from './taskLayoutParams';
-import { getSystemTextEnlargement } from './textWidth';
-import { cw, fs, standardWidth } from './units';
+import { getDrawnSize, getEstimateFontSize } from './textWidth';
+import { cw, standardWidth } from './units';
 
 /** The boxes of both columns of the match task: signs on the left, translations on the right. */
 export const multiMatchOptionParams = {
@@ -61,11 +61,6 @@ export function getLineCountForTranslation({
   return splitBetweenLines({ str: text, maxWidth, fontFamily: FONT_FAMILY, fontSize }).length;
 }
 
-/** The size at which translations are drawn. On small screens the columns are planned for the size as it is written. */
-function getPlannedFontSize(): number {
-  return Math.max(multiMatchOptionParams.fontSizeFS, fs(multiMatchOptionParams.fontSizeFS));
-}
-
 /**
  * Splits the width between the two columns. The translations get just the width that keeps the longest of them to the
  * fewest lines, and the rows grow with its lines.
@@ -81,7 +76,7 @@ export function getMultiMatchOptionsLayout({
   const usableWidth = Math.max(0, optionsSectionWidth - gapBetweenColumns);
   const minRight = usableWidth * params.minWidthFractionRightOptions;
   const maxRight = usableWidth * params.maxWidthFractionRightOptions;
-  const fontSize = getPlannedFontSize();
+  const fontSize = getEstimateFontSize(multiMatchOptionParams.fontSizeFS);
   const countLines = (text: string, optionWidth: number) =>
     getLineCountForTranslation({
       text,
@@ -117,7 +112,7 @@ function findNarrowest(min: number, max: number, isWideEnough: (width: number) =
 
 function getRowHeight(lineCount: number): number {
   const { fontSizeFS, lineHeightMultiplier, paddingVerticalCW } = multiMatchOptionParams;
-  const lineHeight = fs(fontSizeFS * lineHeightMultiplier) * getSystemTextEnlargement();
+  const lineHeight = getDrawnSize(fontSizeFS * lineHeightMultiplier);
   return Math.max(cw(params.rowHeightCW), lineCount * lineHeight + 2 * cw(paddingVerticalCW));
 }
 

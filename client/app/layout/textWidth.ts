@@ -1,5 +1,6 @@
 import { screen } from '@/platform/screen';
 import { settings } from '@/state/core/settings';
+import { fs } from './units';
 
 /** What a letter counts that the table lacks, as a share of the font size. */
 const UNKNOWN_LETTER_EM = 1.37;
@@ -79,10 +80,15 @@ function getSystemFontScale(): number {
   return globalThis.devFontScaleMultiplier ? 1 : screen.fontScale;
 }
 
-/** Texts are drawn no larger than this, however large the system's font scale is. */
-export const MAX_FONT_SCALE = 1.5;
+/** Texts are drawn no larger than this times their size, however large the font scale is. */
+const MAX_FONT_SCALE = 1.5;
 
-/** By how much the system enlarges the lines of a text. Heights that are made of lines grow with it. */
-export function getSystemTextEnlargement(): number {
-  return Math.min(getSystemFontScale(), MAX_FONT_SCALE);
+/** The size to estimate a text with that is drawn at `fs` of the given one. */
+export function getEstimateFontSize(fontSizeFS: number): number {
+  return fs(fontSizeFS) * Math.min(1, MAX_FONT_SCALE / getFontScale());
+}
+
+/** What `fs` of a font size or line height comes to on screen, where the system enlarges it. */
+export function getDrawnSize(sizeFS: number): number {
+  return getEstimateFontSize(sizeFS) * getSystemFontScale();
 }
