@@ -1,11 +1,17 @@
-import { Text, View } from 'react-native';
-import { gState } from '@/state/core/gState';
-import '@/state/core/notify';
+import { type ReactElement, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SplashScreenAnimationTransition } from '@/components/splash/SplashScreenAnimationTransition';
+import { init_native } from '@/navFlow/init_native';
+import { AppContainerBase } from '@/pages/root/AppContainerBase';
 
-export function App() {
+export function App(): ReactElement {
+  useEffect(() => {
+    init_native();
+  }, []);
   return (
-    <View>
-      <Text>{gState.overlayHostId}</Text>
+    <View style={StyleSheet.absoluteFill}>
+      <AppContainerBase />
+      <SplashScreenAnimationTransition />
     </View>
   );
 }

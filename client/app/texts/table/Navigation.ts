@@ -8,5 +8,6 @@ export const Navigation = {
   'Failed to load page. Please try again.': {},
   'Something seems wrong with the server connection.': {},
   'Log in': {},
+  'Try again': {},
   'No access': {},
 } satisfies TextGroup;

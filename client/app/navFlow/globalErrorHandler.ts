@@ -1,0 +1,46 @@
+import { build } from '@/platform/build';
+import { onUncaughtError } from '@/platform/uncaughtErrors';
+import { gState } from '@/state/core/gState';
+import { trackObj } from '@/state/logging/trackObj';
+
+const MAX_HANDLED_ERRORS = 10;
+const DEV_MESSAGE_MS = 4500;
+let errorCount = 0;
+
+export function addErrorListener_native(): void {
+  onUncaughtError(globalErrorHandler);
+}
+
+/** Reports an error that nobody caught. Never fails, and stops when errors come in a flood. */
+export function globalErrorHandler(error: unknown, isFatal: boolean): void {
+  errorCount++;
+  if (errorCount > MAX_HANDLED_ERRORS) return;
+  try {
+    const message = `${isFatal ? 'GH-F: ' : 'GH-NF: '}${getPlace()}${getMessage(error)}`;
+    report(message);
+    globalThis.logToServer?.({
+      type: 'Global error-handler',
+      message,
+      userEmail: gState.userEmail,
+      params: globalThis.getDiagnosticParams?.(),
+    });
+    if (build.isDev) showToDeveloper(message);
+  } catch {
+    // Reporting is all that can be done here
+  }
+}
+
+function getPlace(): string {
+  return [gState.activePage, gState.activeLesson?.getId()]
+    .map((place) => (place ? `${place} ` : ''))
+    .join('');
+}
+
+function getMessage(error: unknown): string {
+  return (error as Error | null)?.message || String(error);
+}
+
+function showToDeveloper(message: string): void {
+  const steps = `${trackObj.getLastKeys()} | ${trackObj.getActiveStrings()}`;
+  globalThis.setFlashMessage?.(`Something went wrong: ${message} | ${steps}`, DEV_MESSAGE_MS);
+}

@@ -1,0 +1,81 @@
+import { getLUFromVideoId } from '@/state/content/languageUnits';
+import { gState } from '@/state/core/gState';
+import { settings } from '@/state/core/settings';
+import { type DownloadableAssetType, downloadableAssetTypes } from '@/state/signs/types';
+import { getItem, setItem } from '@/state/storage/keyValueStore';
+import {
+  HAS_FINISHED_WELCOME_PAGE_STANDALONE_KEY,
+  type PersistedVars,
+  readStoredVars,
+  updateStateVars,
+} from '@/state/storage/setPermVars';
+
+/** Two names for the version at which downloaded signs were last deleted: the one in use and that of earlier versions. */
+const deleteVersionKeys = ['downloadedAssetDeleteVersionStandalone', 'androidDeleteVersionStandalone'];
+
+type ValuesByAsset = Partial<Record<DownloadableAssetType, Record<string, unknown>>>;
+
+/** Puts back what an earlier run left in the store. Never fails: the start goes on with what could be restored. */
+export async function initAsyncStorageVars(): Promise<void> {
+  try {
+    initStateVars();
+  } catch (error) {
+    report('initStateVars(), initAsyncStorageVars', error);
+  }
+}
+
+export function initStateVars(): void {
+  const vars: PersistedVars = readStoredVars();
+  const finishedWelcomePage = getItem(HAS_FINISHED_WELCOME_PAGE_STANDALONE_KEY) === '1';
+  if (Object.keys(vars).length === 0 && !finishedWelcomePage) return;
+  if (finishedWelcomePage) vars.hasFinishedWelcomePage ??= 1;
+  migrateLegacyDownloadedAssetDeleteVersionFromStateParams(vars);
+  foldInOlderDownloadRecords(vars);
+  if (vars.languageChosen && settings.languageKeys?.includes(vars.languageChosen)) {
+    settings.language = vars.languageChosen;
+  }
+  updateStateVars(vars);
+  buildDownloadedMP4sLuLists();
+  buildDownloadedJPGsLuLists();
+}
+
+export function migrateLegacyDownloadedAssetDeleteVersionFromStateParams(vars: PersistedVars): void {
+  const versions = [vars.androidDeleteVersion, ...deleteVersionKeys.map(getItem)].map(Number);
+  const latest = Math.max(0, ...versions.filter(Number.isFinite));
+  if (latest > 0) for (const key of deleteVersionKeys) setItem(key, latest);
+  delete vars.androidDeleteVersion;
+}
+
+/** Earlier versions kept an asset's hash and its number of tries in lists of their own. */
+function foldInOlderDownloadRecords(vars: PersistedVars): void {
+  const { hashesOfDownloadedLuAssets, numberOfDownloadAttempts } = vars;
+  delete vars.hashesOfDownloadedLuAssets;
+  delete vars.numberOfDownloadAttempts;
+  if (!hashesOfDownloadedLuAssets && !numberOfDownloadAttempts) return;
+  vars.assetDownloadStateObjects ??= {};
+  const records = vars.assetDownloadStateObjects;
+  const fold = (values: unknown, field: 'hash' | 'downloadTryCount') => {
+    for (const type of downloadableAssetTypes) {
+      for (const [id, value] of Object.entries((values as ValuesByAsset | undefined)?.[type] ?? {})) {
+        records[type] ??= {};
+        records[type][id] = { ...records[type][id], [field]: typeof value === 'object' ? '[object]' : value };
+      }
+    }
+  };
+  fold(hashesOfDownloadedLuAssets, 'hash');
+  fold(numberOfDownloadAttempts, 'downloadTryCount');
+}
+
+export function buildDownloadedMP4sLuLists(): void {
+  gState.lusWithDownloadedMP4s = getLUsWithDownloaded('SIGN-MP4-VIDEO');
+}
+
+export function buildDownloadedJPGsLuLists(): void {
+  gState.lusWithDownloadedJPGs = getLUsWithDownloaded('SIGN-JPG-IMAGE');
+}
+
+function getLUsWithDownloaded(type: DownloadableAssetType) {
+  return Object.keys(gState.assetDownloadStateObjects[type] ?? {})
+    .map((videoId) => getLUFromVideoId(videoId))
+    .filter((lu) => lu !== undefined);
+}

@@ -1,0 +1,81 @@
+import { build } from '@/platform/build';
+import { fonts } from '@/platform/fonts';
+import { isTablet } from '@/platform/isTablet';
+import { gState } from '@/state/core/gState';
+import { prodWrap } from '@/state/core/prodWrap';
+import { settings } from '@/state/core/settings';
+import { replayHeldProblems } from '@/state/logging/reportProblem';
+import { startErrorReporting } from '@/state/logging/startErrorReporting';
+import { trackObj } from '@/state/logging/trackObj';
+import { addErrorListener_native } from './globalErrorHandler';
+import { initShared } from './initShared';
+import {
+  initAndroidListeners,
+  initLoadAndUnloadListenerApp,
+  initMobileKeyboardListeners,
+  initMobileListeners,
+} from './platformListeners';
+import { startSplashActiveTimer } from './splash';
+import { tellSentryIfUserWasNotInited } from './tellSentryIfUserWasNotInited';
+import { withTimeLimit } from './withTimeLimit';
+
+const ERROR_REPORTING_DELAY_MS = 3000;
+/** A browser may have to fetch the files. Later than this, texts change their face while they are read. */
+const LONGEST_WAIT_FOR_FONTS_MS = 3000;
+
+/** The app's start, from the blank process to the first page. Runs once. */
+export async function init_native(): Promise<void> {
+  const startedAt = Date.now();
+  console.log('init_native');
+  trackObj.IN('init.native');
+  gState.lastOpenMs = startedAt;
+  gState.firstOpenInRamMs ??= startedAt;
+  startSplashActiveTimer();
+  addErrorListener_native();
+  tellSentryIfUserWasNotInited();
+  await loadFonts();
+  if (build.isAndroid && !fonts.getIfLoaded('Regular')) {
+    report('Android fonts failed to load silently after loadFonts()');
+  }
+  setTimeout(initErrorReportingApp, ERROR_REPORTING_DELAY_MS);
+  initDeviceInfoApp();
+  globalThis.initPostHogApp?.();
+  initMobileListeners();
+  if (build.isAndroid) initAndroidListeners();
+  initMobileKeyboardListeners();
+  await initShared();
+  globalThis.luAssetLoader_homePage?.();
+  initLoadAndUnloadListenerApp();
+  globalThis.logAppBeingOpened?.();
+  globalThis.trackAppLaunch?.(startedAt);
+  trackObj.OUT('init.native');
+}
+
+export async function loadFonts(): Promise<void> {
+  try {
+    await withTimeLimit(fonts.load(), LONGEST_WAIT_FOR_FONTS_MS);
+  } catch (error) {
+    console.log('Font.loadAsync failed:', error);
+  }
+}
+
+export function initDeviceInfoApp(): void {
+  globalThis.isAndroid = build.isAndroid;
+  globalThis.isIos = build.isIos;
+  globalThis.isPad = isTablet;
+  globalThis.isPhone = !isTablet;
+  globalThis.isDesktop = false;
+}
+
+export function initErrorReportingApp(): void {
+  prodWrap(() => {
+    const { web, ios, android } = settings.sentryDsn;
+    const dsn = build.isWeb ? web : build.isIos ? ios : android;
+    if (!dsn) {
+      console.log('[Sentry] Skipping init: missing DSN for platform');
+      return;
+    }
+    globalThis.sentryLibrary = startErrorReporting(dsn, String(settings.codeDateMs));
+    replayHeldProblems();
+  });
+}

@@ -1,0 +1,70 @@
+import { onAppStateChange } from '@/platform/appState';
+import { onBackButton } from '@/platform/backButton';
+import { onKeyboardChange } from '@/platform/keyboard';
+import { gState } from '@/state/core/gState';
+import { notify } from '@/state/core/notify';
+import { refetchMaybe } from '@/state/progress/refetchMaybe';
+import { saveStatsObj } from '@/state/progress/saveStatsObj';
+import { getIfLearningPage, onPressBackOrExitIcon } from './onPressBackOrExitIcon';
+import { fetchAndSaveUserInfo } from './userInfo';
+
+/** Progress of other devices is fetched whenever the learner comes back. */
+export function initMobileListeners(): void {
+  onAppStateChange((state) => {
+    if (state === 'active') appBecameActive();
+  });
+}
+
+export function appBecameActive(): void {
+  if (gState.authToken && gState.statsObject) refetchMaybe();
+}
+
+export function initAndroidListeners(): void {
+  onBackButton(() => {
+    // Before the first page there is nothing to go back from, and nothing is loaded
+    if (gState.activePage) onPressBackOrExitIcon();
+  });
+}
+
+export function initMobileKeyboardListeners(): void {
+  onKeyboardChange({
+    onShown: (height) => {
+      gState.keyboardIsOpened = true;
+      gState.keyboardHasBeenOpenedInSession = true;
+      const isFirstHeight = !gState.keyboardHeight;
+      if (height) gState.keyboardHeight = height;
+      if (height && isFirstHeight) notify('Height of keyboard was set');
+      notify('Keyboard toggle');
+    },
+    onHidden: () => {
+      gState.keyboardIsOpened = false;
+      notify('Keyboard toggle');
+    },
+  });
+}
+
+/**
+ * Saves what was learned as soon as the learner leaves: a phone may end the app at any moment after that. One departure
+ * can be told in several steps.
+ */
+export function initLoadAndUnloadListenerApp(): void {
+  let isAway = false;
+  onAppStateChange((state) => {
+    const wasAway = isAway;
+    isAway = state !== 'active';
+    if (isAway && !wasAway) handleDeparture();
+    if (!isAway && wasAway) handleReturn();
+  });
+}
+
+function handleDeparture(): void {
+  saveStatsObj(true);
+  if (getIfLearningPage(gState.activePage)) globalThis.logActivityLeave?.('Closing app');
+  globalThis.logAppBeingClosed?.();
+}
+
+function handleReturn(): void {
+  globalThis.logAppBeingOpened?.();
+  // It reports its own failures
+  if (gState.authenticatedUserWasInited) fetchAndSaveUserInfo().catch(() => {});
+}

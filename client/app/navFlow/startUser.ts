@@ -1,0 +1,40 @@
+import { gState } from '@/state/core/gState';
+import { notify } from '@/state/core/notify';
+import { goPage } from './goPage';
+import { updatePath } from './updatePath';
+
+type Start = () => Promise<void>;
+
+let failedStart: Start | null = null;
+
+/** Until then there is nothing that other pages could show. */
+export function getIfStartFailed(): boolean {
+  return failedStart !== null;
+}
+
+/** Runs the start of a user. A page always comes: the one that the start chooses, or one that offers to try again. */
+export async function startUser(start: Start): Promise<void> {
+  failedStart = null;
+  try {
+    await start();
+  } catch {
+    // The start has reported it
+    failedStart = start;
+    goPage('SomethingWentWrongPage');
+  }
+}
+
+export async function tryStartAgain(): Promise<void> {
+  if (!failedStart) return;
+  setLoadingIcon(true);
+  await startUser(failedStart);
+  setLoadingIcon(false);
+  if (getIfStartFailed()) return;
+  gState.pageHistory = gState.pageHistory.filter((page) => page !== 'SomethingWentWrongPage');
+  updatePath();
+}
+
+function setLoadingIcon(isActive: boolean): void {
+  gState.loadingIconIsActive = isActive;
+  notify('Loading icon was turned on or off');
+}

@@ -1,0 +1,38 @@
+import { build } from '@/platform/build';
+import { gState } from '@/state/core/gState';
+import { getServerRoot } from '@/state/logging/serverRoot';
+import { trans } from '@/texts/trans';
+
+const CHECKS_AFTER_SECONDS = [15, 30, 60];
+
+/** The start-up watchdog: reports a start that shows no page for too long. */
+export function tellSentryIfUserWasNotInited(): void {
+  for (const seconds of CHECKS_AFTER_SECONDS) setTimeout(() => reportMaybe(seconds), seconds * 1000);
+}
+
+function reportMaybe(seconds: number): void {
+  const { activePage, splashScreenWasHidden } = gState;
+  if (activePage && (build.isWeb || splashScreenWasHidden)) return;
+  const probeIsBad = getIfServerProbeIsBad();
+  if (seconds === CHECKS_AFTER_SECONDS[0] && probeIsBad) {
+    globalThis.setFlashMessage?.(trans('Something seems wrong with the server connection.'));
+  }
+  const page = activePage ? 'activePage' : '!activePage';
+  const splash = build.isWeb ? '' : `, ${splashScreenWasHidden ? 'splashHidden' : '!splashHidden'}`;
+  report(
+    `${seconds}s since init start, ${page}${splash} (${getServerRootMaybe()}, cdProbeBad: ${probeIsBad})`,
+  );
+}
+
+/** The logged-in start asks the server for a small answer first. */
+function getIfServerProbeIsBad(): boolean {
+  return !!gState.codeDateRequestSentAtMs && !gState.codeDateRequestResponse?.ok;
+}
+
+function getServerRootMaybe(): string {
+  try {
+    return getServerRoot();
+  } catch {
+    return 'no server root';
+  }
+}

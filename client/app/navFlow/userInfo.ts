@@ -1,0 +1,94 @@
+import { HttpError, request } from '@/platform/http';
+import { gState } from '@/state/core/gState';
+import { logInitToLogPage } from '@/state/logging/logInitToLogPage';
+import { getServerRoot } from '@/state/logging/serverRoot';
+import { getItem, setItem } from '@/state/storage/keyValueStore';
+
+const TOKEN_KEY = 'authToken';
+const USER_INFO_KEY = 'userInfoObjectStr';
+const REQUEST_TIMEOUT_MS = 10_000;
+
+/** The message of the failure that means: the log-in has expired. */
+export const fetchUserInfoAuthExpiredErrorCode = 'FETCH_USER_INFO_AUTH_EXPIRED_401';
+
+/** What the server knows of the account. A field that a reply lacks is cleared, except `registeredAt`. */
+interface UserInfo {
+  registeredAt?: string | number;
+  userId?: string;
+  nameOfUser?: string;
+  email?: string;
+  phoneNumber?: string;
+  sendNotifications?: unknown;
+  sendEmails?: unknown;
+}
+
+export function getStoredAuthToken(): string | null {
+  return getItem(TOKEN_KEY);
+}
+
+export function saveAuthToken(token: string): void {
+  if (!token) throw new Error('4e07d0aefa');
+  gState.authToken = token;
+  try {
+    setItem(TOKEN_KEY, token);
+  } catch (error) {
+    report('saveAuthToken', error);
+  }
+}
+
+export async function fetchAndSaveUserInfo(): Promise<void> {
+  const isKnown = !!getItem(USER_INFO_KEY);
+  log(
+    'local check done',
+    `${isKnown ? 'userInfo found in storage; now' : 'no userInfo in storage;'} fetching from server (init waits for the response)`,
+  );
+  const sentAt = Date.now();
+  try {
+    const userInfo = await fetchUserInfoFromServer();
+    log('server responded', `fetchUserInfoFromServer took ${Date.now() - sentAt}ms`);
+    if (userInfo) addUserInfoToState(userInfo);
+  } catch (error) {
+    report('fetchAndSaveUserInfo #1', error);
+    throw error;
+  }
+}
+
+function log(step: string, comment: string): void {
+  logInitToLogPage(['fetchAndSaveUserInfo', step], comment);
+}
+
+export async function fetchUserInfoFromServer(): Promise<UserInfo | null> {
+  const token = gState.authToken;
+  if (!token) {
+    const error = new Error('95349696fc');
+    report('fetchUserInfoFromServer', error);
+    throw error;
+  }
+  try {
+    const reply = await request(`${getServerRoot()}/api/mobile/getUserInfo`, {
+      headers: { 'x-auth': token },
+      timeoutMs: REQUEST_TIMEOUT_MS,
+    });
+    // Somebody else may have logged in meanwhile
+    return token === gState.authToken && typeof reply === 'object' ? (reply as UserInfo | null) : null;
+  } catch (error) {
+    if (error instanceof HttpError && error.status === 401) {
+      report('fetchUserInfoFromServer (user was not authenticated)', error);
+      throw new Error(fetchUserInfoAuthExpiredErrorCode);
+    }
+    report('fetchUserInfoFromServer (not 401-error)', error);
+    throw error;
+  }
+}
+
+export function addUserInfoToState(userInfo: UserInfo): void {
+  if (!userInfo) throw new Error('035c9bfc10');
+  if (userInfo.registeredAt) gState.registeredAt = new Date(userInfo.registeredAt);
+  gState.userId = userInfo.userId ?? null;
+  gState.nameOfUser = userInfo.nameOfUser ?? null;
+  gState.userEmail = userInfo.email ?? null;
+  gState.userPhoneNumber = userInfo.phoneNumber ?? null;
+  gState.sendNotifications = userInfo.sendNotifications ?? null;
+  gState.sendEmails = userInfo.sendEmails ?? null;
+  setItem(USER_INFO_KEY, JSON.stringify(userInfo));
+}

@@ -1,0 +1,8 @@
+/** Fails when the step takes longer. The step itself goes on. */
+export function withTimeLimit<Result>(step: Promise<Result>, ms: number): Promise<Result> {
+  let timer: ReturnType<typeof setTimeout>;
+  const timeout = new Promise<never>((_, fail) => {
+    timer = setTimeout(() => fail(new Error(`timeout of ${ms}ms exceeded`)), ms);
+  });
+  return Promise.race([step, timeout]).finally(() => clearTimeout(timer));
+}

@@ -1,0 +1,35 @@
+import type { ReactElement, ReactNode } from 'react';
+import { Button } from '@/components/generic/Button';
+import { Div } from '@/components/generic/Div';
+import { PageSettings } from '@/navFlow/PageSettings';
+import type { PageName } from '@/navFlow/pageNames';
+import { startAuthProcess } from '@/navFlow/startAuthProcess';
+import { gState } from '@/state/core/gState';
+import { getIfMayUseDevPages } from '@/state/devUser/getIfDevUser';
+import { Page } from '../Page';
+
+/** Shows its children to developers and the makers' staff only. Nobody else's device even builds them. */
+export function DevAccessGate({ children }: { children?: ReactNode }): ReactNode {
+  return getIfMayUseDevPages() ? children : <ClosedGatePage />;
+}
+
+const closedGatePageSettings = new PageSettings({});
+
+/** A page of its own, so that the device's back button does not follow the settings of the page before. */
+class ClosedGatePage extends Page {
+  constructor(props: object) {
+    super(props, gState.activePage as PageName, closedGatePageSettings);
+  }
+
+  render(): ReactElement {
+    return (
+      <Div makeScreenSize putContentCenter>
+        {gState.authToken ? (
+          <Div textId="No access" fontSizeFS={14} marginBottomCW={40} />
+        ) : (
+          <Button textId="Log in" onPress={() => startAuthProcess('LogInPage')} />
+        )}
+      </Div>
+    );
+  }
+}

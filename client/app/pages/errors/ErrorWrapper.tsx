@@ -1,0 +1,157 @@
+import { Component, type ErrorInfo, type ReactElement, type ReactNode } from 'react';
+import { Button } from '@/components/generic/Button';
+import { distanceButtonsToScreenBottom } from '@/components/generic/buttonMeasures';
+import { Div } from '@/components/generic/Div';
+import { goPage } from '@/navFlow/goPage';
+import { showAlert } from '@/platform/alert';
+import { build } from '@/platform/build';
+import { gState } from '@/state/core/gState';
+import { prodWrap } from '@/state/core/prodWrap';
+import { getLogStrParams } from '@/state/logging/getLogStrParams';
+import { logDevReport, reportProblem } from '@/state/logging/reportProblem';
+import { toSafeText } from '@/state/logging/toSafeText';
+import { secondaryStorage } from '@/state/storage/secondaryStorage';
+import { getIfLanguageIsEnglishVariant, trans } from '@/texts/trans';
+import { type SetupNeededProps, SetupNeededScreen } from './SetupNeededScreen';
+
+/** Failures that only mean that this edition's set-up is not complete, by their messages. */
+const missingSetups = new Map<string, SetupNeededProps>([
+  [
+    '8fe143df36',
+    {
+      title: 'Server not set up',
+      subtitle: 'This app is missing a serverRoot for this country.',
+      missing: '- Server deployment: `serverRoot` / `devServerRoot` (country URL settings)',
+    },
+  ],
+  [
+    '85f2bc14995c4',
+    {
+      title: 'Firebase not set up',
+      subtitle: 'Firebase config for this country is missing.',
+      missing:
+        '- Firebase: add country config (GoogleService-Info.plist / google-services.json or equivalent in code)',
+    },
+  ],
+]);
+
+interface Props {
+  /** The page that is shown. Another one is drawn whether or not this one failed. */
+  page: string;
+  /** It stands around that page alone, so that going home helps. */
+  wrapsPage?: boolean;
+  children: ReactNode;
+}
+
+interface State {
+  page?: string;
+  error?: unknown;
+}
+
+/** Shows an apology in place of children that fail to draw, and reports the first failure. */
+export class ErrorWrapper extends Component<Props, State> {
+  state: State = {};
+
+  static getDerivedStateFromProps({ page }: Props, state: State): State | null {
+    return page === state.page ? null : { page, error: undefined };
+  }
+
+  componentDidCatch(error: unknown, errorInfo: ErrorInfo): void {
+    if (build.isDev) console.warn(error, errorInfo);
+    globalThis.extraReportingLessonError?.({ error, errorInfo });
+    saveSecondaryStorage(error, errorInfo);
+    if (this.getIfShow()) return;
+    this.setState({ error: error ?? 'unknown' });
+    reportProblem({
+      error,
+      errorInfo: { ...errorInfo },
+      message: 'Error-screen shown',
+      errorScreenWasShown: true,
+    });
+    globalThis.logUserObjMessage?.(`Error-screen ${getMessage(error)}`);
+    logToSegment(error);
+  }
+
+  getIfShow(): boolean {
+    return this.state.error !== undefined;
+  }
+
+  render(): ReactNode {
+    if (!this.getIfShow()) return this.props.children;
+    const missingSetup = missingSetups.get(getMessage(this.state.error));
+    return missingSetup ? <SetupNeededScreen {...missingSetup} /> : this.errorScreen();
+  }
+
+  private errorScreen(): ReactElement {
+    const subHeader = trans('We have been notified, and will try to fix this bug.');
+    return (
+      <Div makeScreenSize putContentCenter backgroundColor="#FBFBFB">
+        <Div flexGrow />
+        <Div sourceId="Illustration_Dog_Sad" widthCW={327} heightCW={180} />
+        <Div textId="Oops! Something went wrong." fontSizeFS={28} makeButtonWidth textAlignCenter />
+        <Div
+          text={build.isDev ? `${subHeader}\nError message: ${getMessage(this.state.error)}` : subHeader}
+          fontSizeFS={18}
+          makeButtonWidth
+          textAlignCenter
+          marginTopCW={8}
+        />
+        <Div flexGrow />
+        {this.buttonSection()}
+        <Div heightNum={distanceButtonsToScreenBottom()} />
+      </Div>
+    );
+  }
+
+  private buttonSection(): ReactElement {
+    const leadsHome = this.props.wrapsPage && gState.activePage !== 'HomePage' && gState.activePageSettings;
+    if (!leadsHome) return <Button textId="More info" onPress={this.showInfoAlert} />;
+    return (
+      <>
+        <Button textId="More info" showTextOnly onPress={this.showInfoAlert} />
+        <Div heightCW={12} />
+        <Button textId="Go home" onPress={() => goPage('HomePage')} />
+      </>
+    );
+  }
+
+  private readonly showInfoAlert = () => {
+    const message = getMessage(this.state.error);
+    const paragraphs = [
+      trans(
+        "To get things to work again, you could try restarting the app. If that doesn't work, reinstalling may or may not help.",
+      ),
+      trans(
+        'We have been notified of this problem, but it is also possibility to send us feedback if you want (by clicking "Give feedback" from the Profile-page).',
+      ),
+      message && `${trans('Error message:')}\n${message}`,
+      getIfLanguageIsEnglishVariant() && `${trans('Page:')}\n${gState.activePage}`,
+    ];
+    showAlert('', paragraphs.filter(Boolean).join('\n\n'));
+  };
+}
+
+function getMessage(error: unknown): string {
+  const message = (error as Error | null)?.message;
+  return typeof message === 'string' ? message : '';
+}
+
+/** A trace that outlives a restart. */
+function saveSecondaryStorage(error: unknown, errorInfo: ErrorInfo): void {
+  prodWrap(() => secondaryStorage.addVal('ERROR_PAGE', toSafeText(error, 2) + toSafeText(errorInfo, 2)));
+}
+
+function logToSegment(error: unknown): void {
+  prodWrap(() => {
+    const { s, sa, lastProdWrap } = globalThis;
+    logDevReport({
+      errorScreenShown: true,
+      error: toSafeText(error, 2),
+      ...(getMessage(error) && { errorMessage: getMessage(error) }),
+      ...(s && { s }),
+      ...(sa && { sa }),
+      ...(lastProdWrap && { lastProdWrap }),
+      ...getLogStrParams(),
+    });
+  }, 'ErrorWrapper logToSegment');
+}

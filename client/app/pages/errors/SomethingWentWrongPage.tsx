@@ -1,0 +1,43 @@
+import type { ReactElement } from 'react';
+import { ButtonSettings } from '@/components/generic/ButtonSettings';
+import { StandarizedPage } from '@/components/generic/StandarizedPage';
+import { goPreviousPage } from '@/navFlow/goPage';
+import { PageSettings } from '@/navFlow/PageSettings';
+import { getPreviousPage } from '@/navFlow/pageHistory';
+import type { PageName } from '@/navFlow/pageNames';
+import { getIfStartFailed, tryStartAgain } from '@/navFlow/startUser';
+import { gState } from '@/state/core/gState';
+import { Page } from '../Page';
+
+/** Past the page that came before, since that is the one that went wrong. */
+function goOn(): void {
+  if (getIfStartFailed()) tryStartAgain();
+  else goPreviousPage(getPreviousPage() as PageName);
+}
+
+const somethingWentWrongPageSettings = new PageSettings({
+  topBar: { showExitIcon: true },
+  headerTextId: 'Oops! Something went wrong.',
+  subHeaderTextId: 'We have been notified, and will try to fix this bug.',
+  mainIllustrationId: 'Illustration_Dog_Sad',
+  mainIllustrationSF: 0.55,
+  button1: new ButtonSettings({
+    textId: () => (getIfStartFailed() ? 'Try again' : 'Continue'),
+    onPress: goOn,
+    subTo: 'Loading icon was turned on or off',
+  }),
+  onPressBackOrExitIcon: goOn,
+});
+
+/** Also what a start that failed ends on; then its button starts again. */
+export class SomethingWentWrongPage extends Page {
+  constructor(props: object) {
+    super(props, 'SomethingWentWrongPage', somethingWentWrongPageSettings);
+    // Its button must show its text
+    gState.loadingIconIsActive = false;
+  }
+
+  render(): ReactElement {
+    return <StandarizedPage />;
+  }
+}

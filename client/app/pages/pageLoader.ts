@@ -1,0 +1,48 @@
+import { findPageName } from '@/navFlow/pageNames';
+import { gState } from '@/state/core/gState';
+import { type PageComponent, pagesByCategory } from './pagesByCategory';
+
+/** Every page by its name. Names come from links too, hence no plain record. */
+export const pageSources = new Map<string, PageComponent>(
+  Object.values(pagesByCategory).flatMap((pages) => Object.entries<PageComponent>(pages)),
+);
+
+/** The page of a name in any letter case. Without one it throws, or gives nothing when told not to throw. */
+export function getPageSource(name: string): Promise<PageComponent>;
+export function getPageSource(name: string, noThrow: boolean): Promise<PageComponent> | undefined;
+export function getPageSource(name: string, noThrow = false): Promise<PageComponent> | undefined {
+  const page = pageSources.get(findPageName(name) ?? name.trim());
+  if (page) return Promise.resolve(page);
+  if (noThrow) return undefined;
+  throw new Error(`Didn't find source for ${name.trim()}`);
+}
+
+class PageLoader {
+  private readonly loadedPageClassesByName = new Map<string, PageComponent>();
+
+  /** The page as far as it is known under exactly this name. */
+  getPage(name: string): PageComponent | undefined {
+    return pageSources.get(name.trim()) ?? this.loadedPageClassesByName.get(name.trim());
+  }
+
+  /** Makes the page known under this name, whatever its letter case. */
+  loadPage(name: string): Promise<PageComponent> {
+    if (!name) throw new Error('7d0831b865');
+    if (typeof name !== 'string') throw new Error('0e1bb06660');
+    return this.load(name.trim());
+  }
+
+  private async load(name: string): Promise<PageComponent> {
+    const page = await getPageSource(name);
+    this.loadedPageClassesByName.set(name, page);
+    return page;
+  }
+}
+
+export const pageLoader = new PageLoader();
+globalThis.pageLoader = pageLoader;
+
+export function getPageGroup(page: string = gState.activePage): string | undefined {
+  return globalThis.categoryByPageObj?.[page];
+}
+globalThis.getPageGroup = getPageGroup;

@@ -1,0 +1,119 @@
+import { Component, type ReactElement, type ReactNode } from 'react';
+import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+import { FloatingNavbar } from '@/components/bottomBar/FloatingNavbar';
+import { MobileNavbar } from '@/components/bottomBar/MobileNavbar';
+import { Div } from '@/components/generic/Div';
+import { DropupBox } from '@/components/generic/DropupBox';
+import { FlashMessage } from '@/components/generic/FlashMessage';
+import { LoadingScreen } from '@/components/generic/LoadingScreen';
+import { PopupBox } from '@/components/generic/PopupBox';
+import { AndroidHeightMeasurer } from '@/components/screen/AndroidHeightMeasurer';
+import { ScreenBackground } from '@/components/screen/ScreenBackground';
+import { showMobileNavbarForPage } from '@/layout/barHeights';
+import { goPage } from '@/navFlow/goPage';
+import { tellThatPageFailedToLoad } from '@/navFlow/linkedPage';
+import { gState } from '@/state/core/gState';
+import { sub, unsub } from '@/state/core/notify';
+import { settings } from '@/state/core/settings';
+import { ErrorWrapper } from '../errors/ErrorWrapper';
+import { pageLoader } from '../pageLoader';
+
+const backgroundColor = '#FBFBFB';
+const practiceBackground = { topColor: '#FFCC66', bottomColor: backgroundColor };
+
+/** Draws the active page with its bars and all that can lie over it. Follows "Page was changed". */
+export class AppContainerBase extends Component {
+  /** Another one builds the page anew. */
+  private key = 0;
+  private isUnmounted = false;
+  private readonly redraw = () => this.forceUpdate();
+
+  componentDidMount(): void {
+    this.isUnmounted = false;
+    sub('Page was changed', this.redraw);
+    globalThis.forceUpdateDevPurposes = this.forceUpdateDevPurposes;
+    this.seeIfPageShouldBeLoaded();
+  }
+
+  componentDidUpdate(): void {
+    this.seeIfPageShouldBeLoaded();
+  }
+
+  componentWillUnmount(): void {
+    this.isUnmounted = true;
+    unsub('Page was changed', this.redraw);
+  }
+
+  private readonly forceUpdateDevPurposes = () => {
+    this.key++;
+    this.forceUpdate();
+  };
+
+  /** Only settings that overwrite the defaults pin a page. */
+  private getShownPage(): string {
+    return settings.permanentAppContainerPage || gState.activePage;
+  }
+
+  /** A name in another letter case becomes known here. One that is no page leads home. */
+  private async seeIfPageShouldBeLoaded(): Promise<void> {
+    const page = this.getShownPage();
+    if (!page || pageLoader.getPage(page)) return;
+    try {
+      await pageLoader.loadPage(page);
+    } catch (error) {
+      console.log('Failed to load page', page, error);
+      if (this.isUnmounted || page !== gState.activePage) return;
+      tellThatPageFailedToLoad();
+      gState.pageHistory = gState.pageHistory.filter((other) => other !== page);
+      goPage('HomePage');
+      return;
+    }
+    if (!this.isUnmounted && page === this.getShownPage()) this.forceUpdate();
+  }
+
+  render(): ReactNode {
+    const page = this.getShownPage();
+    return (
+      <SafeAreaProvider>
+        {this.screenBackground(page)}
+        <SafeAreaView edges={['top']} style={{ flexGrow: 1, overflow: 'hidden' }}>
+          <AndroidHeightMeasurer />
+          <ErrorWrapper page={page}>
+            {this.mainContent(page)}
+            <DropupBox hostId="global" />
+            <PopupBox hostId="global" />
+          </ErrorWrapper>
+        </SafeAreaView>
+      </SafeAreaProvider>
+    );
+  }
+
+  private screenBackground(page: string): ReactElement {
+    if (page === 'ChooseRepetitionTypePage') return <ScreenBackground {...practiceBackground} />;
+    return <ScreenBackground color={page === 'HomePage' ? 'white' : backgroundColor} />;
+  }
+
+  private mainContent(page: string): ReactElement {
+    const hasNavbar = !!page && showMobileNavbarForPage(page);
+    const Navbar = settings.navbarMode === 'floating-opaque' ? FloatingNavbar : MobileNavbar;
+    return (
+      <Div makeScreenSize>
+        {this.page(page)}
+        {hasNavbar && <Navbar />}
+        <FlashMessage />
+      </Div>
+    );
+  }
+
+  private page(name: string): ReactElement {
+    const PageClass = name && pageLoader.getPage(name);
+    if (!PageClass) return <LoadingScreen />;
+    // The home page has nowhere else to send people when it fails
+    if (name === 'HomePage') return <PageClass />;
+    return (
+      <ErrorWrapper key={`${name} ${this.key}`} page={name} wrapsPage>
+        <PageClass />
+      </ErrorWrapper>
+    );
+  }
+}
