@@ -1,9 +1,6 @@
-import '@/texts/trans';
-import { calculateSizeParams } from '@/layout/calculateSizeParams';
-import { showSampleTask } from '@/layout/sampleTasks';
+import { build } from 'esbuild';
+import { type Browser, chromium } from 'playwright-core';
 import { getTextLengthEstimate } from '@/layout/textWidth';
-import { gState } from '@/state/core/gState';
-import { taskTypeIds } from '@/state/tasks/taskTypes';
 import { type BenchRow, timeOf } from './row';
 
 const TEXT_COUNT = 10_000;
@@ -23,15 +20,48 @@ async function countPerSecond(texts: string[]): Promise<number> {
   return (TEXT_COUNT / (await timeOf(() => estimateAll(texts)))) * 1000;
 }
 
-/** The time for a learn screen, over all types of task. Every run gets new tasks, which have kept no sizes yet. */
+/** Runs in the browser: the time of the pass for each type of task, the first time it is ever shown. */
+const sizePassScript = `
+  import '@/globals';
+  import { calculateSizeParams } from '@/layout/calculateSizeParams';
+  import { showSampleTask } from '@/layout/sampleTasks';
+  import { build } from '@/platform/build';
+  import { taskTypeIds } from '@/state/tasks/taskTypes';
+
+  // In development a pass that fails throws, instead of being quick.
+  build.isDev = true;
+
+  globalThis.measureSizePass = () => {
+    const times = taskTypeIds.map((taskType) => {
+      showSampleTask(taskType);
+      const start = performance.now();
+      calculateSizeParams();
+      return performance.now() - start;
+    });
+    return times.reduce((sum, time) => sum + time, 0) / times.length;
+  };
+`;
+
+let browser: Browser | undefined;
+
+/** A phone has a processor a quarter as fast as this machine's. */
 async function measureSizePass(): Promise<number> {
-  let ms = 0;
-  for (const taskType of taskTypeIds) {
-    showSampleTask(taskType);
-    ms += await timeOf(calculateSizeParams);
-  }
-  if (!gState.sizeParams?.heightMainSign) throw new Error('Nothing was planned');
-  return ms / taskTypeIds.length;
+  const { outputFiles } = await build({
+    stdin: { contents: sizePassScript, resolveDir: 'client/app', loader: 'ts' },
+    bundle: true,
+    write: false,
+    tsconfig: 'tsconfig.json',
+    resolveExtensions: ['.node.ts', '.ts', '.tsx', '.js', '.json'],
+    define: { __DEV__: 'false', 'process.env': '{}' },
+  });
+  browser ??= await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+  const page = await browser.newPage();
+  const session = await page.context().newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  await page.addScriptTag({ content: outputFiles[0]!.text });
+  const ms = await page.evaluate<number>('measureSizePass()');
+  await page.close();
+  return ms;
 }
 
 export const rows: BenchRow[] = [
@@ -45,5 +75,9 @@ export const rows: BenchRow[] = [
       return countPerSecond(texts);
     },
   },
-  { name: 'size pass of a learn screen', measure: measureSizePass, runs: 21 },
+  {
+    name: 'size pass of a new learn screen, processor 4 times slower',
+    measure: measureSizePass,
+    after: () => browser?.close(),
+  },
 ];

@@ -1,7 +1,8 @@
 // Runs a TypeScript file in Node: node tools/run.mjs FILE [ARGUMENTS].
 // Bundles it first, so that the import alias and the `.node.ts` doors to the device work outside the app too.
-import { rmSync } from 'node:fs';
+import { existsSync, rmSync } from 'node:fs';
 import { mkdir } from 'node:fs/promises';
+import { createRequire, isBuiltin } from 'node:module';
 import { dirname, join, resolve } from 'node:path';
 import { fileURLToPath, pathToFileURL } from 'node:url';
 import { build } from 'esbuild';
@@ -9,6 +10,21 @@ import { build } from 'esbuild';
 const root = resolve(dirname(fileURLToPath(import.meta.url)), '..');
 const [file, ...args] = process.argv.slice(2);
 if (!file) throw new Error('Name the file to run: node tools/run.mjs FILE');
+
+/** Packages stay outside the bundle, under the full path of their file: many name their files without the ending. */
+const packagesOutside = {
+  name: 'packages-outside',
+  setup({ onResolve }) {
+    const { resolve: find } = createRequire(join(root, 'package.json'));
+    onResolve({ filter: /^(@[^/]+\/|[^@./])/ }, ({ path, kind }) => {
+      if (kind === 'entry-point' || isBuiltin(path)) return null;
+      const file = find(path);
+      if (kind === 'require-call') return { path: file, external: true };
+      const module = import.meta.resolve(path);
+      return { path: existsSync(new URL(module)) ? module : pathToFileURL(file).href, external: true };
+    });
+  },
+};
 
 const outfile = join(
   root,
@@ -22,7 +38,7 @@ await build({
   bundle: true,
   platform: 'node',
   format: 'esm',
-  packages: 'external',
+  plugins: [packagesOutside],
   target: 'node20',
   sourcemap: 'inline',
   tsconfig: join(root, 'tsconfig.json'),
