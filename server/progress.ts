@@ -1,12 +1,12 @@
-import { mergePushedObject } from '@/state/progress/mergePushedObject';
+import { getIdOfRecord, mergePushedObject } from '@/state/progress/learnerRecords';
 import type { StoredRecord } from '@/state/progress/storedRecord';
 import type { User } from './accounts';
-import { asList, asRecord, asText, asTime, type Fields } from './input';
+import { asList, asRecord, asTime, type Fields } from './input';
 import type { Database } from './openDatabase';
 import { Refusal } from './Refusal';
 
 const MAX_OBJECTS = 20_000;
-const OBJECT_ID = /^(StatsObj|LH_.+|LUH_.+)$/s;
+const MAX_ID_LENGTH = 500;
 
 interface Completion {
   when?: unknown;
@@ -21,9 +21,19 @@ export function createProgress(database: Database) {
     return row ? JSON.parse(String(row.json)) : undefined;
   }
 
+  /** Devices compare the number with what they have sent themselves: where it differs, another device sent something. */
+  function readStats(user: User): StoredRecord | null {
+    const stats = readObject(user, 'StatsObj');
+    const row = database.get(
+      "SELECT total(json_extract(json, '$.pushCount')) AS count FROM objects WHERE userId = ? AND id != 'StatsObj'",
+      user.id,
+    );
+    return stats ? { ...stats, historiesVersion: row?.count } : null;
+  }
+
   function storeObject(user: User, pushed: StoredRecord): void {
-    const id = asText(pushed.id, 'The id of an object', 500);
-    if (!OBJECT_ID.test(id)) throw new Refusal(400, `"${id}" is no id of a progress object`);
+    const id = getIdOfRecord(pushed);
+    if (!id || id.length > MAX_ID_LENGTH) throw new Refusal(400, 'This is no progress object');
     const merged = mergePushedObject(readObject(user, id), pushed);
     database.run('INSERT OR REPLACE INTO objects VALUES (?, ?, ?)', user.id, id, JSON.stringify(merged));
   }
@@ -61,11 +71,11 @@ export function createProgress(database: Database) {
       return {
         languageUnitHistoryObjects: withPrefix('LUH_'),
         lessonHistoryObjects: withPrefix('LH_'),
-        statsObject: withPrefix('StatsObj')[0] ?? null,
+        statsObject: readStats(user),
       };
     },
 
-    getStatsObject: (user: User | null) => (user ? { statsObject: readObject(user, 'StatsObj') } : {}),
+    getStatsObject: (user: User | null) => (user ? { statsObject: readStats(user) } : {}),
 
     /** Whether the server knows as much as the device. If not, the device gets the server's copy to merge. */
     checkProgressSummary(user: User, summary: Fields) {

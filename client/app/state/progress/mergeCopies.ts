@@ -187,7 +187,7 @@ export function mergeCopies<Local extends object>(
   if (local.objectType === 'Stats') mergeAnswers(local, server, merge);
   if (local.objectType === 'LanguageUnitHistory') mergeStreaks(local, server, merge);
   for (const key of getKeysOfBoth(local, server)) {
-    const rule = rules.get(key) ?? noteUnknownKey(key);
+    const rule = rules.get(key) ?? (merge.localIsNewer ? keepLocal : noteUnknownKey(key));
     const merged = (rule as (local: unknown, server: unknown, merge: Merge) => unknown)(
       getOwn(local, key),
       getOwn(server, key),

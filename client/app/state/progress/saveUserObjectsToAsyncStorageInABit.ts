@@ -57,8 +57,10 @@ export async function saveUserObjectsToAsyncStorage(withoutPauses = false): Prom
     }
     const text = parts.join('');
     const isStored = saveToKeyValueStore(text);
-    if (isStored) forgetSavedObjects();
-    if (withoutPauses || (await pause())) saveUserObjectsToFileSystem(text);
+    if (withoutPauses || (await pause())) {
+      saveUserObjectsToFileSystem(text);
+      if (isStored) forgetSavedObjects();
+    }
     return isStored;
   } catch (error) {
     report('saveUserObjectsToAsyncStorageInABit', error);
