@@ -18,7 +18,6 @@ import { ProfilePage } from './ProfilePage';
 import { SEE_CUSTOM_QUESTION_PICK_TEXT_OPTIONS } from './SEE_CUSTOM_QUESTION_PICK_TEXT_OPTIONS';
 import { SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE } from './SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE';
 import { Streaks } from './Streaks';
-import { TaskHeaders } from './TaskHeaders';
 import { Tasks } from './Tasks';
 import { WelcomePage } from './WelcomePage';
 import { YES_OR_NO_TO_TRANSLATION } from './YES_OR_NO_TO_TRANSLATION';
@@ -43,7 +42,6 @@ const groups = {
   WelcomePage,
   LogInPage,
   ProfilePage,
-  TaskHeaders,
 };
 
 type Group = (typeof groups)[keyof typeof groups];
