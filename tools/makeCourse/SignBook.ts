@@ -84,9 +84,19 @@ export class SignBook {
       this.complain(sign.place, `"${twin.id}" has the same signs (${twin.place}). ${advice}.`);
       return;
     }
+    this.checkPieces(sign);
     this.signs.set(sign.id, sign);
     this.signsByGloss.set(sign.gloss, sign);
     this.signsByContent.set(content, sign);
+  }
+
+  /** The app finds a sign in a gloss as a piece of text, and takes the first: the 3 of IX-3 for the number. */
+  private checkPieces({ gloss, place }: Sign): void {
+    const signs = gloss.split(' ').map(getPlainSign);
+    for (const [index, sign] of signs.entries()) {
+      const hiding = signs.slice(0, index).find((earlier) => earlier !== sign && earlier.includes(sign));
+      if (hiding) this.complain(place, `${sign} also stands in ${hiding} before it. Say it in another way.`);
+    }
   }
 }
 

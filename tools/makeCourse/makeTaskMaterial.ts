@@ -86,7 +86,7 @@ function getWrongSigns(sign: Sign, { signs, earlier }: LessonPlan, areAlike: Are
     const difference = Math.abs(getShownText(other).length - length) / length;
     const hasOtherEnding = isQuestion(sign) !== isQuestion(other);
     const chance = (hashText(sign.id + other.id) % 100) / 500;
-    return difference + (inLesson.has(other) ? 0 : 0.5) + (hasOtherEnding ? 0.3 : 0) + chance;
+    return difference + (inLesson.has(other) ? 0 : 0.8) + (hasOtherEnding ? 0.3 : 0) + chance;
   };
   return candidates
     .map((other) => ({ other, distance: getDistance(other) }))
