@@ -1,8 +1,7 @@
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { notify } from '@/state/core/notify';
 import { shuffle } from '@/state/learnFlow/shuffle';
-import type { PracticeModeParams } from '@/state/learnFlow/types';
-import { distributeBatches } from './distributeBatches';
+import type { MatchingPracticeMode, PracticeModeParams } from '@/state/learnFlow/types';
 import { MultiMatchOption } from './MultiMatchOption';
 import { TaskBase, type TaskBaseFields } from './TaskBase';
 
@@ -20,11 +19,11 @@ export const MS_TRANSITION = 600;
 /** How many refills a missed sign waits, once it is matched, before it comes back. */
 const REFILLS_BEFORE_RETURN = 2;
 
-const practiceModeBySubType = new Map([
+const practiceModeBySubType = new Map<string | undefined, MatchingPracticeMode>([
   ['repetition-words', 'signMatching'],
   ['Alphabet', 'alphabetPractice'],
   ['3-letter-fingerspelled', 'fingerspellingChallenge'],
-] as const);
+]);
 
 /**
  * The board of the matching game: which signs lie on it, and which come next. In practice there are more signs than
@@ -74,7 +73,6 @@ export abstract class MultiMatchBoard extends TaskBase<MultiMatchTaskType> {
     const lus = this.pickLusToBeginWith(this.defaultRowCount);
     this.videoOptions = this.makeColumn('video', lus);
     this.textOptions = this.makeColumn('text', lus);
-    this.ensureColumnsContainSameLuIds('start');
     this.calculateRefillSchedule();
   }
 
@@ -149,7 +147,7 @@ export abstract class MultiMatchBoard extends TaskBase<MultiMatchTaskType> {
   // The run
 
   getRepModeParams(): PracticeModeParams | undefined {
-    const mode = practiceModeBySubType.get(this.extraParams.subType as never);
+    const mode = practiceModeBySubType.get(this.extraParams.subType);
     return mode && globalThis.getParamsRepetitionModes?.()[mode];
   }
 
@@ -181,8 +179,14 @@ export abstract class MultiMatchBoard extends TaskBase<MultiMatchTaskType> {
     }
   }
 
+  /** Splits the total into batches of about the given size. They differ by at most one; the larger ones come last. */
   distributeBatches(total: number, size: number): number[] {
-    return distributeBatches(total, size);
+    if (total <= 0) return [];
+    if (size <= 0) return [total];
+    const count = Math.max(1, Math.round(total / size));
+    const smaller = Math.floor(total / count);
+    const countOfSmaller = count - (total - smaller * count);
+    return Array.from({ length: count }, (_, index) => (index < countOfSmaller ? smaller : smaller + 1));
   }
 
   shouldRefill(): boolean {

@@ -92,6 +92,16 @@ describe('practice', () => {
     expect(gState.activeTask).toBeNull();
   });
 
+  test.each([
+    [11, 3, [2, 3, 3, 3]],
+    [11, 4, [3, 4, 4]],
+    [12, 3, [3, 3, 3, 3]],
+    [1, 3, [1]],
+    [0, 3, []],
+  ])('%i further signs, about %i at a time, come as %j', (total, size, batches) => {
+    expect(startGame(distinct(4)).distributeBatches(total, size)).toEqual(batches);
+  });
+
   test('who leaves before the finished page comes is left alone', () => {
     const task = startGame(distinct(4), { subType: 'Alphabet' });
     while (!task.answerHasBeenSubmitted()) matchPair(task);

@@ -230,8 +230,9 @@ export class Task_MultiMatch extends MultiMatchBoard {
 
   /** From 0 to 1. */
   getTaskProgress(): number {
+    const msSinceStart = this.timerStartTime && Date.now() - this.timerStartTime;
     const [done, all] = this.isTimedMode()
-      ? [Date.now() - this.timerStartTime, this.timerTotalMs]
+      ? [msSinceStart, this.timerTotalMs]
       : [this.correctAttempts, this.getTargetMatchCount()];
     return all ? Math.min(1, done / all) : 0;
   }

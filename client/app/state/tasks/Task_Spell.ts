@@ -48,7 +48,7 @@ export class Task_Spell extends TaskBase<SpellTaskType> {
     this.mainLu = mainLu;
     this.correctAnswer = correctAnswer;
     this.holesString = holesString;
-    this.keysObjects = getKeyCharacters(correctAnswer, keyStrings ?? alphabet).map(
+    this.keysObjects = getKeyCharacters(correctAnswer, keyStrings || alphabet).map(
       (character, index) => new TaskKey(character, this, index + 1),
     );
     this.keyRows = dealIntoRows(this.keysObjects);
