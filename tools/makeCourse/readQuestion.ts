@@ -10,7 +10,7 @@ export function readQuestion(text: string, place: string, complain: Complain): Q
   const [question, choices = ''] = splitAt(text, ' = ');
   const answers = splitChoices(choices);
   if (answers.length < 2) complain(place, 'A question has the form "Who is Deaf? = Mia | Leo | Emma".');
-  const mixed = mix(answers, question);
+  const mixed = mix(answers, text);
   const inPairs = mixed.length === 4 && mixed.every((answer) => answer.length <= SHORT_ANSWER_LENGTH);
   return {
     customHeader: question,
