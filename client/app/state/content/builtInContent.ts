@@ -30,9 +30,13 @@ export function readTables(): ContentTables {
   };
 }
 
-/** The course that came with the app. Its tables are read when one of them is first asked for. */
+/**
+ * The course that came with the app. Its tables are read when one of them is first asked for. There is no spread in
+ * this object, because the compiler makes a copy of such an object, which asks for all of them.
+ */
 export const builtInContent: ContentData = {
-  ...contentStamps,
+  msUpdate: contentStamps.msUpdate,
+  msUpdateServer: contentStamps.msUpdateServer,
   get lessons() {
     return load().lessons;
   },

@@ -95,6 +95,20 @@ test('without a server the app starts with its own course', async () => {
   ]);
 });
 
+test('the course is read when it is first asked for, not when the app starts', async () => {
+  reply({});
+  const read = jest.fn();
+  jest.doMock('@/content/tables/LUs.json', () => {
+    read();
+    return jest.requireActual('@/content/tables/LUs.json');
+  });
+  const app = await startApp();
+  expect(read).not.toHaveBeenCalled();
+  app.getCourse();
+  expect(read).toHaveBeenCalledTimes(1);
+  jest.dontMock('@/content/tables/LUs.json');
+});
+
 test('a fresh course waits for the next start, and the store for the first page', async () => {
   reply({ contentData: makeFreshContent() });
   const app = await startApp();

@@ -66,10 +66,10 @@ export function getFixtureTables(): ContentTables {
       Welcome_NEW: {
         title: 'Welcome',
         versionTag: 'DEC-24',
-        icon: 'Wave',
+        icon: 'YellowWaving',
         lessons: ['STATICS_Welcome', 'NORMAL_Drinks', 'CHAT_Feedback'],
       },
-      Friends_NEW: { title: 'Friends', icon: 'Friends', lessons: ['NORMAL_Friends', 'CONVO_1'] },
+      Friends_NEW: { title: 'Friends', icon: 'Hug', lessons: ['NORMAL_Friends', 'CONVO_1'] },
     },
     normalLessons: {
       NORMAL_Drinks: {
@@ -222,7 +222,7 @@ export function getFixtureTables(): ContentTables {
     },
     sourceVidCategories: { 'Ada-BlueShirt': ['FIX_0001', 'FIX_0009'], Ben: ['FIX_0002'], Cleo: ['FIX_0003'] },
     collections: {
-      drinks: { title: 'Drinks', icon: 'Coffee', lus: ['Coffee', 'Tea', 'Milk', 'Water'], related: [] },
+      drinks: { title: 'Drinks', icon: 'Teacup', lus: ['Coffee', 'Tea', 'Milk', 'Water'], related: [] },
     },
     videoIdSizings: { '(default)': { a: 3, b: 7, c: 75, d: 3 }, Ben: { d: 0 } },
     glossAlts: [

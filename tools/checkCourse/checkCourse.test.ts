@@ -1,0 +1,215 @@
+import '@/layout/normalizeTextOptionRows';
+import '@/texts/trans';
+import { build } from '@/platform/build';
+import { readTables } from '@/state/content/builtInContent';
+import type {
+  ChatLessonRecord,
+  ContentTables,
+  InfoScreenRecord,
+  LuMaterial,
+  StaticTaskParams,
+} from '@/state/content/contentRecords';
+import { getFixtureTables } from '@/state/content/fixtureCourse';
+import { getCourse } from '@/state/content/getCourse';
+import { gState } from '@/state/core/gState';
+import { findCourseProblems } from './findCourseProblems';
+
+const getTexts = (tables: ContentTables) =>
+  findCourseProblems(tables).map(({ table, entry, text }) => `${table}, ${entry}: ${text}`);
+
+describe('the course that comes with the app', () => {
+  test('has no faults', () => {
+    expect(getTexts(readTables())).toEqual([]);
+  });
+
+  test('makes every step of every lesson', () => {
+    globalThis.report = jest.fn(async () => {});
+    // Development builds make all steps when they build the course, and stop at the first fault.
+    build.isDev = true;
+    const course = getCourse();
+    build.isDev = false;
+    expect(gState).toMatchObject({ messagesNonReadyLessons: {}, contentErrorsByLessonId: {} });
+    expect(course.getLessons()).toHaveLength(course.getAllLessons().length);
+    expect(globalThis.report).not.toHaveBeenCalled();
+  });
+});
+
+type Fault = [complaint: string, spoil: (tables: ContentTables) => unknown];
+
+const material = (tables: ContentTables, luId: string): LuMaterial =>
+  tables.generatedTaskMaterial.NORMAL_Drinks![luId]!;
+const task = (tables: ContentTables, step: number) =>
+  tables.staticLessons.STATICS_Welcome!.staticFlow[step - 1] as StaticTaskParams;
+const chat = ({ chatLessons }: ContentTables) =>
+  (chatLessons.CHAT_Feedback as Required<ChatLessonRecord>).chatFlow;
+const infoScreen = (tables: ContentTables) =>
+  tables.lessonInfoScreenRecords.NORMAL_Drinks!.Tea!.infoScreen as InfoScreenRecord;
+
+const faults: Fault[] = [
+  // Modules
+  [
+    'modules, Friends_NEW: has the lesson "CONVO_9", which does not exist.',
+    ({ modules }) => modules.Friends_NEW!.lessons.push('CONVO_9'),
+  ],
+  [
+    'modules, CONVO_1: stands in the course twice.',
+    ({ modules }) => modules.Welcome_NEW!.lessons.push('CONVO_1'),
+  ],
+  ['chatLessons, CHAT_Feedback: stands in no module.', ({ modules }) => modules.Welcome_NEW!.lessons.pop()],
+  [
+    'modules, Friends_NEW: has the unknown icon "Dragon".',
+    ({ modules }) => (modules.Friends_NEW!.icon = 'Dragon'),
+  ],
+  [
+    'modules, Friends_NEW: is made for "MAY-99", so no learner of this edition sees it.',
+    ({ modules }) => (modules.Friends_NEW!.versionTag = 'MAY-99'),
+  ],
+  [
+    'staticLessons, isForOnboarding: must mark exactly one lesson, the first of the course. It marks none.',
+    ({ staticLessons }) => delete staticLessons.STATICS_Welcome!.isForOnboarding,
+  ],
+
+  // Signs
+  ['LUs, Hello: has no video.', ({ LUs }) => delete LUs.Hello!.videoId],
+  [
+    "LUs, Hello: can't be read: cc410f9d0d.",
+    ({ LUs }) => Object.assign(LUs.Hello!, { translation: 'a', translations: ['b'] }),
+  ],
+  [
+    'LUs, Hello: shows the recording "NEW_1", which has no signer in sourceVidCategories.',
+    ({ LUs }) => (LUs.Hello!.videoId = 'NEW_1[1s]'),
+  ],
+  ['LUs, Hello: has the unknown use tag "Use".', ({ LUs }) => (LUs.Hello!.useTag = 'Use' as never)],
+  [
+    'LUs, Hello, friend.: explains HELLO by "Hallo", which does not exist.',
+    ({ LUs }) => (LUs['Hello, friend.']!.glossLUs!.HELLO = 'Hallo'),
+  ],
+
+  // Normal lessons and their tasks
+  [
+    'normalLessons, NORMAL_Drinks: uses "Cocoa", which does not exist.',
+    ({ normalLessons }) => normalLessons.NORMAL_Drinks!.luIds.push('Cocoa'),
+  ],
+  [
+    'normalLessons, NORMAL_Drinks: teaches "Tea" twice.',
+    ({ normalLessons }) => normalLessons.NORMAL_Drinks!.luIds.push('Tea'),
+  ],
+  [
+    'normalLessons, NORMAL_Friends: teaches 3 signs. It should be 4 to 7.',
+    ({ normalLessons }) => normalLessons.NORMAL_Friends!.luIds.splice(2, 1),
+  ],
+  [
+    'generatedTaskMaterial, NORMAL_Friends: is missing. Without it, learners cannot enter the lesson.',
+    ({ generatedTaskMaterial, ottelQuestionTasks }) => [
+      delete generatedTaskMaterial.NORMAL_Friends,
+      delete ottelQuestionTasks.NORMAL_Friends,
+    ],
+  ],
+  [
+    'generatedTaskMaterial, NORMAL_Drinks, Coffee: (pickFrom2Signs) offers the sign itself as the wrong one.',
+    (tables) => (material(tables, 'Coffee').pickFrom2Signs = 'Coffee'),
+  ],
+  [
+    'generatedTaskMaterial, NORMAL_Drinks, Coffee: (textOptions) offers "coffee!" as wrong, which is right.',
+    (tables) => (material(tables, 'Coffee').textOptions = ['coffee!', 'Tea']),
+  ],
+  [
+    'generatedTaskMaterial, NORMAL_Drinks, Coffee: (spell) has nothing to spell: neither its translation, its gloss nor its id has a word like "M-I-A".',
+    (tables) => (material(tables, 'Coffee').spell = 'abc'),
+  ],
+  [
+    'generatedTaskMaterial, NORMAL_Drinks, Coffee: (pickFrom3Signs) is a key that nobody reads.',
+    (tables) => Object.assign(material(tables, 'Coffee'), { pickFrom3Signs: ['Tea'] }),
+  ],
+  [
+    'generatedTaskMaterial, NORMAL_Drinks, I like tea.: (glossHole) has a hole that makes "TEA ME" of the gloss "TEA ME LIKE".',
+    (tables) => (material(tables, 'I like tea.').glossHole = '[TEA|MILK] ME'),
+  ],
+  [
+    'generatedTaskMaterial, NORMAL_Drinks, I like tea.: (glossHole) has no alternatives in "TEA ME [LIKE]". Write them like this: "ME [LIKE|WANT] TEA".',
+    (tables) => (material(tables, 'I like tea.').glossHole = 'TEA ME [LIKE]'),
+  ],
+  [
+    'customQuestionTasks, NORMAL_Drinks, I want coffee.: (SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION) "What does she want?" needs its right answer "coffee" exactly once among "Coffee", "Tea".',
+    ({ customQuestionTasks }) => {
+      customQuestionTasks.NORMAL_Drinks!['I want coffee.']!.SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION = {
+        customHeader: 'What does she want?',
+        textOptionRows: [['Coffee'], ['Tea']],
+        customQuestionAnswer: 'coffee',
+      };
+    },
+  ],
+
+  // Info screens
+  [
+    'lessonInfoScreenRecords, NORMAL_Drinks, Tea: (infoScreen) has the info screen "your_face_signs_too", whose id another one has too.',
+    (tables) => (infoScreen(tables).id = 'your_face_signs_too'),
+  ],
+  [
+    'lessonInfoScreenRecords, NORMAL_Drinks, Tea: (infoScreen) has a "*" without a partner in "*Tea first".',
+    (tables) => (infoScreen(tables).textParagraphs = ['*Tea first']),
+  ],
+  [
+    'lessonInfoScreenRecords, NORMAL_Drinks, Tea: (infoScreen) has the info screen "topic_first" with 3 signs. It needs one or two.',
+    (tables) => (infoScreen(tables).signsToShow = ['Tea', 'Milk', 'Water']),
+  ],
+
+  // Handcrafted lessons
+  [
+    'staticLessons, STATICS_Welcome, step 2: does not offer the right answer "Coffee".',
+    (tables) => (task(tables, 2).options = ['Tea', 'Milk']),
+  ],
+  [
+    'staticLessons, STATICS_Welcome, step 4: has the answer "do you want milk" twice.',
+    (tables) => task(tables, 4).textOptionRows!.push(['Do you want milk']),
+  ],
+  [
+    'staticLessons, STATICS_Welcome, step 5: matches "Coffee" and "Latte", which mean the same.',
+    (tables) => {
+      tables.LUs.Latte = { videoId: 'FIX_0001[77s]', translations: ['Latte', 'coffee'] };
+      task(tables, 5).LUs = ['Coffee', 'Latte'];
+    },
+  ],
+  [
+    'staticLessons, STATICS_Welcome: starts with an info screen.',
+    ({ staticLessons }) => staticLessons.STATICS_Welcome!.staticFlow.splice(0, 2),
+  ],
+
+  // Conversations and chats
+  [
+    'conversationLessons, CONVO_1, turn 2: says "FIX[1s]", which does not exist.',
+    ({ conversationLessons }) => (conversationLessons.CONVO_1!.convoFlow[1]!.videoId = 'FIX[1s]'),
+  ],
+  [
+    'conversationLessons, CONVO_1, turn 5: has more than one exercise. Only one is shown.',
+    ({ conversationLessons }) => (conversationLessons.CONVO_1!.convoFlow[4]!.textOption = 'I want coffee'),
+  ],
+  [
+    'chatLessons, CHAT_Feedback, native step 2: has the answer "Not yet", which leads to step 9, which is no later step.',
+    (tables) => (chat(tables)[1]!.options![1]!.jumpsAhead = 7),
+  ],
+
+  // Small tables
+  [
+    'glossAlts, group 1 (COFFEE): has "COCOA", which is in no gloss.',
+    ({ glossAlts }) => glossAlts[0]!.push('COCOA'),
+  ],
+  [
+    'videoIdSizings, Ben: cuts the whole height.',
+    ({ videoIdSizings }) => (videoIdSizings.Ben = { a: 60, b: 40 }),
+  ],
+  [
+    'collections, drinks: has "Cocoa", which does not exist.',
+    ({ collections }) => collections.drinks!.lus.push('Cocoa'),
+  ],
+];
+
+test('a course without faults is all right', () => {
+  expect(getTexts(getFixtureTables())).toEqual([]);
+});
+
+test.each(faults)('%s', (complaint, spoil) => {
+  const tables = getFixtureTables();
+  spoil(tables);
+  expect(getTexts(tables)).toContain(complaint);
+});
