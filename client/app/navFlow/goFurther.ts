@@ -5,6 +5,7 @@ import { prodWrap } from '@/state/core/prodWrap';
 import { type FlowContext, getNextPageOrLesson } from './getNextPageOrLesson';
 import { goPage, goPreviousPage } from './goPage';
 import type { PageName } from './pageNames';
+import { enterLesson } from './enterLesson';
 import { startAuthProcess } from './startAuthProcess';
 import { keepPathFor } from './updatePath';
 
@@ -39,7 +40,7 @@ function carryOut(context: FlowContext, lesson?: Lesson): void {
   if (!decision) throw new Error(`!pageOrLesson ${context}`);
   if (decision === 'GO_PREVIOUS_PAGE') goPreviousPage();
   else if (typeof decision === 'string') goPage(decision as PageName);
-  else globalThis.enterLesson?.(decision);
+  else enterLesson(decision);
 }
 
 globalThis.goFurther = goFurther;

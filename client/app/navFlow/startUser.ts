@@ -3,6 +3,9 @@ import { notify } from '@/state/core/notify';
 import { goPage } from './goPage';
 import { updatePath } from './updatePath';
 
+/** A start can end in a lesson, which takes its time to open, or fails to. */
+const LONGEST_WAIT_FOR_FIRST_PAGE_MS = 5000;
+
 type Start = () => Promise<void>;
 
 let failedStart: Start | null = null;
@@ -17,11 +20,18 @@ export async function startUser(start: Start): Promise<void> {
   failedStart = null;
   try {
     await start();
+    setTimeout(showHomePageMaybe, LONGEST_WAIT_FOR_FIRST_PAGE_MS);
   } catch {
     // The start has reported it
     failedStart = start;
     goPage('SomethingWentWrongPage');
   }
+}
+
+function showHomePageMaybe(): void {
+  if (gState.activePage) return;
+  report('The start ended without a page');
+  goPage('HomePage');
 }
 
 export async function tryStartAgain(): Promise<void> {

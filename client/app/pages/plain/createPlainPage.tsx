@@ -30,6 +30,7 @@ function createSettings({ title, illustration, buttons = {}, isTab, ...page }: P
   );
   return new PageSettings({
     topBar: isTab ? undefined : { showExitIcon: !!page.onPressExitIcon },
+    backgroundColor: '#FBFBFB',
     headerText: title,
     mainIllustrationId: illustration ?? 'Illustration_Dog_Neutral',
     mainIllustrationSF: 0.6,
