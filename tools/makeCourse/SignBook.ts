@@ -44,7 +44,7 @@ export class SignBook {
     return [...this.signs.values()];
   }
 
-  /** The signs of a sentence, by the words of its gloss. Ends in an object without gaps: unknown signs are told. */
+  /** The signs of a sentence, by the words of its gloss. */
   getParts(sign: Sign): Map<GlossToken, Sign> {
     const parts = new Map<GlossToken, Sign>();
     if (sign.kind !== 'sentence') return parts;

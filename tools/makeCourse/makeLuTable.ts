@@ -1,11 +1,14 @@
 import type { GlossToken, LuId, LuRecord } from '@/state/content/contentRecords';
 import type { TaskType } from '@/state/tasks/taskTypes';
-import type { ClipNames } from './makeVideoIds';
+import type { ClipNames } from './ClipNames';
 import type { Sign, SignBook } from './SignBook';
 
 /** A row of gloss buttons has this width, in characters; every button takes its text and a margin. */
 const ROW_WIDTH = 35;
 const BUTTON_MARGIN = 4;
+
+/** English words that no sign of a sentence tells: "a" or "the", "he" or "she", "do" or "did". */
+const guessedWords = /\b(an?|the|s?he|his|hers?|him|did|will)\b/i;
 
 export function makeLuTable(book: SignBook, clips: ClipNames): Record<LuId, LuRecord> {
   const records: Record<LuId, LuRecord> = {};
@@ -50,7 +53,9 @@ function getTaskRules(sign: Sign): LuRecord {
   const avoid: TaskType[] = [];
   const canBeOrdered = !hasTwins(sign.gloss) && fitsOnButtons(sign.gloss);
   if (!canBeOrdered) avoid.push('SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE');
-  if (hasTwins(sign.texts[0]!)) avoid.push('SEE_SIGN_SENTENCE_WRITE_TRANSLATION_WITH_WORD_BUTTONS');
+  const english = sign.texts[0]!;
+  if (hasTwins(english) || guessedWords.test(english))
+    avoid.push('SEE_SIGN_SENTENCE_WRITE_TRANSLATION_WITH_WORD_BUTTONS');
   return {
     isSentence: true,
     ...(canBeOrdered && { addGlossButtons: true }),

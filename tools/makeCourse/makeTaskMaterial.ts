@@ -6,7 +6,7 @@ import type {
   NormalLessonRecord,
   TaskMaterialTable,
 } from '@/state/content/contentRecords';
-import type { AreAlike } from './alike';
+import type { AreAlike } from './getAlikeTest';
 import { makeSentenceTasks } from './makeSentenceTasks';
 import type { Sign, SignBook } from './SignBook';
 import { hashText, mix } from './seededOrder';

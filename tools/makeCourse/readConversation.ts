@@ -3,6 +3,7 @@ import type {
   ConversationStepRecord,
   GlossToken,
   LuId,
+  LuRecord,
   VideoId,
 } from '@/state/content/contentRecords';
 import { type Section, splitAt } from './readCourseFile';
@@ -28,11 +29,11 @@ export function makeConversation(
   section: Section,
   turns: Turn[],
   fullConvoId: VideoId,
-  getVideo: (id: LuId) => VideoId,
+  luTable: Record<LuId, LuRecord>,
   book: SignBook,
 ): ConversationLessonRecord {
   const convoFlow = turns.map(({ isLearner, luId }): ConversationStepRecord => {
-    const videoId = getVideo(luId);
+    const { videoId } = luTable[luId]!;
     if (!isLearner) return { who: 'OTHER_PERSON', videoId };
     return { who: 'USER', videoId, ...makeExercise(book.get(luId)?.gloss ?? '') };
   });
