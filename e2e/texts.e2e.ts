@@ -148,11 +148,10 @@ function planOptions(task: Task_Options | Task_GlossHole): PlannedText[] {
   const isGloss = shouldUseGlossTextOptions(task.taskType);
   const { fontSizeFS, borderWidthCW } = isGloss ? glossOptionParams : textOptionParams;
   return options.map((option) => {
-    const width = option.getWidth({
-      textAltType: isGloss ? 'gloss' : 'fit',
-      screenWidth: widthMainLearnContent(),
-    });
-    return planLines(option.getText(), 'Regular', fontSizeFS, width - 2 * cw(borderWidthCW));
+    const textAltType = isGloss ? 'gloss' : 'fit';
+    const width = option.getWidth({ textAltType, screenWidth: widthMainLearnContent() });
+    const visibleWidth = Math.min(width, screenWidth_native());
+    return planLines(option.getText(), 'Regular', fontSizeFS, visibleWidth - 2 * cw(borderWidthCW));
   });
 }
 

@@ -2,6 +2,7 @@ import { build } from '@/platform/build';
 import { screen } from '@/platform/screen';
 import type { LessonInfoScreen } from '@/state/content/LessonInfoScreen';
 import { gState, ResetOnLogout } from '@/state/core/gState';
+import type { Task } from '@/state/tasks/Task';
 import { type TaskType, taskTypeIds } from '@/state/tasks/taskTypes';
 import { bottomBarParams } from './bottomBarParams';
 import { calculateSizeParams } from './calculateSizeParams';
@@ -37,15 +38,24 @@ const cases = windows.flatMap(([width, height]) =>
   [1, 1.5, 2].map((fontScale) => ({ width, height, fontScale })),
 );
 
+/** The sizes that the pass has asked the options for. */
+function getOptionWidths(task: Task): number[] {
+  const options = 'getOptions' in task ? task.getOptions() : [];
+  return options.flatMap((option) =>
+    Array.from(option.textAltSizeCache?.values() ?? [], ({ width }) => width),
+  );
+}
+
 test.each(cases)('$width × $height at font scale $fontScale shows every task whole', (device) => {
   Object.assign(screen, device);
   // Of the room for the banner, which stays empty until the answer, large fonts may take all.
   const roomForBanner = cw(bottomBarParams.heightBottomBarSectionCW - bottomBarParams.heightButtonSectionCW);
   const allowedOverflow = device.fontScale > 1 ? roomForBanner : 0.001;
   for (const taskType of taskTypeIds) {
-    showSampleTask(taskType);
+    const task = showSampleTask(taskType);
     calculateSizeParams();
     const sizes = getSizeParams();
+    expect([taskType, Math.max(...getOptionWidths(task)) <= device.width]).toEqual([taskType, true]);
     // Tasks leave the header band empty.
     const freeHeight =
       heightMainLearnContent() +

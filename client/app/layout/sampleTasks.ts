@@ -79,6 +79,8 @@ function fillRows(
 }
 
 const question = { mainLu: word, customHeader: 'What should you do when a Deaf person does not see you?' };
+/** Just short enough to be buttons that fit their text. */
+const shortAnswers = ['Look at her and ask her again.', 'Write it down', 'Walk away'];
 const longAnswers = [
   'Wave your hand where the person can see it',
   'Tap the person gently on the shoulder',
@@ -109,7 +111,7 @@ const makeTask: Record<TaskType, (taskType: never) => Task> = {
   SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION: (taskType) =>
     new Task_Options({ taskType, ...question, optionRows: longAnswers.map((text) => [text]) }),
   SEE_CUSTOM_QUESTION_PICK_TEXT_OPTIONS: (taskType) =>
-    new Task_Options({ taskType, ...question, lu1: word, lu2: otherWord, optionRows: [words.slice(2)] }),
+    new Task_Options({ taskType, ...question, lu1: word, lu2: otherWord, optionRows: [shortAnswers] }),
   SEE_SIGN_PICK_FROM_4_TEXT_TRANSLATIONS: (taskType) =>
     new Task_Options({ taskType, mainLu: word, optionRows: [words.slice(0, 2), words.slice(2, 4)] }),
   SEE_SIGN_PICK_FROM_MANY_TEXT_TRANSLATIONS: (taskType) =>

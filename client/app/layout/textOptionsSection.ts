@@ -5,7 +5,8 @@ import type { TaskType } from '@/state/tasks/taskTypes';
 import { countWrappedRows } from './countWrappedRows';
 import { questionTypes } from './normalizeTextOptionRows';
 import { textOptionParams } from './optionParams';
-import { fs, standardWidth, widthMainLearnContent } from './units';
+import { getTextOptionFitWidth } from './optionSizes';
+import { fs, screenWidth_native, standardWidth, widthMainLearnContent } from './units';
 
 type TaskWithTextOptions = Task_Options | Task_GlossHole;
 
@@ -19,14 +20,24 @@ export function getSpaceBetweenTextOptionRows(): number {
   return fs(6);
 }
 
-/** A question with a long answer shows each answer over the full width. */
+/** A question with a long answer, or one that is wider than the content, shows each answer over the full width. */
 export function shouldUseLineTextOptions(taskType: TaskType, task: TaskWithTextOptions): boolean {
-  if (!questionTypes.has(taskType)) return false;
-  return task.getOptions().some((option) => (option.getText()?.length ?? 0) > textOptionParams.maxCharCount);
+  return questionTypes.has(taskType) && task.getOptions().some((option) => isLong(option.getText() ?? ''));
+}
+
+function isLong(text: string): boolean {
+  return (
+    text.length > textOptionParams.maxCharCount ||
+    getTextOptionFitWidth({ text, includeHorizontalMargins: false }) > widthMainLearnContent()
+  );
 }
 
 export function shouldUseGlossTextOptions(taskType: TaskType): boolean {
   return taskType === 'FILL_IN_GLOSS_HOLE' || taskType === 'SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE';
+}
+
+function getTextAltType(taskType: TaskType): 'gloss' | 'fit' {
+  return shouldUseGlossTextOptions(taskType) ? 'gloss' : 'fit';
 }
 
 function getRows(task: TaskWithTextOptions): TaskOption[][] {
@@ -35,22 +46,18 @@ function getRows(task: TaskWithTextOptions): TaskOption[][] {
   return rows;
 }
 
-/** Chips that don't fit into their row go on in the next. */
-function countRowsOfChips(rows: TaskOption[][]): number {
-  const screenWidth = widthMainLearnContent();
-  const gap = getSpaceBetweenTextOptionRows();
-  const counts = rows.map((row) => {
-    const widths = row.map((option) => option.getWidth({ textAltType: 'gloss', screenWidth }));
-    return countWrappedRows(widths, screenWidth, gap);
-  });
-  return counts.reduce((sum, count) => sum + count, 0);
-}
-
-/** How many rows the learner sees. */
+/** How many rows the learner sees. Options that don't fit into their row go on in the next. */
 export function estimateTextOptionsSectionVisualRowCount({ taskType, task }: TextOptionsSection): number {
   if (shouldUseLineTextOptions(taskType, task)) return task.getOptions().length;
-  const rows = getRows(task);
-  return shouldUseGlossTextOptions(taskType) ? countRowsOfChips(rows) : rows.length;
+  const textAltType = getTextAltType(taskType);
+  const screenWidth = widthMainLearnContent();
+  // Buttons may use the margins of the screen, chips stay inside the content.
+  const maxRowWidth = textAltType === 'fit' ? screenWidth_native() : screenWidth;
+  const counts = getRows(task).map((row) => {
+    const widths = row.map((option) => option.getWidth({ textAltType, screenWidth }));
+    return countWrappedRows(widths, maxRowWidth, getSpaceBetweenTextOptionRows());
+  });
+  return counts.reduce((sum, count) => sum + count, 0);
 }
 
 export function estimateTextOptionsSectionHeight({ taskType, task }: TextOptionsSection): number {
@@ -68,6 +75,8 @@ function getHeightOfRows({ taskType, task }: TextOptionsSection, rowCount: numbe
   }
   const [anyOption] = getRows(task).flat();
   if (!anyOption) return 0;
-  const textAltType = shouldUseGlossTextOptions(taskType) ? 'gloss' : 'fit';
-  return rowCount * anyOption.getHeight({ textAltType, screenWidth: widthMainLearnContent() });
+  return (
+    rowCount *
+    anyOption.getHeight({ textAltType: getTextAltType(taskType), screenWidth: widthMainLearnContent() })
+  );
 }
