@@ -20,17 +20,20 @@ export function makeSentenceTasks(sign: Sign, plan: LessonPlan, { book, groups }
 /** The gloss with a hole at up to three of its signs: "IX-2 [DEAF|HEARING]?" */
 function makeHoles(sign: Sign, plan: LessonPlan, groups: GlossToken[][]): string[] {
   const tokens = sign.gloss.split(' ');
-  const holes = tokens.flatMap((token, index) => {
-    const plain = getPlainSign(token);
-    const ending = token.slice(plain.length);
-    const wrong = getStandIns(plain, plan, groups).filter(
-      (other) => !tokens.some((own) => getPlainSign(own) === other),
-    );
-    if (wrong.length < 2 || !/^[?!]?$/.test(ending)) return [];
-    const hole = `[${[plain, ...wrong.slice(0, 5)].join('|')}]${ending}`;
-    return [[...tokens.slice(0, index), hole, ...tokens.slice(index + 1)].join(' ')];
+  const signs = tokens.map(getPlainSign);
+  const holes = signs.flatMap((right, index) => {
+    const wrong = getStandIns(right, plan, groups).filter((other) => !signs.includes(other));
+    const isPlain = /^[?!]?$/.test(tokens[index]!.slice(right.length));
+    return isPlain && wrong.length >= 2 ? makeHole(tokens, index, wrong.slice(0, 5)) : [];
   });
   return mix(holes, sign.id).slice(0, HOLES_PER_SENTENCE);
+}
+
+/** The gloss with one of its words in brackets, followed by wrong ones. A "?" stays behind the brackets. */
+export function makeHole(tokens: GlossToken[], index: number, wrong: GlossToken[]): string {
+  const right = getPlainSign(tokens[index]!);
+  const hole = `[${[right, ...wrong].join('|')}]${tokens[index]!.slice(right.length)}`;
+  return tokens.with(index, hole).join(' ');
 }
 
 /** Signs that could stand in the same place and that the learner has met, then other signs of the lesson. */

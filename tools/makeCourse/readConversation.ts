@@ -6,6 +6,7 @@ import type {
   LuRecord,
   VideoId,
 } from '@/state/content/contentRecords';
+import { makeHole } from './makeSentenceTasks';
 import { type Section, splitAt } from './readCourseFile';
 import { getPlainSign, type SignBook } from './SignBook';
 
@@ -46,10 +47,8 @@ function makeExercise(gloss: string): Partial<ConversationStepRecord> {
   for (const group of [pointing, possessing]) {
     const index = tokens.findIndex((token) => group.includes(getPlainSign(token)) && !token.endsWith(','));
     if (index < 0 || tokens.length < 2) continue;
-    const right = getPlainSign(tokens[index]!);
-    const ending = tokens[index]!.slice(right.length);
-    const hole = `[${[right, ...group.filter((other) => other !== right)].join('|')}]${ending}`;
-    return { glossHole: tokens.with(index, hole).join(' ') };
+    const wrong = group.filter((other) => other !== getPlainSign(tokens[index]!));
+    return { glossHole: makeHole(tokens, index, wrong) };
   }
   if (tokens.length >= 3 && !gloss.includes(',')) return { signSequence: pointing.slice(0, 2) };
   return {};
