@@ -1,7 +1,7 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { join, resolve } from 'node:path';
+import { join } from 'node:path';
 import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core';
 
 export const phone = { width: 412, height: 915 };
@@ -24,7 +24,7 @@ export interface RunningServer {
   stop: () => Promise<void>;
 }
 
-const root = resolve(__dirname, '..');
+const root = process.cwd();
 
 export function startServer(args: string[] = []): Promise<RunningServer> {
   const data = mkdtempSync(join(tmpdir(), 'app-data-'));

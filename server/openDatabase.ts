@@ -1,6 +1,9 @@
 import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { type SQLiteValue, Database as Sqlite, type Statement } from 'node-sqlite3-wasm';
+import type { SQLiteValue, Statement } from 'node-sqlite3-wasm';
+
+// Its names can't be imported, because Node does not find them in the minified file
+const { Database: Sqlite }: typeof import('node-sqlite3-wasm') = require('node-sqlite3-wasm');
 
 const schema = `
   CREATE TABLE IF NOT EXISTS users (

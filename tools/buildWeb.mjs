@@ -1,5 +1,5 @@
 // Builds the web app into dist/web, unless nothing changed since the last time.
-import { spawn } from 'node:child_process';
+import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
@@ -7,13 +7,26 @@ import { root } from './ensureInstalled.mjs';
 
 export const webFolder = join(root, 'dist/web');
 
+/** The time of the latest commit: the same code gets the same date, and the bundler's cache stays good. */
+function getCodeDateMs() {
+  const { stdout } = spawnSync('git', ['log', '-1', '--format=%ct'], { cwd: root, encoding: 'utf8' });
+  return Number(stdout) * 1000 || Date.now();
+}
+
 /** Runs the app's bundler. Gives what it printed when it fails. */
 export function bundle(platform, folder, env = {}) {
   return new Promise((resolve, reject) => {
     const args = [join(root, 'node_modules/expo/bin/cli'), 'export', '-p', platform, '--output-dir', folder];
     const child = spawn(process.execPath, args, {
       cwd: root,
-      env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1', ...env },
+      env: {
+        EXPO_PUBLIC_CODE_DATE_MS: String(getCodeDateMs()),
+        ...process.env,
+        EXPO_OFFLINE: '1',
+        EXPO_NO_TELEMETRY: '1',
+        CI: '1',
+        ...env,
+      },
       stdio: ['ignore', 'pipe', 'pipe'],
     });
     let output = '';
@@ -40,7 +53,8 @@ function hashOfSources(env) {
     }
   };
   addFolder(join(root, 'client'));
-  for (const file of ['index.ts', 'app.config.ts', 'package-lock.json']) addFile(join(root, file));
+  for (const file of ['index.ts', 'app.config.ts', 'metro.config.js', 'package-lock.json'])
+    addFile(join(root, file));
   return hash.digest('hex');
 }
 
@@ -49,6 +63,6 @@ export async function buildWeb({ folder = webFolder, env = {} } = {}) {
   const hash = hashOfSources(env);
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === hash) return;
   console.log('Building the web app …');
-  await bundle('web', folder, { EXPO_PUBLIC_CODE_DATE_MS: String(Date.now()), ...env });
+  await bundle('web', folder, env);
   writeFileSync(stamp, hash);
 }

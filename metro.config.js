@@ -1,0 +1,12 @@
+const { getDefaultConfig } = require('expo/metro-config');
+
+const config = getDefaultConfig(__dirname);
+
+// Build settings are written into the code, so code that was made with others can't be taken from the cache
+config.cacheVersion = Object.entries(process.env)
+  .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
+  .map(([name, value]) => `${name}=${value}`)
+  .sort()
+  .join();
+
+module.exports = config;
