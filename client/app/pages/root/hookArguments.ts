@@ -1,0 +1,44 @@
+import React from 'react';
+import { Image, ScrollView, Text, TouchableOpacity, View } from 'react-native';
+import { assets } from '@/assets/assets';
+import { Button } from '@/components/generic/Button';
+import { ButtonSettings } from '@/components/generic/ButtonSettings';
+import { Div } from '@/components/generic/Div';
+import { setFlashMessage } from '@/components/generic/setFlashMessage';
+import { cw, fs, getAvailableHeight, screenWidth_native } from '@/layout/units';
+import { goPage } from '@/navFlow/goPage';
+import { PageSettings } from '@/navFlow/PageSettings';
+import { Page } from '@/pages/Page';
+import { request } from '@/platform/http';
+import { addArgs } from '@/state/core/evalsObj';
+import { getIfVimmo } from '@/state/devUser/getIfDevUser';
+import { taskTypes } from '@/state/tasks/taskTypes';
+import { trans } from '@/texts/trans';
+
+/** What hook code gets to work with, beside the state. It has no imports of its own. */
+addArgs({
+  Div,
+  Button,
+  ButtonSettings,
+  setFlashMessage,
+  Page,
+  PageSettings,
+  goPage,
+  trans,
+  getIfVimmo,
+  taskTypes,
+  assets,
+  screenWidth: screenWidth_native,
+  screenHeight: getAvailableHeight,
+  cw,
+  fs,
+  alert: globalThis.alert,
+  React,
+  Component: React.Component,
+  View,
+  Text,
+  Image,
+  TouchableOpacity,
+  ScrollView,
+  request,
+});
