@@ -6,4 +6,7 @@ import { splashScreen } from '@/platform/splashScreen';
 
 // The app's own splash takes over from it
 splashScreen.keep().catch(() => {});
-registerRootComponent(App);
+if (process.env.EXPO_PUBLIC_KIT_GALLERY) {
+  // The page that shows every component stands in a build of its own.
+  require('./e2e/kitGallery/main');
+} else registerRootComponent(App);

@@ -95,7 +95,7 @@ const HIT_SLOP = 6;
 const PRESS_RETENTION_OFFSET = 20;
 /** Keeps long labels off the round ends. */
 const MIN_PADDING_CW = 16;
-const MIN_PADDING_VERTICAL_FS = 4;
+const MIN_PADDING_VERTICAL_FS = 6;
 
 const modesByProp = [
   ['makeYellow', 'Yellow'],

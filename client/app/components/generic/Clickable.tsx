@@ -1,5 +1,6 @@
 import { Component, type ReactNode } from 'react';
 import { type GestureResponderEvent, TouchableOpacity, type TouchableOpacityProps, View } from 'react-native';
+import '@/platform/browserManners';
 import { gState } from '@/state/core/gState';
 
 export interface PressLabelProps {

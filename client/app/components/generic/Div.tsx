@@ -15,8 +15,9 @@ import { touchDivRenderMs } from './divRenderTracking';
 import { doHaptic } from './doHaptic';
 import { drawGradientBorder } from './drawGradientBorder';
 import { drawText } from './drawText';
+import { getSizeToEstimate, maxFontScaleDefault } from './fontScaleLimit';
 import { GradientLayer } from './GradientBorder';
-import { getDivStyle, maxFontScaleDefault } from './getDivStyle';
+import { getDivStyle } from './getDivStyle';
 import { getGradientDirection } from './getGradientDirection';
 import { getReplacementAssetIdMaybe } from './getReplacementAssetIdMaybe';
 import { LocateSelf } from './LocateSelf';
@@ -198,7 +199,7 @@ function balance(text: string, props: DivProps, style: DivStyle): string {
   return splitIntoLines({
     text,
     fontFamily: style.fontFamily ?? 'Regular',
-    fontSize: style.fontSize!,
+    fontSize: getSizeToEstimate(style.fontSize!, props.maxFontScale),
     maxWidth: widths.find((width): width is number => typeof width === 'number'),
   });
 }
@@ -209,7 +210,7 @@ function drawTextElement(props: DivProps, style: DivStyle): ReactElement {
     props.balanceLines && typeof text === 'string' ? balance(text, props, style) : text,
   );
   const maxFontSizeMultiplier = props.maxFontScale ?? maxFontScaleDefault;
-  style.overflow ??= 'visible';
+  style.overflow ??= props.numberOfLines ? 'hidden' : 'visible';
 
   // Aligning content takes a box around the text.
   if (style.justifyContent || style.alignItems) {
@@ -270,9 +271,12 @@ function drawScrollView(
 ): ReactElement {
   const { height, width, maxHeight, maxWidth, flexGrow, pointerEvents, ...others } = style;
   const { margin, marginTop, marginBottom, marginLeft, marginRight, ...contentStyle } = others;
-  const margins = { margin, marginTop, marginBottom, marginLeft, marginRight };
-  // What grows into the free room must also give way to it, or else there is nothing to scroll.
-  const outerStyle = { height, width, maxHeight, maxWidth, flexGrow, flexShrink: flexGrow && 1, ...margins };
+  const outerStyle: DivStyle = {
+    ...{ height, width, maxHeight, maxWidth, flexGrow },
+    ...{ margin, marginTop, marginBottom, marginLeft, marginRight },
+    // What grows into the free room must also give way to it, or else there is nothing to scroll.
+    flexShrink: style.flexShrink ?? (flexGrow ? 1 : undefined),
+  };
   return (
     <View {...pickViewProps(props)} style={{ ...outerStyle, pointerEvents }}>
       <ScrollView

@@ -1,5 +1,5 @@
 import type { ReactElement, ReactNode } from 'react';
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { topBarHeight } from '@/layout/barHeights';
 import { cw, fs, getAvailableHeight, widthIfConstrainedByRatio } from '@/layout/units';
 import { gState } from '@/state/core/gState';
@@ -24,6 +24,7 @@ const params = {
   colors: {
     default: '#fff8d4',
     green: 'rgba(0, 184, 76, 1)',
+    greenTint: 'rgba(0, 184, 76, 0.2)',
     blue: 'rgba(0, 184, 255, 1)',
   },
 };
@@ -40,28 +41,40 @@ export class FlashMessage extends SubComponent {
     return gState.flashMessageIsBlue ? params.colors.blue : params.colors.default;
   }
 
+  /** Scrolls when even the tall banner is too small. */
   leftSideContent(): ReactElement {
     return (
-      <View style={{ flexGrow: 1, flexShrink: 1, minWidth: 0, justifyContent: 'center' }}>
+      <ScrollView
+        style={{ flexGrow: 1, flexShrink: 1, alignSelf: 'stretch' }}
+        contentContainerStyle={{ flexGrow: 1, justifyContent: 'center' }}
+      >
         <Div
           text={gState.flashMessage}
           fontSizeFS={params.fontSizeFS}
           boldLevel={params.boldLevel}
           color={gState.flashMessageIsGreen ? '#FFFFFF' : undefined}
-          extraStyleParams={{ flexShrink: 1 }}
         />
-      </View>
+      </ScrollView>
     );
   }
 
   rightSideContent(): ReactElement {
     return (
+      <View style={{ flexShrink: 0, marginLeft: cw(params.marginLeftIconCW) }}>
+        {this.iconImage()}
+        {gState.flashMessageIsGreen && (
+          <View style={{ position: 'absolute', inset: 0, backgroundColor: params.colors.greenTint }} />
+        )}
+      </View>
+    );
+  }
+
+  iconImage(): ReactElement {
+    return (
       <Div
         sourceId={gState.flashMessageIsGreen ? 'TopBar_ExitIcon_White' : 'TopBar_ExitIcon'}
         heightCW={params.iconSizeCW}
         widthNum={Math.min(fs(params.iconSizeCW), topBarHeight())}
-        marginLeftCW={params.marginLeftIconCW}
-        extraStyleParams={{ flexShrink: 0 }}
       />
     );
   }

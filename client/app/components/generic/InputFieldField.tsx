@@ -1,12 +1,12 @@
 import type { ReactElement, ReactNode } from 'react';
 import { TextInput, View } from 'react-native';
 import type { AssetId } from '@/assets/assets';
-import { cw, fs } from '@/layout/units';
-import { getBoldLevelCombo } from '@/texts/textSections';
+import { cw } from '@/layout/units';
 import { trans } from '@/texts/trans';
 import { buttonHeight, buttonWidth } from './buttonMeasures';
 import { Div } from './Div';
-import { maxFontScaleDefault } from './getDivStyle';
+import { maxFontScaleDefault } from './fontScaleLimit';
+import { getDivStyle } from './getDivStyle';
 import type { InputFieldObj } from './InputFieldObj';
 import { inputFieldParams } from './inputFieldParams';
 import { SubComponent } from './SubComponent';
@@ -49,7 +49,8 @@ export class InputFieldField extends SubComponent<InputFieldFieldProps> {
     const { obj } = this.props;
     const entry = textInputSettings[obj.getId()];
     if (!entry) throw new Error(`keyboardType(), input-field ${obj.getId()} not supported`);
-    const { boldLevel, fontSizeFS, color, placeholderColor } = params.text;
+    const { placeholderColor, ...font } = params.text;
+    const { lineHeight, ...textStyle } = getDivStyle(font, true);
     const placeholder = trans(entry.placeholder) as string;
     return (
       <TextInput
@@ -66,9 +67,7 @@ export class InputFieldField extends SubComponent<InputFieldFieldProps> {
         onBlur={() => obj.onBlur()}
         onSubmitEditing={() => obj.onSubmitEditing()}
         style={{
-          ...getBoldLevelCombo(boldLevel),
-          fontSize: fs(fontSizeFS),
-          color,
+          ...textStyle,
           flexGrow: 1,
           flexShrink: 1,
           minWidth: 0,
@@ -104,10 +103,16 @@ export class InputFieldField extends SubComponent<InputFieldFieldProps> {
           <Div
             sourceId="SearchIconGradient"
             sizeCW={params.searchIconSizeCW}
-            marginLeftCW={params.searchIconMarginLeftCW}
+            marginLeftCW={params.iconMarginLeftCW}
           />
         )}
-        {stateIconId && <Div sourceId={stateIconId} sizeCW={params.stateIconSizeCW} />}
+        {stateIconId && (
+          <Div
+            sourceId={stateIconId}
+            sizeCW={params.stateIconSizeCW}
+            marginLeftCW={params.iconMarginLeftCW}
+          />
+        )}
       </View>
     );
   }

@@ -1,5 +1,6 @@
 import { Fragment, type ReactNode, useRef } from 'react';
 import { Animated, type ViewStyle } from 'react-native';
+import { cw } from '@/layout/units';
 import { ModalLayer } from '@/platform/ModalLayer';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
@@ -18,6 +19,7 @@ const params = {
   backdropColors: { dark: 'rgba(0, 0, 0, 0.76)', warm: 'rgba(255, 234, 205, 0.76)' },
   /** Above the page with its flash message, below an open sheet. */
   zIndex: 99999,
+  minDistanceToEdgeCW: 24,
   /** The pop-up grows a little while it appears. */
   smallestScale: 0.94,
 };
@@ -88,6 +90,7 @@ function Popup({ area }: { area: ViewStyle | null }): ReactNode {
         elevation: params.zIndex,
         alignItems: 'center',
         justifyContent: 'center',
+        paddingVertical: cw(params.minDistanceToEdgeCW),
         pointerEvents: isOpen ? 'auto' : 'none',
       }}
     >

@@ -1,4 +1,5 @@
 import type { ReactElement } from 'react';
+import { getSizeToDraw, getSizeToEstimate } from './fontScaleLimit';
 import { calculateOptimalLayout } from './preferTwoLines';
 import { checkLineTextProps, type LineTextProps, TextLines } from './TextLines';
 
@@ -17,12 +18,20 @@ export function SplitIntoLines_Preferably2(props: Props): ReactElement {
     throw new Error(`maxPercentReduction required${debugId ? ` (${debugId})` : ''}`);
   }
   const { fontFamily = 'Regular', minSecondLinePercent = 0.35, minLastLinePercent = 0.7 } = props;
-  const layout = calculateOptimalLayout({ ...props, fontFamily, minSecondLinePercent, minLastLinePercent });
+  const sizeToEstimate = getSizeToEstimate(getSizeToDraw(fontSize));
+  const layout = calculateOptimalLayout({
+    ...props,
+    fontFamily,
+    fontSize: sizeToEstimate,
+    minSecondLinePercent,
+    minLastLinePercent,
+  });
+  const reduction = layout.fontSize / sizeToEstimate;
   return (
     <TextLines
       {...props}
-      fontSize={layout.fontSize}
-      lineHeight={lineHeight && lineHeight * (layout.fontSize / fontSize)}
+      fontSize={fontSize * reduction}
+      lineHeight={lineHeight && lineHeight * reduction}
       lines={layout.lineArr}
     />
   );

@@ -10,7 +10,7 @@ import type { TransResult } from '@/texts/table/entries';
 import { getBoldLevelCombo } from '@/texts/textSections';
 import { ButtonSection } from './ButtonSection';
 import { clamp } from './buildSpeechBubblePath';
-import { distanceButtonsToScreenBottom } from './buttonMeasures';
+import { distanceBetweenTwoButtons, distanceButtonsToScreenBottom } from './buttonMeasures';
 import { Div } from './Div';
 import { SplitIntoLines } from './SplitIntoLines';
 
@@ -167,7 +167,9 @@ export function BottomSectionT1(): ReactElement {
   const height = getMinHeightTopAndBottomSections() * getStandarizedPageT1TightSf();
   return (
     <View style={{ flexGrow: params.bottomSection.flexGrow, justifyContent: 'flex-end' }}>
-      <View style={{ minHeight: height, justifyContent: 'flex-end' }}>
+      <View
+        style={{ minHeight: height, paddingTop: distanceBetweenTwoButtons(), justifyContent: 'flex-end' }}
+      >
         <ButtonSection />
       </View>
     </View>

@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { Text, type TextStyle, View } from 'react-native';
 import type { TextPiece } from '@/texts/textSections';
 import { drawText } from './drawText';
-import { maxFontScaleDefault } from './getDivStyle';
+import { getSizeToDraw, maxFontScaleDefault } from './fontScaleLimit';
 import { normalizeFontFamilyKey } from './normalizeFontFamilyKey';
 
 /** What texts have in common that the app breaks into lines itself. Sizes are in pixels. */
@@ -65,12 +65,12 @@ export function TextLines(props: TextLinesProps): ReactElement {
   } as const;
   const sides = dontCenter ? {} : ({ marginHorizontal: 'auto' } as const);
   const font = {
-    fontSize,
+    fontSize: getSizeToDraw(fontSize),
     fontFamily: normalizeFontFamilyKey(fontFamily),
     fontWeight,
     color,
     textAlign,
-    lineHeight,
+    lineHeight: lineHeight && getSizeToDraw(lineHeight),
   };
   return (
     <View style={{ ...margins, ...(!dontCenter && { justifyContent: 'center', alignItems: 'center' }) }}>

@@ -1,20 +1,12 @@
 import { nonKeyboardHeight, nonNavbarHeight, topBarHeight } from '@/layout/barHeights';
-import {
-  buttonWidth,
-  cw,
-  fs,
-  getAvailableHeight,
-  getDevFontScaleMultiplier,
-  screenWidth_native,
-  standardWidth,
-} from '@/layout/units';
+import { buttonWidth, cw, fs, getAvailableHeight, screenWidth_native, standardWidth } from '@/layout/units';
 import { settings } from '@/state/core/settings';
 import { getBoldLevelCombo } from '@/texts/textSections';
 import type { DivProps, DivStyle } from './DivProps';
+import { getSizeToDraw } from './fontScaleLimit';
 import { getRandomColor } from './getRandomColor';
 import { normalizeFontFamilyKey } from './normalizeFontFamilyKey';
 
-export const maxFontScaleDefault = 1.5;
 const DEFAULT_FONT_SIZE_FS = 14;
 const LINE_HEIGHT_TO_FONT_SIZE = 1.2;
 
@@ -83,22 +75,15 @@ function addFont(style: DivStyle, props: DivProps, isText: boolean): void {
   if (fontSize) style.fontSize = fontSize;
   if (props.lineHeightFS) style.lineHeight = fs(props.lineHeightFS);
   else if (isText) style.lineHeight = Math.round(fontSize * LINE_HEIGHT_TO_FONT_SIZE);
-  if (isText) limitDevFontScale(style, props.maxFontScale ?? maxFontScaleDefault);
+  if (isText) {
+    style.fontSize = getSizeToDraw(style.fontSize!, props.maxFontScale);
+    style.lineHeight = getSizeToDraw(style.lineHeight!, props.maxFontScale);
+  }
 
-  const combo = getBoldLevelCombo(props.boldLevel);
+  // No face lies between two levels: a browser would smear the lighter one.
+  const combo = getBoldLevelCombo(props.boldLevel && Math.ceil(props.boldLevel));
   set(style, 'fontFamily', getFontFamily(props, isText, combo?.fontFamily));
   set(style, 'fontWeight', props.fontWeight ?? combo?.fontWeight);
-}
-
-/**
- * The platform enlarges texts by the system's font scale and stops at the limit itself. Only the scale that developers
- * try out is in the sizes already.
- */
-function limitDevFontScale(style: DivStyle, maxFontScale: number): void {
-  const scale = getDevFontScaleMultiplier();
-  if (!(maxFontScale > 0 && scale > maxFontScale)) return;
-  style.fontSize = style.fontSize! * (maxFontScale / scale);
-  style.lineHeight = style.lineHeight! * (maxFontScale / scale);
 }
 
 function getFontFamily(props: DivProps, isText: boolean, familyOfBoldLevel?: string): string | undefined {

@@ -27,7 +27,7 @@ export const inputFieldParams = {
     text: { boldLevel: 2, fontSizeFS: 14, color: '#011E2B', placeholderColor: '#A4A4A4' },
     stateIconSizeCW: 16,
     searchIconSizeCW: 18,
-    searchIconMarginLeftCW: 8,
+    iconMarginLeftCW: 8,
   },
   error: {
     boldLevel: 2,

@@ -1,0 +1,7 @@
+import type { ReactElement } from 'react';
+import { Div } from '@/components/generic/Div';
+
+/** A line that says what stands below it. */
+export function Caption({ text }: { text: string }): ReactElement {
+  return <Div text={text} fontSizeNum={11} color="#8A9096" marginTopNum={18} marginBottomNum={6} />;
+}

@@ -1,0 +1,44 @@
+import type { ReactElement, ReactNode } from 'react';
+import { View } from 'react-native';
+import { Div } from '@/components/generic/Div';
+import { DropupBox } from '@/components/generic/DropupBox';
+import { FlashMessage } from '@/components/generic/FlashMessage';
+import { PopupBox } from '@/components/generic/PopupBox';
+import { Animations } from './Animations';
+import { Boxes } from './Boxes';
+import { Bubbles } from './Bubbles';
+import { Buttons } from './Buttons';
+import { Fields } from './Fields';
+import { Overlays } from './Overlays';
+import { PageTemplate } from './PageTemplate';
+import { Texts } from './Texts';
+
+const families: Record<string, () => ReactNode> = {
+  Buttons,
+  Texts,
+  Boxes,
+  Bubbles,
+  Fields,
+  Overlays,
+  Animations,
+  PageTemplate,
+};
+
+/** Every component of the kit in every state, one family at a time. */
+export function Gallery({ family = 'Buttons' }: { family?: string }): ReactElement {
+  const Family = families[family]!;
+  return (
+    <View style={{ flex: 1, overflow: 'hidden' }}>
+      {family === 'PageTemplate' ? (
+        <Family />
+      ) : (
+        <Div makeScrollable flexGrow backgroundColor="#FBFBFB" paddingVerticalNum={16} alignItems="center">
+          <Family />
+        </Div>
+      )}
+      <FlashMessage />
+      <PopupBox />
+      <DropupBox />
+    </View>
+  );
+}

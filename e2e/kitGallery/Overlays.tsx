@@ -1,0 +1,106 @@
+import type { ReactElement } from 'react';
+import { Button } from '@/components/generic/Button';
+import { InputFieldObj } from '@/components/generic/InputFieldObj';
+import { PopupBoxObj } from '@/components/generic/PopupBoxObj';
+import { setAlertDropup } from '@/components/generic/setAlertDropup';
+import { setFlashMessage } from '@/components/generic/setFlashMessage';
+import { TextInputDropup } from '@/components/generic/TextInputDropup';
+import { TextOptionsDropup } from '@/components/generic/TextOptionsDropup';
+import { gState } from '@/state/core/gState';
+import { notify } from '@/state/core/notify';
+
+const long =
+  'This is a long message that somebody wrote with a lot of *patience* for those who read it. '.repeat(14);
+
+function openSheet(content: ReactElement): void {
+  gState.dropupContent = content;
+  notify('dropupBox');
+}
+
+function openPopup(popup: PopupBoxObj): void {
+  gState.popupBoxObj = popup;
+  notify('Popup box was added or removed');
+}
+
+function closePopup(): void {
+  gState.popupBoxObj = null;
+  notify('Popup box was added or removed');
+}
+
+function openModalOptions(): void {
+  const choose = (text: string) => {
+    gState.modalOptionObj = null;
+    notify('Popup box was added or removed');
+    setFlashMessage(`Chose ${text}`);
+  };
+  const texts = [
+    'The video does not play',
+    'The sign is wrong',
+    'Something else that takes more than one line to say',
+  ];
+  gState.modalOptionObj = {
+    getOptions: () => texts.map((text) => ({ text, fun: () => choose(text) })),
+    getBackdropId: () => null,
+  };
+  notify('Popup box was added or removed');
+}
+
+const openers: Record<string, () => void> = {
+  Alert: () => setAlertDropup('Your friend has *not* answered yet.'),
+  'Long alert': () => setAlertDropup(long),
+  Question: () =>
+    openSheet(
+      <TextOptionsDropup
+        headerText="Delete collection"
+        bodyText="Do you want to delete this collection?"
+        onPressYes={() => setAlertDropup('It is gone.')}
+        onPressNo={() => setFlashMessage('Kept')}
+      />,
+    ),
+  'Text input': () =>
+    openSheet(
+      <TextInputDropup buttonTextId="Create" onSubmit={(title) => setFlashMessage(`Created "${title}"`)} />,
+    ),
+  'Pop-up box': () =>
+    openPopup(
+      new PopupBoxObj({
+        headerText: "It's time for you to try now!",
+        text: 'Show the sign in front of a mirror, and take your time.',
+        textAlign: 'center',
+        button1Text: 'Not now',
+        button1Type: 'SEE-THROUGH',
+        button1OnPress: closePopup,
+        button2Text: 'OK',
+        button2Type: 'ORANGE',
+        button2OnPress: closePopup,
+      }),
+    ),
+  'Pop-up with a field': () =>
+    openPopup(
+      new PopupBoxObj({
+        headerText: 'How shall we call it?',
+        text: long,
+        inputFieldObj: new InputFieldObj({ id: 'collection-title' }),
+        button1Text: 'OK',
+        button1Type: 'ORANGE',
+        button1OnPress: closePopup,
+        closableOnClickOutside: true,
+        backdropId: 'DARK',
+      }),
+    ),
+  'Modal options': openModalOptions,
+  'Flash message': () => setFlashMessage('Something went wrong'),
+  'Green flash message': () => setFlashMessage('Issue successfully reported!', 4000, { makeGreen: true }),
+  'Blue flash message': () => setFlashMessage('A short note', 4000, { makeBlue: true }),
+  'Long flash message': () => setFlashMessage(long),
+};
+
+export function Overlays(): ReactElement {
+  return (
+    <>
+      {Object.entries(openers).map(([name, open]) => (
+        <Button key={name} text={name} onPress={open} marginBottom={12} />
+      ))}
+    </>
+  );
+}
