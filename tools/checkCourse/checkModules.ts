@@ -8,6 +8,9 @@ import { getRepeated, quoteAll } from './sameMeaning';
 const LESSONS_PER_MODULE = { min: 2, max: 7 };
 const TITLE_LENGTH = { min: 3, max: 22 };
 
+/** Icon names that collections and modules can have beside those of `moduleIcons`. */
+const otherIcons = ['Chess', 'Shop', 'ShoppingCart'];
+
 const lessonTables = ['normalLessons', 'conversationLessons', 'staticLessons', 'chatLessons'] as const;
 
 /** What stops the course from being put together at all. */
@@ -51,6 +54,10 @@ export function checkStructure(tables: ContentTables): Problem[] {
   return problems;
 }
 
+export function isIcon(name = ''): boolean {
+  return otherIcons.includes(name) || Object.hasOwn(moduleIcons, `moduleIcon_${name}_default`);
+}
+
 export function checkModules(book: CourseBook): void {
   const { modules, staticLessons } = book.tables;
   const courseOrder = Object.values(modules).flatMap((module) => module.lessons);
@@ -64,8 +71,7 @@ export function checkModules(book: CourseBook): void {
         `has a title of ${titleLength} letters. It should be ${TITLE_LENGTH.min} to ${TITLE_LENGTH.max}.`,
       );
     }
-    if (!Object.hasOwn(moduleIcons, `moduleIcon_${module.icon}_default`))
-      complain(`has the unknown icon "${module.icon}".`);
+    if (!isIcon(module.icon)) complain(`has the unknown icon "${module.icon}".`);
     const count = module.lessons.length;
     if (count < LESSONS_PER_MODULE.min || count > LESSONS_PER_MODULE.max) {
       complain(`has ${count} lessons. It should be ${LESSONS_PER_MODULE.min} to ${LESSONS_PER_MODULE.max}.`);

@@ -1,5 +1,5 @@
-import { moduleIcons } from '@/assets/moduleIcons';
 import type { CourseBook } from './CourseBook';
+import { isIcon } from './checkModules';
 import { getRepeated, quoteAll } from './sameMeaning';
 
 export function checkSmallTables(book: CourseBook): void {
@@ -45,8 +45,7 @@ function checkCollections(book: CourseBook): void {
   for (const [id, collection] of Object.entries(collections)) {
     const complain = book.at('collections', id);
     if (!collection.title) complain('has no title.');
-    if (!Object.hasOwn(moduleIcons, `moduleIcon_${collection.icon}_default`))
-      complain(`has the unknown icon "${collection.icon}".`);
+    if (!isIcon(collection.icon)) complain(`has the unknown icon "${collection.icon}".`);
     if (!collection.lus?.length) complain('has no signs.');
     for (const luId of collection.lus ?? []) book.need(luId, complain, 'has');
     const repeated = getRepeated(collection.lus ?? []);

@@ -1,6 +1,7 @@
 // npm run make:course: makes the tables in client/app/content/tables from the course's source beside them.
-import { writeFileSync } from 'node:fs';
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { contentStamps } from '@/state/content/joinContentTables';
 import { contentFolder, readCourse } from './readCourse';
 
 const { tables, problems } = readCourse();
@@ -9,12 +10,22 @@ if (problems.length) {
   console.error(`\nNothing was written. ${problems.length} to mend.`);
   process.exit(1);
 }
-for (const [name, table] of Object.entries(tables)) {
-  writeFileSync(join(contentFolder, 'tables', `${name}.json`), toText(table));
-}
+const folder = join(contentFolder, 'tables');
+const changes = Object.entries(tables).filter(([name, table]) => write(`${name}.json`, toText(table)));
+// The stamp only ever rises, even where a clock is wrong.
+const msUpdate = Math.max(Date.now(), contentStamps.msUpdate + 1);
+if (changes.length) write('stamp.json', toText({ msUpdate }));
 console.log(
   `${Object.keys(tables.modules).length} modules, ${Object.keys(tables.LUs).length} signs and sentences.`,
 );
+
+/** Answers whether the file was another one before. */
+function write(name: string, text: string): boolean {
+  const path = join(folder, name);
+  const isNew = !existsSync(path) || readFileSync(path, 'utf8') !== text;
+  if (isNew) writeFileSync(path, text);
+  return isNew;
+}
 
 /** One entry a line, so that a changed sign is a changed line. */
 function toText(table: object): string {

@@ -1,3 +1,4 @@
+import stamp from '@/content/tables/stamp.json';
 import { editionIdentity } from '@/state/core/editionData';
 import type {
   ContentData,
@@ -12,8 +13,11 @@ import type {
 import { initNormals } from './initNormals';
 import { mergeTaskMaterial } from './mergeTaskMaterial';
 
-/** Raise `msUpdate` when the shipped course changes: devices then prefer it to the copy that a server sent before. */
-export const contentStamps = { msUpdate: 1776449536301, msUpdateServer: 1682171629065 };
+/**
+ * When the shipped course last changed; `npm run make:course` writes it. Devices prefer the shipped course to a copy
+ * that a server sent before.
+ */
+export const contentStamps = { msUpdate: stamp.msUpdate, msUpdateServer: 1682171629065 };
 
 /** Makes the content index of the shipped tables. It marks their records and shares them, nothing is copied. */
 export function joinContentTables(tables: ContentTables): ContentData {
