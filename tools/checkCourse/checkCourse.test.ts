@@ -140,6 +140,17 @@ const faults: Fault[] = [
     },
   ],
 
+  [
+    'normalLessons, NORMAL_Drinks: cannot start: everything in its first two rows uses signs that it teaches later.',
+    ({ normalLessons }) => {
+      normalLessons.NORMAL_Drinks!.luIds = ['I want coffee.', 'I like tea.', 'Coffee', 'Tea'];
+    },
+  ],
+  [
+    'normalLessons, NORMAL_Drinks: ends with two hard tasks, but only 1 of its signs have one.',
+    (tables) => delete material(tables, 'Water').pickFrom4Signs,
+  ],
+
   // Info screens
   [
     'lessonInfoScreenRecords, NORMAL_Drinks, Tea: (infoScreen) has the info screen "your_face_signs_too", whose id another one has too.',
@@ -204,8 +215,11 @@ const faults: Fault[] = [
   ],
 ];
 
-test('a course without faults is all right', () => {
-  expect(getTexts(getFixtureTables())).toEqual([]);
+test('a tiny course without faults is only too small to practice with', () => {
+  expect(getTexts(getFixtureTables())).toEqual([
+    'LUs, practice: has no sign for the letters C, D, E, F, G, H, I, J, K, L, M, N, O, P, Q, R, S, T, U, V, W, X, Y, Z.',
+    'LUs, practice: has 0 spelled words of three letters. The game with them needs 14.',
+  ]);
 });
 
 test.each(faults)('%s', (complaint, spoil) => {

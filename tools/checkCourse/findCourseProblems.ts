@@ -3,6 +3,7 @@ import { CourseBook, type Problem } from './CourseBook';
 import { checkLessons } from './checkLessons';
 import { checkMaterial } from './checkMaterial';
 import { checkModules, checkStructure } from './checkModules';
+import { checkPlay } from './checkPlay';
 import { checkSmallTables } from './checkSmallTables';
 import { checkUnits } from './checkUnits';
 
@@ -16,6 +17,7 @@ export function findCourseProblems(tables: ContentTables): Problem[] {
   checkUnits(book);
   checkLessons(book, infoScreenIds);
   checkMaterial(book, infoScreenIds);
+  checkPlay(book);
   checkSmallTables(book);
   return book.problems;
 }
