@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SplashScreenAnimationTransition } from '@/components/splash/SplashScreenAnimationTransition';
 import { init_native } from '@/navFlow/init_native';
 import { AppContainerBase } from '@/pages/root/AppContainerBase';
+import '@/pages/root/globalEntryPoints';
 import '@/pages/root/hookArguments';
 
 export function App(): ReactElement {

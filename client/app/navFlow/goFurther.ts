@@ -2,10 +2,10 @@ import { browserHistory } from '@/platform/browserHistory';
 import type { Lesson } from '@/state/content/Lesson';
 import { gState } from '@/state/core/gState';
 import { prodWrap } from '@/state/core/prodWrap';
+import { enterLesson } from './enterLesson';
 import { type FlowContext, getNextPageOrLesson } from './getNextPageOrLesson';
 import { goPage, goPreviousPage } from './goPage';
 import type { PageName } from './pageNames';
-import { enterLesson } from './enterLesson';
 import { startAuthProcess } from './startAuthProcess';
 import { keepPathFor } from './updatePath';
 

@@ -1,5 +1,5 @@
 import { getLUFromVideoId } from '@/state/content/languageUnits';
-import { gState } from '@/state/core/gState';
+import { gState, initialState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
 import { type DownloadableAssetType, downloadableAssetTypes } from '@/state/signs/types';
 import { getItem, setItem } from '@/state/storage/keyValueStore';
@@ -34,7 +34,7 @@ export function initStateVars(): void {
   if (vars.languageChosen && settings.languageKeys?.includes(vars.languageChosen)) {
     settings.language = vars.languageChosen;
   }
-  updateStateVars(vars);
+  updateStateVars(withoutBrokenVars(vars));
   buildDownloadedMP4sLuLists();
   buildDownloadedJPGsLuLists();
 }
@@ -44,6 +44,17 @@ export function migrateLegacyDownloadedAssetDeleteVersionFromStateParams(vars: P
   const latest = Math.max(0, ...versions.filter(Number.isFinite));
   if (latest > 0) for (const key of deleteVersionKeys) setItem(key, latest);
   delete vars.androidDeleteVersion;
+}
+
+/** A list where the state has none, or the other way round, would fail everybody who reads the field. */
+function withoutBrokenVars(vars: PersistedVars): PersistedVars {
+  const kindOf = (value: unknown) => (Array.isArray(value) ? 'array' : typeof value);
+  return Object.fromEntries(
+    Object.entries(vars).filter(([name, value]) => {
+      const initial = initialState[name as keyof typeof initialState] ?? null;
+      return initial === null || value === null || kindOf(initial) === kindOf(value);
+    }),
+  );
 }
 
 /** Earlier versions kept an asset's hash and its number of tries in lists of their own. */

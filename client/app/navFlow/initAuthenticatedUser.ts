@@ -24,7 +24,7 @@ import { fetchAndSaveUserInfo, fetchUserInfoAuthExpiredErrorCode, saveAuthToken 
 import { withTimeLimit } from './withTimeLimit';
 
 /** Each request has a shorter limit of its own; this one is for what stands between them. */
-const FETCH_LIMIT_MS = 15_000;
+const FETCH_LIMIT_MS = 12_000;
 
 /** Makes the app ready for a learner who is logged in. Without the server it goes on with what the device holds. */
 export async function initAuthenticatedUser(token: string): Promise<void> {

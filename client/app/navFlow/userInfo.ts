@@ -6,7 +6,9 @@ import { getItem, setItem } from '@/state/storage/keyValueStore';
 
 const TOKEN_KEY = 'authToken';
 const USER_INFO_KEY = 'userInfoObjectStr';
-const REQUEST_TIMEOUT_MS = 10_000;
+/** The start waits for the answer. Who was here before has all that matters on the device. */
+const TIMEOUT_MS = 10_000;
+const TIMEOUT_KNOWN_USER_MS = 5000;
 
 /** The message of the failure that means: the log-in has expired. */
 export const fetchUserInfoAuthExpiredErrorCode = 'FETCH_USER_INFO_AUTH_EXPIRED_401';
@@ -44,7 +46,7 @@ export async function fetchAndSaveUserInfo(): Promise<void> {
   );
   const sentAt = Date.now();
   try {
-    const userInfo = await fetchUserInfoFromServer();
+    const userInfo = await fetchUserInfoFromServer(isKnown ? TIMEOUT_KNOWN_USER_MS : TIMEOUT_MS);
     log('server responded', `fetchUserInfoFromServer took ${Date.now() - sentAt}ms`);
     if (userInfo) addUserInfoToState(userInfo);
   } catch (error) {
@@ -57,7 +59,7 @@ function log(step: string, comment: string): void {
   logInitToLogPage(['fetchAndSaveUserInfo', step], comment);
 }
 
-export async function fetchUserInfoFromServer(): Promise<UserInfo | null> {
+export async function fetchUserInfoFromServer(timeoutMs = TIMEOUT_MS): Promise<UserInfo | null> {
   const token = gState.authToken;
   if (!token) {
     const error = new Error('95349696fc');
@@ -67,7 +69,7 @@ export async function fetchUserInfoFromServer(): Promise<UserInfo | null> {
   try {
     const reply = await request(`${getServerRoot()}/api/mobile/getUserInfo`, {
       headers: { 'x-auth': token },
-      timeoutMs: REQUEST_TIMEOUT_MS,
+      timeoutMs,
     });
     // Somebody else may have logged in meanwhile
     return token === gState.authToken && typeof reply === 'object' ? (reply as UserInfo | null) : null;
