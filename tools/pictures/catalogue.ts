@@ -90,43 +90,44 @@ export const catalogue = {
       LessonBox_IconPartlyFinishedLesson InputField_CheckIcon InputField_ErrorIcon TaskAsset_NoIconActive
       TaskAsset_WordButtonCheckmark TaskAsset_WordButtonCross TaskAsset_YesIconActive
       TaskAsset_CornerCircleCorrect TaskAsset_CornerCircleSelected AONB_StreakIcon_Active
-      OnbAdvantagesListPuzzlePiece OnbAdvantagesListUniHat OnbAdvantagesListWaveHand
-      OnbFaceOpenSmileTiltedRight StreakRowFlame_Active StreakRowFlame_Inactive StreakMiniIcon_Red
-      ProfilePage_HeaderIconShield ClassroomCreation_DotLightOrange ClassroomCreation_DotOrange
-      ClassroomsSidebar_ChevronRight ClassroomsSidebar_HomeIcon ClassroomsSidebar_PlusCircleIcon
-      ClassroomsSidebar_SettingsIcon ClassroomsSidebar_FourCirclesIcon EmojiConfetti ArrowLeft ArrowRight
-      UpRightOrangeArrow LogInPage_HeaderIcon`,
+      OnbAdvantagesListPuzzlePiece OnbAdvantagesListUniHat OnbAdvantagesListWaveHand StreakRowFlame_Active
+      StreakRowFlame_Inactive StreakMiniIcon_Red ProfilePage_HeaderIconShield
+      ClassroomCreation_DotLightOrange ClassroomCreation_DotOrange ClassroomsSidebar_ChevronRight
+      ClassroomsSidebar_HomeIcon ClassroomsSidebar_PlusCircleIcon ClassroomsSidebar_SettingsIcon
+      ClassroomsSidebar_FourCirclesIcon EmojiConfetti ArrowLeft ArrowRight UpRightOrangeArrow
+      LogInPage_HeaderIcon`,
+    '144x96': 'OnbFaceOpenSmileTiltedRight',
     '240x240': `
       ModulePage_BackdropForIcon ButtonOptionAppStore ButtonOptionBrowserSearch ButtonOptionClass
       ButtonOptionCurious ButtonOptionFamilyFriends ButtonOptionFamilyMember ButtonOptionFriendCoworker
       ButtonOptionImDeaf ButtonOptionOther ButtonOptionPinterest ButtonOptionSocialMedia ButtonOptionWork`,
-    '360x360': `
-      Illustration_DogHead_Happy1 Illustration_DogHead_Sad MultiUse_HappyFace MultiUse_SadFace
-      MultiUse_SadFaceAndSparkles`,
-    '480x160': 'OnbWhiteBox1 OnbWhiteBox2 JoinClassroom_Faces',
+    '360x480': 'StreakMilestoneIllustration_Bronze StreakMilestoneIllustration_Gold',
+    '420x480': 'StreakFlameIllustration_Red',
+    '450x360': 'Illustration_DogHead_Sad MultiUse_SadFace',
+    '480x160': 'OnbWhiteBox1 OnbWhiteBox2',
     '480x240': 'SpeechBouble1 SpeechBouble2 SpeechBouble3',
-    '480x480': `
-      StreakFlameIllustration_Red StreakMilestoneIllustration_Bronze StreakMilestoneIllustration_Gold
-      HomePage_TreasureChest`,
+    '495x360': 'MultiUse_SadFaceAndSparkles',
+    '500x160': 'JoinClassroom_Faces',
     '512x512': `
       Flow_Cel1 Flow_Cel10 Flow_Cel11 Flow_Cel3 Flow_Cel4 Flow_Cel7 Flow_Cel9 Flow_Challenge1 Flow_Rep2`,
+    '540x360': 'Illustration_DogHead_Happy1 MultiUse_HappyFace',
+    '540x480': 'HomePage_TreasureChest',
+    '540x720': 'Illustration_Dog_BookAboveHead Illustration_Dog_Neutral Illustration_Dog_Sad',
     '576x576': `
       Illustration_ChatLessonBead_DogHappy Illustration_ChatLessonBead_DogNormal
       Illustration_ChatLessonBead_DogSad Illustration_ChatLessonBead_WomanHappy
       Illustration_ChatLessonBead_WomanNormal Illustration_ChatLessonBead_WomanSad`,
-    '600x720': `
-      Illustration_Dog_BookAboveHead Illustration_Dog_Curious Illustration_Dog_Curious_TL
-      Illustration_Dog_Happy1 Illustration_Dog_Happy1_TL Illustration_Dog_Happy2 Illustration_Dog_Neutral
-      Illustration_Dog_Surprised`,
-    '720x600': 'Illustration_Dog_Sad',
-    '960x720': `
+    '630x720': 'Illustration_Dog_Curious Illustration_Dog_Happy1 Illustration_Dog_Happy1_TL',
+    '720x720': 'Illustration_Dog_Curious_TL Illustration_Dog_Happy2 Illustration_Dog_Surprised',
+    '810x720': 'AONB_FatherAndDaughter AONB_MotherAndSon',
+    '900x720': `
       Illustration_DogModularFrontFireworks_Glasses Illustration_DogModularSide_Caps
-      AnUncategorizedIllustration3 ShareNudgePage_MainIllustration
-      ThanksForTheFeedbackDialogueScreen_MainIllustration WelcomePage_MainIllustration
-      ChooseRepetitionTypePage_MainIllustration DictionaryPage_MainIllustration
-      LetsAuthenticatePage_MainIllustration`,
-    '960x960': 'AONB_FatherAndDaughter AONB_MotherAndSon',
-    '1200x300': 'PeopleLine_standard',
+      ShareNudgePage_MainIllustration`,
+    '990x720': `
+      AnUncategorizedIllustration3 ThanksForTheFeedbackDialogueScreen_MainIllustration
+      WelcomePage_MainIllustration LetsAuthenticatePage_MainIllustration`,
+    '1080x720': 'ChooseRepetitionTypePage_MainIllustration DictionaryPage_MainIllustration',
+    '1200x480': 'PeopleLine_standard',
     '1424x718': 'FrontPageIllustration_1424by718',
   },
   webp: {
@@ -146,8 +147,9 @@ export const catalogue = {
       iconWithPadding SearchIconGradient WEBPs PNGs DictionaryPage_SearchIcon`,
     '97x96': 'TopBar_BackIcon TopBar_ExitIcon TopBar_ExitIcon_White TopBar_FlagIcon',
     '150x75': 'ProfilePage_ToggleDeselected ProfilePage_ToggleSelected',
-    '240x240': 'AONB_KestruneLogo ButtonOptionArticleBlog ButtonOptionYoutube school_building_active',
-    '360x360': 'Illustration_DogHead_Curious MultiUse_HappyFaceAndSparkles',
+    '240x240': 'AONB_KestruneLogo ButtonOptionArticleBlog ButtonOptionYoutube',
+    '270x240': 'school_building_active',
+    '360x480': 'StreakMilestoneIllustration_Silver',
     '400x272': `
       LessonTile_Bg_Grey LessonTile_Bg_Yellow LessonTile_Bg_Pink LessonTile_Bg_Blue LessonTile_Bg_Green
       LessonTile_Icon_Sparkle LessonTile_Icon_Trophy LessonTile_Icon_Abc LessonTile_Icon_Weight
@@ -158,24 +160,28 @@ export const catalogue = {
     '467x360': `
       CollectionCardBeigeLarge CollectionCardBlueLarge CollectionCardDarkOrangeLarge
       CollectionCardGreenLarge CollectionCardOrangeLarge CollectionCardPinkLarge CollectionCardPurpleLarge`,
-    '480x480': 'StreakMilestoneIllustration_Silver StreakFreeze_SnowUncovered',
     '512x512': `
       Flow_Cel2 Flow_Cel5 Flow_Cel6 Flow_Cel8 Flow_Challenge2 Flow_Challenge3 Flow_Challenge4 Flow_Pep1
       Flow_Pep2 Flow_Pep3 Flow_Rep1`,
+    '540x360': 'Illustration_DogHead_Curious',
+    '585x360': 'MultiUse_HappyFaceAndSparkles',
     '641x1155': 'OttelQuestion_Wrong',
     '720x360': `
       NotificationPopup NotificationPopup_Australia NotificationPopup_Brazil NotificationPopup_UK
       NotificationPopup_US`,
+    '720x480': 'StreakFreeze_SnowUncovered',
     '741x1374': 'OttelQuestion_Correct1',
     '782x1434': 'OttelQuestion_PreAnswer',
+    '810x720': 'AONB_Welcome_B',
     '884x1386': 'OttelQuestion_Correct2',
-    '960x360': 'OnbTeacherCircles_US',
-    '960x720': `
-      Streak_Football Streak_Bike Streak_NilaOttelCampfire Streak_StreakIsGrowing Streak_StreakIsBorn
-      Streak_NilaOttelSunglasses Streak_NilaExcited FinishedScreen_MainIllustration`,
-    '960x960': `
-      Illustration_DogAndWoman_WaveAndSparkles AONB_Welcome_A AONB_Welcome_B AONB_Welcome_C`,
-    '1200x300': 'PeopleLine_fem',
+    '900x720': `
+      Illustration_DogAndWoman_WaveAndSparkles AONB_Welcome_A Streak_NilaOttelSunglasses
+      FinishedScreen_MainIllustration`,
+    '990x720': 'Streak_NilaOttelCampfire Streak_NilaExcited',
+    '997x420': 'OnbTeacherCircles_US',
+    '1080x720': 'AONB_Welcome_C Streak_Football Streak_Bike Streak_StreakIsBorn',
+    '1140x480': 'PeopleLine_fem',
+    '1170x720': 'Streak_StreakIsGrowing',
     '3269x168': 'AONB_PeopleHeadLine3',
   },
   gif: {

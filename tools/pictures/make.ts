@@ -1,38 +1,59 @@
-// Draws every picture of the app into client/app/assets: npm run make:pictures [part of an id].
+// Draws the pictures of the app into client/app/assets: npm run make:pictures [start of an id].
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, resolve } from 'node:path';
-import { createCanvas, loadImage } from '@napi-rs/canvas';
+import { drawAnimation } from './animations/animations';
+import { fitInto } from './drawing/bounds';
 import { type Entry, entries } from './entries';
+import { drawLoadingDots, toMp4 } from './films';
+import { colorableShapes } from './icons/interfacePictures';
+import { drawRasterPictures, place } from './illustrations/rasterPictures';
+import { unitPictures } from './illustrations/unitPictures';
+import { drawCollectionIcons, drawSvgTexts, writeColorableIcon } from './svgTexts';
+import { toPng, toWebp } from './toImage';
 import { writeAssetTable } from './writeAssetTable';
 
 const folder = resolve('client/app/assets');
+const wanted = process.argv[2] ?? '';
 
-async function make(entry: Entry): Promise<void> {
-  const { id, w, h } = entry;
-  const svg = placeholder(w, h);
-  if (entry.kind === 'svg') write(`iconSvgSources/${id}.generated.ts`, `export default \`${svg}\`;\n`);
-  if (entry.kind === 'png')
-    write(`screenAssets/PNGs/${id}.png`, (await raster(svg, w, h)).toBuffer('image/png'));
-  if (entry.kind === 'webp')
-    write(`screenAssets/WEBPs/${id}.webp`, (await raster(svg, w, h)).toBuffer('image/webp', 90));
-  if (entry.kind === 'gif')
-    write(`screenAssets/GIFs/${id}.gif`, (await raster(svg, w, h)).toBuffer('image/gif'));
-  if (entry.kind === 'lottie')
+const svgTexts = await drawSvgTexts();
+const rasterPictures = drawRasterPictures();
+
+/** How each kind of picture becomes a file. */
+const makers: Record<Entry['kind'], (entry: Entry) => Promise<void>> = {
+  svg: async ({ id }) =>
     write(
-      `screenAssets/Lotties/${id}.json`,
-      JSON.stringify({ v: '5.5.0', fr: 30, ip: 0, op: 60, w, h, layers: [] }),
-    );
-  if (entry.kind === 'mp4') write(`screenAssets/MP4s/${id.replace('Video_', '')}.mp4`, Buffer.alloc(0));
+      `iconSvgSources/${id}.generated.ts`,
+      id in colorableShapes ? writeColorableIcon(id) : writeModule(svgTexts[id]),
+    ),
+  png: async ({ id, w, h }) =>
+    write(`screenAssets/PNGs/${id}.png`, await toPng(w, h, place(rasterPictures[id], w, h))),
+  webp: async ({ id, w, h }) =>
+    write(`screenAssets/WEBPs/${id}.webp`, await toWebp(w, h, place(rasterPictures[id], w, h))),
+  gif: async ({ id, w, h }) => write(`screenAssets/GIFs/${id}.gif`, drawLoadingDots(w, h)),
+  lottie: async ({ id, w, h }) =>
+    write(`screenAssets/Lotties/${id}.json`, JSON.stringify(drawAnimation(id, w, h))),
+  mp4: async ({ id, w, h }) =>
+    write(`screenAssets/MP4s/${id.replace('Video_', '')}.mp4`, await toMp4(drawAnimation(id, w, h))),
+};
+
+writeAssetTable(folder);
+for (const entry of entries.filter(({ id }) => id.startsWith(wanted))) await makers[entry.kind](entry);
+
+if (!wanted) {
+  for (const [name, text] of Object.entries(drawCollectionIcons())) {
+    write(`collectionIconSources/${name}.generated.ts`, writeModule(text));
+  }
+  for (const [name, of] of Object.entries(unitPictures)) {
+    write(`unitAssets/${name}.webp`, await toWebp(512, 512, [fitInto(512, 512, of, { margin: 8 })]));
+  }
+  write(
+    'moduleIcons/uncompressed/_placeholder.webp',
+    await toWebp(300, 300, place({ w: 42, h: 42, of: rasterPictures.AONB_KestruneLogo.of }, 300, 300)),
+  );
 }
 
-function placeholder(w: number, h: number): string {
-  return `<svg width="${w}" height="${h}" viewBox="0 0 ${w} ${h}" fill="none" xmlns="http://www.w3.org/2000/svg"><rect width="${w}" height="${h}" rx="${Math.min(w, h) / 5}" fill="#FFCC66"/></svg>`;
-}
-
-async function raster(svg: string, w: number, h: number) {
-  const canvas = createCanvas(w, h);
-  canvas.getContext('2d').drawImage(await loadImage(Buffer.from(svg)), 0, 0, w, h);
-  return canvas;
+function writeModule(svg: string): string {
+  return `export default \`${svg}\`;\n`;
 }
 
 function write(path: string, data: string | Uint8Array): void {
@@ -40,10 +61,3 @@ function write(path: string, data: string | Uint8Array): void {
   mkdirSync(dirname(file), { recursive: true });
   writeFileSync(file, data);
 }
-
-writeAssetTable(folder);
-await Promise.all(entries.map(make));
-write(
-  'moduleIcons/uncompressed/_placeholder.webp',
-  (await raster(placeholder(100, 100), 100, 100)).toBuffer('image/webp', 90),
-);

@@ -33,7 +33,13 @@ export function hand(shape: HandShape, skin: string, line = 4): Part {
     .filter((name) => up.includes(name))
     .map((name): Part => {
       const { x, y, length, lean } = fingers[name];
-      return { name, x, y, turn: lean * spread, of: [{ d: `M0 4L0 ${-length}`, stroke: skin, width: thickness }] };
+      return {
+        name,
+        x,
+        y,
+        turn: lean * spread,
+        of: [{ d: `M0 4L0 ${-length}`, stroke: skin, width: thickness }],
+      };
     });
   const folded = (Object.keys(fingers) as Finger[])
     .filter((name) => !up.includes(name))
@@ -46,13 +52,21 @@ export function hand(shape: HandShape, skin: string, line = 4): Part {
     up: { d: 'M11 -12C17 -18 20 -26 21 -36', stroke: skin, width: 10.5 },
     across: { d: 'M11 -10C19 -15 17 -24 3 -23', stroke: skin, width: 10.5 },
   };
-  const palm: Drawn = { d: 'M-9 4C-14 -8 -19 -22 -17 -34C-14 -42 14 -44 17 -36C19 -26 16 -8 9 4Z', fill: skin };
+  const palm: Drawn = {
+    d: 'M-9 4C-14 -8 -19 -22 -17 -34C-14 -42 14 -44 17 -36C19 -26 16 -8 9 4Z',
+    fill: skin,
+  };
   return {
     name: 'hand',
     of: [
       inked(line, [...standing, palm, ...(thumb === 'across' ? [] : [thumbs[thumb]])]),
       ...folded,
-      ...(thumb === 'across' ? [inked(line * 0.7, [thumbs.across]), { d: 'M-2 -4C0 -14 6 -19 12 -18C17 -16 14 -8 8 -2Z', fill: skin }] : []),
+      ...(thumb === 'across'
+        ? [
+            inked(line * 0.7, [thumbs.across]),
+            { d: 'M-2 -4C0 -14 6 -19 12 -18C17 -16 14 -8 8 -2Z', fill: skin },
+          ]
+        : []),
     ],
   };
 }

@@ -4,8 +4,6 @@ import { type Drawn, ink, inked, type Part } from '../drawing/scene';
 
 const fur = '#FFFFFF';
 const shade = '#E6ECF3';
-const honey = '#FFC069';
-const honeyShade = '#F7A64B';
 const sunset = gradient('coral', [30, 96], [6, -16]);
 const blush = '#FFC2CF';
 const tongue = '#FF8FAA';
@@ -74,7 +72,6 @@ const headShade =
   'M81 2C84 14 88 21 95 27C91 33 87 36 82 37C83 43 85 48 88 52C83 55 78 55 73 54C58 74 30 84 0 84C36 76 60 58 67 32C71 18 76 8 81 2Z';
 const tuft = 'M-16 -74C-8 -82 -2 -96 16 -101C12 -94 12 -90 14 -87C18 -91 24 -93 30 -93C26 -86 24 -80 24 -72Z';
 
-
 const earShape =
   'M-10 6C-12 -8 4 -16 17 -8C36 4 60 40 60 72C60 95 36 103 21 91C6 78 8 56 0 36C-4 25 -9 16 -10 6Z';
 
@@ -84,7 +81,7 @@ function ear(side: -1 | 1, lift: number): Part {
     x: side * 54,
     y: -58,
     scale: [side, 1],
-    of: [{ turn: -8 - lift, of: [inked(line, [{ d: earShape, fill: sunset }]) ] }],
+    of: [{ turn: -8 - lift, of: [inked(line, [{ d: earShape, fill: sunset }])] }],
   };
 }
 
@@ -115,7 +112,16 @@ const browAt = (x: number, y: number, turn: number): Part => ({
 
 const cheek = (side: -1 | 1): Drawn => ({ d: ellipse(side * 60, 32, 13, 9), fill: blush });
 
-const nose = blob([[0, 12], [-9, 6], [-15, -4], [-9, -10], [0, -11], [9, -10], [15, -4], [9, 6]]);
+const nose = blob([
+  [0, 12],
+  [-9, 6],
+  [-15, -4],
+  [-9, -10],
+  [0, -11],
+  [9, -10],
+  [15, -4],
+  [9, 6],
+]);
 
 function muzzle(mouth: NonNullable<NilaFace['mouth']>): Part {
   const mouths: Record<typeof mouth, Drawn[]> = {
@@ -138,7 +144,14 @@ function muzzle(mouth: NonNullable<NilaFace['mouth']>): Part {
     name: 'muzzle',
     of: [
       ...mouths[mouth],
-      { x: 0, y: 22, of: [{ d: nose, fill: ink }, { d: ellipse(-5, -5, 3.6, 2.2), fill: '#6C7A8C' }] },
+      {
+        x: 0,
+        y: 22,
+        of: [
+          { d: nose, fill: ink },
+          { d: ellipse(-5, -5, 3.6, 2.2), fill: '#6C7A8C' },
+        ],
+      },
     ],
   };
 }
@@ -183,7 +196,11 @@ const hindLeg = (side: -1 | 1): Part => ({
     { d: ellipse(12, 24, 28, 14), fill: fur },
   ],
 });
-const toes = (x: number): Drawn => ({ d: `M${x} 144L${x} 137M${x - 9} 144L${x - 9} 138`, stroke: ink, width: 4 });
+const toes = (x: number): Drawn => ({
+  d: `M${x} 144L${x} 137M${x - 9} 144L${x - 9} 138`,
+  stroke: ink,
+  width: 4,
+});
 
 const collar: Part = {
   name: 'collar',
@@ -193,7 +210,7 @@ const collar: Part = {
   ],
 };
 
-function frontLeg(side: -1 | 1, [shoulder, elbow]: Leg): Part {
+export function frontLeg(side: -1 | 1, [shoulder, elbow]: Leg): Part {
   const isRaised = shoulder > 60;
   const name = side < 0 ? 'left' : 'right';
   const lower: Drawn[] = [
@@ -251,7 +268,15 @@ export type NilaSidePose = Pick<NilaFace, 'eyes' | 'look' | 'brows' | 'tilt'> & 
 };
 
 /** The head in profile, looking left. Its origin is the neck. */
-export function nilaHeadSide({ eyes = 1, look = [0, 0], brows, mouth = 'smile', ear = 0, tilt = 0, carries }: NilaSidePose = {}): Part {
+export function nilaHeadSide({
+  eyes = 1,
+  look = [0, 0],
+  brows,
+  mouth = 'smile',
+  ear = 0,
+  tilt = 0,
+  carries,
+}: NilaSidePose = {}): Part {
   return {
     name: 'head',
     turn: tilt,
@@ -270,7 +295,15 @@ export function nilaHeadSide({ eyes = 1, look = [0, 0], brows, mouth = 'smile', 
           ...(brows === undefined ? [] : [browAt(-36, -36, -brows)]),
           ...(carries ? [{ x: -70, y: 27, of: carries }] : []),
           ...profileMouths[carries ? 'smile' : mouth],
-          { x: -89, y: -8, turn: -20, of: [{ d: ellipse(0, 0, 13, 11), fill: ink }, { d: ellipse(-3, -4, 4, 2.4), fill: '#6C7A8C' }] },
+          {
+            x: -89,
+            y: -8,
+            turn: -20,
+            of: [
+              { d: ellipse(0, 0, 13, 11), fill: ink },
+              { d: ellipse(-3, -4, 4, 2.4), fill: '#6C7A8C' },
+            ],
+          },
           {
             name: 'rightEar',
             x: 26,
@@ -290,7 +323,9 @@ const profileShade = 'M76 -14C84 40 46 86 -9 78C-14 75 -17 70 -19 64C30 68 66 40
 const profileMouths: Record<'smile' | 'open' | 'sad', Drawn[]> = {
   smile: [{ d: 'M-85 20C-78 31 -60 31 -51 18', stroke: ink, width: 4.5 }],
   open: [
-    inked(2.2, [{ d: 'M-85 22C-76 29 -60 28 -50 18C-46 34 -50 48 -62 50C-74 50 -83 38 -85 22Z', fill: '#7A2B3F' }]),
+    inked(2.2, [
+      { d: 'M-85 22C-76 29 -60 28 -50 18C-46 34 -50 48 -62 50C-74 50 -83 38 -85 22Z', fill: '#7A2B3F' },
+    ]),
     { d: 'M-77 41C-71 34 -58 33 -51 37C-52 45 -57 49 -63 49C-69 49 -74 46 -77 41Z', fill: tongue },
   ],
   sad: [{ d: 'M-84 28C-76 20 -64 20 -56 28', stroke: ink, width: 4.5 }],
@@ -302,13 +337,22 @@ export function nilaSide({ tail = 0, ...face }: NilaSidePose = {}): Part {
     name: 'nila',
     of: [
       { name: 'tail', x: 66, y: 122, turn: tail, of: tailPart(0).of },
-      inked(line, [{ d: 'M-8 60L-16 136', stroke: fur, width: 28 }, { d: ellipse(-24, 138, 21, 13), fill: fur }]),
+      inked(line, [
+        { d: 'M-8 60L-16 136', stroke: fur, width: 28 },
+        { d: ellipse(-24, 138, 21, 13), fill: fur },
+      ]),
       inked(line, [{ d: sideTorso, fill: fur }]),
       { d: sideShade, fill: shade },
-      inked(line, [{ d: ellipse(46, 108, 34, 38), fill: fur }, { d: ellipse(24, 138, 32, 13), fill: fur }]),
+      inked(line, [
+        { d: ellipse(46, 108, 34, 38), fill: fur },
+        { d: ellipse(24, 138, 32, 13), fill: fur },
+      ]),
       { d: ellipse(52, 104, 33, 38), fill: fur },
       { d: 'M3 144L3 137M13 145L13 139', stroke: ink, width: 4 },
-      inked(line, [{ d: 'M-14 56L-26 134', stroke: fur, width: 28 }, { d: ellipse(-36, 138, 22, 13), fill: fur }]),
+      inked(line, [
+        { d: 'M-14 56L-26 134', stroke: fur, width: 28 },
+        { d: ellipse(-36, 138, 22, 13), fill: fur },
+      ]),
       { d: ellipse(-8, 46, 18, 26), fill: fur },
       { d: 'M-47 144L-47 137M-37 145L-37 139', stroke: ink, width: 4 },
       { x: 2, turn: 6, of: [collar] },
@@ -316,5 +360,6 @@ export function nilaSide({ tail = 0, ...face }: NilaSidePose = {}): Part {
     ],
   };
 }
-const sideTorso = 'M-36 -10C-46 26 -44 60 -34 92C-30 120 -20 148 20 150L60 150C84 146 88 110 74 76C62 44 46 24 38 -10Z';
+const sideTorso =
+  'M-36 -10C-46 26 -44 60 -34 92C-30 120 -20 148 20 150L60 150C84 146 88 110 74 76C62 44 46 24 38 -10Z';
 const sideShade = 'M-38 8C-22 30 22 32 42 6L50 24C30 46 -22 46 -42 28Z';

@@ -39,7 +39,11 @@ export function polygon(points: Point[], r: number | number[] = 0): Path {
     const after = points[(i + 1) % points.length];
     const wanted = typeof r === 'number' ? r : r[i];
     const angle = Math.abs(turn(before, corner, after));
-    const cut = Math.min(wanted / Math.tan(angle / 2), distance(before, corner) / 2, distance(after, corner) / 2);
+    const cut = Math.min(
+      wanted / Math.tan(angle / 2),
+      distance(before, corner) / 2,
+      distance(after, corner) / 2,
+    );
     const radius = cut * Math.tan(angle / 2);
     // The handle that draws an arc of this opening with a single Bézier curve.
     const handle = (4 / 3) * Math.tan((Math.PI - angle) / 4) * radius;
@@ -69,9 +73,7 @@ function throughPoints(points: Point[], neighbour: (i: number) => Point, tension
   for (let i = 0; i < points.length - 1; i++) {
     const [before, from, to, after] = [neighbour(i - 1), points[i], points[i + 1], neighbour(i + 2)];
     const reach = (distance(from, to) / 3) * tension;
-    parts.push(
-      `C${at(along(from, before, to, reach))} ${at(along(to, after, from, reach))} ${at(to)}`,
-    );
+    parts.push(`C${at(along(from, before, to, reach))} ${at(along(to, after, from, reach))} ${at(to)}`);
   }
   return parts.join('');
 }
@@ -130,9 +132,63 @@ type Curve = [c1x: number, c1y: number, c2x: number, c2y: number, x: number, y: 
 /** A closed outline that is the same on both sides: its right half, drawn from the middle line back to the middle line. */
 export function twoSided(startY: number, rightHalf: Curve[]): Path {
   const ends: Point[] = [[0, startY], ...rightHalf.map(([, , , , x, y]): Point => [x, y])];
-  const leftHalf = rightHalf.map(
-    ([ax, ay, bx, by], i): Curve => [-bx, by, -ax, ay, -ends[i][0], ends[i][1]],
-  );
+  const leftHalf = rightHalf.map(([ax, ay, bx, by], i): Curve => [-bx, by, -ax, ay, -ends[i][0], ends[i][1]]);
   const draw = ([ax, ay, bx, by, x, y]: Curve) => `C${at([ax, ay])} ${at([bx, by])} ${at([x, y])}`;
   return `M${at(ends[0])}${[...rightHalf, ...leftHalf.reverse()].map(draw).join('')}Z`;
+}
+
+/** A band of even width along a smooth line through the points, with round ends. */
+export function tube(points: Point[], width: number): Path {
+  const r = width / 2;
+  const dense = points.length > 2 ? samples(points, 4) : points;
+  const normals = dense.map((_, i): Point => {
+    const before = dense[Math.max(0, i - 1)];
+    const after = dense[Math.min(dense.length - 1, i + 1)];
+    const length = distance(before, after) || 1;
+    return [-(after[1] - before[1]) / length, (after[0] - before[0]) / length];
+  });
+  const side = (sign: number) =>
+    dense.map(([x, y], i): Point => [x + normals[i][0] * r * sign, y + normals[i][1] * r * sign]);
+  const left = side(1);
+  const right = side(-1).reverse();
+  const lastNormal = normals.at(-1)!;
+  const ends = [
+    roundEnd(left.at(-1)!, right[0], [lastNormal[1], -lastNormal[0]], r),
+    roundEnd(right.at(-1)!, left[0], [-normals[0][1], normals[0][0]], r),
+  ];
+  const line = (side: Point[]) =>
+    (side.length > 2 ? curve(side) : `M${at(side[0])}L${at(side[1])}`).replace(/^M[^CL]*/, '');
+  return `M${at(left[0])}${line(left)}${ends[0]}${line(right)}${ends[1]}Z`;
+}
+
+function roundEnd(from: Point, to: Point, outwards: Point, r: number): Path {
+  const middle: Point = [(from[0] + to[0]) / 2, (from[1] + to[1]) / 2];
+  const tip: Point = [middle[0] + outwards[0] * r, middle[1] + outwards[1] * r];
+  const k = r * quarter;
+  const shift = ([x, y]: Point, [dx, dy]: Point, by: number): Point => [x + dx * by, y + dy * by];
+  const inwards: Point = [(from[0] - middle[0]) / r, (from[1] - middle[1]) / r];
+  return [
+    `C${at(shift(from, outwards, k))} ${at(shift(tip, inwards, k))} ${at(tip)}`,
+    `C${at(shift(tip, inwards, -k))} ${at(shift(to, outwards, k))} ${at(to)}`,
+  ].join('');
+}
+
+/** Points along the smooth line through the given ones. */
+function samples(points: Point[], perPiece: number): Point[] {
+  const found: Point[] = [points[0]];
+  for (let i = 0; i < points.length - 1; i++) {
+    const [p0, p1, p2, p3] = [i - 1, i, i + 1, i + 2].map(
+      (j) => points[Math.max(0, Math.min(points.length - 1, j))],
+    );
+    const reach = distance(p1, p2) / 3;
+    const [a, b] = [along(p1, p0, p2, reach), along(p2, p3, p1, reach)];
+    for (let step = 1; step <= perPiece; step++) {
+      const t = step / perPiece;
+      const u = 1 - t;
+      const mix = (axis: 0 | 1) =>
+        u ** 3 * p1[axis] + 3 * u * u * t * a[axis] + 3 * u * t * t * b[axis] + t ** 3 * p2[axis];
+      found.push([mix(0), mix(1)]);
+    }
+  }
+  return found;
 }

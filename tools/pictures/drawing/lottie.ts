@@ -6,7 +6,15 @@ import { type Drawn, isPart, type Paint, type Part, type Shape } from './scene';
 export type Track = [frame: number, value: number][];
 
 /** How a part moves away from its place: by degrees and units, and by factors of its size and opacity. */
-export type Motion = { turn?: Track; x?: Track; y?: Track; size?: Track; width?: Track; height?: Track; opacity?: Track };
+export type Motion = {
+  turn?: Track;
+  x?: Track;
+  y?: Track;
+  size?: Track;
+  width?: Track;
+  height?: Track;
+  opacity?: Track;
+};
 
 export type Animation = {
   frames: number;
@@ -26,6 +34,7 @@ export function toLottie(w: number, h: number, { frames, of, motions }: Animatio
   const group = (part: Part): object => {
     const motion = (part.name && motions[part.name]) || {};
     if (part.name) unused.delete(part.name);
+    if (part.clip) throw new Error('Animations cannot clip their parts');
     return { ty: 'gr', it: [...inFrontFirst(part.of).map(draw), placement(part, motion)] };
   };
 
@@ -45,7 +54,13 @@ export function toLottie(w: number, h: number, { frames, of, motions }: Animatio
         ip: 0,
         op: frames,
         st: 0,
-        ks: { p: { a: 0, k: [0, 0, 0] }, a: { a: 0, k: [0, 0, 0] }, s: { a: 0, k: [100, 100, 100] }, r: still, o: value(100) },
+        ks: {
+          p: { a: 0, k: [0, 0, 0] },
+          a: { a: 0, k: [0, 0, 0] },
+          s: { a: 0, k: [100, 100, 100] },
+          r: still,
+          o: value(100),
+        },
         shapes,
       },
     ],
@@ -60,7 +75,10 @@ function placement(part: Part, { turn, x, y, size, width, height, opacity }: Mot
     ty: 'tr',
     a: value([0, 0]),
     p: both([x, y], (dx = 0, dy = 0) => [round((part.x ?? 0) + dx), round((part.y ?? 0) + dy)]),
-    s: both([width ?? size, height ?? size], (wide = 1, high = 1) => [round(scaleX * wide * 100), round(scaleY * high * 100)]),
+    s: both([width ?? size, height ?? size], (wide = 1, high = 1) => [
+      round(scaleX * wide * 100),
+      round(scaleY * high * 100),
+    ]),
     r: moving(turn, (by) => round((part.turn ?? 0) + by)) ?? value(part.turn ?? 0),
     o: moving(opacity, (by) => round((part.opacity ?? 1) * by * 100)) ?? value((part.opacity ?? 1) * 100),
   };
@@ -76,7 +94,8 @@ function moving(track: Track | undefined, at: (value: number) => number) {
 function both([a, b]: [Track?, Track?], at: (a?: number, b?: number) => number[]) {
   const frames = (a ?? b)?.map(([frame]) => frame);
   if (!frames) return value(at());
-  if (a && b && String(b.map(([frame]) => frame)) !== String(frames)) throw new Error('Two sides move at different frames');
+  if (a && b && String(b.map(([frame]) => frame)) !== String(frames))
+    throw new Error('Two sides move at different frames');
   return keyframes(frames.map((frame, i) => [frame, at(a?.[i][1], b?.[i][1])]));
 }
 
@@ -110,7 +129,10 @@ function paint(paint: Paint, use: 's' | 'f', opacity: number): object {
     t: 1,
     s: value(from),
     e: value(to),
-    g: { p: stops.length, k: value(stops.flatMap(([offset, color]) => [Math.round(offset * 1000) / 1000, ...rgb(color)])) },
+    g: {
+      p: stops.length,
+      k: value(stops.flatMap(([offset, color]) => [Math.round(offset * 1000) / 1000, ...rgb(color)])),
+    },
     o,
   };
 }
@@ -124,7 +146,10 @@ type Outline = { c: boolean; v: number[][]; i: number[][]; o: number[][] };
 function outlines(d: Path): Outline[] {
   const found: Outline[] = [];
   for (const [, command, numbers] of d.matchAll(/([MLCZ])([^MLCZ]*)/g)) {
-    const n = numbers.trim().split(/[\s,]+|(?<=\d)(?=-)/).map(Number);
+    const n = numbers
+      .trim()
+      .split(/[\s,]+|(?<=\d)(?=-)/)
+      .map(Number);
     const path = found.at(-1)!;
     if (command === 'M') found.push({ c: false, v: [[n[0], n[1]]], i: [[0, 0]], o: [[0, 0]] });
     if (command === 'L') add(path, n[0], n[1]);

@@ -16,6 +16,8 @@ export type Part = {
   turn?: number;
   scale?: number | [number, number];
   opacity?: number;
+  /** Only what lies inside this figure shows. Not for parts of animations. */
+  clip?: Path;
   of: Drawn[];
 };
 export type Drawn = Shape | Part;

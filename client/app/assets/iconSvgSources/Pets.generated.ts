@@ -1,1 +1,11 @@
-export default `<svg width="81" height="71" viewBox="0 0 81 71" fill="none" xmlns="http://www.w3.org/2000/svg"><rect width="81" height="71" rx="14.2" fill="#FFCC66"/></svg>`;
+export default `<svg width="81" height="71" viewBox="0 0 81 71" fill="none" xmlns="http://www.w3.org/2000/svg">
+<path d="M79.5 37.08C79.5 28.47 67.86 18.95 54.62 16.93C54.3 13.74 55 10.43 57 8.44C59.04 6.39 60.07 3.32 58.02 2.3C46.79 1.36 37.27 8.14 35.73 18.71C31.77 20.12 28.11 22.23 24.96 25.04C19.97 18.67 13.42 13.38 6.88 11.51C2.78 10.48 0.74 12.53 1.76 16.62C2.78 23.78 4.83 29.92 8.92 36.05C4.83 42.19 2.78 48.33 1.76 55.49C0.74 59.58 2.78 61.63 6.88 60.6C13.38 58.74 19.88 53.52 24.85 47.2C29.17 51.29 34.47 54.08 40.16 55.5C41.85 62.95 47.2 67.95 53.93 68.79C57 68.79 57 66.74 55.97 63.67C54.67 61.06 54.61 58.46 55.27 56.11C68.23 54.03 79.5 45.55 79.5 37.08Z" fill="url(#paint0_linear_50_714)" stroke="white" stroke-width="3" stroke-linejoin="round"/>
+<path d="M62.11 29.41C64.09 29.41 65.69 31.01 65.69 32.99C65.69 34.96 64.09 36.57 62.11 36.57C60.14 36.57 58.53 34.96 58.53 32.99C58.53 31.01 60.14 29.41 62.11 29.41Z" fill="white"/>
+<defs>
+<linearGradient id="paint0_linear_50_714" x1="2.8" y1="36.1" x2="76.4" y2="38.1" gradientUnits="userSpaceOnUse">
+<stop offset="0.0817308" stop-color="#FF7853"/>
+<stop offset="0.540638" stop-color="#FFA25D"/>
+<stop offset="0.985188" stop-color="#FFCC66"/>
+</linearGradient>
+</defs>
+</svg>`;

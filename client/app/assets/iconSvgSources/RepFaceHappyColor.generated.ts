@@ -1,1 +1,14 @@
-export default `<svg width="48" height="48" viewBox="0 0 48 48" fill="none" xmlns="http://www.w3.org/2000/svg"><rect width="48" height="48" rx="9.6" fill="#FFCC66"/></svg>`;
+export default `<svg width="48" height="48" viewBox="0 0 48 48" fill="none" xmlns="http://www.w3.org/2000/svg">
+<path d="M24 1C36.7 1 47 11.3 47 24C47 36.7 36.7 47 24 47C11.3 47 1 36.7 1 24C1 11.3 11.3 1 24 1Z" fill="url(#paint0_RepFaceHappyColor)"/>
+<path d="M16.5 15.9C17.99 15.9 19.2 17.51 19.2 19.5C19.2 21.49 17.99 23.1 16.5 23.1C15.01 23.1 13.8 21.49 13.8 19.5C13.8 17.51 15.01 15.9 16.5 15.9Z" fill="#011E2B"/>
+<path d="M31.5 15.9C32.99 15.9 34.2 17.51 34.2 19.5C34.2 21.49 32.99 23.1 31.5 23.1C30.01 23.1 28.8 21.49 28.8 19.5C28.8 17.51 30.01 15.9 31.5 15.9Z" fill="#011E2B"/>
+<path d="M13 27C20 29.6 28 29.6 35 27C35 35 30.6 39.4 24 39.4C17.4 39.4 13 35 13 27Z" fill="#011E2B"/>
+<path d="M15.4 28.4C21 30 27 30 32.6 28.4L32.2 31C27 32.2 21 32.2 15.8 31Z" fill="#FFFFFF"/>
+<defs>
+<linearGradient id="paint0_RepFaceHappyColor" x1="8" y1="4" x2="40" y2="46" gradientUnits="userSpaceOnUse">
+<stop offset="0.136431" stop-color="#43BB96"/>
+<stop offset="0.396784" stop-color="#A1C47E"/>
+<stop offset="1" stop-color="#FFCC66"/>
+</linearGradient>
+</defs>
+</svg>`;

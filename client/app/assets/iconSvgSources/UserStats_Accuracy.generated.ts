@@ -1,1 +1,10 @@
-export default `<svg width="24" height="24" viewBox="0 0 24 24" fill="none" xmlns="http://www.w3.org/2000/svg"><rect width="24" height="24" rx="4.8" fill="#FFCC66"/></svg>`;
+export default `<svg width="24" height="24" viewBox="0 0 24 24" fill="url(#paint0_UserStats_Accuracy)" xmlns="http://www.w3.org/2000/svg">
+<path d="M14.71 6.03C13.61 5.44 12.34 5.1 11 5.1C6.64 5.1 3.1 8.64 3.1 13C3.1 17.36 6.64 20.9 11 20.9C15.36 20.9 18.9 17.36 18.9 13C18.9 11.66 18.56 10.39 17.97 9.29L19.51 7.75C20.45 9.28 21 11.07 21 13C21 18.52 16.52 23 11 23C5.48 23 1 18.52 1 13C1 7.48 5.48 3 11 3C12.93 3 14.72 3.55 16.25 4.49L14.71 6.03ZM11.42 9.32C11.28 9.31 11.14 9.3 11 9.3C8.96 9.3 7.3 10.96 7.3 13C7.3 15.04 8.96 16.7 11 16.7C13.04 16.7 14.7 15.04 14.7 13C14.7 12.86 14.69 12.72 14.68 12.58L16.39 10.87C16.66 11.53 16.8 12.25 16.8 13C16.8 16.2 14.2 18.8 11 18.8C7.8 18.8 5.2 16.2 5.2 13C5.2 9.8 7.8 7.2 11 7.2C11.75 7.2 12.47 7.34 13.13 7.61L11.42 9.32ZM18.74 6.6L11.67 13.67C11.3 14.04 10.7 14.04 10.33 13.67C9.96 13.3 9.96 12.7 10.33 12.33L17.4 5.26L17.4 3.4L20.4 0.6L21.2 2.8L23.4 3.6L20.6 6.6L18.74 6.6Z"/>
+<defs>
+<linearGradient id="paint0_UserStats_Accuracy" x1="3" y1="2" x2="21" y2="22" gradientUnits="userSpaceOnUse">
+<stop offset="0.0817308" stop-color="#FF7853"/>
+<stop offset="0.540638" stop-color="#FFA25D"/>
+<stop offset="0.985188" stop-color="#FFCC66"/>
+</linearGradient>
+</defs>
+</svg>`;

@@ -1,1 +1,3 @@
-export default `<svg width="24" height="24" viewBox="0 0 24 24" fill="none" xmlns="http://www.w3.org/2000/svg"><rect width="24" height="24" rx="4.8" fill="#FFCC66"/></svg>`;
+export default `<svg width="24" height="24" viewBox="0 0 24 24" fill="none" xmlns="http://www.w3.org/2000/svg">
+<path d="M11.25 4.42C11.77 7.2 14.81 8.25 15.6 11.38C16.12 10.68 16.29 9.81 16.12 8.86C17.86 10.51 18.64 12.77 18.64 14.77C18.64 18.34 15.77 20.25 12.03 20.25C8.29 20.25 5.42 18.34 5.42 14.77C5.42 11.64 7.24 10.33 8.55 8.25C9.59 6.68 10.46 5.81 11.25 4.42Z" fill="#C9CDD3"/>
+</svg>`;

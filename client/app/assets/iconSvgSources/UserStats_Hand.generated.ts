@@ -1,1 +1,10 @@
-export default `<svg width="24" height="24" viewBox="0 0 24 24" fill="none" xmlns="http://www.w3.org/2000/svg"><rect width="24" height="24" rx="4.8" fill="#FFCC66"/></svg>`;
+export default `<svg width="21" height="21" viewBox="0 0 21 21" fill="none" xmlns="http://www.w3.org/2000/svg">
+<path d="M12.56 7.42L12.75 2.85C12.78 1.86 12.01 1.03 11.02 0.99C10.03 0.95 9.2 1.72 9.16 2.71L8.98 7.11L8.4 3.35C8.26 2.37 7.34 1.7 6.36 1.85C5.38 2 4.71 2.92 4.86 3.9L5.76 9.74L4.14 6.17C3.76 5.32 2.76 4.95 1.9 5.33C1.05 5.72 0.68 6.72 1.06 7.57L3.5 12.95C3.8 14.78 4.69 16.58 5.75 17.81C7.06 20.04 11.05 20.15 12.81 18.29C12.99 18.19 13.18 18.09 13.37 18C13.7 17.83 14.04 17.68 14.37 17.5C14.74 17.3 15.12 17.1 15.47 16.86C15.85 16.6 16.23 16.32 16.56 15.99C16.93 15.63 17.26 15.23 17.57 14.82C17.85 14.43 18.1 14.02 18.35 13.61C18.57 13.24 18.78 12.86 19 12.48C19.22 12.12 19.44 11.77 19.66 11.41C20.17 10.56 19.91 9.46 19.06 8.94C18.22 8.43 17.11 8.69 16.59 9.53C16.37 9.91 16.14 10.28 15.92 10.65C15.7 11.01 15.5 11.38 15.28 11.74C15.24 11.82 15.19 11.89 15.15 11.96C15.14 11.87 15.13 11.77 15.13 11.68L16.89 5.18C17.15 4.22 16.59 3.23 15.63 2.97C14.68 2.71 13.69 3.28 13.43 4.24L12.56 7.42Z" fill="url(#paint0_UserStats_Hand)" stroke="#FFFFFF" stroke-width="1" stroke-linecap="round" stroke-linejoin="round"/>
+<defs>
+<linearGradient id="paint0_UserStats_Hand" x1="2.52" y1="2.1" x2="18.48" y2="19.32" gradientUnits="userSpaceOnUse">
+<stop offset="0" stop-color="#4BC7E6"/>
+<stop offset="0.587626" stop-color="#A5CAA6"/>
+<stop offset="0.91277" stop-color="#FFCC66"/>
+</linearGradient>
+</defs>
+</svg>`;

@@ -1,0 +1,41 @@
+import { editionData } from '@/state/core/editionData';
+import { collectionIcons, type PictureSource } from './collectionIcons';
+import School from './iconSvgSources/School.generated';
+import Travel_and_holidays from './iconSvgSources/Travel_and_holidays.generated';
+
+type Overrides = Record<string, () => PictureSource>;
+
+/** Pictures of single collections, in place of that of their icon name. */
+const everywhere: Overrides = {
+  School: () => collectionIcons.YellowBus,
+  School_Subjects: () => School,
+  'Travel_&_Holidays': () => Travel_and_holidays,
+};
+
+/** Further ones of a single country's edition. */
+const byCountry: Record<string, Overrides> = {
+  US: {},
+  Australia: {},
+  Brazil: {},
+  France: {},
+  Germany: {},
+  India: {},
+  Italy: {},
+  Norway: {},
+  Pakistan: {},
+  'South Africa': {},
+  Spain: {},
+  UK: {},
+};
+
+// Maps, because ids and icon names also come from the server: "constructor" is not an icon.
+const iconsByName = new Map<string, PictureSource>(Object.entries(collectionIcons));
+export const collectionIconByCollectionId: ReadonlyMap<string, () => PictureSource> = new Map(
+  Object.entries({ ...everywhere, ...byCountry[editionData.mainCountry] }),
+);
+
+/** The picture of a collection: its own, else that of its icon name, else the fanned cards. */
+export function getCollectionIcon(collectionId?: string, iconName?: string): PictureSource {
+  const getOwn = collectionIconByCollectionId.get(String(collectionId ?? '').trim());
+  return getOwn?.() ?? iconsByName.get(String(iconName ?? '').trim()) ?? collectionIcons.Cards;
+}

@@ -1,0 +1,22 @@
+import type { LottieDocument } from '@/assets/assetEntry';
+import { fitInto } from '../drawing/bounds';
+import { toLottie } from '../drawing/lottie';
+import { characterAnimations, type FramedAnimation } from './characterAnimations';
+import { loadingRing } from './loadingRing';
+import { shapeAnimations } from './shapeAnimations';
+import { videoAnimations } from './videoAnimations';
+
+const animations: Record<string, FramedAnimation> = {
+  ...characterAnimations,
+  ...shapeAnimations,
+  ...videoAnimations,
+};
+
+/** The animation of an asset id, in a frame of the given size. */
+export function drawAnimation(id: string, w: number, h: number): LottieDocument {
+  if (id === 'Lottie_loadingAnimation') return loadingRing;
+  const { isPlaced, margin: share = 0.05, of, ...animation } = animations[id];
+  // What jumps, waves and grows needs some room around it.
+  const margin = Math.round(Math.min(w, h) * share);
+  return toLottie(w, h, { ...animation, of: isPlaced ? of : [fitInto(w, h, of, { margin })] });
+}

@@ -1,0 +1,65 @@
+import { nilaHead, nilaMoods } from '../characters/nila';
+import { fitInto } from '../drawing/bounds';
+import type { Drawn } from '../drawing/scene';
+import { interfacePictures } from '../icons/interfacePictures';
+import { dogPictures } from './dogPictures';
+import { lessonTiles } from './lessonTiles';
+import { portraits } from './portraits';
+import { headLine, scenes } from './scenes';
+import { drawSurfaces, smallPictures } from './smallPictures';
+
+/** A drawing on a canvas of its own, which is stretched over the image; without one it is fitted into the image. */
+export type RasterPicture = { w?: number; h?: number; of: Drawn[] };
+
+const tabs = ['Home', 'Repetition', 'Dictionary', 'Profile'];
+
+/** Every picture that is an image file, by asset id. */
+export function drawRasterPictures(): Record<string, RasterPicture> {
+  return {
+    ...on(undefined, undefined, { ...dogPictures, ...scenes, ...portraits }),
+    ...on(400, 272, { ...lessonTiles }),
+    ...on(24, 24, smallPictures),
+    ...pick(smallPictures, 34, 34, [
+      'AONB_StreakIcon_Active',
+      'AONB_StreakIcon_Inactive',
+      'StreakRowFlame_Active',
+      'StreakRowFlame_Inactive',
+    ]),
+    ...pick(smallPictures, 42, 42, ['AONB_KestruneLogo']),
+    ...pick(smallPictures, 48, 48, ['ProfilePage_HeaderIconFace']),
+    ...pick(smallPictures, 50, 25, ['ProfilePage_ToggleSelected', 'ProfilePage_ToggleDeselected']),
+    ...drawSurfaces([nilaHead(nilaMoods.happy)]),
+    AONB_PeopleHeadLine3: { w: 3269, h: 168, of: headLine },
+    ...Object.fromEntries(
+      tabs.flatMap((tab) => {
+        const { w, h, of } = interfacePictures[`Navbar_${tab}IconInactive_Solid`];
+        return [
+          [`Navbar_${tab}IconActive`, { w, h, of }],
+          [`Navbar_${tab}IconInactive`, { w, h, of: inGrey(of) }],
+        ];
+      }),
+    ),
+  };
+}
+
+/** The image's drawing, in pixels. */
+export function place({ w, h, of }: RasterPicture, width: number, height: number): Drawn[] {
+  if (!w || !h) return [fitInto(width, height, of, { margin: 4, stands: true })];
+  return [{ scale: [width / w, height / h], of }];
+}
+
+function on(w: number | undefined, h: number | undefined, pictures: Record<string, Drawn[]>) {
+  return Object.fromEntries(
+    Object.entries(pictures).map(([id, of]): [string, RasterPicture] => [id, { w, h, of }]),
+  );
+}
+
+function pick(pictures: Record<string, Drawn[]>, w: number, h: number, ids: string[]) {
+  return Object.fromEntries(ids.map((id): [string, RasterPicture] => [id, { w, h, of: pictures[id] }]));
+}
+
+function inGrey(of: Drawn[]): Drawn[] {
+  return of.map((drawn) =>
+    'fill' in drawn && drawn.fill !== '#FFFFFF' ? { ...drawn, fill: '#B4BAC2' } : drawn,
+  );
+}

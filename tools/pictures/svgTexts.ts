@@ -1,0 +1,90 @@
+import { fitInto } from './drawing/bounds';
+import type { Path } from './drawing/geometry';
+import { type GradientName, gradient } from './drawing/palette';
+import { toSvg } from './drawing/svg';
+import { drawCardsIcon } from './icons/cardsIcon';
+import { collectionPictures } from './icons/collectionPictures';
+import { fitSticker } from './icons/fitSticker';
+import {
+  accuracyShape,
+  answerMarks,
+  colorableShapes,
+  interfacePictures,
+  interfaceStickers,
+  stopwatchShape,
+} from './icons/interfacePictures';
+import { drawSticker, type Sticker } from './icons/sticker';
+import { topicPictures } from './icons/topicPictures';
+import { dogPictures, peekingDog } from './illustrations/dogPictures';
+import { weights } from './illustrations/weights';
+import { toPng } from './toImage';
+
+/** Every small picture as an SVG text, by asset id. All ids inside the texts differ, also between pictures. */
+export async function drawSvgTexts(): Promise<Record<string, string>> {
+  const texts: Record<string, string> = {
+    ...drawAll(topicPictures, (i) => `50_${700 + i}`),
+    ...drawAll(interfaceStickers, (i) => `6729_${i}`),
+    YNT_Yes: drawSticker('6729_54799', answerMarks.YNT_Yes),
+    YNT_No: drawSticker('6729_54806', answerMarks.YNT_No),
+    ...mapValues(interfacePictures, ({ w, h, of, root }, key) => toSvg(w, h, of, { key, root })),
+    ...mapValues(peekingDog, ({ w, h, of }, key) => toSvg(w, h, of, { key, root: stretched })),
+    NilaWithCap: toSvg(165, 117, [fitInto(165, 117, dogPictures.NilaWithCap, { margin: 1 })], {
+      key: 'NilaWithCap',
+    }),
+    NilaWithFire: toSvg(94, 93, [fitInto(94, 93, dogPictures.NilaWithFire, { margin: 1 })], {
+      key: 'NilaWithFire',
+    }),
+    UserStats_Accuracy: drawInGradient('UserStats_Accuracy', accuracyShape, 'coral'),
+    UserStats_Stopwatch: drawInGradient('UserStats_Stopwatch', stopwatchShape, 'green'),
+    Weights: await drawWeights(),
+  };
+  return { ...texts, StarIcon_v2: texts.StarIcon, KestruneLogoMark_v2: texts.KestruneLogoMark };
+}
+
+const stretched = 'width="100%" height="100%" preserveAspectRatio="none"';
+
+/** The pictures of collections and course modules, by icon name. */
+export function drawCollectionIcons(): Record<string, string> {
+  return { ...drawAll(collectionPictures, (i) => `4712_${48500 + i}`), Cards: drawCardsIcon() };
+}
+
+/** A module that gives the icon in the colour asked for, which stands in its only fill. */
+export function writeColorableIcon(id: string): string {
+  const { size, d } = colorableShapes[id];
+  const view = `viewBox="0 0 ${size} ${size}"`;
+  const namespace = 'xmlns="http://www.w3.org/2000/svg"';
+  const color = `fill="\${color}"`;
+  const text =
+    id === 'Play'
+      ? `<svg width="${size}" height="${size}" ${view} fill="none" ${namespace}>\n<path d="${d}" ${color}/>\n</svg>`
+      : `<svg ${view} ${color} ${namespace}>\n<path d="${d}"/>\n</svg>`;
+  return `export default function ${id}(color: string): string {\n  return \`${text}\`;\n}\n`;
+}
+
+/** A shape that takes its paint from the root, like the icons that come in any colour. */
+function drawInGradient(key: string, d: Path, name: GradientName): string {
+  const text = toSvg(24, 24, [{ d, fill: gradient(name, [3, 2], [21, 22]) }], { key });
+  return text
+    .replace('fill="none"', `fill="url(#paint0_${key})"`)
+    .replace(`" fill="url(#paint0_${key})"/>`, '"/>');
+}
+
+/** The only one that holds an image: its soft shades would be many shapes. */
+async function drawWeights(): Promise<string> {
+  const image = await toPng(1408, 736, [fitInto(1408, 736, weights, { margin: 20 })]);
+  return [
+    '<svg width="95" height="49" viewBox="0 0 95 49" fill="none" xmlns="http://www.w3.org/2000/svg">',
+    `<image width="95" height="49" preserveAspectRatio="none" href="data:image/png;base64,${image.toString('base64')}"/>`,
+    '</svg>',
+  ].join('\n');
+}
+
+function drawAll(pictures: Record<string, Sticker>, getKey: (i: number) => string): Record<string, string> {
+  return Object.fromEntries(
+    Object.entries(pictures).map(([id, sticker], i) => [id, drawSticker(getKey(i), fitSticker(sticker))]),
+  );
+}
+
+function mapValues<T, R>(record: Record<string, T>, map: (value: T, key: string) => R): Record<string, R> {
+  return Object.fromEntries(Object.entries(record).map(([key, value]) => [key, map(value, key)]));
+}

@@ -1,0 +1,22 @@
+import { type Canvas, createCanvas, loadImage } from '@napi-rs/canvas';
+import type { Drawn } from './drawing/scene';
+import { toSvg } from './drawing/svg';
+
+export async function toCanvas(w: number, h: number, of: Drawn[], background?: string): Promise<Canvas> {
+  const canvas = createCanvas(w, h);
+  const context = canvas.getContext('2d');
+  if (background) {
+    context.fillStyle = background;
+    context.fillRect(0, 0, w, h);
+  }
+  context.drawImage(await loadImage(Buffer.from(toSvg(w, h, of))), 0, 0, w, h);
+  return canvas;
+}
+
+export async function toPng(w: number, h: number, of: Drawn[]): Promise<Buffer> {
+  return (await toCanvas(w, h, of)).toBuffer('image/png', { compressionLevel: 9 });
+}
+
+export async function toWebp(w: number, h: number, of: Drawn[]): Promise<Buffer> {
+  return (await toCanvas(w, h, of)).toBuffer('image/webp', 92);
+}
