@@ -43,7 +43,6 @@ const copiedFields = [
   'sensitive',
   'videoSource',
   'variants',
-  'easyAlternative',
 ] as const satisfies (keyof LuRecord)[];
 
 const statedBooleans = ['canZoomInOnUpperBody', 'isWord', 'isSentence'] as const satisfies (keyof LuRecord)[];
@@ -87,6 +86,7 @@ export class LanguageUnit {
   signLanguage: string;
   /** The lessons that teach the unit. */
   lessonIds?: LessonId[];
+  easyAlternative?: LanguageUnit;
   idsOfSimilarLus?: LuId[];
   similarToParenthesis?: string;
 

@@ -51,17 +51,8 @@ export function buildCourse(
     const module = new Module(moduleRecord);
     course.addModule(module);
     for (const id of moduleRecord.lessonIds) {
-      const record = Object.hasOwn(content.lessons, id) ? content.lessons[id] : undefined;
-      if (!record) {
-        problems.messagesNonReadyLessons[id] = "Didn't find lessonArgs";
-        continue;
-      }
-      if (record.oldId && Object.hasOwn(content.lessons, record.oldId)) {
-        throw new Error(`e6df8c6879, ${record.oldId}`);
-      }
-      record.id = id;
-      if (!record.lessonType) throw new Error(`23cbafacef, ${id}`);
-      if (!getIfToInclude(record)) continue;
+      const record = findRecord(content, id, problems);
+      if (!record) continue;
       completeRecord(record, lus, problems);
       const lesson = getLessonOfRecord(record, module);
       const message = getWhyNotReady(lesson, makeStepsNow);
@@ -84,9 +75,24 @@ export function buildCourseOfServer(...args: Parameters<typeof buildCourse>): Co
   return course;
 }
 
-function getIfToInclude({ lessonType, devOnly }: LessonRecord): boolean {
+/** Nothing for a lesson that is missing, or left out on purpose. */
+function findRecord(
+  { lessons }: ContentData,
+  id: LessonId,
+  problems: ContentProblems,
+): LessonRecord | undefined {
+  const record = Object.hasOwn(lessons, id) ? lessons[id] : undefined;
+  if (!record) {
+    problems.messagesNonReadyLessons[id] = "Didn't find lessonArgs";
+    return undefined;
+  }
+  const { oldId, lessonType, devOnly } = record;
+  if (oldId && Object.hasOwn(lessons, oldId)) throw new Error(`e6df8c6879, ${oldId}`);
+  if (!lessonType) throw new Error(`23cbafacef, ${id}`);
+  record.id = id;
   const types = settings.lessonTypesToInclude;
-  return (!types || !!types[lessonType!]) && (!devOnly || build.isDev);
+  const isIncluded = (!types || types[lessonType]) && (!devOnly || build.isDev);
+  return isIncluded ? record : undefined;
 }
 
 function completeRecord(record: LessonRecord, lus: LuTable, problems: ContentProblems): void {

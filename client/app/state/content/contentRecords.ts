@@ -115,7 +115,8 @@ export interface LuRecord {
   illustrationReplacementText?: string;
   /** Never offered as a wrong answer outside the lesson that teaches it. */
   sensitive?: boolean;
-  easyAlternative?: LanguageUnit;
+  /** A unit whose translation is clearly another. */
+  easyAlternative?: LuId;
   signLanguage?: string;
 
   // Kept with the unit, read by nothing

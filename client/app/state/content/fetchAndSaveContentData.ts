@@ -35,12 +35,10 @@ interface Reply {
 /** Asks the server for a fresher course and for overwrites. Never fails: the app then goes on with what it has. */
 export async function fetchAndSaveContentData(): Promise<void> {
   const { msUpdate } = getContentData();
-  const source = getIfContentIsStored()
-    ? 'contentData found in storage'
-    : 'no stored contentData, using bundled';
-  log('local data resolved', `${source}; now querying server (init waits for the response)`, {
-    msUpdate: msUpdate ?? null,
-  });
+  const comment = getIfContentIsStored()
+    ? 'contentData found in storage; now querying server (init waits for the response)'
+    : 'no stored contentData, using bundled; now querying server (init waits for the response)';
+  log('local data resolved', comment, { msUpdate: msUpdate ?? null });
   let timer: ReturnType<typeof setTimeout> | undefined;
   const timeIsUp = new Promise<void>((resolve) => {
     timer = setTimeout(resolve, MAX_WAIT_MS);

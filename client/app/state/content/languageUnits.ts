@@ -85,8 +85,10 @@ export function buildSignTable(content: ContentData, faults: string[]): LuTable 
   if (!records) throw new Error('!languageUnitsNoClass');
   const signs = buildUnits(records, faults);
   for (const [id, lu] of Object.entries(signs)) {
-    collectFault(id, faults, () => linkSignSequence(lu, records[id]!, signs));
+    const record = records[id]!;
+    collectFault(id, faults, () => linkSignSequence(lu, record, signs));
     linkGlossLUs(lu, signs);
+    if (record.easyAlternative) lu.easyAlternative = signs[record.easyAlternative];
   }
   return signs;
 }
