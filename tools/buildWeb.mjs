@@ -52,7 +52,7 @@ function hashOfSources(env) {
       else if (!entry.name.includes('.test.')) addFile(path);
     }
   };
-  addFolder(join(root, 'client'));
+  for (const folder of ['client', 'e2e/kitGallery']) addFolder(join(root, folder));
   for (const file of ['index.ts', 'app.config.ts', 'metro.config.js', 'package-lock.json'])
     addFile(join(root, file));
   return hash.digest('hex');

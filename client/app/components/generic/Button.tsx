@@ -141,6 +141,12 @@ export class Button extends SubComponent<ButtonProps, { isPressedIn: boolean }> 
     return execIfFun(this.props.allowPressWhenInactive) ?? false;
   }
 
+  /** What is disabled takes no press at all. A function may change its mind without a new drawing. */
+  private isSurelyDisabled(): boolean {
+    const { inactive, subTo } = this.props;
+    return (inactive === true || Boolean(subTo)) && this.isInactive() && !this.allowPressWhenInactive();
+  }
+
   private getMode(): ColorMode {
     return modesByProp.find(([prop]) => this.props[prop])?.[1] ?? 'Default';
   }
@@ -359,7 +365,7 @@ export class Button extends SubComponent<ButtonProps, { isPressedIn: boolean }> 
         <Clickable
           style={style}
           label={`Button ${this.getButtonId()}`}
-          aria-disabled={isInactive && !this.allowPressWhenInactive()}
+          aria-disabled={this.isSurelyDisabled()}
           activeOpacity={showTextOnly || isInactive ? undefined : 1}
           hitSlop={HIT_SLOP}
           pressRetentionOffset={PRESS_RETENTION_OFFSET}

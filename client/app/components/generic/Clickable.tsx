@@ -1,6 +1,14 @@
 import { Component, type ReactNode } from 'react';
-import { type GestureResponderEvent, TouchableOpacity, type TouchableOpacityProps, View } from 'react-native';
+import {
+  type AccessibilityRole,
+  type GestureResponderEvent,
+  type Role,
+  TouchableOpacity,
+  type TouchableOpacityProps,
+  View,
+} from 'react-native';
 import '@/platform/browserManners';
+import { build } from '@/platform/build';
 import { gState } from '@/state/core/gState';
 
 export interface PressLabelProps {
@@ -70,9 +78,14 @@ export class Clickable extends Component<ClickableProps> {
   }
 
   render(): ReactNode {
-    const { label, labelStaticComp, labelDynoComp, hotkey, hotkeys, stopPropagation, onPress, ...viewProps } =
-      this.props;
-    if (!onPress) return <View {...viewProps} />;
-    return <TouchableOpacity role="button" {...viewProps} onPress={onPress} />;
+    const { label, labelStaticComp, labelDynoComp, hotkey, hotkeys, stopPropagation, ...others } = this.props;
+    const { onPress, role, ...viewProps } = others;
+    if (!onPress) return <View role={role} {...viewProps} />;
+    return <TouchableOpacity {...getRoleProps(role)} {...viewProps} onPress={onPress} />;
   }
+}
+
+/** On phones the touchable knows roles by their older name only. */
+function getRoleProps(role: Role = 'button'): TouchableOpacityProps {
+  return build.isWeb ? { role } : { accessibilityRole: role as AccessibilityRole };
 }

@@ -1,4 +1,4 @@
-import { Fragment, type ReactNode, useState } from 'react';
+import { Fragment, type ReactElement, type ReactNode, useState } from 'react';
 import { Animated, type LayoutChangeEvent, type ViewStyle } from 'react-native';
 import { cw, getAvailableHeight } from '@/layout/units';
 import { ModalLayer } from '@/platform/ModalLayer';
@@ -45,12 +45,8 @@ interface DropupProps {
 
 function Dropup({ area, content, isScoped }: DropupProps): ReactNode {
   const { shown, key, progress } = useOpening(content);
-  const [height, setHeight] = useState(getAvailableHeight);
   if (!shown || !area) return null;
-
   const isOpen = content !== null;
-  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
-  const radius = cw(params.borderRadiusCW);
   return (
     <ModalLayer
       isOpen={isOpen}
@@ -67,28 +63,51 @@ function Dropup({ area, content, isScoped }: DropupProps): ReactNode {
       />
       <Clickable
         role="none"
+        accessible={false}
         focusable={false}
         activeOpacity={1}
         onPress={closeDropup}
         style={{ flexGrow: 1 }}
       />
-      <Animated.View
-        onLayout={(event: LayoutChangeEvent) => setHeight(event.nativeEvent.layout.height)}
-        style={{
-          flexShrink: 1,
-          maxHeight: `${params.maxHeightFraction * 100}%`,
-          backgroundColor: params.sheetColor,
-          borderTopLeftRadius: radius,
-          borderTopRightRadius: radius,
-          boxShadow: DROP_UP_SHADOW,
-          overflow: 'hidden',
-          paddingBottom: isScoped || gState.keyboardIsOpened ? 0 : screen.initialInsets.bottom,
-          transform: [{ translateY }],
-        }}
+      <Sheet
+        progress={progress}
+        bottomInset={isScoped || gState.keyboardIsOpened ? 0 : screen.initialInsets.bottom}
       >
         <Fragment key={key}>{shown}</Fragment>
-      </Animated.View>
+      </Sheet>
       <KeyboardSpacer />
     </ModalLayer>
+  );
+}
+
+interface SheetProps {
+  /** How far it is open, from 0 to 1. */
+  progress: Animated.Value;
+  bottomInset: number;
+  children: ReactNode;
+}
+
+function Sheet({ progress, bottomInset, children }: SheetProps): ReactElement {
+  // Until its height is known it waits below the screen.
+  const [height, setHeight] = useState(getAvailableHeight);
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
+  const radius = cw(params.borderRadiusCW);
+  return (
+    <Animated.View
+      onLayout={(event: LayoutChangeEvent) => setHeight(event.nativeEvent.layout.height)}
+      style={{
+        flexShrink: 1,
+        maxHeight: `${params.maxHeightFraction * 100}%`,
+        backgroundColor: params.sheetColor,
+        borderTopLeftRadius: radius,
+        borderTopRightRadius: radius,
+        boxShadow: DROP_UP_SHADOW,
+        overflow: 'hidden',
+        paddingBottom: bottomInset,
+        transform: [{ translateY }],
+      }}
+    >
+      {children}
+    </Animated.View>
   );
 }

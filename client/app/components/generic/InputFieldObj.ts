@@ -68,14 +68,16 @@ export class InputFieldObj {
     playHaptic(settings.hapticInputField);
     const isFirstLetterOfName = this.id === 'name' && this.value === '' && text.length === 1;
     const typed = isFirstLetterOfName ? text.toUpperCase() : text;
-    if (this.takes(typed)) {
+    const isTaken = this.takes(typed);
+    if (isTaken) {
       this.value = typed;
       this.notifyField();
       notify('Form-field-value was updated');
     }
     this.onValueChange?.();
     this.checkWhileTyping(typed);
-    if (this.id === 'auth-code' && this.isValid()) this.onSubmit?.();
+    // A refused character submits nothing again.
+    if (isTaken && this.id === 'auth-code' && this.isValid()) this.onSubmit?.();
   }
 
   onFocus(): void {

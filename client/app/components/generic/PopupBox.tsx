@@ -99,6 +99,7 @@ function Popup({ area }: { area: ViewStyle | null }): ReactNode {
       />
       <Clickable
         role="none"
+        accessible={false}
         focusable={false}
         activeOpacity={1}
         onPress={onBackdropPress}
