@@ -83,9 +83,11 @@ export class ErrorWrapper extends Component<Props, State> {
   }
 
   private errorScreen(): ReactElement {
+    // The tab bar stays: it leads to the pages that work
+    const size = this.props.wrapsPage ? { makeNonNavbarSize: true } : { makeScreenSize: true };
     const subHeader = trans('We have been notified, and will try to fix this bug.');
     return (
-      <Div makeScreenSize putContentCenter backgroundColor="#FBFBFB">
+      <Div {...size} putContentCenter backgroundColor="#FBFBFB">
         <Div flexGrow />
         <Div sourceId="Illustration_Dog_Sad" widthCW={327} heightCW={180} />
         <Div textId="Oops! Something went wrong." fontSizeFS={28} makeButtonWidth textAlignCenter />

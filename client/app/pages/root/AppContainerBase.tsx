@@ -108,8 +108,6 @@ export class AppContainerBase extends Component {
   private page(name: string): ReactElement {
     const PageClass = name && pageLoader.getPage(name);
     if (!PageClass) return <LoadingScreen />;
-    // The home page has nowhere else to send people when it fails
-    if (name === 'HomePage') return <PageClass />;
     return (
       <ErrorWrapper key={`${name} ${this.key}`} page={name} wrapsPage>
         <PageClass />
