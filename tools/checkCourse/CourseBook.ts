@@ -12,6 +12,7 @@ import { buildSignTable, type LuTable } from '@/state/content/languageUnits';
 
 export interface Problem {
   table: keyof ContentTables;
+  key: string;
   /** The key in the table, with what lies deeper in it. */
   entry: string;
   /** What is wrong, as a sentence that goes on from the entry. */
@@ -46,8 +47,8 @@ export class CourseBook {
   }
 
   /** Gives a function that notes what is wrong at one place. */
-  at(table: keyof ContentTables, ...path: (string | number)[]): Complain {
-    return (text) => this.problems.push({ table, entry: path.join(', '), text });
+  at(table: keyof ContentTables, key: string, ...path: (string | number)[]): Complain {
+    return (text) => this.problems.push({ table, key, entry: [key, ...path].join(', '), text });
   }
 
   /** The unit of an id, or of a video id where those are allowed. */

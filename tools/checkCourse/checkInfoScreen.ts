@@ -32,7 +32,7 @@ export function checkInfoScreen(
   if (signs.length === 0 || signs.length > MAX_SIGNS) {
     complain(`has the info screen "${id}" with ${signs.length} signs. It needs one or two.`);
   }
-  for (const sign of signs) book.need(sign, complain, `shows on the info screen "${id}"`);
+  for (const sign of signs) book.need(sign, complain, `shows on the info screen "${id}" the sign`);
   if (Array.isArray(videoSizings) && videoSizings.length !== signs.length) {
     complain(`has the info screen "${id}" with ${videoSizings.length} framings for ${signs.length} signs.`);
   }

@@ -1,4 +1,4 @@
-import { moduleIcons } from '@/assets/moduleIcons';
+import { collectionIcons } from '@/assets/collectionIcons';
 import type { ContentTables } from '@/state/content/contentRecords';
 import { ensureArr } from '@/state/content/ensureArr';
 import { settings } from '@/state/core/settings';
@@ -8,54 +8,41 @@ import { getRepeated, quoteAll } from './sameMeaning';
 const LESSONS_PER_MODULE = { min: 2, max: 7 };
 const TITLE_LENGTH = { min: 3, max: 22 };
 
-/** Icon names that collections and modules can have beside those of `moduleIcons`. */
-const otherIcons = ['Chess', 'Shop', 'ShoppingCart'];
-
 const lessonTables = ['normalLessons', 'conversationLessons', 'staticLessons', 'chatLessons'] as const;
+
+const flowFields = {
+  normalLessons: ['luIds'],
+  conversationLessons: ['convoFlow'],
+  staticLessons: ['staticFlow'],
+  chatLessons: ['chatFlow', 'chatFlow_Web', 'chatFlow_Native'],
+};
 
 /** What stops the course from being put together at all. */
 export function checkStructure(tables: ContentTables): Problem[] {
   const problems: Problem[] = [];
+  const complain = (table: keyof ContentTables, key: string, text: string) =>
+    problems.push({ table, key, entry: key, text });
   const lessonIds = lessonTables.flatMap((table) => Object.keys(tables[table]));
-  for (const lessonId of getRepeated(lessonIds)) {
-    const table = lessonTables.find((name) => Object.hasOwn(tables[name], lessonId))!;
-    problems.push({ table, entry: lessonId, text: 'stands in two tables of lessons.' });
-  }
   for (const [id, { lessons }] of Object.entries(tables.modules)) {
     const missing = lessons.filter((lessonId) => !lessonIds.includes(lessonId));
-    if (missing.length === 0) continue;
-    problems.push({
-      table: 'modules',
-      entry: id,
-      text: `has the lesson ${quoteAll(missing)}, which does not exist.`,
-    });
+    if (missing.length > 0)
+      complain('modules', id, `has the lesson ${quoteAll(missing)}, which does not exist.`);
   }
-  const flowFields = {
-    normalLessons: ['luIds'],
-    conversationLessons: ['convoFlow'],
-    staticLessons: ['staticFlow'],
-    chatLessons: ['chatFlow', 'chatFlow_Web', 'chatFlow_Native'],
-  };
   for (const table of lessonTables) {
-    for (const [id, lesson] of Object.entries(tables[table])) {
-      if (
-        flowFields[table].some((field) =>
-          Array.isArray((lesson as unknown as Record<string, unknown>)[field]),
-        )
-      )
-        continue;
-      problems.push({
-        table,
-        entry: id,
-        text: `has no list of steps or signs (${flowFields[table].join(', ')}).`,
-      });
+    for (const [id, lesson] of Object.entries<object>(tables[table])) {
+      const flows = Object.entries(lesson).filter(([field]) => flowFields[table].includes(field));
+      if (!flows.some(([, flow]) => Array.isArray(flow))) {
+        complain(table, id, `has no list of signs or steps (${flowFields[table].join(', ')}).`);
+      }
+      if (lessonIds.indexOf(id) !== lessonIds.lastIndexOf(id))
+        complain(table, id, 'stands in two tables of lessons.');
     }
   }
   return problems;
 }
 
 export function isIcon(name = ''): boolean {
-  return otherIcons.includes(name) || Object.hasOwn(moduleIcons, `moduleIcon_${name}_default`);
+  return Object.hasOwn(collectionIcons, name);
 }
 
 export function checkModules(book: CourseBook): void {
