@@ -7,7 +7,7 @@ export const documentFiles: DocumentFiles = {
   write: (name, text) => {
     texts.set(name, text);
   },
-  read: async (name) => texts.get(name) ?? null,
+  read: (name) => texts.get(name) ?? null,
   remove: (name) => {
     texts.delete(name);
   },

@@ -4,15 +4,15 @@ import { File, Paths } from 'expo-file-system';
 export interface DocumentFiles {
   /** Replaces the whole file. A full disk throws. */
   write(name: string, text: string): void;
-  read(name: string): Promise<string | null>;
+  read(name: string): string | null;
   remove(name: string): void;
 }
 
 export const documentFiles: DocumentFiles = {
   write: (name, text) => new File(Paths.document, name).write(text),
-  read: async (name) => {
+  read: (name) => {
     const file = new File(Paths.document, name);
-    return file.exists ? file.text() : null;
+    return file.exists ? file.textSync() : null;
   },
   remove: (name) => {
     const file = new File(Paths.document, name);

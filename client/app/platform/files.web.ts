@@ -3,6 +3,6 @@ import type { DocumentFiles } from './files';
 /** A browser has no document folder. */
 export const documentFiles: DocumentFiles = {
   write: () => {},
-  read: async () => null,
+  read: () => null,
   remove: () => {},
 };

@@ -6,14 +6,18 @@ import { mergeLocalAndServerObj } from './mergeLocalAndServerObj';
 import { isRecord, type StoredRecord } from './storedRecord';
 import { readUnsavedObjects } from './unsavedObjects';
 
+export async function fetchUserObjectsFromAsyncStorage(): Promise<UserObjects | null> {
+  return readUserObjectsOfDevice();
+}
+
 /**
  * All progress that the device holds. It is stored twice; what only one of the two copies knows is added, and one that
  * can't be read is set aside.
  */
-export async function fetchUserObjectsFromAsyncStorage(): Promise<UserObjects | null> {
+export function readUserObjectsOfDevice(): UserObjects | null {
   const text = getItem(getUserObjectsStorageKey());
   const stored = readKeyValueCopy(text);
-  const fromFile = await readFileCopy(text);
+  const fromFile = readFileCopy(text);
   const unsaved = readUnsavedObjects();
   const latest = stored ?? fromFile ?? (unsaved.length > 0 ? {} : null);
   if (!latest) return null;
@@ -45,9 +49,9 @@ function setAside(text: string): void {
 }
 
 /** Nothing when the copy says the same as the first one. */
-async function readFileCopy(textOfFirstCopy: string | null): Promise<StoredUserObjects | null> {
+function readFileCopy(textOfFirstCopy: string | null): StoredUserObjects | null {
   try {
-    const text = await documentFiles.read(`${getUserObjectsStorageKey()}.json`);
+    const text = documentFiles.read(`${getUserObjectsStorageKey()}.json`);
     return text && text !== textOfFirstCopy ? parse(text) : null;
   } catch (error) {
     report('fetchUserObjectsFromFileSystem', error);

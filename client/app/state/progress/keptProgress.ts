@@ -8,12 +8,19 @@ import type { StoredRecord } from './storedRecord';
 import { storeUntilSaved } from './unsavedObjects';
 import type { UserObject } from './userObjects';
 
-/** At a start with an expired log-in, only the stored user info still tells whose progress this is. */
+/**
+ * At a start with an expired log-in, only the stored user info still tells whose progress this is, and when that was
+ * never fetched, the address with which they logged in.
+ */
 function getUserIds(): string[] {
-  const { userId, userEmail, userPhoneNumber } = gState;
+  const { userId, userEmail, userPhoneNumber, emailGivenInAuthFlow } = gState;
   const stored = JSON.parse(getItem('userInfoObjectStr') ?? '{}') ?? {};
-  const ids = [userId ?? stored.userId, userEmail ?? stored.email, userPhoneNumber ?? stored.phoneNumber];
-  return ids.filter(Boolean);
+  const ids = [
+    userId ?? stored.userId,
+    userEmail ?? stored.email ?? emailGivenInAuthFlow,
+    userPhoneNumber ?? stored.phoneNumber,
+  ];
+  return ids.filter(Boolean).map((id) => String(id).toLowerCase());
 }
 
 function getKey(userId: string): string {

@@ -93,7 +93,11 @@ const takeServer = <Value>(local: Value, server: Value, { localIsNewer }: Merge)
 const keepLocal = <Value>(local: Value, server: Value, { localIsNewer }: Merge): Value =>
   localIsNewer ? (local ?? server) : local;
 
+/** By then `mergeAnswers` and `mergeStreaks` have merged them. */
+const leave = <Value>(merged: Value): Value => merged;
+
 const keysByRule: [Rule, string[]][] = [
+  [leave, ['answerObj', 'answerTimes', ...ANSWER_FIELDS, ...STREAKS_THAT_END]],
   [
     mergeLocalAndServerKeyedObj,
     [
@@ -140,11 +144,6 @@ const keysByRule: [Rule, string[]][] = [
   [
     keepLocal,
     [
-      // Merged before, by `mergeAnswers` and `mergeStreaks`
-      'answerObj',
-      'answerTimes',
-      ...ANSWER_FIELDS,
-      ...STREAKS_THAT_END,
       'lessonId',
       'numberOfTimesCompletedPreviously',
       'languageUnit',

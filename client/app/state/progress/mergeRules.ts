@@ -183,7 +183,16 @@ export function mergeRepSessions(
   merge: Merge,
 ): StoredRecord[] {
   return guard('mergeRepSessions', local, () =>
-    unite(local ?? [], server ?? [], getRepKey, (own) => own, merge),
+    dropRepeatedSessions(unite(local ?? [], server ?? [], getRepKey, (own) => own, merge)),
+  );
+}
+
+/** A session from the server's day-by-day backup knows only its end. It gives way to the full record. */
+function dropRepeatedSessions(sessions: StoredRecord[]): StoredRecord[] {
+  const isFull = ({ whenStarted, whenCompleted }: StoredRecord) => toMs(whenStarted) !== toMs(whenCompleted);
+  const endsOfFullSessions = new Set(sessions.filter(isFull).map(({ whenCompleted }) => toMs(whenCompleted)));
+  return sessions.filter(
+    (session) => isFull(session) || !endsOfFullSessions.has(toMs(session.whenCompleted)),
   );
 }
 

@@ -1,10 +1,11 @@
 import { gState } from '@/state/core/gState';
 import { saveStateVarsAsyncStorage } from '@/state/storage/setPermVars';
-import { getIdsOfUnsavedObjects } from './unsavedObjects';
+import { getIdsToQueue, noteThatQueueNames } from './unsavedObjects';
 import { getUserObjectById, type UnsentObject, type UserObject } from './userObjects';
 
 const SAVE_DELAY_MS = 350;
 let saveTimer: ReturnType<typeof setTimeout> | undefined;
+const queuedSinceSave = new Set<string>();
 
 /**
  * Notes that the server lacks the latest state of these objects. The queue keeps their names only: what is sent in the
@@ -30,6 +31,7 @@ function specifyThatObjectShouldBeUpdatedToServer(object: UserObject): void {
     if (!id) throw new Error('c458716dd9');
     // Always a new entry: a push that is under way then no longer counts for it.
     gState.objectsToBePushedToServer[id] = toUnsentObject(object);
+    queuedSinceSave.add(id);
   } catch (error) {
     report('specifyThatObjectShouldBeUpdatedToServer()', error);
   }
@@ -44,7 +46,7 @@ function toUnsentObject(object: UserObject): UnsentObject {
 
 /** What an earlier run stored and had no time to queue. */
 export function queueUnsavedObjects(): void {
-  const forgotten = getIdsOfUnsavedObjects()
+  const forgotten = getIdsToQueue()
     .filter((id) => !Object.hasOwn(gState.objectsToBePushedToServer, id))
     .map(getUserObjectById)
     .filter((object) => object !== null);
@@ -58,6 +60,8 @@ export function savePushQueue(): void {
   const { objectsToBePushedToServer } = gState;
   // It reports its own failures
   saveStateVarsAsyncStorage({ objectsToBePushedToServer }).catch(() => {});
+  noteThatQueueNames(queuedSinceSave);
+  queuedSinceSave.clear();
 }
 
 export function cancelSaveOfPushQueue(): void {

@@ -7,6 +7,8 @@ import type { UserObject } from './userObjects';
  * its id: what a learner did is on the device before anything else happens to it.
  */
 const writeCounts = new Map<string, number>();
+/** Those that the stored queue for the server does not name yet. */
+const idsToQueue = new Set<string>();
 const KEY_PATTERN = /^(StatsObj$|LH_|LUH_)/;
 
 export function storeUntilSaved(objects: UserObject[]): void {
@@ -16,14 +18,19 @@ export function storeUntilSaved(objects: UserObject[]): void {
       if (!KEY_PATTERN.test(id)) throw new Error(`No progress object: ${id}`);
       setItem(id, JSON.stringify(object));
       writeCounts.set(id, (writeCounts.get(id) ?? 0) + 1);
+      idsToQueue.add(id);
     } catch (error) {
       report('storeUntilSaved', error);
     }
   }
 }
 
-export function getIdsOfUnsavedObjects(): string[] {
-  return [...writeCounts.keys()];
+export function getIdsToQueue(): string[] {
+  return [...idsToQueue];
+}
+
+export function noteThatQueueNames(ids: Iterable<string>): void {
+  for (const id of ids) idsToQueue.delete(id);
 }
 
 /** What an earlier run could not save any more. */
@@ -32,7 +39,9 @@ export function readUnsavedObjects(): StoredRecord[] {
   for (const id of getAllKeys().filter((key) => KEY_PATTERN.test(key))) {
     try {
       records.push(JSON.parse(getItem(id) ?? ''));
-      if (!writeCounts.has(id)) writeCounts.set(id, 0);
+      if (writeCounts.has(id)) continue;
+      writeCounts.set(id, 0);
+      idsToQueue.add(id);
     } catch (error) {
       report('readUnsavedObjects', error);
       removeItem(id);
@@ -50,7 +59,8 @@ export function startSavingObjects(): () => void {
 }
 
 export function forgetUnsavedObjects(): void {
-  for (const id of getIdsOfUnsavedObjects()) forget(id);
+  for (const id of writeCounts.keys()) forget(id);
+  idsToQueue.clear();
 }
 
 function forget(id: string): void {
