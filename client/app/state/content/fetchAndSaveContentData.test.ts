@@ -205,6 +205,16 @@ test('one broken sign costs that sign', async () => {
   ).toEqual(['Milk', 'Water', 'Brand-new']);
 });
 
+test('signs that were found before a fresh course came are those of the fresh course', async () => {
+  reply({ contentData: makeFreshContent(), evalsByKey: {} });
+  const app = startProcess();
+  const sign = globalThis.getLU('Hello')!;
+  app.gState.lusWithDownloadedMP4s = [sign];
+  await app.fetchAndSaveContentData();
+  expect(app.gState.lusWithDownloadedMP4s).toEqual([globalThis.getLU('Hello')]);
+  expect(app.gState.lusWithDownloadedMP4s[0]).not.toBe(sign);
+});
+
 test('texts and settings change at once, and only signed hooks run', async () => {
   const signed = '\n({ settings }) => { settings.appName = "hooked" }';
   const unsigned = '({ settings }) => { settings.appName = "hacked" }';

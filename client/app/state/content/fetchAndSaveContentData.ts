@@ -11,7 +11,7 @@ import { buildCourseOfServer, type ContentProblems } from './buildCourse';
 import type { ContentData } from './contentRecords';
 import { getContentData } from './getContentData';
 import { getCourse } from './getCourse';
-import { buildSignTable, forgetLanguageUnits, getLUs } from './languageUnits';
+import { buildSignTable, forgetLanguageUnits, getLUs, renewLanguageUnitsInState } from './languageUnits';
 import { applyServerPatches, serverPatchFuns } from './serverPatches';
 import { getIfContentIsStored, ignoreBecauseOfCountry, isContentData, storeContent } from './storedContent';
 
@@ -158,6 +158,7 @@ function switchTo(content: ContentData, serverPatches: unknown): void {
     report('The course that the server sent does not build', error);
     return;
   }
+  renewLanguageUnitsInState();
   doIn5Sec(() => storeContent(text));
   if (isObject(serverPatches)) doEval('post server-patches', serverPatchFuns);
 }

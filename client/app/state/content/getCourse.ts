@@ -3,7 +3,7 @@ import { buildCourse, buildCourseOfServer } from './buildCourse';
 import { builtInContent } from './builtInContent';
 import type { Course } from './Course';
 import { getContentData } from './getContentData';
-import { forgetLanguageUnits, getLUs } from './languageUnits';
+import { forgetLanguageUnits, getLUs, renewLanguageUnitsInState } from './languageUnits';
 import { removeStoredContent } from './storedContent';
 
 /** The course, built when it is first asked for. */
@@ -24,6 +24,7 @@ function buildCourseInUse(): Course {
     removeStoredContent();
     forgetLanguageUnits();
     gState.contentData = builtInContent;
+    renewLanguageUnitsInState();
     return buildCourse(builtInContent, getLUs());
   }
 }

@@ -1,3 +1,4 @@
+import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
 import type { ContentData, LuId, LuRecord, VideoId } from './contentRecords';
 import { ensureArr } from './ensureArr';
@@ -40,6 +41,13 @@ export function forgetLanguageUnits(): () => void {
   return () => {
     tables = publish(earlier);
   };
+}
+
+/** What was found before the units were forgotten is found again among those in use. */
+export function renewLanguageUnitsInState(): void {
+  for (const list of ['lusWithDownloadedMP4s', 'lusWithDownloadedJPGs'] as const) {
+    gState[list] = gState[list].flatMap((lu) => getLU(lu.id, true) ?? []);
+  }
 }
 
 /** All signs by id. A broken record costs that one sign and is reported. */
