@@ -1,5 +1,7 @@
 import type { ExpoConfig } from 'expo/config';
 
+const brand = './client/app/assets/brand';
+
 /** The edition's name, package id and links. Addresses and keys are build settings: see README. */
 const config: ExpoConfig = {
   name: 'ASL Ottel',
@@ -8,10 +10,26 @@ const config: ExpoConfig = {
   version: '1.0.0',
   orientation: 'portrait',
   userInterfaceStyle: 'light',
-  android: { package: 'com.pellaro.us' },
+  icon: `${brand}/icon.png`,
+  android: {
+    package: 'com.pellaro.us',
+    adaptiveIcon: {
+      foregroundImage: `${brand}/adaptiveIcon.png`,
+      monochromeImage: `${brand}/adaptiveIconMonochrome.png`,
+      backgroundColor: '#4BC7E6',
+    },
+  },
   ios: { bundleIdentifier: 'com.pellaro.us', supportsTablet: true },
-  web: { bundler: 'metro', output: 'single' },
-  plugins: ['expo-secure-store', 'expo-font', 'expo-video', 'expo-web-browser', 'expo-asset', 'expo-image'],
+  web: { bundler: 'metro', output: 'single', favicon: `${brand}/favicon.png` },
+  plugins: [
+    ['expo-splash-screen', { image: `${brand}/splash.png`, imageWidth: 96, backgroundColor: '#FFCC66' }],
+    'expo-secure-store',
+    'expo-font',
+    'expo-video',
+    'expo-web-browser',
+    'expo-asset',
+    'expo-image',
+  ],
 };
 
 export default config;

@@ -4,6 +4,15 @@ import type { LottieDocument } from '@/assets/assetEntry';
 // This library has no module form that Node.js could import.
 const { createH264MP4Encoder }: typeof import('h264-mp4-encoder') = require('h264-mp4-encoder');
 
+/** The animation's first frame as a square PNG image. */
+export function drawFrame(document: LottieDocument, size: number): Buffer {
+  const canvas = createCanvas(size, size);
+  const animation = LottieAnimation.loadFromData(JSON.stringify(document));
+  animation.seekFrame(0);
+  animation.render(canvas.getContext('2d'), { x: 0, y: 0, width: size, height: size });
+  return canvas.toBuffer('image/png');
+}
+
 /** The animation as a film on white. */
 export async function toMp4(document: LottieDocument): Promise<Uint8Array> {
   const { w, h } = document;

@@ -4,8 +4,9 @@ import { dirname, resolve } from 'node:path';
 import { drawAnimation } from './animations/animations';
 import { fitInto } from './drawing/bounds';
 import { type Entry, entries } from './entries';
-import { drawLoadingDots, toMp4 } from './films';
+import { drawFrame, drawLoadingDots, toMp4 } from './films';
 import { colorableShapes } from './icons/interfacePictures';
+import { brandPictures } from './illustrations/brandPictures';
 import { drawRasterPictures, place } from './illustrations/rasterPictures';
 import { unitPictures } from './illustrations/unitPictures';
 import { drawCollectionIcons, drawSvgTexts, writeColorableIcon } from './svgTexts';
@@ -46,6 +47,11 @@ if (!wanted) {
   for (const [name, of] of Object.entries(unitPictures)) {
     write(`unitAssets/${name}.webp`, await toWebp(512, 512, [fitInto(512, 512, of, { margin: 8 })]));
   }
+  for (const [name, { size, of }] of Object.entries(brandPictures)) {
+    write(`brand/${name}.png`, await toPng(size, size, of));
+  }
+  // The system's splash screen shows the first frame of the animation that takes its place.
+  write('brand/splash.png', drawFrame(drawAnimation('Lottie_DogWaveCircle', 800, 800), 480));
   write(
     'moduleIcons/uncompressed/_placeholder.webp',
     await toWebp(300, 300, place({ w: 42, h: 42, of: rasterPictures.AONB_KestruneLogo.of }, 300, 300)),

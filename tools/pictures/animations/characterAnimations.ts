@@ -6,7 +6,7 @@ import { union } from '../drawing/combine';
 import { ellipse, roundedRect, tube } from '../drawing/geometry';
 import { lettering } from '../drawing/lettering';
 import type { Animation, Motion } from '../drawing/lottie';
-import { gradient } from '../drawing/palette';
+import { gradient, sky } from '../drawing/palette';
 import { type Drawn, ink, inked, type Part } from '../drawing/scene';
 import { star } from '../icons/collectionPictures';
 import {
@@ -35,7 +35,7 @@ const waveInCircle: FramedAnimation = {
   frames: 60,
   isPlaced: true,
   of: [
-    { d: ellipse(400, 400, 386), fill: gradient('blue', [110, 60], [700, 820]) },
+    { d: ellipse(400, 400, 386), fill: sky([400, 0], [400, 800]) },
     {
       x: 390,
       y: 590,

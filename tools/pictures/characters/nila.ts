@@ -1,4 +1,5 @@
-import { blob, ellipse, twoSided } from '../drawing/geometry';
+import { moved, union, without } from '../drawing/combine';
+import { blob, ellipse, type Path, twoSided } from '../drawing/geometry';
 import { gradient } from '../drawing/palette';
 import { type Drawn, ink, inked, type Part } from '../drawing/scene';
 
@@ -155,6 +156,18 @@ function muzzle(mouth: NonNullable<NilaFace['mouth']>): Part {
     ],
   };
 }
+
+/** Her head in one colour, with holes for eyes and nose. */
+export const nilaSilhouette: Path = without(
+  union(
+    skull,
+    tuft,
+    ...[-1, 1].map((side) => moved(earShape, { x: side * 62, y: -60, turn: side * -12, flip: side < 0 })),
+  ),
+  ellipse(-33, 2, 12, 15),
+  ellipse(33, 2, 12, 15),
+  moved(nose, { y: 24, scale: 1.2 }),
+);
 
 /** How a front leg is held, in degrees: at the shoulder outwards from the ground, at the elbow inwards. */
 export type Leg = [shoulder: number, elbow: number];

@@ -44,3 +44,13 @@ export type GradientName = keyof typeof stops;
 export function gradient(name: GradientName, from: Point, to: Point): Gradient {
   return { from, to, stops: stops[name] };
 }
+
+/** A clear sky behind a character, for round windows and the app's icon. */
+export const sky = (from: Point, to: Point): Gradient => ({
+  from,
+  to,
+  stops: [
+    [0, '#3DBBDD'],
+    [1, '#8BE3F3'],
+  ],
+});

@@ -2,22 +2,22 @@ import { nilaHead, nilaMoods } from '../characters/nila';
 import { ottel } from '../characters/people';
 import { type Look, moods, type Pose, personAbove } from '../characters/person';
 import { ellipse } from '../drawing/geometry';
-import { type GradientName, gradient } from '../drawing/palette';
+import { type GradientName, gradient, sky } from '../drawing/palette';
 import type { Drawn } from '../drawing/scene';
 
 const disc = ellipse(0, 0, 100);
 
 /** Somebody in a round window, from the shoulders up. */
-export const portrait = (of: Drawn[], color: GradientName): Drawn[] => [
-  { d: disc, fill: gradient(color, [-80, -90], [70, 110]) },
+export const portrait = (of: Drawn[], color: GradientName | 'sky'): Drawn[] => [
+  { d: disc, fill: color === 'sky' ? sky([0, -100], [0, 100]) : gradient(color, [-80, -90], [70, 110]) },
   { clip: disc, of },
 ];
 
 const dog = (mood: keyof typeof nilaMoods): Drawn[] =>
-  portrait([{ y: 74, scale: 0.78, of: [nilaHead({ ...nilaMoods[mood], tilt: 0 })] }], 'blue');
+  portrait([{ y: 74, scale: 0.78, of: [nilaHead({ ...nilaMoods[mood], tilt: 0 })] }], 'sky');
 
 export const personPortrait = (who: Look, pose: Pose, color: GradientName): Drawn[] =>
-  portrait([{ y: 64, scale: 0.96, of: [personAbove(who, pose)] }], color);
+  portrait([{ y: 60, scale: 0.87, of: [personAbove(who, pose)] }], color);
 
 export const portraits: Record<string, Drawn[]> = {
   Illustration_ChatLessonBead_DogNormal: dog('neutral'),

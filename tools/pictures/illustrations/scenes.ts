@@ -470,7 +470,7 @@ export const scenes: Record<string, Drawn[]> = {
       ),
     ],
   })),
-  LogInPage_HeaderIcon: portrait([{ y: 74, scale: 0.78, of: [nilaHead(nilaMoods.happy)] }], 'blue'),
+  LogInPage_HeaderIcon: portrait([{ y: 74, scale: 0.78, of: [nilaHead(nilaMoods.happy)] }], 'sky'),
   OnbFaceOpenSmileTiltedRight: [nilaHead({ ...nilaMoods.happy, tilt: 14 })],
 
   // Between the exercises: joy, a harder task, a word of cheer, a look back.
