@@ -4,21 +4,26 @@ import { build } from '@/platform/build';
 import { abParams } from '@/state/core/abParams';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
+import { LessonHistory } from '@/state/progress/LessonHistory';
+import { Stats } from '@/state/progress/Stats';
 import { secondaryStorage } from '@/state/storage/secondaryStorage';
 import type { Course } from './Course';
 import type { ContentData, NormalLessonRecord, StaticLessonRecord } from './contentRecords';
 import { getFixtureCourse } from './fixtureCourse';
 import { getAvailableLessons } from './getAvailableLessons';
 import { getCourse } from './getCourse';
+import { getCourseProgressPercentage } from './getCourseProgressPercentage';
 import { getCourseSummary } from './getCourseSummary';
 import { getIfUserHasDoneLesson } from './getIfUserHasDoneLesson';
 import { getLesson, registerDevLesson, unregisterDevLesson } from './getLesson';
 import { getLessonIndex } from './getLessonIndex';
 import { getLessonOfLU } from './getLessonOfLU';
+import { getIndexFirstModuleNoActivity, getModuleProgressFraction } from './getModuleProgressFraction';
 import { getModuleIndex } from './getModules';
 import { getNextLesson } from './getNextLesson';
 import type { Lesson } from './Lesson';
 import { forgetLanguageUnits, getLU } from './languageUnits';
+import { moveModulesWithActivityToStart } from './moveModulesWithActivityToStart';
 
 const lessonIds = ['STATICS_Welcome', 'NORMAL_Drinks', 'CHAT_Feedback', 'NORMAL_Friends', 'CONVO_1'];
 
@@ -183,6 +188,26 @@ describe('the way through the course', () => {
     finish();
     expect(getIfUserHasDoneLesson(lesson)).toBe(true);
     secondaryStorage.reset();
+  });
+
+  test('a lesson that was started counts at least a twentieth, and its module comes first when hook code asks', () => {
+    const course = useCourse();
+    const [drinks, friends] = ['NORMAL_Drinks', 'NORMAL_Friends'].map((id) => course.getLesson(id)!);
+    gState.statsObject = new Stats();
+    expect([getCourseProgressPercentage(), getIndexFirstModuleNoActivity()]).toEqual([0, 0]);
+
+    const history = new LessonHistory({ lessonId: friends!.id, progressPercentage: 2 });
+    gState.lessonHistoriesByLessonId = { [friends!.id]: history };
+    gState.statsObject.userEnteredLesson(friends!);
+    expect(getModuleProgressFraction(friends!.getModule())).toBe(0.05 / 2);
+    moveModulesWithActivityToStart();
+    expect(getIds(course.getModules())).toEqual(['Friends_NEW', 'Welcome_NEW']);
+
+    gState.statsObject.userFinishedLesson(drinks!, new LessonHistory({ lessonId: drinks!.id }));
+    expect(getCourseProgressPercentage()).toBe(20);
+    expect(getModuleProgressFraction(drinks!.getModule())).toBeCloseTo(1 / 3);
+    expect(getIndexFirstModuleNoActivity()).toBeUndefined();
+    gState.lessonHistoriesByLessonId = {};
   });
 
   test('learners count lessons from 1, and the onboarding lesson is 0', () => {
