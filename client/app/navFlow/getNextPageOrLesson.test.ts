@@ -1,0 +1,157 @@
+import { build } from '@/platform/build';
+import { getCourse } from '@/state/content/getCourse';
+import type { Lesson } from '@/state/content/Lesson';
+import { gState, State } from '@/state/core/gState';
+import { settings } from '@/state/core/settings';
+import { initStatsObjIfNotAlreadyInited } from '@/state/progress/initStatsObjIfNotAlreadyInited';
+import { deepLinkHolder } from './deepLinkHolder';
+import { type FlowContext, getNextPageOrLesson } from './getNextPageOrLesson';
+import { goFurther } from './goFurther';
+import type { PageName } from './pageNames';
+
+function beOn(...pages: PageName[]): void {
+  gState.pageHistory = pages;
+  gState.activePage = pages.at(-1) ?? '';
+}
+
+jest.useFakeTimers();
+
+beforeEach(() => {
+  Object.assign(gState, new State());
+  deepLinkHolder.tail = null;
+  initStatsObjIfNotAlreadyInited();
+  gState.statsObject!.registerUserAsVisitingApp(new Date());
+});
+
+test.each<[string, FlowContext, PageName[], () => void, string]>([
+  ['leaving a lesson', 'Exit from lesson', ['HomePage', 'LessonPage'], () => {}, 'GO_PREVIOUS_PAGE'],
+  [
+    'leaving it after the onboarding',
+    'Exit from lesson',
+    ['HomePage', 'WelcomePage', 'LessonPage'],
+    () => {},
+    'HomePage',
+  ],
+  [
+    'leaving it with a longer streak',
+    'Exit from lesson',
+    ['LessonPage'],
+    () => {
+      gState.streakWasJustExtended = true;
+    },
+    'StreakWasExtendedPage',
+  ],
+  [
+    'going on after practice',
+    'Continue from StreakWasExtendedPage',
+    ['StreakWasExtendedPage'],
+    () => {
+      gState.activeRepSession = {} as never;
+    },
+    'ChooseRepetitionTypePage',
+  ],
+  [
+    'the onboarding decides before the rules',
+    'Exit from FinishedLessonPage',
+    ['FinishedLessonPage'],
+    () => {
+      gState.isInOnboarding = true;
+    },
+    'StreakWasExtendedPage',
+  ],
+  [
+    'the streak page stands for the lesson in the onboarding',
+    'Onboarding-flow continue',
+    ['StreakWasExtendedPage'],
+    () => {
+      gState.isInOnboarding = true;
+    },
+    'NilaStreakGoalPage',
+  ],
+  [
+    'after the last onboarding page',
+    'Onboarding-flow continue',
+    ['NilaWhatYouAchievePage'],
+    () => {
+      gState.isInOnboarding = true;
+    },
+    'HomePage',
+  ],
+])('%s', (_, context, pages, prepare, expected) => {
+  beOn(...pages);
+  prepare();
+  expect(getNextPageOrLesson(context)).toBe(expected);
+});
+
+describe('the first page', () => {
+  const getFirst = () =>
+    getNextPageOrLesson(
+      gState.authToken ? 'First page authenticated user' : 'First page non-authenticated user',
+    );
+
+  test('greets who has not been greeted', () => {
+    expect(getFirst()).toBe('WelcomePage');
+    gState.welcomePageGateSeen_v1 = 1;
+    gState.hasFinishedWelcomePage = 1;
+    expect(getFirst()).toBe('WelcomePage');
+    gState.welcomePageGateCompleted_v1 = 1;
+    expect(getFirst()).toBe('HomePage');
+  });
+
+  test('is a lesson for who opens the web app for the first time', () => {
+    build.isWeb = true;
+    expect(getFirst()).toBe(getCourse().getModules()[0]!.getLessons()[0]);
+    gState.statsObject!.daysUserVisitedApp = [new Date(Date.now() - 60_000)];
+    build.isAndroid = false;
+    expect(getFirst()).toBe('HomePage');
+    Object.assign(build, { isWeb: false, isAndroid: true });
+  });
+
+  test.each([
+    ['aslottel://browse/dog', null, 'BrowsePage'],
+    ['aslottel://log-in', null, 'LogInPage'],
+    ['aslottel://log-in', 'token', 'HomePage'],
+    ['aslottel://page/NilaHelloPage', 'token', 'HomePage'],
+    ['aslottel://page/constructor', null, 'HomePage'],
+    ['aslottel://classroom/3', 'token', 'HomePage'],
+  ])('after the link %s with the log-in %s is %s', (link, token, expected) => {
+    deepLinkHolder.processUrl(link);
+    gState.authToken = token;
+    expect(getFirst()).toBe(expected);
+  });
+});
+
+describe('entering a lesson without a log-in', () => {
+  const enter = (lesson: Lesson) => getNextPageOrLesson('Enter lesson', lesson);
+  const lessons = () => getCourse().getModules()[0]!.getLessons();
+
+  test('the first, fourth, seventh … of a module is offered with a log-in', () => {
+    beOn('HomePage');
+    const offered = lessons().map((lesson) => enter(lesson) === 'LetsAuthenticatePageWithLaterOption');
+    expect(offered).toEqual(lessons().map((_, index) => index % 3 === 0));
+    settings.skipAuthRequests = true;
+    expect(enter(lessons()[0]!)).toBe(lessons()[0]);
+    settings.skipAuthRequests = false;
+    beOn('LetsAuthenticatePageWithLaterOption');
+    expect(enter(lessons()[0]!)).toBe(lessons()[0]);
+  });
+
+  test('one of a later module needs it', () => {
+    beOn('HomePage');
+    const lesson = getCourse()
+      .getModules()
+      .find((module) => module.getIfAuthenticationIsRequired())!
+      .getLessons()[0]!;
+    expect(enter(lesson)).toBe('LetsAuthenticatePageNoLaterOption');
+    gState.authToken = 'token';
+    expect(enter(lesson)).toBe(lesson);
+  });
+});
+
+test('a step that makes no sense where the learner stands leads home and is reported', () => {
+  const reports = jest.spyOn(globalThis, 'report').mockImplementation(async () => {});
+  beOn('BrowsePage');
+  goFurther('Continue from StreakWasExtendedPage');
+  expect(gState.activePage).toBe('HomePage');
+  expect(reports.mock.calls[0]!.at(-1)).toEqual(new Error('960bcba BrowsePage'));
+});

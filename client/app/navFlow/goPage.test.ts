@@ -1,0 +1,97 @@
+import { addEvals } from '@/state/core/evalsObj';
+import { gState, State } from '@/state/core/gState';
+import { settings } from '@/state/core/settings';
+import { goBackTo, goPage, goPreviousPage } from './goPage';
+import { PageSettings } from './PageSettings';
+import type { PageName } from './pageNames';
+
+function visit(...pages: PageName[]): void {
+  for (const page of pages) goPage(page);
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  Object.assign(gState, new State());
+});
+afterEach(() => jest.useRealTimers());
+
+test('going to the page already shown changes nothing, and neither does anything while a player runs', () => {
+  visit('HomePage', 'HomePage');
+  settings.dontUpdateScreen = true;
+  visit('BrowsePage');
+  delete settings.dontUpdateScreen;
+  expect(gState).toMatchObject({ activePage: 'HomePage', pageHistory: ['HomePage'], pageCountInSession: 1 });
+});
+
+test.each<[string, PageName[], () => void, PageName[]]>([
+  [
+    'the screens after a lesson and the lesson itself are passed over',
+    ['HomePage', 'LessonPage', 'FinishedLessonPage', 'StreakWasExtendedPage'],
+    () => goPreviousPage(),
+    ['HomePage'],
+  ],
+  [
+    'a page to stop at ends the step',
+    ['HomePage', 'LessonPage', 'FinishedLessonPage', 'StreakWasExtendedPage'],
+    () => goPreviousPage(undefined, 'LessonPage'),
+    ['HomePage', 'LessonPage'],
+  ],
+  ['the first page leads home', ['BrowsePage'], () => goPreviousPage(), ['BrowsePage', 'HomePage']],
+  [
+    'pages named for one step are passed over in that step alone',
+    ['HomePage', 'BrowsePage', 'CollectionPage', 'ProfilePage', 'CollectionPage', 'LogPage'],
+    () => {
+      goPreviousPage('CollectionPage');
+      goPreviousPage();
+    },
+    ['HomePage', 'BrowsePage', 'CollectionPage'],
+  ],
+  [
+    'who is logged in does not come back to the log-in',
+    ['HomePage', 'LogInPage', 'AuthCodePage', 'ProfilePage'],
+    () => {
+      gState.authToken = 'token';
+      goPreviousPage();
+    },
+    ['HomePage'],
+  ],
+  [
+    'the latest of several pages is found',
+    ['HomePage', 'CollectionPage', 'ChooseRepetitionTypePage', 'RepetitionWithTasksPage'],
+    () => {
+      expect(goBackTo('ProfilePage')).toBe(false);
+      expect(goBackTo('ChooseRepetitionTypePage', 'CollectionPage')).toBe(true);
+    },
+    ['HomePage', 'CollectionPage', 'ChooseRepetitionTypePage'],
+  ],
+])('going back: %s', (_, visited, goBack, expected) => {
+  visit(...visited);
+  goBack();
+  expect(gState.pageHistory).toEqual(expected);
+  expect(gState.activePage).toBe(expected.at(-1));
+});
+
+test('what follows a page change is dropped when the learner has gone on', async () => {
+  const calls: string[] = [];
+  const enter = (page: PageName) => {
+    goPage(page);
+    // As the page does when it is built
+    gState.activePageSettings = new PageSettings({
+      postMountFunction: () => calls.push(`mounted ${page}`),
+      onLeaveForNewPage: (next) => calls.push(`left ${page} for ${next}`),
+    });
+  };
+  enter('HomePage');
+  await jest.advanceTimersByTimeAsync(2000);
+  enter('BrowsePage');
+  enter('ProfilePage');
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(calls).toEqual(['mounted HomePage', 'mounted ProfilePage', 'left BrowsePage for ProfilePage']);
+});
+
+test('a hook can replace the page', () => {
+  addEvals({ 'goPage 1': (page: string) => page === 'HomePage' && 'BrowsePage' });
+  visit('HomePage');
+  addEvals({ 'goPage 1': () => undefined });
+  expect(gState.activePage).toBe('BrowsePage');
+});

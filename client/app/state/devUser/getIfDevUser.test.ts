@@ -1,0 +1,41 @@
+import { gState } from '@/state/core/gState';
+import { settings } from '@/state/core/settings';
+import { getIfDevUser, getIfMayUseDevPages } from './getIfDevUser';
+
+const configured = {
+  devUserEmails: ['friend@example.org'],
+  devUserEmailDomain: 'makers.example',
+  devUserEmailExceptions: ['demo@makers.example'],
+  devAccessEmailDomains: ['makers.example', 'partner.example'],
+};
+const unconfigured = Object.fromEntries(
+  Object.keys(configured).map((name) => [name, settings[name as keyof typeof configured]]),
+);
+
+afterEach(() => {
+  Object.assign(settings, unconfigured);
+  Object.assign(gState, { userEmail: null, authToken: null, loggedInWithoutCode: false });
+});
+
+test.each<[string, boolean, boolean, boolean]>([
+  ['ann@makers.example', false, true, true],
+  ['ann@makers.example', true, false, false],
+  ['demo@makers.example', false, false, true],
+  ['friend@example.org', false, true, true],
+  ['ann@partner.example', false, false, true],
+  ['ann@makers.example.evil.tld', false, false, false],
+  ['ann@makers.example@evil.tld', false, false, false],
+  ['ann@learner.example', false, false, false],
+])('%s, logged in without a code: %s', (userEmail, loggedInWithoutCode, isDevUser, mayUsePages) => {
+  Object.assign(settings, configured);
+  Object.assign(gState, { userEmail, authToken: 'token', loggedInWithoutCode });
+  expect([getIfDevUser(), getIfMayUseDevPages()]).toEqual([isDevUser, mayUsePages]);
+});
+
+test('without configuration nobody is a developer, unless told so for this run', () => {
+  Object.assign(gState, { userEmail: 'ann@learner.example', authToken: 'token' });
+  expect([getIfDevUser(), getIfMayUseDevPages()]).toEqual([false, false]);
+  globalThis.devUserOverride = true;
+  expect(getIfMayUseDevPages()).toBe(true);
+  globalThis.devUserOverride = undefined;
+});

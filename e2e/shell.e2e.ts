@@ -1,0 +1,125 @@
+import type { Page } from 'playwright-core';
+import { type PageName, pageNames } from '@/navFlow/pageNames';
+import { closeApp, openApp } from './app';
+
+afterAll(closeApp);
+
+const getPath = (page: Page) => new URL(page.url()).pathname;
+const getActivePage = (page: Page) => page.evaluate(() => globalThis.gState?.activePage);
+const pressTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
+
+async function expectPage(page: Page, name: PageName): Promise<void> {
+  await page.waitForFunction((expected) => globalThis.gState?.activePage === expected, name);
+}
+
+async function openAt(path: string): Promise<Page> {
+  const page = await openApp({ path });
+  await page.waitForFunction(() => globalThis.gState?.splashScreenWasHidden);
+  return page;
+}
+
+test('the browser goes back and forward through the pages, and a reload stays', async () => {
+  const page = await openAt('/page/HomePage');
+  await pressTab(page, 'Signs');
+  await expectPage(page, 'BrowsePage');
+  expect(getPath(page)).toBe('/browse');
+  await pressTab(page, 'Profile');
+  await expectPage(page, 'ProfilePage');
+  await page.reload();
+  await expectPage(page, 'ProfilePage');
+  await page.goBack();
+  await expectPage(page, 'BrowsePage');
+  await page.goForward();
+  await expectPage(page, 'ProfilePage');
+  await page.goBack();
+  await page.goBack();
+  await expectPage(page, 'HomePage');
+});
+
+test('a step back in the app is one in the browser too', async () => {
+  const page = await openAt('/page/HomePage');
+  await pressTab(page, 'Signs');
+  await page.evaluate(() => globalThis.goPage?.('CollectionPage'));
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expectPage(page, 'BrowsePage');
+  await page.waitForURL('**/browse');
+  await page.goBack();
+  await expectPage(page, 'HomePage');
+});
+
+test('the back button closes an open sheet first', async () => {
+  const page = await openAt('/page/HomePage');
+  await pressTab(page, 'Signs');
+  await expectPage(page, 'BrowsePage');
+  await page.evaluate(() => globalThis.setAlertDropup('Hello'));
+  await page.getByText('Hello').waitFor();
+  await page.goBack();
+  await page.getByText('Hello').waitFor({ state: 'hidden' });
+  expect([await getActivePage(page), getPath(page)]).toEqual(['BrowsePage', '/browse']);
+  await page.goBack();
+  await expectPage(page, 'HomePage');
+});
+
+test.each(['/classroom/3', '/page/constructor'])(
+  'the link %s leads nowhere, says so, and home',
+  async (path) => {
+    const page = await openAt(path);
+    await page.getByText('Failed to load page. Please try again.').waitFor();
+    await expectPage(page, 'HomePage');
+    expect(getPath(page)).toBe('/');
+  },
+);
+
+test('a page that fails leaves the others alone', async () => {
+  const page = await openAt('/page/ProfilePage');
+  await page.evaluate(() => {
+    const { prototype } = globalThis.pageLoader!.getPage('BrowsePage') as never as {
+      prototype: { render: () => void };
+    };
+    prototype.render = () => {
+      throw new Error('The page is broken');
+    };
+  });
+  const apology = page.getByText('Oops! Something went wrong.');
+  await pressTab(page, 'Signs');
+  await apology.waitFor();
+  await pressTab(page, 'Practice');
+  await apology.waitFor({ state: 'hidden' });
+  await page.goBack();
+  await apology.waitFor();
+  await page.getByRole('button', { name: 'Go home' }).click();
+  await expectPage(page, 'HomePage');
+  await apology.waitFor({ state: 'hidden' });
+});
+
+test('every page can be opened by its address', async () => {
+  const page = await openAt('/page/HomePage');
+  const failures: string[] = [];
+  page.on('pageerror', (error) => failures.push(error.message));
+  for (const name of pageNames) {
+    await page.goto(new URL(`/page/${name}`, page.url()).href);
+    await expectPage(page, name);
+    const text = await page.locator('#root').innerText();
+    if (name !== 'SomethingWentWrongPage' && text.includes('Oops!')) failures.push(`${name} fails`);
+  }
+  expect(failures).toEqual([]);
+});
+
+test.each<[string, string | null]>([
+  ['is away', null],
+  ['never answers', 'hang'],
+  ['answers nonsense', '[{"contentData": 5}]'],
+])('the app starts when the server %s', async (_, reply) => {
+  const page = await openApp({
+    path: '/page/ProfilePage',
+    beforeLoad: async (context) => {
+      await context.addInitScript(() => localStorage.setItem('app.authToken', 'token'));
+      await context.route('**/api/**', (route) => {
+        if (reply === null) return route.abort();
+        return reply === 'hang' ? undefined : route.fulfill({ contentType: 'application/json', body: reply });
+      });
+    },
+  });
+  await expectPage(page, 'ProfilePage');
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+});
