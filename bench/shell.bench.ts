@@ -1,0 +1,42 @@
+import type { Page } from 'playwright-core';
+import { closeApp, openApp } from '../e2e/app';
+import type { BenchRow } from './row';
+
+const CPU_SLOWDOWN = 4;
+const CHANGES = 10;
+let openPage: Promise<Page> | undefined;
+
+async function open(): Promise<Page> {
+  const page = await openApp({ path: '/page/HomePage', cpuSlowdown: CPU_SLOWDOWN });
+  await page.waitForFunction(() => globalThis.gState?.splashScreenWasHidden);
+  return page;
+}
+
+/** Average time from `goPage` to the moment at which the browser has painted the new page. */
+async function measurePageChange(): Promise<number> {
+  openPage ??= open();
+  return (await openPage).evaluate(async (changes) => {
+    const nextPaint = () =>
+      new Promise<void>((painted) => requestAnimationFrame(() => setTimeout(painted, 0)));
+    let total = 0;
+    for (let change = 0; change < changes; change++) {
+      await nextPaint();
+      const startedAt = performance.now();
+      const [page, tab] =
+        change % 2 ? (['ProfilePage', 'Profile'] as const) : (['BrowsePage', 'Signs'] as const);
+      globalThis.goPage!(page);
+      do await nextPaint();
+      while (document.querySelector('[role=tab][aria-selected=true]')?.textContent !== tab);
+      total += performance.now() - startedAt;
+    }
+    return total / changes;
+  }, CHANGES);
+}
+
+export const rows: BenchRow[] = [
+  {
+    name: 'goPage to the next painted page, processor 4 times slower',
+    measure: measurePageChange,
+    after: closeApp,
+  },
+];
