@@ -1,6 +1,6 @@
-import type { ContentTables, GlossToken, ModuleTableRecord } from '@/state/content/contentRecords';
+import type { ContentTables, GlossToken, LessonId, ModuleTableRecord } from '@/state/content/contentRecords';
 import { ClipNames } from './ClipNames';
-import { checkTeachingOrder } from './checkTeachingOrder';
+import { checkTeachingOrder, type LessonUse } from './checkTeachingOrder';
 import { getAlikeTest } from './getAlikeTest';
 import { makeLuTable } from './makeLuTable';
 import { makeTaskMaterial } from './makeTaskMaterial';
@@ -35,15 +35,23 @@ export function makeTables(
   const clips = new ClipNames();
   tables.modules = Object.fromEntries(moduleFiles.map((file) => [file.heading.id, getModule(file)]));
   tables.LUs = makeLuTable(book, clips);
-  for (const { section, turns } of conversations) {
-    const fullVideo = clips.get(section.id);
-    tables.conversationLessons[section.id] = makeConversation(section, turns, fullVideo, tables.LUs, book);
+  for (const conversation of conversations) {
+    const { id } = conversation.section;
+    const met = getSignsBefore(id, uses, book);
+    tables.conversationLessons[id] = makeConversation(conversation, clips.get(id), tables.LUs, book, met);
   }
   tables.generatedTaskMaterial = makeTaskMaterial(tables.normalLessons, { book, groups, areAlike });
   tables.collections = collections;
   tables.glossAlts = makeGlossAlts(groups, book);
   tables.sourceVidCategories = clips.getCategories();
   return { tables, problems: [] };
+}
+
+/** The glosses that the lessons before this one have taught. */
+function getSignsBefore(lessonId: LessonId, uses: LessonUse[], book: SignBook): Set<GlossToken> {
+  const position = uses.findIndex(({ id }) => id === lessonId);
+  const taught = uses.slice(0, position).flatMap((lesson) => lesson.taught);
+  return new Set(taught.map((luId) => book.get(luId)!.gloss));
 }
 
 function makeEmptyTables(): ContentTables {

@@ -6,16 +6,11 @@ import type {
 } from '@/state/content/contentRecords';
 import type { LessonUse } from './checkTeachingOrder';
 import { readChat } from './readChat';
-import { readTurns, type Turn } from './readConversation';
+import { type Conversation, readTurns } from './readConversation';
 import type { Section } from './readCourseFile';
 import { readNormalLesson } from './readNormalLesson';
 import { readStaticLesson } from './readStaticLesson';
 import type { Complain, SignBook } from './SignBook';
-
-export interface Conversation {
-  section: Section;
-  turns: Turn[];
-}
 
 /** Reads the lessons in course order: fills the book with their signs and the tables with all but the dialogues. */
 export function readLessons(
