@@ -38,8 +38,20 @@ export async function drawSvgTexts(): Promise<Record<string, string>> {
     UserStats_Stopwatch: drawInGradient('UserStats_Stopwatch', stopwatchShape, 'green'),
     Weights: await drawWeights(),
   };
-  return { ...texts, StarIcon_v2: texts.StarIcon, KestruneLogoMark_v2: texts.KestruneLogoMark };
+  for (const [twin, original] of Object.entries(twins)) texts[twin] = texts[original];
+  return texts;
 }
+
+/** Ids that show the picture of another one. */
+const twins = {
+  StarIcon_v2: 'StarIcon',
+  KestruneLogoMark_v2: 'KestruneLogoMark',
+  Navbar_DictionaryIconInactive_Gradient: 'Navbar_DictionaryIconActive_Gradient',
+  Navbar_DictionaryIconInactive_Solid: 'Navbar_DictionaryIconActive_Solid',
+  Navbar_ProfileIconInactive_Solid: 'Navbar_ProfileIconActive_Solid',
+  Navbar_RepetitionIconInactive_Gradient: 'Navbar_RepetitionIconActive_Gradient',
+  Navbar_RepetitionIconInactive_Solid: 'Navbar_RepetitionIconActive_Solid',
+};
 
 const stretched = 'width="100%" height="100%" preserveAspectRatio="none"';
 

@@ -1,7 +1,7 @@
 import { handShapes } from '../characters/hand';
 import { frontLeg, nila, nilaHead, nilaMoods, nilaSide } from '../characters/nila';
 import { ottel } from '../characters/people';
-import { moods, type Pose, person, standing } from '../characters/person';
+import { moods, person, standing } from '../characters/person';
 import { union } from '../drawing/combine';
 import { ellipse, roundedRect, tube } from '../drawing/geometry';
 import { lettering } from '../drawing/lettering';
@@ -199,7 +199,7 @@ const highFive: FramedAnimation = {
       y: standing(ottel),
       of: [
         person(ottel, {
-          ...(moods.happy as Pose),
+          ...moods.happy,
           look: [0.8, 0.2],
           rightArm: { shoulder: 42, elbow: 62, wrist: 62, hand: handShapes.open },
         }),
@@ -277,7 +277,7 @@ const loveYou: FramedAnimation = {
       y: standing(ottel),
       of: [
         person(ottel, {
-          ...(moods.happy as Pose),
+          ...moods.happy,
           leftArm: { shoulder: 62, elbow: 94, hand: handShapes.loveYou },
         }),
       ],

@@ -1,7 +1,7 @@
 import { handShapes } from '../characters/hand';
 import { nila, nilaMoods, nilaSide } from '../characters/nila';
 import { ottel } from '../characters/people';
-import { moods, type Pose, person, standing } from '../characters/person';
+import { moods, person, standing } from '../characters/person';
 import type { Motion } from '../drawing/lottie';
 import { at, backdrop, fire, shadow, sparkles, sunglasses } from '../illustrations/props';
 import type { FramedAnimation } from './characterAnimations';
@@ -35,7 +35,7 @@ const sunglassesScene = (isThumbUp: boolean): FramedAnimation => {
         y: standing(ottel),
         of: [
           person(ottel, {
-            ...(moods.happy as Pose),
+            ...moods.happy,
             rightArm: isThumbUp
               ? { shoulder: 44, elbow: 92, wrist: -34, hand: handShapes.thumbUp }
               : undefined,

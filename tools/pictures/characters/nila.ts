@@ -2,6 +2,7 @@ import { moved, union, without } from '../drawing/combine';
 import { blob, ellipse, type Path, twoSided } from '../drawing/geometry';
 import { gradient } from '../drawing/palette';
 import { type Drawn, ink, inked, type Part } from '../drawing/scene';
+import type { Mood } from './person';
 
 const fur = '#FFFFFF';
 const shade = '#E6ECF3';
@@ -23,14 +24,14 @@ export type NilaFace = {
   tilt?: number;
 };
 
-export const nilaMoods = {
+export const nilaMoods: Record<Mood, NilaFace> = {
   neutral: { mouth: 'smile' },
   happy: { mouth: 'open', ears: [14, 14], brows: 4 },
   joyful: { eyes: -1, mouth: 'tongue', ears: [26, 26] },
   sad: { mouth: 'sad', brows: 20, ears: [-10, -10], look: [0, 0.6] },
   curious: { mouth: 'small', ears: [-2, 34], tilt: 12, brows: 6, look: [0.4, -0.4] },
   surprised: { eyes: 1.25, mouth: 'small', ears: [30, 30], brows: 10 },
-} satisfies Record<string, NilaFace>;
+};
 
 /** The head from the front, about 200 wide. Its origin is the neck. */
 export function nilaHead(face: NilaFace = {}): Part {

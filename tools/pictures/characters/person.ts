@@ -30,14 +30,16 @@ export type Face = {
   tilt?: number;
 };
 
-export const moods = {
+export type Mood = 'neutral' | 'happy' | 'joyful' | 'sad' | 'curious' | 'surprised';
+
+export const moods: Record<Mood, Face> = {
   neutral: { mouth: 'smile' },
   happy: { mouth: 'laugh', brows: [4, 0] },
   joyful: { eyes: -1, mouth: 'laugh', brows: [6, 0], tilt: -5 },
   sad: { mouth: 'sad', brows: [0, 16], look: [0, 0.7] },
   curious: { mouth: 'flat', brows: [7, -6], look: [0.8, -0.6], tilt: 7 },
   surprised: { eyes: 1.25, mouth: 'small', brows: [10, 0] },
-} satisfies Record<string, Face>;
+};
 
 /** How an arm is held: degrees at the shoulder outwards from hanging, at the elbow, at the wrist; and the hand's shape. */
 export type Arm = {

@@ -1,29 +1,36 @@
 import { nilaHead, nilaMoods } from '../characters/nila';
 import { ottel } from '../characters/people';
-import { type Look, moods, type Pose, personAbove } from '../characters/person';
+import { type Look, type Mood, moods, type Pose, personAbove } from '../characters/person';
 import { ellipse } from '../drawing/geometry';
 import { type GradientName, gradient, sky } from '../drawing/palette';
-import type { Drawn } from '../drawing/scene';
+import type { Drawn, Paint } from '../drawing/scene';
 
 const disc = ellipse(0, 0, 100);
 
-/** Somebody in a round window, from the shoulders up. */
-export const portrait = (of: Drawn[], color: GradientName | 'sky'): Drawn[] => [
-  { d: disc, fill: color === 'sky' ? sky([0, -100], [0, 100]) : gradient(color, [-80, -90], [70, 110]) },
+/** Somebody in a round window. */
+const portrait = (of: Drawn[], background: Paint): Drawn[] => [
+  { d: disc, fill: background },
   { clip: disc, of },
 ];
 
-const dog = (mood: keyof typeof nilaMoods): Drawn[] =>
-  portrait([{ y: 74, scale: 0.78, of: [nilaHead({ ...nilaMoods[mood], tilt: 0 })] }], 'sky');
+export const dogPortrait = (mood: Mood): Drawn[] =>
+  portrait(
+    [{ y: 74, scale: 0.78, of: [nilaHead({ ...nilaMoods[mood], tilt: 0 })] }],
+    sky([0, -100], [0, 100]),
+  );
 
 export const personPortrait = (who: Look, pose: Pose, color: GradientName): Drawn[] =>
-  portrait([{ y: 60, scale: 0.87, of: [personAbove(who, pose)] }], color);
+  portrait([{ y: 58, scale: 0.84, of: [personAbove(who, pose)] }], gradient(color, [-80, -90], [70, 110]));
+
+/** So near that her mood can be read in a small chat. Her hair fills the window. */
+const ottelPortrait = (mood: Mood): Drawn[] =>
+  portrait([{ y: 72, scale: 1.16, of: [personAbove(ottel, moods[mood])] }], ottel.hair[1]);
 
 export const portraits: Record<string, Drawn[]> = {
-  Illustration_ChatLessonBead_DogNormal: dog('neutral'),
-  Illustration_ChatLessonBead_DogHappy: dog('happy'),
-  Illustration_ChatLessonBead_DogSad: dog('sad'),
-  Illustration_ChatLessonBead_WomanNormal: personPortrait(ottel, moods.neutral as Pose, 'orange'),
-  Illustration_ChatLessonBead_WomanHappy: personPortrait(ottel, moods.happy as Pose, 'orange'),
-  Illustration_ChatLessonBead_WomanSad: personPortrait(ottel, moods.sad as Pose, 'orange'),
+  Illustration_ChatLessonBead_DogNormal: dogPortrait('neutral'),
+  Illustration_ChatLessonBead_DogHappy: dogPortrait('happy'),
+  Illustration_ChatLessonBead_DogSad: dogPortrait('sad'),
+  Illustration_ChatLessonBead_WomanNormal: ottelPortrait('neutral'),
+  Illustration_ChatLessonBead_WomanHappy: ottelPortrait('happy'),
+  Illustration_ChatLessonBead_WomanSad: ottelPortrait('sad'),
 };

@@ -16,7 +16,7 @@ import { ellipse, polygon, roundedRect } from '../drawing/geometry';
 import type { GradientName } from '../drawing/palette';
 import { type Drawn, inked, type Part } from '../drawing/scene';
 import { star } from '../icons/collectionPictures';
-import { personPortrait, portrait } from './portraits';
+import { dogPortrait, personPortrait } from './portraits';
 import {
   at,
   backdrop,
@@ -68,8 +68,8 @@ const sitSide = (x: number, pose: Parameters<typeof nilaSide>[0] = {}, size = 0.
 });
 const flipped = (x: number, of: Drawn[]): Part => ({ x, scale: [-1, 1], of });
 
-const happy = moods.happy as Pose;
-const joyful = moods.joyful as Pose;
+const happy = moods.happy;
+const joyful = moods.joyful;
 
 const ground = (w: number, color: string): Drawn[] => [
   at(0, -200, [backdrop(w, 430, color)]),
@@ -180,7 +180,7 @@ const crowd = (count: number): Look[] =>
     ...everybody[(i * 4) % everybody.length],
     top: tops[(i * 2) % tops.length],
   }));
-const crowdMoods = [moods.happy, moods.neutral, moods.joyful, moods.neutral] as Pose[];
+const crowdMoods = [moods.happy, moods.neutral, moods.joyful, moods.neutral];
 
 const family = (parent: Look, child: Look): Drawn[] => [
   ...ground(560, tint.yellow),
@@ -201,7 +201,7 @@ export const headLine: Drawn[] = crowd(23).map((who, i) => ({
 export const scenes: Record<string, Drawn[]> = {
   OttelQuestion_PreAnswer: [
     person(ottel, {
-      ...(moods.curious as Pose),
+      ...moods.curious,
       look: [-0.6, -0.5],
       tilt: -4,
       leftArm: arms.ask,
@@ -210,9 +210,7 @@ export const scenes: Record<string, Drawn[]> = {
   ],
   OttelQuestion_Correct1: [person(ottel, { ...joyful, leftArm: arms.cheer, rightArm: arms.cheer })],
   OttelQuestion_Correct2: [person(ottel, { ...happy, leftArm: arms.love, rightArm: arms.hip })],
-  OttelQuestion_Wrong: [
-    person(ottel, { ...(moods.sad as Pose), tilt: 5, leftArm: arms.shrug, rightArm: arms.shrug }),
-  ],
+  OttelQuestion_Wrong: [person(ottel, { ...moods.sad, tilt: 5, leftArm: arms.shrug, rightArm: arms.shrug })],
 
   Illustration_DogAndWoman_WaveAndSparkles: [
     ...ground(620, tint.yellow),
@@ -470,7 +468,7 @@ export const scenes: Record<string, Drawn[]> = {
       ),
     ],
   })),
-  LogInPage_HeaderIcon: portrait([{ y: 74, scale: 0.78, of: [nilaHead(nilaMoods.happy)] }], 'sky'),
+  LogInPage_HeaderIcon: dogPortrait('happy'),
   OnbFaceOpenSmileTiltedRight: [nilaHead({ ...nilaMoods.happy, tilt: 14 })],
 
   // Between the exercises: joy, a harder task, a word of cheer, a look back.
