@@ -1,0 +1,201 @@
+import { execFileSync } from 'node:child_process';
+import { existsSync } from 'node:fs';
+import { join, resolve } from 'node:path';
+import type { Page } from 'playwright-core';
+import { closeApp, openApp } from './app';
+
+const folder = resolve(__dirname, '../dist/kitGallery');
+
+beforeAll(() => {
+  execFileSync(process.execPath, [join(__dirname, 'kitGallery/build.mjs')]);
+});
+afterAll(closeApp);
+
+interface GalleryOptions {
+  fontScale?: number;
+  reducedMotion?: 'reduce';
+}
+
+/** Opens a family of components in place of the app. Fails with the test when the page reports an error. */
+async function openGallery(family: string, { fontScale, reducedMotion }: GalleryOptions = {}): Promise<Page> {
+  const page = await openApp({
+    path: `/?family=${family}&fontScale=${fontScale ?? ''}`,
+    beforeLoad: async (context) => {
+      await context.route('**/*', (route) => {
+        const address = new URL(route.request().url());
+        addresses.push(address);
+        const file = join(folder, decodeURIComponent(address.pathname));
+        return route.fulfill({
+          path: existsSync(file) && !file.endsWith('/') ? file : join(folder, 'index.html'),
+        });
+      });
+      context.on('weberror', (error) => errors.push(error.error().message));
+    },
+  });
+  if (reducedMotion) await page.emulateMedia({ reducedMotion });
+  return page;
+}
+
+/** What the pages of the running test have reported and fetched. */
+const errors: string[] = [];
+const addresses: URL[] = [];
+beforeEach(() => {
+  errors.length = 0;
+  addresses.length = 0;
+});
+afterEach(() => expect(errors).toEqual([]));
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const expectNoDialog = (page: Page) => page.getByRole('dialog').waitFor({ state: 'detached' });
+
+test.each(['Buttons', 'Texts', 'Boxes', 'Bubbles', 'Fields', 'Overlays', 'PageTemplate'])(
+  '%s are drawn without an error, and without fetching the animation engine',
+  async (family) => {
+    const page = await openGallery(family);
+    await page.waitForFunction(() => document.getElementById('root')!.textContent !== '');
+    expect(addresses.filter(({ pathname }) => pathname.includes('lottie'))).toEqual([]);
+  },
+);
+
+test('animations play with an engine of our own', async () => {
+  const page = await openGallery('Animations');
+  await page.locator('svg').first().waitFor({ state: 'attached' });
+  expect(addresses.some(({ pathname }) => pathname.includes('lottie'))).toBe(true);
+  expect(new Set(addresses.map(({ host }) => host)).size).toBe(1);
+});
+
+test('a pressed button sinks into its edge', async () => {
+  const page = await openGallery('Buttons');
+  const button = page.getByRole('button', { name: 'Continue' }).first();
+  const restingTop = (await button.boundingBox())!.y;
+  await button.hover();
+  await page.mouse.down();
+  await page.waitForFunction(() => !document.querySelector<HTMLElement>('button')!.style.boxShadow);
+  expect((await button.boundingBox())!.y).toBeGreaterThan(restingTop + 2);
+  await page.mouse.up();
+});
+
+test('a large font makes labels larger, up to one and a half times, and buttons grow with them', async () => {
+  const measure = async (fontScale: number) => {
+    const page = await openGallery('Buttons', { fontScale });
+    const label = page.getByText('Remind me to practice');
+    const fontSize = await label.evaluate((element) => Number.parseFloat(getComputedStyle(element).fontSize));
+    const [text, bar] = await Promise.all([label.boundingBox(), label.locator('..').boundingBox()]);
+    return { fontSize, fits: text!.height <= bar!.height && text!.width <= bar!.width };
+  };
+  const [normal, large, huge] = [await measure(1), await measure(1.5), await measure(2)];
+  expect(large.fontSize / normal.fontSize).toBeCloseTo(1.5);
+  expect(huge.fontSize).toBeCloseTo(large.fontSize);
+  expect([normal.fits, large.fits, huge.fits]).toEqual([true, true, true]);
+});
+
+describe('a sheet', () => {
+  test('closes by a press beside it, by its button and by its header', async () => {
+    const page = await openGallery('Overlays');
+    await press(page, 'Alert');
+    await page.getByRole('dialog').getByText('answered').waitFor();
+    await page.mouse.click(200, 60);
+    await expectNoDialog(page);
+    await press(page, 'Alert');
+    await press(page, 'OK');
+    await expectNoDialog(page);
+    await press(page, 'Question');
+    await press(page, 'Back');
+    await expectNoDialog(page);
+  });
+
+  test('that its own button opens stays open', async () => {
+    const page = await openGallery('Overlays');
+    await press(page, 'Question');
+    await press(page, 'Yes');
+    await page.getByText('It is gone.').waitFor();
+    await page.waitForTimeout(500);
+    expect(await page.getByText('It is gone.').isVisible()).toBe(true);
+  });
+
+  test('keeps the keyboard, and gives it back', async () => {
+    const page = await openGallery('Overlays');
+    const getFocused = () => page.evaluate(() => document.activeElement!.textContent);
+    await page.getByRole('button', { name: 'Question' }).focus();
+    await page.keyboard.press('Enter');
+    await page.getByRole('dialog').waitFor();
+    const visited = new Set<string | null>();
+    for (let index = 0; index < 8; index++) {
+      await page.keyboard.press('Tab');
+      visited.add(await getFocused());
+    }
+    expect(visited).toContain('Yes');
+    expect(visited).not.toContain('Alert');
+    await page.keyboard.press('Escape');
+    await expectNoDialog(page);
+    expect(await getFocused()).toBe('Question');
+  });
+
+  test('with a text field takes what is typed at once, and the submit key', async () => {
+    const page = await openGallery('Overlays');
+    await press(page, 'Text input');
+    await page.getByPlaceholder('Enter a title').waitFor();
+    await page.keyboard.type('Breakfast');
+    await page.keyboard.press('Enter');
+    await page.getByText('Created "Breakfast"').waitFor();
+    await expectNoDialog(page);
+  });
+
+  test('keeps its button in sight under a long text in a large font', async () => {
+    const page = await openGallery('Overlays', { fontScale: 2 });
+    await press(page, 'Long alert');
+    await press(page, 'OK');
+    await expectNoDialog(page);
+  });
+
+  test('is there at once for those who want less motion', async () => {
+    const page = await openGallery('Overlays', { reducedMotion: 'reduce' });
+    await press(page, 'Alert');
+    const top = () => page.getByRole('button', { name: 'OK' }).boundingBox();
+    const first = await top();
+    await page.waitForTimeout(400);
+    expect(await top()).toEqual(first);
+  });
+});
+
+test('a pop-up closes by its own buttons; a press beside it closes only those that allow it', async () => {
+  const page = await openGallery('Overlays');
+  await press(page, 'Pop-up box');
+  await page.getByRole('button', { name: 'Not now' }).waitFor();
+  await page.mouse.click(200, 30);
+  await page.keyboard.press('Escape');
+  await press(page, 'Not now');
+  await expectNoDialog(page);
+  await press(page, 'Modal options');
+  await page.mouse.click(200, 30);
+  await expectNoDialog(page);
+  await press(page, 'Modal options');
+  await press(page, 'The sign is wrong');
+  await page.getByText('Chose The sign is wrong').waitFor();
+});
+
+test('a flash message goes when it is pressed, and lets presses beside it through', async () => {
+  const page = await openGallery('Overlays');
+  await press(page, 'Flash message');
+  await press(page, 'Question');
+  await press(page, 'Back');
+  await page.getByText('Something went wrong').click();
+  await page.getByText('Something went wrong').waitFor({ state: 'detached' });
+});
+
+test('a field shows how it stands, and the terms are accepted with the space bar', async () => {
+  const page = await openGallery('Fields');
+  const email = page.getByLabel('What is your e-mail address?');
+  await email.fill('ada@');
+  await email.press('Tab');
+  await page.getByText('The e-mail address is not valid').waitFor();
+  await email.fill('ada@example.org');
+  await page.getByText('The e-mail address is not valid').waitFor({ state: 'detached' });
+
+  const template = await openGallery('PageTemplate');
+  const terms = template.getByRole('checkbox');
+  const button = template.getByRole('button', { name: 'Create profile' });
+  expect(await button.isEnabled()).toBe(true);
+  await terms.press(' ');
+  expect([await terms.getAttribute('aria-checked'), await button.isEnabled()]).toEqual(['false', false]);
+});
