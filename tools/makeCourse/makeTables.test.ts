@@ -59,6 +59,19 @@ test('a clip keeps its name when only the English text changes', () => {
   expect(make(welcome.replace("I'm Deaf.", 'I am Deaf.')).tables.LUs['I am Deaf.']?.videoId).toBe(before);
 });
 
+test('a dialogue offers no sign that comes later', () => {
+  const { tables } = make(`${welcome}
+## CONVO_1: Hello
+- You: Are you Deaf?
+- Mia: You're hearing.
+## NORMAL_She
+- She = IX-3
+`);
+  expect(tables.conversationLessons['CONVO_1']?.convoFlow[0]).toMatchObject({
+    glossHole: '[IX-2|IX-1] DEAF?',
+  });
+});
+
 test('a chat goes on below an answer, then after all answers', () => {
   const { tables } = make(`# Welcome_NEW: Welcome
 ## CHAT_Feedback: Feedback
