@@ -1,4 +1,5 @@
 import { Component, type ReactElement, type ReactNode } from 'react';
+import { Dimensions } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { FloatingNavbar } from '@/components/bottomBar/FloatingNavbar';
 import { MobileNavbar } from '@/components/bottomBar/MobileNavbar';
@@ -12,6 +13,8 @@ import { ScreenBackground } from '@/components/screen/ScreenBackground';
 import { showMobileNavbarForPage } from '@/layout/barHeights';
 import { goPage } from '@/navFlow/goPage';
 import { tellThatPageFailedToLoad } from '@/navFlow/linkedPage';
+import { build } from '@/platform/build';
+import { screen } from '@/platform/screen';
 import { gState } from '@/state/core/gState';
 import { sub, unsub } from '@/state/core/notify';
 import { settings } from '@/state/core/settings';
@@ -19,6 +22,8 @@ import { ErrorWrapper } from '../errors/ErrorWrapper';
 import { pageLoader } from '../pageLoader';
 
 const backgroundColor = '#FBFBFB';
+/** What is measured while the window changes its size is drawn a little later. */
+const SECOND_DRAW_DELAY_MS = 50;
 const practiceBackground = { topColor: '#FFCC66', bottomColor: backgroundColor };
 
 /** Draws the active page with its bars and all that can lie over it. Follows "Page was changed". */
@@ -26,12 +31,14 @@ export class AppContainerBase extends Component {
   /** Another one builds the page anew. */
   private key = 0;
   private isUnmounted = false;
+  private secondDraw?: ReturnType<typeof setTimeout>;
   private readonly redraw = () => this.forceUpdate();
 
   componentDidMount(): void {
     this.isUnmounted = false;
     sub('Page was changed', this.redraw);
     globalThis.forceUpdateDevPurposes = this.forceUpdateDevPurposes;
+    if (build.isWeb) Dimensions.addEventListener('change', this.handleSizeChange);
     this.seeIfPageShouldBeLoaded();
   }
 
@@ -43,6 +50,14 @@ export class AppContainerBase extends Component {
     this.isUnmounted = true;
     unsub('Page was changed', this.redraw);
   }
+
+  /** Phones keep the size with which the app started; browser windows don't. */
+  private readonly handleSizeChange = () => {
+    screen.width = Dimensions.get('window').width;
+    this.redraw();
+    clearTimeout(this.secondDraw);
+    this.secondDraw = setTimeout(this.redraw, SECOND_DRAW_DELAY_MS);
+  };
 
   private readonly forceUpdateDevPurposes = () => {
     this.key++;
@@ -76,7 +91,7 @@ export class AppContainerBase extends Component {
     return (
       <SafeAreaProvider>
         {this.screenBackground(page)}
-        <SafeAreaView edges={['top']} style={{ flexGrow: 1, overflow: 'hidden' }}>
+        <SafeAreaView edges={['top']} style={{ flex: 1, overflow: 'hidden' }}>
           <AndroidHeightMeasurer />
           <ErrorWrapper page={page}>
             {this.mainContent(page)}
