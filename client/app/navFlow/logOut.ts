@@ -14,6 +14,7 @@ const keysOfUser = [
   'authToken',
   'userInfoObjectStr',
   'stateVarsAsyncStorage',
+  'stateVarsAsyncStorage_unreadable',
   'hasFinishedWelcomePageStandalone',
   'subscribedCollectionSlugs',
   'myCollections',

@@ -41,17 +41,18 @@ function parseBody(text: string): unknown {
 export async function request(url: string, options: HttpRequest = {}): Promise<unknown> {
   const { method = 'GET', headers, body, timeoutMs = DEFAULT_TIMEOUT_MS } = options;
   const address = url.split('?')[0]!;
+  const text = body === undefined ? undefined : JSON.stringify(body);
   const aborter = new AbortController();
   const timer = setTimeout(() => aborter.abort(), timeoutMs);
   try {
     const response = await fetch(url, {
       method,
-      headers: body === undefined ? headers : { 'Content-Type': 'application/json', ...headers },
-      body: body === undefined ? undefined : JSON.stringify(body),
+      headers: text === undefined ? headers : { 'Content-Type': 'application/json', ...headers },
+      body: text,
       signal: aborter.signal,
     });
-    const text = await response.text();
-    if (response.ok) return parseBody(text);
+    const reply = await response.text();
+    if (response.ok) return parseBody(reply);
     throw new HttpError(
       `Request failed with status code ${response.status}`,
       'ERR_BAD_RESPONSE',

@@ -1,6 +1,6 @@
 import { getRandomBytes } from 'expo-crypto';
 import * as SecureStore from 'expo-secure-store';
-import { createMMKV } from 'react-native-mmkv';
+import { createMMKV, deleteMMKV, type MMKV } from 'react-native-mmkv';
 
 /** Texts by key that survive restarts. Every operation is done when it returns; a full disk throws. */
 export interface TextStore {
@@ -16,28 +16,30 @@ function createRandomKey(): string {
   return Array.from(getRandomBytes(16), (byte) => byte.toString(16).padStart(2, '0')).join('');
 }
 
-/**
- * The key that encrypts the store, because the log-in token lies in it. Some phones have a broken key chain; there
- * the key lies in a file of the app's own sandbox, so that people keep their progress.
- */
 function getEncryptionKey(): string {
-  const fallback = createMMKV({ id: 'store-key' });
-  const known = fallback.getString(KEY_NAME);
+  const known = SecureStore.getItem(KEY_NAME);
   if (known) return known;
+  // What a backup of another phone has brought can't be read without that phone's key
+  deleteMMKV('app');
+  const created = createRandomKey();
+  SecureStore.setItem(KEY_NAME, created, { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK });
+  return created;
+}
+
+/**
+ * The store is encrypted, because the log-in token lies in it, and its key lies in the phone's key chain. Where that is
+ * broken, people keep their progress in a second store, which only the phone's sandbox protects. The first one is left
+ * alone then: a key chain that fails once gives it back at the next start.
+ */
+function openStore(): MMKV {
   try {
-    const stored = SecureStore.getItem(KEY_NAME);
-    if (stored) return stored;
-    const created = createRandomKey();
-    SecureStore.setItem(KEY_NAME, created, { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK });
-    return created;
+    return createMMKV({ id: 'app', encryptionKey: getEncryptionKey(), encryptionType: 'AES-256' });
   } catch {
-    const created = createRandomKey();
-    fallback.set(KEY_NAME, created);
-    return created;
+    return createMMKV({ id: 'app-without-key-chain' });
   }
 }
 
-const mmkv = createMMKV({ id: 'app', encryptionKey: getEncryptionKey(), encryptionType: 'AES-256' });
+const mmkv = openStore();
 
 export const textStore: TextStore = {
   get: (key) => mmkv.getString(key) ?? null,

@@ -1,11 +1,4 @@
 import type { PageName } from '@/navFlow/pageNames';
-import type { TextId } from '@/texts/table';
-
-/** A text in the language that is set when the tree is built. */
-function lookUpText(id: string): string {
-  const text = globalThis.trans?.(id as TextId);
-  return typeof text === 'string' ? text : id;
-}
 
 const onboardingFlow: PageName[] = [
   'WelcomePage',
@@ -58,8 +51,9 @@ export const abParams = {
   WelcomePage: {
     sourceId: 'Lottie_loveYou',
     flexGrowTop: 1,
-    header: lookUpText('Welcome to ASL Ottel 👋'),
-    subHeader: lookUpText('[name of app]'),
+    /** The two texts are looked up at start-up. */
+    header: '',
+    subHeader: '',
     newVersion: true,
     includeIcon: false,
     extraNewVersion: true,

@@ -354,7 +354,12 @@ export interface FieldsAddedAtRunTime {
   firstOpenInRamMs?: number;
   lastOpenMs?: number;
   lastCloseMs?: number;
-  codeDateRequestResponse?: { ok: boolean; receivedAtMs: number; data?: unknown; errorMessage?: string | null } | null;
+  codeDateRequestResponse?: {
+    ok: boolean;
+    receivedAtMs: number;
+    data?: unknown;
+    errorMessage?: string | null;
+  } | null;
   codeDateRequestSentAtMs?: number;
   msLastCompletionLessonOrRepSession?: number;
   luAssetLoadingDebug?: unknown;

@@ -1,4 +1,3 @@
-import { ed25519 } from '@noble/curves/ed25519';
 import { buildSettings } from './buildSettings';
 
 /**
@@ -11,6 +10,8 @@ export function verifyHookSignature(
   publicKey = buildSettings.hookVerificationKey,
 ): boolean {
   if (!publicKey || typeof signature !== 'string') return false;
+  // Loaded only when there is something to verify: making its tables takes time that the start doesn't have
+  const { ed25519 } = require('@noble/curves/ed25519') as typeof import('@noble/curves/ed25519');
   try {
     const bytes = Uint8Array.from(atob(signature), (character) => character.charCodeAt(0));
     return ed25519.verify(bytes, new TextEncoder().encode(text), publicKey);

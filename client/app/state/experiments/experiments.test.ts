@@ -1,16 +1,28 @@
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
-import type { Stats } from '@/state/progress/Stats';
-import type { Experiment } from './experimentObjectArr';
+import { Stats } from '@/state/progress/Stats';
+import type { StoredRecord } from '@/state/progress/storedRecord';
+import { type Experiment, experimentObjectArr } from './experimentObjectArr';
 import { prepareExperiments } from './experiments';
 import { initAbStuff } from './initAbStuff';
 
-function startApp(storedPicks: Record<string, unknown>, random = 0.5): Record<string, unknown> {
+const greeting: Experiment = {
+  name: 'greeting',
+  excludeFun: () => gState.userEmail === 'teacher@example.org',
+  variations: [
+    { varId: 'wave', prob: 1 },
+    { varId: 'bow', prob: 0, forAllOldUsers: true },
+  ],
+};
+experimentObjectArr.push(greeting);
+
+function startApp(
+  storedPicks: Record<string, unknown>,
+  random = 0.5,
+  progress: StoredRecord = {},
+): Record<string, unknown> {
   jest.spyOn(Math, 'random').mockReturnValue(random);
-  gState.statsObject = {
-    getAb: () => storedPicks,
-    getDaysUserVisitedApp: () => [new Date()],
-  } as unknown as Stats;
+  gState.statsObject = new Stats({ ...progress, ab: storedPicks });
   settings.ab = {
     'new-colours': 0.6,
     letters: [
@@ -22,7 +34,11 @@ function startApp(storedPicks: Record<string, unknown>, random = 0.5): Record<st
   return settings.ab;
 }
 
-afterEach(() => jest.restoreAllMocks());
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
 
 test('a first start draws by weight and remembers the picks', () => {
   const stored = {};
@@ -35,6 +51,26 @@ test('a learner keeps a pick of "no", whatever the next draw says', () => {
   const stored = { 'new-colours': false, letters: 'B' };
   expect(startApp(stored, 0.01)).toMatchObject({ 'new-colours': false, letters: 'B' });
   expect(stored['new-colours']).toBe(false);
+});
+
+test('who has finished a lesson already gets what old users get, and keeps it', () => {
+  const finishedLesson = { lessonCompletionHistoriesById: { hello: {} } };
+  const stored = {};
+  expect(startApp({})).toMatchObject({ greeting: 'wave' });
+  expect(startApp(stored, 0.5, finishedLesson)).toMatchObject({ greeting: 'bow' });
+  expect(startApp({ greeting: 'wave' }, 0.5, finishedLesson)).toMatchObject({ greeting: 'wave' });
+  expect(stored).toMatchObject({ greeting: 'bow' });
+});
+
+test('from the second day on, somebody can be left out of an experiment', () => {
+  gState.userEmail = 'teacher@example.org';
+  const stored = { greeting: 'wave' };
+  expect(startApp(stored)).toHaveProperty('greeting');
+  const secondDay = { daysUserVisitedApp: [new Date(0), new Date()] };
+  expect(startApp(stored, 0.5, secondDay)).not.toHaveProperty('greeting');
+  expect(stored).not.toHaveProperty('greeting');
+  expect(globalThis.excludedAb).toEqual(['greeting']);
+  gState.userEmail = null;
 });
 
 test('an experiment applies only to its sign languages and editions', () => {

@@ -1,10 +1,12 @@
 import { build } from '@/platform/build';
+import { moveModulesWithActivityToStart } from '@/state/content/moveModulesWithActivityToStart';
 import { type AbParams, abParams } from '@/state/core/abParams';
 import { devParams } from '@/state/core/devParams';
 import { addStandardArg, doEval } from '@/state/core/evalsObj';
 import { gState } from '@/state/core/gState';
 import { prodWrap } from '@/state/core/prodWrap';
 import { settings } from '@/state/core/settings';
+import { saveStatsObjInABit } from '@/state/progress/saveStatsObj';
 import { makeSettingABsBools } from './drawAbPicks';
 import { experimentObjectArr } from './experimentObjectArr';
 import { getExperimentMaps } from './experiments';
@@ -32,7 +34,6 @@ export function initAbStuff(reset = false): void {
   if (build.isDev) Object.assign(settings.ab, getForcedPicks());
   abParamFun();
   initExperimentVars();
-  globalThis.getIfVimmo?.();
   doEval('initAbStuff');
   globalThis.abStuffInited = true;
 }
@@ -81,7 +82,7 @@ function excludeLearner(storedPicks: Picks): string[] {
 }
 
 function applyOldUserDefaults(storedPicks: Picks): void {
-  if (!globalThis.getNumberOfLessonsCompleted?.()) return;
+  if (Object.keys(getStats().lessonCompletionHistoriesById).length === 0) return;
   for (const [name, varId] of Object.entries(settings.oldUserDefaults ?? {})) {
     if (!Object.hasOwn(storedPicks, name) && Object.hasOwn(settings.ab, name)) settings.ab[name] = varId;
   }
@@ -91,7 +92,7 @@ function storeNewPicks(storedPicks: Picks): void {
   const newPicks = Object.entries(settings.ab).filter(([name]) => !Object.hasOwn(storedPicks, name));
   if (newPicks.length === 0) return;
   Object.assign(storedPicks, Object.fromEntries(newPicks));
-  globalThis.saveStatsObjInABit?.();
+  saveStatsObjInABit();
 }
 
 function getForcedPicks(): Picks {
@@ -112,14 +113,22 @@ function isTree(value: unknown): value is Tree {
 
 function mergeInto(tree: Tree, overrides: Tree): void {
   for (const [key, value] of Object.entries(overrides)) {
-    const current = tree[key];
+    const current = Object.hasOwn(tree, key) ? tree[key] : undefined;
     if (isTree(current) && isTree(value)) mergeInto(current, value);
     else tree[key] = value;
   }
 }
 
+/** Not done where the tree is built, because the texts are loaded after it. They keep the language of that moment. */
+function lookUpWelcomeTexts(): void {
+  const { WelcomePage } = abParams;
+  WelcomePage.header ||= String(globalThis.trans?.('Welcome to ASL Ottel 👋') ?? '');
+  WelcomePage.subHeader ||= String(globalThis.trans?.('[name of app]') ?? '');
+}
+
 /** Applies to `abParams` what holds for everybody who uses this build. */
 export function abParamFun(): void {
+  lookUpWelcomeTexts();
   if (settings.abParamOverrides) mergeInto(abParams, settings.abParamOverrides);
   if (build.isDev && devParams.abParamOverrides) mergeInto(abParams, devParams.abParamOverrides);
   if (build.isAndroid || (build.isWeb && !build.isDev)) {
@@ -162,6 +171,6 @@ function runCustomExpFunctions(): void {
 /** Signed hook code decides whether and when the course is reordered. */
 function cleanUp(): void {
   if (!gState.statsObject) return;
-  addStandardArg('moveModulesWithActivityToStart', globalThis.moveModulesWithActivityToStart);
+  addStandardArg('moveModulesWithActivityToStart', moveModulesWithActivityToStart);
   doEval('moveModulesWithActivityToStart');
 }

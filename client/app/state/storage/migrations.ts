@@ -1,5 +1,6 @@
 import { type OlderStore, olderStore } from '@/platform/olderStore';
 import { gState } from '@/state/core/gState';
+import { saveUserObjectsToAsyncStorageInABit } from '@/state/progress/saveUserObjectsToAsyncStorageInABit';
 import { getItem, removeItem, setItem } from './keyValueStore';
 
 const TRANSFER_DONE_KEY = 'MMKV_MIGRATION_COMPLETE';
@@ -46,10 +47,10 @@ async function transferKey(source: OlderStore, key: string, text: string): Promi
       return true;
     }
     console.warn(`MMKV verification failed for key: ${key}`);
+    removeItem(key);
   } catch (error) {
     console.error(`Could not carry over ${key}`, error);
   }
-  removeItem(key);
   return false;
 }
 
@@ -57,7 +58,7 @@ async function transferKey(source: OlderStore, key: string, text: string): Promi
 export function migrateLegacyLuhData(): void {
   if (getItem(HISTORIES_MIGRATED_KEY)) return;
   const count = gState.languageUnitHistoryObjects.length;
-  if (count > 0) globalThis.saveUserObjectsToAsyncStorageInABit?.(true);
+  if (count > 0) saveUserObjectsToAsyncStorageInABit(true);
   setItem(HISTORIES_MIGRATED_KEY, 'true');
   if (count > 0) console.log(`migrateLegacyLuhData: persisted ${count} LUHs`);
 }

@@ -109,7 +109,14 @@ export async function saveStateVarsAsyncStorage(vars?: PersistedVars): Promise<v
     report('1BCe8', error);
     throw error;
   }
-  write(getPersistedVars());
+  try {
+    write(getPersistedVars());
+    if (vars && 'hasFinishedWelcomePage' in vars) {
+      setHasFinishedWelcomePageStandalone(toYesNo(vars.hasFinishedWelcomePage));
+    }
+  } catch (error) {
+    report('PVqoh9', error);
+  }
 }
 
 function addToPersistedVars(vars: PersistedVars): void {
@@ -118,7 +125,6 @@ function addToPersistedVars(vars: PersistedVars): void {
   for (const [name, value] of Object.entries(vars)) {
     if (build.isDev && !(name in initialState)) reportLocal(`paramKey ${name} missing from initialState`);
     writeField(name, value);
-    if (name === 'hasFinishedWelcomePage') setHasFinishedWelcomePageStandalone(toYesNo(value));
     persisted[name] = value;
   }
   for (const name of Object.keys(persisted)) persisted[name] = gState[name as keyof GState];
@@ -138,10 +144,12 @@ export function readStoredVars(): PersistedVars {
     const vars: unknown = JSON.parse(text);
     if (isRecord(vars)) return vars;
     throw new Error('The stored state variables are no record');
-  } catch (error) {
-    setItem(UNREADABLE_KEY, text);
+  } catch {
+    // Removed first: a full store has no room for both
     removeItem(STORAGE_KEY);
-    report('Unreadable stateVarsAsyncStorage was set aside', error);
+    setItem(UNREADABLE_KEY, text);
+    // Without the error, whose message quotes the text: the log-in token stands in it
+    report('Unreadable stateVarsAsyncStorage was set aside');
     return {};
   }
 }
@@ -151,8 +159,8 @@ function write(vars: PersistedVars): void {
     setItem(STORAGE_KEY, toText(vars));
     if (settings.clAsyncSaves) console.log('Saved to async storage');
   } catch (error) {
-    if (isQuotaError(error)) writeMinimalVars(vars);
-    else report('PVqoh9', error);
+    if (!isQuotaError(error)) throw error;
+    writeMinimalVars(vars);
   }
 }
 

@@ -38,13 +38,15 @@ describe('persisted state variables', () => {
     expect(readStored()).toEqual({ languageChosen: 'American', onboardingStatus: 'Completed' });
   });
 
-  test('an unreadable text is set aside, and the next save works', async () => {
-    setItem('stateVarsAsyncStorage', '{"authToken": "abc');
+  test('an unreadable text is set aside without telling what stood in it, and the next save works', async () => {
+    const unreadable = '{"authToken": abc}';
+    setItem('stateVarsAsyncStorage', unreadable);
     await setPermVar('msOnboardingStart', 5);
     await setPermVar('msOnboardingStart', 6);
     expect(readStored()).toEqual({ msOnboardingStart: 6 });
-    expect(getItem('stateVarsAsyncStorage_unreadable')).toBe('{"authToken": "abc');
+    expect(getItem('stateVarsAsyncStorage_unreadable')).toBe(unreadable);
     expect(report).toHaveBeenCalledTimes(1);
+    expect(String(jest.mocked(report).mock.calls)).not.toContain('abc');
   });
 
   test('a full store keeps the little that start-up needs', async () => {
@@ -130,6 +132,16 @@ describe('carrying over the texts of earlier versions', () => {
     expect(await transferToMmkv(older)).toMatchObject({ successCount: 1, errorCount: 0 });
     expect(getItem('progress')).toBe('everything');
     expect(await transferToMmkv(older)).toEqual({ outcome: 'skipped-already-done' });
+  });
+
+  test('a text that the older store does not let go of is there all the same', async () => {
+    const older = createOlderStore({ progress: 'everything' });
+    older.remove = () => Promise.reject(new Error('locked'));
+    jest.spyOn(console, 'error').mockImplementation();
+    jest.spyOn(console, 'log').mockImplementation();
+    await transferToMmkv(older);
+    expect(getItem('progress')).toBe('everything');
+    expect(await transferToMmkv(older)).toMatchObject({ errorCount: 0 });
   });
 
   test('what the app has written since is not replaced by the older text', async () => {
