@@ -81,7 +81,7 @@ function drawInGradient(key: string, d: Path, name: GradientName): string {
     .replace(`" fill="url(#paint0_${key})"/>`, '"/>');
 }
 
-/** The only one that holds an image: its soft shades would be many shapes. */
+/** The only one that holds an image: the place where it is drawn expects one. */
 async function drawWeights(): Promise<string> {
   const image = await toPng(1408, 736, [fitInto(1408, 736, weights, { margin: 20 })]);
   return [

@@ -183,10 +183,10 @@ export function nila({ leftLeg = [0, 0], rightLeg = [0, 0], tail = 0, ...face }:
     of: [
       tailPart(tail),
       inked(line, [{ d: torso, fill: fur }, hindLeg(-1), hindLeg(1)]),
-      { d: torsoShade, fill: shade },
       toes(-62),
       toes(70),
       ...legs.filter((_, i) => !isRaised([leftLeg, rightLeg][i])),
+      { d: torsoShade, fill: shade },
       collar,
       nilaHead(face),
       ...legs.filter((_, i) => isRaised([leftLeg, rightLeg][i])),
@@ -199,7 +199,7 @@ const torso = twoSided(-24, [
   [54, 76, 62, 100, 60, 126],
   [58, 146, 30, 150, 0, 150],
 ]);
-const torsoShade = 'M-41 8C-24 38 24 38 41 8L46 32C26 54 -26 54 -46 32Z';
+const torsoShade = 'M-39 6C-24 24 24 24 39 6L42 16C24 36 -24 36 -42 16Z';
 
 const hindLeg = (side: -1 | 1): Part => ({
   x: side * 52,
@@ -351,29 +351,27 @@ export function nilaSide({ tail = 0, ...face }: NilaSidePose = {}): Part {
     name: 'nila',
     of: [
       { name: 'tail', x: 66, y: 122, turn: tail, of: tailPart(0).of },
-      inked(line, [
-        { d: 'M-8 60L-16 136', stroke: fur, width: 28 },
-        { d: ellipse(-24, 138, 21, 13), fill: fur },
-      ]),
-      inked(line, [{ d: sideTorso, fill: fur }]),
-      { d: sideShade, fill: shade },
-      inked(line, [
-        { d: ellipse(46, 108, 34, 38), fill: fur },
-        { d: ellipse(24, 138, 32, 13), fill: fur },
-      ]),
-      { d: ellipse(52, 104, 33, 38), fill: fur },
-      { d: 'M3 144L3 137M13 145L13 139', stroke: ink, width: 4 },
-      inked(line, [
-        { d: 'M-14 56L-26 134', stroke: fur, width: 28 },
-        { d: ellipse(-36, 138, 22, 13), fill: fur },
-      ]),
+      frontLegFromSide(-8, -16),
+      inked(line, [{ d: torsoFromSide, fill: fur }]),
+      { d: 'M17 120C10 96 26 72 54 74', stroke: ink, width: line },
+      inked(line, [{ d: ellipse(24, 138, 32, 13), fill: fur }]),
+      { d: ellipse(40, 128, 24, 12), fill: fur },
+      toes(13),
+      frontLegFromSide(-14, -26),
       { d: ellipse(-8, 46, 18, 26), fill: fur },
-      { d: 'M-47 144L-47 137M-37 145L-37 139', stroke: ink, width: 4 },
+      toes(-37),
+      { d: 'M-37 6C-22 24 22 24 41 4L45 14C28 36 -24 36 -40 18Z', fill: shade },
       { x: 2, turn: 6, of: [collar] },
       nilaHeadSide(face),
     ],
   };
 }
-const sideTorso =
-  'M-36 -10C-46 26 -44 60 -34 92C-30 120 -20 148 20 150L60 150C84 146 88 110 74 76C62 44 46 24 38 -10Z';
-const sideShade = 'M-38 8C-22 30 22 32 42 6L50 24C30 46 -22 46 -42 28Z';
+const torsoFromSide = union(
+  'M-36 -10C-46 26 -44 60 -34 92C-30 120 -20 146 20 148L50 148C70 140 80 108 72 78C62 46 46 24 38 -10Z',
+  ellipse(47, 111, 35, 38),
+);
+const frontLegFromSide = (shoulder: number, paw: number): Part =>
+  inked(line, [
+    { d: `M${shoulder} 58L${paw} 135`, stroke: fur, width: 28 },
+    { d: ellipse(paw - 9, 138, 21, 13), fill: fur },
+  ]);

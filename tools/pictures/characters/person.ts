@@ -154,7 +154,7 @@ export function person(who: Look, { leftArm = {}, rightArm = {}, ...face }: Pose
   return {
     name: 'person',
     scale: who.isChild ? 0.66 : 1,
-    of: [...lowerBody(who), ...upperBody(who, leftArm, rightArm), personHead(who, face)],
+    of: [...lowerBody(who), ...upperBody(who, leftArm, rightArm, face)],
   };
 }
 
@@ -163,12 +163,15 @@ export const standing = (who: Look) => (who.isChild ? -226 : -342);
 
 /** Head, trunk and arms, for those who sit behind something or are seen from near. The waist is at y = 149. */
 export function personAbove(who: Look, { leftArm = {}, rightArm = {}, ...face }: Pose = {}): Part {
-  return { name: 'person', of: [...upperBody(who, leftArm, rightArm), personHead(who, face)] };
+  return { name: 'person', of: upperBody(who, leftArm, rightArm, face) };
 }
 
-function upperBody(who: Look, leftArm: Arm, rightArm: Arm): Drawn[] {
+function upperBody(who: Look, leftArm: Arm, rightArm: Arm, face: Face): Drawn[] {
   const [skin, skinShade] = who.skin;
   const [top, topShade] = who.top;
+  const isRaised = ({ shoulder = 0 }: Arm) => shoulder > 110;
+  const left = arm('left', -41, -1, who, leftArm);
+  const right = arm('right', 41, 1, who, rightArm);
   return [
     inked(line, [{ d: 'M-13 -20L-13 12L13 12L13 -20Z', fill: skin }]),
     { d: 'M-13 -8C-6 2 8 2 13 -8L13 -14L-13 -14Z', fill: skinShade },
@@ -176,8 +179,12 @@ function upperBody(who: Look, leftArm: Arm, rightArm: Arm): Drawn[] {
     { d: trunkShade, fill: topShade },
     { d: 'M-20 5C-13 20 13 20 20 5', stroke: topShade, width: 5 },
     { d: 'M-45 128C-20 135 20 135 45 128', stroke: topShade, width: 4 },
-    arm('left', -41, -1, who, leftArm),
-    arm('right', 41, 1, who, rightArm),
+    ...(isRaised(leftArm) ? [] : [left]),
+    ...(isRaised(rightArm) ? [] : [right]),
+    personHead(who, face),
+    // Arms thrown up pass before the hair.
+    ...(isRaised(leftArm) ? [left] : []),
+    ...(isRaised(rightArm) ? [right] : []),
   ];
 }
 

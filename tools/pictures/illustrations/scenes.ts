@@ -44,11 +44,11 @@ const { open, loveYou, fist, point, thumbUp, flat } = handShapes;
 const arms = {
   wave: { shoulder: 62, elbow: 92, hand: open },
   love: { shoulder: 58, elbow: 96, hand: loveYou },
-  ask: { shoulder: 76, elbow: 92, hand: point },
-  cheer: { shoulder: 128, elbow: 26, hand: open },
+  ask: { shoulder: 74, elbow: 80, hand: point },
+  cheer: { shoulder: 138, elbow: 18, hand: open },
   pump: { shoulder: 70, elbow: 96, hand: fist },
   praise: { shoulder: 44, elbow: 92, wrist: -34, hand: thumbUp },
-  shrug: { shoulder: 26, elbow: 74, wrist: 30, hand: flat },
+  shrug: { shoulder: 8, elbow: 122, wrist: 16, hand: open },
   hip: { shoulder: 64, elbow: -114, hand: fist, fromBack: true },
 } satisfies Record<string, Arm>;
 

@@ -1,27 +1,18 @@
 import { roundedRect } from '../drawing/geometry';
-import { gradient } from '../drawing/palette';
 import type { Drawn } from '../drawing/scene';
 
-const disc = (x: number, h: number, side: 'pink' | 'orange'): Drawn[] => [
-  {
-    d: roundedRect(x, -h / 2, 22, h, 10),
-    fill: gradient(side, [x, -h / 2], [x + 22, h / 2]),
-    stroke: '#FFFFFF',
-    width: 5,
-  },
-  { d: roundedRect(x + 4, -h / 2 + 8, 4, h - 30, 2), fill: '#FFFFFF', opacity: 0.5 },
-];
+const plate = (x: number, h: number, fill: string): Drawn => ({
+  d: roundedRect(x, -h / 2, 22, h, 10),
+  fill,
+  stroke: '#FFFFFF',
+  width: 5,
+});
 
-/** A dumbbell lying on its side. */
+/** A dumbbell lying on its side, in flat colours, which keep its image small. */
 export const weights: Drawn[] = [
-  {
-    d: roundedRect(-110, -9, 220, 18, 9),
-    fill: gradient('blue', [-110, -9], [110, 9]),
-    stroke: '#FFFFFF',
-    width: 5,
-  },
-  ...disc(-92, 62, 'orange'),
-  ...disc(-68, 96, 'pink'),
-  ...disc(46, 96, 'pink'),
-  ...disc(70, 62, 'orange'),
+  { d: roundedRect(-110, -9, 220, 18, 9), fill: '#4BC7E6', stroke: '#FFFFFF', width: 5 },
+  plate(-92, 62, '#FFAC11'),
+  plate(-68, 96, '#FF7853'),
+  plate(46, 96, '#FF7853'),
+  plate(70, 62, '#FFAC11'),
 ];

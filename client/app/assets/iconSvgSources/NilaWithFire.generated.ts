@@ -25,32 +25,31 @@ export default `<svg width="94" height="93" viewBox="0 0 94 93" fill="none" xmln
 </g>
 </g>
 <g>
-<path d="M-8 60L-16 136" stroke="#1F2B3A" stroke-width="38" stroke-linecap="round" stroke-linejoin="round"/>
-<path d="M-24 125C-12.4 125 -3 130.82 -3 138C-3 145.18 -12.4 151 -24 151C-35.6 151 -45 145.18 -45 138C-45 130.82 -35.6 125 -24 125Z" fill="#1F2B3A" stroke="#1F2B3A" stroke-width="10" stroke-linecap="round" stroke-linejoin="round"/>
-<path d="M-8 60L-16 136" stroke="#FFFFFF" stroke-width="28" stroke-linecap="round" stroke-linejoin="round"/>
-<path d="M-24 125C-12.4 125 -3 130.82 -3 138C-3 145.18 -12.4 151 -24 151C-35.6 151 -45 145.18 -45 138C-45 130.82 -35.6 125 -24 125Z" fill="#FFFFFF"/>
+<path d="M-8 58L-16 135" stroke="#1F2B3A" stroke-width="38" stroke-linecap="round" stroke-linejoin="round"/>
+<path d="M-25 125C-13.4 125 -4 130.82 -4 138C-4 145.18 -13.4 151 -25 151C-36.6 151 -46 145.18 -46 138C-46 130.82 -36.6 125 -25 125Z" fill="#1F2B3A" stroke="#1F2B3A" stroke-width="10" stroke-linecap="round" stroke-linejoin="round"/>
+<path d="M-8 58L-16 135" stroke="#FFFFFF" stroke-width="28" stroke-linecap="round" stroke-linejoin="round"/>
+<path d="M-25 125C-13.4 125 -4 130.82 -4 138C-4 145.18 -13.4 151 -25 151C-36.6 151 -46 145.18 -46 138C-46 130.82 -36.6 125 -25 125Z" fill="#FFFFFF"/>
 </g>
 <g>
-<path d="M-36 -10C-46 26 -44 60 -34 92C-30 120 -20 148 20 150L60 150C84 146 88 110 74 76C62 44 46 24 38 -10Z" fill="#1F2B3A" stroke="#1F2B3A" stroke-width="10" stroke-linecap="round" stroke-linejoin="round"/>
-<path d="M-36 -10C-46 26 -44 60 -34 92C-30 120 -20 148 20 150L60 150C84 146 88 110 74 76C62 44 46 24 38 -10Z" fill="#FFFFFF"/>
+<path d="M-34 92C-44 60 -46 26 -36 -10L38 -10C46 24 62 46 72 78C72.76 80.84 73.35 83.7 73.79 86.55C78.92 93.16 82 101.69 82 111C82 131.99 66.33 149 47 149C44.24 149 41.56 148.65 38.99 148L20 148C-20 146 -30 120 -34 92Z" fill="#1F2B3A" stroke="#1F2B3A" stroke-width="10" stroke-linecap="round" stroke-linejoin="round"/>
+<path d="M-34 92C-44 60 -46 26 -36 -10L38 -10C46 24 62 46 72 78C72.76 80.84 73.35 83.7 73.79 86.55C78.92 93.16 82 101.69 82 111C82 131.99 66.33 149 47 149C44.24 149 41.56 148.65 38.99 148L20 148C-20 146 -30 120 -34 92Z" fill="#FFFFFF"/>
 </g>
-<path d="M-38 8C-22 30 22 32 42 6L50 24C30 46 -22 46 -42 28Z" fill="#E6ECF3"/>
+<path d="M17 120C10 96 26 72 54 74" stroke="#1F2B3A" stroke-width="5" stroke-linecap="round" stroke-linejoin="round"/>
 <g>
-<path d="M46 70C64.78 70 80 87.01 80 108C80 128.99 64.78 146 46 146C27.22 146 12 128.99 12 108C12 87.01 27.22 70 46 70Z" fill="#1F2B3A" stroke="#1F2B3A" stroke-width="10" stroke-linecap="round" stroke-linejoin="round"/>
 <path d="M24 125C41.67 125 56 130.82 56 138C56 145.18 41.67 151 24 151C6.33 151 -8 145.18 -8 138C-8 130.82 6.33 125 24 125Z" fill="#1F2B3A" stroke="#1F2B3A" stroke-width="10" stroke-linecap="round" stroke-linejoin="round"/>
-<path d="M46 70C64.78 70 80 87.01 80 108C80 128.99 64.78 146 46 146C27.22 146 12 128.99 12 108C12 87.01 27.22 70 46 70Z" fill="#FFFFFF"/>
 <path d="M24 125C41.67 125 56 130.82 56 138C56 145.18 41.67 151 24 151C6.33 151 -8 145.18 -8 138C-8 130.82 6.33 125 24 125Z" fill="#FFFFFF"/>
 </g>
-<path d="M52 66C70.23 66 85 83.01 85 104C85 124.99 70.23 142 52 142C33.77 142 19 124.99 19 104C19 83.01 33.77 66 52 66Z" fill="#FFFFFF"/>
-<path d="M3 144L3 137M13 145L13 139" stroke="#1F2B3A" stroke-width="4" stroke-linecap="round" stroke-linejoin="round"/>
+<path d="M40 116C53.26 116 64 121.37 64 128C64 134.63 53.26 140 40 140C26.74 140 16 134.63 16 128C16 121.37 26.74 116 40 116Z" fill="#FFFFFF"/>
+<path d="M13 144L13 137M4 144L4 138" stroke="#1F2B3A" stroke-width="4" stroke-linecap="round" stroke-linejoin="round"/>
 <g>
-<path d="M-14 56L-26 134" stroke="#1F2B3A" stroke-width="38" stroke-linecap="round" stroke-linejoin="round"/>
-<path d="M-36 125C-23.85 125 -14 130.82 -14 138C-14 145.18 -23.85 151 -36 151C-48.15 151 -58 145.18 -58 138C-58 130.82 -48.15 125 -36 125Z" fill="#1F2B3A" stroke="#1F2B3A" stroke-width="10" stroke-linecap="round" stroke-linejoin="round"/>
-<path d="M-14 56L-26 134" stroke="#FFFFFF" stroke-width="28" stroke-linecap="round" stroke-linejoin="round"/>
-<path d="M-36 125C-23.85 125 -14 130.82 -14 138C-14 145.18 -23.85 151 -36 151C-48.15 151 -58 145.18 -58 138C-58 130.82 -48.15 125 -36 125Z" fill="#FFFFFF"/>
+<path d="M-14 58L-26 135" stroke="#1F2B3A" stroke-width="38" stroke-linecap="round" stroke-linejoin="round"/>
+<path d="M-35 125C-23.4 125 -14 130.82 -14 138C-14 145.18 -23.4 151 -35 151C-46.6 151 -56 145.18 -56 138C-56 130.82 -46.6 125 -35 125Z" fill="#1F2B3A" stroke="#1F2B3A" stroke-width="10" stroke-linecap="round" stroke-linejoin="round"/>
+<path d="M-14 58L-26 135" stroke="#FFFFFF" stroke-width="28" stroke-linecap="round" stroke-linejoin="round"/>
+<path d="M-35 125C-23.4 125 -14 130.82 -14 138C-14 145.18 -23.4 151 -35 151C-46.6 151 -56 145.18 -56 138C-56 130.82 -46.6 125 -35 125Z" fill="#FFFFFF"/>
 </g>
 <path d="M-8 20C1.94 20 10 31.64 10 46C10 60.36 1.94 72 -8 72C-17.94 72 -26 60.36 -26 46C-26 31.64 -17.94 20 -8 20Z" fill="#FFFFFF"/>
-<path d="M-47 144L-47 137M-37 145L-37 139" stroke="#1F2B3A" stroke-width="4" stroke-linecap="round" stroke-linejoin="round"/>
+<path d="M-37 144L-37 137M-46 144L-46 138" stroke="#1F2B3A" stroke-width="4" stroke-linecap="round" stroke-linejoin="round"/>
+<path d="M-37 6C-22 24 22 24 41 4L45 14C28 36 -24 36 -40 18Z" fill="#E6ECF3"/>
 <g transform="translate(2 0) rotate(6)">
 <g>
 <g>

@@ -27,7 +27,6 @@ export default `<svg width="100%" height="100%" preserveAspectRatio="none" viewB
 <path d="M12 10C27.46 10 40 16.27 40 24C40 31.73 27.46 38 12 38C-3.46 38 -16 31.73 -16 24C-16 16.27 -3.46 10 12 10Z" fill="#FFFFFF"/>
 </g>
 </g>
-<path d="M-41 8C-24 38 24 38 41 8L46 32C26 54 -26 54 -46 32Z" fill="#E6ECF3"/>
 <path d="M-62 144L-62 137M-71 144L-71 138" stroke="#1F2B3A" stroke-width="4" stroke-linecap="round" stroke-linejoin="round"/>
 <path d="M70 144L70 137M61 144L61 138" stroke="#1F2B3A" stroke-width="4" stroke-linecap="round" stroke-linejoin="round"/>
 <g transform="translate(-24 44) scale(-1 1)">
@@ -70,6 +69,7 @@ export default `<svg width="100%" height="100%" preserveAspectRatio="none" viewB
 </g>
 </g>
 </g>
+<path d="M-39 6C-24 24 24 24 39 6L42 16C24 36 -24 36 -42 16Z" fill="#E6ECF3"/>
 <g>
 <g>
 <path d="M-38 2C-24 18 24 18 38 2" stroke="#1F2B3A" stroke-width="20" stroke-linecap="round" stroke-linejoin="round"/>
