@@ -5,7 +5,6 @@ import { editionData } from '@/state/core/editionData';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
 import { getLogStr } from './getLogStr';
-import { getLogStrParams } from './getLogStrParams';
 import { logToServer } from './logToServer';
 import { isNetworkError, isServer5xxError, isTimeoutError } from './networkErrors';
 import { report } from './report';
@@ -71,22 +70,31 @@ describe('report', () => {
     expect(sent[0]!.text).toMatch(/^early \| Error: first.* Err: first$/s);
   });
 
-  test('neither token, code nor address of the failed request leaves the device', async () => {
+  const failedRequest = {
+    url: 'https://server/api/logIn?email=ada@example.org&code=1234',
+    headers: { 'x-auth': 'secret' },
+    data: '{"authCode":"1234"}',
+  };
+  test.each([
+    [
+      'an error that carries its request',
+      Object.assign(new Error('Request failed with status code 401'), {
+        config: failedRequest,
+        response: { status: 401, data: 'ada@example.org' },
+      }),
+    ],
+    ['a request', failedRequest],
+    ['an error that quotes what was sent', new Error(`No ada@example.org at ${failedRequest.url}`)],
+  ])('%s tells the address and nothing that was sent', async (label, error) => {
     startErrorReporting();
-    const axiosLike = {
-      message: 'Request failed with status code 401',
-      config: {
-        url: 'https://server/api/logIn?email=ada@example.org',
-        headers: { 'x-auth': 'secret' },
-        data: '{"authCode":"1234"}',
-      },
-      response: { status: 401, data: 'ada@example.org' },
-    };
-    await report('log-in', axiosLike);
-    const everything = JSON.stringify([sent, getLogStrParams()]);
+    globalThis.getIfEventIsOn = () => true;
+    globalThis.logEventPostHog = jest.fn();
+    await report(label, error);
+    const everything = JSON.stringify([sent, jest.mocked(globalThis.logEventPostHog).mock.calls]);
     expect(everything).toContain('https://server/api/logIn');
-    expect(everything).toContain('401');
     for (const secret of ['secret', '1234', 'ada@']) expect(everything).not.toContain(secret);
+    globalThis.getIfEventIsOn = undefined;
+    globalThis.logEventPostHog = undefined;
   });
 
   test('a dead connection is no fault of the app', async () => {
@@ -96,17 +104,22 @@ describe('report', () => {
     expect(sent).toEqual([]);
   });
 
-  test('a hook that fails does not report itself without end', async () => {
-    startErrorReporting();
-    globalThis.report = report;
-    evalsObj.addEvals({
-      report: () => {
+  test.each([
+    [
+      'at once',
+      () => {
         throw new Error('bad hook');
       },
-    });
+      ['doEval report', 'the problem'],
+    ],
+    ['later', () => Promise.reject(new Error('bad hook that waits')), ['doEval report']],
+  ])('a hook that fails %s does not report itself without end', async (_, hook, reports) => {
+    startErrorReporting();
+    globalThis.report = report;
+    evalsObj.addEvals({ report: hook });
     await report('the problem');
     evalsObj.funs.clear();
-    expect(sent.map(({ text }) => text.split(' | ')[0])).toEqual(['doEval report', 'the problem']);
+    expect(sent.map(({ text }) => text.split(' | ')[0])).toEqual(reports);
   });
 });
 
@@ -173,12 +186,16 @@ test.each([
 test('any value becomes text: cycles, errors, secrets and all', () => {
   const lesson: Record<string, unknown> = { id: 'l', authToken: 'secret', when: new Date(0), big: 5n };
   lesson.module = { lessons: new Map([['l', lesson]]) };
+  lesson.sizes = { normal: [1, 2], slow: [1, 2] };
+  lesson.sameSizes = lesson.sizes;
   expect(JSON.parse(toSafeText(lesson))).toEqual({
     id: 'l',
     authToken: '(hidden)',
     when: '1970-01-01T00:00:00.000Z',
     big: '5',
     module: { lessons: { l: '(…)' } },
+    sizes: { normal: [1, 2], slow: [1, 2] },
+    sameSizes: { normal: [1, 2], slow: [1, 2] },
   });
 });
 

@@ -38,7 +38,7 @@ export function isNetworkError(error: unknown): boolean {
   let text = getText(error);
   if (!text || text === '[object Object]') {
     try {
-      text = JSON.stringify(error);
+      text = JSON.stringify(error) ?? text;
     } catch {
       // A value without any text is no network error
     }

@@ -7,7 +7,7 @@ import { logToLogPage } from './logToLogPage';
 import { isNetworkError, isTimeoutError } from './networkErrors';
 import { reportProblem } from './reportProblem';
 import { canReachOurServer } from './serverRoot';
-import { getFailedUrl, isErrorLike, toSafeText } from './toSafeText';
+import { getFailedUrl, isErrorLike, toSafeText, withoutPrivateParts } from './toSafeText';
 import { trackObj } from './trackObj';
 
 const SEPARATOR = ' | ';
@@ -45,9 +45,9 @@ export async function report(...args: unknown[]): Promise<void> {
   }
 }
 
-/** A hook for reports that fails is reported itself: without this guard it would run again for that report. */
+/** A hook for reports that fails, at once or later, is reported itself. It must not run again for that report. */
 function isDroppedByHook(args: unknown[]): boolean {
-  if (isRunningReportHook) return false;
+  if (isRunningReportHook || args[0] === 'doEval report') return false;
   isRunningReportHook = true;
   try {
     return Boolean(doEval('report', args));
@@ -103,7 +103,7 @@ function buildMessage(label: string, error: unknown): string {
   const activeStrings = trackObj.getActiveStrings();
   if (activeStrings) message += `${SEPARATOR}[${activeStrings}]`;
   console.log('message', message);
-  return message;
+  return withoutPrivateParts(message);
 }
 
 function rememberOnDevice(message: string): void {

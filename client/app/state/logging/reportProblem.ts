@@ -13,7 +13,7 @@ import {
   getRecentButtonPresses,
 } from './getLogStrParams';
 import { isNetworkError, isServer5xxError, isTimeoutError } from './networkErrors';
-import { describeError, isErrorLike, toSafeText } from './toSafeText';
+import { toSafeText, withoutPrivateParts } from './toSafeText';
 import { trackObj } from './trackObj';
 
 export type ReportLevel = 'error' | 'warning' | 'info' | 'log';
@@ -94,7 +94,8 @@ export function reportProblem(problem: Problem): void {
       scope.setLevel('info');
       scope.setTag('connectivity', connectivity);
     }
-    send(library, getTextToSend(problem), getSentryLevel({ error, errorScreenWasShown }));
+    const text = withoutPrivateParts(getTextToSend(problem));
+    send(library, text, getSentryLevel({ error, errorScreenWasShown }));
   });
 }
 
@@ -157,7 +158,7 @@ export function logToSegment(
   prodWrap(() =>
     logDevReport({
       errorMessage: message,
-      error: toSafeText(isErrorLike(error) ? describeError(error) : error, 2),
+      error: toSafeText(error, 2),
       ...(gState.activeLesson && { lessonId: gState.activeLesson.id }),
       ...(globalThis.s && { s: globalThis.s }),
       ...(globalThis.sa && { sa: globalThis.sa }),
@@ -168,7 +169,12 @@ export function logToSegment(
 }
 
 export function logDevReport(params: Record<string, unknown>): void {
-  if (globalThis.getIfEventIsOn?.('dev_report')) globalThis.logEventPostHog?.('dev_report', params);
+  if (!globalThis.getIfEventIsOn?.('dev_report')) return;
+  const sent = Object.entries(params).map(([name, value]) => [
+    name,
+    typeof value === 'string' ? withoutPrivateParts(value) : value,
+  ]);
+  globalThis.logEventPostHog?.('dev_report', Object.fromEntries(sent));
 }
 
 /** Objects on screen that a report shows, by the name under which it shows them. */

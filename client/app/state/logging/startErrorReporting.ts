@@ -4,6 +4,9 @@ import { toSafeText } from './toSafeText';
 /** Protocol, public key, host (with a path, where there is one) and project of the service's address. */
 const DSN = /^(https?:\/\/)(\w+)@(.+)\/(\d+)$/;
 
+/** Asks the service not to note the network address that a report comes from. */
+const sdk = { name: 'app', version: '1', settings: { infer_ip: 'never' } };
+
 interface Event extends Record<string, unknown> {
   tags: Record<string, string>;
   extra: Record<string, unknown>;
@@ -11,13 +14,13 @@ interface Event extends Record<string, unknown> {
 
 /**
  * Connects the error-reporting service (Sentry). It takes one small request for a problem, so the app carries no library
- * for it. A problem that can't be sent is dropped.
+ * for it, and nothing is sent but what `reportProblem` gives. A problem that can't be sent is dropped.
  */
 export function startErrorReporting(dsn: string, release: string): ErrorReportingLibrary {
   const [, protocol, key, host, project] = DSN.exec(dsn) ?? [];
   if (!project) throw new Error('The address of the error-reporting service has another form');
   const url = `${protocol}${host}/api/${project}/envelope/?sentry_version=7&sentry_key=${key}`;
-  const createEvent = (): Event => ({ release, platform: 'javascript', tags: {}, extra: {} });
+  const createEvent = (): Event => ({ release, sdk, platform: 'javascript', tags: {}, extra: {} });
   let event = createEvent();
 
   const scope: ErrorReportingScope = {

@@ -11,23 +11,29 @@ export interface ErrorDescription {
 
 type Fields = Record<string, unknown>;
 
-const PRIVATE_FIELDS =
-  /^(x-auth|authorization|cookie|auth_?token|token|tokens|auth_?code|password|headers)$/i;
+const PRIVATE_FIELDS = /^(x-auth|authorization|cookie|auth_?token|token|tokens|auth_?code|password)$/i;
 
 function isRecord(value: unknown): value is Fields {
   return typeof value === 'object' && value !== null;
 }
 
-/** An error, or anything that carries the request or the reply with which it failed. */
+const REQUEST_FIELDS = ['request', 'response', 'config', 'headers', 'method'];
+
+/** An error, or anything that is or carries a request or its reply. */
 export function isErrorLike(value: unknown): value is Fields {
-  return (
-    value instanceof Error ||
-    (isRecord(value) && ('request' in value || 'response' in value || 'config' in value))
-  );
+  return value instanceof Error || (isRecord(value) && REQUEST_FIELDS.some((field) => field in value));
 }
 
-export function withoutQuery(address: string): string {
+function withoutQuery(address: string): string {
   return address.split(/[?#]/)[0]!;
+}
+
+const QUERY_OF_ADDRESS = /(https?:\/\/[^\s?#"')]+)[?#][^\s"')]*/g;
+const EMAIL_ADDRESS = /[\w.+-]+(@|%40)[\w-]+(\.[\w-]+)*\.[a-z]{2,}/gi;
+
+/** A text for a report. Messages of errors may quote what somebody typed or where a request went. */
+export function withoutPrivateParts(text: string): string {
+  return text.replace(QUERY_OF_ADDRESS, '$1').replace(EMAIL_ADDRESS, '(e-mail)');
 }
 
 /** The address of the failed request, wherever the HTTP client put it. */
@@ -74,21 +80,28 @@ function toPlain(value: unknown, seen: Set<unknown>, depth: number): unknown {
   if (value instanceof Date) return Number.isNaN(Number(value)) ? null : value.toISOString();
   if (seen.has(value) || depth > MAX_DEPTH) return '(…)';
   seen.add(value);
-  if (Array.isArray(value) || value instanceof Set) {
-    return [...value].map((member) => toPlain(member, seen, depth + 1));
-  }
-  const fields = value instanceof Map ? [...value] : Object.entries(value);
+  const plain =
+    Array.isArray(value) || value instanceof Set
+      ? [...value].map((member) => toPlain(member, seen, depth + 1))
+      : toPlainFields(value, seen, depth + 1);
+  // Objects of a class lead from one to the next, up to the whole course. Plain data is written wherever it stands.
+  if (Array.isArray(value) || Object.getPrototypeOf(value) === Object.prototype) seen.delete(value);
+  return plain;
+}
+
+function toPlainFields(record: Fields, seen: Set<unknown>, depth: number): Fields {
+  const fields = record instanceof Map ? [...record] : Object.entries(record);
   return Object.fromEntries(
     fields.map(([field, inner]) => [
       field,
-      PRIVATE_FIELDS.test(String(field)) && inner ? '(hidden)' : toPlain(inner, seen, depth + 1),
+      PRIVATE_FIELDS.test(String(field)) && inner ? '(hidden)' : toPlain(inner, seen, depth),
     ]),
   );
 }
 
 /**
- * Any value as JSON text: each record is written once, errors are described, secrets are left out. A text stays as it
- * is. Never throws.
+ * Any value as JSON text: cycles are cut, errors are described, secrets are left out. A text stays as it is. Never
+ * throws.
  */
 export function toSafeText(value: unknown, indent = 0): string {
   if (typeof value === 'string') return value;
