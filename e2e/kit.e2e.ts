@@ -1,40 +1,9 @@
-import { execFileSync } from 'node:child_process';
-import { existsSync } from 'node:fs';
-import { join, resolve } from 'node:path';
 import type { Page } from 'playwright-core';
-import { closeApp, openApp } from './app';
+import { closeApp } from './app';
+import { buildGallery, openGallery as open } from './kitGallery/openGallery';
 
-const folder = resolve(__dirname, '../dist/kitGallery');
-
-beforeAll(() => {
-  execFileSync(process.execPath, [join(__dirname, 'kitGallery/build.mjs')]);
-});
+beforeAll(buildGallery);
 afterAll(closeApp);
-
-interface GalleryOptions {
-  fontScale?: number;
-  reducedMotion?: 'reduce';
-}
-
-/** Opens a family of components in place of the app. Fails with the test when the page reports an error. */
-async function openGallery(family: string, { fontScale, reducedMotion }: GalleryOptions = {}): Promise<Page> {
-  const page = await openApp({
-    path: `/?family=${family}&fontScale=${fontScale ?? ''}`,
-    beforeLoad: async (context) => {
-      await context.route('**/*', (route) => {
-        const address = new URL(route.request().url());
-        addresses.push(address);
-        const file = join(folder, decodeURIComponent(address.pathname));
-        return route.fulfill({
-          path: existsSync(file) && !file.endsWith('/') ? file : join(folder, 'index.html'),
-        });
-      });
-      context.on('weberror', (error) => errors.push(error.error().message));
-    },
-  });
-  if (reducedMotion) await page.emulateMedia({ reducedMotion });
-  return page;
-}
 
 /** What the pages of the running test have reported and fetched. */
 const errors: string[] = [];
@@ -44,6 +13,13 @@ beforeEach(() => {
   addresses.length = 0;
 });
 afterEach(() => expect(errors).toEqual([]));
+
+const openGallery: typeof open = (family, options) =>
+  open(family, {
+    ...options,
+    onError: (message) => errors.push(message),
+    onRequest: (address) => addresses.push(address),
+  });
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const expectNoDialog = (page: Page) => page.getByRole('dialog').waitFor({ state: 'detached' });

@@ -9,6 +9,7 @@ import { Boxes } from './Boxes';
 import { Bubbles } from './Bubbles';
 import { Buttons } from './Buttons';
 import { Fields } from './Fields';
+import { Mounting } from './Mounting';
 import { Overlays } from './Overlays';
 import { PageTemplate } from './PageTemplate';
 import { Texts } from './Texts';
@@ -22,6 +23,7 @@ const families: Record<string, () => ReactNode> = {
   Overlays,
   Animations,
   PageTemplate,
+  Mounting,
 };
 
 /** Every component of the kit in every state, one family at a time. */

@@ -1,0 +1,25 @@
+import type { Page } from 'playwright-core';
+import { closeApp } from '../e2e/app';
+import { buildGallery, openGallery } from '../e2e/kitGallery/openGallery';
+import type { BenchRow } from './row';
+
+let page: Page | undefined;
+
+async function measureMounting(kind: 'Div' | 'View'): Promise<number> {
+  if (!page) {
+    buildGallery();
+    page = await openGallery('Mounting');
+    await page.waitForFunction(() => globalThis.measureMounting);
+  }
+  return page.evaluate((what) => globalThis.measureMounting!(what), kind);
+}
+
+export const rows: BenchRow[] = [
+  {
+    name: 'mount 500 Divs (baseline: as many plain views)',
+    measure: () => measureMounting('Div'),
+    baseline: () => measureMounting('View'),
+    runs: 15,
+    after: closeApp,
+  },
+];

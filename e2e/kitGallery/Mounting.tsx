@@ -1,0 +1,45 @@
+import { type ReactElement, type ReactNode, useState } from 'react';
+import { flushSync } from 'react-dom';
+import { View } from 'react-native';
+import { Div, type DivProps } from '@/components/generic/Div';
+import type { DivStyle } from '@/components/generic/DivProps';
+import { getDivStyle } from '@/components/generic/getDivStyle';
+
+const COUNT = 500;
+
+/** A card of a list, as pages draw it. */
+const props: DivProps = {
+  widthCW: 327,
+  marginTopCW: 8,
+  paddingHorizontalCW: 16,
+  paddingVerticalCW: 12,
+  borderRadiusCW: 12,
+  backgroundColor: 'white',
+  flexDirection: true,
+  putContentCenter: true,
+  divId: 'd1',
+};
+
+/** The same card as a plain view knows it. */
+let style: DivStyle | undefined;
+
+declare global {
+  /** Milliseconds until so many elements are on the page. */
+  var measureMounting: ((kind: 'Div' | 'View') => number) | undefined;
+}
+
+/** For the benchmark: mounts many elements when told to. */
+export function Mounting(): ReactElement {
+  const [elements, setElements] = useState<ReactNode>(null);
+  globalThis.measureMounting = (kind) => {
+    flushSync(() => setElements(null));
+    style ??= getDivStyle(props, false);
+    const start = performance.now();
+    flushSync(() => setElements(Array.from({ length: COUNT }, kind === 'Div' ? drawDiv : drawView)));
+    return performance.now() - start;
+  };
+  return <>{elements}</>;
+}
+
+const drawDiv = (_: unknown, index: number) => <Div key={String(index)} {...props} />;
+const drawView = (_: unknown, index: number) => <View key={String(index)} style={style} />;

@@ -1,0 +1,39 @@
+import { execFileSync } from 'node:child_process';
+import { existsSync } from 'node:fs';
+import { join, resolve } from 'node:path';
+import type { Page } from 'playwright-core';
+import { openApp } from '../app';
+
+const folder = resolve('dist/kitGallery');
+
+export function buildGallery(): void {
+  execFileSync(process.execPath, ['e2e/kitGallery/build.mjs']);
+}
+
+interface GalleryOptions {
+  fontScale?: number;
+  reducedMotion?: 'reduce';
+  onError?: (message: string) => void;
+  onRequest?: (address: URL) => void;
+}
+
+/** Opens a family of components in place of the app. The gallery has to be built. */
+export async function openGallery(family: string, options: GalleryOptions = {}): Promise<Page> {
+  const { fontScale = '', reducedMotion, onError, onRequest } = options;
+  const page = await openApp({
+    path: `/?family=${family}&fontScale=${fontScale}`,
+    beforeLoad: async (context) => {
+      await context.route('**/*', (route) => {
+        const address = new URL(route.request().url());
+        onRequest?.(address);
+        const file = join(folder, decodeURIComponent(address.pathname));
+        return route.fulfill({
+          path: existsSync(file) && !file.endsWith('/') ? file : join(folder, 'index.html'),
+        });
+      });
+      context.on('weberror', (error) => onError?.(error.error().message));
+    },
+  });
+  if (reducedMotion) await page.emulateMedia({ reducedMotion });
+  return page;
+}
