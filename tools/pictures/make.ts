@@ -2,11 +2,12 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, resolve } from 'node:path';
 import { drawAnimation } from './animations/animations';
-import { fitInto } from './drawing/bounds';
+import { fitInto, getBounds } from './drawing/bounds';
 import { type Entry, entries } from './entries';
 import { drawFrame, drawLoadingDots, toMp4 } from './films';
 import { colorableShapes } from './icons/interfacePictures';
 import { brandPictures } from './illustrations/brandPictures';
+import { pathPictures, pathProportions } from './illustrations/pathPictures';
 import { drawRasterPictures, place } from './illustrations/rasterPictures';
 import { unitPictures } from './illustrations/unitPictures';
 import { drawCollectionIcons, drawSvgTexts, writeColorableIcon } from './svgTexts';
@@ -46,6 +47,14 @@ if (!wanted) {
   }
   for (const [name, of] of Object.entries(unitPictures)) {
     write(`unitAssets/${name}.webp`, await toWebp(512, 512, [fitInto(512, 512, of, { margin: 8 })]));
+  }
+  for (const [name, of] of Object.entries(pathPictures)) {
+    const { left, top, right, bottom } = getBounds(of);
+    const ratio = pathProportions[name] ?? (right - left) / (bottom - top);
+    // Three times the largest size beside the path.
+    const h = Math.round(ratio > 1.5 ? 690 / ratio : Math.min(560, 480 / ratio));
+    const w = Math.round(h * ratio);
+    write(`unitAssets/${name}.webp`, await toWebp(w, h, [fitInto(w, h, of, { margin: 3, stands: true })]));
   }
   for (const [name, { size, of }] of Object.entries(brandPictures)) {
     write(`brand/${name}.png`, await toPng(size, size, of));
