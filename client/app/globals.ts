@@ -1,113 +1,94 @@
 import type { ComponentType } from 'react';
-import type { assets as Assets } from '@/assets/assets';
-import type { Div as DivComponent } from '@/components/generic/Div';
-import type { doHaptic as DoHaptic } from '@/components/generic/doHaptic';
-import type { setAlertDropup as SetAlertDropup } from '@/components/generic/setAlertDropup';
-import type { setFlashMessage as SetFlashMessage } from '@/components/generic/setFlashMessage';
-import type { trans2Lines as Trans2Lines } from '@/components/generic/trans2Lines';
-import type { getConceptIdNoCaptions as GetConceptIdNoCaptions } from '@/layout/conceptIllustrationParams';
-import type { getMultiMatchOptionsLayout as GetMultiMatchOptionsLayout } from '@/layout/multiMatchLayout';
-import type { normalizeTextOptionRows as NormalizeTextOptionRows } from '@/layout/normalizeTextOptionRows';
-import type { spellKeyParams as SpellKeyParams } from '@/layout/optionParams';
-import type {
-  estimateGlossOptionSize as EstimateGlossOptionSize,
-  estimateTextOptionFitSize as EstimateTextOptionFitSize,
-  estimateTextOptionLineSize as EstimateTextOptionLineSize,
-} from '@/layout/optionSizes';
-import type { taskLayoutParams as TaskLayoutParams } from '@/layout/taskLayoutParams';
-import type {
-  cw as Cw,
-  fs as Fs,
-  standardWidth as StandardWidth,
-  widthMainLearnContent as WidthMainLearnContent,
-} from '@/layout/units';
-import type { goFurther as GoFurther } from '@/navFlow/goFurther';
-import type { goPage as GoPage } from '@/navFlow/goPage';
-import type { logOut as LogOut } from '@/navFlow/logOut';
-import type { pageLoader as PageLoader } from '@/pages/pageLoader';
 import type { StaticTaskParams } from '@/state/content/contentRecords';
-import type { getContentData as GetContentData } from '@/state/content/getContentData';
-import type { getCourse as GetCourse } from '@/state/content/getCourse';
-import type { getLesson as GetLesson } from '@/state/content/getLesson';
-import type { getNextLesson as GetNextLesson } from '@/state/content/getNextLesson';
-import type { getIfLooksLikeFingerspelling as GetIfLooksLikeFingerspelling } from '@/state/content/glossRules';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import type { Lesson } from '@/state/content/Lesson';
-import type {
-  getLU as GetLU,
-  getLUFromVideoId as GetLUFromVideoId,
-  LuTable,
-} from '@/state/content/languageUnits';
-import type { ServerPatchFuns } from '@/state/content/serverPatches';
-import type { AbParams } from '@/state/core/abParams';
-import type { evalsObj as EvalsObj } from '@/state/core/evalsObj';
-import type { GState } from '@/state/core/gState';
-import type { Listener, notify as Notify } from '@/state/core/notify';
-import type { prodWrap as ProdWrap } from '@/state/core/prodWrap';
-import type { Settings } from '@/state/core/settings';
 import type { Topic } from '@/state/core/topics';
 import type { MatchingPracticeMode, PracticeModeParams, TaskParamsContext } from '@/state/learnFlow/types';
-import type { getLogStr as GetLogStr } from '@/state/logging/getLogStr';
-import type { getLogStrParams as GetLogStrParams } from '@/state/logging/getLogStrParams';
-import type { logToServer as LogToServer } from '@/state/logging/logToServer';
-import type {
-  ErrorReportingLibrary,
-  libraryLoadQueue as LibraryLoadQueue,
-} from '@/state/logging/reportProblem';
-import type { trackObj as TrackObj } from '@/state/logging/trackObj';
-import type { getLUH as GetLUH } from '@/state/progress/getLUH';
-import type { SecondaryStorage } from '@/state/storage/secondaryStorage';
-import type { PersistedVars } from '@/state/storage/setPermVars';
 import type { TextPiece } from '@/texts/textSections';
-import type {
-  applyTransOverwrites as ApplyTransOverwrites,
-  getExtraTranslation as GetExtraTranslation,
-  trans as Trans,
-} from '@/texts/trans';
 
 type TaskFromParams<Value, Result> =
   ((value: Value, lu: LanguageUnit, context: TaskParamsContext) => Result) | undefined;
 
 /**
- * The global entry points of the app: how code reaches what lies above it, and what hook code and the automated
- * players use. Each owner installs its own when its module is loaded. Those with a "?" in their type belong to a part
- * of the app that can be missing in a process without a screen: call them as `globalThis.x?.()`.
+ * The global entry points of the app. A thing stands here for one of two reasons: hook code, the automated players or a
+ * developer's console reach it by its name, or code calls what lies above it (the state calls a page, say). Everything
+ * else is imported.
+ *
+ * Each owner installs its own when its module is loaded. What can be undefined belongs to a part of the app that can be
+ * missing in a process without a screen: call it as `globalThis.x?.()`.
  */
 declare global {
-  var gState: GState;
-  var settings: Settings;
-  var abParams: AbParams;
-  var evalsObj: typeof EvalsObj;
-  var eventListeners: Map<Topic, Listener[]>;
-  var notify: typeof Notify;
-  var prodWrap: typeof ProdWrap;
+  // The app's state, and how it changes
+  var gState: import('@/state/core/gState').GState;
+  var settings: import('@/state/core/settings').Settings;
+  var abParams: import('@/state/core/abParams').AbParams;
+  var notify: typeof import('@/state/core/notify').notify;
+  var eventListeners: Map<Topic, import('@/state/core/notify').Listener[]>;
+  var evalsObj: typeof import('@/state/core/evalsObj').evalsObj;
+  var prodWrap: typeof import('@/state/core/prodWrap').prodWrap;
 
+  // Errors and logs
   /** The error funnel. Takes a label and, as a rule, the caught error. Nobody waits for it. */
   var report: (...args: unknown[]) => Promise<void>;
   /** Notes for developers, which never leave the device. */
   var reportLocal: (...args: unknown[]) => void;
+  var logToServer: typeof import('@/state/logging/logToServer').logToServer;
+  var trackObj: typeof import('@/state/logging/trackObj').trackObj;
+  var getLogStr: typeof import('@/state/logging/getLogStr').getLogStr;
+  var getLogStrParams: typeof import('@/state/logging/getLogStrParams').getLogStrParams;
+  /** The error-reporting service, once it has started. */
+  var sentryLibrary: import('@/state/logging/reportProblem').ErrorReportingLibrary | undefined;
+  /** What `consoleLog` wrote. */
+  var logConsole: string[] | undefined;
+  /** The arguments of reports that automated testers look at. */
+  var fastTestReports: unknown[][] | undefined;
 
-  // The course, for hook code
-  var getContentData: typeof GetContentData;
-  var getCourse: typeof GetCourse;
-  var getLesson: typeof GetLesson;
-  var getNextLesson: typeof GetNextLesson;
-  var getLU: typeof GetLU;
-  var getLUFromVideoId: typeof GetLUFromVideoId;
-  var allLUs: LuTable | undefined;
-  var lusByVideoId: LuTable;
-  var getIfLooksLikeFingerspelling: typeof GetIfLooksLikeFingerspelling;
-  var serverPatchFuns: ServerPatchFuns;
+  // What error reports carry
+  /** The latest topics, the newest first. */
+  var notify1: Topic | undefined;
+  var notify2: Topic | undefined;
+  var notify3: Topic | undefined;
+  var notify4: Topic | undefined;
+  var notify5: Topic | undefined;
+  /** The label of the latest guarded step. */
+  var lastProdWrap: string | undefined;
+  /** Short codes that long routines set to the last checkpoint they passed. */
+  var s: string | undefined;
+  var sa: string | undefined;
 
+  // Storage and progress
+  var stateVarsAsyncStorage: import('@/state/storage/setPermVars').PersistedVars | undefined;
+  var secondaryStorage: import('@/state/storage/secondaryStorage').SecondaryStorage;
+  var getLUH: typeof import('@/state/progress/getLUH').getLUH;
+  /** Makes room on a device that is nearly full. */
+  var deleteAssetsMaybe: (() => Promise<void>) | undefined;
+  var getFirstDeleteAssetsMaybeCallMs: (() => number | null) | undefined;
+
+  // Experiments
+  var abStuffInited: boolean | undefined;
+  /** The experiments from which the learner was excluded at the latest draw. */
+  var excludedAb: string[] | undefined;
+
+  // The course
+  var getContentData: typeof import('@/state/content/getContentData').getContentData;
+  var getCourse: typeof import('@/state/content/getCourse').getCourse;
+  var getLesson: typeof import('@/state/content/getLesson').getLesson;
+  var getNextLesson: typeof import('@/state/content/getNextLesson').getNextLesson;
+  var getLU: typeof import('@/state/content/languageUnits').getLU;
+  var getLUFromVideoId: typeof import('@/state/content/languageUnits').getLUFromVideoId;
+  var allLUs: import('@/state/content/languageUnits').LuTable | undefined;
+  var lusByVideoId: import('@/state/content/languageUnits').LuTable;
+  var getIfLooksLikeFingerspelling: typeof import('@/state/content/glossRules').getIfLooksLikeFingerspelling;
+  var serverPatchFuns: import('@/state/content/serverPatches').ServerPatchFuns;
   // Handcrafted tasks from their short forms
   var textOptionsTaskFromParams: TaskFromParams<string[], StaticTaskParams>;
   var glossHoleTaskFromParams: TaskFromParams<string, StaticTaskParams>;
   var signSequenceTaskFromParams: TaskFromParams<string[], StaticTaskParams[]>;
 
-  var assets: typeof Assets;
-  var trans: typeof Trans;
-  var getExtraTranslation: typeof GetExtraTranslation;
-  var applyTransOverwrites: typeof ApplyTransOverwrites | undefined;
+  // Texts
+  var trans: typeof import('@/texts/trans').trans;
+  var getExtraTranslation: typeof import('@/texts/trans').getExtraTranslation;
+  var applyTransOverwrites: typeof import('@/texts/trans').applyTransOverwrites | undefined;
   /** Hook code reads and sets these to see which texts a box looks up. */
   var activeBoxId: string | undefined;
   var transArrsByBoxId: Record<string, { id: string; moreArgs: unknown[] }[]> | undefined;
@@ -115,40 +96,38 @@ declare global {
   var devTransOverrides: Record<string, Record<string, string>> | undefined;
   var devTransOverridesKey: string | undefined;
 
-  var cw: typeof Cw;
-  var fs: typeof Fs;
-  var standardWidth: typeof StandardWidth;
-  var widthMainLearnContent: typeof WidthMainLearnContent;
-  var taskLayoutParams: typeof TaskLayoutParams;
-  var spellKeyParams: typeof SpellKeyParams;
-  var estimateTextOptionFitSize: typeof EstimateTextOptionFitSize;
-  var estimateTextOptionLineSize: typeof EstimateTextOptionLineSize;
-  var estimateGlossOptionSize: typeof EstimateGlossOptionSize;
-  var getMultiMatchOptionsLayout: typeof GetMultiMatchOptionsLayout;
-  var normalizeTextOptionRows: typeof NormalizeTextOptionRows;
-  var getConceptIdNoCaptions: typeof GetConceptIdNoCaptions;
-  /** The header of the learn screen: one text, or its lines. */
-  var getHeaderContent: (() => string | (TextPiece | TextPiece[])[] | undefined) | undefined;
-  /** Plans the learn screen for the element on it. */
-  var calculateSizeParams: (() => void) | undefined;
+  // Sizes
+  var cw: typeof import('@/layout/units').cw;
+  var fs: typeof import('@/layout/units').fs;
+  var standardWidth: typeof import('@/layout/units').standardWidth;
   /** Usable height of the screen as measured in this run. */
   var heightAndroidSafe: number | undefined;
   var devFontScaleMultiplier: number | undefined;
+  // Sizes of answers, which tasks ask for
+  var taskLayoutParams: typeof import('@/layout/taskLayoutParams').taskLayoutParams;
+  var spellKeyParams: typeof import('@/layout/optionParams').spellKeyParams;
+  var estimateTextOptionFitSize: typeof import('@/layout/optionSizes').estimateTextOptionFitSize;
+  var estimateTextOptionLineSize: typeof import('@/layout/optionSizes').estimateTextOptionLineSize;
+  var estimateGlossOptionSize: typeof import('@/layout/optionSizes').estimateGlossOptionSize;
+  var getMultiMatchOptionsLayout: typeof import('@/layout/multiMatchLayout').getMultiMatchOptionsLayout;
+  var normalizeTextOptionRows: typeof import('@/layout/normalizeTextOptionRows').normalizeTextOptionRows;
+  var getConceptIdNoCaptions: typeof import('@/layout/conceptIllustrationParams').getConceptIdNoCaptions;
+  /** Plans the learn screen for the element on it. */
+  var calculateSizeParams: (() => void) | undefined;
+  /** The header of the learn screen: one text, or its lines. */
+  var getHeaderContent: (() => string | (TextPiece | TextPiece[])[] | undefined) | undefined;
 
   // The UI kit
-  var Div: typeof DivComponent;
-  var doHaptic: typeof DoHaptic | undefined;
-  var setFlashMessage: typeof SetFlashMessage;
-  /** Every text given to `setFlashMessage` in this run. */
-  var flashMessageLog: (string | null | undefined)[] | undefined;
-  var setAlertDropup: typeof SetAlertDropup;
-  var trans2Lines: typeof Trans2Lines;
+  var assets: typeof import('@/assets/assets').assets;
+  var Div: typeof import('@/components/generic/Div').Div;
+  var trans2Lines: typeof import('@/components/generic/trans2Lines').trans2Lines;
+  var doHaptic: typeof import('@/components/generic/doHaptic').doHaptic | undefined;
   /** The automated players set it for good. */
   var turnOffHaptics: boolean | undefined;
-  var divIdHoverLogEnabled: boolean | undefined;
-  /** Offers developers the identifier of the element that they pressed. */
-  var devDivCopyHelper: ((divId: string, divIdExtra: string | undefined, event: unknown) => void) | undefined;
-
+  var setAlertDropup: typeof import('@/components/generic/setAlertDropup').setAlertDropup;
+  var setFlashMessage: typeof import('@/components/generic/setFlashMessage').setFlashMessage;
+  /** Every text given to `setFlashMessage` in this run. */
+  var flashMessageLog: (string | null | undefined)[] | undefined;
   // What a lesson draws, for previews of it
   var HeaderOfLearnContent: ComponentType | undefined;
   var MainLearnContent: ComponentType | undefined;
@@ -156,31 +135,30 @@ declare global {
     | ComponentType<{ languageUnit: LanguageUnit; width: number; showCaption?: boolean; marginTop?: number }>
     | undefined;
 
-  /** Asks in the background whether there is an account for the address. */
-  var searchForUser: ((email: string) => void) | undefined;
-
-  // Pages and start-up
-  var goPage: typeof GoPage | undefined;
-  var goFurther: typeof GoFurther | undefined;
-  var goToNextPageOrLesson: typeof GoFurther | undefined;
+  // Pages, start-up and log-in
+  var goPage: typeof import('@/navFlow/goPage').goPage | undefined;
+  var goFurther: typeof import('@/navFlow/goFurther').goFurther | undefined;
+  var goToNextPageOrLesson: typeof import('@/navFlow/goFurther').goFurther | undefined;
+  var logOut: typeof import('@/navFlow/logOut').logOut | undefined;
+  var pageLoader: typeof import('@/pages/pageLoader').pageLoader | undefined;
   /** The group of the named page, or of the active one. */
   var getPageGroup: ((page?: string) => string | undefined) | undefined;
   var categoryByPageObj: Record<string, string> | undefined;
-  var pageLoader: typeof PageLoader | undefined;
-  /** Builds the shown page anew. */
-  var forceUpdateDevPurposes: (() => void) | undefined;
-  var logOut: typeof LogOut | undefined;
+  /** Asks in the background whether there is an account for the address. */
+  var searchForUser: ((email: string) => void) | undefined;
+  var fetchCollectionsForUser: (() => void) | undefined;
+
+  // Lessons, practice and streaks
   var enterLesson: ((lesson: Lesson) => void) | undefined;
   /** Preloads the signs of the next lessons in the background. */
   var luAssetLoader_homePage: (() => void) | undefined;
-  var fetchCollectionsForUser: (() => void) | undefined;
-
-  // Learning
   /** Records the answer to the active task. */
   var respondToTask: (() => void) | undefined;
   /** Records the end of the running practice session. */
   var registerFinishRepSession: (() => void) | undefined;
   var getParamsRepetitionModes: (() => Record<MatchingPracticeMode, PracticeModeParams>) | undefined;
+  /** Counts the streak again when something it depends on has changed. */
+  var considerCalculatingStreakStuff: (() => void) | undefined;
 
   // Reminders
   var setNotificationsMaybe: ((reason: string) => void) | undefined;
@@ -209,11 +187,6 @@ declare global {
   var extraReportingLessonError: ((problem: { error: unknown; errorInfo: unknown }) => void) | undefined;
   var getDiagnosticParams: (() => Record<string, unknown>) | undefined;
 
-  // Developers
-  /** True or false decides who is a developer, whatever the tests say. */
-  var devUserOverride: unknown;
-  var getIfDevUser: (() => boolean) | undefined;
-  var getIfVimmo: (() => boolean) | undefined;
   // The device, for hook code
   var isAndroid: boolean;
   var isIos: boolean;
@@ -221,60 +194,21 @@ declare global {
   var isPad: boolean;
   var isDesktop: boolean;
 
+  // Tools and switches of developers, who set them by hand
+  /** True or false decides who is a developer, whatever the tests say. */
+  var devUserOverride: unknown;
+  var pretendLoggedIn: boolean | undefined;
+  var pretendNotLoggedIn: boolean | undefined;
+  /** False leaves the local server of a web developer. */
+  var isLocalServerOn: boolean | undefined;
+  /** Builds the shown page anew. */
+  var forceUpdateDevPurposes: (() => void) | undefined;
+  var divIdHoverLogEnabled: boolean | undefined;
+  /** Offers developers the identifier of the element that they pressed. */
+  var devDivCopyHelper: ((divId: string, divIdExtra: string | undefined, event: unknown) => void) | undefined;
   /** Starts the random-click player. */
   var algo: (() => void) | undefined;
   var hardResetAlgo: (() => Promise<void>) | undefined;
-  var devScreenCycleActive: boolean | undefined;
-  var devScreenCycleRequested: boolean | undefined;
-
-  // Logging
-  var trackObj: typeof TrackObj;
-  var getLogStr: typeof GetLogStr;
-  var getLogStrParams: typeof GetLogStrParams;
-  var logToServer: typeof LogToServer;
-  var libraryLoadQueue: typeof LibraryLoadQueue;
-  /** The error-reporting service, once it has started. */
-  var sentryLibrary: ErrorReportingLibrary | undefined;
-  /** What `consoleLog` wrote. */
-  var logConsole: string[] | undefined;
-  /** The arguments of reports that automated testers look at. */
-  var fastTestReports: unknown[][] | undefined;
-
-  // Storage
-  var stateVarsAsyncStorage: PersistedVars | undefined;
-  var secondaryStorage: SecondaryStorage;
-  var saveUserObjectsToAsyncStorageInABit: ((now?: boolean) => void) | undefined;
-  var saveStatsObjInABit: ((ms?: number) => void) | undefined;
-  var getLUH: typeof GetLUH;
-  /** A developer sets one of these by hand. */
-  var pretendLoggedIn: boolean | undefined;
-  var pretendNotLoggedIn: boolean | undefined;
-  /** Makes room on a device that is nearly full. */
-  var deleteAssetsMaybe: (() => Promise<void>) | undefined;
-  var getFirstDeleteAssetsMaybeCallMs: (() => number | null) | undefined;
-  /** Counts the streak again when something it depends on has changed. */
-  var considerCalculatingStreakStuff: (() => void) | undefined;
-
-  // Experiments
-  var abStuffInited: boolean | undefined;
-  /** The experiments from which the learner was excluded at the latest draw. */
-  var excludedAb: string[] | undefined;
-  var getNumberOfLessonsCompleted: ((withoutOnboardingLesson?: boolean) => number) | undefined;
-  var moveModulesWithActivityToStart: (() => void) | undefined;
-
-  /** A web developer sets this to false by hand to leave the local server. */
-  var isLocalServerOn: boolean | undefined;
-
-  // What error reports carry
-  var notify1: Topic | undefined;
-  var notify2: Topic | undefined;
-  var notify3: Topic | undefined;
-  var notify4: Topic | undefined;
-  var notify5: Topic | undefined;
-  var lastProdWrap: string | undefined;
-  /** Short codes that long routines set to the last checkpoint they passed. */
-  var s: string | undefined;
-  var sa: string | undefined;
 }
 
 // Until the error funnel is installed, and in tools that have none, failures go to the console.

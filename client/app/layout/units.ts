@@ -111,4 +111,3 @@ export function fontSizeLearnContentHeader(): number {
 globalThis.cw = cw;
 globalThis.fs = fs;
 globalThis.standardWidth = standardWidth;
-globalThis.widthMainLearnContent = widthMainLearnContent;

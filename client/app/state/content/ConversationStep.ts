@@ -1,3 +1,4 @@
+import { abParams } from '@/state/core/abParams';
 import { gState } from '@/state/core/gState';
 import { ensureDateClass } from '@/state/core/time';
 import { TaskResponse, type TaskResponseFields } from '@/state/tasks/TaskResponse';

@@ -14,5 +14,3 @@ export function moveModulesWithActivityToStart(): void {
     report('b437fe6e81', error);
   }
 }
-
-globalThis.moveModulesWithActivityToStart = moveModulesWithActivityToStart;

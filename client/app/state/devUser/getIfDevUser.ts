@@ -54,5 +54,3 @@ export function emailIsKestrune(email: string | null | undefined): boolean {
   const [name, domain, ...rest] = email?.split('@') ?? [];
   return !!name && !!domain && !rest.length && settings.devAccessEmailDomains.includes(domain.trim());
 }
-
-globalThis.getIfDevUser = getIfDevUser;

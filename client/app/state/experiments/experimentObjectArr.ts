@@ -1,5 +1,5 @@
 import type { PageName } from '@/navFlow/pageNames';
-import type { AbParams } from '@/state/core/abParams';
+import { type AbParams, abParams } from '@/state/core/abParams';
 
 export interface Variation {
   varId: string;
@@ -37,8 +37,8 @@ export interface Experiment {
   variations: Variation[];
 }
 
-function setOnboardingFlow(flow: PageName[]): (abParams?: AbParams) => void {
-  return (abParams = globalThis.abParams) => {
+function setOnboardingFlow(flow: PageName[]): () => void {
+  return () => {
     abParams.onboarding.flow = [...flow];
   };
 }

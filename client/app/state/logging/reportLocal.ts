@@ -1,3 +1,4 @@
+import { getIfDevUser } from '@/state/devUser/getIfDevUser';
 import { toSafeText } from './toSafeText';
 
 const FLASH_MESSAGE_MS = 2000;
@@ -14,7 +15,7 @@ export function consoleLog(value: unknown): void {
 export function reportLocal(...args: unknown[]): void {
   globalThis.fastTestReports ??= [];
   globalThis.fastTestReports.push(args);
-  if (!globalThis.getIfDevUser?.()) return;
+  if (!getIfDevUser()) return;
   const text = toSafeText(args, 2);
   consoleLog(text);
   globalThis.setFlashMessage?.(text, FLASH_MESSAGE_MS);

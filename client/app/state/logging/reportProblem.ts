@@ -46,7 +46,6 @@ export const libraryLoadQueue = {
   identifyUserToPostHog: [] as unknown[][],
   logEventPostHog: [] as unknown[][],
 };
-globalThis.libraryLoadQueue = libraryLoadQueue;
 
 const reportedProblemKeys = new Set<string>();
 

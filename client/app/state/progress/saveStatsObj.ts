@@ -22,5 +22,3 @@ export async function saveStatsObjInABit(ms?: number): Promise<void> {
   }
   saveIsPending = false;
 }
-
-globalThis.saveStatsObjInABit = saveStatsObjInABit;

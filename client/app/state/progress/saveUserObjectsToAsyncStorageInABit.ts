@@ -110,5 +110,3 @@ export function saveUserObjectsToFileSystem(text = [...getPartsOfText()].join(''
     report('saveUserObjectsToFileSystem', error);
   }
 }
-
-globalThis.saveUserObjectsToAsyncStorageInABit = saveUserObjectsToAsyncStorageInABit;
