@@ -5,6 +5,7 @@ import { gState, State } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
 import { initStatsObjIfNotAlreadyInited } from '@/state/progress/initStatsObjIfNotAlreadyInited';
 import { deepLinkHolder } from './deepLinkHolder';
+import { enterLesson } from './enterLesson';
 import { type FlowContext, getNextPageOrLesson } from './getNextPageOrLesson';
 import { goFurther } from './goFurther';
 import type { PageName } from './pageNames';
@@ -134,6 +135,17 @@ describe('entering a lesson without a log-in', () => {
     settings.skipAuthRequests = false;
     beOn('LetsAuthenticatePageWithLaterOption');
     expect(enter(lessons()[0]!)).toBe(lessons()[0]);
+  });
+
+  test('a link opens its lesson at once, and only the first time', () => {
+    beOn('HomePage');
+    const lesson = lessons()[0]!;
+    gState.activePageParams = { lessonId: lesson.getId() };
+    enterLesson(lesson);
+    expect([gState.activePage, gState.activeLesson]).toEqual(['LessonPage', lesson]);
+    enterLesson(lesson);
+    expect(gState.activePage).toBe('LetsAuthenticatePageWithLaterOption');
+    expect(gState.lessonUserStartedEntering).toBe(lesson);
   });
 
   test('one of a later module needs it', () => {

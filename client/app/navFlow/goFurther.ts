@@ -1,4 +1,3 @@
-import { browserHistory } from '@/platform/browserHistory';
 import type { Lesson } from '@/state/content/Lesson';
 import { gState } from '@/state/core/gState';
 import { prodWrap } from '@/state/core/prodWrap';
@@ -7,7 +6,7 @@ import { type FlowContext, getNextPageOrLesson } from './getNextPageOrLesson';
 import { goPage, goPreviousPage } from './goPage';
 import type { PageName } from './pageNames';
 import { startAuthProcess } from './startAuthProcess';
-import { keepPathFor } from './updatePath';
+import { restoreSavedSlug, saveSlug } from './updatePath';
 
 /** Pages that open only after a log-in. */
 const authFirstPages = new Set<string>(['ClassroomDetailPage', 'ClassroomsPage', 'JoinedLessonsPage']);
@@ -28,14 +27,13 @@ function carryOut(context: FlowContext, lesson?: Lesson): void {
   const decision = getNextPageOrLesson(context, lesson);
   if (typeof decision === 'string' && !gState.authToken && authFirstPages.has(decision)) {
     gState.pageToGoToWhenInited = decision;
-    gState.savedSlug = browserHistory?.getPath() ?? '';
+    saveSlug();
     startAuthProcess();
     return;
   }
   if (gState.authToken && decision && decision === gState.pageToGoToWhenInited) {
     gState.pageToGoToWhenInited = '';
-    keepPathFor(decision, gState.savedSlug);
-    gState.savedSlug = '';
+    restoreSavedSlug(decision);
   }
   if (!decision) throw new Error(`!pageOrLesson ${context}`);
   if (decision === 'GO_PREVIOUS_PAGE') goPreviousPage();

@@ -12,6 +12,9 @@ import { findPageName } from './pageNames';
  */
 type BrowserEntry = { pages: string[] };
 
+/** Browsers forget older entries, and a step to one that is gone never ends. */
+const MAX_BROWSER_ENTRIES = 50;
+
 /** Set while the browser steps to an entry that we asked for. */
 let isMoving = false;
 /** A page that was asked for by its address keeps that address, with all its parameters. */
@@ -21,6 +24,17 @@ export function keepPathFor(page: string, path = browserHistory?.getPath()): voi
   requested = path ? { page, path } : null;
 }
 
+/** Before a log-in that a page asks for. */
+export function saveSlug(): void {
+  gState.savedSlug = browserHistory?.getPath() ?? '';
+}
+
+/** After it. */
+export function restoreSavedSlug(page: string): void {
+  if (gState.savedSlug) keepPathFor(page, gState.savedSlug);
+  gState.savedSlug = '';
+}
+
 function readPages(): string[] {
   const pages: unknown = (browserHistory?.getEntry() as Partial<BrowserEntry> | null)?.pages;
   return Array.isArray(pages) ? pages.filter((page) => typeof page === 'string' && findPageName(page)) : [];
@@ -28,20 +42,26 @@ function readPages(): string[] {
 
 /** Brings the browser's address and history in line with the page that is shown. Does nothing on a phone. */
 export function updatePath(): void {
-  if (!browserHistory || isMoving) return;
   const pages = gState.pageHistory;
+  if (!browserHistory || isMoving || !pages.length) return;
   const shownLength = readPages().length;
-  if (shownLength > pages.length) {
+  const stepsBack = shownLength - pages.length;
+  if (stepsBack > 0 && stepsBack < MAX_BROWSER_ENTRIES) {
     isMoving = true;
-    browserHistory.go(pages.length - shownLength);
+    browserHistory.go(-stepsBack);
     return;
   }
-  for (let length = Math.max(shownLength, 1); length <= pages.length; length++) {
-    const path = length === pages.length ? getPath() : getPlainPath(pages[length - 1]!);
-    const entry: BrowserEntry = { pages: pages.slice(0, length) };
-    if (length > Math.max(shownLength, 1)) browserHistory.push(path, entry);
-    else if (shownLength === 0 || length === pages.length) browserHistory.replace(path, entry);
-  }
+  let length = Math.min(Math.max(shownLength, 1), pages.length);
+  // The entry of a page that is behind keeps its address
+  if (shownLength === 0 || length === pages.length) writeEntry('replace', length);
+  while (length < pages.length) writeEntry('push', ++length);
+}
+
+function writeEntry(how: 'push' | 'replace', length: number): void {
+  const pages = gState.pageHistory.slice(0, length);
+  const isShown = length === gState.pageHistory.length;
+  const entry: BrowserEntry = { pages };
+  browserHistory?.[how](isShown ? getPath() : getPlainPath(pages.at(-1)!), entry);
 }
 
 function getPath(): string {

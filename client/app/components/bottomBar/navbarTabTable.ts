@@ -1,9 +1,6 @@
 import type { AssetId } from '@/assets/assets';
 import { navbarParams } from '@/layout/barParams';
 import type { PageName } from '@/navFlow/pageNames';
-import { build } from '@/platform/build';
-import { gState } from '@/state/core/gState';
-import { settings } from '@/state/core/settings';
 
 interface NavbarTab {
   pageId: PageName;
@@ -54,15 +51,4 @@ export function getTabIcon({ icon }: NavbarTab, isActive: boolean, look = getIco
 
 function getIconLook(): 'Gradient' | 'Solid' {
   return navbarParams.gradientIcons ? 'Gradient' : 'Solid';
-}
-
-/** -1 on a page that belongs to no tab. */
-export function getActiveTabIndex(): number {
-  const page = settings.permanentAppContainerPage || gState.activePage;
-  return page ? navbarTabs.findIndex((tab) => tab.pageId === page) : 0;
-}
-
-/** Browsers have no tab bar of their own. */
-export function getIfUseNativeNavbar(): boolean {
-  return settings.navbarMode === 'native' && !build.isWeb;
 }

@@ -1,4 +1,5 @@
 import type { AssetId } from '@/assets/assets';
+import { enterLinkedLesson } from '@/navFlow/enterLesson';
 import { FlowPlan } from '@/navFlow/FlowPlan';
 import type { FlowContext } from '@/navFlow/getNextPageOrLesson';
 import { goFurther } from '@/navFlow/goFurther';
@@ -16,6 +17,7 @@ export interface PlainPage {
   /** Tabs have no top bar. */
   isTab?: boolean;
   onPressExitIcon?: () => void;
+  postMountFunction?: () => void;
   /** The page's address, where it has one of its own. */
   path?: string;
 }
@@ -62,6 +64,7 @@ export const plainPages = {
     illustration: 'Illustration_Dog_BookAboveHead',
     buttons: { 'Finish the lesson': finishLesson },
     onPressExitIcon: () => goFurther(gState.isInOnboarding ? 'Skip lesson' : 'Exit from lesson'),
+    postMountFunction: enterLinkedLesson,
   },
   FinishedLessonPage: {
     title: 'Finished a lesson',

@@ -1,6 +1,6 @@
 import { Component, type ReactElement, type ReactNode } from 'react';
 import { Dimensions } from 'react-native';
-import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { FloatingNavbar } from '@/components/bottomBar/FloatingNavbar';
 import { MobileNavbar } from '@/components/bottomBar/MobileNavbar';
 import { Div } from '@/components/generic/Div';
@@ -89,7 +89,7 @@ export class AppContainerBase extends Component {
   render(): ReactNode {
     const page = this.getShownPage();
     return (
-      <SafeAreaProvider>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         {this.screenBackground(page)}
         <SafeAreaView edges={['top']} style={{ flex: 1, overflow: 'hidden' }}>
           <AndroidHeightMeasurer />
@@ -110,7 +110,8 @@ export class AppContainerBase extends Component {
 
   private mainContent(page: string): ReactElement {
     const hasNavbar = !!page && showMobileNavbarForPage(page);
-    const Navbar = settings.navbarMode === 'floating-opaque' ? FloatingNavbar : MobileNavbar;
+    const isDocked = settings.navbarMode === 'old' || settings.navbarMode === 'old-clean';
+    const Navbar = isDocked ? MobileNavbar : FloatingNavbar;
     return (
       <Div makeScreenSize>
         {this.page(page)}
