@@ -1,4 +1,5 @@
 import { documentFiles } from '@/platform/files';
+import { prodWrap } from '@/state/core/prodWrap';
 import { getItem, removeItem, setItem } from '@/state/storage/keyValueStore';
 import { getUserObjectsStorageKey } from './getUserObjectsStorageKey';
 import { giveClassToUserObjects, type StoredUserObjects, type UserObjects } from './giveClassToUserObjects';
@@ -10,49 +11,54 @@ export async function fetchUserObjectsFromAsyncStorage(): Promise<UserObjects | 
   return readUserObjectsOfDevice();
 }
 
+/** One of the two copies of all progress, as text and as what it says. */
+interface Copy {
+  text: string;
+  objects: StoredUserObjects;
+}
+
 /**
- * All progress that the device holds. It is stored twice; what only one of the two copies knows is added, and one that
- * can't be read is set aside.
+ * All progress that the device holds. It is stored twice: what only the second copy knows is added, and a copy that can't
+ * be read is replaced by the other one.
  */
 export function readUserObjectsOfDevice(): UserObjects | null {
-  const text = getItem(getUserObjectsStorageKey());
-  const stored = readKeyValueCopy(text);
-  const fromFile = readFileCopy(text);
+  const stored = readKeyValueCopy();
+  const fromFile = readFileCopy(stored);
+  if (!stored && fromFile) prodWrap(() => setItem(getUserObjectsStorageKey(), fromFile.text), 'restoreCopy');
+  if (stored && !fromFile) prodWrap(() => documentFiles.write(getFileName(), stored.text), 'restoreCopy');
+
   const unsaved = readUnsavedObjects();
-  const latest = stored ?? fromFile ?? (unsaved.length > 0 ? {} : null);
+  const latest = stored?.objects ?? fromFile?.objects ?? (unsaved.length > 0 ? {} : null);
   if (!latest) return null;
+  const copiesDiffer = stored && fromFile && stored !== fromFile;
   return mergeFileSystemAndAsyncStorageObjects(
     giveClassToUserObjects(replaceByUnsaved(latest, unsaved)),
-    stored && fromFile && giveClassToUserObjects(fromFile),
+    copiesDiffer ? giveClassToUserObjects(fromFile.objects) : null,
   );
 }
 
-function readKeyValueCopy(text: string | null): StoredUserObjects | null {
-  if (!text) return null;
+function getFileName(): string {
+  return `${getUserObjectsStorageKey()}.json`;
+}
+
+function readKeyValueCopy(): Copy | null {
+  const key = getUserObjectsStorageKey();
+  const text = getItem(key);
   try {
-    return parse(text);
+    return text ? { text, objects: parse(text) } : null;
   } catch (error) {
     report('fetchUserObjectsFromAsyncStorage', error);
-    setAside(text);
+    removeItem(key);
+    prodWrap(() => setItem(`${key}_unreadable`, text!), 'fetchUserObjectsFromAsyncStorage');
     return null;
   }
 }
 
-function setAside(text: string): void {
-  const key = getUserObjectsStorageKey();
-  removeItem(key);
+function readFileCopy(stored: Copy | null): Copy | null {
   try {
-    setItem(`${key}_unreadable`, text);
-  } catch (error) {
-    report('fetchUserObjectsFromAsyncStorage', error);
-  }
-}
-
-/** Nothing when the copy says the same as the first one. */
-function readFileCopy(textOfFirstCopy: string | null): StoredUserObjects | null {
-  try {
-    const text = documentFiles.read(`${getUserObjectsStorageKey()}.json`);
-    return text && text !== textOfFirstCopy ? parse(text) : null;
+    const text = documentFiles.read(getFileName());
+    if (text === stored?.text) return stored;
+    return text ? { text, objects: parse(text) } : null;
   } catch (error) {
     report('fetchUserObjectsFromFileSystem', error);
     return null;

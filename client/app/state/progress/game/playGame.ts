@@ -12,6 +12,7 @@ interface Player {
   device: Device;
   /** Whose progress the device records: an account, or nobody yet. */
   account: string | null;
+  token: string;
   /** Done without an account. Whoever logs in next takes it over. */
   deedsOfNobody: Set<Deed>;
 }
@@ -46,7 +47,7 @@ export async function playGame(seed: number): Promise<string[]> {
       tell(name, `reports ${args.map(String).join(' ').slice(0, 200)}`),
     );
     device.chooseFault = () => pick(faults);
-    return { device, account: null, deedsOfNobody: new Set() };
+    return { device, account: null, token: '', deedsOfNobody: new Set() };
   });
 
   const record = (player: Player, done: Deed[]) => {
@@ -63,12 +64,12 @@ export async function playGame(seed: number): Promise<string[]> {
   };
 
   const logIn = async (player: Player, account: string) => {
-    const token = await server.logIn(account);
+    player.token = await server.logIn(account);
     tell(player.device.name, `logs in as ${account}`);
     player.account = account;
     record(player, [...player.deedsOfNobody]);
     player.deedsOfNobody.clear();
-    player.device.app!.logIn(account, token);
+    player.device.app!.logIn(account, player.token);
   };
 
   const steps: Record<string, (player: Player) => unknown> = {
@@ -100,6 +101,8 @@ export async function playGame(seed: number): Promise<string[]> {
       device.app!.logOut();
       player.account = null;
     },
+    /** The app notices it at its next start and logs out by itself. */
+    expireLogIn: ({ token }) => server.revoke(token),
     /** One of the two copies, as after a full disk. */
     breakStoredText({ device }) {
       device.killApp();
@@ -115,6 +118,11 @@ export async function playGame(seed: number): Promise<string[]> {
   const getIfReady = ({ device, account }: Player) =>
     Boolean(device.app?.getLessonIds()) && device.app!.isLoggedIn() === Boolean(account);
 
+  /** An app whose log-in has expired. */
+  const noticeLogOut = (player: Player) => {
+    if (player.device.app?.getLessonIds() && !player.device.app.isLoggedIn()) player.account = null;
+  };
+
   try {
     for (let step = 0; step < STEPS; step++) {
       const player = pick(players);
@@ -127,6 +135,7 @@ export async function playGame(seed: number): Promise<string[]> {
         await steps[name]!(player);
       }
       await world.pass(random() < 0.5 ? 700 * random() : MINUTE_MS * random());
+      players.forEach(noticeLogOut);
       players.filter(getIfReady).forEach(recordVisits);
     }
     return await checkEverybody();
@@ -143,9 +152,11 @@ export async function playGame(seed: number): Promise<string[]> {
     for (const { device } of players) {
       device.isOnline = true;
       device.chooseFault = () => 'none';
-      if (!device.app) device.startApp();
+      device.killApp();
+      device.startApp();
     }
     await world.pass(5 * MINUTE_MS);
+    players.forEach(noticeLogOut);
     for (const account of accounts) {
       for (const player of players) {
         if (player.account === account) continue;

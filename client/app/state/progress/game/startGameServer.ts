@@ -11,6 +11,7 @@ export interface GameServer {
   root: string;
   /** Gives the token of a new log-in of the account. */
   logIn(email: string): Promise<string>;
+  revoke(token: string): Promise<unknown>;
   close(): Promise<void>;
 }
 
@@ -43,6 +44,7 @@ export async function startGameServer(): Promise<GameServer> {
       const { tokens } = await post('/api/logInWithAuthCode', { email, authCode: codes.get(email) });
       return tokens.at(-1).token;
     },
+    revoke: (token) => fetch(`${root}/users/me/token`, { method: 'DELETE', headers: { 'x-auth': token } }),
     async close() {
       server.closeAllConnections();
       await new Promise((closed) => server.close(closed));
