@@ -301,18 +301,7 @@ const loveYou: FramedAnimation = {
 const questionMark = (color: string): Drawn[] => [
   inked(5, [
     {
-      d: tube(
-        [
-          [-18, -22],
-          [-12, -36],
-          [4, -40],
-          [19, -30],
-          [16, -12],
-          [2, -2],
-          [0, 12],
-        ],
-        14,
-      ),
+      d: tube('-18 -22, -12 -36, 4 -40, 19 -30, 16 -12, 2 -2, 0 12', 14),
       fill: color,
     },
     { d: ellipse(0, 34, 8.6), fill: color },

@@ -114,16 +114,7 @@ const browAt = (x: number, y: number, turn: number): Part => ({
 
 const cheek = (side: -1 | 1): Drawn => ({ d: ellipse(side * 60, 32, 13, 9), fill: blush });
 
-const nose = blob([
-  [0, 12],
-  [-9, 6],
-  [-15, -4],
-  [-9, -10],
-  [0, -11],
-  [9, -10],
-  [15, -4],
-  [9, 6],
-]);
+const nose = blob('0 12, -9 6, -15 -4, -9 -10, 0 -11, 9 -10, 15 -4, 9 6');
 
 function muzzle(mouth: NonNullable<NilaFace['mouth']>): Part {
   const mouths: Record<typeof mouth, Drawn[]> = {

@@ -1,6 +1,13 @@
 /** Paths are written the way SVG writes them, with absolute M, L, C and Z only, so that Lottie can take them over. */
 export type Path = string;
 export type Point = [x: number, y: number];
+/** Points one after the other, or as a text: '0 10, 20 10'. */
+export type Points = Point[] | string;
+
+const read = (points: Points): Point[] =>
+  typeof points === 'string'
+    ? points.split(', ').map((point) => point.split(' ').map(Number) as Point)
+    : points;
 
 const round = (n: number) => Math.round(n * 100) / 100;
 const at = ([x, y]: Point) => `${round(x)} ${round(y)}`;
@@ -33,7 +40,8 @@ export function roundedRect(x: number, y: number, w: number, h: number, r: numbe
 }
 
 /** A closed figure with straight sides whose corners are rounded by `r`, or by a radius each. */
-export function polygon(points: Point[], r: number | number[] = 0): Path {
+export function polygon(outline: Points, r: number | number[] = 0): Path {
+  const points = read(outline);
   const corners = points.map((corner, i) => {
     const before = points.at(i - 1)!;
     const after = points[(i + 1) % points.length];
@@ -58,13 +66,14 @@ export function polygon(points: Point[], r: number | number[] = 0): Path {
   return `${drawn.join('')}Z`;
 }
 
-/** A smooth closed figure through the points. A point given as `corner(...)` stays sharp. */
-export function blob(points: Point[], tension = 1): Path {
+/** A smooth closed figure through the points. */
+export function blob(outline: Points, tension = 1): Path {
+  const points = read(outline);
   return `${throughPoints([...points, points[0]], (i) => points.at(i % points.length)!, tension)}Z`;
 }
 
 /** A smooth open line through the points. */
-export function curve(points: Point[], tension = 1): Path {
+function curve(points: Point[], tension = 1): Path {
   return throughPoints(points, (i) => points[Math.max(0, Math.min(points.length - 1, i))], tension);
 }
 
@@ -78,17 +87,8 @@ function throughPoints(points: Point[], neighbour: (i: number) => Point, tension
   return parts.join('');
 }
 
-const sharp = new WeakSet<Point>();
-/** Marks a point of `blob` or `curve` at which the line may turn sharply. */
-export function corner(x: number, y: number): Point {
-  const point: Point = [x, y];
-  sharp.add(point);
-  return point;
-}
-
 /** The handle at `from`, in the direction from its neighbour to the next point. */
 function along(from: Point, neighbour: Point, to: Point, reach: number): Point {
-  if (sharp.has(from)) return towards(from, to, reach);
   const length = distance(neighbour, to) || 1;
   return [
     from[0] + ((to[0] - neighbour[0]) / length) * reach,
@@ -96,7 +96,7 @@ function along(from: Point, neighbour: Point, to: Point, reach: number): Point {
   ];
 }
 
-export function distance(a: Point, b: Point): number {
+function distance(a: Point, b: Point): number {
   return Math.hypot(b[0] - a[0], b[1] - a[1]);
 }
 
@@ -113,20 +113,6 @@ function turn(before: Point, corner: Point, after: Point): number {
   return angle > Math.PI ? 2 * Math.PI - angle : angle;
 }
 
-/** The same figure mirrored left to right about x = 0. */
-export function mirrored(points: Point[]): Point[] {
-  return points.map((point) => {
-    const other: Point = [-point[0], point[1]];
-    if (sharp.has(point)) sharp.add(other);
-    return other;
-  });
-}
-
-/** A closed outline from its right half: the points run from the top of the middle line to its bottom. */
-export function symmetric(rightHalf: Point[]): Point[] {
-  return [...rightHalf, ...mirrored(rightHalf.filter(([x]) => x !== 0)).reverse()];
-}
-
 type Curve = [c1x: number, c1y: number, c2x: number, c2y: number, x: number, y: number];
 
 /** A closed outline that is the same on both sides: its right half, drawn from the middle line back to the middle line. */
@@ -138,7 +124,8 @@ export function twoSided(startY: number, rightHalf: Curve[]): Path {
 }
 
 /** A band of even width along a smooth line through the points, with round ends. */
-export function tube(points: Point[], width: number): Path {
+export function tube(middle: Points, width: number): Path {
+  const points = read(middle);
   const r = width / 2;
   const dense = points.length > 2 ? samples(points, 4) : points;
   const normals = dense.map((_, i): Point => {

@@ -27,15 +27,7 @@ const car = (fill: Fill) =>
           roundedRect(8, 48, 14, 20, 6),
           roundedRect(58, 48, 14, 20, 6),
         ),
-        polygon(
-          [
-            [28, 10],
-            [52, 10],
-            [56, 27],
-            [24, 27],
-          ],
-          3,
-        ),
+        polygon('28 10, 52 10, 56 27, 24 27', 3),
         ellipse(17, 42, 4.6),
         ellipse(63, 42, 4.6),
       ),
@@ -48,46 +40,10 @@ const waving = (fill: Fill) =>
     77,
     73,
     outside(moved(openHand, { x: 32, y: 66, turn: 8, scale: 1.04 }), fill),
-    white(
-      tube(
-        [
-          [62, 2],
-          [70, 8],
-          [74, 17],
-        ],
-        3.4,
-      ),
-    ),
-    white(
-      tube(
-        [
-          [58, 9],
-          [64, 13],
-          [67, 20],
-        ],
-        3.4,
-      ),
-    ),
-    white(
-      tube(
-        [
-          [2, 52],
-          [5, 62],
-          [12, 69],
-        ],
-        3.4,
-      ),
-    ),
-    white(
-      tube(
-        [
-          [10, 49],
-          [12, 57],
-          [18, 63],
-        ],
-        3.4,
-      ),
-    ),
+    white(tube('62 2, 70 8, 74 17', 3.4)),
+    white(tube('58 9, 64 13, 67 20', 3.4)),
+    white(tube('2 52, 5 62, 12 69', 3.4)),
+    white(tube('10 49, 12 57, 18 63', 3.4)),
   );
 
 const heartHouse = (fill: Fill) =>
@@ -97,18 +53,7 @@ const heartHouse = (fill: Fill) =>
     outside(
       without(
         union(
-          polygon(
-            [
-              [34, 3],
-              [65, 32],
-              [58, 37],
-              [58, 68],
-              [10, 68],
-              [10, 37],
-              [3, 32],
-            ],
-            [6, 4, 2, 6, 6, 2, 4],
-          ),
+          polygon('34 3, 65 32, 58 37, 58 68, 10 68, 10 37, 3 32', [6, 4, 2, 6, 6, 2, 4]),
           roundedRect(47, 7, 9, 20, 2.5),
         ),
         moved(heart, { x: 34, y: 30, scale: 0.42 }),
@@ -162,18 +107,7 @@ export const collectionPictures: Record<string, Sticker> = {
       'M35 22C28 15 4 14 4 40C4 56 16 70 27 69C31 69 32 67 35.5 67C39 67 40 69 44 69C55 70 67 56 67 40C67 14 43 15 35 22Z',
       ['pink', [56, 64], [14, 14]],
     ),
-    outside(
-      tube(
-        [
-          [35, 24],
-          [34, 16],
-          [37, 6],
-        ],
-        4.4,
-      ),
-      '#7F5A13',
-      2,
-    ),
+    outside(tube('35 24, 34 16, 37 6', 4.4), '#7F5A13', 2),
     outside('M39 16C40 7 48 3 58 4C58 13 49 18 39 16Z', '#43BB96', 2),
     { line: 'M12 40C12 33 15 28 20 26' },
   ),
@@ -196,25 +130,8 @@ export const collectionPictures: Record<string, Sticker> = {
     outside(
       union(
         'M6 36L74 36C76.6 36 77.6 38 77 41L71 62C70 66 67 68 63 68L17 68C13 68 10 66 9 62L3 41C2.4 38 3.4 36 6 36Z',
-        tube(
-          [
-            [14, 40],
-            [22, 14],
-            [40, 5],
-            [58, 14],
-            [66, 40],
-          ],
-          7,
-        ),
-        tube(
-          [
-            [40, 38],
-            [28, 27],
-            [12, 25],
-            [5, 32],
-          ],
-          6,
-        ),
+        tube('14 40, 22 14, 40 5, 58 14, 66 40', 7),
+        tube('40 38, 28 27, 12 25, 5 32', 6),
       ),
       ['orange', [8, 4], [66, 68]],
     ),
@@ -229,17 +146,7 @@ export const collectionPictures: Record<string, Sticker> = {
     73,
     outside(
       without(
-        polygon(
-          [
-            [35.5, 4],
-            [67, 20],
-            [67, 54],
-            [35.5, 69],
-            [4, 54],
-            [4, 20],
-          ],
-          5,
-        ),
+        polygon('35.5 4, 67 20, 67 54, 35.5 69, 4 54, 4 20', 5),
         bar(19, 12, 51, 28, 2.6),
         bar(51, 28, 51, 42, 2.6),
       ),
@@ -285,19 +192,7 @@ export const collectionPictures: Record<string, Sticker> = {
     outside(moved(roundedRect(-30, -10, 60, 20, 10), { x: 34, y: 52, turn: -15 }), green),
     outside(moved(roundedRect(-20, -4.6, 28, 9.2, 4.6), { x: 34, y: 52, turn: -15 }), green, 2),
     white(without(ellipse(46, 17, 8), ellipse(46, 17, 4.4))),
-    white(
-      tube(
-        [
-          [8, 34],
-          [12, 27],
-          [19, 29],
-          [23, 21],
-          [31, 24],
-          [34, 17],
-        ],
-        4.4,
-      ),
-    ),
+    white(tube('8 34, 12 27, 19 29, 23 21, 31 24, 34 17', 4.4)),
   ),
   Cinema: canvas(
     71,
@@ -321,14 +216,7 @@ export const collectionPictures: Record<string, Sticker> = {
         ellipse(35.5, 35.5, 12),
         ellipse(60, 4, 9),
         ellipse(69, 15, 8),
-        tube(
-          [
-            [13, 42],
-            [18, 52],
-            [27, 58],
-          ],
-          2.6,
-        ),
+        tube('13 42, 18 52, 27 58', 2.6),
       ),
       pink,
     ),
@@ -391,28 +279,7 @@ export const collectionPictures: Record<string, Sticker> = {
     71,
     71,
     { d: ellipse(35.5, 35.5, 34), fill: pink },
-    white(
-      union(
-        tube(
-          [
-            [43, 15],
-            [37, 12],
-            [32, 20],
-            [26, 50],
-            [21, 58],
-            [15, 55],
-          ],
-          5,
-        ),
-        tube(
-          [
-            [22, 30],
-            [39, 30],
-          ],
-          4.6,
-        ),
-      ),
-    ),
+    white(union(tube('43 15, 37 12, 32 20, 26 50, 21 58, 15 55', 5), tube('22 30, 39 30', 4.6))),
     white(union(bar(43, 42, 54, 55, 4.4), bar(54, 42, 43, 55, 4.4))),
   ),
   Ghost: canvas(
@@ -432,32 +299,10 @@ export const collectionPictures: Record<string, Sticker> = {
   GraduationHat: canvas(
     103,
     71,
-    outside(
-      tube(
-        [
-          [84, 32],
-          [86, 42],
-          [86, 52],
-        ],
-        3.4,
-      ),
-      blue,
-      2.4,
-    ),
+    outside(tube('84 32, 86 42, 86 52', 3.4), blue, 2.4),
     outside('M82 51L90 51L92 66C92 68 80 68 80 66Z', blue, 2.4),
     outside('M24 32L78 32L78 54C78 62 64 66 51 66C38 66 24 62 24 54Z', ['blue', [28, 36], [74, 66]]),
-    outside(
-      polygon(
-        [
-          [51, 3],
-          [100, 26],
-          [51, 49],
-          [3, 26],
-        ],
-        6,
-      ),
-      ['blue', [14, 8], [84, 46]],
-    ),
+    outside(polygon('51 3, 100 26, 51 49, 3 26', 6), ['blue', [14, 8], [84, 46]]),
   ),
   Hearts: canvas(
     73,
@@ -495,18 +340,7 @@ export const collectionPictures: Record<string, Sticker> = {
     72,
     outside(
       without(
-        polygon(
-          [
-            [40, 3],
-            [70, 27],
-            [64, 32],
-            [64, 66],
-            [17, 66],
-            [17, 32],
-            [10, 27],
-          ],
-          [6, 4, 2, 3, 3, 2, 4],
-        ),
+        polygon('40 3, 70 27, 64 32, 64 66, 17 66, 17 32, 10 27', [6, 4, 2, 3, 3, 2, 4]),
         roundedRect(42, 36, 12, 40, 6),
       ),
       orange,
@@ -523,33 +357,8 @@ export const collectionPictures: Record<string, Sticker> = {
     82,
     68,
     outside(moved(heart, { x: 41, y: 30, scale: 1.5 }), ['pink', [16, 4], [60, 58]]),
-    outside(
-      tube(
-        [
-          [12, 22],
-          [6, 38],
-          [18, 52],
-          [40, 51],
-        ],
-        10,
-      ),
-      ['pink', [2, 20], [46, 60]],
-      2.4,
-    ),
-    outside(
-      tube(
-        [
-          [70, 22],
-          [76, 38],
-          [64, 56],
-          [42, 58],
-          [30, 50],
-        ],
-        10,
-      ),
-      ['pink', [80, 20], [24, 60]],
-      2.4,
-    ),
+    outside(tube('12 22, 6 38, 18 52, 40 51', 10), ['pink', [2, 20], [46, 60]], 2.4),
+    outside(tube('70 22, 76 38, 64 56, 42 58, 30 50', 10), ['pink', [80, 20], [24, 60]], 2.4),
   ),
   Inkpen: canvas(
     71,
@@ -575,14 +384,7 @@ export const collectionPictures: Record<string, Sticker> = {
       d: without(
         roundedRect(4, 8, 54, 54, 6),
         bar(8, 24, 54, 24, 3),
-        tube(
-          [
-            [33, 30],
-            [22, 47],
-            [41, 47],
-          ],
-          4.6,
-        ),
+        tube('33 30, 22 47, 41 47', 4.6),
         bar(36, 38, 36, 56, 4.6),
       ),
       fill: blue,
@@ -673,42 +475,9 @@ export const collectionPictures: Record<string, Sticker> = {
     65,
     ...(
       [
-        [
-          tube(
-            [
-              [6, 30],
-              [12, 22],
-              [20, 26],
-              [26, 17],
-            ],
-            5,
-          ),
-          'orange',
-        ],
-        [
-          tube(
-            [
-              [42, 26],
-              [50, 30],
-              [56, 22],
-              [64, 26],
-            ],
-            5,
-          ),
-          'pink',
-        ],
-        [
-          tube(
-            [
-              [24, 60],
-              [26, 50],
-              [35, 50],
-              [37, 40],
-            ],
-            5,
-          ),
-          'blue',
-        ],
+        [tube('6 30, 12 22, 20 26, 26 17', 5), 'orange'],
+        [tube('42 26, 50 30, 56 22, 64 26', 5), 'pink'],
+        [tube('24 60, 26 50, 35 50, 37 40', 5), 'blue'],
         [star(34, 9, 7), 'orange'],
         [star(54, 48, 8), 'orange'],
         [ellipse(14, 46, 4.4), 'pink'],
@@ -742,18 +511,7 @@ export const collectionPictures: Record<string, Sticker> = {
       [6, 22],
       [56, 60],
     ]),
-    outside(
-      tube(
-        [
-          [31, 24],
-          [30, 14],
-          [33, 5],
-        ],
-        4.2,
-      ),
-      '#7F5A13',
-      2,
-    ),
+    outside(tube('31 24, 30 14, 33 5', 4.2), '#7F5A13', 2),
     outside('M34 14C36 6 45 3 55 5C54 14 44 18 34 14Z', '#43BB96', 2),
     { line: 'M31 24C24 32 24 44 29 52' },
   ),
@@ -833,18 +591,7 @@ export const collectionPictures: Record<string, Sticker> = {
     outside(
       without(
         ellipse(36, 36, 32.7),
-        tube(
-          [
-            [26, 27],
-            [30, 19],
-            [40, 18],
-            [46, 26],
-            [42, 34],
-            [36, 38],
-            [36, 44],
-          ],
-          6,
-        ),
+        tube('26 27, 30 19, 40 18, 46 26, 42 34, 36 38, 36 44', 6),
         ellipse(36, 54, 4),
       ),
       blue,
@@ -870,17 +617,7 @@ export const collectionPictures: Record<string, Sticker> = {
   Shapes: canvas(
     87,
     68,
-    outside(
-      polygon(
-        [
-          [43, 4],
-          [66, 40],
-          [20, 40],
-        ],
-        6,
-      ),
-      ['pink', [24, 6], [60, 42]],
-    ),
+    outside(polygon('43 4, 66 40, 20 40', 6), ['pink', [24, 6], [60, 42]]),
     outside(ellipse(22, 46, 18), ['blue', [8, 30], [36, 62]]),
     outside(moved(roundedRect(-16, -16, 32, 32, 6), { x: 65, y: 46, turn: 8 }), [
       'orange',
@@ -946,17 +683,7 @@ export const collectionPictures: Record<string, Sticker> = {
     71,
     outside(ellipse(56, 16, 10), ['orange', [46, 8], [64, 24]]),
     outside(moved(cloud, { x: 17, y: 13, scale: 0.6 }), ['blue', [4, 4], [30, 24]]),
-    outside(
-      polygon(
-        [
-          [35, 22],
-          [66, 67],
-          [4, 67],
-        ],
-        5,
-      ),
-      ['pink', [14, 24], [56, 68]],
-    ),
+    outside(polygon('35 22, 66 67, 4 67', 5), ['pink', [14, 24], [56, 68]]),
     { d: 'M35 38L47 66.5L23 66.5Z', fill: ['pink', [40, 68], [28, 34]], rim: 'centred', rimWidth: 2.6 },
   ),
   Toast: canvas(

@@ -39,17 +39,7 @@ const icon = (d: Path): Drawn[] => [
 ];
 
 const arrowHead = (x: number, y: number, turn: number) =>
-  moved(
-    polygon(
-      [
-        [-23, 9],
-        [0, -24],
-        [23, 9],
-      ],
-      4,
-    ),
-    { x, y, turn },
-  );
+  moved(polygon('-23 9, 0 -24, 23 9', 4), { x, y, turn });
 
 export const lessonTiles: Record<string, Drawn[]> = {
   LessonTile_Bg_Grey: tile('#ECECEC', '#C9CDD3'),
@@ -66,24 +56,8 @@ export const lessonTiles: Record<string, Drawn[]> = {
     without(
       union(
         'M-30 -48L30 -48C30 -18 20 8 0 8C-20 8 -30 -18 -30 -48Z',
-        tube(
-          [
-            [-28, -38],
-            [-50, -38],
-            [-46, -14],
-            [-20, -8],
-          ],
-          9,
-        ),
-        tube(
-          [
-            [28, -38],
-            [50, -38],
-            [46, -14],
-            [20, -8],
-          ],
-          9,
-        ),
+        tube('-28 -38, -50 -38, -46 -14, -20 -8', 9),
+        tube('28 -38, 50 -38, 46 -14, 20 -8', 9),
         roundedRect(-6, 2, 12, 28, 2),
         roundedRect(-25, 28, 50, 17, 6),
       ),
@@ -102,27 +76,9 @@ export const lessonTiles: Record<string, Drawn[]> = {
   ),
   LessonTile_Icon_Cycle: icon(
     union(
-      tube(
-        [
-          [-38, 4],
-          [-32, -22],
-          [-8, -37],
-          [16, -34],
-          [29, -24],
-        ],
-        14,
-      ),
+      tube('-38 4, -32 -22, -8 -37, 16 -34, 29 -24', 14),
       arrowHead(35, -18, 134),
-      tube(
-        [
-          [38, -4],
-          [32, 22],
-          [8, 37],
-          [-16, 34],
-          [-29, 24],
-        ],
-        14,
-      ),
+      tube('38 -4, 32 22, 8 37, -16 34, -29 24', 14),
       arrowHead(-35, 18, -46),
     ),
   ),

@@ -164,15 +164,7 @@ export const graduationCap = (): Part => ({
     inked(line, [{ d: 'M-40 6L40 6L40 28C26 38 -26 38 -40 28Z', fill: '#31598A' }]),
     inked(line, [
       {
-        d: polygon(
-          [
-            [0, -26],
-            [78, 2],
-            [0, 30],
-            [-78, 2],
-          ],
-          5,
-        ),
+        d: polygon('0 -26, 78 2, 0 30, -78 2', 5),
         fill: '#3D6B9E',
       },
     ]),

@@ -132,16 +132,7 @@ const schoolBuilding: Drawn[] = [
   inked(5, [{ d: roundedRect(-112, -70, 224, 112, 6), fill: '#FFCC66' }]),
   inked(5, [
     {
-      d: polygon(
-        [
-          [0, -140],
-          [58, -88],
-          [50, 42],
-          [-50, 42],
-          [-58, -88],
-        ],
-        6,
-      ),
+      d: polygon('0 -140, 58 -88, 50 42, -50 42, -58 -88', 6),
       fill: '#FF7853',
     },
   ]),
@@ -519,16 +510,7 @@ function football(): Part {
     of: [
       inked(5, [{ d: ellipse(0, 0, 44), fill: '#FFFFFF' }]),
       {
-        d: polygon(
-          [
-            [0, -16],
-            [15, -5],
-            [9, 13],
-            [-9, 13],
-            [-15, -5],
-          ],
-          2,
-        ),
+        d: polygon('0 -16, 15 -5, 9 13, -9 13, -15 -5', 2),
         fill: '#1F2B3A',
       },
       {

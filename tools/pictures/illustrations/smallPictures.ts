@@ -96,15 +96,7 @@ const briefcase: Path = without(
   bar(14, 13.4, 22, 13.4, 1.2),
 );
 const gradHat: Path = union(
-  polygon(
-    [
-      [12, 3],
-      [23, 8.6],
-      [12, 14.2],
-      [1, 8.6],
-    ],
-    1.2,
-  ),
+  polygon('12 3, 23 8.6, 12 14.2, 1 8.6', 1.2),
   'M5.6 12.6L12 16L18.4 12.6L18.4 16.6C18.4 19 15.4 20.4 12 20.4C8.6 20.4 5.6 19 5.6 16.6Z',
   bar(21.4, 9.4, 21.4, 16, 1.5),
 );
@@ -143,14 +135,7 @@ const bulb: Path = union(
 );
 const shield: Path = without(
   'M12 1.8L21 5L21 11.4C21 17 17.4 20.8 12 22.6C6.6 20.8 3 17 3 11.4L3 5Z',
-  tube(
-    [
-      [7.8, 12],
-      [11, 15],
-      [16.4, 9],
-    ],
-    2.2,
-  ),
+  tube('7.8 12, 11 15, 16.4 9', 2.2),
 );
 const clock: Path = without(
   ellipse(12, 12, 10),
@@ -173,31 +158,10 @@ const choice = (d: Path, name: GradientName): Drawn[] => [
   { d: moved(d, { x: 4.9, y: 4.9, scale: 0.59 }), fill: white },
 ];
 const questionMark: Path = union(
-  tube(
-    [
-      [7, 7.6],
-      [9, 4.4],
-      [13, 3.8],
-      [16.6, 7],
-      [15, 11],
-      [12, 13.2],
-      [12, 15.6],
-    ],
-    3.2,
-  ),
+  tube('7 7.6, 9 4.4, 13 3.8, 16.6 7, 15 11, 12 13.2, 12 15.6', 3.2),
   ellipse(12, 20.4, 2),
 );
-const playScreen: Path = without(
-  roundedRect(1.6, 4, 20.8, 16, 4.4),
-  polygon(
-    [
-      [9.6, 8.2],
-      [16, 12],
-      [9.6, 15.8],
-    ],
-    1,
-  ),
-);
+const playScreen: Path = without(roundedRect(1.6, 4, 20.8, 16, 4.4), polygon('9.6 8.2, 16 12, 9.6 15.8', 1));
 const grid: Path = union(...[3, 13.4].flatMap((x) => [3, 13.4].map((y) => roundedRect(x, y, 7.6, 7.6, 2.2))));
 const pin: Path = without(
   'M12 1.6C17 1.6 20.4 5 20.4 9.6C20.4 15 15.4 18.6 12 22.6C8.6 18.6 3.6 15 3.6 9.6C3.6 5 7 1.6 12 1.6Z',
@@ -211,15 +175,7 @@ const article: Path = without(
 );
 const ear: Path = without(
   'M12.4 1.8C17.4 1.8 20 5.4 20 9.6C20 13.4 17 14.8 15.8 17.6C14.8 20.2 13.6 22.2 10.6 22.2C7.4 22.2 5.8 19.8 6.2 17.2L6.6 14.4C5 13 4.6 11.2 4.6 9.4C4.6 5.2 7.8 1.8 12.4 1.8Z',
-  tube(
-    [
-      [8.6, 9.6],
-      [12.4, 6],
-      [15.8, 9.4],
-      [12.6, 13],
-    ],
-    1.9,
-  ),
+  tube('8.6 9.6, 12.4 6, 15.8 9.4, 12.6 13', 1.9),
 );
 
 export const smallPictures: Record<string, Drawn[]> = {
@@ -266,14 +222,7 @@ export const smallPictures: Record<string, Drawn[]> = {
   LessonBox_EnterLessonIcon: [
     disc(across('blue')),
     {
-      d: polygon(
-        [
-          [9, 6.6],
-          [18, 12],
-          [9, 17.4],
-        ],
-        1.4,
-      ),
+      d: polygon('9 6.6, 18 12, 9 17.4', 1.4),
       fill: white,
     },
   ],

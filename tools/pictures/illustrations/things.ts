@@ -299,19 +299,7 @@ const gold = '#FFC24A';
 const ring = (x: number, y: number, r: number): Drawn =>
   inked(line, [{ d: ellipse(x, y, r), stroke: gold, width: 12 }]);
 const gem: Drawn[] = [
-  thing(
-    polygon(
-      [
-        [-22, -12],
-        [22, -12],
-        [32, 4],
-        [0, 34],
-        [-32, 4],
-      ],
-      3,
-    ),
-    '#8BE3F3',
-  ),
+  thing(polygon('-22 -12, 22 -12, 32 4, 0 34, -32 4', 3), '#8BE3F3'),
   stroke('M-30 4L30 4M-10 4L0 30L10 4M-10 4L-14 -10M10 4L14 -10', white, 3.5),
 ];
 export const proposalRing: Drawn[] = [ring(0, 26, 42), at(0, -38, gem)];
