@@ -82,5 +82,9 @@ export const editionData = {
   ...serviceIds,
   includeBrowsePage: true,
   ...roots,
+  joinClassroomSlug: 'join-classroom',
+  /** Frame rates of the videos that signers record, and of those that learners see. */
+  sourceRate: 30,
+  destinyRate: 30,
   letterLengthData,
 };
