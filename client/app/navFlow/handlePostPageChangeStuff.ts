@@ -18,24 +18,17 @@ export async function handlePostPageChangeStuff(
   previousPageSettings: PageSettings | undefined,
   pageCount: number,
 ): Promise<void> {
-  const steps = [
-    () => {
-      if (doEval('handlePostPageChangeStuff: before', { page, previousPageSettings, pageCount }))
-        return 'stop';
-      gState.activePageSettings?.onPostMount();
-    },
-    () => globalThis.trackPageVisit?.(page),
-    scheduleUserDaysBackupOnce,
-    () => registerPageVisit(page),
-    () => {
-      previousPageSettings?.onLeaveForNewPage?.(page);
-      if (build.isAndroid && page === 'HomePage') globalThis.luAssetLoader_homePage?.();
-    },
-  ];
+  const learnerHasGoneOn = () => gState.pageCountInSession !== pageCount;
   await afterInteractions();
-  for (const step of steps) {
-    if (gState.pageCountInSession !== pageCount || step() === 'stop') return;
-  }
+  if (learnerHasGoneOn()) return;
+  if (doEval('handlePostPageChangeStuff: before', { page, previousPageSettings, pageCount })) return;
+  gState.activePageSettings?.onPostMount();
+  if (learnerHasGoneOn()) return;
+  globalThis.trackPageVisit?.(page);
+  scheduleUserDaysBackupOnce();
+  registerPageVisit(page);
+  previousPageSettings?.onLeaveForNewPage?.(page);
+  if (build.isAndroid && page === 'HomePage') globalThis.luAssetLoader_homePage?.();
 }
 
 function scheduleUserDaysBackupOnce(): void {

@@ -1,6 +1,7 @@
 import { build } from '@/platform/build';
 import { devParams } from '@/state/core/devParams';
 import { gState } from '@/state/core/gState';
+import { prodWrap } from '@/state/core/prodWrap';
 import { settings } from '@/state/core/settings';
 import { logInitToLogPage } from '@/state/logging/logInitToLogPage';
 import { trackObj } from '@/state/logging/trackObj';
@@ -37,12 +38,16 @@ export async function initShared(): Promise<void> {
     await startUser(() => initNonAuthenticatedUser());
     log('initNonAuthenticatedUser done', 'non-authenticated init awaited');
   }
-  migrateLegacyLuhData();
+  prodWrap(migrateLegacyLuhData, 'migrateLegacyLuhData');
+  prodWrap(recordAppOpen, 'recordAppOpen');
+  log('resolved', 'initShared resolving');
+  trackObj.OUT('initShared');
+}
+
+function recordAppOpen(): void {
   globalThis.logAppOpen_statsObj?.();
   globalThis.logFirstOpenOfTheDayMaybe?.();
   globalThis.logAppOpen_userDayObjServer?.(new Date());
-  log('resolved', 'initShared resolving');
-  trackObj.OUT('initShared');
 }
 
 function log(step: string, comment: string, params?: Record<string, unknown>): void {

@@ -58,7 +58,7 @@ export function initLoadAndUnloadListenerApp(): void {
 }
 
 function handleDeparture(): void {
-  saveStatsObj(true);
+  if (gState.statsObject) saveStatsObj(true);
   if (getIfLearningPage(gState.activePage)) globalThis.logActivityLeave?.('Closing app');
   globalThis.logAppBeingClosed?.();
 }
