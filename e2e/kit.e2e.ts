@@ -159,6 +159,19 @@ test('a flash message goes when it is pressed, and lets presses beside it throug
   await page.getByText('Something went wrong').waitFor({ state: 'detached' });
 });
 
+test('a scrolling box starts where it is told to, and an element tells when it comes into sight', async () => {
+  const page = await openGallery('Boxes');
+  const [first, caption] = [
+    page.getByText('Row 1', { exact: true }),
+    page.getByText('scrolls within 80 pixels'),
+  ];
+  expect((await first.boundingBox())!.y).toBeLessThan((await caption.boundingBox())!.y);
+  await page.waitForTimeout(600);
+  expect(await page.getByText('Came into sight').count()).toBe(0);
+  await page.getByText('Here I am').scrollIntoViewIfNeeded();
+  await page.getByText('Came into sight').waitFor();
+});
+
 test('a field shows how it stands, and the terms are accepted with the space bar', async () => {
   const page = await openGallery('Fields');
   const email = page.getByLabel('What is your e-mail address?');

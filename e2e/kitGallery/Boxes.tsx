@@ -1,5 +1,6 @@
 import { Fragment, type ReactElement } from 'react';
 import { Div, type DivProps } from '@/components/generic/Div';
+import { setFlashMessage } from '@/components/generic/setFlashMessage';
 import { Caption } from './Caption';
 
 const box: DivProps = { widthNum: 220, heightNum: 56, putContentCenter: true, borderRadiusNum: 12 };
@@ -61,11 +62,15 @@ export function Boxes(): ReactElement {
         <Div text="putSelfLeft" putSelfLeft />
         <Div text="putSelfRight" putSelfRight />
       </Div>
-      <Caption text="scrolls within 80 pixels" />
-      <Div makeScrollable heightNum={80} widthNum={220} makeWhite testID="scrolls">
+      <Caption text="scrolls within 80 pixels, from the third row on" />
+      <Div makeScrollable heightNum={80} widthNum={220} makeWhite contentOffset={{ x: 0, y: 60 }}>
         {Array.from({ length: 12 }, (_, index) => (
           <Div key={String(index)} text={`Row ${index + 1}`} paddingVerticalNum={6} />
         ))}
+      </Div>
+      <Caption text="says when it comes into sight" />
+      <Div onInside={() => setFlashMessage('Came into sight', 3000)} stopChecksWhenInside>
+        <Div text="Here I am" />
       </Div>
     </>
   );

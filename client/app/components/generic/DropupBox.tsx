@@ -55,7 +55,8 @@ function Dropup({ area, content, isScoped }: DropupProps): ReactNode {
         ...area,
         zIndex: params.zIndex,
         elevation: params.zIndex,
-        pointerEvents: isOpen ? 'auto' : 'none',
+        // The second press of an impatient finger shall not go through to the page
+        pointerEvents: isOpen ? 'auto' : 'box-only',
       }}
     >
       <Animated.View

@@ -91,7 +91,8 @@ function Popup({ area }: { area: ViewStyle | null }): ReactNode {
         alignItems: 'center',
         justifyContent: 'center',
         paddingVertical: cw(params.minDistanceToEdgeCW),
-        pointerEvents: isOpen ? 'auto' : 'none',
+        // The second press of an impatient finger shall not go through to the page
+        pointerEvents: isOpen ? 'auto' : 'box-only',
       }}
     >
       <Animated.View

@@ -19,7 +19,7 @@ export interface ModalOption {
 }
 
 /** A list of choices with a Cancel button under it. */
-export interface ModalOptions {
+export interface ModalOptionsObj {
   getOptions(): ModalOption[];
   getBackdropId(): string | null;
 }

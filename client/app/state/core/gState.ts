@@ -1,7 +1,7 @@
 import type { InputFieldObj } from '@/components/generic/InputFieldObj';
 import type {
   DropupContent,
-  ModalOptions,
+  ModalOptionsObj,
   PopupBoxObj,
   PopupLearnContent,
 } from '@/components/generic/overlays';
@@ -94,7 +94,7 @@ export class ResetOnLogout {
   popupLU: LanguageUnit | null = null;
   popupLearnContent: PopupLearnContent | null = null;
   secondaryPopupLU: LanguageUnit | null = null;
-  modalOptionObj: ModalOptions | null = null;
+  modalOptionObj: ModalOptionsObj | null = null;
 
   // Collections, browse page and search
   browsePageTab: string | null = null;
