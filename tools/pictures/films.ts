@@ -32,7 +32,18 @@ export async function toMp4(document: LottieDocument): Promise<Uint8Array> {
   encoder.finalize();
   const film = encoder.FS.readFile(encoder.outputFilename);
   encoder.delete();
-  return film;
+  return withoutTimes(film);
+}
+
+/** The same film without the time of its making, so that drawing again changes nothing. */
+function withoutTimes(film: Uint8Array): Uint8Array {
+  const file = Buffer.from(film);
+  for (const box of ['mvhd', 'tkhd', 'mdhd']) {
+    // Four letters, a version with flags, then the times of creation and of the last change.
+    const start = file.indexOf(box) + 8;
+    file.fill(0, start, start + 8);
+  }
+  return file;
 }
 
 /** Three white dots that hop one after the other: what a button shows while it waits. */

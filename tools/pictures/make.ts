@@ -5,7 +5,7 @@ import { drawAnimation } from './animations/animations';
 import { fitInto, getBounds } from './drawing/bounds';
 import { type Entry, entries } from './entries';
 import { drawFrame, drawLoadingDots, toMp4 } from './films';
-import { colorableShapes } from './icons/interfacePictures';
+import { colorableShapes } from './icons/iconShapes';
 import { brandPictures } from './illustrations/brandPictures';
 import { pathPictures, pathProportions } from './illustrations/pathPictures';
 import { drawRasterPictures, place } from './illustrations/rasterPictures';

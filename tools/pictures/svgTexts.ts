@@ -2,17 +2,12 @@ import { fitInto } from './drawing/bounds';
 import type { Path } from './drawing/geometry';
 import { type GradientName, gradient } from './drawing/palette';
 import { toSvg } from './drawing/svg';
+import { answerMarks } from './icons/answerMarks';
 import { drawCardsIcon } from './icons/cardsIcon';
 import { collectionPictures } from './icons/collectionPictures';
 import { fitSticker } from './icons/fitSticker';
-import {
-  accuracyShape,
-  answerMarks,
-  colorableShapes,
-  interfacePictures,
-  interfaceStickers,
-  stopwatchShape,
-} from './icons/interfacePictures';
+import { accuracyShape, colorableShapes, stopwatchShape } from './icons/iconShapes';
+import { interfacePictures, interfaceStickers } from './icons/interfacePictures';
 import { drawSticker, type Sticker } from './icons/sticker';
 import { topicPictures } from './icons/topicPictures';
 import { dogPictures, peekingDog } from './illustrations/dogPictures';
@@ -93,7 +88,10 @@ async function drawWeights(): Promise<string> {
 
 function drawAll(pictures: Record<string, Sticker>, getKey: (i: number) => string): Record<string, string> {
   return Object.fromEntries(
-    Object.entries(pictures).map(([id, sticker], i) => [id, drawSticker(getKey(i), fitSticker(sticker))]),
+    // In order of their names, so that a picture keeps its number when the drawings move to other files.
+    Object.keys(pictures)
+      .sort()
+      .map((id, i) => [id, drawSticker(getKey(i), fitSticker(pictures[id]))]),
   );
 }
 

@@ -1,14 +1,16 @@
 import { handShapes } from '../characters/hand';
-import { frontLeg, nila, nilaHead, nilaMoods, nilaSide } from '../characters/nila';
+import { frontLeg, nila, nilaHead, nilaMoods } from '../characters/nila';
+import { nilaSide } from '../characters/nilaSide';
 import { ottel } from '../characters/people';
-import { moods, person, standing } from '../characters/person';
+import { person, standing } from '../characters/person';
+import { moods } from '../characters/pose';
 import { union } from '../drawing/combine';
 import { ellipse, roundedRect, tube } from '../drawing/geometry';
 import { lettering } from '../drawing/lettering';
 import type { Animation, Motion } from '../drawing/lottie';
 import { gradient, sky } from '../drawing/palette';
 import { type Drawn, ink, inked, type Part } from '../drawing/scene';
-import { star } from '../icons/collectionPictures';
+import { star } from '../icons/figures';
 import {
   at,
   backdrop,

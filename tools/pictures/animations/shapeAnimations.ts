@@ -3,7 +3,7 @@ import { ellipse, type Path, roundedRect } from '../drawing/geometry';
 import type { Motion } from '../drawing/lottie';
 import { colors, type GradientName, gradient } from '../drawing/palette';
 import { type Drawn, ink, inked, type Part } from '../drawing/scene';
-import { star } from '../icons/collectionPictures';
+import { star } from '../icons/figures';
 import { at, bubble, fire, love, shadow, sparkles } from '../illustrations/props';
 import type { FramedAnimation } from './characterAnimations';
 import { blink, swing, through, twinkle } from './tracks';

@@ -1,7 +1,9 @@
 import { handShapes } from '../characters/hand';
-import { nila, nilaMoods, nilaSide } from '../characters/nila';
+import { nila, nilaMoods } from '../characters/nila';
+import { nilaSide } from '../characters/nilaSide';
 import { ottel } from '../characters/people';
-import { moods, person, standing } from '../characters/person';
+import { person, standing } from '../characters/person';
+import { moods } from '../characters/pose';
 import type { Motion } from '../drawing/lottie';
 import { at, backdrop, fire, shadow, sparkles, sunglasses } from '../illustrations/props';
 import type { FramedAnimation } from './characterAnimations';

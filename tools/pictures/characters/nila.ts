@@ -1,15 +1,22 @@
 import { moved, union, without } from '../drawing/combine';
 import { blob, ellipse, type Path, twoSided } from '../drawing/geometry';
-import { gradient } from '../drawing/palette';
 import { type Drawn, ink, inked, type Part } from '../drawing/scene';
-import type { Mood } from './person';
-
-const fur = '#FFFFFF';
-const shade = '#E6ECF3';
-const sunset = gradient('coral', [30, 96], [6, -16]);
-const blush = '#FFC2CF';
-const tongue = '#FF8FAA';
-const line = 5;
+import {
+  blush,
+  browAt,
+  collar,
+  earShape,
+  eyeAt,
+  fur,
+  line,
+  shade,
+  sunset,
+  tailPart,
+  toes,
+  tongue,
+  tuft,
+} from './nilaParts';
+import type { Mood } from './pose';
 
 export type NilaFace = {
   /** How wide the eyes are open: 1 open, 0 shut; negative for a shut, smiling eye. */
@@ -70,14 +77,11 @@ const skull = twoSided(-82, [
   [83, 55, 78, 55, 73, 54],
   [58, 74, 30, 84, 0, 84],
 ]);
+
 const headShade =
   'M81 2C84 14 88 21 95 27C91 33 87 36 82 37C83 43 85 48 88 52C83 55 78 55 73 54C58 74 30 84 0 84C36 76 60 58 67 32C71 18 76 8 81 2Z';
-const tuft = 'M-16 -74C-8 -82 -2 -96 16 -101C12 -94 12 -90 14 -87C18 -91 24 -93 30 -93C26 -86 24 -80 24 -72Z';
 
-const earShape =
-  'M-10 6C-12 -8 4 -16 17 -8C36 4 60 40 60 72C60 95 36 103 21 91C6 78 8 56 0 36C-4 25 -9 16 -10 6Z';
-
-function ear(side: -1 | 1, lift: number): Part {
+export function ear(side: -1 | 1, lift: number): Part {
   return {
     name: side < 0 ? 'leftEar' : 'rightEar',
     x: side * 54,
@@ -90,27 +94,7 @@ function ear(side: -1 | 1, lift: number): Part {
 const eye = (side: -1 | 1, open: number, look: [number, number]) =>
   eyeAt(side * 33, 2, open, look, side < 0 ? 'leftEye' : 'rightEye');
 
-function eyeAt(x: number, y: number, open: number, look: [number, number], name: string): Part {
-  const place = { name, x: x + look[0] * 4, y: y + look[1] * 4 };
-  if (open < 0) return { ...place, of: [{ d: 'M-11 4C-8 -7 8 -7 11 4', stroke: ink, width: 6 }] };
-  return {
-    ...place,
-    scale: [1, Math.max(open, 0.08)],
-    of: [
-      { d: ellipse(0, 0, 11, 14), fill: ink },
-      { d: ellipse(3.5, -5.5, 4.2), fill: '#FFFFFF' },
-      { d: ellipse(-3.5, 6, 2), fill: '#FFFFFF' },
-    ],
-  };
-}
-
 const brow = (side: -1 | 1, raise: number) => browAt(side * 35, -25, side * raise);
-const browAt = (x: number, y: number, turn: number): Part => ({
-  x,
-  y,
-  turn,
-  of: [{ d: 'M-9 2C-5 -2 5 -2 9 2', stroke: ink, width: 4.5 }],
-});
 
 const cheek = (side: -1 | 1): Drawn => ({ d: ellipse(side * 60, 32, 13, 9), fill: blush });
 
@@ -163,6 +147,7 @@ export const nilaSilhouette: Path = without(
 
 /** How a front leg is held, in degrees: at the shoulder outwards from the ground, at the elbow inwards. */
 export type Leg = [shoulder: number, elbow: number];
+
 export type NilaPose = NilaFace & { leftLeg?: Leg; rightLeg?: Leg; tail?: number };
 
 /** The whole dog, sitting, from the front, about 330 high. Its origin is the neck; the ground is at y = 150. */
@@ -190,6 +175,7 @@ const torso = twoSided(-24, [
   [54, 76, 62, 100, 60, 126],
   [58, 146, 30, 150, 0, 150],
 ]);
+
 const torsoShade = 'M-39 6C-24 24 24 24 39 6L42 16C24 36 -24 36 -42 16Z';
 
 const hindLeg = (side: -1 | 1): Part => ({
@@ -201,19 +187,6 @@ const hindLeg = (side: -1 | 1): Part => ({
     { d: ellipse(12, 24, 28, 14), fill: fur },
   ],
 });
-const toes = (x: number): Drawn => ({
-  d: `M${x} 144L${x} 137M${x - 9} 144L${x - 9} 138`,
-  stroke: ink,
-  width: 4,
-});
-
-const collar: Part = {
-  name: 'collar',
-  of: [
-    inked(4, [{ d: 'M-38 2C-24 18 24 18 38 2', stroke: '#4BC7E6', width: 12 }]),
-    inked(4, [{ d: ellipse(0, 27, 11), fill: '#FFCC66' }]),
-  ],
-};
 
 export function frontLeg(side: -1 | 1, [shoulder, elbow]: Leg): Part {
   const isRaised = shoulder > 60;
@@ -240,129 +213,10 @@ export function frontLeg(side: -1 | 1, [shoulder, elbow]: Leg): Part {
     ],
   };
 }
+
 const pads: Drawn[] = [
   { d: ellipse(0, 45, 8, 6.5), fill: blush },
   { d: ellipse(-11, 54, 3.6, 4), fill: blush },
   { d: ellipse(0, 58, 3.6, 4), fill: blush },
   { d: ellipse(11, 54, 3.6, 4), fill: blush },
 ];
-
-function tailPart(wag: number): Part {
-  return {
-    name: 'tail',
-    x: 56,
-    y: 124,
-    turn: wag,
-    of: [
-      inked(line, [
-        {
-          d: 'M-8 2C20 6 42 -8 47 -34C50 -49 66 -47 66 -33C65 0 36 22 -8 22Z',
-          fill: gradient('coral', [60, -44], [0, 24]),
-        },
-      ]),
-    ],
-  };
-}
-
-export type NilaSidePose = Pick<NilaFace, 'eyes' | 'look' | 'brows' | 'tilt'> & {
-  mouth?: 'smile' | 'open' | 'sad';
-  ear?: number;
-  tail?: number;
-  /** What she carries in her mouth, drawn around the middle of her bite. */
-  carries?: Drawn[];
-};
-
-/** The head in profile, looking left. Its origin is the neck. */
-export function nilaHeadSide({
-  eyes = 1,
-  look = [0, 0],
-  brows,
-  mouth = 'smile',
-  ear = 0,
-  tilt = 0,
-  carries,
-}: NilaSidePose = {}): Part {
-  return {
-    name: 'head',
-    turn: tilt,
-    of: [
-      {
-        x: -8,
-        y: -72,
-        of: [
-          inked(line, [
-            { d: tuft, fill: fur },
-            { d: profile, fill: fur },
-          ]),
-          { d: profileShade, fill: shade },
-          { d: ellipse(-22, 26, 12, 8.5), fill: blush },
-          eyeAt(-32, -8, eyes, look, 'leftEye'),
-          ...(brows === undefined ? [] : [browAt(-36, -36, -brows)]),
-          ...(carries ? [{ x: -70, y: 27, of: carries }] : []),
-          ...profileMouths[carries ? 'smile' : mouth],
-          {
-            x: -89,
-            y: -8,
-            turn: -20,
-            of: [
-              { d: ellipse(0, 0, 13, 11), fill: ink },
-              { d: ellipse(-3, -4, 4, 2.4), fill: '#6C7A8C' },
-            ],
-          },
-          {
-            name: 'rightEar',
-            x: 26,
-            y: -52,
-            turn: 6 - ear,
-            of: [inked(line, [{ d: earShape, fill: sunset }])],
-          },
-        ],
-      },
-    ],
-  };
-}
-
-const profile =
-  'M6 -82C-28 -82 -50 -60 -54 -30C-68 -30 -82 -26 -90 -15C-99 -2 -97 16 -87 24C-84 42 -62 54 -36 54C-36 58 -36 62 -38 67C-31 68 -25 67 -19 64C-17 70 -14 75 -9 78C32 84 76 54 78 2C80 -50 48 -82 6 -82Z';
-const profileShade = 'M76 -14C84 40 46 86 -9 78C-14 75 -17 70 -19 64C30 68 66 40 76 -14Z';
-const profileMouths: Record<'smile' | 'open' | 'sad', Drawn[]> = {
-  smile: [{ d: 'M-85 20C-78 31 -60 31 -51 18', stroke: ink, width: 4.5 }],
-  open: [
-    inked(2.2, [
-      { d: 'M-85 22C-76 29 -60 28 -50 18C-46 34 -50 48 -62 50C-74 50 -83 38 -85 22Z', fill: '#7A2B3F' },
-    ]),
-    { d: 'M-77 41C-71 34 -58 33 -51 37C-52 45 -57 49 -63 49C-69 49 -74 46 -77 41Z', fill: tongue },
-  ],
-  sad: [{ d: 'M-84 28C-76 20 -64 20 -56 28', stroke: ink, width: 4.5 }],
-};
-
-/** The whole dog, sitting in profile, looking left. Its origin is the neck; the ground is at y = 150. */
-export function nilaSide({ tail = 0, ...face }: NilaSidePose = {}): Part {
-  return {
-    name: 'nila',
-    of: [
-      { name: 'tail', x: 66, y: 122, turn: tail, of: tailPart(0).of },
-      frontLegFromSide(-8, -16),
-      inked(line, [{ d: torsoFromSide, fill: fur }]),
-      { d: 'M17 120C10 96 26 72 54 74', stroke: ink, width: line },
-      inked(line, [{ d: ellipse(24, 138, 32, 13), fill: fur }]),
-      { d: ellipse(40, 128, 24, 12), fill: fur },
-      toes(13),
-      frontLegFromSide(-14, -26),
-      { d: ellipse(-8, 46, 18, 26), fill: fur },
-      toes(-37),
-      { d: 'M-37 6C-22 24 22 24 41 4L45 14C28 36 -24 36 -40 18Z', fill: shade },
-      { x: 2, turn: 6, of: [collar] },
-      nilaHeadSide(face),
-    ],
-  };
-}
-const torsoFromSide = union(
-  'M-36 -10C-46 26 -44 60 -34 92C-30 120 -20 146 20 148L50 148C70 140 80 108 72 78C62 46 46 24 38 -10Z',
-  ellipse(47, 111, 35, 38),
-);
-const frontLegFromSide = (shoulder: number, paw: number): Part =>
-  inked(line, [
-    { d: `M${shoulder} 58L${paw} 135`, stroke: fur, width: 28 },
-    { d: ellipse(paw - 9, 138, 21, 13), fill: fur },
-  ]);

@@ -1,4 +1,4 @@
-import type { Look } from './person';
+import type { Look } from './pose';
 
 const jeans: Look['trousers'] = ['#3D6B9E', '#31598A'];
 const sand: Look['trousers'] = ['#C9A77B', '#B3905F'];

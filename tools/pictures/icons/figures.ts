@@ -1,5 +1,5 @@
 import { moved, union, without } from '../drawing/combine';
-import { ellipse, type Path, type Point, tube } from '../drawing/geometry';
+import { ellipse, type Path, type Point, polygon, tube } from '../drawing/geometry';
 
 /** Outlines that several pictures share. Each stands around its own middle unless it says otherwise. */
 
@@ -59,3 +59,12 @@ const roundedCard = (w: number, h: number, r: number): Path => {
   const [a, b] = [w / 2, h / 2];
   return `M${-a + r} ${-b}L${a - r} ${-b}C${a - k} ${-b} ${a} ${-b + k} ${a} ${-b + r}L${a} ${b - r}C${a} ${b - k} ${a - k} ${b} ${a - r} ${b}L${-a + r} ${b}C${-a + k} ${b} ${-a} ${b - k} ${-a} ${b - r}L${-a} ${-b + r}C${-a} ${-b + k} ${-a + k} ${-b} ${-a + r} ${-b}Z`;
 };
+
+export function star(x: number, y: number, r: number): Path {
+  const points = Array.from({ length: 10 }, (_, i): [number, number] => {
+    const angle = (i / 10) * 2 * Math.PI;
+    const reach = i % 2 ? r * 0.5 : r;
+    return [x + reach * Math.sin(angle), y - reach * Math.cos(angle)];
+  });
+  return polygon(points, r * 0.12);
+}

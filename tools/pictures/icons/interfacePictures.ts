@@ -1,64 +1,36 @@
 import { moved, union, without } from '../drawing/combine';
-import { ellipse, type Path, type Point, polygon, roundedRect, tube } from '../drawing/geometry';
+import { ellipse, type Path, polygon, roundedRect } from '../drawing/geometry';
 import { lettering } from '../drawing/lettering';
 import { type GradientName, gradient } from '../drawing/palette';
 import type { Drawn, Paint } from '../drawing/scene';
-import { star } from './collectionPictures';
-import { bar, card, heart, openHand } from './figures';
+import { bar, heart, openHand, star } from './figures';
+import { bolt, flame, sparkle } from './iconShapes';
+import {
+  across,
+  dark,
+  disc,
+  grey,
+  greyText,
+  type InterfacePicture,
+  line,
+  on,
+  rimmed,
+  white,
+} from './iconTools';
+import { practicePictures } from './practicePictures';
 import type { Sticker } from './sticker';
-
-const dark = '#011E2B';
-const grey = '#C9CDD3';
-const greyText = '#949494';
-const white = '#FFFFFF';
-
-/** A picture on a canvas of its own; `root` stands for pictures that take their size from where they are drawn. */
-type InterfacePicture = { w: number; h: number; of: Drawn[]; root?: string };
-const on = (w: number, h: number, ...of: Drawn[]): InterfacePicture => ({ w, h, of });
-const stretched = (picture: InterfacePicture): InterfacePicture => ({
-  ...picture,
-  root: 'width="100%" height="100%" preserveAspectRatio="none"',
-});
-const filling = (picture: InterfacePicture): InterfacePicture => ({
-  ...picture,
-  root: 'width="100%" height="100%"',
-});
-
-const line = (d: Path, stroke: Paint, width: number): Drawn => ({ d, stroke, width });
-const rimmed = (d: Path, fill: Paint, width = 1.5): Drawn => ({ d, fill, stroke: white, width });
-/** From the upper left to the lower right of a square. */
-const across = (name: GradientName, size = 24) =>
-  gradient(name, [size * 0.12, size * 0.1], [size * 0.88, size * 0.92]);
+import { tabPictures } from './tabPictures';
 
 const back = 'M20 12L4.5 12M11 5.5L4.5 12L11 18.5';
+
 const check = 'M5 12.6L10 17.4L19.4 7.4';
+
 const smallArrow = 'M2.2 7L11.6 7M7.8 3L11.8 7L7.8 11';
-export const flame: Path =
-  'M8.1 1.4C8.7 4.6 12.2 5.8 13.1 9.4C13.7 8.6 13.9 7.6 13.7 6.5C15.7 8.4 16.6 11 16.6 13.3C16.6 17.4 13.3 19.6 9 19.6C4.7 19.6 1.4 17.4 1.4 13.3C1.4 9.7 3.5 8.2 5 5.8C6.2 4 7.2 3 8.1 1.4Z';
-const bolt =
-  'M13.6 2.4L5.2 13.2C4.7 13.8 5.1 14.6 5.9 14.6L10.8 14.6L9.6 21C9.5 21.8 10.4 22.2 10.9 21.6L18.9 10.9C19.4 10.3 18.9 9.4 18.2 9.4L13.6 9.4L14.9 3.1C15 2.2 14.1 1.8 13.6 2.4Z';
+
 const smallStar = star(10.5, 11, 9.2);
+
 const smallHand = moved(openHand, { x: 9.6, y: 19.4, scale: 0.345, turn: -2 });
 
-export const stopwatchShape = union(
-  without(ellipse(12, 13.6, 8.8), ellipse(12, 13.6, 6.7)),
-  bar(12, 13.6, 15, 9.8, 2),
-  roundedRect(9, 1, 6, 2.4, 1.1),
-  roundedRect(11, 2, 2, 4, 0.4),
-  bar(18.4, 5.6, 19.8, 7, 2),
-);
-const arrowInTarget = union(
-  bar(11, 13, 19, 5, 1.9),
-  'M17.4 6.6L17.4 3.4L20.4 0.6L21.2 2.8L23.4 3.6L20.6 6.6Z',
-);
-const gapAroundArrow = bar(11, 13, 21, 3, 4.6);
-export const accuracyShape = [
-  without(ellipse(11, 13, 10), ellipse(11, 13, 7.9), gapAroundArrow),
-  without(ellipse(11, 13, 5.8), ellipse(11, 13, 3.7), gapAroundArrow),
-  arrowInTarget,
-].join('');
-
-const disc = (r: number, fill: Paint, x = r, y = r): Drawn => ({ d: ellipse(x, y, r), fill });
 const radio = (fill: string) => on(26, 26, disc(13, fill), line('M7.6 13.4L11.6 17.2L18.6 9.6', white, 2.6));
 
 const face = (colored: boolean, name: GradientName, mouth: Drawn[], extra: Drawn[] = []) => {
@@ -76,54 +48,20 @@ const face = (colored: boolean, name: GradientName, mouth: Drawn[], extra: Drawn
     ...(colored ? extra : extra.map((drawn) => ({ ...drawn, fill: '#B9C0C9' }))),
   );
 };
+
 const happy: Drawn[] = [
   { d: 'M13 27C20 29.6 28 29.6 35 27C35 35 30.6 39.4 24 39.4C17.4 39.4 13 35 13 27Z', fill: dark },
   { d: 'M15.4 28.4C21 30 27 30 32.6 28.4L32.2 31C27 32.2 21 32.2 15.8 31Z', fill: white },
 ];
+
 const medium: Drawn[] = [line('M16 31.6C21 33 27 32.6 32 30.4', dark, 2.8)];
+
 const sad: Drawn[] = [line('M15.6 35C19 29.4 29 29.4 32.4 35', dark, 2.8)];
+
 const tear: Drawn = {
   d: 'M37.4 6C40 10 41.6 12 41.6 14.4C41.6 17 39.8 18.6 37.4 18.6C35 18.6 33.2 17 33.2 14.4C33.2 12 34.8 10 37.4 6Z',
   fill: '#4BC7E6',
 };
-
-const threeCards = (colors: Paint[]): Drawn[] => [
-  rimmed(card(34, 22, 25, 32, 20, 5.5), colors[0], 2.4),
-  rimmed(card(27, 26, 25, 32, 8, 5.5), colors[1], 2.4),
-  rimmed(card(20, 30, 25, 32, -4, 5.5), colors[2], 2.4),
-];
-
-const spines = (fills: Paint[]): Drawn[] => [
-  rimmed(roundedRect(2.4, 3.6, 8.6, 28, 2.6), fills[0], 1.4),
-  rimmed(roundedRect(12.4, 7.4, 8, 24.2, 2.6), fills[1], 1.4),
-  rimmed(moved(roundedRect(-4, -12.6, 8, 25.2, 2.6), { x: 27, y: 19, turn: -13 }), fills[2], 1.4),
-];
-const homeTab = (fill: Paint): Drawn[] => [
-  rimmed(
-    'M15.2 3.6C16.6 2.5 18.4 2.5 19.8 3.6L31.6 13.4C32.5 14.2 33 15.2 33 16.4L33 28.4C33 31 31.2 32.6 28.8 32.6L6.2 32.6C3.8 32.6 2 31 2 28.4L2 16.4C2 15.2 2.5 14.2 3.4 13.4Z',
-    fill,
-    1.4,
-  ),
-  {
-    d: 'M12.8 32.6L12.8 24.4C12.8 21.4 14.8 19.6 17.5 19.6C20.2 19.6 22.2 21.4 22.2 24.4L22.2 32.6Z',
-    fill: white,
-  },
-];
-const profileTab = (head: Paint, shoulders: Paint): Drawn[] => [
-  rimmed(
-    'M1.4 33C1 24.6 7 19.8 15.5 19.8C24 19.8 30 24.6 29.6 33C29.5 34 28.9 34.4 28 34.4L3 34.4C2.1 34.4 1.5 34 1.4 33Z',
-    shoulders,
-    1.4,
-  ),
-  rimmed(ellipse(15.5, 9.8, 8.6), head, 1.4),
-];
-const cardsTab = (fills: Paint[]): Drawn[] => [
-  rimmed(card(23, 14.5, 16.4, 21.6, 15, 3.6), fills[0], 1.5),
-  rimmed(card(18.4, 17, 16.4, 21.6, 5, 3.6), fills[1], 1.5),
-  rimmed(card(12.6, 19.6, 16.4, 21.6, -6, 3.6), fills[2], 1.5),
-];
-/** Each tab has its leading colour, so that they are told apart at a glance. */
-const tab = { home: '#FF6B9C', practice: '#FFAC11', dictionary: '#43BB96', profile: '#4BC7E6' };
 
 const turtle = (shell: Paint, lines: string, body: string): Drawn[] => [
   rimmedWith(lines, 'M8 25C3 25 1.8 28 3.4 30C7 31.4 12 30.6 16 28Z', body),
@@ -141,6 +79,7 @@ const turtle = (shell: Paint, lines: string, body: string): Drawn[] => [
   ),
   { d: ellipse(56.6, 15, 1.6), fill: lines },
 ];
+
 const rimmedWith = (stroke: string, d: Path, fill: Paint, width = 2): Drawn => ({ d, fill, stroke, width });
 
 const flameDisc = (rim: string, fill: string) =>
@@ -148,70 +87,6 @@ const flameDisc = (rim: string, fill: string) =>
     d: moved(flame, { x: 7.4, y: 4.4, scale: 1.06 }),
     fill: white,
   });
-
-export const sparkle = (x: number, y: number, r: number): Path => {
-  const n = r * 0.2;
-  return `M${x} ${y - r}C${x + n} ${y - n * 1.6} ${x + n * 1.6} ${y - n} ${x + r} ${y}C${x + n * 1.6} ${y + n} ${x + n} ${y + n * 1.6} ${x} ${y + r}C${x - n} ${y + n * 1.6} ${x - n * 1.6} ${y + n} ${x - r} ${y}C${x - n * 1.6} ${y - n} ${x - n} ${y - n * 1.6} ${x} ${y - r}Z`;
-};
-
-/** A thumbs-up with a cuff at the wrist, as lines of even width. */
-const thumbUp = union(
-  without(roundedRect(5.6, 12.6, 5.2, 10.6, 1.6), roundedRect(7.2, 14.2, 2, 7.4, 0.4)),
-  tube(
-    '11 14.4, 13 13, 14.8 8.4, 16 6.8, 17.6 8.4, 17 12.4, 20.6 12.7, 23 14.2, 22 18.4, 20.8 21.4, 18 22.4, 13.6 22.2, 11 21.2',
-    1.6,
-  ),
-);
-const answer = (name: GradientName, hand: Path, [from, to]: [Point, Point]): Sticker => ({
-  w: 30,
-  h: 30,
-  of: [
-    { d: ellipse(15, 15, 15), fill: [name, [3, 3], [27, 28]], rim: 'none' },
-    { d: hand, fill: [name, from, to], rimWidth: 1 },
-  ],
-});
-
-const puzzle = (): Path => {
-  const knob = union(ellipse(262, 256, 34), roundedRect(210, 236, 50, 40, 4));
-  return union(
-    without(union(roundedRect(60, 150, 172, 212, 26), knob), ellipse(146, 150, 30)),
-    without(
-      union(roundedRect(256, 150, 196, 212, 26), ellipse(366, 362, 30)),
-      union(ellipse(262, 256, 54), roundedRect(220, 216, 50, 80, 4)),
-    ),
-    ...[
-      [256, 40, 256, 92],
-      [176, 56, 194, 102],
-      [336, 56, 318, 102],
-      [256, 420, 256, 472],
-      [176, 456, 194, 410],
-      [336, 456, 318, 410],
-    ].map(([x1, y1, x2, y2]) => bar(x1, y1, x2, y2, 26)),
-  );
-};
-const runner = union(
-  ellipse(42, 9, 6),
-  tube('38 20, 32 32, 29 38', 9),
-  tube('38 20, 46 26, 54 24', 5),
-  tube('37 20, 27 20, 22 28', 5),
-  tube('30 38, 40 42, 40 56', 6),
-  tube('29 38, 25 48, 13 50', 6),
-  bar(4, 22, 15, 22, 4),
-  bar(2, 32, 17, 32, 4),
-  bar(6, 42, 14, 42, 4),
-);
-
-/** Icons that come in the colour asked for: the shape, and its canvas. */
-export const colorableShapes: Record<string, { size: number; d: Path }> = {
-  Accuracy: { size: 24, d: accuracyShape },
-  Stopwatch: { size: 24, d: stopwatchShape },
-  PuzzleMatch: { size: 512, d: puzzle() },
-  Running: { size: 64, d: runner },
-  Play: {
-    size: 24,
-    d: polygon('6 3.4, 21 12, 6 20.6', 2.4),
-  },
-};
 
 const bubble =
   'M14 2L94 2C101 2 105 6 105 13L105 27C105 34 101 38 94 38L61 38L56 43.4C55 44.6 53 44.6 52 43.4L47 38L14 38C7 38 3 34 3 27L3 13C3 6 7 2 14 2Z';
@@ -248,6 +123,8 @@ export const logoMark: Drawn[] = [
 ];
 
 export const interfacePictures: Record<string, InterfacePicture> = {
+  ...tabPictures,
+  ...practicePictures,
   TopBar_Back: on(24, 24, line(back, dark, 2.4)),
   TopBar_BackCharot: on(24, 24, line('M15.4 4.8L8.2 12L15.4 19.2', dark, 2.4)),
   TopBar_Exit: on(24, 24, line('M5.6 5.6L18.4 18.4M18.4 5.6L5.6 18.4', dark, 2.4)),
@@ -349,48 +226,6 @@ export const interfacePictures: Record<string, InterfacePicture> = {
   Onb_RadioChecked_Sunrise: radio('#FFAC11'),
   Onb_RadioUnchecked: on(26, 26, { d: ellipse(13, 13, 12), fill: white, stroke: '#D5D7DA', width: 2 }),
 
-  Navbar_HomeIconActive_Solid: stretched(on(35, 35, ...homeTab(tab.home))),
-  Navbar_HomeIconInactive_Solid: stretched(on(35, 35, ...homeTab(tab.home))),
-  Navbar_HomeIconInactive_Gradient: stretched(on(35, 35, ...homeTab(across('pink', 35)))),
-  ...pair(
-    'Navbar_RepetitionIcon',
-    'Solid',
-    filling(on(35, 35, ...cardsTab([tab.practice, tab.practice, tab.practice]))),
-  ),
-  ...pair(
-    'Navbar_RepetitionIcon',
-    'Gradient',
-    filling(on(35, 35, ...cardsTab([across('blue', 35), across('green', 35), across('orange', 35)]))),
-  ),
-  ...pair(
-    'Navbar_DictionaryIcon',
-    'Solid',
-    filling(on(35, 35, ...spines([tab.dictionary, tab.dictionary, tab.dictionary]))),
-  ),
-  ...pair(
-    'Navbar_DictionaryIcon',
-    'Gradient',
-    filling(
-      on(
-        35,
-        35,
-        ...spines([
-          gradient('green', [6, 2], [6, 32]),
-          gradient('orange', [16, 6], [16, 32]),
-          gradient('pink', [28, 6], [24, 32]),
-        ]),
-      ),
-    ),
-  ),
-  ...pair('Navbar_ProfileIcon', 'Solid', stretched(on(31, 35, ...profileTab(tab.profile, tab.profile)))),
-  ...pair(
-    'Navbar_ProfileIcon',
-    'Gradient',
-    stretched(
-      on(31, 35, ...profileTab(gradient('blue', [8, 1], [24, 20]), gradient('blue', [2, 20], [28, 38]))),
-    ),
-  ),
-
   RepFaceHappyColor: face(true, 'green', happy),
   RepFaceHappyGrey: face(false, 'green', happy),
   RepFaceMediumColor: face(true, 'orange', medium),
@@ -409,98 +244,6 @@ export const interfacePictures: Record<string, InterfacePicture> = {
   HeartFavoriteNonActive: on(42, 36, rimmed(moved(heart, { x: 21, y: 18, scale: 0.95 }), grey, 2)),
   TurtleActive: on(65, 38, ...turtle('#43BB96', '#128D67', white)),
   TurtleInactive: on(65, 38, ...turtle(white, greyText, white)),
-  Match: on(27, 24, disc(8.6, '#FFCC66', 9, 12), disc(8.6, '#4BC7E6', 18, 12), {
-    d: 'M13.5 4.7C16 6.4 17.6 9 17.6 12C17.6 15 16 17.6 13.5 19.3C11 17.6 9.4 15 9.4 12C9.4 9 11 6.4 13.5 4.7Z',
-    fill: '#43BB96',
-  }),
-
-  Alphabet: on(
-    66,
-    73,
-    rimmed(card(41, 30, 42, 52, 11, 9), across('orange', 66), 3),
-    rimmed(card(26, 41, 42, 54, -5, 9), gradient('pink', [8, 16], [48, 70]), 3),
-    line(moved(lettering('A', 0, 12, 35), { x: 26, y: 41, turn: -5 }), '#F14F84', 3.4),
-    { d: moved(lettering('A', 0, 12, 35), { x: 26, y: 41, turn: -5 }), fill: white },
-  ),
-  Fingerspelling: on(
-    69,
-    78,
-    rimmed(card(43, 32, 44, 56, 11, 9), across('green', 69), 3),
-    rimmed(card(27, 43, 44, 58, -5, 9), gradient('blue', [8, 16], [52, 74]), 3),
-    line(moved(openHand, { x: 21, y: 54, turn: -14, scale: 0.52 }), white, 2.2),
-    {
-      d: moved(openHand, { x: 31, y: 62, turn: 4, scale: 0.52 }),
-      fill: '#6FC8D2',
-      stroke: white,
-      width: 2.2,
-    },
-  ),
-  Books: on(
-    40,
-    35,
-    ...spines([
-      gradient('green', [6, 2], [6, 32]),
-      gradient('orange', [16, 6], [16, 32]),
-      gradient('pink', [28, 6], [24, 32]),
-    ]).map((drawn): Drawn => ({ x: 2.4, y: 0, scale: 1, of: [drawn] })),
-  ),
-  TwoBooks: on(
-    40,
-    44,
-    rimmed(card(26, 15, 19, 26, 15, 4), gradient('green', [18, 2], [34, 28]), 2),
-    rimmed(card(20.4, 21, 19, 27, 4, 4), gradient('orange', [12, 8], [30, 34]), 2),
-    rimmed(card(13.6, 27, 19, 28, -8, 4), gradient('pink', [4, 14], [22, 42]), 2),
-  ),
-  Cards_Green: on(
-    54,
-    54,
-    ...threeCards([gradient('blue', [24, 6], [44, 40]), '#43BB96', gradient('green', [8, 14], [34, 48])]),
-  ),
-  Cards_Orange: on(
-    54,
-    54,
-    ...threeCards([gradient('pink', [24, 6], [44, 40]), '#FF6B9C', gradient('orange', [8, 14], [34, 48])]),
-  ),
-  Practice_Cards: on(
-    67,
-    73,
-    rimmed(card(45, 29, 33, 44, 20, 8), gradient('blue', [32, 6], [60, 54]), 3),
-    rimmed(card(34, 34, 33, 46, 6, 8), gradient('green', [18, 10], [50, 60]), 3),
-    rimmed(card(22, 41, 33, 47, -8, 8), gradient('orange', [6, 18], [40, 66]), 3),
-  ),
-  Practice_LightBulb: on(
-    61,
-    84,
-    line('M30.5 2.4L30.5 9M6 11L10.6 15.6M55 11L50.4 15.6', '#FFAC11', 4),
-    rimmed(
-      'M30.5 15C44 15 53 25 53 37C53 46 48 51 44.6 56C43 58.4 42.6 60 42.4 63L18.6 63C18.4 60 18 58.4 16.4 56C13 51 8 46 8 37C8 25 17 15 30.5 15Z',
-      gradient('orange', [10, 22], [50, 60]),
-      2.6,
-    ),
-    {
-      d: union(
-        tube('23 32, 26.4 26.6, 33 26, 38 30.6, 36.6 37, 31 41, 30.5 45.4', 5),
-        ellipse(30.5, 52.4, 3.1),
-      ),
-      fill: white,
-    },
-    line('M21 69L40 69', '#4BC7E6', 5),
-    line('M25 77.4L36 77.4', '#4BC7E6', 5),
-  ),
-  NewCollectionCards: on(
-    127,
-    57,
-    ...(
-      [
-        [24, 34, -22, 'blue'],
-        [50, 27, -8, 'green'],
-        [77, 27, 8, 'pink'],
-        [103, 34, 22, 'orange'],
-      ] as const
-    ).map(([x, y, turn, name]) =>
-      rimmed(card(x, y, 30, 40, turn, 7), gradient(name, [x - 14, y - 20], [x + 12, y + 22]), 4),
-    ),
-  ),
   Edit: on(
     46,
     45,
@@ -509,22 +252,6 @@ export const interfacePictures: Record<string, InterfacePicture> = {
       roundedRect(-6.4, -39, 12.8, 23, 0.6),
       roundedRect(-6.4, -51, 12.8, 9.6, 3.6),
     ].map((d) => rimmed(moved(d, { x: 4.6, y: 40.6, turn: 45 }), gradient('orange', [4, 40], [40, 6]), 2)),
-  ),
-  GreenVector: on(
-    390,
-    197,
-    line('M-30 150C40 60 110 40 170 90C230 140 290 150 420 36', gradient('green', [390, 20], [0, 170]), 62),
-  ),
-  PracticeHome_CoralTwirl: stretched(
-    on(
-      511,
-      361,
-      line(
-        'M-40 250C70 60 210 40 262 150C310 256 420 320 560 110',
-        gradient('pink', [20, 250], [490, 120]),
-        92,
-      ),
-    ),
   ),
   ContinueBubble: on(
     108,
@@ -544,10 +271,6 @@ export const interfacePictures: Record<string, InterfacePicture> = {
   ),
 };
 
-function pair(name: string, style: string, picture: InterfacePicture): Record<string, InterfacePicture> {
-  return { [`${name}Active_${style}`]: picture, [`${name}Inactive_${style}`]: picture };
-}
-
 /** Two raised hands, one over the other. */
 const twoHands = (w: number, h: number, [behind, front]: [GradientName, GradientName]): Sticker => ({
   w,
@@ -561,16 +284,4 @@ const twoHands = (w: number, h: number, [behind, front]: [GradientName, Gradient
 export const interfaceStickers: Record<string, Sticker> = {
   Hands: twoHands(51, 59, ['pink', 'orange']),
   TwoHands: twoHands(46, 54, ['blue', 'pink']),
-};
-
-/** The marks of the two answers to a yes-or-no question: No is Yes turned upside down. */
-export const answerMarks: Record<string, Sticker> = {
-  YNT_Yes: answer('green', thumbUp, [
-    [5, 6],
-    [24, 24],
-  ]),
-  YNT_No: answer('pink', moved(thumbUp, { x: 30, y: 31, turn: 180 }), [
-    [25, 25],
-    [6, 7],
-  ]),
 };

@@ -1,4 +1,5 @@
-import { nila, nilaHead, nilaMoods, nilaSide } from '../characters/nila';
+import { nila, nilaHead, nilaMoods } from '../characters/nila';
+import { nilaSide } from '../characters/nilaSide';
 import { ellipse } from '../drawing/geometry';
 import type { Drawn } from '../drawing/scene';
 import { at, book, cap, confetti, fire, roundGlasses, sparkles } from './props';

@@ -2,9 +2,8 @@ import { moved, union, without } from '../drawing/combine';
 import { ellipse, type Path, polygon, roundedRect, tube } from '../drawing/geometry';
 import { lettering } from '../drawing/lettering';
 import type { Drawn } from '../drawing/scene';
-import { star } from '../icons/collectionPictures';
-import { bar } from '../icons/figures';
-import { sparkle } from '../icons/interfacePictures';
+import { bar, star } from '../icons/figures';
+import { sparkle } from '../icons/iconShapes';
 
 /**
  * A tile of the lesson path is a round stepping stone, 400 by 272. Pressed, its face sinks by 32; the overlay, which

@@ -1,6 +1,7 @@
 import { handShapes } from '../characters/hand';
 import { ottel, people } from '../characters/people';
-import { type Arm, type Look, moods, type Pose, person, personAbove, standing } from '../characters/person';
+import { person, personAbove, standing } from '../characters/person';
+import { type Arm, type Look, moods, type Pose } from '../characters/pose';
 import { ellipse, roundedRect } from '../drawing/geometry';
 import { type Drawn, inked, type Part } from '../drawing/scene';
 import { at, book, confetti, graduationCap, love } from './props';

@@ -1,6 +1,7 @@
 import { nilaHead, nilaMoods } from '../characters/nila';
 import { ottel } from '../characters/people';
-import { type Look, type Mood, moods, type Pose, personAbove } from '../characters/person';
+import { personAbove } from '../characters/person';
+import { type Look, type Mood, moods, type Pose } from '../characters/pose';
 import { ellipse } from '../drawing/geometry';
 import { type GradientName, gradient, sky } from '../drawing/palette';
 import type { Drawn, Paint } from '../drawing/scene';

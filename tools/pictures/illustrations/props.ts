@@ -2,8 +2,8 @@ import { moved, union } from '../drawing/combine';
 import { ellipse, type Path, type Point, polygon, roundedRect } from '../drawing/geometry';
 import { type GradientName, gradient } from '../drawing/palette';
 import { type Drawn, ink, inked, type Paint, type Part } from '../drawing/scene';
-import { star } from '../icons/collectionPictures';
-import { flame, sparkle } from '../icons/interfacePictures';
+import { star } from '../icons/figures';
+import { flame, sparkle } from '../icons/iconShapes';
 
 /** Things that the characters hold, wear and stand beside. Each is drawn around its own middle. */
 

@@ -2,10 +2,11 @@ import { nilaHead, nilaMoods } from '../characters/nila';
 import { fitInto } from '../drawing/bounds';
 import type { Drawn } from '../drawing/scene';
 import { interfacePictures } from '../icons/interfacePictures';
+import { headLine } from './crowds';
 import { dogPictures } from './dogPictures';
 import { lessonTiles } from './lessonTiles';
 import { portraits } from './portraits';
-import { headLine, scenes } from './scenes';
+import { scenes } from './scenes';
 import { drawSurfaces, smallPictures } from './smallPictures';
 
 /** A drawing on a canvas of its own, which is stretched over the image; without one it is fitted into the image. */

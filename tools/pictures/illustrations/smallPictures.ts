@@ -3,9 +3,9 @@ import { moved, union, without } from '../drawing/combine';
 import { ellipse, type Path, polygon, roundedRect, tube } from '../drawing/geometry';
 import { type GradientName, gradient } from '../drawing/palette';
 import { type Drawn, inked, type Paint } from '../drawing/scene';
-import { star } from '../icons/collectionPictures';
-import { bar, heart, openHand } from '../icons/figures';
-import { flame, interfacePictures, sparkle, stopwatchShape } from '../icons/interfacePictures';
+import { bar, heart, openHand, star } from '../icons/figures';
+import { flame, sparkle, stopwatchShape } from '../icons/iconShapes';
+import { interfacePictures } from '../icons/interfacePictures';
 
 /** Icons of the interface that are image files. They stand on a canvas of 24 by 24. */
 

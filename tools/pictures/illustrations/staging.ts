@@ -1,0 +1,71 @@
+import { handShapes } from '../characters/hand';
+import { nila } from '../characters/nila';
+import { nilaSide } from '../characters/nilaSide';
+import { person, standing } from '../characters/person';
+import { type Arm, type Look, moods, type Pose } from '../characters/pose';
+import { moved } from '../drawing/combine';
+import { roundedRect } from '../drawing/geometry';
+import { type Drawn, inked, type Part } from '../drawing/scene';
+import { at, backdrop, shadow } from './props';
+
+/** Arms that many pictures need. */
+export const arms = {
+  wave: { shoulder: 62, elbow: 92, hand: handShapes.open },
+  love: { shoulder: 58, elbow: 96, hand: handShapes.loveYou },
+  ask: { shoulder: 74, elbow: 80, hand: handShapes.point },
+  cheer: { shoulder: 138, elbow: 18, hand: handShapes.open },
+  pump: { shoulder: 70, elbow: 96, hand: handShapes.fist },
+  praise: { shoulder: 44, elbow: 92, wrist: -34, hand: handShapes.thumbUp },
+  shrug: { shoulder: 8, elbow: 122, wrist: 16, hand: handShapes.open },
+  hip: { shoulder: 64, elbow: -114, hand: handShapes.fist, fromBack: true },
+} satisfies Record<string, Arm>;
+
+/** Somebody with their feet on the ground, at x. */
+export const stand = (x: number, who: Look, pose: Pose): Part => ({
+  x,
+  y: standing(who),
+  of: [person(who, pose)],
+});
+
+export const sit = (x: number, pose: Parameters<typeof nila>[0] = {}, size = 0.92): Part => ({
+  x,
+  y: -150 * size,
+  scale: size,
+  of: [nila(pose)],
+});
+
+export const sitSide = (x: number, pose: Parameters<typeof nilaSide>[0] = {}, size = 0.92): Part => ({
+  x,
+  y: -150 * size,
+  scale: size,
+  of: [nilaSide(pose)],
+});
+
+export const flipped = (x: number, of: Drawn[]): Part => ({ x, scale: [-1, 1], of });
+
+export const happy = moods.happy;
+
+export const joyful = moods.joyful;
+
+export const ground = (w: number, color: string): Drawn[] => [
+  at(0, -200, [backdrop(w, 430, color)]),
+  shadow(0, 4, w * 0.36),
+];
+
+export const tint = {
+  pink: '#FFE3EC',
+  yellow: '#FFF1D2',
+  blue: '#DDF4FA',
+  green: '#DDF2EA',
+  coral: '#FFE6DC',
+};
+
+const card = (color: string): Drawn =>
+  inked(4, [{ d: moved(roundedRect(-26, -34, 52, 68, 10), {}), fill: color }]);
+
+export const fan = (x: number, y: number): Part =>
+  at(x, y, [
+    at(-30, 6, [card('#4BC7E6')], { turn: -18 }),
+    at(0, 0, [card('#43BB96')]),
+    at(30, 6, [card('#FFAC11')], { turn: 18 }),
+  ]);
