@@ -17,7 +17,7 @@ function isRecord(value: unknown): value is Fields {
   return typeof value === 'object' && value !== null;
 }
 
-const REQUEST_FIELDS = ['request', 'response', 'config', 'headers', 'method'];
+const REQUEST_FIELDS = ['request', 'response', 'config', 'headers'];
 
 /** An error, or anything that is or carries a request or its reply. */
 export function isErrorLike(value: unknown): value is Fields {
