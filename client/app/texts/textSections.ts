@@ -1,4 +1,5 @@
 import { build } from '@/platform/build';
+import { getCountChar } from '@/state/core/strings';
 
 /** One run of text inside an enclosing text, from which it takes everything that it does not set. */
 export interface TextSection {
@@ -74,13 +75,6 @@ export function addBoldTextSections<Text>(
     .map((segment, index) =>
       index % 2 === 0 ? { text: segment, key: index } : addStyledText(segment, level),
     );
-}
-
-/** How many characters of the text are the given one. */
-export function getCountChar(text: string, character: string): number {
-  if (typeof text !== 'string') throw new Error('27a4a41b80');
-  if (character.length !== 1) throw new Error('d0e271191b');
-  return text.split(character).length - 1;
 }
 
 export function addStyledText(

@@ -1,16 +1,14 @@
 import { build } from '@/platform/build';
 import { settings } from '@/state/core/settings';
-import { strStartsWithX } from '@/state/core/strings';
+import { getCountChar, removeCharsFromEnd, strStartsWithX } from '@/state/core/strings';
 import { capitalizeFirstLetter } from './capitalizeFirstLetter';
 import type { GlossRecord, GlossToken, LessonId, LuId, LuRecord, UseTag, VideoId } from './contentRecords';
 import { ensureArr } from './ensureArr';
 import {
   cleanGlossStr,
-  countChar,
   extractLangParam,
   foldTrailingPunctTokens,
   getIfLooksLikeFingerspelling,
-  removeCharsFromEnd,
   removePeriodIfSingleSentence,
   removeSpaceLikeCharsFromStartAndEnd,
 } from './glossRules';
@@ -237,7 +235,7 @@ export class LanguageUnit {
     if (this.isSentence || this.isWord === false) return false;
     const translation = this.getTranslation();
     if (!translation) return false;
-    this.isWord = !getIfLooksLikeFingerspelling(translation) && countChar(translation, ' ') <= 1;
+    this.isWord = !getIfLooksLikeFingerspelling(translation) && getCountChar(translation, ' ') <= 1;
     return this.isWord;
   }
 
@@ -247,8 +245,8 @@ export class LanguageUnit {
     if (this.signSequence && !this.doNotUseForSpecifySignSequenceTask) return true;
     const gloss = this.getCustomGloss();
     if (!gloss) return false;
-    const spaceCount = countChar(gloss, ' ');
-    const isLongGloss = spaceCount >= 2 && gloss.length >= 10 && countChar(gloss, '-') <= 3;
+    const spaceCount = getCountChar(gloss, ' ');
+    const isLongGloss = spaceCount >= 2 && gloss.length >= 10 && getCountChar(gloss, '-') <= 3;
     this.isSentence = (!!this.glossLUs && spaceCount >= 1) || isLongGloss;
     return this.isSentence;
   }

@@ -1,7 +1,8 @@
 import { build } from '@/platform/build';
 import { prodWrap } from '@/state/core/prodWrap';
 import { settings } from '@/state/core/settings';
-import type { FlowStateLesson, LearnThing } from '@/state/learnFlow/types';
+import type { FlowStateLesson } from '@/state/learnFlow/types';
+import { addVideoIdsToPreload } from './addVideoIdsToPreload';
 import type { ChatStep } from './ChatStep';
 import type { ConversationStep } from './ConversationStep';
 import type {
@@ -85,6 +86,9 @@ export class Lesson {
   flowHasBeenProcessed = false;
   /** What is wrong with steps that were left out. */
   contentErrors?: string[];
+  /** Epoch milliseconds. Each entry into the lesson counts as finished once at most. */
+  msLastEnter?: number;
+  msLastFinishReg?: number;
 
   constructor(record: LessonRecord) {
     const { id, lessonType, module } = record;
@@ -420,7 +424,8 @@ export class Lesson {
 
   // Steps
 
-  setFlowState(flowState: FlowStateLesson): void {
+  /** Without one, the lesson starts anew. */
+  setFlowState(flowState?: FlowStateLesson): void {
     this.flowState = flowState;
   }
 
@@ -478,29 +483,5 @@ function getLusOfIllustrations(step: StaticStep): LanguageUnit[] {
       return [];
     default:
       throw new Error('2456499851');
-  }
-}
-
-/** Adds the videos that a step of a lesson shows. */
-export function addVideoIdsToPreload(thing: LearnThing, videoIds: Set<VideoId>): void {
-  for (const lu of getLusOfSigns(thing)) {
-    const videoId = lu.getVideoId();
-    if (videoId) videoIds.add(videoId);
-  }
-}
-
-function getLusOfSigns(thing: LearnThing): LanguageUnit[] {
-  switch (thing.objectType) {
-    case 'LanguageUnit':
-      return [thing];
-    case 'Task':
-      return thing.getLusOfSignsToPreload();
-    case 'LessonInfoScreen':
-      return thing.getSignsToShow();
-    case 'FlowScreen':
-      return [];
-    default:
-      if (build.isDev) console.log('Not handled in addVideoIdsToPreload:', thing);
-      return [];
   }
 }

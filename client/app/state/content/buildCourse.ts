@@ -2,6 +2,7 @@ import { build } from '@/platform/build';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
 import { Course } from './Course';
+import { type ContentProblems, noteContentError } from './contentProblems';
 import type {
   ContentData,
   LessonId,
@@ -15,14 +16,6 @@ import { Lesson } from './Lesson';
 import type { LuTable } from './languageUnits';
 import { Module } from './Module';
 import { resolveChatFlowForPlatform } from './resolveChatFlowForPlatform';
-
-/** What is wrong with the content and does not stop the course. */
-export interface ContentProblems {
-  /** Why a lesson is missing or not available. */
-  messagesNonReadyLessons: Record<LessonId, string>;
-  contentErrorsByLessonId: Record<LessonId, string[]>;
-  missingLUs: Set<LuId>;
-}
 
 const MIN_LEARN_LUS = 2;
 const MAX_FLOW_LENGTH_NOT_READY = 3;
@@ -108,13 +101,12 @@ function completeRecord(record: LessonRecord, lus: LuTable, problems: ContentPro
 function findUnits(record: NormalLessonRecord, lus: LuTable, problems: ContentProblems): void {
   const find = (id: LuId, message: string): LanguageUnit | undefined => {
     if (lus[id]) return lus[id];
-    problems.contentErrorsByLessonId[record.id!] ??= [];
-    problems.contentErrorsByLessonId[record.id!]!.push(`${message} missing! ⚠️`);
+    noteContentError(problems, record.id!, `${message} missing! ⚠️`);
     problems.missingLUs.add(id);
     return undefined;
   };
   if (record.luIds.some(Array.isArray)) {
-    const fragmentsByLuId: Record<LuId, LanguageUnit[]> = {};
+    const fragmentsByLuId: Record<LuId, LanguageUnit[]> = Object.create(null);
     record.luIds = record.luIds.map((row) => {
       const [learnLuId, ...fragmentIds] = Array.isArray(row) ? row : [row];
       const fragments = fragmentIds.map((id) => find(id, `fragment "${id}"`));

@@ -278,8 +278,6 @@ export interface ChatStepRecord {
   onlyOn?: string;
   avatar?: ChatAvatar;
   illustrationId?: string;
-  /** Written when the lesson's flow is processed. */
-  indexInFlow?: number;
 }
 
 /** Has a text, a sign or `opensShare`, and a target. */

@@ -87,6 +87,19 @@ describe('building', () => {
     expect(getIds(course.getLessons())).not.toContain('NORMAL_Friends');
   });
 
+  test('names that every object knows are names like others', () => {
+    const course = useCourse((content) => {
+      const luIds = [['toString', 'Foe'], ['Tea']];
+      Object.assign(content.LUs, { toString: {} });
+      Object.assign(content.lessons, { constructor: { lessonType: 'NORMAL_LESSON', luIds } });
+      content.modules.Friends_NEW!.lessonIds.push('constructor');
+    });
+    const lesson = course.getLesson('constructor')!;
+    expect(getIds(lesson.getLearnLUs())).toEqual(['toString', 'Tea']);
+    expect(Object.keys(gState.contentErrorsByLessonId)).toEqual(['constructor']);
+    expect(lesson.getFragmentsByLuId()!.valueOf).toBeUndefined();
+  });
+
   test('who builds the same content again finds the same lessons, with the steps that were taken', () => {
     const lesson = useCourse().getLesson('CONVO_1')!;
     lesson.getConversationFlow()![0]!.userSawSign();

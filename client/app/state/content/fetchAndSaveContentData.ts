@@ -7,7 +7,9 @@ import { notify, sub } from '@/state/core/notify';
 import { settings } from '@/state/core/settings';
 import { logInitToLogPage } from '@/state/logging/logInitToLogPage';
 import { getServerRoot } from '@/state/logging/serverRoot';
-import { buildCourseOfServer, type ContentProblems } from './buildCourse';
+import { isRecord } from '@/state/progress/storedRecord';
+import { buildCourseOfServer } from './buildCourse';
+import type { ContentProblems } from './contentProblems';
 import type { ContentData } from './contentRecords';
 import { getContentData } from './getContentData';
 import { getCourse } from './getCourse';
@@ -56,7 +58,7 @@ async function askServer(msUpdate: number | undefined): Promise<void> {
   const sentAt = Date.now();
   try {
     const reply = await request(getAddress(msUpdate), { timeoutMs: REQUEST_TIMEOUT_MS });
-    takeReply(isObject(reply) ? reply : {}, Date.now() - sentAt);
+    takeReply(isRecord(reply) ? reply : {}, Date.now() - sentAt);
   } catch (error) {
     log(
       'server request failed',
@@ -78,10 +80,6 @@ function getAddress(msUpdate: number | undefined): string {
   return `${getServerRoot()}/api/getContentData?${pairs.join('&')}`;
 }
 
-function isObject(value: unknown): value is Record<string, unknown> {
-  return typeof value === 'object' && value !== null && !Array.isArray(value);
-}
-
 function takeReply(reply: Reply, msTaken: number): void {
   log('server responded', `getContentData took ${msTaken}ms`, {
     serverSentNewContentData: !!reply.contentData,
@@ -89,12 +87,12 @@ function takeReply(reply: Reply, msTaken: number): void {
   const content = getUsableContent(reply.contentData);
   // A start that has not waited for the reply is over, and the learner is in the middle of something.
   const isInTime = !gState.contentDataQueryIsDone;
-  if (isObject(reply.transOverwrites)) globalThis.applyTransOverwrites?.(reply.transOverwrites as never);
-  if (isObject(reply.settingsOverwrite)) Object.assign(settings, reply.settingsOverwrite);
+  if (isRecord(reply.transOverwrites)) globalThis.applyTransOverwrites?.(reply.transOverwrites as never);
+  if (isRecord(reply.settingsOverwrite)) Object.assign(settings, reply.settingsOverwrite);
   gState.contentDataQueryIsDone = true;
 
   const { evalsByKey } = reply;
-  const hasHooks = isObject(evalsByKey) && isServerAuthenticated();
+  const hasHooks = isRecord(evalsByKey) && isServerAuthenticated();
   if (hasHooks) registerHooks(evalsByKey, reply.evalSignaturesByKey, content);
   if (content && hasHooks && isInTime) switchTo(content, reply.serverPatches);
   else if (content) doIn5Sec(() => storeIfItBuilds(content));
@@ -135,7 +133,7 @@ function registerHooks(
     codeDateMs: settings.codeDateMs,
     global: globalThis,
   });
-  addEvals(evalsByKey, isObject(signatures) ? signatures : {});
+  addEvals(evalsByKey, isRecord(signatures) ? signatures : {});
   addStandardArg('serverPatchFuns', serverPatchFuns);
 }
 
@@ -147,7 +145,7 @@ function switchTo(content: ContentData, serverPatches: unknown): void {
   const takeBackUnits = forgetLanguageUnits();
   gState.contentData = content;
   try {
-    if (isObject(serverPatches)) {
+    if (isRecord(serverPatches)) {
       doEval('pre server-patches', serverPatchFuns);
       applyServerPatches(serverPatches, { contentData: content });
     }
@@ -160,7 +158,7 @@ function switchTo(content: ContentData, serverPatches: unknown): void {
   }
   renewLanguageUnitsInState();
   doIn5Sec(() => storeContent(text));
-  if (isObject(serverPatches)) doEval('post server-patches', serverPatchFuns);
+  if (isRecord(serverPatches)) doEval('post server-patches', serverPatchFuns);
 }
 
 /** Keeps a copy for the next start. */

@@ -3,7 +3,6 @@ import {
   foldTrailingPunctTokens,
   getIfLooksLikeFingerspelling,
   normalizeGlossToken,
-  removeCharsFromEnd,
   removePeriodIfSingleSentence,
 } from './glossRules';
 
@@ -46,11 +45,4 @@ test('a full stop is left out after a single sentence only', () => {
 test('punctuation belongs to the sign before it', () => {
   expect(foldTrailingPunctTokens(['?', 'YOU', 'DEAF', '?'])).toEqual(['?', 'YOU', 'DEAF ?']);
   expect(['DEAF ?', 'DEAF?!', '?', 'DEAF'].map(normalizeGlossToken)).toEqual(['DEAF', 'DEAF', '', 'DEAF']);
-});
-
-test('characters are cut from the end, and wrong arguments are refused', () => {
-  expect(removeCharsFromEnd('WHAT?!', '?', '!')).toBe('WHAT');
-  expect(() => removeCharsFromEnd('WHAT', '')).toThrow('ec14c791c3');
-  expect(() => removeCharsFromEnd('WHAT', '?', '??')).toThrow('6feacdbb5b');
-  expect(() => removeCharsFromEnd('WHAT', '?', '!', '.', ',', ';')).toThrow('0bffce8399');
 });

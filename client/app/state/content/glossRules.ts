@@ -1,5 +1,6 @@
 import { build } from '@/platform/build';
 import { settings } from '@/state/core/settings';
+import { getCountChar } from '@/state/core/strings';
 import type { GlossToken } from './contentRecords';
 import type { LanguageUnit } from './LanguageUnit';
 
@@ -24,17 +25,13 @@ function isFingerspelled(text: string): boolean {
 
 /** Nothing but capital letters and hyphens, with one hyphen fewer than letters. */
 function isFingerspelledWord(word: string): boolean {
-  const hyphenCount = countChar(word, '-');
+  const hyphenCount = getCountChar(word, '-');
   if (hyphenCount === 0 || word.length !== 2 * hyphenCount + 1) return false;
   return [...word].filter(isCapitalLetter).length === hyphenCount + 1;
 }
 
 function isCapitalLetter(char: string): boolean {
   return char !== char.toLowerCase();
-}
-
-export function countChar(text: string, char: string): number {
-  return text.split(char).length - 1;
 }
 
 /** The gloss as it is shown. One with a ":" comes from an annotation tool and loses its notes. */
@@ -51,29 +48,6 @@ export function cleanGlossStr(text: string): string {
 
 export function removeSpaceLikeCharsFromStartAndEnd(text: string): string {
   return text.replace(/^[ \t]+|[ \t]+$/g, '');
-}
-
-export function replaceAll(text: string, search: string, replacement: string): string {
-  if (typeof text !== 'string' || !search || typeof search !== 'string' || typeof replacement !== 'string') {
-    console.log(text, search, replacement);
-    throw new Error(`replaceAll ${text} ${search} ${replacement}`);
-  }
-  return text.split(search).join(replacement);
-}
-
-/** Cuts the longest end of the text that consists of the given characters only. */
-export function removeCharsFromEnd(text: string, ...chars: string[]): string {
-  const errorCodes = ['ec14c791c3', '6feacdbb5b', '6feacdbb5b', '0bffce8399'];
-  for (const [index, errorCode] of errorCodes.entries()) {
-    const char = chars[index];
-    const isLeftOut = index > 0 && !char;
-    if (!isLeftOut && (typeof char !== 'string' || char.length !== 1)) throw new Error(errorCode);
-  }
-  if (chars.length > errorCodes.length) throw new Error('0bffce8399');
-  if (typeof text !== 'string') throw new Error('2d7482db33');
-  let end = text.length;
-  while (end > 0 && chars.includes(text[end - 1]!)) end--;
-  return text.slice(0, end);
 }
 
 /** "I want coffee." is shown as "I want coffee", a text of two sentences keeps its full stop. */

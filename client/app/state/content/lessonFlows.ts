@@ -1,8 +1,10 @@
+import { copyPlain } from '@/state/core/copyPlain';
 import { gState } from '@/state/core/gState';
 import { generateStaticTask } from '@/state/tasks/generateStaticTask';
 import type { Task } from '@/state/tasks/Task';
 import { ChatStep } from './ChatStep';
 import { ConversationStep } from './ConversationStep';
+import { noteContentError } from './contentProblems';
 import type {
   ChatStepRecord,
   ConversationStepRecord,
@@ -20,11 +22,6 @@ export type RawStep = ChatStepRecord | ConversationStepRecord | StaticStepRecord
 
 /** A unit stands for the instruction that shows it. */
 export type StaticStep = Task | LanguageUnit | LessonInfoScreen;
-
-/** Step objects can change what they are made of. The lesson's record stays as it was written. */
-function copy<Value>(value: Value): Value {
-  return JSON.parse(JSON.stringify(value));
-}
 
 function getMessage(error: unknown): string | undefined {
   return error instanceof Error ? error.message : undefined;
@@ -72,11 +69,12 @@ function setTarget(step: ChatStepRecord, index: number, stepCount: number): void
 
 // Conversations
 
+/** Steps are made of copies, because what the learner does in them must not reach the lesson's record. */
 export function makeConversationSteps(lesson: Lesson): ConversationStep[] {
   const flow = lesson.unprocessedFlow as ConversationStepRecord[];
   return flow.map((step, index) => {
     try {
-      return new ConversationStep({ ...copy(step), indexInFlow: index });
+      return new ConversationStep({ ...copyPlain(step), indexInFlow: index });
     } catch (error) {
       const previous = flow[index - 1];
       const details = [
@@ -107,9 +105,7 @@ export function makeStaticSteps(lesson: Lesson): StaticStep[] {
     } catch (error) {
       console.error('processStaticLessonFlow: ERROR caught', index + 1, record, error);
       const message = getMessage(error) || JSON.stringify(error) || `Problems with ${JSON.stringify(record)}`;
-      gState.contentErrorsByLessonId[lesson.id] ??= [];
-      gState.contentErrorsByLessonId[lesson.id]!.push(`${message} | step #${index + 1}`);
-      lesson.contentErrors ??= gState.contentErrorsByLessonId[lesson.id];
+      lesson.contentErrors = noteContentError(gState, lesson.id, `${message} | step #${index + 1}`);
     }
   }
   return steps;
@@ -117,7 +113,7 @@ export function makeStaticSteps(lesson: Lesson): StaticStep[] {
 
 function makeStaticStep(record: StaticStepRecord, lesson: Lesson, index: number): StaticStep {
   if (record.typeOfThing === 'TASK' || (record as TaskStepRecord).taskType) {
-    const task = generateStaticTask(copy(record as TaskStepRecord), lesson.id);
+    const task = generateStaticTask(copyPlain(record as TaskStepRecord), lesson.id);
     if (task) return task;
     throw new Error(
       `generateStaticTask returned null/undefined | lessonId: ${lesson.id} | step: ${index + 1}`,

@@ -1,4 +1,5 @@
 import { evalsObj } from '@/state/core/evalsObj';
+import { isRecord } from '@/state/progress/storedRecord';
 import type { TextEntry } from '@/texts/table/entries';
 import type {
   ContentData,
@@ -83,7 +84,7 @@ export const serverPatchFuns: ServerPatchFuns = {
     return outcome === 'unsupported-lesson-type' ? UNRESOLVED : outcome;
   },
   replaceLesson: ({ lessonId, newLesson }, { contentData }) => {
-    if (!findLesson(contentData, lessonId) || !isObject(newLesson)) return UNRESOLVED;
+    if (!findLesson(contentData, lessonId) || !isRecord(newLesson)) return UNRESOLVED;
     contentData.lessons[lessonId as LessonId] = newLesson as unknown as LessonRecord;
     return undefined;
   },
@@ -95,13 +96,9 @@ function isFilledText(value: unknown): value is string {
   return typeof value === 'string' && value !== '';
 }
 
-function isObject(value: unknown): value is Record<string, unknown> {
-  return typeof value === 'object' && value !== null;
-}
-
 /** Applies the corrections of one reply to a copy of the content. One that fails is reported, the others go on. */
 export function applyServerPatches(patches: unknown, { contentData }: { contentData: ContentData }): void {
-  if (!isObject(patches)) return;
+  if (!isRecord(patches)) return;
   const globalNoReport = !!patches.noReport;
   const otherTypes = Object.keys(patches).filter((type) => !knownTypes.includes(type) && type !== 'noReport');
   for (const patchType of [...knownTypes, ...otherTypes]) {
@@ -113,7 +110,7 @@ export function applyServerPatches(patches: unknown, { contentData }: { contentD
       continue;
     }
     const context = { patchType, globalNoReport, contentData, getTransEntry, reportServerPatch };
-    for (const record of records) applyPatch(applier, isObject(record) ? record : {}, context);
+    for (const record of records) applyPatch(applier, isRecord(record) ? record : {}, context);
   }
 }
 
@@ -227,7 +224,7 @@ function overrideTranslations(lu: LanguageUnit, { locale, value }: Patch): void 
 export function getTransEntry(key: string, { create }: { create?: boolean } = {}): TextEntry | null {
   const index = evalsObj.standardArgs.transObj as Record<string, TextEntry> | undefined;
   if (!key || !index) return null;
-  if (!isObject(index[key])) {
+  if (!isRecord(index[key])) {
     if (!create) return null;
     index[key] = {};
   }
@@ -292,7 +289,7 @@ const fieldsThatName = [
 ];
 
 function refersTo(step: unknown, ids: Set<LuId | VideoId>): boolean {
-  if (!isObject(step)) return false;
+  if (!isRecord(step)) return false;
   return fieldsThatName.some((field) => [step[field]].flat(2).some((id) => ids.has(id as LuId)));
 }
 

@@ -1,5 +1,6 @@
 import { build } from '@/platform/build';
 import { editionData } from '@/state/core/editionData';
+import { isRecord } from '@/state/progress/storedRecord';
 import { getItem, removeItem, setItem } from '@/state/storage/keyValueStore';
 import { builtInContent } from './builtInContent';
 import type { ContentData } from './contentRecords';
@@ -46,16 +47,14 @@ export function removeStoredContent(): void {
 
 /** Whether something from outside has the shape of a course. Whether it makes one shows when it is built. */
 export function isContentData(value: unknown): value is ContentData {
-  if (!isFilledRecord(value)) return false;
+  if (!isRecord(value)) return false;
   const { msUpdate, lessons, modules, LUs } = value;
   const hasStamp = msUpdate === undefined || Number.isFinite(msUpdate);
   return hasStamp && [lessons, modules, LUs].every(isFilledRecord);
 }
 
-function isFilledRecord(value: unknown): value is Record<string, unknown> {
-  return (
-    typeof value === 'object' && value !== null && !Array.isArray(value) && Object.keys(value).length > 0
-  );
+function isFilledRecord(value: unknown): boolean {
+  return isRecord(value) && Object.keys(value).length > 0;
 }
 
 /** Development builds can get a copy of another edition from their server. */

@@ -24,3 +24,33 @@ export function removeXFromEndOfStr(text: string, suffix: string): string {
   if (typeof text !== 'string') throw new Error(`9000341b98, ${text}, ${suffix}`);
   return strEndsWithX(text, suffix) ? text.slice(0, text.length - suffix.length) : text;
 }
+
+/** How many characters of the text are the given one. */
+export function getCountChar(text: string, character: string): number {
+  if (typeof text !== 'string') throw new Error('27a4a41b80');
+  if (character.length !== 1) throw new Error('d0e271191b');
+  return text.split(character).length - 1;
+}
+
+export function replaceAll(text: string, search: string, replacement: string): string {
+  if (typeof text !== 'string' || !search || typeof search !== 'string' || typeof replacement !== 'string') {
+    console.log(text, search, replacement);
+    throw new Error(`replaceAll ${text} ${search} ${replacement}`);
+  }
+  return text.split(search).join(replacement);
+}
+
+/** Cuts the longest end of the text that consists of the given characters only. */
+export function removeCharsFromEnd(text: string, ...chars: string[]): string {
+  const errorCodes = ['ec14c791c3', '6feacdbb5b', '6feacdbb5b', '0bffce8399'];
+  for (const [index, errorCode] of errorCodes.entries()) {
+    const char = chars[index];
+    const isLeftOut = index > 0 && !char;
+    if (!isLeftOut && (typeof char !== 'string' || char.length !== 1)) throw new Error(errorCode);
+  }
+  if (chars.length > errorCodes.length) throw new Error('0bffce8399');
+  if (typeof text !== 'string') throw new Error('2d7482db33');
+  let end = text.length;
+  while (end > 0 && chars.includes(text[end - 1]!)) end--;
+  return text.slice(0, end);
+}

@@ -37,6 +37,13 @@ function toDate(time: StoredTime): Date {
   return time instanceof Date ? time : new Date(time);
 }
 
+/** A stored time that has to be one: what names no time would spoil every later comparison and the stored form. */
+export function toValidDate(time: StoredTime): Date {
+  const date = ensureDateClass(time);
+  if (Number.isNaN(date.getTime())) throw new Error(`No time: ${time}`);
+  return date;
+}
+
 export function waitNMs(ms: number): Promise<void> {
   if (!ms && ms !== 0) throw new Error('912da0efc0');
   return new Promise((resolve) => setTimeout(resolve, ms));

@@ -1,4 +1,4 @@
-import { ensureDateClass } from '@/state/core/time';
+import { ensureDateClass, toValidDate } from '@/state/core/time';
 import type { StoredRecord } from './storedRecord';
 
 /** One finish of a lesson. */
@@ -16,7 +16,7 @@ export class LessonCompletion {
     // A lesson without answers has no number as its score, which is stored as null.
     const hasScore = score0to1 !== undefined && score0to1 !== null && !Number.isNaN(score0to1);
     if (hasScore && typeof score0to1 !== 'number') throw new Error('886e2bb119');
-    this.when = toTime(when);
+    this.when = toValidDate(when);
     if (hasScore) this.score0to1 = score0to1;
     this.oldLessonId = oldLessonId ?? null;
   }
@@ -90,7 +90,7 @@ export class InstructionCompletion {
   constructor({ when, languageUnitId }: StoredRecord) {
     if (!when) throw new Error('f057535177');
     if (!languageUnitId) throw new Error('1731193a4a');
-    this.when = toTime(when);
+    this.when = toValidDate(when);
     this.languageUnitId = languageUnitId;
     this.objectType = 'InstructionCompletion';
   }
@@ -120,7 +120,7 @@ export class LessonInfoScreenCompletion {
   constructor({ when, lessonInfoScreenId }: StoredRecord) {
     if (!when) throw new Error('7874441e08');
     if (!lessonInfoScreenId) throw new Error('7c0b2ebcfb');
-    this.when = toTime(when);
+    this.when = toValidDate(when);
     this.lessonInfoScreenId = lessonInfoScreenId;
     this.objectType = 'LessonInfoScreenCompletion';
   }
@@ -132,11 +132,4 @@ export class LessonInfoScreenCompletion {
   getLessonInfoScreenId(): string {
     return this.lessonInfoScreenId;
   }
-}
-
-/** A text that names no time would spoil every later comparison and the stored form. */
-function toTime(value: Date | string | number): Date {
-  const time = ensureDateClass(value);
-  if (Number.isNaN(time.getTime())) throw new Error(`No time: ${value}`);
-  return time;
 }

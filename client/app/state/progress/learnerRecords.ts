@@ -1,4 +1,5 @@
 import '@/globals';
+import { copyPlain } from '@/state/core/copyPlain';
 import { mergeCopies } from './mergeCopies';
 import { isRecord, type StoredRecord } from './storedRecord';
 
@@ -7,12 +8,8 @@ import { isRecord, type StoredRecord } from './storedRecord';
  * record, and how often it was pushed. Gives a new plain record and changes neither.
  */
 export function mergePushedObject(stored: StoredRecord | undefined, pushed: StoredRecord): StoredRecord {
-  const merged = mergeCopies(copy(pushed), stored && copy(stored), { localIsNewer: true });
+  const merged = mergeCopies(copyPlain(pushed), stored && copyPlain(stored), { localIsNewer: true });
   return { ...merged, pushCount: (stored?.pushCount ?? 0) + 1 };
-}
-
-function copy(record: StoredRecord): StoredRecord {
-  return JSON.parse(JSON.stringify(record));
 }
 
 /** The id under which a record is stored: as a rule it is no field of its own. Nothing for what is no progress object. */

@@ -1,5 +1,6 @@
 import { getLessons } from '@/state/content/getLessons';
 import type { Lesson } from '@/state/content/Lesson';
+import { copyPlain } from '@/state/core/copyPlain';
 import { LessonCompletionHistory } from './LessonCompletionHistory';
 
 /** The ids of earlier lessons that were split into lessons of today's course. */
@@ -23,7 +24,7 @@ export function migrateSplitLessons(historiesById: Record<string, LessonCompleti
     if (!preSplitIds.has(oldId)) continue;
     for (const completion of history.completions) completion.oldLessonId = oldId;
     for (const lesson of getSplitLessons(oldId)) {
-      const copy = new LessonCompletionHistory(JSON.parse(JSON.stringify(history)));
+      const copy = new LessonCompletionHistory(copyPlain(history));
       const own = historiesById[lesson.getId()]?.completions ?? [];
       const knownTimes = new Set(own.map((completion) => completion.when.getTime()));
       const added = copy.completions.filter((completion) => !knownTimes.has(completion.when.getTime()));

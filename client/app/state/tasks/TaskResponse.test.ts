@@ -42,6 +42,7 @@ test.each([
 
 test.each([
   [{ when: undefined }, '6a7493f123'],
+  [{ when: 'yesterday' }, 'No time: yesterday'],
   [{ taskType: 7 }, '7ba08813c7'],
   [{ stringAnswer: 7 }, '055c182669'],
   [{ luIdOfAnswer: 7 }, 'aae90ed0a3'],

@@ -1,5 +1,5 @@
 import { build } from '@/platform/build';
-import { ensureDateClass } from '@/state/core/time';
+import { toValidDate } from '@/state/core/time';
 
 /** What a new answer record is made from. A stored record has the same fields, with its time as a text. */
 export interface TaskResponseFields {
@@ -74,7 +74,7 @@ export class TaskResponse {
     check(!fields.stringArrAnswer?.length || typeof fields.stringArrAnswer[0] === 'string', 'af49e82ae4');
     check(!fields.wordArrFromAnswer || Array.isArray(fields.wordArrFromAnswer), '92ad76d17a');
 
-    this.when = ensureDateClass(fields.when);
+    this.when = toValidDate(fields.when);
     this.taskType = fields.taskType;
     this.answerWasCorrect = fields.answerWasCorrect;
     const given = { ...fields, luIdOfAnswer };

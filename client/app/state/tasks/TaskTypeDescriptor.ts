@@ -10,7 +10,7 @@ export type TaskGenerator = (lu: LanguageUnit) => Task;
 
 /** A matching game that chooses its signs itself. */
 export interface SubType {
-  header: string;
+  header: () => TransResult;
   generator?: (params: RunParams) => Task;
 }
 

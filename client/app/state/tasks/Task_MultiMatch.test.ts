@@ -112,6 +112,14 @@ describe('practice', () => {
     expect(gState.activeTask).toBe(nextGame);
   });
 
+  test('who plays once more before the finished page comes is not torn out of the game', () => {
+    const task = startGame(distinct(4), { subType: 'Alphabet' });
+    while (!task.answerHasBeenSubmitted()) matchPair(task);
+    task.reset();
+    jest.advanceTimersByTime(5000);
+    expect(pagesVisited).toEqual([]);
+  });
+
   test('a missed sign comes back, but not with the next refill', () => {
     const task = startGame(distinct(5), { subType: 'repetition-words' });
     const missed = task.getSelectedVideoOption()!.getLU();

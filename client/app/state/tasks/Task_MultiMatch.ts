@@ -178,8 +178,9 @@ export class Task_MultiMatch extends MultiMatchBoard {
     }
   }
 
+  /** Unless the learner has left meanwhile, or plays once more. */
   private finishPractice(): void {
-    if (!this.isOnScreen()) return;
+    if (!this.hasBeenSubmitted || !this.isOnScreen()) return;
     gState.activeTask = null;
     globalThis.goPage?.('FinishedRepetitionPage');
     globalThis.registerFinishRepSession?.();

@@ -1,9 +1,10 @@
-const firstCharacter = '!'.charCodeAt(0);
-const characterCount = 94;
+import { getRandomIntBetween0AndN } from '@/state/learnFlow/getRandomIntBetween0AndN';
+
+const FIRST = '!'.charCodeAt(0);
+const LAST = '~'.charCodeAt(0);
 
 /** Random printable characters without blanks, so that two tasks of equal content have different ids. */
 export function getRandomCharStr(count?: number): string {
-  const getRandomCharacter = () =>
-    String.fromCharCode(firstCharacter + Math.floor(Math.random() * characterCount));
+  const getRandomCharacter = () => String.fromCharCode(FIRST + getRandomIntBetween0AndN(LAST - FIRST));
   return Array.from({ length: count || 5 }, getRandomCharacter).join('');
 }
