@@ -1,8 +1,7 @@
 import type { StaticTaskParams } from '@/state/content/contentRecords';
-import { normalizeGlossToken } from '@/state/content/glossRules';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { type TaskType, taskTypeIds } from '@/state/tasks/taskTypes';
-import { tileWithUniqueButtons } from '@/state/tasks/validateStaticTask';
+import { getWords, tileWithUniqueButtons } from '@/state/tasks/validateStaticTask';
 import type { Complain, CourseBook } from './CourseBook';
 import { getRepeated, isRightAnswer, meanTheSame, quoteAll, simplify } from './sameMeaning';
 
@@ -139,8 +138,4 @@ function checkSequence(
   const words = (lu.getGlossButtonTexts() ?? []).flatMap(getWords);
   const { ok, furthest } = tileWithUniqueButtons(words, textOptionRows.flat().map(getWords));
   if (!ok) complain(`has no button for "${words[furthest]}" in "${words.join(' ')}".`);
-}
-
-function getWords(text: string): string[] {
-  return text.split(' ').map(normalizeGlossToken).filter(Boolean);
 }

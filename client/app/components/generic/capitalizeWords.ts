@@ -1,4 +1,4 @@
-import { capitalizeFirstLetter } from '@/state/content/capitalizeFirstLetter';
+import { capitalizeFirstLetter } from '@/state/core/strings';
 
 /** Every word with a capital first letter. Blanks stay as they are. */
 export function capitalizeWords(text: string): string {

@@ -1,7 +1,11 @@
 import { build } from '@/platform/build';
 import { settings } from '@/state/core/settings';
-import { getCountChar, removeCharsFromEnd, strStartsWithX } from '@/state/core/strings';
-import { capitalizeFirstLetter } from './capitalizeFirstLetter';
+import {
+  capitalizeFirstLetter,
+  getCountChar,
+  removeCharsFromEnd,
+  strStartsWithX,
+} from '@/state/core/strings';
 import type { GlossRecord, GlossToken, LessonId, LuId, LuRecord, UseTag, VideoId } from './contentRecords';
 import { ensureArr } from './ensureArr';
 import {

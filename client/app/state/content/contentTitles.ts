@@ -1,5 +1,5 @@
 import { settings } from '@/state/core/settings';
-import { capitalizeFirstLetter } from './capitalizeFirstLetter';
+import { capitalizeFirstLetter } from '@/state/core/strings';
 import type { TextsByLanguage } from './contentRecords';
 import { getContentData } from './getContentData';
 

@@ -25,6 +25,11 @@ export function removeXFromEndOfStr(text: string, suffix: string): string {
   return strEndsWithX(text, suffix) ? text.slice(0, text.length - suffix.length) : text;
 }
 
+export function capitalizeFirstLetter(text: string): string {
+  if (typeof text !== 'string') throw new Error('6243bf6b89');
+  return text.charAt(0).toUpperCase() + text.slice(1);
+}
+
 /** How many characters of the text are the given one. */
 export function getCountChar(text: string, character: string): number {
   if (typeof text !== 'string') throw new Error('27a4a41b80');

@@ -1,6 +1,7 @@
 import { normalizeGlossToken } from '@/state/content/glossRules';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { notify } from '@/state/core/notify';
+import { capitalizeFirstLetter } from '@/state/core/strings';
 import { answerFormats } from './answerFormats';
 import { getRandomCharStr } from './getRandomCharStr';
 import {
@@ -173,7 +174,7 @@ export class Task_Options extends TaskBase<OptionsTaskType> {
       (sentence, word, index) => sentence + (index === 0 || word === '?' ? '' : ' ') + word,
       '',
     );
-    return text.charAt(0).toUpperCase() + text.slice(1);
+    return capitalizeFirstLetter(text);
   }
 
   // The answer

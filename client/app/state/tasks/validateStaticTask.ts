@@ -65,7 +65,8 @@ export function tileWithUniqueButtons(words: string[], chunks: string[][]): Tili
   return { ok: tileFrom(0), furthest };
 }
 
-function getWords(text: string): string[] {
+/** The signs of a gloss text, without punctuation. */
+export function getWords(text: string): string[] {
   return text.split(/\s+/).map(normalizeGlossToken).filter(Boolean);
 }
 
