@@ -40,6 +40,21 @@ test('animations play with an engine of our own', async () => {
   expect(new Set(addresses.map(({ host }) => host)).size).toBe(1);
 });
 
+test('a delayed animation waits at its first frame, plays once and stays at its last', async () => {
+  const page = await openGallery('Animations');
+  const drawing = page.locator('svg').nth(2);
+  const look = async (afterMs: number) => {
+    await page.waitForTimeout(afterMs);
+    return drawing.innerHTML();
+  };
+  const first = await look(0);
+  expect(await look(300)).toBe(first);
+  expect(await look(1500)).not.toBe(first);
+  const last = await look(3500);
+  expect(last).not.toBe(first);
+  expect(await look(300)).toBe(last);
+});
+
 test('a pressed button sinks into its edge', async () => {
   const page = await openGallery('Buttons');
   const button = page.getByRole('button', { name: 'Continue' }).first();
