@@ -115,7 +115,11 @@ const faults: Fault[] = [
   ],
   [
     'generatedTaskMaterial, NORMAL_Drinks, Coffee: (spell) has nothing to spell: neither its translation, its gloss nor its id has a word like "M-I-A".',
-    (tables) => (material(tables, 'Coffee').spell = 'abc'),
+    (tables) => (material(tables, 'Coffee').spell = 'ABC'),
+  ],
+  [
+    'generatedTaskMaterial, NORMAL_Friends, M-I-A: (spell) needs capital letters for the keyboard in "en | hard".',
+    ({ generatedTaskMaterial }) => (generatedTaskMaterial.NORMAL_Friends!['M-I-A']!.spell = 'en | hard'),
   ],
   [
     'generatedTaskMaterial, NORMAL_Drinks, Coffee: (pickFrom3Signs) is a key that nobody reads.',

@@ -65,7 +65,7 @@ function getUncoveredGloss(lu: LanguageUnit): string {
   return rest.trim();
 }
 
-/** The letters of a keyboard, with a pattern of holes or without: "abc", "*-a-* | abc", "abc | hard". */
+/** The letters of a keyboard, with a pattern of holes or without: "ABC", "*-A-* | ABC", "ABC | hard". */
 export function checkSpelling(text: string, lu: LanguageUnit, complain: Complain): void {
   const spelled = [lu.getTranslation(), lu.getGloss(), lu.id].find(
     (candidate) => candidate && hasSpelledWord(candidate),
@@ -77,7 +77,7 @@ export function checkSpelling(text: string, lu: LanguageUnit, complain: Complain
   const parts = text.replaceAll(' | hard', '').split(' | ');
   const keys = parts.at(-1)!;
   const pattern = parts.length > 1 ? parts[0]! : null;
-  if (!keys.trim()) complain(`has no letters for the keyboard in "${text}".`);
+  if (!/^[A-Z]+$/.test(keys)) complain(`needs capital letters for the keyboard in "${text}".`);
   if (pattern !== null && (pattern.length !== spelled.length || !pattern.includes('*'))) {
     complain(`has the holes "${pattern}", which don't fit "${spelled}".`);
   }

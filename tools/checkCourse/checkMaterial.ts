@@ -79,7 +79,10 @@ type Checker<Key extends ShortForm> = (
 
 const checkers: { [Key in ShortForm]: Checker<Key> } = {
   pickFrom2Signs: checkOtherSigns,
-  pickFrom4Signs: checkOtherSigns,
+  pickFrom4Signs: (value, lu, book, complain) => {
+    if (value.length !== 3) complain(`needs three wrong signs, and has ${value.length}.`);
+    checkOtherSigns(value, lu, book, complain);
+  },
   pickFrom2Images: checkOtherSigns,
   seeImagePickFrom2Signs: checkOtherSigns,
   match: checkOtherSigns,

@@ -443,7 +443,7 @@ export interface LuMaterial extends Partial<Record<TaskType, QuestionRecord | Qu
   glossHole?: string | string[];
   /** Wrong buttons of one task in which the signs are put in order. */
   signSequence?: GlossToken[];
-  /** Letters for the keyboard: "abc", "abc | hard", or with a pattern of holes "*-a-* | bcd". */
+  /** Letters for the keyboard: "ABC", "ABC | hard", or with a pattern of holes "*-A-* | BCD". */
   spell?: string | string[];
   /** "LETTERS", "ALPHABET", or the rows of one task, with the unit itself among them. */
   manyAlternatives?: 'LETTERS' | 'ALPHABET' | LuId[][];

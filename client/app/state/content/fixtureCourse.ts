@@ -179,7 +179,7 @@ export function getFixtureTables(): ContentTables {
         'Thank you': { pickFrom4Signs: ['Hello', 'Friend', 'Like'], pickFrom2Signs: 'Hello' },
         'Thank you, friend.': { glossHole: 'THANK YOU [FRIEND|COFFEE|TEA]', textOption: 'Hello, friend' },
         Friend: { pickFrom2Signs: 'Hello', textOption: 'Hello' },
-        'M-I-A': { spell: ['mia', 'miaen | hard'] },
+        'M-I-A': { spell: ['EN', 'ENORST | hard'] },
       },
     },
     handcraftedTaskOverrides: {},
