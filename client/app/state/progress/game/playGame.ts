@@ -157,6 +157,8 @@ export async function playGame(seed: number): Promise<string[]> {
     }
     await world.pass(5 * MINUTE_MS);
     players.forEach(noticeLogOut);
+    // At midnight devices would know a new day before they can tell each other
+    await world.pass(DAY_MS * 1.5 - (world.getTime() % DAY_MS));
     for (const account of accounts) {
       for (const player of players) {
         if (player.account === account) continue;
