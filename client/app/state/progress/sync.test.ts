@@ -1,0 +1,189 @@
+import type { App } from './game/app';
+import { Device } from './game/Device';
+import { type GameServer, startGameServer } from './game/startGameServer';
+import { createRandom, World } from './game/World';
+
+const SECOND_MS = 1000;
+const MINUTE_MS = 60 * SECOND_MS;
+const ADA = 'ada@example.org';
+const BOB = 'bob@example.org';
+
+let world: World;
+let server: GameServer;
+let devices: Device[];
+let reports: string[];
+
+beforeEach(async () => {
+  world = new World();
+  server = await startGameServer();
+  devices = [];
+  reports = [];
+});
+afterEach(async () => {
+  for (const device of devices) device.killApp();
+  await server.close();
+});
+
+async function startDevice(isBrowser = false): Promise<Device & { app: App }> {
+  const device = new Device('device', isBrowser, world, server.root, createRandom(devices.length), (args) =>
+    reports.push(args.join(' ')),
+  );
+  devices.push(device);
+  await restart(device);
+  return device as Device & { app: App };
+}
+
+async function restart(device: Device): Promise<void> {
+  device.killApp();
+  device.startApp();
+  await world.pass(MINUTE_MS);
+}
+
+async function logIn(device: Device, email: string): Promise<string> {
+  const token = await server.logIn(email);
+  device.app!.logIn(email, token);
+  await world.pass(MINUTE_MS);
+  return token;
+}
+
+async function logOut(device: Device): Promise<void> {
+  device.app!.logOut();
+  await world.pass(MINUTE_MS);
+}
+
+const answer = (device: Device, sign = 'Hello') =>
+  device
+    .app!.answer(device.app!.getLessonIds()![0]!, sign, true)
+    .filter((deed) => deed.startsWith('answered'));
+
+test('an answer survives the end of the app in the same moment, and still reaches the server', async () => {
+  const phone = await startDevice();
+  await logIn(phone, ADA);
+  const deeds = answer(phone);
+  await restart(phone);
+  expect(phone.app.getDeeds()).toEqual(expect.arrayContaining(deeds));
+  const tablet = await startDevice();
+  await logIn(tablet, ADA);
+  expect(tablet.app.getDeeds()).toEqual(expect.arrayContaining(deeds));
+});
+
+test.each([
+  ['the text in the store', 'texts'],
+  ['the copy in the document folder', 'files'],
+] as const)('%s can break without harm, also without a log-in', async (_name, place) => {
+  const phone = await startDevice();
+  const deeds = answer(phone);
+  await world.pass(MINUTE_MS);
+  phone.killApp();
+  for (const [key, text] of phone[place])
+    if (key.startsWith('userObjects_')) phone[place].set(key, text.slice(9));
+  await restart(phone);
+  expect(phone.app.getDeeds()).toEqual(expect.arrayContaining(deeds));
+  expect(phone.texts.get('userObjects_American_Sign_Language')).toMatch(/^{"lang/);
+  expect(phone.files.get('userObjects_American_Sign_Language.json')).toMatch(/^{"lang/);
+});
+
+test('after a log-in on a new device, what is learned there is sent at once', async () => {
+  const phone = await startDevice();
+  await logIn(phone, ADA);
+  const tablet = await startDevice();
+  await logIn(tablet, ADA);
+  const deeds = answer(tablet);
+  await world.pass(5 * SECOND_MS);
+  expect(tablet.app.getUnsentIds()).toEqual([]);
+  phone.app.comeBack();
+  await world.pass(5 * SECOND_MS);
+  expect(phone.app.getDeeds()).toEqual(expect.arrayContaining(deeds));
+});
+
+test('a log-out sends what is unsent, even what was learned a moment ago', async () => {
+  const phone = await startDevice();
+  await logIn(phone, ADA);
+  const deeds = answer(phone);
+  await logOut(phone);
+  expect([...phone.texts.keys()].filter((key) => key.startsWith('unsentProgress'))).toEqual([]);
+  const browser = await startDevice(true);
+  await logIn(browser, ADA);
+  expect(browser.app.getDeeds()).toEqual(expect.arrayContaining(deeds));
+});
+
+test('what a log-out could not send waits for its learner, and nobody else gets it', async () => {
+  const phone = await startDevice();
+  await logIn(phone, ADA);
+  phone.isOnline = false;
+  const deeds = answer(phone);
+  await logOut(phone);
+  phone.isOnline = true;
+
+  await logIn(phone, BOB);
+  expect(phone.app.getDeeds()).toEqual([expect.stringMatching(/^visited/)]);
+  await logOut(phone);
+  await logIn(phone, ADA);
+  expect(phone.app.getDeeds()).toEqual(expect.arrayContaining(deeds));
+  expect(phone.app.getUnsentIds()).toEqual([]);
+});
+
+test('an expired log-in ends with the next start, but costs nothing that was learned', async () => {
+  const phone = await startDevice();
+  await server.revoke(await logIn(phone, ADA));
+  const deeds = answer(phone);
+  await restart(phone);
+  expect(phone.app.isLoggedIn()).toBe(false);
+  expect(phone.app.getDeeds()).not.toEqual(expect.arrayContaining(deeds));
+  await logIn(phone, ADA);
+  expect(phone.app.getDeeds()).toEqual(expect.arrayContaining(deeds));
+});
+
+test('a refused push stays in the queue, and so does what changes while it is sent', async () => {
+  const phone = await startDevice();
+  await logIn(phone, ADA);
+  phone.chooseFault = () => 'wrong';
+  answer(phone, 'Hello');
+  await world.pass(5 * SECOND_MS);
+  expect(phone.app.getUnsentIds()).toContain('LUH_Hello');
+
+  phone.chooseFault = () => 'late';
+  answer(phone, 'Friend');
+  await world.pass(SECOND_MS);
+  answer(phone, 'Friend');
+  phone.isOnline = false;
+  await world.pass(MINUTE_MS);
+  expect(phone.app.getUnsentIds()).toContain('LUH_Friend');
+
+  phone.isOnline = true;
+  phone.chooseFault = () => 'none';
+  phone.app.comeBack();
+  await world.pass(MINUTE_MS);
+  expect(phone.app.getUnsentIds()).toEqual([]);
+});
+
+test('replies for somebody who has logged out are dropped', async () => {
+  const tablet = await startDevice();
+  await logIn(tablet, ADA);
+  answer(tablet);
+  await world.pass(MINUTE_MS);
+
+  const phone = await startDevice();
+  phone.chooseFault = () => 'late';
+  phone.app.logIn(ADA, await server.logIn(ADA));
+  await world.pass(SECOND_MS);
+  phone.app.logOut();
+  await world.pass(SECOND_MS);
+  phone.app.logIn(BOB, await server.logIn(BOB));
+  await world.pass(5 * MINUTE_MS);
+  expect(phone.app.getDeeds()).toEqual([expect.stringMatching(/^visited/)]);
+});
+
+test('answers of a lesson that is not finished reach the other devices too', async () => {
+  const phone = await startDevice();
+  const browser = await startDevice(true);
+  await logIn(phone, ADA);
+  await logIn(browser, ADA);
+  const deeds = [...answer(phone), ...answer(browser)];
+  await world.pass(MINUTE_MS);
+  for (const { app } of [phone, browser]) {
+    app.comeBack();
+    await world.pass(MINUTE_MS);
+    expect(app.getDeeds()).toEqual(expect.arrayContaining(deeds));
+  }
+});
