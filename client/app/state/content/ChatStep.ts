@@ -1,4 +1,5 @@
 import { build } from '@/platform/build';
+import { deviceTypeStr } from '@/state/logging/logToLogPage';
 import { ensureObjectClass } from '@/state/progress/conversions';
 import { ChatStepOption } from './ChatStepOption';
 import type { ChatAvatar, ChatStepRecord, LuId, VideoId } from './contentRecords';
@@ -142,11 +143,6 @@ export class ChatStep {
     if (!this.onlyOn) return true;
     const platform = this.onlyOn.toLowerCase();
     if (platform === 'native' && !build.isWeb) return true;
-    return platform === getPlatformName();
+    return platform === deviceTypeStr.toLowerCase();
   }
-}
-
-function getPlatformName(): string {
-  if (build.isWeb) return 'web';
-  return build.isIos ? 'ios' : 'android';
 }

@@ -385,8 +385,8 @@ export interface StaticTaskParams {
   customHeader?: string;
   customHeaderItalian?: string;
   customHeaderEnglish?: string;
-  /** Exactly one of the option texts. */
-  customQuestionAnswer?: string;
+  /** Exactly one of the option texts, or the list of all that are right where several can be picked. */
+  customQuestionAnswer?: string | string[];
   customQuestionAnswerEnglish?: string;
   textOptionRowsEnglish?: string[][];
   showCaptions?: boolean;

@@ -76,10 +76,25 @@ test.each([
     taskType: 'SEE_CUSTOM_QUESTION_PICK_TEXT_OPTIONS',
     mainLu: 'I want coffee.',
     textOptions: ['Tea', 'Me', 'Coffee'],
-    customQuestionAnswer: ['Coffee', 'Me'] as never,
+    customQuestionAnswer: ['Coffee', 'Me'],
   });
   press(task, ...texts);
   expect(task.answerIsCorrect()).toBe(isRight);
+});
+
+test('an answer that is shown in another language stays right', () => {
+  const customQuestionAnswer = 'Yes';
+  const task = build({
+    taskType: 'SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION',
+    mainLu: 'Tea',
+    textOptions: ['No', customQuestionAnswer],
+    customQuestionAnswer,
+  });
+  applyTransOverwrites?.({ ServerTexts: { Yes: { Norwegian: 'Ja' } } });
+  settings.language = 'Norwegian' as never;
+  press(task, 'Ja');
+  expect(task.answerIsCorrect()).toBe(true);
+  settings.language = 'American';
 });
 
 function getLook(option: TaskOption): string {

@@ -12,7 +12,10 @@ interface AnswerFormatRules {
 const getSelectedText = (task: Task_Options) => ({ stringAnswer: task.getSelectedOption()?.getText() });
 const getBuiltText = (task: Task_Options) => ({ stringAnswer: task.getTextSoFar() });
 
-/** How the answer of an option task is judged, and what its record keeps. */
+/**
+ * How the answer of an option task is judged, and what its record keeps. Options are shown in the interface language, so
+ * the right answer of a question is translated like them.
+ */
 export const answerFormats: Record<AnswerFormat, AnswerFormatRules> = {
   luId: {
     isCorrect(task) {
@@ -63,7 +66,7 @@ export const answerFormats: Record<AnswerFormat, AnswerFormatRules> = {
       const text = getTextOrFail(option, '1854fbeb66');
       const answer = task.getCustomQuestionAnswer();
       if (!answer) throw new Error('b7fc6f4ad9');
-      return text.toLowerCase() === String(answer).toLowerCase();
+      return text.toLowerCase() === getExtraTranslation(String(answer)).toLowerCase();
     },
     getResponseFields: getSelectedText,
   },
@@ -72,7 +75,10 @@ export const answerFormats: Record<AnswerFormat, AnswerFormatRules> = {
       const answers = task.getCustomQuestionAnswer();
       if (!Array.isArray(answers)) throw new Error('2eda4e6598');
       const picked = task.getTextArrFromSelectedOptions();
-      return answers.length === picked.length && answers.every((answer) => picked.includes(answer));
+      return (
+        answers.length === picked.length &&
+        answers.every((answer) => picked.includes(getExtraTranslation(answer)))
+      );
     },
     getResponseFields: (task) => ({
       stringArrAnswer: task.getSelectedOptionsAsArr().map((option) => option.getText()),
