@@ -53,7 +53,13 @@ function hashOfSources(env) {
     }
   };
   for (const folder of ['client', 'e2e/kitGallery']) addFolder(join(root, folder));
-  for (const file of ['index.ts', 'app.config.ts', 'metro.config.js', 'package-lock.json'])
+  for (const file of [
+    'index.ts',
+    'app.config.ts',
+    'metro.config.js',
+    'package-lock.json',
+    'public/index.html',
+  ])
     addFile(join(root, file));
   return hash.digest('hex');
 }
