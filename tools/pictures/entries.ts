@@ -1,6 +1,6 @@
 import { catalogue } from './catalogue';
 
-export type Kind = keyof typeof catalogue;
+type Kind = keyof typeof catalogue;
 export type Entry = { id: string; kind: Kind; w: number; h: number };
 
 /** The catalogue as a plain list, in alphabetical order. */

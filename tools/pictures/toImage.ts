@@ -2,13 +2,9 @@ import { type Canvas, createCanvas, loadImage } from '@napi-rs/canvas';
 import type { Drawn } from './drawing/scene';
 import { toSvg } from './drawing/svg';
 
-export async function toCanvas(w: number, h: number, of: Drawn[], background?: string): Promise<Canvas> {
+async function toCanvas(w: number, h: number, of: Drawn[]): Promise<Canvas> {
   const canvas = createCanvas(w, h);
   const context = canvas.getContext('2d');
-  if (background) {
-    context.fillStyle = background;
-    context.fillRect(0, 0, w, h);
-  }
   context.drawImage(await loadImage(Buffer.from(toSvg(w, h, of))), 0, 0, w, h);
   return canvas;
 }

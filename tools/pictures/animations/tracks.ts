@@ -23,24 +23,6 @@ export function blink(...times: number[]): Record<string, Motion> {
   return { leftEye: { height }, rightEye: { height } };
 }
 
-/** Comes out of nothing, stays, and fades. */
-export const appear = (frames: number, from: number, to: number): Pick<Motion, 'size' | 'opacity'> => ({
-  size: [
-    [0, 0.2],
-    [from, 0.2],
-    [from + 12, 1.12],
-    [from + 18, 1],
-    [frames, 1],
-  ],
-  opacity: [
-    [0, 0],
-    [from, 0],
-    [from + 6, 1],
-    [to, 1],
-    [Math.min(to + 10, frames), 0],
-  ],
-});
-
 /** Sparkles that grow and shrink in turn. `count` of them, named as `sparkles` names them. */
 export const twinkle = (frames: number, count: number): Record<string, Motion> =>
   Object.fromEntries(

@@ -27,7 +27,7 @@ export type NilaSidePose = Pick<NilaFace, 'eyes' | 'look' | 'brows' | 'tilt'> & 
 };
 
 /** The head in profile, looking left. Its origin is the neck. */
-export function nilaHeadSide({
+function nilaHeadSide({
   eyes = 1,
   look = [0, 0],
   brows,

@@ -4,7 +4,7 @@ import { arm, blush, brow, eye, leg, line, mouths } from './personParts';
 import type { Face, Look, Pose } from './pose';
 
 /** The head in profile, looking left. Its origin is the neck. */
-export function personHeadSide(who: Look, face: Face = {}): Part {
+function personHeadSide(who: Look, face: Face = {}): Part {
   const { eyes = 1, look = [0, 0], brows = [0, 0], mouth = 'smile', tilt = 0 } = face;
   const [skin] = who.skin;
   const [, hairColor, shine] = who.hair;

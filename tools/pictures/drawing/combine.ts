@@ -11,10 +11,6 @@ export function without(...paths: Path[]): Path {
   return combined(paths, PathOp.Difference);
 }
 
-export function overlap(...paths: Path[]): Path {
-  return combined(paths, PathOp.Intersect);
-}
-
 function combined([first, ...others]: Path[], operation: PathOp): Path {
   const result = new Path2D(first);
   for (const other of others) result.op(new Path2D(other), operation);

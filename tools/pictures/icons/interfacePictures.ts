@@ -112,7 +112,7 @@ const laurel = (flip: boolean): Drawn => ({
 });
 
 /** Our mark: an open hand whose five fingers have our five colours, and whose palm smiles. */
-export const logoMark: Drawn[] = [
+const logoMark: Drawn[] = [
   { d: bar(21, 28, 33.6, 17.6, 6.4), fill: '#FF6B9C' },
   { d: bar(21, 27, 26.6, 6.4, 6.4), fill: '#FFAC11' },
   { d: bar(21, 27, 18.4, 4, 6.4), fill: '#FFCC66' },

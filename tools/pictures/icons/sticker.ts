@@ -25,6 +25,7 @@ export type Sticker = { w: number; h: number; of: (Figure | WhiteLine)[] };
 export function drawSticker(key: string, { w, h, of }: Sticker): string {
   const lines: string[] = [];
   const gradients: Gradient[] = [];
+  let masks = 0;
 
   of.forEach((drawn, i) => {
     if ('line' in drawn) {
@@ -41,7 +42,8 @@ export function drawSticker(key: string, { w, h, of }: Sticker): string {
     if (rim === 'centred')
       lines.push(`<path d="${d}" fill="${paint}" stroke="white" stroke-width="${rimWidth}" ${joins}/>`);
     if (rim === 'outside' || rim === 'inside') {
-      const mask = `path-${i + 1}-${rim}_${key}`;
+      masks += 1;
+      const mask = `path-${i + 1}-${rim}-${masks}_${key}`;
       const shows =
         rim === 'outside'
           ? `<rect fill="white" width="${w}" height="${h}"/>\n<path d="${d}"/>`

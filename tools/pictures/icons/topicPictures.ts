@@ -389,14 +389,14 @@ export const topicPictures: Record<string, Sticker> = {
   },
 };
 
-export function pencilBody(): Path {
+function pencilBody(): Path {
   return moved(
     'M0 0C-2 0 -2.4 -1.6 -1.8 -3.4L-8.5 -20L-8.5 -67C-8.5 -69 -7.5 -70 -5.5 -70L5.5 -70C7.5 -70 8.5 -69 8.5 -67L8.5 -20L1.8 -3.4C2.4 -1.6 2 0 0 0Z',
     { x: 3.5, y: 67.5, turn: 45 },
   );
 }
 
-export function sun(x: number, y: number): Path {
+function sun(x: number, y: number): Path {
   const points = Array.from({ length: 24 }, (_, i) => {
     const angle = (i / 24) * 2 * Math.PI;
     const r = i % 2 ? 26 : 33.4;
@@ -409,7 +409,7 @@ function roundStar(points: [number, number][]): Path {
   return polygon(points, 4.5);
 }
 
-export function bus(): Path {
+function bus(): Path {
   return without(
     union(
       roundedRect(1.5, 1.5, 59, 58, 13),

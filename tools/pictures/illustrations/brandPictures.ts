@@ -3,7 +3,7 @@ import { fitInto } from '../drawing/bounds';
 import { sky } from '../drawing/palette';
 import type { Drawn } from '../drawing/scene';
 
-export type BrandPicture = { size: number; of: Drawn[] };
+type BrandPicture = { size: number; of: Drawn[] };
 
 const size = 1024;
 const head = nilaHead({ ...nilaMoods.happy, ears: [4, 4] });

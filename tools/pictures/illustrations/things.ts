@@ -145,11 +145,6 @@ export const umbrella = (name: GradientName = 'pink'): Drawn[] => [
   stroke('M0 -76C-24 -56 -42 -30 -45 -4M0 -76C24 -56 42 -30 45 -4', white, 4),
 ];
 
-export const bag = (sign: Drawn[], fill: Paint): Drawn[] => [
-  cord('M-20 -40C-20 -70 20 -70 20 -40', brown, 7),
-  thing('M-46 -40L46 -40L52 50C52 55 49 58 44 58L-44 58C-49 58 -52 55 -52 50Z', fill),
-  ...sign,
-];
 const cross = (size: number, fill: string): Drawn => ({
   d: union(
     roundedRect(-size, -size / 3, size * 2, size / 1.5, 3),
@@ -378,7 +373,7 @@ export const flag: Drawn[] = [
   thing('M-46 -68C-20 -82 10 -54 56 -68L56 0C10 14 -20 -14 -46 0Z', around('blue')),
   { d: moved(heartShape, { x: 4, y: -33, scale: 0.9 }), fill: white },
 ];
-export const cookies = (x: number, y: number): Part =>
+const cookies = (x: number, y: number): Part =>
   at(x, y, [
     thing(ellipse(0, 0, 26), '#E8B77A'),
     ...[

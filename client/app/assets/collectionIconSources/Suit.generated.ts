@@ -1,10 +1,10 @@
 export default `<svg width="76" height="94" viewBox="0 0 76 94" fill="none" xmlns="http://www.w3.org/2000/svg">
-<mask id="path-1-outside_4712_48556" maskUnits="userSpaceOnUse" x="0" y="0" width="76" height="94" fill="black">
+<mask id="path-1-outside-1_4712_48556" maskUnits="userSpaceOnUse" x="0" y="0" width="76" height="94" fill="black">
 <rect fill="white" width="76" height="94"/>
 <path d="M18.56 7.14L38 49.92L57.44 7.14L69.11 14.92C72.03 16.86 73 20.75 73 24.64L73 82.97C73 86.86 71.06 88.81 67.17 88.81L8.83 88.81C4.94 88.81 3 86.86 3 82.97L3 24.64C3 20.75 3.97 16.86 6.89 14.92L18.56 7.14Z"/>
 </mask>
 <path d="M18.56 7.14L38 49.92L57.44 7.14L69.11 14.92C72.03 16.86 73 20.75 73 24.64L73 82.97C73 86.86 71.06 88.81 67.17 88.81L8.83 88.81C4.94 88.81 3 86.86 3 82.97L3 24.64C3 20.75 3.97 16.86 6.89 14.92L18.56 7.14Z" fill="url(#paint0_linear_4712_48556)"/>
-<path d="M18.56 7.14L38 49.92L57.44 7.14L69.11 14.92C72.03 16.86 73 20.75 73 24.64L73 82.97C73 86.86 71.06 88.81 67.17 88.81L8.83 88.81C4.94 88.81 3 86.86 3 82.97L3 24.64C3 20.75 3.97 16.86 6.89 14.92L18.56 7.14Z" stroke="white" stroke-width="6" stroke-linejoin="round" mask="url(#path-1-outside_4712_48556)"/>
+<path d="M18.56 7.14L38 49.92L57.44 7.14L69.11 14.92C72.03 16.86 73 20.75 73 24.64L73 82.97C73 86.86 71.06 88.81 67.17 88.81L8.83 88.81C4.94 88.81 3 86.86 3 82.97L3 24.64C3 20.75 3.97 16.86 6.89 14.92L18.56 7.14Z" stroke="white" stroke-width="6" stroke-linejoin="round" mask="url(#path-1-outside-1_4712_48556)"/>
 <path d="M24.39 5.19L38 38.25L51.61 5.19L38 11.03L24.39 5.19Z" fill="white"/>
 <path d="M38 12L42.86 17.83L39.94 22.69L42.86 38.25L38 44.08L33.14 38.25L36.06 22.69L33.14 17.83L38 12Z" fill="url(#paint1_linear_4712_48556)"/>
 <path d="M18.56 9.08L12.72 28.53L20.5 32.42L16.61 38.25L38 61.58M57.44 9.08L63.28 28.53L55.5 32.42L59.39 38.25L38 61.58" stroke="white" stroke-width="2.6" stroke-linecap="round" stroke-linejoin="round"/>
