@@ -26,7 +26,7 @@ import { buttonParams } from './buttonParams';
 import { Clickable } from './Clickable';
 import { Div } from './Div';
 import { doHaptic } from './doHaptic';
-import { GradientLayer } from './GradientBorder';
+import { GradientLayer } from './GradientLayer';
 import { getShadowColorFromBackground } from './getShadowColorFromBackground';
 import { logButtonPressToState } from './logButtonPressToState';
 import { SubComponent } from './SubComponent';

@@ -1,26 +1,20 @@
 import { Component, createRef, type ReactElement, type ReactNode, type RefObject } from 'react';
-import { ScrollView, Text, View, type ViewProps } from 'react-native';
-import { splitIntoLines } from '@/layout/splitIntoLines';
-import { cw, screenWidth_native } from '@/layout/units';
+import { ScrollView, View } from 'react-native';
+import { screenWidth_native } from '@/layout/units';
 import { build } from '@/platform/build';
 import { doEval } from '@/state/core/evalsObj';
-import type { TransResult } from '@/texts/table/entries';
-import { addBoldTextSections } from '@/texts/textSections';
-import { getRawTrans, trans } from '@/texts/trans';
-import { Clickable, type ClickableProps } from './Clickable';
 import { DivPicture } from './DivPicture';
 import type { DivProps, DivStyle } from './DivProps';
-import { getDevToolProps } from './divDevTools';
 import { touchDivRenderMs } from './divRenderTracking';
-import { doHaptic } from './doHaptic';
-import { drawGradientBorder } from './drawGradientBorder';
-import { drawText } from './drawText';
-import { getSizeToEstimate, maxFontScaleDefault } from './fontScaleLimit';
-import { GradientLayer } from './GradientBorder';
+import { drawBox, pickViewProps } from './drawBox';
+import { drawTextElement } from './drawTextElement';
+import { GradientBorder } from './GradientBorder';
+import { GradientLayer } from './GradientLayer';
 import { getDivStyle } from './getDivStyle';
 import { getGradientDirection } from './getGradientDirection';
 import { getReplacementAssetIdMaybe } from './getReplacementAssetIdMaybe';
 import { LocateSelf } from './LocateSelf';
+import { splitOffPlacement } from './splitStyle';
 
 export type { DivProps } from './DivProps';
 
@@ -76,7 +70,7 @@ function draw(props: DivProps, scrollView: RefObject<ScrollView | null>): ReactN
     case 'SHADOW':
       return placeSelf(props, drawShadow(props, style));
     case 'GRADIENT-BORDER':
-      return placeSelf(props, drawBox(props, {}, drawGradientBorder(props, style)));
+      return placeSelf(props, <GradientBorder props={props} style={style} />);
     case 'VIEW':
       return drawView(props, style);
   }
@@ -91,154 +85,26 @@ function getKind(props: DivProps): Kind {
   return 'VIEW';
 }
 
-/** What the outermost element takes over as it is. */
-const viewProps = [
-  'onLayout',
-  'onMouseEnter',
-  'onMouseLeave',
-  'role',
-  'aria-label',
-  'aria-hidden',
-  'aria-live',
-  'aria-checked',
-  'aria-selected',
-  'aria-disabled',
-  'aria-expanded',
-  'aria-modal',
-  'testID',
-] as const;
-
-const clickableProps = [
-  ...viewProps,
-  'label',
-  'labelStaticComp',
-  'labelDynoComp',
-  'onPressIn',
-  'onPressOut',
-  'hitSlop',
-  'pressRetentionOffset',
-  'activeOpacity',
-  'focusable',
-] as const;
-
-function pick(props: DivProps, names: readonly (keyof DivProps)[]): Partial<DivProps> {
-  const picked: Record<string, unknown> = {};
-  for (const name of names) if (props[name] !== undefined) picked[name] = props[name];
-  return build.isDev && props.divId ? getDevToolProps(props, picked) : picked;
-}
-
-const pickViewProps = (props: DivProps) => pick(props, viewProps) as ViewProps;
-
-/** The press wrapper where there is something to press or to label, a plain view elsewhere. */
-function drawBox(props: DivProps, style: DivStyle, children: ReactNode): ReactElement {
-  const { onPress, label, labelStaticComp } = props;
-  if (!onPress && !label && !labelStaticComp) {
-    return (
-      <View {...pickViewProps(props)} style={style}>
-        {children}
-      </View>
-    );
-  }
-  return (
-    <Clickable {...(pick(props, clickableProps) as ClickableProps)} onPress={getPress(props)} style={style}>
-      {children}
-    </Clickable>
-  );
-}
-
-function getPress({ onPress, haptic, divId, divIdExtra, isCopyButton }: DivProps): ClickableProps['onPress'] {
-  if (!onPress) return undefined;
-  const isOfferedToDevelopers = build.isDev && divId && !isCopyButton;
-  if (!haptic && !isOfferedToDevelopers) return onPress;
-  return (event) => {
-    if (isOfferedToDevelopers) globalThis.devDivCopyHelper?.(divId, divIdExtra, event);
-    if (haptic) doHaptic(haptic);
-    onPress(event);
-  };
-}
-
 function drawView(props: DivProps, style: DivStyle): ReactElement {
-  const { topDownGradient, leftRightGradient, onInside, onOutside, onCheck, children } = props;
+  const { topDownGradient, leftRightGradient, gradientLocations, onInside, onOutside, onCheck } = props;
   const colors = topDownGradient ?? leftRightGradient;
   const isWatched = onInside || onOutside || onCheck;
-  if (!colors && !isWatched) return drawBox(props, style, children);
-  return drawBox(
-    props,
-    style,
+  if (!colors && !isWatched) return drawBox(props, style, props.children);
+  const usualEnd = topDownGradient ? { x: 0, y: 1 } : { x: 1, y: 0 };
+  const underChildren = (
     <>
       {colors && (
         <GradientLayer
           colors={colors}
-          locations={props.gradientLocations}
-          {...getGradientDirection(
-            props,
-            leftRightGradient && !topDownGradient ? { x: 1, y: 0 } : { x: 0, y: 1 },
-          )}
+          locations={gradientLocations}
+          {...getGradientDirection(props, usualEnd)}
           style={style}
         />
       )}
       {isWatched && <LocateSelf {...props} />}
-      {children}
-    </>,
+    </>
   );
-}
-
-function getText({ text, textId, boldLevelHighlightedSegments }: DivProps): TransResult | null | undefined {
-  if (boldLevelHighlightedSegments === undefined) return textId ? trans(textId) : text;
-  return addBoldTextSections(textId ? getRawTrans(textId) : text, boldLevelHighlightedSegments);
-}
-
-function balance(text: string, props: DivProps, style: DivStyle): string {
-  const { balanceLinesMaxWidthNum, balanceLinesMaxWidthCW } = props;
-  const widths = [
-    balanceLinesMaxWidthNum,
-    balanceLinesMaxWidthCW && cw(balanceLinesMaxWidthCW),
-    style.maxWidth,
-    style.width,
-  ];
-  return splitIntoLines({
-    text,
-    fontFamily: style.fontFamily ?? 'Regular',
-    fontSize: getSizeToEstimate(style.fontSize!, props.maxFontScale),
-    maxWidth: widths.find((width): width is number => typeof width === 'number'),
-  });
-}
-
-function drawTextElement(props: DivProps, style: DivStyle): ReactElement {
-  const text = getText(props);
-  const content = drawText(
-    props.balanceLines && typeof text === 'string' ? balance(text, props, style) : text,
-  );
-  const maxFontSizeMultiplier = props.maxFontScale ?? maxFontScaleDefault;
-  style.overflow ??= props.numberOfLines ? 'hidden' : 'visible';
-
-  // Aligning content takes a box around the text.
-  if (style.justifyContent || style.alignItems) {
-    const { color, fontSize, lineHeight, fontFamily, fontWeight, textAlign, ...boxStyle } = style;
-    const textStyle = {
-      color,
-      fontSize,
-      lineHeight,
-      fontFamily,
-      fontWeight,
-      textAlign,
-      overflow: style.overflow,
-    };
-    return drawBox(
-      props,
-      boxStyle,
-      <Text style={textStyle} maxFontSizeMultiplier={maxFontSizeMultiplier}>
-        {content}
-      </Text>,
-    );
-  }
-  const textProps = { style, numberOfLines: props.numberOfLines, maxFontSizeMultiplier };
-  if (props.onPress) return drawBox(props, {}, <Text {...textProps}>{content}</Text>);
-  return (
-    <Text {...(pickViewProps(props) as object)} {...textProps}>
-      {content}
-    </Text>
-  );
+  return drawBox(props, style, props.children, underChildren);
 }
 
 function drawPicture(props: DivProps, style: DivStyle, kind: 'IMAGE' | 'IMAGE-BACKGROUND'): ReactElement {
@@ -246,14 +112,8 @@ function drawPicture(props: DivProps, style: DivStyle, kind: 'IMAGE' | 'IMAGE-BA
   const picture = <DivPicture assetId={assetId} source={props.source} style={style} />;
   if (kind === 'IMAGE')
     return drawBox(props, { ...style, alignItems: 'center', justifyContent: 'center' }, picture);
-  return drawBox(
-    props,
-    style,
-    <>
-      <View style={{ position: 'absolute', top: 0, left: 0 }}>{picture}</View>
-      {props.children}
-    </>,
-  );
+  const underChildren = <View style={{ position: 'absolute', top: 0, left: 0 }}>{picture}</View>;
+  return drawBox(props, style, props.children, underChildren);
 }
 
 /** A soft shadow over the upper edge, as sheets that rise from the bottom have it. */
@@ -266,17 +126,12 @@ function drawShadow(props: DivProps, style: DivStyle): ReactElement {
 
 function drawScrollView(
   props: DivProps,
-  style: DivStyle,
+  { pointerEvents, ...style }: DivStyle,
   scrollView: RefObject<ScrollView | null>,
 ): ReactElement {
-  const { height, width, maxHeight, maxWidth, flexGrow, pointerEvents, ...others } = style;
-  const { margin, marginTop, marginBottom, marginLeft, marginRight, ...contentStyle } = others;
-  const outerStyle: DivStyle = {
-    ...{ height, width, maxHeight, maxWidth, flexGrow },
-    ...{ margin, marginTop, marginBottom, marginLeft, marginRight },
-    // What grows into the free room must also give way to it, or else there is nothing to scroll.
-    flexShrink: style.flexShrink ?? (flexGrow ? 1 : undefined),
-  };
+  const [outerStyle, contentStyle] = splitOffPlacement(style);
+  // What grows into the free room must also give way to it, or else there is nothing to scroll.
+  if (outerStyle.flexGrow) outerStyle.flexShrink ??= 1;
   return (
     <View {...pickViewProps(props)} style={{ ...outerStyle, pointerEvents }}>
       <ScrollView

@@ -1,51 +1,67 @@
-import type { ReactElement, ReactNode } from 'react';
-import { View, type ViewProps } from 'react-native';
-import { Gradient, type GradientDescription } from '@/platform/Gradient';
-import type { DivStyle } from './DivProps';
+import type { ReactElement } from 'react';
+import { View } from 'react-native';
+import { cw } from '@/layout/units';
+import type { DivProps, DivStyle } from './DivProps';
+import { drawBox } from './drawBox';
+import { GradientLayer } from './GradientLayer';
+import { getGradientDirection } from './getGradientDirection';
+import { splitOffPlacement } from './splitStyle';
+
+const borderKeys = [
+  'borderColor',
+  'borderWidth',
+  'borderTopWidth',
+  'borderBottomWidth',
+  'borderLeftWidth',
+  'borderRightWidth',
+] as const;
+
+const radiusKeys = [
+  'borderRadius',
+  'borderTopLeftRadius',
+  'borderTopRightRadius',
+  'borderBottomLeftRadius',
+  'borderBottomRightRadius',
+] as const;
+
+const paddingKeys = ['paddingTop', 'paddingBottom', 'paddingLeft', 'paddingRight'] as const;
 
 interface GradientBorderProps {
-  outerStyle: DivStyle;
-  innerStyle: DivStyle;
-  gradientProps: GradientDescription;
-  outerProps?: ViewProps;
-  innerProps?: ViewProps;
-  /** Whole pixels. */
-  borderWidth: number;
-  children?: ReactNode;
+  props: DivProps;
+  /** The finished style of the `Div`. */
+  style: DivStyle;
 }
 
 /** A box on a gradient that shows as a ring around it. */
-export function GradientBorder(props: GradientBorderProps): ReactElement {
-  const { outerStyle, innerStyle, gradientProps, outerProps, innerProps, borderWidth, children } = props;
-  return (
-    <View {...outerProps} style={[outerStyle, { padding: borderWidth }]}>
-      <GradientLayer {...gradientProps} style={outerStyle} />
-      <View {...innerProps} style={[{ flexGrow: 1 }, innerStyle]}>
-        {children}
-      </View>
-    </View>
+export function GradientBorder({ props, style }: GradientBorderProps): ReactElement {
+  const { borderWidthCW, borderWidthNum = 0, borderGradient = [], children } = props;
+  const borderWidth = Math.max(1, Math.round(borderWidthCW ? cw(borderWidthCW) : borderWidthNum));
+  const [outerStyle, innerStyle] = splitOffPlacement(style);
+  for (const key of borderKeys) delete innerStyle[key];
+  for (const key of radiusKeys) {
+    const radius = style[key];
+    if (typeof radius !== 'number' || !radius) continue;
+    outerStyle[key] = radius;
+    innerStyle[key] = Math.max(0, radius - borderWidth);
+  }
+  keepContentInPlace(innerStyle, props, borderWidth);
+  const direction = getGradientDirection(props, { x: 1, y: 0 });
+  return drawBox(
+    props,
+    { ...outerStyle, padding: borderWidth },
+    <View style={{ flexGrow: 1, ...innerStyle }}>{children}</View>,
+    <GradientLayer colors={borderGradient} {...direction} style={outerStyle} />,
   );
 }
 
-const corners = ['TopLeft', 'TopRight', 'BottomLeft', 'BottomRight'] as const;
-
-/** A gradient that fills the box in which it is the first child. It takes the box's rounded corners. */
-export function GradientLayer({
-  style,
-  ...gradient
-}: GradientDescription & { style: DivStyle }): ReactElement {
-  const layer: DivStyle = {
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    right: 0,
-    bottom: 0,
-    pointerEvents: 'none',
-  };
-  if (style.borderRadius !== undefined) layer.borderRadius = style.borderRadius;
-  for (const corner of corners) {
-    const radius = style[`border${corner}Radius`];
-    if (radius !== undefined) layer[`border${corner}Radius`] = radius;
+/** The distance from the outer edge can be fixed, so that a thicker border moves nothing. */
+function keepContentInPlace(innerStyle: DivStyle, props: DivProps, borderWidth: number): void {
+  const inset = props.borderInsetNum || (props.borderInsetCW && cw(props.borderInsetCW));
+  const maxBorderWidth = props.maxBorderWidthNum || (props.maxBorderWidthCW && cw(props.maxBorderWidthCW));
+  if (inset) {
+    innerStyle.padding = inset - borderWidth;
+    for (const key of paddingKeys) delete innerStyle[key];
+  } else if (maxBorderWidth) {
+    innerStyle.padding = Number(innerStyle.padding ?? 0) + maxBorderWidth - borderWidth;
   }
-  return <Gradient {...gradient} style={layer} />;
 }

@@ -95,30 +95,18 @@ function getFontFamily(props: DivProps, isText: boolean, familyOfBoldLevel?: str
   return isText ? 'Regular' : undefined;
 }
 
+const corners = ['TopLeft', 'TopRight', 'BottomLeft', 'BottomRight'] as const;
+
+/** A side's radius wins over those of its corners. */
 function addRadii(style: DivStyle, props: DivProps): void {
+  set(style, 'borderRadius', lengthOrZero(props.borderRadiusCW, props.borderRadiusNum));
   const top = lengthOrZero(props.borderRadiusTopCW, props.borderRadiusTopNum);
   const bottom = lengthOrZero(props.borderRadiusBottomCW, props.borderRadiusBottomNum);
-  set(style, 'borderRadius', lengthOrZero(props.borderRadiusCW, props.borderRadiusNum));
-  set(
-    style,
-    'borderTopLeftRadius',
-    top ?? lengthOrZero(props.borderRadiusTopLeftCW, props.borderRadiusTopLeftNum),
-  );
-  set(
-    style,
-    'borderTopRightRadius',
-    top ?? lengthOrZero(props.borderRadiusTopRightCW, props.borderRadiusTopRightNum),
-  );
-  set(
-    style,
-    'borderBottomLeftRadius',
-    bottom ?? lengthOrZero(props.borderRadiusBottomLeftCW, props.borderRadiusBottomLeftNum),
-  );
-  set(
-    style,
-    'borderBottomRightRadius',
-    bottom ?? lengthOrZero(props.borderRadiusBottomRightCW, props.borderRadiusBottomRightNum),
-  );
+  for (const corner of corners) {
+    const ofSide = corner.startsWith('Top') ? top : bottom;
+    const ofCorner = lengthOrZero(props[`borderRadius${corner}CW`], props[`borderRadius${corner}Num`]);
+    set(style, `border${corner}Radius`, ofSide ?? ofCorner);
+  }
 }
 
 function addBackground(style: DivStyle, props: DivProps): void {

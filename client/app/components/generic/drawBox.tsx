@@ -1,0 +1,83 @@
+import type { ReactElement, ReactNode } from 'react';
+import { View, type ViewProps } from 'react-native';
+import { build } from '@/platform/build';
+import { Clickable, type ClickableProps } from './Clickable';
+import type { DivProps, DivStyle } from './DivProps';
+import { getDevToolProps } from './divDevTools';
+import { doHaptic } from './doHaptic';
+
+/** What the outermost element takes over as it is. */
+const viewProps = [
+  'onLayout',
+  'onMouseEnter',
+  'onMouseLeave',
+  'role',
+  'aria-label',
+  'aria-hidden',
+  'aria-live',
+  'aria-checked',
+  'aria-selected',
+  'aria-disabled',
+  'aria-expanded',
+  'aria-modal',
+  'testID',
+] as const;
+
+const clickableProps = [
+  ...viewProps,
+  'label',
+  'labelStaticComp',
+  'labelDynoComp',
+  'onPressIn',
+  'onPressOut',
+  'hitSlop',
+  'pressRetentionOffset',
+  'activeOpacity',
+  'focusable',
+] as const;
+
+function pick(props: DivProps, names: readonly (keyof DivProps)[]): Partial<DivProps> {
+  const picked: Record<string, unknown> = {};
+  for (const name of names) if (props[name] !== undefined) picked[name] = props[name];
+  return build.isDev && props.divId ? getDevToolProps(props, picked) : picked;
+}
+
+export const pickViewProps = (props: DivProps) => pick(props, viewProps) as ViewProps;
+
+/**
+ * The outermost element of a `Div`: the press wrapper where there is something to press or to label, else a view. What
+ * lies under the children can come and go without touching them.
+ */
+export function drawBox(
+  props: DivProps,
+  style: DivStyle,
+  children: ReactNode,
+  underChildren?: ReactNode,
+): ReactElement {
+  const { onPress, label, labelStaticComp } = props;
+  if (!onPress && !label && !labelStaticComp) {
+    return (
+      <View {...pickViewProps(props)} style={style}>
+        {underChildren}
+        {children}
+      </View>
+    );
+  }
+  return (
+    <Clickable {...(pick(props, clickableProps) as ClickableProps)} onPress={getPress(props)} style={style}>
+      {underChildren}
+      {children}
+    </Clickable>
+  );
+}
+
+function getPress({ onPress, haptic, divId, divIdExtra, isCopyButton }: DivProps): ClickableProps['onPress'] {
+  if (!onPress) return undefined;
+  const isOfferedToDevelopers = build.isDev && divId && !isCopyButton;
+  if (!haptic && !isOfferedToDevelopers) return onPress;
+  return (event) => {
+    if (isOfferedToDevelopers) globalThis.devDivCopyHelper?.(divId, divIdExtra, event);
+    if (haptic) doHaptic(haptic);
+    onPress(event);
+  };
+}

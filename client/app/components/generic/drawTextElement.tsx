@@ -1,0 +1,50 @@
+import type { ReactElement } from 'react';
+import { Text } from 'react-native';
+import { splitIntoLines } from '@/layout/splitIntoLines';
+import { cw } from '@/layout/units';
+import type { TransResult } from '@/texts/table/entries';
+import { addBoldTextSections } from '@/texts/textSections';
+import { getRawTrans, trans } from '@/texts/trans';
+import type { DivProps, DivStyle } from './DivProps';
+import { drawBox, pickViewProps } from './drawBox';
+import { drawText } from './drawText';
+import { getSizeToEstimate, maxFontScaleDefault } from './fontScaleLimit';
+import { splitOffLetters } from './splitStyle';
+
+/** The text of a `Div`: alone, or within a box when there is content to align or a press to take. */
+export function drawTextElement(props: DivProps, style: DivStyle): ReactElement {
+  const text = getText(props);
+  const textProps = {
+    children: drawText(props.balanceLines && typeof text === 'string' ? balance(text, props, style) : text),
+    numberOfLines: props.numberOfLines,
+    maxFontSizeMultiplier: props.maxFontScale ?? maxFontScaleDefault,
+  };
+  const overflow = props.numberOfLines ? 'hidden' : 'visible';
+  if (props.onPress || style.justifyContent || style.alignItems) {
+    const [letterStyle, boxStyle] = splitOffLetters(style);
+    const textStyle = { ...letterStyle, overflow, flexShrink: 1 } as const;
+    return drawBox(props, { overflow: 'visible', ...boxStyle }, <Text {...textProps} style={textStyle} />);
+  }
+  return <Text {...(pickViewProps(props) as object)} {...textProps} style={{ overflow, ...style }} />;
+}
+
+function getText({ text, textId, boldLevelHighlightedSegments }: DivProps): TransResult | null | undefined {
+  if (boldLevelHighlightedSegments === undefined) return textId ? trans(textId) : text;
+  return addBoldTextSections(textId ? getRawTrans(textId) : text, boldLevelHighlightedSegments);
+}
+
+function balance(text: string, props: DivProps, style: DivStyle): string {
+  const { balanceLinesMaxWidthNum, balanceLinesMaxWidthCW } = props;
+  const widths = [
+    balanceLinesMaxWidthNum,
+    balanceLinesMaxWidthCW && cw(balanceLinesMaxWidthCW),
+    style.maxWidth,
+    style.width,
+  ];
+  return splitIntoLines({
+    text,
+    fontFamily: style.fontFamily ?? 'Regular',
+    fontSize: getSizeToEstimate(style.fontSize!, props.maxFontScale),
+    maxWidth: widths.find((width): width is number => typeof width === 'number'),
+  });
+}
