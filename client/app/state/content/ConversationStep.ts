@@ -19,7 +19,7 @@ interface StoredProgress {
   luIdOfChosenOption?: LuId;
 }
 
-export type ConversationStepFields = Partial<ConversationStepRecord> &
+type ConversationStepFields = Partial<ConversationStepRecord> &
   StoredProgress & { indexInFlow: number };
 
 /**

@@ -5,7 +5,7 @@ import type { MatchingPracticeMode, PracticeModeParams } from '@/state/learnFlow
 import { MultiMatchOption } from './MultiMatchOption';
 import { TaskBase, type TaskBaseFields } from './TaskBase';
 
-export type MultiMatchTaskType = 'MULTI_MATCH_SIGNS_WITH_TRANSLATIONS';
+type MultiMatchTaskType = 'MULTI_MATCH_SIGNS_WITH_TRANSLATIONS';
 
 export interface MultiMatchFields extends Omit<TaskBaseFields<MultiMatchTaskType>, 'id'> {
   languageUnits: LanguageUnit[];
