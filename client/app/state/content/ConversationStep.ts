@@ -19,8 +19,7 @@ interface StoredProgress {
   luIdOfChosenOption?: LuId;
 }
 
-type ConversationStepFields = Partial<ConversationStepRecord> &
-  StoredProgress & { indexInFlow: number };
+type ConversationStepFields = Partial<ConversationStepRecord> & StoredProgress & { indexInFlow: number };
 
 /**
  * One turn of a signed dialogue, and what the learner did in it. The lesson, the screen and the lesson's history share
