@@ -1,0 +1,241 @@
+import type { Limb, Piece } from './handModel';
+import { unit, type Vector } from './vectors';
+
+export type Rgb = [red: number, green: number, blue: number];
+export type Colors = { skin: Rgb; skinShade: Rgb; nail: Rgb; sleeve: Rgb; sleeveShade: Rgb; ink: Rgb };
+
+const limbNumbers: Record<Limb, number> = {
+  index: 1,
+  middle: 2,
+  ring: 3,
+  little: 4,
+  thumb: 5,
+  palm: 6,
+  sleeve: 7,
+};
+const { palm, sleeve } = limbNumbers;
+const tones = { skin: 0, nail: 1, sleeve: 2 };
+
+/** Each way, so many points are looked at for one point of the picture. That makes edges smooth. */
+const fineness = 2;
+const lightComesFrom = unit([-0.35, 0.6, 0.72]);
+
+const params = {
+  outlinePoints: 1.5,
+  seamPoints: 1.05,
+  /** How far one thing must lie before another, in millimetres, for a line between them. */
+  stepMm: 5,
+  stepInPalmMm: 15,
+};
+const outline = getDisc(params.outlinePoints * fineness);
+const seam = getDisc(params.seamPoints * fineness);
+
+/**
+ * Draws round pieces as a cartoon: plain colours, a shade, and lines around everything that stands out. What is in
+ * front hides what is behind, so every bend of a finger looks right by itself.
+ */
+export class PiecePainter {
+  private readonly wide: number;
+  private readonly high: number;
+  private readonly depth: Float32Array;
+  private readonly limb: Uint8Array;
+  private readonly tone: Uint8Array;
+  private readonly light: Float32Array;
+  private readonly line: Uint8Array;
+  private left = 0;
+  private right = 0;
+  private top = 0;
+  private bottom = 0;
+
+  constructor(
+    readonly width: number,
+    readonly height: number,
+  ) {
+    this.wide = width * fineness;
+    this.high = height * fineness;
+    const count = this.wide * this.high;
+    this.depth = new Float32Array(count).fill(Number.NEGATIVE_INFINITY);
+    this.limb = new Uint8Array(count);
+    this.tone = new Uint8Array(count);
+    this.light = new Float32Array(count);
+    this.line = new Uint8Array(count);
+  }
+
+  /** Paints onto a picture, around one of its points. `scale` is the points for each millimetre. */
+  paint(
+    picture: Uint8ClampedArray,
+    pieces: Piece[],
+    at: { x: number; y: number },
+    scale: number,
+    colors: Colors,
+  ): void {
+    this.wipe();
+    for (const piece of pieces) this.addPiece(piece, at.x * fineness, at.y * fineness, scale * fineness);
+    this.addLines();
+    this.colorIn(picture, colors);
+  }
+
+  private wipe(): void {
+    for (let row = this.top; row < this.bottom; row++) {
+      const [from, to] = [row * this.wide + this.left, row * this.wide + this.right];
+      this.depth.fill(Number.NEGATIVE_INFINITY, from, to);
+      this.limb.fill(0, from, to);
+      this.line.fill(0, from, to);
+    }
+    [this.left, this.right, this.top, this.bottom] = [this.wide, 0, this.high, 0];
+  }
+
+  private addPiece(piece: Piece, atX: number, atY: number, scale: number): void {
+    const { from: a, to: b, fromRadius: ra, toRadius: rb, nail } = piece;
+    const limb = limbNumbers[piece.limb];
+    const left = Math.floor(atX + Math.min(a[0] - ra, b[0] - rb) * scale);
+    const right = Math.ceil(atX + Math.max(a[0] + ra, b[0] + rb) * scale);
+    const top = Math.floor(atY - Math.max(a[1] + ra, b[1] + rb) * scale);
+    const bottom = Math.ceil(atY - Math.min(a[1] - ra, b[1] - rb) * scale);
+    this.makeRoom(left, right, top, bottom);
+
+    // Where a ray that comes straight from the viewer first meets a cone with round ends
+    const [bx, by, bz] = [b[0] - a[0], b[1] - a[1], b[2] - a[2]];
+    const taper = ra - rb;
+    const squaredLength = bx * bx + by * by + bz * bz;
+    const side = squaredLength - taper * taper;
+    const steepness = side - bz * bz;
+    for (let row = Math.max(0, top); row < Math.min(this.high, bottom); row++) {
+      const y = (atY - row - 0.5) / scale;
+      const ay = y - a[1];
+      for (let column = Math.max(0, left); column < Math.min(this.wide, right); column++) {
+        const x = (column + 0.5 - atX) / scale;
+        const ax = x - a[0];
+        let z = Number.NEGATIVE_INFINITY;
+        let [nx, ny, nz] = [0, 0, 0];
+        let along = -1;
+        if (steepness > 1e-3) {
+          const m1 = bx * ax + by * ay - bz * a[2];
+          const m5 = ax * ax + ay * ay + a[2] * a[2];
+          const k1 = side * a[2] + m1 * bz - bz * taper * ra;
+          const k0 = side * m5 - m1 * m1 + m1 * taper * ra * 2 - squaredLength * ra * ra;
+          const h = k1 * k1 - k0 * steepness;
+          if (h < 0) continue;
+          const t = (-Math.sqrt(h) - k1) / steepness;
+          const p = m1 - ra * taper - t * bz;
+          if (p > 0 && p < side) {
+            z = -t;
+            nx = side * ax - bx * p;
+            ny = side * ay - by * p;
+            nz = side * (z - a[2]) - bz * p;
+            along = p / side;
+          }
+        }
+        if (along < 0) {
+          const [cx, cy] = [x - b[0], y - b[1]];
+          const ha = ra * ra - ax * ax - ay * ay;
+          const hb = rb * rb - cx * cx - cy * cy;
+          const za = ha > 0 ? a[2] + Math.sqrt(ha) : z;
+          const zb = hb > 0 ? b[2] + Math.sqrt(hb) : z;
+          const isNearA = za > zb;
+          z = isNearA ? za : zb;
+          along = isNearA ? 0 : 1;
+          nx = isNearA ? ax : cx;
+          ny = isNearA ? ay : cy;
+          nz = z - (isNearA ? a[2] : b[2]);
+        }
+        const i = row * this.wide + column;
+        if (!(z > this.depth[i]!)) continue;
+        const size = Math.sqrt(nx * nx + ny * ny + nz * nz) || 1;
+        this.depth[i] = z;
+        this.limb[i] = limb;
+        this.light[i] = (nx * lightComesFrom[0] + ny * lightComesFrom[1] + nz * lightComesFrom[2]) / size;
+        if (limb === sleeve) this.tone[i] = tones.sleeve;
+        else
+          this.tone[i] =
+            nail && isNail(nail, nx / size, ny / size, nz / size, along) ? tones.nail : tones.skin;
+      }
+    }
+  }
+
+  /** Keeps the part of the picture that is painted on, with room for the lines around it. */
+  private makeRoom(left: number, right: number, top: number, bottom: number): void {
+    const margin = 2 * fineness;
+    this.left = Math.max(0, Math.min(this.left, left - margin));
+    this.right = Math.min(this.wide, Math.max(this.right, right + margin));
+    this.top = Math.max(0, Math.min(this.top, top - margin));
+    this.bottom = Math.min(this.high, Math.max(this.bottom, bottom + margin));
+  }
+
+  private addLines(): void {
+    for (let row = this.top; row < this.bottom - 1; row++) {
+      for (let column = this.left; column < this.right - 1; column++) {
+        const i = row * this.wide + column;
+        if (!this.limb[i] && !this.limb[i + 1] && !this.limb[i + this.wide]) continue;
+        const pen = this.getPen(i, i + 1) ?? this.getPen(i, i + this.wide);
+        if (pen) this.dot(row, column, pen);
+      }
+    }
+  }
+
+  /** The line between two neighbours, if there is one. */
+  private getPen(i: number, next: number): Disc | null {
+    const [a, b] = [this.limb[i]!, this.limb[next]!];
+    if (!a !== !b) return outline;
+    if (a !== b && ((a < palm && b < palm) || a === sleeve || b === sleeve)) return seam;
+    const step = Math.abs(this.depth[i]! - this.depth[next]!);
+    return step > (a === palm && b === palm ? params.stepInPalmMm : params.stepMm) ? seam : null;
+  }
+
+  private dot(row: number, column: number, pen: Disc): void {
+    for (const [down, width] of pen) {
+      const y = row + down;
+      if (y < 0 || y >= this.high) continue;
+      const start = y * this.wide;
+      this.line.fill(1, start + Math.max(0, column - width), start + Math.min(this.wide, column + width + 1));
+    }
+  }
+
+  private colorIn(picture: Uint8ClampedArray, colors: Colors): void {
+    const pairs: [Rgb, Rgb][] = [];
+    pairs[tones.skin] = [colors.skin, colors.skinShade];
+    pairs[tones.nail] = [colors.nail, colors.nail];
+    pairs[tones.sleeve] = [colors.sleeve, colors.sleeveShade];
+    const parts = fineness * fineness;
+    for (let row = Math.floor(this.top / fineness); row < this.bottom / fineness; row++) {
+      for (let column = Math.floor(this.left / fineness); column < this.right / fineness; column++) {
+        const first = row * fineness * this.wide + column * fineness;
+        let [red, green, blue, count] = [0, 0, 0, 0];
+        for (let part = 0; part < parts; part++) {
+          const i = first + Math.floor(part / fineness) * this.wide + (part % fineness);
+          if (!this.line[i] && !this.limb[i]) continue;
+          const [bright, dark] = this.line[i] ? [colors.ink, colors.ink] : pairs[this.tone[i]!]!;
+          const shade = Math.min(1, Math.max(0, (0.52 - this.light[i]!) * 3));
+          red += bright[0] + (dark[0] - bright[0]) * shade;
+          green += bright[1] + (dark[1] - bright[1]) * shade;
+          blue += bright[2] + (dark[2] - bright[2]) * shade;
+          count++;
+        }
+        if (!count) continue;
+        const at = (row * this.width + column) * 4;
+        const rest = parts - count;
+        picture[at] = (red + picture[at]! * rest) / parts;
+        picture[at + 1] = (green + picture[at + 1]! * rest) / parts;
+        picture[at + 2] = (blue + picture[at + 2]! * rest) / parts;
+      }
+    }
+  }
+}
+
+/** A nail is an oval on the back of the last bone. */
+function isNail(nail: Vector, x: number, y: number, z: number, along: number): boolean {
+  if (along < 0.3) return false;
+  const facing = nail[0] * x + nail[1] * y + nail[2] * z;
+  return facing > 0 && ((along - 0.72) / 0.36) ** 2 + (1 - facing * facing) / 0.5 < 1;
+}
+
+/** A round pen, row by row: how far down, and how far to both sides. */
+type Disc = [down: number, width: number][];
+
+function getDisc(radius: number): Disc {
+  const rows: Disc = [];
+  for (let down = -Math.floor(radius); down <= radius; down++) {
+    rows.push([down, Math.floor(Math.sqrt(radius * radius - down * down))]);
+  }
+  return rows;
+}

@@ -1,0 +1,57 @@
+import { createCanvas, loadImage } from '@napi-rs/canvas';
+import { people } from '../../tools/pictures/characters/people';
+import { personHead } from '../../tools/pictures/characters/person';
+import type { Look } from '../../tools/pictures/characters/pose';
+import { type Drawn, inked } from '../../tools/pictures/drawing/scene';
+import { toSvg } from '../../tools/pictures/drawing/svg';
+
+/** Sign videos are 1.3 times as wide as they are high. */
+export const frame = { width: 416, height: 320 };
+
+/** A signer wears one plain colour in which both hands are easy to see. */
+export type Signer = Look & { background: string };
+
+const navy: Look['top'] = ['#34507C', '#28406A'];
+const teal: Look['top'] = ['#1F7A7A', '#176363'];
+const plum: Look['top'] = ['#6B4A7E', '#573A69'];
+const cream: Look['top'] = ['#F6E7C8', '#E4D0A8'];
+const sky: Look['top'] = ['#BFE3F2', '#A3CFE3'];
+
+export const signers: Signer[] = [
+  { ...people.friend, top: navy, background: '#E3EEF3' },
+  { ...people.father, top: cream, background: '#D9E8E4' },
+  { ...people.student, top: plum, background: '#EAF0F5' },
+  { ...people.colleague, top: teal, background: '#E9EDF4' },
+  { ...people.teacher, top: sky, background: '#E8EEE6' },
+  { ...people.grandmother, top: plum, background: '#E3EEF3' },
+];
+
+const line = 4.2;
+/** A little to the right, to leave room for the hand that signs. */
+const middle = 238;
+const trunk =
+  'M-14 160C-32 172 -56 172 -70 186C-78 196 -70 240 -66 330L66 330C70 240 78 196 70 186C56 172 32 172 14 160Z';
+
+function body({ skin, top }: Signer): Drawn[] {
+  const arm = (d: string): Drawn[] => [inked(line, [{ d, stroke: top[0], width: 42 }])];
+  return [
+    ...arm('M-54 200C-64 240 -76 290 -88 350'),
+    ...arm('M54 200C66 240 74 290 76 350'),
+    inked(line, [{ d: trunk, fill: top[0] }]),
+    { d: 'M-54 200L-57 222M54 200L58 222', stroke: top[0], width: 44 },
+    inked(line, [{ d: 'M-12 140L-14 164C-8 176 8 176 14 164L12 140Z', fill: skin[0] }]),
+    { d: 'M-12 146C-6 160 6 160 12 146L12 138L-12 138Z', fill: skin[1] },
+  ];
+}
+
+/** The signer from head to waist, without the arm that signs, as red, green, blue and opacity of every point. */
+export async function drawSigner(signer: Signer): Promise<Uint8ClampedArray> {
+  const head = { y: 158, scale: 0.84, of: [personHead(signer, { mouth: 'smile' })] };
+  const svg = toSvg(frame.width, frame.height, [{ x: middle, of: [...body(signer), head] }]);
+  const canvas = createCanvas(frame.width, frame.height);
+  const context = canvas.getContext('2d');
+  context.fillStyle = signer.background;
+  context.fillRect(0, 0, frame.width, frame.height);
+  context.drawImage(await loadImage(Buffer.from(svg)), 0, 0);
+  return context.getImageData(0, 0, frame.width, frame.height).data;
+}

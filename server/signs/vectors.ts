@@ -1,0 +1,31 @@
+/** x runs to the viewer's right, y up, z towards the viewer. */
+export type Vector = [x: number, y: number, z: number];
+/** Where a hand's own x, y and z point. */
+export type Axes = [x: Vector, y: Vector, z: Vector];
+
+export const add = (a: Vector, b: Vector): Vector => [a[0] + b[0], a[1] + b[1], a[2] + b[2]];
+export const subtract = (a: Vector, b: Vector): Vector => [a[0] - b[0], a[1] - b[1], a[2] - b[2]];
+export const times = (a: Vector, by: number): Vector => [a[0] * by, a[1] * by, a[2] * by];
+export const dot = (a: Vector, b: Vector): number => a[0] * b[0] + a[1] * b[1] + a[2] * b[2];
+export const length = (a: Vector): number => Math.hypot(...a);
+export const unit = (a: Vector): Vector => times(a, 1 / (length(a) || 1));
+export const mix = (a: Vector, b: Vector, part: number): Vector => add(times(a, 1 - part), times(b, part));
+export const cross = (a: Vector, b: Vector): Vector => [
+  a[1] * b[2] - a[2] * b[1],
+  a[2] * b[0] - a[0] * b[2],
+  a[0] * b[1] - a[1] * b[0],
+];
+
+/** What is left of a vector at right angles to a direction, as a direction. */
+export const across = (a: Vector, direction: Vector): Vector =>
+  unit(subtract(a, times(direction, dot(a, direction))));
+
+export const place = ([x, y, z]: Axes, point: Vector): Vector =>
+  add(add(times(x, point[0]), times(y, point[1])), times(z, point[2]));
+
+/** Turns a vector about a direction, by degrees, the way a right-handed screw turns. */
+export function turn(a: Vector, about: Vector, degrees: number): Vector {
+  const angle = (degrees * Math.PI) / 180;
+  const along = times(about, dot(a, about) * (1 - Math.cos(angle)));
+  return add(add(times(a, Math.cos(angle)), times(cross(about, a), Math.sin(angle))), along);
+}
