@@ -2,11 +2,14 @@ import { setImmediate as giveWay } from 'node:timers/promises';
 import h264 from 'h264-mp4-encoder';
 import { drawFrame } from './drawFrame';
 import { drawSigner, frame, type Signer } from './drawSigner';
+import { finishMp4 } from './finishMp4';
 import type { HeldHand } from './handshapes';
 import { mixHands } from './moveHand';
 import type { Stop } from './spell';
 
 const framesPerSecond = 30;
+/** So often comes a picture that stands for itself. A player that winds starts from one. */
+const wholePictureEvery = 150;
 /** How far before and after a moment the hand's way is looked at, so that it starts, turns and stops softly. */
 const softness = 0.05;
 
@@ -20,10 +23,11 @@ export async function makeClip(scenes: Scene[]): Promise<Uint8Array> {
       ...frame,
       frameRate: framesPerSecond,
       quantizationParameter: 33,
-      groupOfPictures: 300,
+      groupOfPictures: wholePictureEvery,
       speed: 5,
     });
     encoder.initialize();
+    let count = 0;
     for (const { signer, stops } of scenes) {
       const background = await drawSigner(signer);
       let last: HeldHand | undefined;
@@ -32,12 +36,14 @@ export async function makeClip(scenes: Scene[]): Promise<Uint8Array> {
         if (hand !== last) picture = drawFrame(background, signer, hand);
         last = hand;
         encoder.addFrameRgba(picture);
+        count++;
         // The server answers others meanwhile
         await giveWay();
       }
     }
     encoder.finalize();
-    return encoder.FS.readFile(encoder.outputFilename);
+    const wholePictures = Array.from({ length: Math.ceil(count / wholePictureEvery) }, (_, i) => i * wholePictureEvery);
+    return finishMp4(encoder.FS.readFile(encoder.outputFilename), wholePictures);
   } finally {
     encoder.delete();
   }

@@ -52,7 +52,7 @@ function getWords(gloss: string): Sign[][] {
     return words.flatMap((word) => {
       if (Object.hasOwn(pointing, word)) return [[pointing[word]!]];
       if (word === '10') return [[handshapes['10']!]];
-      const letters = [...word.normalize('NFD').toUpperCase()].flatMap((letter) => handshapes[letter] ?? []);
+      const letters = [...word.normalize('NFD').toUpperCase()].map((letter) => handshapes[letter]).filter((sign) => sign !== undefined);
       return letters.length ? [letters] : [];
     });
   });
