@@ -52,9 +52,7 @@ async function logOut(device: Device): Promise<void> {
 }
 
 const answer = (device: Device, sign = 'Hello') =>
-  device
-    .app!.answer(device.app!.getLessonIds()![0]!, sign, true)
-    .filter((deed) => deed.startsWith('answered'));
+  device.app!.answer(device.app!.getLessonIds()![0]!, sign, true);
 
 test('an answer survives the end of the app in the same moment, and still reaches the server', async () => {
   const phone = await startDevice();
@@ -96,6 +94,21 @@ test('after a log-in on a new device, what is learned there is sent at once', as
   expect(phone.app.getDeeds()).toEqual(expect.arrayContaining(deeds));
 });
 
+test('a device that has lost everything gets it from the server, and sends what follows', async () => {
+  const phone = await startDevice();
+  await logIn(phone, ADA);
+  const deeds = answer(phone);
+  await world.pass(MINUTE_MS);
+  phone.killApp();
+  phone.files.clear();
+  phone.texts.delete('userObjects_American_Sign_Language');
+  await restart(phone);
+  expect(phone.app.getDeeds()).toEqual(expect.arrayContaining(deeds));
+  answer(phone);
+  await world.pass(5 * SECOND_MS);
+  expect(phone.app.getUnsentIds()).toEqual([]);
+});
+
 test('a log-out sends what is unsent, even what was learned a moment ago', async () => {
   const phone = await startDevice();
   await logIn(phone, ADA);
@@ -127,6 +140,8 @@ test('an expired log-in ends with the next start, but costs nothing that was lea
   const phone = await startDevice();
   await server.revoke(await logIn(phone, ADA));
   const deeds = answer(phone);
+  // The log-in turns out to have expired before the progress is loaded
+  phone.chooseFault = (url) => (url.includes('getContentData') ? 'late' : 'none');
   await restart(phone);
   expect(phone.app.isLoggedIn()).toBe(false);
   expect(phone.app.getDeeds()).not.toEqual(expect.arrayContaining(deeds));
@@ -161,6 +176,7 @@ test('replies for somebody who has logged out are dropped', async () => {
   const tablet = await startDevice();
   await logIn(tablet, ADA);
   answer(tablet);
+  tablet.app.practise();
   await world.pass(MINUTE_MS);
 
   const phone = await startDevice();

@@ -42,7 +42,7 @@ const wrongReplies = ['<html>Log in to the Wi-Fi</html>', 'null', '[]', '{"stats
 export class Device {
   app: App | null = null;
   isOnline = true;
-  chooseFault: () => Fault = () => 'none';
+  chooseFault: (url: string) => Fault = () => 'none';
   readonly texts = new Map<string, string>();
   readonly files = new Map<string, string>();
   private run = {};
@@ -107,7 +107,7 @@ export class Device {
   }
 
   private fetch(run: object, url: string, options: RequestInit): Promise<unknown> {
-    const fault = this.isOnline ? this.chooseFault() : 'request lost';
+    const fault = this.isOnline ? this.chooseFault(url) : 'request lost';
     const latency = fault === 'late' ? 10_000 * this.random() : 200 * this.random();
     return new Promise((resolve, reject) => {
       const answer = (callback: () => void) => {
