@@ -1,3 +1,4 @@
+import { readdirSync, readFileSync } from 'node:fs';
 import type { Page } from 'playwright-core';
 import { closeApp } from './app';
 import { buildGallery, openGallery as open } from './kitGallery/openGallery';
@@ -32,6 +33,16 @@ test.each(['Buttons', 'Texts', 'Boxes', 'Bubbles', 'Fields', 'Overlays', 'PageTe
     expect(addresses.filter(({ pathname }) => pathname.includes('lottie'))).toEqual([]);
   },
 );
+
+test('the shipped app does not carry the gallery', () => {
+  const hasGallery = (folder: string) => {
+    const scripts = `${folder}/_expo/static/js/web`;
+    return readdirSync(scripts).some((file) =>
+      readFileSync(`${scripts}/${file}`, 'utf8').includes('Hamburgefonstiv'),
+    );
+  };
+  expect([hasGallery('dist/kitGallery'), hasGallery('dist/web')]).toEqual([true, false]);
+});
 
 test('animations play with an engine of our own', async () => {
   const page = await openGallery('Animations');

@@ -221,6 +221,12 @@ export class Button extends SubComponent<ButtonProps, { isPressedIn: boolean }> 
     return addBoldTextSections(getRawTrans(textId), boldLevelHighlightedSegments);
   }
 
+  /** For screen readers, while the dots stand in place of the label. */
+  private getSpokenLabel(): string | undefined {
+    const label = this.getLabel();
+    return typeof label === 'string' ? label : undefined;
+  }
+
   text(): ReactElement {
     return (
       <Div
@@ -322,8 +328,8 @@ export class Button extends SubComponent<ButtonProps, { isPressedIn: boolean }> 
   };
 
   private getMargins(): ViewStyle {
-    const { margin, marginTop = 0, marginBottom = 0 } = this.props;
-    const margins = { margin, marginTop: marginTop || margin, marginBottom: marginBottom || margin };
+    const { margin, marginTop, marginBottom } = this.props;
+    const margins = { margin, marginTop, marginBottom };
     if (this.props.setButtonBelowMargin) margins.marginBottom = distanceBetweenTwoButtons();
     else if (this.props.setScreenBottomMargin) margins.marginBottom = distanceButtonsToScreenBottom();
     else if (this.props.setButtonAboveMargin) margins.marginTop = distanceBetweenTwoButtons();
@@ -356,15 +362,18 @@ export class Button extends SubComponent<ButtonProps, { isPressedIn: boolean }> 
     if (hide) return null;
     const sides = widthCW || marginLeft ? { marginLeft } : { marginLeft: 'auto', marginRight: 'auto' };
     const style = this.getBarStyle();
-    const label = this.isLoading() ? this.loadingIcon() : this.text();
+    const isLoading = this.isLoading();
+    const content = isLoading ? this.loadingIcon() : this.text();
     const isInactive = this.isInactive();
     if (build.isWeb && url)
-      return <View style={sides as ViewStyle}>{wrapInA({ content: label, url, style, target })}</View>;
+      return <View style={sides as ViewStyle}>{wrapInA({ content, url, style, target })}</View>;
     return (
       <View style={sides as ViewStyle}>
         <Clickable
           style={style}
           label={`Button ${this.getButtonId()}`}
+          aria-label={isLoading ? this.getSpokenLabel() : undefined}
+          aria-busy={isLoading}
           aria-disabled={this.isSurelyDisabled()}
           activeOpacity={showTextOnly || isInactive ? undefined : 1}
           hitSlop={HIT_SLOP}
@@ -374,7 +383,7 @@ export class Button extends SubComponent<ButtonProps, { isPressedIn: boolean }> 
           onPressOut={this.onPressOut}
         >
           {!isInactive && this.gradient(style)}
-          {label}
+          {content}
           {this.emoji()}
           {this.iconRight()}
         </Clickable>

@@ -40,7 +40,6 @@ interface IdentityProps {
   divIdExtra?: string;
   /** Pressing it does not offer its identifier to developers. */
   isCopyButton?: boolean;
-  title?: string;
 }
 
 interface TextProps {
