@@ -14,7 +14,7 @@ const limbNumbers: Record<Limb, number> = {
   sleeve: 7,
 };
 const { palm, sleeve } = limbNumbers;
-const tones = { skin: 0, nail: 1, sleeve: 2 };
+const tones = { skin: 0, nail: 1, sleeve: 2, palm: 3 };
 
 /** Each way, so many points are looked at for one point of the picture. That makes edges smooth. */
 const fineness = 2;
@@ -23,9 +23,11 @@ const lightComesFrom = unit([-0.35, 0.6, 0.72]);
 const params = {
   outlinePoints: 1.5,
   seamPoints: 1.05,
-  /** How far one thing must lie before another, in millimetres, for a line between them. */
-  stepMm: 5,
-  stepInPalmMm: 15,
+  /**
+   * How far one thing must lie before another, in millimetres, for a line between them: within a finger, between a
+   * finger and the palm, within the palm.
+   */
+  stepMm: [5, 8, 15],
 };
 const outline = getDisc(params.outlinePoints * fineness);
 const seam = getDisc(params.seamPoints * fineness);
@@ -146,6 +148,7 @@ export class PiecePainter {
         this.limb[i] = limb;
         this.light[i] = (nx * lightComesFrom[0] + ny * lightComesFrom[1] + nz * lightComesFrom[2]) / size;
         if (limb === sleeve) this.tone[i] = tones.sleeve;
+        else if (limb === palm) this.tone[i] = tones.palm;
         else
           this.tone[i] =
             nail && isNail(nail, nx / size, ny / size, nz / size, along) ? tones.nail : tones.skin;
@@ -178,8 +181,8 @@ export class PiecePainter {
     const [a, b] = [this.limb[i]!, this.limb[next]!];
     if (!a !== !b) return outline;
     if (a !== b && ((a < palm && b < palm) || a === sleeve || b === sleeve)) return seam;
-    const step = Math.abs(this.depth[i]! - this.depth[next]!);
-    return step > (a === palm && b === palm ? params.stepInPalmMm : params.stepMm) ? seam : null;
+    const palms = Number(a === palm) + Number(b === palm);
+    return Math.abs(this.depth[i]! - this.depth[next]!) > params.stepMm[palms]! ? seam : null;
   }
 
   private dot(row: number, column: number, pen: Disc): void {
@@ -194,6 +197,8 @@ export class PiecePainter {
   private colorIn(picture: Uint8ClampedArray, colors: Colors): void {
     const pairs: [Rgb, Rgb][] = [];
     pairs[tones.skin] = [colors.skin, colors.skinShade];
+    // Not shaded, so that the bones it is made of don't show
+    pairs[tones.palm] = [colors.skin, colors.skin];
     pairs[tones.nail] = [colors.nail, colors.nail];
     pairs[tones.sleeve] = [colors.sleeve, colors.sleeveShade];
     const parts = fineness * fineness;

@@ -18,12 +18,12 @@ const cream: Look['top'] = ['#F6E7C8', '#E4D0A8'];
 const sky: Look['top'] = ['#BFE3F2', '#A3CFE3'];
 
 export const signers: Signer[] = [
-  { ...people.friend, top: navy, background: '#E3EEF3' },
-  { ...people.father, top: cream, background: '#D9E8E4' },
-  { ...people.student, top: plum, background: '#EAF0F5' },
-  { ...people.colleague, top: teal, background: '#E9EDF4' },
-  { ...people.teacher, top: sky, background: '#E8EEE6' },
-  { ...people.grandmother, top: plum, background: '#E3EEF3' },
+  { ...people.friend, top: navy, background: '#E3F0F3' },
+  { ...people.father, top: cream, background: '#DBEAE4' },
+  { ...people.student, top: plum, background: '#E8ECF9' },
+  { ...people.colleague, top: teal, background: '#E7EEF3' },
+  { ...people.teacher, top: sky, background: '#E8F0E6' },
+  { ...people.grandmother, top: plum, background: '#DAE7F3' },
 ];
 
 const line = 4.2;

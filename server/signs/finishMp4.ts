@@ -41,12 +41,16 @@ function listWholePictures(pictures: number[]): Buffer {
 function addToBox(box: Buffer, [next, ...path]: string[], added: Buffer): Buffer {
   const inner = getBoxes(box.subarray(headerLength));
   if (!next) return makeBox(getType(box), ...inner, added);
-  return makeBox(getType(box), ...inner.map((part) => (getType(part) === next ? addToBox(part, path, added) : part)));
+  return makeBox(
+    getType(box),
+    ...inner.map((part) => (getType(part) === next ? addToBox(part, path, added) : part)),
+  );
 }
 
 /** The table names places in the file, and the pictures now stand elsewhere. */
 function moveOffsets(contents: Buffer, by: number): void {
   const table = contents.indexOf('stco') + 4;
   const count = contents.readUInt32BE(table + 4);
-  for (let at = table + 8; at < table + 8 + 4 * count; at += 4) contents.writeUInt32BE(contents.readUInt32BE(at) + by, at);
+  for (let at = table + 8; at < table + 8 + 4 * count; at += 4)
+    contents.writeUInt32BE(contents.readUInt32BE(at) + by, at);
 }

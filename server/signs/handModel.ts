@@ -42,7 +42,6 @@ const fingers: FingerBuild[] = [
 ];
 const thumbRoot: Vector = [17, 20, 9];
 const thumbRadii = [16, 13.4, 12.4, 10.8];
-const palmThickness = 12;
 
 type Chain = { joints: Vector[]; nail: Vector };
 
@@ -88,34 +87,26 @@ export function buildHand(pose: HandPose, axes: Axes, wrist: Vector): Piece[] {
   }));
 }
 
+/** Bones side by side, so close that they make a smooth palm, with webs between the fingers. */
 function buildPalm(chains: Chain[]): Piece[] {
-  const bone = (from: Vector, to: Vector, fromRadius = palmThickness, toRadius = palmThickness): Piece => ({
+  const bone = (from: Vector, to: Vector, fromRadius: number, toRadius: number): Piece => ({
     limb: 'palm',
     from,
     to,
     fromRadius,
     toRadius,
   });
-  const [index, middle, ring, little] = chains.map(({ joints }) => joints[0]!) as [
-    Vector,
-    Vector,
-    Vector,
-    Vector,
-  ];
-  const webs = chains.slice(1).map(({ joints }, i) => {
-    const [a, b] = [chains[i]!.joints, joints];
+  const knuckles = chains.map(({ joints }) => joints[0]!);
+  const between = knuckles.slice(1).map((knuckle, i) => mix(knuckles[i]!, knuckle, 0.5));
+  const webs = chains.slice(1).map(({ joints: b }, i) => {
+    const { joints: a } = chains[i]!;
     return bone(mix(a[0]!, a[1]!, 0.3), mix(b[0]!, b[1]!, 0.3), 10, 10);
   });
+  const ballOfLittleFinger = bone([-14, 18, 5], [-31, 56, 5], 15, 13);
   return [
-    bone([12, 4, 0], index, 15),
-    bone([4, 4, 0], middle, 15),
-    bone([-4, 4, 0], ring, 15),
-    bone([-12, 4, 0], little, 15),
-    bone([-14, 18, 5], [-31, 56, 5], 15, 13),
-    bone([9, 24, 3], [18, 70, 1], 13, 12),
-    bone(index, middle),
-    bone(middle, ring),
-    bone(ring, little),
+    ...[...knuckles, ...between].map((end) => bone([end[0] * 0.4, 4, 0], end, 15, 12)),
+    ...knuckles.slice(1).map((knuckle, i) => bone(knuckles[i]!, knuckle, 12, 12)),
     ...webs,
+    ballOfLittleFinger,
   ];
 }

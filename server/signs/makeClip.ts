@@ -1,40 +1,41 @@
 import { setImmediate as giveWay } from 'node:timers/promises';
+import { createCanvas, ImageData } from '@napi-rs/canvas';
 import h264 from 'h264-mp4-encoder';
 import { drawFrame } from './drawFrame';
 import { drawSigner, frame, type Signer } from './drawSigner';
 import { finishMp4 } from './finishMp4';
-import type { HeldHand } from './handshapes';
-import { mixHands } from './moveHand';
-import type { Stop } from './spell';
+import { getHandAt, getSeconds, type Stop } from './moveHand';
 
-const framesPerSecond = 30;
+export const framesPerSecond = 30;
 /** So often comes a picture that stands for itself. A player that winds starts from one. */
 const wholePictureEvery = 150;
-/** How far before and after a moment the hand's way is looked at, so that it starts, turns and stops softly. */
-const softness = 0.05;
 
+/** A signer, and where the hand goes. */
 export type Scene = { signer: Signer; stops: Stop[] };
 
-/** Makes an MP4 of one scene after another. */
-export async function makeClip(scenes: Scene[]): Promise<Uint8Array> {
+let lastClip: Promise<unknown> = Promise.resolve();
+
+/** Makes an MP4 of one scene after another. Of several clips, the one that was asked for first is ready first. */
+export function makeClip(scenes: Scene[]): Promise<Uint8Array> {
+  const clip = lastClip.then(() => encode(scenes));
+  lastClip = clip.catch(() => {});
+  return clip;
+}
+
+async function encode(scenes: Scene[]): Promise<Uint8Array> {
   const encoder = await h264.createH264MP4Encoder();
   try {
     Object.assign(encoder, {
       ...frame,
       frameRate: framesPerSecond,
-      quantizationParameter: 33,
       groupOfPictures: wholePictureEvery,
+      quantizationParameter: 33,
       speed: 5,
     });
     encoder.initialize();
     let count = 0;
-    for (const { signer, stops } of scenes) {
-      const background = await drawSigner(signer);
-      let last: HeldHand | undefined;
-      let picture = background;
-      for (const hand of getHands(stops)) {
-        if (hand !== last) picture = drawFrame(background, signer, hand);
-        last = hand;
+    for (const scene of scenes) {
+      for await (const picture of drawScene(scene)) {
         encoder.addFrameRgba(picture);
         count++;
         // The server answers others meanwhile
@@ -42,30 +43,32 @@ export async function makeClip(scenes: Scene[]): Promise<Uint8Array> {
       }
     }
     encoder.finalize();
-    const wholePictures = Array.from({ length: Math.ceil(count / wholePictureEvery) }, (_, i) => i * wholePictureEvery);
+    const wholePictures = Array.from({ length: count }, (_, i) => i).filter(
+      (i) => i % wholePictureEvery === 0,
+    );
     return finishMp4(encoder.FS.readFile(encoder.outputFilename), wholePictures);
   } finally {
     encoder.delete();
   }
 }
 
-export function getHands(stops: Stop[]): HeldHand[] {
-  const duration = stops.reduce((sum, { move, hold }, i) => sum + (i ? move : 0) + hold, 0);
-  const count = Math.round(duration * framesPerSecond);
-  return Array.from({ length: count }, (_, i) => {
-    const time = i / framesPerSecond;
-    const [before, now, after] = [time - softness, time, time + softness].map((t) => getHandAt(stops, t));
-    return before === after ? now! : mixHands(mixHands(before!, after!, 0.5), now!, 1 / 3);
-  });
+async function* drawScene({ signer, stops }: Scene): AsyncGenerator<Uint8ClampedArray> {
+  const background = await drawSigner(signer);
+  const count = Math.round(getSeconds(stops) * framesPerSecond);
+  let hand = getHandAt(stops, 0);
+  let picture = drawFrame(background, signer, hand);
+  for (let i = 0; i < count; i++) {
+    const next = getHandAt(stops, i / framesPerSecond);
+    if (next !== hand) picture = drawFrame(background, signer, next);
+    hand = next;
+    yield picture;
+  }
 }
 
-function getHandAt(stops: Stop[], time: number): HeldHand {
-  let end = 0;
-  for (const [i, { hand, move, hold }] of stops.entries()) {
-    const arrival = end + (i ? move : 0);
-    if (time < arrival) return mixHands(stops[i - 1]?.hand ?? hand, hand, 1 - (arrival - time) / move);
-    end = arrival + hold;
-    if (time <= end) return hand;
-  }
-  return stops.at(-1)!.hand;
+/** The first picture of the clip. */
+export async function makeStill({ signer, stops }: Scene): Promise<Uint8Array> {
+  const canvas = createCanvas(frame.width, frame.height);
+  const picture = drawFrame(await drawSigner(signer), signer, getHandAt(stops, 0));
+  canvas.getContext('2d').putImageData(new ImageData(picture, frame.width, frame.height), 0, 0);
+  return canvas.encode('jpeg', 88);
 }

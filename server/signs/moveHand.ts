@@ -2,8 +2,35 @@ import type { Bend, HandPose } from './handModel';
 import type { HeldHand } from './handshapes';
 import { type Axes, add, cross, dot, length, mix, times, turn, type Vector } from './vectors';
 
+/** The hand goes to a place in `move` seconds and stays there for `hold` seconds. It starts at the first place. */
+export type Stop = { hand: HeldHand; move: number; hold: number };
+
+/** How far before and after a moment the hand's way is looked at, so that it starts, turns and stops softly. */
+const softness = 0.05;
+
+export function getSeconds(stops: Stop[]): number {
+  return stops.reduce((sum, { move, hold }, i) => sum + (i ? move : 0) + hold, 0);
+}
+
+/** While the hand stands still, this gives the same object. */
+export function getHandAt(stops: Stop[], time: number): HeldHand {
+  const [before, now, after] = [-softness, 0, softness].map((by) => getHandOnStraightWay(stops, time + by));
+  return before === after ? now! : mixHands(mixHands(before!, after!, 0.5), now!, 1 / 3);
+}
+
+function getHandOnStraightWay(stops: Stop[], time: number): HeldHand {
+  let leaves = 0;
+  for (const [i, { hand, move, hold }] of stops.entries()) {
+    const arrives = leaves + (i ? move : 0);
+    if (time < arrives && i) return mixHands(stops[i - 1]!.hand, hand, 1 - (arrives - time) / move);
+    leaves = arrives + hold;
+    if (time <= leaves) return hand;
+  }
+  return stops.at(-1)!.hand;
+}
+
 /** What lies between two hands: 0 is the first, 1 the second. */
-export function mixHands(a: HeldHand, b: HeldHand, part: number): HeldHand {
+function mixHands(a: HeldHand, b: HeldHand, part: number): HeldHand {
   if (part <= 0 || a === b) return a;
   if (part >= 1) return b;
   const number = (from: number, to: number) => from + (to - from) * part;

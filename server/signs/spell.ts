@@ -1,7 +1,5 @@
-import { type HeldHand, handshapes, moved, pointing, relaxed, rest } from './handshapes';
-
-/** The hand goes to a place in `move` seconds and stays there for `hold` seconds. */
-export type Stop = { hand: HeldHand; move: number; hold: number };
+import { handshapes, moved, pointing, relaxed, rest, type Sign } from './handshapes';
+import type { Stop } from './moveHand';
 
 const seconds = {
   move: 0.2,
@@ -40,8 +38,6 @@ export function spell(gloss: string, lettersPerSecond: number): Stop[] {
   return [...stops, { hand: rest, move: seconds.toRest, hold: seconds.atRest }];
 }
 
-type Sign = HeldHand | HeldHand[];
-
 /** "HELP-me" becomes the letters of HELP and then a finger that points at the signer. */
 function getWords(gloss: string): Sign[][] {
   return gloss.split(/\s+/).flatMap((token) => {
@@ -52,7 +48,9 @@ function getWords(gloss: string): Sign[][] {
     return words.flatMap((word) => {
       if (Object.hasOwn(pointing, word)) return [[pointing[word]!]];
       if (word === '10') return [[handshapes['10']!]];
-      const letters = [...word.normalize('NFD').toUpperCase()].map((letter) => handshapes[letter]).filter((sign) => sign !== undefined);
+      const letters = [...word.normalize('NFD').toUpperCase()]
+        .map((letter) => handshapes[letter])
+        .filter((sign) => sign !== undefined);
       return letters.length ? [letters] : [];
     });
   });
