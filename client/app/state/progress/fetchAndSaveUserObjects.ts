@@ -3,11 +3,13 @@ import { notify } from '@/state/core/notify';
 import { settings } from '@/state/core/settings';
 import { waitNMs } from '@/state/core/time';
 import { logInitToLogPage } from '@/state/logging/logInitToLogPage';
+import { getPersistedVars } from '@/state/storage/setPermVars';
 import { addUserObjectsToState } from './addUserObjectsToState';
 import { fetchUserObjectsFromAsyncStorage } from './fetchUserObjectsFromAsyncStorage';
 import { fetchUserObjectsFromServer } from './fetchUserObjectsFromServer';
 import { getNumberOfPoints } from './getNumberOfPoints';
 import type { UserObjects } from './giveClassToUserObjects';
+import { noteThatHistoriesMustBeCompared } from './historiesVersion';
 import { initStatsObjIfNotAlreadyInited } from './initStatsObjIfNotAlreadyInited';
 import { openPushGate, refetchMaybe, takeHistoriesOfServer } from './refetchMaybe';
 import { rememberLogIn } from './rememberLogIn';
@@ -20,6 +22,7 @@ import { Stats } from './Stats';
 export async function fetchAndSaveUserObjects(): Promise<void> {
   const logInHolds = rememberLogIn();
   try {
+    if (getIfQueueWasLost()) noteThatHistoriesMustBeCompared();
     await waitForContent();
     const found = await fetchUserObjectsFromAsyncStorage();
     if (!logInHolds()) return;
@@ -33,6 +36,11 @@ export async function fetchAndSaveUserObjects(): Promise<void> {
     if (!gState.lastObjectFetchFailed) report('fetchAndSaveUserObjects', error);
     throw error;
   }
+}
+
+/** Then only a comparison of everything tells what the server lacks. */
+function getIfQueueWasLost(): boolean {
+  return !Object.hasOwn(getPersistedVars(), 'objectsToBePushedToServer');
 }
 
 async function waitForContent(): Promise<void> {

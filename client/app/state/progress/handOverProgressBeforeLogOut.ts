@@ -4,7 +4,7 @@ import { removeItem } from '@/state/storage/keyValueStore';
 import { addUserObjectsToState } from './addUserObjectsToState';
 import { fetchUserObjectsFromAsyncStorage } from './fetchUserObjectsFromAsyncStorage';
 import { getUserObjectsStorageKey } from './getUserObjectsStorageKey';
-import { forgetHistoriesVersion } from './historiesVersion';
+import { getIfHistoriesMustBeCompared, noteThatHistoriesMustBeCompared } from './historiesVersion';
 import { keepProgress } from './keptProgress';
 import { cancelSaveOfPushQueue, queueUnsavedObjects } from './pushQueue';
 import { cancelScheduledSave } from './saveUserObjectsToAsyncStorageInABit';
@@ -44,9 +44,17 @@ async function loadProgressOfDeviceMaybe(): Promise<void> {
 }
 
 function getUnsentObjects(): UserObject[] {
+  if (getIfHistoriesMustBeCompared()) return getAllObjects();
   return Object.keys(gState.objectsToBePushedToServer)
     .map(getUserObjectById)
     .filter((object) => object !== null);
+}
+
+/** Before the device and the server have been compared, nobody knows what the server lacks. */
+function getAllObjects(): UserObject[] {
+  const { statsObject, lessonHistoriesByLessonId, languageUnitHistoryObjects } = gState;
+  const histories = [...Object.values(lessonHistoriesByLessonId), ...languageUnitHistoryObjects];
+  return statsObject ? [statsObject, ...histories] : histories;
 }
 
 /** The last step: removes all progress from the device, except what waits for its learner. */
@@ -55,7 +63,7 @@ export function removeProgressFromDevice(): void {
   removeItem(key);
   removeItem('userObjects');
   forgetUnsavedObjects();
-  forgetHistoriesVersion();
+  noteThatHistoriesMustBeCompared();
   try {
     documentFiles.remove(`${key}.json`);
   } catch (error) {

@@ -1,43 +1,42 @@
 import { getItem, removeItem, setItem } from '@/state/storage/keyValueStore';
 
 const KEY = 'historiesVersion';
-const IS_UNKNOWN = 'unknown';
 
 /**
  * The server counts the histories that the learner's devices send it. While its count is the one that this device
- * expects, nothing has come from elsewhere, and the histories need not be fetched.
+ * expects, nothing has come from elsewhere, and the histories need not be fetched. Nothing is stored until the device and
+ * the server have been compared.
  */
-let fetchCount = 0;
+let comparisons = 0;
 
-/** Whether there can be something on the server that this device lacks. Servers that don't count give nothing. */
+export function getIfHistoriesMustBeCompared(): boolean {
+  return getItem(KEY) === null;
+}
+
+/** Whether there can be something on the server that this device lacks. Some servers don't count. */
 export function getIfHistoriesAreOutdated(versionOfServer: unknown): boolean {
-  const known = getItem(KEY);
-  return known === IS_UNKNOWN || (typeof versionOfServer === 'number' && known !== String(versionOfServer));
+  const isOther = typeof versionOfServer === 'number' && getItem(KEY) !== String(versionOfServer);
+  return isOther || getIfHistoriesMustBeCompared();
 }
 
-/** Until the histories have been fetched, every start tries again. */
-export function noteThatHistoriesMustBeFetched(): void {
-  setItem(KEY, IS_UNKNOWN);
+/** Every start tries it until it has worked. */
+export function noteThatHistoriesMustBeCompared(): void {
+  removeItem(KEY);
 }
 
-export function noteThatHistoriesWereFetched(versionOfServer: unknown): void {
-  fetchCount++;
-  if (typeof versionOfServer === 'number') setItem(KEY, versionOfServer);
-  else removeItem(KEY);
+export function noteThatHistoriesWereCompared(versionOfServer: unknown): void {
+  comparisons++;
+  setItem(KEY, typeof versionOfServer === 'number' ? versionOfServer : 'not counted');
 }
 
 /** To be called when histories are sent. The function that it gives counts them once they have arrived. */
 export function startSendingHistories(count: number): () => void {
-  const fetchCountAtStart = fetchCount;
+  const comparisonsBefore = comparisons;
   return () => {
-    const known = getItem(KEY);
-    if (count === 0 || known === null || known === IS_UNKNOWN) return;
-    // After a fetch in between nobody can tell whether they were in it
-    if (fetchCount === fetchCountAtStart) setItem(KEY, Number(known) + count);
-    else noteThatHistoriesMustBeFetched();
+    const known = Number(getItem(KEY) ?? Number.NaN);
+    if (count === 0 || Number.isNaN(known)) return;
+    // After a comparison in between nobody can tell whether they were in it
+    if (comparisons === comparisonsBefore) setItem(KEY, known + count);
+    else noteThatHistoriesMustBeCompared();
   };
-}
-
-export function forgetHistoriesVersion(): void {
-  removeItem(KEY);
 }

@@ -9,7 +9,7 @@ import { isRecord, type StoredRecord } from './storedRecord';
  */
 export function mergePushedObject(stored: StoredRecord | undefined, pushed: StoredRecord): StoredRecord {
   const merged = mergeCopies(copyPlain(pushed), stored && copyPlain(stored), { localIsNewer: true });
-  return { ...merged, pushCount: (stored?.pushCount ?? 0) + 1 };
+  return Object.assign(merged, { pushCount: (stored?.pushCount ?? 0) + 1 });
 }
 
 /** The id under which a record is stored: as a rule it is no field of its own. Nothing for what is no progress object. */

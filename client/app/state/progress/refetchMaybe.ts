@@ -9,8 +9,8 @@ import {
 } from './giveClassToUserObjects';
 import {
   getIfHistoriesAreOutdated,
-  noteThatHistoriesMustBeFetched,
-  noteThatHistoriesWereFetched,
+  noteThatHistoriesMustBeCompared,
+  noteThatHistoriesWereCompared,
 } from './historiesVersion';
 import { mergeIntoState } from './mergeIntoState';
 import { specifyThatObjectsShouldBeUpdatedToServer } from './pushQueue';
@@ -66,7 +66,7 @@ function mergeStats(record: StoredRecord): string | null {
     serverHasProgressLocalLacks(local, server) ??
     (getIfHistoriesAreOutdated(record.historiesVersion) ? 'histories changed on another device' : null);
   // The merged statistics no longer show what is missing, should the app end before the histories are here
-  if (reason) noteThatHistoriesMustBeFetched();
+  if (reason) noteThatHistoriesMustBeCompared();
   tryMergingStatsObjects(local, server);
   if (gState.serverObjWasBehind && local) specifyThatObjectsShouldBeUpdatedToServer([local]);
   return reason;
@@ -107,7 +107,7 @@ export async function takeHistoriesOfServer(stored: StoredUserObjects): Promise<
   }
   // Not before they are on the device: the app can end at any moment
   if (await saveUserObjectsToAsyncStorage())
-    noteThatHistoriesWereFetched(stored.statsObject?.historiesVersion);
+    noteThatHistoriesWereCompared(stored.statsObject?.historiesVersion);
 }
 
 /** Gives whether the server's object holds all that the device knows. */

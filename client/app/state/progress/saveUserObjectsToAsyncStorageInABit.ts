@@ -8,6 +8,8 @@ import { queueUnsavedObjects, savePushQueue } from './pushQueue';
 import { startSavingObjects } from './unsavedObjects';
 
 const DELAY_MS = 750;
+/** Until then there may be room on a full device. */
+const DELAY_AFTER_FAILURE_MS = 30_000;
 /** So long may the work hold the screen before it makes a pause. */
 const SLICE_MS = 8;
 /** Writing waits while the device is being cleared of old videos. */
@@ -57,6 +59,7 @@ export async function saveUserObjectsToAsyncStorage(withoutPauses = false): Prom
     }
     const text = parts.join('');
     const isStored = saveToKeyValueStore(text);
+    if (!isStored) timer ??= setTimeout(saveLater, DELAY_AFTER_FAILURE_MS);
     if (withoutPauses || (await pause())) {
       saveUserObjectsToFileSystem(text);
       if (isStored) forgetSavedObjects();

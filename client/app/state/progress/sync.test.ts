@@ -81,6 +81,17 @@ test.each([
   expect(phone.files.get('userObjects_American_Sign_Language.json')).toMatch(/^{"lang/);
 });
 
+test('on a full device, progress is stored as soon as there is room', async () => {
+  const phone = await startDevice();
+  phone.isFull = true;
+  const deeds = answer(phone);
+  await world.pass(MINUTE_MS);
+  phone.isFull = false;
+  await world.pass(MINUTE_MS);
+  await restart(phone);
+  expect(phone.app.getDeeds()).toEqual(expect.arrayContaining(deeds));
+});
+
 test('after a log-in on a new device, what is learned there is sent at once', async () => {
   const phone = await startDevice();
   await logIn(phone, ADA);

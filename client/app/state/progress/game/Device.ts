@@ -42,6 +42,8 @@ const wrongReplies = ['<html>Log in to the Wi-Fi</html>', 'null', '[]', '{"stats
 export class Device {
   app: App | null = null;
   isOnline = true;
+  /** Nothing more can be stored. */
+  isFull = false;
   chooseFault: (url: string) => Fault = () => 'none';
   readonly texts = new Map<string, string>();
   readonly files = new Map<string, string>();
@@ -75,12 +77,12 @@ export class Device {
       deviceIsBrowser: this.isBrowser,
       deviceStore: {
         get: (key: string) => this.texts.get(key) ?? null,
-        set: (key: string, text: string) => void this.texts.set(key, text),
+        set: (key: string, text: string) => this.store(this.texts, key, text),
         remove: (key: string) => void this.texts.delete(key),
         keys: () => [...this.texts.keys()],
       },
       deviceFiles: {
-        write: (name: string, text: string) => void (this.isBrowser || this.files.set(name, text)),
+        write: (name: string, text: string) => this.isBrowser || this.store(this.files, name, text),
         read: (name: string) => this.files.get(name) ?? null,
         remove: (name: string) => void this.files.delete(name),
       },
@@ -104,6 +106,11 @@ export class Device {
     this.world.cancelAll(this.run);
     this.run = {};
     this.app = null;
+  }
+
+  private store(place: Map<string, string>, name: string, text: string): void {
+    if (this.isFull) throw new Error('ENOSPC: no space left on device');
+    place.set(name, text);
   }
 
   private fetch(run: object, url: string, options: RequestInit): Promise<unknown> {

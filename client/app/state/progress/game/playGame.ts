@@ -103,15 +103,19 @@ export async function playGame(seed: number): Promise<string[]> {
     },
     /** The app notices it at its next start and logs out by itself. */
     expireLogIn: ({ token }) => server.revoke(token),
-    /** One of the two copies, as after a full disk. */
+    /** One of the two copies of the progress, or what else the device remembers, as after a crash of the phone. */
     breakStoredText({ device }) {
       device.killApp();
       const { texts, files } = device;
-      const copies = [...(device.isBrowser ? [] : [texts, files])];
-      if (copies.length === 0) return;
-      const copy = pick(copies);
-      for (const [key, text] of copy)
-        if (key.startsWith('userObjects_')) copy.set(key, text.slice(0, text.length / 2));
+      const key = 'userObjects_American_Sign_Language';
+      const breakText = (place: Map<string, string>, name: string) =>
+        place.has(name) && place.set(name, place.get(name)!.slice(0, -20));
+      const broken = pick(['memory', 'file', 'store']);
+      // Else nothing at all would tell whose log-in the device holds
+      const knowsUser = texts.has('userInfoObjectStr') || !texts.has('authToken');
+      if (broken === 'memory' && knowsUser) breakText(texts, 'stateVarsAsyncStorage');
+      if (broken === 'file') breakText(files, `${key}.json`);
+      if (broken === 'store' && files.has(`${key}.json`)) breakText(texts, key);
     },
   };
 
