@@ -71,8 +71,9 @@ export async function fetchUserInfoFromServer(timeoutMs = TIMEOUT_MS): Promise<U
       headers: { 'x-auth': token },
       timeoutMs,
     });
-    // Somebody else may have logged in meanwhile
-    return token === gState.authToken && typeof reply === 'object' ? (reply as UserInfo | null) : null;
+    // Somebody else may have logged in meanwhile, and a Wi-Fi log-in page answers too
+    const userInfo = reply as UserInfo | null;
+    return token === gState.authToken && userInfo?.userId ? userInfo : null;
   } catch (error) {
     if (error instanceof HttpError && error.status === 401) {
       report('fetchUserInfoFromServer (user was not authenticated)', error);
