@@ -14,7 +14,7 @@ const limbNumbers: Record<Limb, number> = {
   sleeve: 7,
 };
 const { palm, sleeve } = limbNumbers;
-const tones = { skin: 0, nail: 1, sleeve: 2, palm: 3 };
+const tones = { none: 0, skin: 1, palm: 2, nail: 3, sleeve: 4, ink: 5 };
 
 /** Each way, so many points are looked at for one point of the picture. That makes edges smooth. */
 const fineness = 2;
@@ -43,7 +43,6 @@ export class PiecePainter {
   private readonly limb: Uint8Array;
   private readonly tone: Uint8Array;
   private readonly light: Float32Array;
-  private readonly line: Uint8Array;
   private left = 0;
   private right = 0;
   private top = 0;
@@ -60,7 +59,6 @@ export class PiecePainter {
     this.limb = new Uint8Array(count);
     this.tone = new Uint8Array(count);
     this.light = new Float32Array(count);
-    this.line = new Uint8Array(count);
   }
 
   /** Paints onto a picture, around one of its points. `scale` is the points for each millimetre. */
@@ -72,7 +70,11 @@ export class PiecePainter {
     colors: Colors,
   ): void {
     this.wipe();
-    for (const piece of pieces) this.addPiece(piece, at.x * fineness, at.y * fineness, scale * fineness);
+    // What is in front comes first, so that little is painted in vain
+    const nearness = ({ from, to, fromRadius, toRadius }: Piece) =>
+      Math.max(from[2] + fromRadius, to[2] + toRadius);
+    for (const piece of pieces.toSorted((a, b) => nearness(b) - nearness(a)))
+      this.addPiece(piece, at.x * fineness, at.y * fineness, scale * fineness);
     this.addLines();
     this.colorIn(picture, colors);
   }
@@ -82,7 +84,7 @@ export class PiecePainter {
       const [from, to] = [row * this.wide + this.left, row * this.wide + this.right];
       this.depth.fill(Number.NEGATIVE_INFINITY, from, to);
       this.limb.fill(0, from, to);
-      this.line.fill(0, from, to);
+      this.tone.fill(tones.none, from, to);
     }
     [this.left, this.right, this.top, this.bottom] = [this.wide, 0, this.high, 0];
   }
@@ -102,14 +104,19 @@ export class PiecePainter {
     const squaredLength = bx * bx + by * by + bz * bz;
     const side = squaredLength - taper * taper;
     const steepness = side - bz * bz;
+    const nearest = Math.max(a[2] + ra, b[2] + rb);
     for (let row = Math.max(0, top); row < Math.min(this.high, bottom); row++) {
       const y = (atY - row - 0.5) / scale;
       const ay = y - a[1];
       for (let column = Math.max(0, left); column < Math.min(this.wide, right); column++) {
+        const i = row * this.wide + column;
+        if (this.depth[i]! >= nearest) continue;
         const x = (column + 0.5 - atX) / scale;
         const ax = x - a[0];
         let z = Number.NEGATIVE_INFINITY;
-        let [nx, ny, nz] = [0, 0, 0];
+        let nx = 0;
+        let ny = 0;
+        let nz = 0;
         let along = -1;
         if (steepness > 1e-3) {
           const m1 = bx * ax + by * ay - bz * a[2];
@@ -129,7 +136,8 @@ export class PiecePainter {
           }
         }
         if (along < 0) {
-          const [cx, cy] = [x - b[0], y - b[1]];
+          const cx = x - b[0];
+          const cy = y - b[1];
           const ha = ra * ra - ax * ax - ay * ay;
           const hb = rb * rb - cx * cx - cy * cy;
           const za = ha > 0 ? a[2] + Math.sqrt(ha) : z;
@@ -141,7 +149,6 @@ export class PiecePainter {
           ny = isNearA ? ay : cy;
           nz = z - (isNearA ? a[2] : b[2]);
         }
-        const i = row * this.wide + column;
         if (!(z > this.depth[i]!)) continue;
         const size = Math.sqrt(nx * nx + ny * ny + nz * nz) || 1;
         this.depth[i] = z;
@@ -190,26 +197,36 @@ export class PiecePainter {
       const y = row + down;
       if (y < 0 || y >= this.high) continue;
       const start = y * this.wide;
-      this.line.fill(1, start + Math.max(0, column - width), start + Math.min(this.wide, column + width + 1));
+      this.tone.fill(
+        tones.ink,
+        start + Math.max(0, column - width),
+        start + Math.min(this.wide, column + width + 1),
+      );
     }
   }
 
   private colorIn(picture: Uint8ClampedArray, colors: Colors): void {
-    const pairs: [Rgb, Rgb][] = [];
-    pairs[tones.skin] = [colors.skin, colors.skinShade];
+    const paints: [bright: Rgb, dark: Rgb][] = [];
+    paints[tones.skin] = [colors.skin, colors.skinShade];
     // Not shaded, so that the bones it is made of don't show
-    pairs[tones.palm] = [colors.skin, colors.skin];
-    pairs[tones.nail] = [colors.nail, colors.nail];
-    pairs[tones.sleeve] = [colors.sleeve, colors.sleeveShade];
+    paints[tones.palm] = [colors.skin, colors.skin];
+    paints[tones.nail] = [colors.nail, colors.nail];
+    paints[tones.sleeve] = [colors.sleeve, colors.sleeveShade];
+    paints[tones.ink] = [colors.ink, colors.ink];
     const parts = fineness * fineness;
     for (let row = Math.floor(this.top / fineness); row < this.bottom / fineness; row++) {
       for (let column = Math.floor(this.left / fineness); column < this.right / fineness; column++) {
         const first = row * fineness * this.wide + column * fineness;
-        let [red, green, blue, count] = [0, 0, 0, 0];
+        let red = 0;
+        let green = 0;
+        let blue = 0;
+        let count = 0;
         for (let part = 0; part < parts; part++) {
           const i = first + Math.floor(part / fineness) * this.wide + (part % fineness);
-          if (!this.line[i] && !this.limb[i]) continue;
-          const [bright, dark] = this.line[i] ? [colors.ink, colors.ink] : pairs[this.tone[i]!]!;
+          const paint = paints[this.tone[i]!];
+          if (!paint) continue;
+          const bright = paint[0];
+          const dark = paint[1];
           const shade = Math.min(1, Math.max(0, (0.52 - this.light[i]!) * 3));
           red += bright[0] + (dark[0] - bright[0]) * shade;
           green += bright[1] + (dark[1] - bright[1]) * shade;

@@ -87,7 +87,7 @@ export function buildHand(pose: HandPose, axes: Axes, wrist: Vector): Piece[] {
   }));
 }
 
-/** Bones side by side, so close that they make a smooth palm, with webs between the fingers. */
+/** A bone behind each finger, and webs between the fingers. */
 function buildPalm(chains: Chain[]): Piece[] {
   const bone = (from: Vector, to: Vector, fromRadius: number, toRadius: number): Piece => ({
     limb: 'palm',
@@ -97,14 +97,13 @@ function buildPalm(chains: Chain[]): Piece[] {
     toRadius,
   });
   const knuckles = chains.map(({ joints }) => joints[0]!);
-  const between = knuckles.slice(1).map((knuckle, i) => mix(knuckles[i]!, knuckle, 0.5));
   const webs = chains.slice(1).map(({ joints: b }, i) => {
     const { joints: a } = chains[i]!;
     return bone(mix(a[0]!, a[1]!, 0.3), mix(b[0]!, b[1]!, 0.3), 10, 10);
   });
   const ballOfLittleFinger = bone([-14, 18, 5], [-31, 56, 5], 15, 13);
   return [
-    ...[...knuckles, ...between].map((end) => bone([end[0] * 0.4, 4, 0], end, 15, 12)),
+    ...knuckles.map((end) => bone([end[0] * 0.4, 4, 0], end, 15, 12)),
     ...knuckles.slice(1).map((knuckle, i) => bone(knuckles[i]!, knuckle, 12, 12)),
     ...webs,
     ballOfLittleFinger,

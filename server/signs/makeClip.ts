@@ -15,8 +15,12 @@ export type Scene = { signer: Signer; stops: Stop[] };
 
 let lastClip: Promise<unknown> = Promise.resolve();
 
-/** Makes an MP4 of one scene after another. Of several clips, the one that was asked for first is ready first. */
+/**
+ * Makes an MP4 of one scene after another. Of several clips, the one that was asked for first is ready first. Whole
+ * conversations take seconds, so nobody waits for them.
+ */
 export function makeClip(scenes: Scene[]): Promise<Uint8Array> {
+  if (scenes.length > 1) return encode(scenes);
   const clip = lastClip.then(() => encode(scenes));
   lastClip = clip.catch(() => {});
   return clip;
@@ -30,7 +34,7 @@ async function encode(scenes: Scene[]): Promise<Uint8Array> {
       frameRate: framesPerSecond,
       groupOfPictures: wholePictureEvery,
       quantizationParameter: 33,
-      speed: 5,
+      speed: 8,
     });
     encoder.initialize();
     let count = 0;
