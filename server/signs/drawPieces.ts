@@ -1,5 +1,5 @@
 import type { Limb, Piece } from './handModel';
-import { unit, type Vector } from './vectors';
+import { cross, subtract, unit } from './vectors';
 
 export type Rgb = [red: number, green: number, blue: number];
 export type Colors = { skin: Rgb; skinShade: Rgb; nail: Rgb; sleeve: Rgb; sleeveShade: Rgb; ink: Rgb };
@@ -92,6 +92,8 @@ export class PiecePainter {
   private addPiece(piece: Piece, atX: number, atY: number, scale: number): void {
     const { from: a, to: b, fromRadius: ra, toRadius: rb, nail } = piece;
     const limb = limbNumbers[piece.limb];
+    const tone = limb === sleeve ? tones.sleeve : limb === palm ? tones.palm : tones.skin;
+    const nailSide = nail ? unit(cross(nail, subtract(b, a))) : a;
     const left = Math.floor(atX + Math.min(a[0] - ra, b[0] - rb) * scale);
     const right = Math.ceil(atX + Math.max(a[0] + ra, b[0] + rb) * scale);
     const top = Math.floor(atY - Math.max(a[1] + ra, b[1] + rb) * scale);
@@ -117,7 +119,7 @@ export class PiecePainter {
         let nx = 0;
         let ny = 0;
         let nz = 0;
-        let along = -1;
+        let isOnSide = false;
         if (steepness > 1e-3) {
           const m1 = bx * ax + by * ay - bz * a[2];
           const m5 = ax * ax + ay * ay + a[2] * a[2];
@@ -132,10 +134,10 @@ export class PiecePainter {
             nx = side * ax - bx * p;
             ny = side * ay - by * p;
             nz = side * (z - a[2]) - bz * p;
-            along = p / side;
+            isOnSide = true;
           }
         }
-        if (along < 0) {
+        if (!isOnSide) {
           const cx = x - b[0];
           const cy = y - b[1];
           const ha = ra * ra - ax * ax - ay * ay;
@@ -144,7 +146,6 @@ export class PiecePainter {
           const zb = hb > 0 ? b[2] + Math.sqrt(hb) : z;
           const isNearA = za > zb;
           z = isNearA ? za : zb;
-          along = isNearA ? 0 : 1;
           nx = isNearA ? ax : cx;
           ny = isNearA ? ay : cy;
           nz = z - (isNearA ? a[2] : b[2]);
@@ -154,11 +155,12 @@ export class PiecePainter {
         this.depth[i] = z;
         this.limb[i] = limb;
         this.light[i] = (nx * lightComesFrom[0] + ny * lightComesFrom[1] + nz * lightComesFrom[2]) / size;
-        if (limb === sleeve) this.tone[i] = tones.sleeve;
-        else if (limb === palm) this.tone[i] = tones.palm;
-        else
-          this.tone[i] =
-            nail && isNail(nail, nx / size, ny / size, nz / size, along) ? tones.nail : tones.skin;
+        this.tone[i] = tone;
+        if (!nail || nx * nail[0] + ny * nail[1] + nz * nail[2] < 0) continue;
+        // A nail is an oval on the back of the last bone
+        const along = (ax * bx + ay * by + (z - a[2]) * bz) / squaredLength;
+        const aside = (nx * nailSide[0] + ny * nailSide[1] + nz * nailSide[2]) / size;
+        if (((along - 0.86) / 0.4) ** 2 + (aside / 0.66) ** 2 < 1) this.tone[i] = tones.nail;
       }
     }
   }
@@ -242,13 +244,6 @@ export class PiecePainter {
       }
     }
   }
-}
-
-/** A nail is an oval on the back of the last bone. */
-function isNail(nail: Vector, x: number, y: number, z: number, along: number): boolean {
-  if (along < 0.3) return false;
-  const facing = nail[0] * x + nail[1] * y + nail[2] * z;
-  return facing > 0 && ((along - 0.72) / 0.36) ** 2 + (1 - facing * facing) / 0.5 < 1;
 }
 
 /** A round pen, row by row: how far down, and how far to both sides. */

@@ -11,6 +11,9 @@ export const frame = { width: 416, height: 320 };
 /** A signer wears one plain colour in which both hands are easy to see. */
 export type Signer = Look & { background: string };
 
+/** Light enough for the lines between the fingers. */
+const deep: Look['skin'] = ['#8F5D3E', '#74472D'];
+
 const navy: Look['top'] = ['#34507C', '#28406A'];
 const teal: Look['top'] = ['#1F7A7A', '#176363'];
 const plum: Look['top'] = ['#6B4A7E', '#573A69'];
@@ -22,8 +25,8 @@ export const signers: Signer[] = [
   { ...people.father, top: cream, background: '#DBEAE4' },
   { ...people.student, top: plum, background: '#E8ECF9' },
   { ...people.colleague, top: teal, background: '#E7EEF3' },
-  { ...people.teacher, top: sky, background: '#E8F0E6' },
-  { ...people.grandmother, top: plum, background: '#DAE7F3' },
+  { ...people.teacher, skin: deep, top: sky, background: '#E8F0E6' },
+  { ...people.grandmother, hair: ['bob', '#C9CDD3', '#E9ECEF'], top: plum, background: '#DAE7F3' },
 ];
 
 const line = 4.2;

@@ -84,10 +84,10 @@ const four: Fingers = [up, up, up, up];
 const none: Fingers = [fist, fist, fist, fist];
 
 const drawnByZ: Vector[] = [
-  [36, 32, 0],
-  [-36, 32, 0],
-  [36, -32, 0],
-  [-36, -32, 0],
+  [42, 36, 0],
+  [-42, 36, 0],
+  [42, -36, 0],
+  [-42, -36, 0],
 ];
 const thumbUp = (forward: number) =>
   hand(none, thumbs.out, turned([0.9 - forward, 0, forward], [forward, 0, forward - 0.9]));
@@ -116,7 +116,7 @@ export const handshapes: Record<string, Sign> = {
   O: hand([pinch, pinch, pinch, pinch], touching(0, pinch), aside),
   P: hand([up, pointingAway, fist, fist], thumbs.onMiddle, hangingForward),
   Q: hand(one, thumbs.alongIndex, hanging),
-  R: hand([[4, 3, 3], [-8, 6, 6], fist, fist], thumbs.overRing, toViewer, [-4, 14, 0, 0]),
+  R: hand([[6, 3, 3], [-9, 6, 6], fist, fist], thumbs.overRing, toViewer, [-7, 17, 0, 0]),
   S: hand(none, thumbs.overFist),
   T: hand(none, thumbs.underOne, toViewer, [14, -3, 0, 0]),
   U: hand(two, thumbs.overRing),
