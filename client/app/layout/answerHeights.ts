@@ -1,9 +1,10 @@
 import { getBoldLevelCombo } from '@/texts/textSections';
 import { countWrappedRows } from './countWrappedRows';
+import { getDrawnSize } from './fontScale';
 import { estimateGlossOptionSize, getGlossOptionHeightCW } from './optionSizes';
 import { splitBetweenLines } from './splitBetweenLines';
 import { taskLayoutParams } from './taskLayoutParams';
-import { getDrawnSize, getEstimateFontSize, getTextLengthEstimate } from './textWidth';
+import { getTextLengthEstimate } from './textWidth';
 import { cw, fs, standardWidth, widthMainLearnContent } from './units';
 
 /** The area where the picked signs of a sentence line up, with room for some more rows than they need. */
@@ -45,7 +46,7 @@ export function getHeightEstimateUserAnswerTextSentence({ text }: { text: string
   const { container } = answerSection;
   const maxWidth = (standardWidth() - 2 * cw(container.paddingHorizontalCW)) * widthMultiplier;
   const { fontFamily } = getBoldLevelCombo(answerSection.text.boldLevel)!;
-  const fontSize = getEstimateFontSize(answerSection.text.fontSizeFS);
+  const fontSize = fs(answerSection.text.fontSizeFS);
   const lineCount = text ? splitBetweenLines({ str: text, maxWidth, fontFamily, fontSize }).length : 1;
   return Math.max(cw(container.minHeightCW), lineCount * getSentenceLineHeight() + fs(extraHeightFS));
 }

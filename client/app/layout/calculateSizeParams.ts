@@ -6,12 +6,12 @@ import { Task_Options } from '@/state/tasks/Task_Options';
 import { getTaskTypeObj, type TaskType } from '@/state/tasks/taskTypes';
 import { getTextSectionsHeightEstimate } from './answerHeights';
 import { capHeightByMaxHeightToWidth } from './capHeightByMaxHeightToWidth';
+import { getDrawnSize } from './fontScale';
 import { getHeaderBandTextHeight, getTaskInternalHeaderHeightEstimate } from './headerHeights';
 import { getIfSingleTaskNoBottomBar, heightMainLearnContent } from './learnContentHeights';
 import { planTask } from './planTask';
 import { SizeParams } from './SizeParams';
 import { taskLayoutParams } from './taskLayoutParams';
-import { getDrawnSize, getEstimateFontSize } from './textWidth';
 import { cw, fs, widthMainLearnContent } from './units';
 
 const PADDING_TOP_HEADER_BAND_CW = 20;
@@ -112,7 +112,7 @@ function getSignHeightOnInfoScreen(infoScreen: LessonInfoScreen, height: number)
   const textHeight = getTextSectionsHeightEstimate({
     strArr: infoScreen.getTextParagraphs(),
     distanceBetweenSections: fs(params.gapBetweenParagraphsFS),
-    fontSize: getEstimateFontSize(params.fontSizeFS),
+    fontSize: fs(params.fontSizeFS),
     lineHeight: getDrawnSize(params.lineHeightFS),
     fontFamily: 'Regular',
   });

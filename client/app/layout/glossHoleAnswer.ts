@@ -1,6 +1,6 @@
 import { getGlossOptionHeightCW, getGlossOptionWidth } from './optionSizes';
 import { taskLayoutParams } from './taskLayoutParams';
-import { getEstimateFontSize, getTextLengthEstimate } from './textWidth';
+import { getTextLengthEstimate } from './textWidth';
 import { cw, fs, standardWidth, widthMainLearnContent } from './units';
 
 const { answerSizing, holeAnswer } = taskLayoutParams.FILL_IN_GLOSS_HOLE;
@@ -93,8 +93,7 @@ function getItemWidth(
   item: GlossHoleItem,
   { holeText, spaceFollowsHole, fontSizeFS, sf }: SizedGlossWithHole,
 ) {
-  if (item.type === 'text')
-    return getTextLengthEstimate(item.text, FONT_FAMILY, getEstimateFontSize(fontSizeFS));
+  if (item.type === 'text') return getTextLengthEstimate(item.text, FONT_FAMILY, fs(fontSizeFS));
   const padding = cw(holeAnswer.paddingHorizontalAroundHoleCW * sf);
   const chipWidth = holeText
     ? getGlossOptionWidth({ text: holeText, sf, includeHorizontalMargins: false })

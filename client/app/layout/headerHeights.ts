@@ -1,5 +1,5 @@
+import { getDrawnSize } from './fontScale';
 import { taskLayoutParams } from './taskLayoutParams';
-import { getDrawnSize } from './textWidth';
 import { cw, fs } from './units';
 
 const LINE_HEIGHT_IN_HEADER_BAND = 1.35;

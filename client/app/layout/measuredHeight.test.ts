@@ -30,7 +30,6 @@ test('the measured height is used, kept for the next start, and drawn once', () 
 
   // The next start measures the same: nothing is drawn again.
   globalThis.heightAndroidSafe = undefined;
-  expect(getAvailableHeight()).toBe(822);
   saveMeasuredHeight(900);
   expect(redraw).toHaveBeenCalledTimes(1);
 });

@@ -1,7 +1,7 @@
+import { getDrawnSize } from './fontScale';
 import { splitBetweenLines } from './splitBetweenLines';
 import { taskLayoutParams } from './taskLayoutParams';
-import { getDrawnSize, getEstimateFontSize } from './textWidth';
-import { cw, standardWidth } from './units';
+import { cw, fs, standardWidth } from './units';
 
 /** The boxes of both columns of the match task: signs on the left, translations on the right. */
 export const multiMatchOptionParams = {
@@ -76,7 +76,7 @@ export function getMultiMatchOptionsLayout({
   const usableWidth = Math.max(0, optionsSectionWidth - gapBetweenColumns);
   const minRight = usableWidth * params.minWidthFractionRightOptions;
   const maxRight = usableWidth * params.maxWidthFractionRightOptions;
-  const fontSize = getEstimateFontSize(multiMatchOptionParams.fontSizeFS);
+  const fontSize = fs(multiMatchOptionParams.fontSizeFS);
   const countLines = (text: string, optionWidth: number) =>
     getLineCountForTranslation({
       text,

@@ -1,7 +1,8 @@
+import { getDrawnSize } from './fontScale';
 import { glossOptionParams, textAltOptionParams, textOptionParams } from './optionParams';
 import { splitBetweenLines } from './splitBetweenLines';
 import { taskLayoutParams } from './taskLayoutParams';
-import { getDrawnSize, getEstimateFontSize, getTextLengthEstimate } from './textWidth';
+import { getTextLengthEstimate } from './textWidth';
 import { cw, fs, standardWidth } from './units';
 
 const OPTION_FONT = 'Regular';
@@ -53,7 +54,7 @@ export function getHeightEstimateTextAltDebug({ text }: { text: string }) {
   if (typeof text !== 'string') throw new Error('f8d0f5f8a2');
   const params = textAltOptionParams;
   const { widthMultiplier, extraHeightFS } = taskLayoutParams.textHeightEstimation;
-  const fontSize = getEstimateFontSize(params.fontSizeFS);
+  const fontSize = fs(params.fontSizeFS);
   const lineHeight = getDrawnSize(params.lineHeightFS);
   const widthText =
     standardWidth() -
@@ -104,7 +105,7 @@ export function estimateGlossOptionSize({ text, sf = 1, includeHorizontalMargins
 
 /** At scale 0 nothing has a width; the estimator takes no font size of 0. */
 function getWidthAtScale(text: string, fontSizeFS: number, sf: number): number {
-  return sf === 0 ? 0 : getTextLengthEstimate(text, OPTION_FONT, getEstimateFontSize(fontSizeFS * sf));
+  return sf === 0 ? 0 : getTextLengthEstimate(text, OPTION_FONT, fs(fontSizeFS * sf));
 }
 
 Object.assign(globalThis, {

@@ -10,9 +10,7 @@ import { getTaskTypeObj, type TaskType } from '@/state/tasks/taskTypes';
 import type { TextPiece } from '@/texts/textSections';
 import { getGlossOptionWidth, getTextOptionFitWidth } from './optionSizes';
 import { splitBetweenLines } from './splitBetweenLines';
-import { taskHeader } from './taskLayoutParams';
-import { getEstimateFontSize } from './textWidth';
-import { widthMainLearnContent } from './units';
+import { fontSizeLearnContentHeader, widthMainLearnContent } from './units';
 import './multiMatchLayout';
 import './conceptIllustrationParams';
 import './normalizeTextOptionRows';
@@ -177,6 +175,6 @@ function getSampleHeader(task: Task): (TextPiece | TextPiece[])[] {
     str: header as string,
     maxWidth: widthMainLearnContent() * 0.97,
     fontFamily: 'Medium',
-    fontSize: getEstimateFontSize(taskHeader.fontSizeHeadersFS),
+    fontSize: fontSizeLearnContentHeader(),
   });
 }

@@ -1,9 +1,8 @@
 import { settings } from '@/state/core/settings';
 import { addStyledText, type TextSection } from '@/texts/textSections';
 import { splitBetweenLines } from './splitBetweenLines';
-import { taskHeader } from './taskLayoutParams';
-import { getEstimateFontSize, getTextLengthEstimate } from './textWidth';
-import { widthMainLearnContent } from './units';
+import { getTextLengthEstimate } from './textWidth';
+import { fontSizeLearnContentHeader, widthMainLearnContent } from './units';
 
 const MAX_LINES = 3;
 const SHRINK_FACTOR = 0.95;
@@ -31,7 +30,7 @@ interface Options {
  * the font were smaller; the caller draws them at its own size.
  */
 export function splitIntoLineArr(options: Options): TextSection[][] {
-  const { fontSize = getEstimateFontSize(taskHeader.fontSizeHeadersFS) } = options;
+  const { fontSize = fontSizeLearnContentHeader() } = options;
   const { initialFontSize = fontSize } = options;
   const lines = buildLines({ ...options, fontSize });
   const smallerSize = fontSize * SHRINK_FACTOR;

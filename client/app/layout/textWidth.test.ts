@@ -1,5 +1,6 @@
 import { screen } from '@/platform/screen';
-import { getFontScale, getTextLengthEstimate } from './textWidth';
+import { getFontScale } from './fontScale';
+import { getTextLengthEstimate } from './textWidth';
 
 afterEach(() => {
   screen.fontScale = 1;
@@ -32,10 +33,16 @@ test('a face goes by several names', () => {
   expect(() => getTextLengthEstimate('Mia', 'Regular', 0)).toThrow('9c5ac2866b, Mia');
 });
 
-test("the system's font scale counts, unless a developer's is in the font size already", () => {
-  screen.fontScale = 1.5;
-  expect(getTextLengthEstimate('10', 'Regular', 20)).toBeCloseTo(30.09);
+test("texts are enlarged by the system's font scale, up to their limit", () => {
+  const width = () => getTextLengthEstimate('10', 'Regular', 20);
+  screen.fontScale = 1.3;
+  expect(width()).toBeCloseTo(20.06 * 1.3);
+  screen.fontScale = 2;
+  expect(width()).toBeCloseTo(20.06 * 1.5);
+  // What a developer tries out is in the font size already
+  globalThis.devFontScaleMultiplier = 1.5;
+  expect(width()).toBeCloseTo(20.06);
   globalThis.devFontScaleMultiplier = 2;
-  expect(getTextLengthEstimate('10', 'Regular', 20)).toBeCloseTo(20.06);
+  expect(width()).toBeCloseTo((20.06 / 2) * 1.5);
   expect(getFontScale()).toBe(2);
 });

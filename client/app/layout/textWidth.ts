@@ -1,6 +1,5 @@
-import { screen } from '@/platform/screen';
 import { settings } from '@/state/core/settings';
-import { fs } from './units';
+import { getTextEnlargement } from './fontScale';
 
 /** What a letter counts that the table lacks, as a share of the font size. */
 const UNKNOWN_LETTER_EM = 1.37;
@@ -52,7 +51,10 @@ function sumLetters(text: string, letters: Map<number, number>): number {
   return sum;
 }
 
-/** How wide a text will be drawn, in pixels, with the system's enlargement of texts. Nothing is measured. */
+/**
+ * How wide a text will be on screen, in pixels, without measuring anything. The font size is the one that the text is
+ * given (`fs` of its size): how far the system enlarges it is counted here, and nowhere else.
+ */
 export function getTextLengthEstimate(text: string, fontFamily: string | number, fontSize: number): number {
   if (typeof text !== 'string' || !fontFamily || !fontSize) throw new Error(`9c5ac2866b, ${text}`);
   const widths = getFaceWidths(normalizeFontFamily(fontFamily));
@@ -62,33 +64,10 @@ export function getTextLengthEstimate(text: string, fontFamily: string | number,
     em = sumLetters(text, widths.letters);
     widths.texts.set(text, em);
   }
-  const width = em * fontSize * getSystemFontScale();
+  const width = em * fontSize * getTextEnlargement();
   if (Number.isNaN(width)) {
     console.log({ str: text, fontFamily, fontSize });
     throw new Error('a787b70c62c');
   }
   return width;
-}
-
-/** The system's font scale, or the one that a developer tries out. */
-export function getFontScale(): number {
-  return globalThis.devFontScaleMultiplier || screen.fontScale;
-}
-
-/** What the system does to the sizes that `fs` gives; a developer's multiplier is in them already. */
-function getSystemFontScale(): number {
-  return globalThis.devFontScaleMultiplier ? 1 : screen.fontScale;
-}
-
-/** Texts are drawn no larger than this times their size, however large the font scale is. */
-const MAX_FONT_SCALE = 1.5;
-
-/** The size to estimate a text with that is drawn at `fs` of the given one. */
-export function getEstimateFontSize(fontSizeFS: number): number {
-  return fs(fontSizeFS) * Math.min(1, MAX_FONT_SCALE / getFontScale());
-}
-
-/** What `fs` of a font size or line height comes to on screen, where the system enlarges it. */
-export function getDrawnSize(sizeFS: number): number {
-  return getEstimateFontSize(sizeFS) * getSystemFontScale();
 }

@@ -47,6 +47,13 @@ test('texts are as large as written in the browser, and a developer can enlarge 
   expect(fs(15)).toBe(16);
 });
 
+test('the height measured in an earlier run holds from the start', () => {
+  jest.isolateModules(() => {
+    require('@/state/storage/keyValueStore').setItem('heightAndroidSafe', 700);
+    expect(require('./units').getAvailableHeight()).toBe(700);
+  });
+});
+
 test('before anything is measured, the height is what the bars leave of the window', () => {
   Object.assign(screen, { initialFrameHeight: 915, initialInsets: { top: 30, bottom: 20 } });
   expect(getMetricsHeight()).toBe(865);

@@ -72,10 +72,13 @@ export function screenWidth_native(): number {
   return screen.width;
 }
 
+/** Read once, because every length asks for it until this run has measured. */
+const heightOfEarlierRun = readStoredNumber(HEIGHT_KEY);
+
 /** Height between the system's bars: as measured in this run, or in an earlier one, or as the system said at start. */
 export function getAvailableHeight(): number {
   if (isPositive(globalThis.heightAndroidSafe)) return globalThis.heightAndroidSafe;
-  return readStoredNumber(HEIGHT_KEY) ?? getMetricsHeight();
+  return heightOfEarlierRun ?? getMetricsHeight();
 }
 
 export function getMetricsHeight(): number {

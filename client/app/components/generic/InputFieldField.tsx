@@ -1,11 +1,11 @@
 import type { ReactElement, ReactNode } from 'react';
 import { TextInput, View } from 'react-native';
 import type { AssetId } from '@/assets/assets';
+import { maxFontScaleDefault } from '@/layout/fontScale';
 import { cw } from '@/layout/units';
 import { trans } from '@/texts/trans';
 import { buttonHeight, buttonWidth } from './buttonMeasures';
 import { Div } from './Div';
-import { maxFontScaleDefault } from './fontScaleLimit';
 import { getDivStyle } from './getDivStyle';
 import type { InputFieldObj } from './InputFieldObj';
 import { inputFieldParams } from './inputFieldParams';

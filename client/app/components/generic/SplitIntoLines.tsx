@@ -1,6 +1,5 @@
 import type { ReactElement } from 'react';
 import { splitIntoLineArr } from '@/layout/splitIntoLineArr';
-import { getSizeToDraw, getSizeToEstimate } from './fontScaleLimit';
 import { checkLineTextProps, type LineTextProps, TextLines } from './TextLines';
 
 interface SplitIntoLinesProps extends LineTextProps {
@@ -15,12 +14,7 @@ export function SplitIntoLines(props: SplitIntoLinesProps): ReactElement {
   checkLineTextProps(props);
   const { text, fontSize, maxWidth, fontFamily = 'Regular', lineHeight, sf1Line, sf2Lines, sf3Lines } = props;
   const split = (size: number) =>
-    splitIntoLineArr({
-      str1: text,
-      fontFamily1: fontFamily,
-      fontSize: getSizeToEstimate(getSizeToDraw(size)),
-      maxWidth,
-    });
+    splitIntoLineArr({ str1: text, fontFamily1: fontFamily, fontSize: size, maxWidth });
   const lines = split(fontSize);
   const factor = [sf1Line, sf2Lines, sf3Lines][lines.length - 1];
   if (!factor) return <TextLines {...props} lines={lines} />;

@@ -1,5 +1,4 @@
 import type { ReactElement } from 'react';
-import { getSizeToDraw, getSizeToEstimate } from './fontScaleLimit';
 import { calculateOptimalLayout } from './preferTwoLines';
 import { checkLineTextProps, type LineTextProps, TextLines } from './TextLines';
 
@@ -18,20 +17,12 @@ export function SplitIntoLines_Preferably2(props: Props): ReactElement {
     throw new Error(`maxPercentReduction required${debugId ? ` (${debugId})` : ''}`);
   }
   const { fontFamily = 'Regular', minSecondLinePercent = 0.35, minLastLinePercent = 0.7 } = props;
-  const sizeToEstimate = getSizeToEstimate(getSizeToDraw(fontSize));
-  const layout = calculateOptimalLayout({
-    ...props,
-    fontFamily,
-    fontSize: sizeToEstimate,
-    minSecondLinePercent,
-    minLastLinePercent,
-  });
-  const reduction = layout.fontSize / sizeToEstimate;
+  const layout = calculateOptimalLayout({ ...props, fontFamily, minSecondLinePercent, minLastLinePercent });
   return (
     <TextLines
       {...props}
-      fontSize={fontSize * reduction}
-      lineHeight={lineHeight && lineHeight * reduction}
+      fontSize={layout.fontSize}
+      lineHeight={lineHeight && lineHeight * (layout.fontSize / fontSize)}
       lines={layout.lineArr}
     />
   );

@@ -2,7 +2,7 @@ import type { ReactElement, ReactNode } from 'react';
 import { View } from 'react-native';
 import { TopBar } from '@/components/topBar/TopBar';
 import { nonNavbarHeight } from '@/layout/barHeights';
-import { getFontScale } from '@/layout/textWidth';
+import { getFontScale } from '@/layout/fontScale';
 import { buttonWidth, cw, fs, getAvailableHeight } from '@/layout/units';
 import type { PageSettings } from '@/navFlow/PageSettings';
 import { gState } from '@/state/core/gState';

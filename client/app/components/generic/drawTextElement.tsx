@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import { Text } from 'react-native';
+import { maxFontScaleDefault } from '@/layout/fontScale';
 import { splitIntoLines } from '@/layout/splitIntoLines';
 import { cw } from '@/layout/units';
 import type { TransResult } from '@/texts/table/entries';
@@ -8,7 +9,7 @@ import { getRawTrans, trans } from '@/texts/trans';
 import type { DivProps, DivStyle } from './DivProps';
 import { drawBox, pickViewProps } from './drawBox';
 import { drawText } from './drawText';
-import { getSizeToEstimate, maxFontScaleDefault } from './fontScaleLimit';
+import { getSizeToEstimate } from './fontScaleLimit';
 import { splitOffLetters } from './splitStyle';
 
 /** The text of a `Div`: alone, or within a box when there is content to align or a press to take. */
