@@ -1,3 +1,4 @@
+import { drawIllustration, findIllustration } from './drawIllustration';
 import { findConversation, findSign, type Turn } from './findSigning';
 import { makeClip, makeStill, type Scene } from './makeClip';
 import { spell } from './spell';
@@ -20,7 +21,11 @@ export function findDrawing(address: string, lettersPerSecond: number): Drawing 
   if (kind && id) return draw(toScenes(findSign(id)), kind === 'jpg-images' ? '.jpg' : '.mp4');
   const [, conversationId] = address.match(/^full-conversations\/(.+)\.mp4$/) ?? [];
   if (conversationId) return draw(toScenes(findConversation(conversationId)), '.mp4');
-  return null;
+  const [, conceptId] = address.match(/^lu-illustrations\/png-images\/(.+)\.png$/) ?? [];
+  const illustration = conceptId && findIllustration(conceptId);
+  return illustration
+    ? { ending: '.png', shows: illustration, make: () => drawIllustration(illustration) }
+    : null;
 }
 
 function draw(scenes: Scene[] | null, ending: '.jpg' | '.mp4'): Drawing | null {
