@@ -69,6 +69,14 @@ test('the header of an instruction gets shorter lead words for a long text', () 
   expect(leadWords(26)).toBe('This means');
 });
 
+test('a text stays good English whatever fills it', () => {
+  const reminder = "✨ Poof! Let's turn that [n]-day streak into an [m]-day streak. Are you ready?";
+  expect(trans(reminder, 4)).toContain('that 4-day streak into a 5-day streak');
+  expect(trans(reminder, 7)).toContain('that 7-day streak into an 8-day streak');
+  const question = trans('Is she signing [luText]?', 'Are you OK?');
+  expect(question.map((line) => line.map(({ text }) => text).join(''))).toEqual(['Is this Are you OK?']);
+});
+
 test('the server replaces whole groups, and a hook has the last word', () => {
   applyTransOverwrites({ Test: { old: { English: 'first' }, kept: { English: 'first' } } });
   applyTransOverwrites({ Test: { kept: { English: 'second' } } });

@@ -8,8 +8,8 @@ export const LogInPage = {
   'Invalid code': {},
   'I accept Terms Of Service and Privacy Policy': {
     English: () => [
-      'I accept ',
-      addUrl('Terms Of Service', getUrlTermsOfService(), 'underline', '#011E2B'),
+      'I accept the ',
+      addUrl('Terms of Service', getUrlTermsOfService(), 'underline', '#011E2B'),
       ' and ',
       addUrl('Privacy Policy', getUrlPrivacyPolicy(), 'underline', '#011E2B'),
     ],

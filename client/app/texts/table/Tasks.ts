@@ -17,4 +17,5 @@ export const Tasks = {
   'Correct answer: ': {},
   'Incorrect answer': {},
   'Almost, but not quite!': {},
+  'Great work! Let’s make this a bit harder…': {},
 } satisfies TextGroup;

@@ -1,12 +1,12 @@
 import { splitIntoLineArr } from '@/layout/splitIntoLineArr';
 import type { TextGroup } from './entries';
 
-/** The word goes on in the line of the question. */
+/** The sign's text goes on in the line of the question. A sentence gives up its own full stop or question mark. */
 function ask(lead: string) {
   return (luText: string) =>
     splitIntoLineArr({
       str1: lead,
-      str2: luText,
+      str2: luText.replace(/[.?!]$/, ''),
       fontFamily2: 'SemiBold',
       color2: 'black',
       addQuestionMark: true,
