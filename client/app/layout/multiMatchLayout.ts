@@ -47,7 +47,7 @@ function getDefaultAvailableTextWidth(): number {
   return getAvailableTextWidth(bothColumns * params.minWidthFractionRightOptions);
 }
 
-/** How many lines a translation takes. Without a width and a size: in the narrowest option of the reference screen. */
+/** How many lines a translation takes. Whoever only looks for short ones leaves out the width: the narrowest option's. */
 export function getLineCountForTranslation({
   text,
   maxWidth = getDefaultAvailableTextWidth(),

@@ -77,7 +77,12 @@ export function planTask(task: Task, freeHeight: number): TaskPlan | null {
 }
 
 function planOptionRows(task: Task_Options): TaskPlan {
-  const marginTopOptionRows = cw(taskLayoutParams.defaultWhiteSpaceAboveTextAlternativesSectionCW);
+  const params = taskLayoutParams[task.taskType];
+  const marginTopOptionRows = cw(
+    'marginTopOptionRowsCW' in params
+      ? params.marginTopOptionRowsCW
+      : taskLayoutParams.defaultWhiteSpaceAboveTextAlternativesSectionCW,
+  );
   return { marginTopOptionRows, heightNonSignSection: marginTopOptionRows + getOptionsHeight(task) };
 }
 
