@@ -14,7 +14,7 @@ const dataFolder = resolve(process.env.DATA_FOLDER ?? 'data');
 const database = openDatabase(dataFolder);
 const server = createAppServer(
   createApi(database, createSendMail(), dataFolder),
-  createSignServing(dataFolder),
+  createSignServing(dataFolder, Number(process.env.LETTERS_PER_SECOND) || undefined),
   createWebAppServing('dist/web'),
 );
 const port = await listenOnFreePort(server, Number(values.port));

@@ -1,5 +1,4 @@
-import { createCanvas, loadImage } from '@napi-rs/canvas';
-import { lettering } from '../../tools/pictures/drawing/lettering';
+import { createCanvas, GlobalFonts, loadImage, type SKRSContext2D } from '@napi-rs/canvas';
 import { gradient } from '../../tools/pictures/drawing/palette';
 import type { Drawn } from '../../tools/pictures/drawing/scene';
 import { toSvg } from '../../tools/pictures/drawing/svg';
@@ -32,30 +31,42 @@ const stickers = new Map(
   }),
 );
 
-/** The picture of what a sign means. A concept is named like "Letter_A_R2", "Num_1_R2" or "Tree_R2". */
-export function findIllustration(conceptId: string): string | null {
-  const [, character] = conceptId.match(/^(?:Letter_([A-Z])|Num_(\d+))(?:_|$)/)?.filter(Boolean) ?? [];
-  if (character) return drawCharacter(character);
+/** What the picture of a sign's meaning shows: a letter or number, or a thing as an SVG text. */
+type Illustration = { text: string } | { svg: string };
+
+/** A concept is named like "Letter_A_R2", "Num_1_R2" or "Sun_R2". */
+export function findIllustration(conceptId: string): Illustration | null {
+  const [, letter, number] = conceptId.match(/^(?:Letter_([A-Z])|Num_(\d{1,2}))(?:_R\d+)?$/) ?? [];
+  const text = letter ?? number;
+  if (text) return { text };
   const name = conceptId.replace(/_R\d+$/, '');
   const scene = scenes.get(name);
-  if (scene) return toSvg(size, size, [{ x: size / 2, y: size / 2, scale: 2.6, of: scene }]);
+  if (scene) return { svg: toSvg(size, size, [{ x: size / 2, y: size / 2, scale: 2.6, of: scene }]) };
   const sticker = stickers.get(name);
-  return sticker ? drawSticker('illustration', sticker) : null;
+  return sticker ? { svg: drawSticker('illustration', sticker) } : null;
 }
 
-function drawCharacter(text: string): string {
-  const height = text.length > 1 ? 420 : 560;
-  const fill = gradient('pink', [100, 60], [380, 440]);
-  return toSvg(size, size, [{ d: lettering(text, size / 2, size / 2 + height * 0.35, height), fill }]);
-}
-
-export async function drawIllustration(svg: string): Promise<Uint8Array> {
-  const picture = await loadImage(Buffer.from(svg));
-  const scale = (size * 0.94) / Math.max(picture.width, picture.height);
-  const [width, height] = [picture.width * scale, picture.height * scale];
+export async function drawIllustration(shown: Illustration): Promise<Uint8Array> {
   const canvas = createCanvas(size, size);
-  picture.width = width;
-  picture.height = height;
-  canvas.getContext('2d').drawImage(picture, (size - width) / 2, (size - height) / 2, width, height);
+  const context = canvas.getContext('2d');
+  if ('text' in shown) writeText(context, shown.text);
+  else {
+    const picture = await loadImage(Buffer.from(shown.svg));
+    const scale = (size * 0.94) / Math.max(picture.width, picture.height);
+    picture.width *= scale;
+    picture.height *= scale;
+    context.drawImage(picture, (size - picture.width) / 2, (size - picture.height) / 2);
+  }
   return canvas.encode('png');
+}
+
+function writeText(context: SKRSContext2D, text: string): void {
+  GlobalFonts.registerFromPath('node_modules/@expo-google-fonts/outfit/700Bold/Outfit_700Bold.ttf', 'Outfit');
+  const { from, to, stops } = gradient('pink', [100, 60], [380, 440]);
+  context.fillStyle = context.createLinearGradient(...from, ...to);
+  for (const [offset, color] of stops) context.fillStyle.addColorStop(offset, color);
+  const height = text.length > 1 ? 420 : 560;
+  context.font = `${height}px Outfit`;
+  context.textAlign = 'center';
+  context.fillText(text, size / 2, size / 2 + height * 0.35);
 }

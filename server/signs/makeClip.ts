@@ -1,6 +1,6 @@
+import { randomUUID } from 'node:crypto';
 import { setImmediate as giveWay } from 'node:timers/promises';
 import { createCanvas, ImageData } from '@napi-rs/canvas';
-import h264 from 'h264-mp4-encoder';
 import { drawFrame } from './drawFrame';
 import { drawSigner, frame, type Signer } from './drawSigner';
 import { finishMp4 } from './finishMp4';
@@ -27,33 +27,34 @@ export function makeClip(scenes: Scene[]): Promise<Uint8Array> {
 }
 
 async function encode(scenes: Scene[]): Promise<Uint8Array> {
+  // Loaded when it is needed, because the server has to start fast
+  const h264: typeof import('h264-mp4-encoder') = require('h264-mp4-encoder');
   const encoder = await h264.createH264MP4Encoder();
-  try {
-    Object.assign(encoder, {
-      ...frame,
-      frameRate: framesPerSecond,
-      groupOfPictures: wholePictureEvery,
-      quantizationParameter: 33,
-      speed: 8,
-    });
-    encoder.initialize();
-    let count = 0;
-    for (const scene of scenes) {
-      for await (const picture of drawScene(scene)) {
-        encoder.addFrameRgba(picture);
-        count++;
-        // The server answers others meanwhile
-        await giveWay();
-      }
+  Object.assign(encoder, {
+    ...frame,
+    outputFilename: `${randomUUID()}.mp4`,
+    frameRate: framesPerSecond,
+    groupOfPictures: wholePictureEvery,
+    quantizationParameter: 33,
+    speed: 8,
+  });
+  encoder.initialize();
+  let count = 0;
+  for (const scene of scenes) {
+    for await (const picture of drawScene(scene)) {
+      encoder.addFrameRgba(new Uint8Array(picture.buffer));
+      count++;
+      // The server answers others meanwhile
+      await giveWay();
     }
-    encoder.finalize();
-    const wholePictures = Array.from({ length: count }, (_, i) => i).filter(
-      (i) => i % wholePictureEvery === 0,
-    );
-    return finishMp4(encoder.FS.readFile(encoder.outputFilename), wholePictures);
-  } finally {
-    encoder.delete();
   }
+  encoder.finalize();
+  const mp4 = encoder.FS.readFile(encoder.outputFilename);
+  encoder.FS.unlink(encoder.outputFilename);
+  // Not after a failure: an encoder that is deleted before it has finished stops working for good
+  encoder.delete();
+  const wholePictures = Array.from({ length: count }, (_, i) => i).filter((i) => i % wholePictureEvery === 0);
+  return finishMp4(mp4, wholePictures);
 }
 
 async function* drawScene({ signer, stops }: Scene): AsyncGenerator<Uint8ClampedArray> {

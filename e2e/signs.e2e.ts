@@ -1,0 +1,58 @@
+import signs from '../client/app/content/tables/LUs.json';
+import { closeApp, openApp } from './app';
+
+afterAll(closeApp);
+
+test('a sign that nobody has filmed plays, can be wound, and begins like its still picture', async () => {
+  const page = await openApp({ path: '/privacy-policy' });
+  const seen = await page.evaluate(async (id) => {
+    const folder = '/bucket/signs/medium-size';
+    const load = <Element extends HTMLVideoElement | HTMLImageElement>(element: Element, source: string) =>
+      new Promise<Element>((loaded, failed) => {
+        element.onerror = () => failed(new Error(source));
+        element.addEventListener(element instanceof HTMLVideoElement ? 'loadeddata' : 'load', () =>
+          loaded(element),
+        );
+        element.src = source;
+      });
+    const look = (source: HTMLVideoElement | HTMLImageElement) => {
+      const canvas = new OffscreenCanvas(416, 320);
+      const context = canvas.getContext('2d')!;
+      context.drawImage(source, 0, 0);
+      return context.getImageData(0, 0, 416, 320).data;
+    };
+    const getDifference = (a: Uint8ClampedArray, b: Uint8ClampedArray) =>
+      a.reduce((sum, value, i) => sum + Math.abs(value - b[i]!), 0) / a.length;
+
+    const still = look(await load(new Image(), `${folder}/jpg-images/${encodeURIComponent(id)}.jpg`));
+    const video = document.createElement('video');
+    video.muted = true;
+    document.body.append(video);
+    await load(video, `${folder}/mp4-videos/${encodeURIComponent(id)}.mp4`);
+    const windTo = async (seconds: number) => {
+      await new Promise((arrived) => {
+        video.onseeked = arrived;
+        video.currentTime = seconds;
+      });
+      await new Promise((shown) => requestAnimationFrame(() => requestAnimationFrame(shown)));
+      return look(video);
+    };
+    const first = await windTo(0.01);
+    const last = await windTo(video.duration - 0.05);
+    const firstAgain = await windTo(0.01);
+    return {
+      size: [video.videoWidth, video.videoHeight],
+      seconds: video.duration,
+      fromStill: getDifference(still, first),
+      toLast: getDifference(first, last),
+      toFirstAgain: getDifference(first, firstAgain),
+    };
+  }, signs.Hello.videoId);
+
+  expect(seen.size).toEqual([416, 320]);
+  expect(seen.seconds).toBeGreaterThan(2.5);
+  expect(seen.seconds).toBeLessThan(4.5);
+  expect(seen.fromStill).toBeLessThan(3);
+  expect(seen.toLast).toBeGreaterThan(5);
+  expect(seen.toFirstAgain).toBeLessThan(0.1);
+});

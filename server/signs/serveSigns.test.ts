@@ -1,0 +1,99 @@
+import { mkdirSync, mkdtempSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
+import { createServer, type Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { TextDecoder } from 'node:util';
+import { getFixtureCourse } from '@/state/content/fixtureCourse';
+import { gState } from '@/state/core/gState';
+import { Refusal } from '../Refusal';
+import { signers } from './drawSigner';
+import { relaxed } from './handshapes';
+import { createKeeper } from './keepDrawings';
+import { makeClip, type Scene } from './makeClip';
+import { createSignServing } from './serveSigns';
+
+let folder: string;
+let server: Server;
+const course = getFixtureCourse();
+const videoOf = (luId: string) => encodeURIComponent(course.LUs[luId]!.videoId!);
+
+beforeAll(async () => {
+  // The one of the phone, which tests get, is not enough for the video encoder
+  globalThis.TextDecoder = TextDecoder as typeof globalThis.TextDecoder;
+  gState.contentData = course;
+  folder = mkdtempSync(join(tmpdir(), 'signs-test-'));
+  const serveSign = createSignServing(folder);
+  server = createServer((request, response) =>
+    serveSign(request.url!.slice(1), request, response).catch((error) =>
+      response.writeHead(error instanceof Refusal ? error.status : 500).end(),
+    ),
+  );
+  await new Promise<void>((listening) => server.listen(0, '127.0.0.1', listening));
+});
+afterAll(() => {
+  server.close();
+  rmSync(folder, { recursive: true });
+});
+
+async function get(address: string) {
+  const response = await fetch(`http://127.0.0.1:${(server.address() as AddressInfo).port}/${address}`);
+  return {
+    status: response.status,
+    type: response.headers.get('content-type'),
+    file: Buffer.from(await response.arrayBuffer()),
+  };
+}
+
+test('phones that ask for the same new sign at once get the same whole file, which is made once', async () => {
+  const address = `signs/medium-size/mp4-videos/${videoOf('A')}.mp4`;
+  const [first, second] = await Promise.all([get(address), get(address)]);
+  expect(first).toMatchObject({ status: 200, type: 'video/mp4' });
+  expect(first.file.equals(second.file)).toBe(true);
+  expect(first.file.length).toBeLessThan(60_000);
+  expect(readdirSync(join(folder, 'drawn-signs'))).toHaveLength(1);
+});
+
+test('a sign does not wait for a whole conversation, and neither gets into the other', async () => {
+  const scene = { signer: signers[0]!, stops: [{ hand: relaxed, move: 0, hold: 0.4 }] };
+  const finished: string[] = [];
+  const make = async (name: string, scenes: Scene[]) => {
+    const clip = Buffer.from(await makeClip(scenes));
+    finished.push(name);
+    return clip.subarray(clip.indexOf('mdat')).toString('base64');
+  };
+  const conversation = [scene, scene, scene];
+  const apart = [await make('', conversation), await make('', [scene])];
+  const together = [make('conversation', conversation), make('sign', [scene])];
+  expect(await Promise.all(together)).toEqual(apart);
+  expect(finished.slice(2)).toEqual(['sign', 'conversation']);
+});
+
+test('a filmed sign is served in place of the drawn one', async () => {
+  const address = `signs/medium-size/jpg-images/${videoOf('B')}.jpg`;
+  const drawn = await get(address);
+  mkdirSync(join(folder, 'bucket/signs/medium-size/jpg-images'), { recursive: true });
+  writeFileSync(join(folder, 'bucket', decodeURIComponent(address)), 'filmed');
+  expect(drawn).toMatchObject({ status: 200, type: 'image/jpeg' });
+  expect((await get(address)).file.toString()).toBe('filmed');
+});
+
+test.each([
+  ['a sign that the course lacks', 'signs/medium-size/mp4-videos/FIX_0001%5B9m9s%5D.mp4'],
+  ['a name that every object has', 'signs/medium-size/mp4-videos/constructor.mp4'],
+  ['an unknown conversation', 'full-conversations/FIX_0009[2s].mp4'],
+  ['a meaning without a picture', 'lu-illustrations/png-images/constructor.png'],
+  ['another folder', 'signs/medium-size/mp4-videos/..%2F..%2F..%2F..%2Fapp.db'],
+])('%s is not found', async (_, address) => {
+  expect(await get(address)).toMatchObject({ status: 404 });
+});
+
+test('a drawing that fails leaves nothing behind, and the next request tries again', async () => {
+  const kept = join(folder, 'kept');
+  const keep = createKeeper(kept);
+  const make = jest.fn(async () => Buffer.from('whole')).mockRejectedValueOnce(new Error('broken'));
+  const drawing = { ending: '.mp4', shows: 'a sign', make } as const;
+  await expect(keep(drawing)).rejects.toThrow('broken');
+  expect(await keep(drawing)).toMatch(/\.mp4$/);
+  expect(readdirSync(kept)).toHaveLength(1);
+});
