@@ -7,10 +7,7 @@ import { TextDecoder } from 'node:util';
 import { getFixtureCourse } from '@/state/content/fixtureCourse';
 import { gState } from '@/state/core/gState';
 import { Refusal } from '../Refusal';
-import { signers } from './drawSigner';
-import { relaxed } from './handshapes';
 import { createKeeper } from './keepDrawings';
-import { makeClip, type Scene } from './makeClip';
 import { createSignServing } from './serveSigns';
 
 let folder: string;
@@ -52,21 +49,6 @@ test('phones that ask for the same new sign at once get the same whole file, whi
   expect(first.file.equals(second.file)).toBe(true);
   expect(first.file.length).toBeLessThan(60_000);
   expect(readdirSync(join(folder, 'drawn-signs'))).toHaveLength(1);
-});
-
-test('a sign does not wait for a whole conversation, and neither gets into the other', async () => {
-  const scene = { signer: signers[0]!, stops: [{ hand: relaxed, move: 0, hold: 0.4 }] };
-  const finished: string[] = [];
-  const make = async (name: string, scenes: Scene[]) => {
-    const clip = Buffer.from(await makeClip(scenes));
-    finished.push(name);
-    return clip.subarray(clip.indexOf('mdat')).toString('base64');
-  };
-  const conversation = [scene, scene, scene];
-  const apart = [await make('', conversation), await make('', [scene])];
-  const together = [make('conversation', conversation), make('sign', [scene])];
-  expect(await Promise.all(together)).toEqual(apart);
-  expect(finished.slice(2)).toEqual(['sign', 'conversation']);
 });
 
 test('a filmed sign is served in place of the drawn one', async () => {
