@@ -1,4 +1,4 @@
-// npm run bench [WORD]: measures every row of `bench/*.bench.ts`, or those whose name holds the word.
+// npm run bench [WORD]: measures every row of `bench/*.bench.ts`, or those whose file or name holds the word.
 import { readdirSync } from 'node:fs';
 import '@/globals';
 import type { BenchRow } from './row';
@@ -40,7 +40,7 @@ const table = [['measurement', 'median', 'baseline', 'ratio']];
 for (const file of files) {
   const { rows }: { rows: BenchRow[] } = await import(`./${file.replace('.bench.ts', '')}.bench.ts`);
   for (const row of rows) {
-    if (!row.name.toLowerCase().includes(word)) continue;
+    if (!`${file} ${row.name}`.toLowerCase().includes(word)) continue;
     process.stderr.write(`${row.name} …\n`);
     table.push(await measure(row));
   }
