@@ -1,4 +1,4 @@
-import type { SourceVidCategories, VideoId } from '@/state/content/contentRecords';
+import type { VideoId } from '@/state/content/contentRecords';
 import { hashText } from './seededOrder';
 
 /** Recordings are shared by many clips, so that the table of signers stays short. */
@@ -17,12 +17,6 @@ export class ClipNames {
     for (let attempt = 1; this.used.has(name); attempt++) name = getClipName(`${gloss}#${attempt}`);
     this.used.add(name);
     return name;
-  }
-
-  /** All clips show one signer in one look: the drawn one, until people are filmed. */
-  getCategories(): SourceVidCategories {
-    const recordings = new Set([...this.used].map((name) => name.slice(0, name.indexOf('['))));
-    return { 'Drawn-signer': [...recordings].sort() };
   }
 }
 

@@ -1,5 +1,6 @@
 import type { ContentTables, GlossToken, LessonId, ModuleTableRecord } from '@/state/content/contentRecords';
 import { ClipNames } from './ClipNames';
+import { castSigners } from './castSigners';
 import { checkTeachingOrder, type LessonUse } from './checkTeachingOrder';
 import { getAlikeTest } from './getAlikeTest';
 import { makeLuTable } from './makeLuTable';
@@ -43,7 +44,7 @@ export function makeTables(
   tables.generatedTaskMaterial = makeTaskMaterial(tables.normalLessons, { book, groups, areAlike });
   tables.collections = collections;
   tables.glossAlts = makeGlossAlts(groups, book);
-  tables.sourceVidCategories = clips.getCategories();
+  tables.sourceVidCategories = castSigners(tables);
   return { tables, problems: [] };
 }
 
