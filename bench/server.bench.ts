@@ -1,0 +1,100 @@
+import { request } from '@/platform/http';
+import { type RunningServer, startServer } from '../e2e/app';
+import type { BenchRow } from './row';
+
+/** A keen learner's year: a lesson a day, and practice. */
+const LESSONS = 365;
+const SIGNS = 1800;
+const SIGNS_PER_LESSON = 12;
+const REQUESTS_PER_RUN = 50;
+
+const day = (index: number) => new Date(Date.UTC(2025, 0, 1 + index, 18)).toISOString();
+const list = <Item>(length: number, make: (index: number) => Item) =>
+  Array.from({ length }, (_, index) => make(index));
+
+const makeSign = (index: number) => ({
+  objectType: 'LanguageUnitHistory',
+  luId: `sign ${index}`,
+  numberOfCorrectAnswers: 9,
+  lastAnswer: day(index % LESSONS),
+});
+
+const makeLesson = (index: number) => ({
+  objectType: 'LessonHistory',
+  lessonId: `NORMAL_Lesson_${index}`,
+  lastTimeCompleted: day(index),
+  taskResponsesAndInstructionCompletions: list(17, (step) => ({
+    objectType: 'TaskResponse',
+    when: day(index),
+    taskType: 'SEE_SIGN_PICK_FROM_4_TEXT_TRANSLATIONS',
+    mainLuId: `sign ${index + step}`,
+    answerWasCorrect: true,
+  })),
+});
+
+const stats = {
+  objectType: 'Stats',
+  id: 'StatsObj',
+  daysUserVisitedApp: list(LESSONS, day),
+  lessonCompletionHistoriesById: Object.fromEntries(
+    list(LESSONS, (index) => [
+      `NORMAL_Lesson_${index}`,
+      { completions: [{ when: day(index), score0to1: 0.9 }] },
+    ]),
+  ),
+  repSessionCompletions: list(LESSONS, (index) => ({
+    type: 'quiz',
+    whenStarted: day(index),
+    whenCompleted: day(index),
+    score0to1: 0.8,
+  })),
+};
+
+let learner: Promise<{ server: RunningServer; token: string }> | undefined;
+
+async function createLearner() {
+  const server = await startServer();
+  const body = { email: 'keen@example.org' };
+  const reply = await request(`${server.url}/api/logInWithoutAuthCode`, { method: 'POST', body });
+  const { token } = (reply as { tokens: { token: string }[] }).tokens[0]!;
+  const everything = [stats, ...list(LESSONS, makeLesson), ...list(SIGNS, makeSign)];
+  await push(server, token, everything);
+  return { server, token };
+}
+
+function push(server: RunningServer, token: string, objectsToStore: unknown[]): Promise<unknown> {
+  const options = { method: 'POST', headers: { 'x-auth': token }, body: { objectsToStore } } as const;
+  return request(`${server.url}/api/mobile/updateObjects`, options);
+}
+
+async function measureRate(send: (server: RunningServer, token: string, index: number) => Promise<unknown>) {
+  learner ??= createLearner();
+  const { server, token } = await learner;
+  const start = performance.now();
+  await Promise.all(list(REQUESTS_PER_RUN, (index) => send(server, token, index)));
+  return (REQUESTS_PER_RUN * 1000) / (performance.now() - start);
+}
+
+export const rows: BenchRow[] = [
+  {
+    name: 'server: a finished lesson stored (updateObjects) in a keen learner’s year',
+    unit: 'requests/s',
+    measure: () =>
+      measureRate((server, token, index) =>
+        push(server, token, [
+          stats,
+          makeLesson(index),
+          ...list(SIGNS_PER_LESSON, (sign) => makeSign(index + sign)),
+        ]),
+      ),
+  },
+  {
+    name: 'server: the whole year read (getUserObjects)',
+    unit: 'requests/s',
+    measure: () =>
+      measureRate((server, token) =>
+        request(`${server.url}/api/mobile/getUserObjects`, { headers: { 'x-auth': token } }),
+      ),
+    after: async () => (await learner)?.server.stop(),
+  },
+];
