@@ -24,10 +24,11 @@ export async function handOverProgressBeforeLogOut(): Promise<void> {
     runScheduledSavesNow();
     await loadProgressOfDeviceMaybe();
     queueUnsavedObjects();
-    const unsent = getUnsentObjects();
-    if (unsent.length > 0 && gState.serverObjCallSucceeded) await pushObjects(unsent, TIMEOUT_MS);
-    const stillUnsent = getUnsentObjects();
-    if (stillUnsent.length > 0) keepProgress(stillUnsent);
+    // Before the device and the server have been compared, nobody knows what the server lacks
+    const unsent = getIfHistoriesMustBeCompared() ? getAllObjects() : getQueuedObjects();
+    const isSent = gState.serverObjCallSucceeded && (await pushObjects(unsent, TIMEOUT_MS));
+    const left = isSent ? getQueuedObjects() : unsent;
+    if (left.length > 0) keepProgress(left);
   } catch (error) {
     report('handOverProgressBeforeLogOut', error);
   }
@@ -43,14 +44,12 @@ async function loadProgressOfDeviceMaybe(): Promise<void> {
   if (found) addUserObjectsToState(found);
 }
 
-function getUnsentObjects(): UserObject[] {
-  if (getIfHistoriesMustBeCompared()) return getAllObjects();
+function getQueuedObjects(): UserObject[] {
   return Object.keys(gState.objectsToBePushedToServer)
     .map(getUserObjectById)
     .filter((object) => object !== null);
 }
 
-/** Before the device and the server have been compared, nobody knows what the server lacks. */
 function getAllObjects(): UserObject[] {
   const { statsObject, lessonHistoriesByLessonId, languageUnitHistoryObjects } = gState;
   const histories = [...Object.values(lessonHistoriesByLessonId), ...languageUnitHistoryObjects];

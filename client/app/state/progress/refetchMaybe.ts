@@ -39,7 +39,7 @@ export async function refetchMaybe(): Promise<void> {
     log('stats fetched', `fetchStatsObjectFromServer took ${Date.now() - startedAt}ms`, {
       gotServerStatsObj: Boolean(record),
     });
-    const reason = record && mergeStats(record);
+    const reason = record ? mergeStats(record) : getReasonToCompare(undefined);
     openPushGate();
     if (reason) await refetchHistories(reason);
     else if (gState.localObjWasBehind) saveStatsObjInABit();
@@ -62,14 +62,18 @@ function mergeStats(record: StoredRecord): string | null {
   gState.serverStatsObj = server;
   gState.localObjWasBehind = false;
   gState.serverObjWasBehind = false;
-  const reason =
-    serverHasProgressLocalLacks(local, server) ??
-    (getIfHistoriesAreOutdated(record.historiesVersion) ? 'histories changed on another device' : null);
+  const reason = serverHasProgressLocalLacks(local, server) ?? getReasonToCompare(record.historiesVersion);
   // The merged statistics no longer show what is missing, should the app end before the histories are here
   if (reason) noteThatHistoriesMustBeCompared();
   tryMergingStatsObjects(local, server);
   if (gState.serverObjWasBehind && local) specifyThatObjectsShouldBeUpdatedToServer([local]);
   return reason;
+}
+
+function getReasonToCompare(versionOfServer: unknown): string | null {
+  return getIfHistoriesAreOutdated(versionOfServer)
+    ? 'histories changed on another device, or were never compared'
+    : null;
 }
 
 /** The server's statistics are known: from now on changes are sent, and those that had to wait are sent too. */

@@ -1,3 +1,5 @@
+import { prodWrap } from '@/state/core/prodWrap';
+import { addNewOrUpdatedUserObjectsToState } from './addNewOrUpdatedUserObjectsToState';
 import { getIfSavingIsOff, saveUserObjects } from './saveUserObjects';
 import { cancelScheduledSaves, scheduleSave } from './scheduledSaves';
 import { storeUntilSaved } from './unsavedObjects';
@@ -9,7 +11,11 @@ const DELAY_MS = 350;
 export function saveUserObjectsInABit(objects: UserObject | UserObject[], ms?: number): void {
   if (!objects) throw new Error('59f3391f83');
   if (getIfSavingIsOff()) return;
-  storeUntilSaved([objects].flat());
+  // Before anything else happens: the whole state can be written, or the app can end, at any moment
+  prodWrap(() => {
+    addNewOrUpdatedUserObjectsToState(objects);
+    storeUntilSaved([objects].flat());
+  }, 'saveUserObjectsInABit');
   scheduleSave(() => saveUserObjects(objects), ms || DELAY_MS);
 }
 

@@ -65,8 +65,11 @@ function checkObject(object: UserObject): void {
   if (typeof object.getId !== 'function') throw new Error(codeWithoutId);
 }
 
-/** Sends objects as they are now. They stay in the queue until the server has said that it stored them. */
-export async function pushObjects(objects: UserObject[], timeoutMs?: number): Promise<void> {
+/**
+ * Sends objects as they are now, and gives whether the server has said that it stored them. Until then they stay in the
+ * queue.
+ */
+export async function pushObjects(objects: UserObject[], timeoutMs?: number): Promise<boolean> {
   const logInHolds = rememberLogIn();
   const takeOffQueue = startSending(objects);
   const countHistories = startSendingHistories(
@@ -80,19 +83,21 @@ export async function pushObjects(objects: UserObject[], timeoutMs?: number): Pr
       body: { objectsToStore: objects },
       timeoutMs,
     });
-    if (!logInHolds()) return;
+    if (!logInHolds()) return false;
     if (reply !== 'Success') throw new Error(`The server answered ${JSON.stringify(reply)?.slice(0, 200)}`);
     takeOffQueue();
     countHistories();
     sendQueueAgainMaybe();
+    return true;
   } catch (error) {
-    if (!logInHolds()) return;
+    if (!logInHolds()) return false;
     latestPushFailed = true;
     if (build.isDev) {
       console.log(`FAILED to save to server (${url}): ${objects.map((object) => object.getId()).join(', ')}`);
     }
     specifyThatObjectsShouldBeUpdatedToServer(objects);
     report(`sendUpdatedObjectsToServer, ${url}`, error);
+    return false;
   }
 }
 

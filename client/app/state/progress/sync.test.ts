@@ -54,10 +54,14 @@ async function logOut(device: Device): Promise<void> {
 const answer = (device: Device, sign = 'Hello') =>
   device.app!.answer(device.app!.getLessonIds()![0]!, sign, true);
 
-test('an answer survives the end of the app in the same moment, and still reaches the server', async () => {
+test.each([
+  ['at once', () => {}],
+  ['while everything is being saved', (phone: Device) => phone.app!.leave()],
+])('an answer survives an app that ends %s, and still reaches the server', async (_name, happenBefore) => {
   const phone = await startDevice();
   await logIn(phone, ADA);
   const deeds = answer(phone);
+  happenBefore(phone);
   await restart(phone);
   expect(phone.app.getDeeds()).toEqual(expect.arrayContaining(deeds));
   const tablet = await startDevice();
