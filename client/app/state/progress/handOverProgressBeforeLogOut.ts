@@ -21,20 +21,25 @@ const TIMEOUT_MS = 5000;
  */
 export async function handOverProgressBeforeLogOut(): Promise<void> {
   try {
-    runScheduledSavesNow();
-    await loadProgressOfDeviceMaybe();
-    queueUnsavedObjects();
-    // Before the device and the server have been compared, nobody knows what the server lacks
-    const unsent = getIfHistoriesMustBeCompared() ? getAllObjects() : getQueuedObjects();
-    const isSent = gState.serverObjCallSucceeded && (await pushObjects(unsent, TIMEOUT_MS));
-    const left = isSent ? getQueuedObjects() : unsent;
-    if (left.length > 0) keepProgress(left);
+    if (gState.authToken) await sendOrKeepProgress();
   } catch (error) {
     report('handOverProgressBeforeLogOut', error);
   }
   cancelScheduledSaves();
   cancelScheduledSave();
   cancelSaveOfPushQueue();
+}
+
+async function sendOrKeepProgress(): Promise<void> {
+  runScheduledSavesNow();
+  await loadProgressOfDeviceMaybe();
+  queueUnsavedObjects();
+  // Before the device and the server have been compared, nobody knows what the server lacks
+  const unsent = getIfHistoriesMustBeCompared() ? getAllObjects() : getQueuedObjects();
+  if (unsent.length === 0) return;
+  const isSent = gState.serverObjCallSucceeded && (await pushObjects(unsent, TIMEOUT_MS));
+  const left = isSent ? getQueuedObjects() : unsent;
+  if (left.length > 0) keepProgress(left);
 }
 
 /** An expired log-in is noticed while the progress is still being loaded. */

@@ -1,5 +1,6 @@
 import { gState } from '@/state/core/gState';
 import { getItem, removeItem, setItem } from '@/state/storage/keyValueStore';
+import { getUserObjectsStorageKey } from './getUserObjectsStorageKey';
 import { giveClassToUserObject } from './giveClassToUserObjects';
 import { mergeIntoState } from './mergeIntoState';
 import { specifyThatObjectsShouldBeUpdatedToServer } from './pushQueue';
@@ -14,13 +15,21 @@ import type { UserObject } from './userObjects';
  */
 function getUserIds(): string[] {
   const { userId, userEmail, userPhoneNumber, emailGivenInAuthFlow } = gState;
-  const stored = JSON.parse(getItem('userInfoObjectStr') ?? '{}') ?? {};
+  const stored = readStoredUserInfo();
   const ids = [
     userId ?? stored.userId,
     userEmail ?? stored.email ?? emailGivenInAuthFlow,
     userPhoneNumber ?? stored.phoneNumber,
   ];
   return ids.filter(Boolean).map((id) => String(id).toLowerCase());
+}
+
+function readStoredUserInfo(): StoredRecord {
+  try {
+    return JSON.parse(getItem('userInfoObjectStr') ?? '') ?? {};
+  } catch {
+    return {};
+  }
 }
 
 function getKey(userId: string): string {
@@ -31,8 +40,14 @@ function getKey(userId: string): string {
 export function keepProgress(objects: UserObject[]): void {
   const userId = getUserIds()[0];
   if (!userId) throw new Error('Nobody knows whose progress this is');
-  const keptBefore = readKept(getKey(userId));
-  setItem(getKey(userId), JSON.stringify([...keptBefore, ...objects]));
+  const text = JSON.stringify([...readKept(getKey(userId)), ...objects]);
+  try {
+    setItem(getKey(userId), text);
+  } catch {
+    // The store is full. The log-out removes the long text anyway, and its room is enough
+    removeItem(getUserObjectsStorageKey());
+    setItem(getKey(userId), text);
+  }
 }
 
 function readKept(key: string): StoredRecord[] {

@@ -56,13 +56,15 @@ function mergeAnswers(local: StoredRecord, server: StoredRecord, merge: Merge): 
   local.answerObj ??= {};
   local.answerTimes ??= {};
   const mergeAnswer = (own: StoredRecord, other: StoredRecord, question: string) => {
-    const age = (answerTimes[question] ?? 0) - (local.answerTimes[question] ?? 0);
-    if (age < 0) merge.serverWasBehind = true;
-    if (age < 0 || (age === 0 && !isMissing(getOwn(own, question)))) return;
-    if (age === 0 && isMissing(getOwn(other, question))) return;
-    own[question] = getOwn(other, question);
-    if (age > 0) local.answerTimes[question] = answerTimes[question];
-    merge.localWasBehind = true;
+    const timeOfLocal = local.answerTimes[question] ?? 0;
+    const timeOfServer = answerTimes[question] ?? 0;
+    const fillsGap = isMissing(getOwn(own, question)) && !isMissing(getOwn(other, question));
+    if (timeOfLocal > timeOfServer) merge.serverWasBehind = true;
+    if (timeOfServer > timeOfLocal || (timeOfServer === timeOfLocal && fillsGap)) {
+      merge.localWasBehind = true;
+      own[question] = getOwn(other, question);
+      if (timeOfServer) local.answerTimes[question] = timeOfServer;
+    }
   };
   for (const field of ANSWER_FIELDS) mergeAnswer(local, server, field);
   for (const question of getKeysOfBoth(local.answerObj, answerObj)) {
@@ -170,7 +172,11 @@ const keysByRule: [Rule, string[]][] = [
 ];
 const rules = new Map(keysByRule.flatMap(([rule, keys]) => keys.map((key) => [key, rule] as const)));
 
-/** Folds the server's copy into the local one, key by key, and gives the local one. */
+/**
+ * Merges two copies of a learner's record that have each moved on, so that nothing of either is lost. Folds the server's
+ * copy into the local one, key by key, and gives the local one. The server merges with the same rules, for many learners at
+ * once: nothing here knows of a signed-in user. Times may be dates or, as in stored records, their texts.
+ */
 export function mergeCopies<Local extends object>(
   localObj: Local | null | undefined,
   serverObj: object | null | undefined,

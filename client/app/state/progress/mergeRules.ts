@@ -1,10 +1,6 @@
 import { isRecord, type StoredRecord } from './storedRecord';
 
-/**
- * Merges two copies of a learner's records that have each moved on, so that nothing of either is lost. The server
- * merges with the same rules, for many learners at once: nothing here knows of a signed-in user. Times may be dates or,
- * as in stored records, their texts.
- */
+/** What one merge finds out, and who wants it. */
 export interface Merge {
   /** Set when that copy lacked something that the other one had. */
   localWasBehind?: boolean;

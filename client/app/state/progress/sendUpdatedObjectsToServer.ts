@@ -1,5 +1,5 @@
 import { build } from '@/platform/build';
-import { request } from '@/platform/http';
+import { HttpError, request } from '@/platform/http';
 import { gState } from '@/state/core/gState';
 import { getApiRoot } from './getApiRoot';
 import { startSendingHistories } from './historiesVersion';
@@ -22,7 +22,8 @@ const codesOfObjectsWithoutId = {
 const pending = new Map<string, UserObject[]>();
 /** Queued objects whose turn to be sent is fixed, by the log-in and their ids. */
 const planned = new Set<string>();
-let latestPushFailed = false;
+/** Set by a push that got no answer of ours. Then the others wait too. */
+let serverIsOutOfReach = false;
 
 /** Saves of the same objects in quick succession end in one request. */
 export function sendUpdatedObjectsToServerInABit(objects: UserObject[], immediately = false): void {
@@ -87,11 +88,11 @@ export async function pushObjects(objects: UserObject[], timeoutMs?: number): Pr
     if (reply !== 'Success') throw new Error(`The server answered ${JSON.stringify(reply)?.slice(0, 200)}`);
     takeOffQueue();
     countHistories();
-    sendQueueAgainMaybe();
+    if (serverIsOutOfReach) dealWithObjectsToBePushedToServerLater();
     return true;
   } catch (error) {
     if (!logInHolds()) return false;
-    latestPushFailed = true;
+    serverIsOutOfReach = !getIfRefused(error);
     if (build.isDev) {
       console.log(`FAILED to save to server (${url}): ${objects.map((object) => object.getId()).join(', ')}`);
     }
@@ -101,11 +102,9 @@ export async function pushObjects(objects: UserObject[], timeoutMs?: number): Pr
   }
 }
 
-/** The server can be reached again: what failed before has its turn. */
-function sendQueueAgainMaybe(): void {
-  if (!latestPushFailed) return;
-  latestPushFailed = false;
-  dealWithObjectsToBePushedToServerLater();
+/** The server itself did not want this push, and may well take the next one. */
+function getIfRefused(error: unknown): boolean {
+  return error instanceof HttpError && error.status !== undefined && error.status < 500;
 }
 
 /** Sends everything that the server lacks, one object after the other. */
@@ -114,6 +113,7 @@ export function dealWithObjectsToBePushedToServerLater(): void {
     if (!userIsLoggedIn()) throw new Error('a39817ab29');
     takeBackKeptProgress();
     queueUnsavedObjects();
+    serverIsOutOfReach = false;
     const ids = Object.keys(gState.objectsToBePushedToServer).filter((id) => !planned.has(getTurn(id)));
     const found = ids.filter((id) => getUserObjectById(id));
     found.forEach(planToSend);
@@ -137,6 +137,7 @@ function planToSend(id: string, position: number): void {
     planned.delete(turn);
     const object = getUserObjectById(id);
     const isStillQueued = Object.hasOwn(gState.objectsToBePushedToServer, id);
-    if (object && isStillQueued && logInHolds()) sendUpdatedObjectsToServer([object]);
+    if (serverIsOutOfReach || !logInHolds()) return;
+    if (object && isStillQueued) sendUpdatedObjectsToServer([object]);
   }, position * MS_BETWEEN_QUEUED_OBJECTS);
 }
