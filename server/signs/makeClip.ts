@@ -35,7 +35,7 @@ async function encode(scenes: Scene[]): Promise<Uint8Array> {
     outputFilename: `${randomUUID()}.mp4`,
     frameRate: framesPerSecond,
     groupOfPictures: wholePictureEvery,
-    quantizationParameter: 33,
+    quantizationParameter: 35,
     speed: 8,
   });
   encoder.initialize();

@@ -3,39 +3,47 @@ import type { Stop } from './moveHand';
 
 const seconds = {
   move: 0.2,
-  /** Along the way of J and Z, between two turns. */
+  /** Along the way of J and Z: before it begins, and from turn to turn. */
+  beforeStroke: 0.1,
   stroke: 0.17,
+  /** How much longer the first and the last sign of a word stand, and one that stands alone. */
+  atEdge: 0.12,
+  alone: 0.9,
+  betweenWords: 0.12,
   toRest: 0.4,
   atRest: 0.3,
-  /** The first and the last sign of a word stand longer. */
-  wordEdge: 0.12,
-  pause: 0.12,
-  single: 0.9,
 };
+/** In a sentence, the learner knows what can come. */
+const sentenceIsFasterBy = 1.3;
 
 /** Signs a gloss: numbers up to ten as numbers, pointing as pointing, all else letter by letter. */
 export function spell(gloss: string, lettersPerSecond: number): Stop[] {
-  const hold = Math.max(0.1, 1 / lettersPerSecond - seconds.move);
   const words = getWords(gloss);
-  const stops: Stop[] = [];
-  for (const [i, word] of words.entries()) {
-    if (i > 0) stops.push({ hand: relaxed, move: seconds.move, hold: seconds.pause });
-    const isSingle = words.length === 1 && word.length === 1;
-    for (const [j, sign] of word.entries()) {
-      const isDoubled = j > 0 && sign === word[j - 1];
+  const speed = lettersPerSecond * (words.length > 2 ? sentenceIsFasterBy : 1);
+  const hold = Math.max(0.1, 1 / speed - seconds.move);
+  const pause = { hand: relaxed, move: seconds.move, hold: seconds.betweenWords };
+  const stops = words.flatMap((word, i) => {
+    const signs = word.flatMap((sign, j) => {
+      const isAlone = words.length === 1 && word.length === 1;
       const isAtEdge = j === 0 || j === word.length - 1;
-      const path = Array.isArray(sign) ? sign : [isDoubled ? moved(sign, [-28, 0, 0]) : sign];
-      stops.push(
-        ...path.map((hand, step) => ({
-          hand,
-          move: step === 0 ? seconds.move : seconds.stroke,
-          hold:
-            step < path.length - 1 ? 0 : hold + (isSingle ? seconds.single : isAtEdge ? seconds.wordEdge : 0),
-        })),
-      );
-    }
-  }
+      const extra = isAlone ? seconds.alone : isAtEdge ? seconds.atEdge : 0;
+      return show(sign, hold + extra, sign === word[j - 1]);
+    });
+    return i > 0 ? [pause, ...signs] : signs;
+  });
   return [...stops, { hand: rest, move: seconds.toRest, hold: seconds.atRest }];
+}
+
+/** The second of two equal letters slides aside. */
+function show(sign: Sign, hold: number, isDoubled: boolean): Stop[] {
+  if (!Array.isArray(sign)) {
+    return [{ hand: isDoubled ? moved(sign, [-28, 0, 0]) : sign, move: seconds.move, hold }];
+  }
+  return sign.map((hand, i) => ({
+    hand,
+    move: i === 0 ? seconds.move : seconds.stroke,
+    hold: i === 0 ? seconds.beforeStroke : i < sign.length - 1 ? 0 : hold,
+  }));
 }
 
 /** "HELP-me" becomes the letters of HELP and then a finger that points at the signer. */
