@@ -1,6 +1,8 @@
+import { readFile } from 'node:fs/promises';
 import { drawIllustration, findIllustration } from './drawIllustration';
 import { findConversation, findSign, type Turn } from './findSigning';
-import { makeClip, makeStill, type Scene } from './makeClip';
+import { joinClips } from './joinClips';
+import { makeClip, makeStill } from './makeClip';
 import { spell } from './spell';
 
 /** A file that can be made. */
@@ -8,31 +10,44 @@ export type Drawing = {
   ending: '.mp4' | '.jpg' | '.png';
   /** Everything that decides what the file looks like. */
   shows: unknown;
-  make: () => Promise<Uint8Array>;
+  /** `keep` gives the file of another drawing that this one needs. */
+  make: (keep: (part: Drawing) => Promise<string>) => Promise<Uint8Array>;
 };
 
 /** What stands at an address of the bucket. */
 export function findDrawing(address: string, lettersPerSecond: number): Drawing | null {
-  const toScenes = (turns: Turn[] | null): Scene[] | null =>
-    turns?.map(({ signer, gloss }) => ({ signer, stops: spell(gloss, lettersPerSecond) })) ?? null;
-
+  const clip = (turn: Turn): Drawing => {
+    const scene = { signer: turn.signer, stops: spell(turn.gloss, lettersPerSecond) };
+    return { ending: '.mp4', shows: scene, make: () => makeClip(scene) };
+  };
   const [, kind, id] =
     address.match(/^signs\d*\/medium-size\/(jpg-images|mp4-videos|mp4-images)\/(.+)\.(?:jpg|mp4)$/) ?? [];
-  if (kind && id) return draw(toScenes(findSign(id)), kind === 'jpg-images' ? '.jpg' : '.mp4');
+  const sign = id && findSign(id);
+  if (sign) return kind === 'jpg-images' ? still(sign) : clip(sign);
   const [, conversationId] = address.match(/^full-conversations\/(.+)\.mp4$/) ?? [];
-  if (conversationId) return draw(toScenes(findConversation(conversationId)), '.mp4');
+  const turns = conversationId && findConversation(conversationId);
+  if (turns) return join(turns.map(clip));
   const [, conceptId] = address.match(/^lu-illustrations\/png-images\/(.+)\.png$/) ?? [];
   const illustration = conceptId && findIllustration(conceptId);
-  return illustration
-    ? { ending: '.png', shows: illustration, make: () => drawIllustration(illustration) }
-    : null;
+  if (illustration)
+    return { ending: '.png', shows: illustration, make: () => drawIllustration(illustration) };
+  return null;
 }
 
-function draw(scenes: Scene[] | null, ending: '.jpg' | '.mp4'): Drawing | null {
-  if (!scenes?.length) return null;
+function still({ signer, gloss }: Turn): Drawing {
+  const scene = { signer, stops: spell(gloss, 1) };
+  return { ending: '.jpg', shows: [scene.signer, scene.stops[0]], make: () => makeStill(scene) };
+}
+
+/** Most turns of a conversation are there already when somebody wants to see the whole of it. */
+function join(clips: Drawing[]): Drawing {
   return {
-    ending,
-    shows: scenes,
-    make: () => (ending === '.jpg' ? makeStill(scenes[0]!) : makeClip(scenes)),
+    ending: '.mp4',
+    shows: clips.map(({ shows }) => shows),
+    make: async (keep) => {
+      const files: Buffer[] = [];
+      for (const clip of clips) files.push(await readFile(await keep(clip)));
+      return joinClips(files);
+    },
   };
 }

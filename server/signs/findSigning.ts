@@ -7,9 +7,9 @@ import { type Signer, signers } from './drawSigner';
 export type Turn = { signer: Signer; gloss: string };
 
 /** What the course says that a sign video shows. */
-export function findSign(videoId: VideoId): Turn[] | null {
+export function findSign(videoId: VideoId): Turn | null {
   const gloss = getLUFromVideoId(videoId)?.getGloss(videoId);
-  return gloss ? [{ signer: signers[getSignerNumber(videoId)]!, gloss }] : null;
+  return gloss ? { signer: signers[getSignerNumber(videoId)]!, gloss } : null;
 }
 
 /** The turns of the conversation that a video shows as a whole, between two signers. */
