@@ -7,7 +7,7 @@ import { add, length, mix, subtract, times, type Vector } from './vectors';
 /** Points of the picture for each millimetre of the hand. */
 const scale = 0.85;
 /** Where the middle of the hand usually is. The elbow is seen from there. */
-const handPlace = { x: 110, y: 180 };
+const handPlace = { x: 116, y: 180 };
 const elbow: Vector = [36, -215, -40];
 
 const painter = new PiecePainter(frame.width, frame.height);

@@ -34,6 +34,7 @@ const thumb = (first: Vector, second: Vector, tip: Vector, nail: Vector): Thumb 
 const thumbs = {
   beside: thumb([46, 50, 14], [49, 76, 20], [46, 100, 24], [1, 0, 0.5]),
   out: thumb([48, 42, 10], [72, 62, 10], [96, 76, 8], [0.2, 1, -0.5]),
+  halfOut: thumb([46, 44, 10], [66, 66, 10], [84, 88, 8], [0.2, 1, -0.5]),
   loose: thumb([44, 44, 16], [52, 66, 26], [50, 90, 34], [0.8, 0, 0.6]),
   alongIndex: thumb([48, 46, 10], [57, 76, 10], [56, 114, 8], [1, 0, 0]),
   acrossPalm: thumb([42, 42, 22], [20, 60, 30], [-8, 66, 26], [0.1, 0.2, 1]),
@@ -84,10 +85,10 @@ const four: Fingers = [up, up, up, up];
 const none: Fingers = [fist, fist, fist, fist];
 
 const drawnByZ: Vector[] = [
-  [42, 36, 0],
-  [-42, 36, 0],
-  [42, -36, 0],
-  [-42, -36, 0],
+  [42, 34, 0],
+  [-34, 34, 0],
+  [42, -34, 0],
+  [-34, -34, 0],
 ];
 const thumbUp = (forward: number) =>
   hand(none, thumbs.out, turned([0.9 - forward, 0, forward], [forward, 0, forward - 0.9]));
@@ -129,9 +130,9 @@ export const handshapes: Record<string, Sign> = {
   '0': hand([pinch, pinch, pinch, pinch], touching(0, pinch), aside),
   '1': hand(one, thumbs.overFist, toSigner),
   '2': hand(two, thumbs.overRing, toSigner, [12, -10, 0, 0]),
-  '3': hand(two, thumbs.out, toSigner, [10, -10, 0, 0]),
+  '3': moved(hand(two, thumbs.halfOut, toSigner, [10, -10, 0, 0]), [14, 0, 0]),
   '4': hand(four, thumbs.acrossPalm, toSigner, apart),
-  '5': hand(four, thumbs.out, toSigner, apart),
+  '5': moved(hand(four, thumbs.halfOut, toSigner, apart), [14, 0, 0]),
   '6': hand([up, up, up, folded], touching(3, folded, 16), toViewer, [12, 0, -12, 16]),
   '7': hand([up, up, folded, up], touching(2, folded, 10), toViewer, [12, 4, 10, -16]),
   '8': hand([up, folded, up, up], touching(1, folded, 8), toViewer, [12, 8, -4, -16]),
@@ -154,7 +155,7 @@ const atViewer = pointAt([0.3, 0.1, 0.95], [0.2, -1, 0], [0, -60, 0]);
 export const pointing: Record<string, Sign> = {
   'IX-1': atSigner,
   'IX-2': atViewer,
-  'IX-3': pointAt([-0.75, 0.15, 0.6], [-0.2, -1, 0], [40, -60, 0]),
+  'IX-3': pointAt([-0.75, 0.15, 0.6], [-0.2, -1, 0], [52, -60, 0]),
   'POSS-1': flatAt([0.95, 0.2, -0.1], [0, 0, -1], [20, -70, 30]),
   'POSS-2': flatAt([0, 1, 0.1], [0, -0.1, 1], [10, -80, 0]),
   'POSS-3': flatAt([-0.3, 0.95, 0.1], [-0.75, -0.2, 0.6], [0, -80, 0]),
