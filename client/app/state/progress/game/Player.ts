@@ -1,0 +1,125 @@
+import type { Deed } from './app';
+import type { Device } from './Device';
+
+const MINUTE_MS = 60_000;
+const DAY_MS = 24 * 60 * MINUTE_MS;
+const SIGNS = ['Hello', 'Thank you', 'Friend', 'Coffee'];
+const PROGRESS_KEY = 'userObjects_American_Sign_Language';
+
+export interface Game {
+  random: () => number;
+  pick: <Item>(items: readonly Item[]) => Item;
+  pass: (ms: number) => Promise<void>;
+  logIn: (email: string) => Promise<string>;
+  revoke: (token: string) => Promise<unknown>;
+  tell: (device: Device, text: string) => void;
+  /** What was done with each account. */
+  deeds: Map<string, Set<Deed>>;
+}
+
+/** Somebody who does what chance tells them, on one device. */
+export class Player {
+  /** Whose progress the device records: an account, or nobody yet. */
+  account: string | null = null;
+  private token = '';
+  /** Done without an account. Whoever logs in next takes it over. */
+  private deedsOfNobody = new Set<Deed>();
+
+  constructor(
+    private readonly game: Game,
+    readonly device: Device,
+  ) {}
+
+  get app() {
+    return this.device.app!;
+  }
+
+  isReady(): boolean {
+    return Boolean(this.device.app?.getLessonIds()) && this.app.isLoggedIn() === Boolean(this.account);
+  }
+
+  private record(deeds: Deed[]): void {
+    const target = this.account ? this.game.deeds.get(this.account)! : this.deedsOfNobody;
+    for (const deed of deeds) target.add(deed);
+  }
+
+  private do(deeds: Deed[]): void {
+    this.game.tell(this.device, deeds.join(', '));
+    this.record(deeds);
+  }
+
+  /** Apps count visits by themselves, and log out when a log-in has expired. */
+  noticeWhatTheAppDid(): void {
+    if (!this.device.app?.getLessonIds()) return;
+    if (!this.app.isLoggedIn()) this.account = null;
+    if (this.isReady()) this.record(this.app.getDeeds().filter((deed) => deed.startsWith('visited')));
+  }
+
+  async logIn(account: string): Promise<void> {
+    this.token = await this.game.logIn(account);
+    this.account = account;
+    this.do([...this.deedsOfNobody]);
+    this.deedsOfNobody.clear();
+    this.app.logIn(account, this.token);
+  }
+
+  logOut(): void {
+    this.app.logOut();
+    this.account = null;
+  }
+
+  private pickLesson(): string {
+    return this.game.pick(this.app.getLessonIds()!);
+  }
+
+  private readonly steps: Record<string, () => unknown> = {
+    answer: () => {
+      const { pick, random } = this.game;
+      const lessonId = this.pickLesson();
+      for (const sign of SIGNS.slice(pick([0, 1, 2, 3])))
+        this.do(this.app.answer(lessonId, sign, random() < 0.7));
+    },
+    'finish a lesson': () => this.do(this.app.finishLesson(this.pickLesson())),
+    practise: () => this.do(this.app.practise()),
+    'leave and come back': () => {
+      this.app.leave();
+      this.app.comeBack();
+    },
+    'end the app': () => this.device.killApp(),
+    'lose the connection': () => Object.assign(this.device, { isOnline: false }),
+    'find a connection': () => Object.assign(this.device, { isOnline: true }),
+    sleep: () => this.game.pass(DAY_MS * this.game.random()),
+    'log in or out': () => {
+      if (this.account) return this.logOut();
+      const [first, second] = [...this.game.deeds.keys()];
+      return this.logIn(this.game.random() < 0.8 ? first! : second!);
+    },
+    'let the log-in expire': () => this.game.revoke(this.token),
+    'break a stored text': () => this.breakStoredText(),
+  };
+
+  async doSomething(): Promise<void> {
+    const name = this.game.pick(Object.keys(this.steps));
+    if (!this.device.app) {
+      this.game.tell(this.device, 'start the app');
+      this.device.startApp();
+    } else if (this.isReady()) {
+      this.game.tell(this.device, name);
+      await this.steps[name]!();
+    }
+  }
+
+  /** One of the two copies of the progress, or what else the device remembers. */
+  private breakStoredText(): void {
+    const { texts, files } = this.device;
+    this.device.killApp();
+    const breakText = (place: Map<string, string>, name: string) =>
+      place.has(name) && place.set(name, place.get(name)!.slice(0, -20));
+    const broken = this.game.pick(['memory', 'file', 'store']);
+    // Else nothing at all would tell whose log-in the device holds
+    const knowsUser = texts.has('userInfoObjectStr') || !texts.has('authToken');
+    if (broken === 'memory' && knowsUser) breakText(texts, 'stateVarsAsyncStorage');
+    if (broken === 'file') breakText(files, `${PROGRESS_KEY}.json`);
+    if (broken === 'store' && files.has(`${PROGRESS_KEY}.json`)) breakText(texts, PROGRESS_KEY);
+  }
+}
