@@ -4,6 +4,7 @@ import { personHead } from '../../tools/pictures/characters/person';
 import type { Look } from '../../tools/pictures/characters/pose';
 import { type Drawn, inked } from '../../tools/pictures/drawing/scene';
 import { toSvg } from '../../tools/pictures/drawing/svg';
+import type { Brows } from './getBrows';
 
 /** Sign videos are 1.3 times as wide as they are high. */
 export const frame = { width: 416, height: 320 };
@@ -20,13 +21,16 @@ const plum: Look['top'] = ['#6B4A7E', '#573A69'];
 const cream: Look['top'] = ['#F6E7C8', '#E4D0A8'];
 const sky: Look['top'] = ['#BFE3F2', '#A3CFE3'];
 
+const { colleague, daughter, father, neighbour, student, teacher } = people;
+
+/** Their brows can be seen, because they ask. The backgrounds are colours that the video encoder keeps even. */
 export const signers: Signer[] = [
-  { ...people.friend, top: navy, background: '#E3F0F3' },
-  { ...people.father, top: cream, background: '#DBEAE4' },
-  { ...people.student, top: plum, background: '#E8ECF9' },
-  { ...people.colleague, top: teal, background: '#E7EEF3' },
-  { ...people.teacher, skin: deep, top: sky, background: '#E8F0E6' },
-  { ...people.grandmother, hair: ['bob', '#C9CDD3', '#E9ECEF'], top: plum, background: '#DAE7F3' },
+  { ...neighbour, hair: ['long', '#B5533C', '#D27A5F'], top: navy, background: '#E3F0F3' },
+  { ...father, top: cream, background: '#DBEAE4' },
+  { ...student, hair: daughter.hair, top: plum, background: '#E8ECF9' },
+  { ...colleague, hair: ['crop', '#5B4636', '#806650'], top: teal, background: '#E7EEF3' },
+  { ...teacher, skin: deep, top: sky, background: '#E8F0E6' },
+  { ...student, top: plum, background: '#DAE7F3' },
 ];
 
 const line = 4.2;
@@ -42,15 +46,17 @@ function body({ skin, top }: Signer): Drawn[] {
     ...arm('M54 200C66 240 74 290 76 350'),
     inked(line, [{ d: trunk, fill: top[0] }]),
     { d: 'M-54 200L-57 222M54 200L58 222', stroke: top[0], width: 44 },
-    inked(line, [{ d: 'M-12 140L-14 164C-8 176 8 176 14 164L12 140Z', fill: skin[0] }]),
-    { d: 'M-12 146C-6 160 6 160 12 146L12 138L-12 138Z', fill: skin[1] },
+    inked(line, [{ d: 'M-12 150L-14 164C-8 176 8 176 14 164L12 150Z', fill: skin[0] }]),
+    { d: 'M-12 149C-6 162 6 162 12 149Z', fill: skin[1] },
   ];
 }
 
 /** The signer from head to waist, without the arm that signs, as red, green, blue and opacity of every point. */
-export async function drawSigner(signer: Signer): Promise<Uint8ClampedArray> {
-  const head = { y: 158, scale: 0.84, of: [personHead(signer, { mouth: 'smile' })] };
-  const svg = toSvg(frame.width, frame.height, [{ x: middle, of: [...body(signer), head] }]);
+export async function drawSigner(signer: Signer, brows: Brows = [0, 0]): Promise<Uint8ClampedArray> {
+  const head = { y: 158, scale: 0.84, of: [personHead(signer, { mouth: 'smile', brows })] };
+  // Long hair falls behind the shoulders, a scarf lies on them
+  const of = signer.hair[0] === 'scarf' ? [...body(signer), head] : [head, ...body(signer)];
+  const svg = toSvg(frame.width, frame.height, [{ x: middle, of }]);
   const canvas = createCanvas(frame.width, frame.height);
   const context = canvas.getContext('2d');
   context.fillStyle = signer.background;

@@ -1,6 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import { drawIllustration, findIllustration } from './drawIllustration';
 import { findConversation, findSign, type Turn } from './findSigning';
+import { getBrows } from './getBrows';
 import { joinClips } from './joinClips';
 import { makeClip, makeStill } from './makeClip';
 import { spell } from './spell';
@@ -17,7 +18,11 @@ export type Drawing = {
 /** What stands at an address of the bucket. */
 export function findDrawing(address: string, lettersPerSecond: number): Drawing | null {
   const clip = (turn: Turn): Drawing => {
-    const scene = { signer: turn.signer, stops: spell(turn.gloss, lettersPerSecond) };
+    const scene = {
+      signer: turn.signer,
+      stops: spell(turn.gloss, lettersPerSecond),
+      brows: getBrows(turn.gloss),
+    };
     return { ending: '.mp4', shows: scene, make: () => makeClip(scene) };
   };
   const [, kind, id] =
@@ -35,8 +40,8 @@ export function findDrawing(address: string, lettersPerSecond: number): Drawing 
 }
 
 function still({ signer, gloss }: Turn): Drawing {
-  const scene = { signer, stops: spell(gloss, 1) };
-  return { ending: '.jpg', shows: [scene.signer, scene.stops[0]], make: () => makeStill(scene) };
+  const { hand } = spell(gloss, 1)[0]!;
+  return { ending: '.jpg', shows: [signer, hand], make: () => makeStill(signer, hand) };
 }
 
 /** Most turns of a conversation are there already when somebody wants to see the whole of it. */

@@ -151,11 +151,18 @@ const flatAt = (fingers: Vector, palm: Vector, at: Vector): HeldHand => ({
 const atSigner = pointAt([0.85, 0.1, -0.45], [-0.2, -0.8, -0.5], [4, -50, 30]);
 const atViewer = pointAt([0.3, 0.1, 0.95], [0.2, -1, 0], [0, -60, 0]);
 
+const wayFromSignerToOthers: Vector[] = [
+  [-22, -46, 30],
+  [10, -64, 60],
+  [46, -46, 30],
+];
+
 /** The finger points at somebody, and the flat hand tells whose something is. 1 is the signer, 2 the viewer. */
 export const pointing: Record<string, Sign> = {
   'IX-1': atSigner,
   'IX-2': atViewer,
   'IX-3': pointAt([-0.75, 0.15, 0.6], [-0.2, -1, 0], [52, -60, 0]),
+  WE: wayFromSignerToOthers.map((place) => ({ ...atSigner, at: place })),
   'POSS-1': flatAt([0.95, 0.2, -0.1], [0, 0, -1], [20, -70, 30]),
   'POSS-2': flatAt([0, 1, 0.1], [0, -0.1, 1], [10, -80, 0]),
   'POSS-3': flatAt([-0.3, 0.95, 0.1], [-0.75, -0.2, 0.6], [0, -80, 0]),
