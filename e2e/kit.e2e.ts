@@ -23,6 +23,11 @@ const openGallery: typeof open = (family, options) =>
   });
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+/** As somebody does who has seen the overlay: not with the second press of the one that opened it. */
+async function pressBeside(page: Page): Promise<void> {
+  await page.waitForTimeout(400);
+  await page.mouse.click(200, 30);
+}
 const expectNoDialog = (page: Page) => page.getByRole('dialog').waitFor({ state: 'detached' });
 
 test.each(['Buttons', 'Texts', 'Boxes', 'Bubbles', 'Fields', 'Overlays', 'PageTemplate'])(
@@ -96,14 +101,21 @@ describe('a sheet', () => {
     const page = await openGallery('Overlays');
     await press(page, 'Alert');
     await page.getByRole('dialog').getByText('answered').waitFor();
-    await page.mouse.click(200, 60);
+    await pressBeside(page);
     await expectNoDialog(page);
     await press(page, 'Alert');
     await press(page, 'OK');
     await expectNoDialog(page);
     await press(page, 'Question');
-    await press(page, 'Back');
+    await press(page, 'Back Delete collection');
     await expectNoDialog(page);
+  });
+
+  test('stays open after a double press on what opens it', async () => {
+    const page = await openGallery('Overlays');
+    await page.getByRole('button', { name: 'Alert', exact: true }).dblclick();
+    await page.waitForTimeout(500);
+    expect(await page.getByRole('dialog').isVisible()).toBe(true);
   });
 
   test('that its own button opens stays open', async () => {
@@ -141,6 +153,9 @@ describe('a sheet', () => {
     await page.keyboard.press('Enter');
     await page.getByText('Created "Breakfast"').waitFor();
     await expectNoDialog(page);
+    await press(page, 'Text input');
+    await page.getByPlaceholder('Enter a title').press('Escape');
+    await expectNoDialog(page);
   });
 
   test('keeps its button in sight under a long text in a large font', async () => {
@@ -164,12 +179,12 @@ test('a pop-up closes by its own buttons; a press beside it closes only those th
   const page = await openGallery('Overlays');
   await press(page, 'Pop-up box');
   await page.getByRole('button', { name: 'Not now' }).waitFor();
-  await page.mouse.click(200, 30);
+  await pressBeside(page);
   await page.keyboard.press('Escape');
   await press(page, 'Not now');
   await expectNoDialog(page);
   await press(page, 'Modal options');
-  await page.mouse.click(200, 30);
+  await pressBeside(page);
   await expectNoDialog(page);
   await press(page, 'Modal options');
   await press(page, 'The sign is wrong');
@@ -180,7 +195,7 @@ test('a flash message goes when it is pressed, and lets presses beside it throug
   const page = await openGallery('Overlays');
   await press(page, 'Flash message');
   await press(page, 'Question');
-  await press(page, 'Back');
+  await press(page, 'Back Delete collection');
   await page.getByText('Something went wrong').click();
   await page.getByText('Something went wrong').waitFor({ state: 'detached' });
 });

@@ -1,4 +1,4 @@
-import { type ReactElement, useEffect, useRef, useState } from 'react';
+import { type ReactElement, useEffect, useId, useRef, useState } from 'react';
 import { View } from 'react-native';
 import type { ModalLayerProps } from './ModalLayer';
 
@@ -17,6 +17,7 @@ function moveFocusWithin(layer: HTMLElement, event: KeyboardEvent): void {
 }
 
 export function ModalLayer({ isOpen, onEscape, style, children }: ModalLayerProps): ReactElement {
+  const id = useId();
   const view = useRef<View>(null);
   // Asked while drawing: a field of the layer may take the focus before the effect runs.
   const [focusedBefore] = useState(() => document.activeElement as HTMLElement | null);
@@ -32,20 +33,30 @@ export function ModalLayer({ isOpen, onEscape, style, children }: ModalLayerProp
     const onKeyDown = (event: KeyboardEvent) => {
       if (layers.at(-1) !== layer) return;
       if (event.key === 'Tab') moveFocusWithin(layer, event);
-      if (event.key !== 'Escape') return;
+      if (event.key !== 'Escape' || event.isComposing) return;
       event.preventDefault();
       latestOnEscape.current();
     };
-    document.addEventListener('keydown', onKeyDown);
+    // While it comes down: text fields keep their keys from going up again.
+    document.addEventListener('keydown', onKeyDown, { capture: true });
     return () => {
-      document.removeEventListener('keydown', onKeyDown);
+      document.removeEventListener('keydown', onKeyDown, { capture: true });
       layers.splice(layers.indexOf(layer), 1);
       focusedBefore?.focus({ preventScroll: true });
     };
   }, [isOpen, focusedBefore]);
 
   return (
-    <View ref={view} role="dialog" aria-modal tabIndex={-1} style={[{ outlineWidth: 0 }, style]}>
+    <View
+      ref={view}
+      role="dialog"
+      aria-modal
+      // Screen readers say what it holds as soon as it has the focus.
+      id={id}
+      aria-labelledby={id}
+      tabIndex={-1}
+      style={[{ outlineWidth: 0 }, style]}
+    >
       {children}
     </View>
   );

@@ -1,7 +1,7 @@
 import type { ReactElement, ReactNode } from 'react';
 import { Text, View, type ViewStyle } from 'react-native';
 import type { AssetId } from '@/assets/assets';
-import { cw, fs } from '@/layout/units';
+import { buttonWidth, cw, fs } from '@/layout/units';
 import { execIfFun, type OrFunction } from '@/navFlow/execIfFun';
 import type { FlowContext } from '@/navFlow/getNextPageOrLesson';
 import { goFurther } from '@/navFlow/goFurther';
@@ -16,12 +16,7 @@ import type { TextId } from '@/texts/table';
 import type { TransResult } from '@/texts/table/entries';
 import { addBoldTextSections } from '@/texts/textSections';
 import { getRawTrans, trans } from '@/texts/trans';
-import {
-  buttonHeight,
-  buttonWidth,
-  distanceBetweenTwoButtons,
-  distanceButtonsToScreenBottom,
-} from './buttonMeasures';
+import { buttonHeight, distanceBetweenTwoButtons, distanceButtonsToScreenBottom } from './buttonMeasures';
 import { buttonParams } from './buttonParams';
 import { Clickable } from './Clickable';
 import { Div } from './Div';

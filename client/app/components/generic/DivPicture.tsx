@@ -6,6 +6,7 @@ import { Picture } from '@/platform/Picture';
 import { SvgPicture } from '@/platform/SvgPicture';
 import type { DivStyle } from './DivProps';
 import { LottieAnimationMobile } from './LottieAnimationMobile';
+import { getRadii } from './splitStyle';
 
 type SizeProps = { width?: number; height?: number };
 type PictureComponent = ComponentType<SizeProps>;
@@ -24,14 +25,6 @@ interface DivPictureProps {
   /** The finished style of the `Div`. Only what concerns the picture itself is taken from it. */
   style: DivStyle;
 }
-
-const radii = [
-  'borderRadius',
-  'borderTopLeftRadius',
-  'borderTopRightRadius',
-  'borderBottomLeftRadius',
-  'borderBottomRightRadius',
-] as const;
 
 const asNumber = (value: unknown) => (typeof value === 'number' ? value : undefined);
 
@@ -55,11 +48,10 @@ export function DivPicture(props: DivPictureProps): ReactNode {
     return <VideoAnimation sourceId={assetId} widthNum={width} heightNum={height} />;
   }
   const source = assetId ? (assets.get(assetId) as PictureSource) : props.source;
-  return drawSource(
-    typeof source === 'function' ? callSource(source) : source,
-    size,
-    getImageStyle(style, size),
-  );
+  return drawSource(typeof source === 'function' ? callSource(source) : source, size, {
+    ...size,
+    ...getRadii(style),
+  } as ImageStyle);
 }
 
 /** A function gives the source, or else it is a component. */
@@ -87,12 +79,6 @@ function drawSource(source: PictureSource | undefined, size: SizeProps, style: I
     if (typeof source.default === 'string') return <Picture source={source.default} style={style} />;
   }
   return <Picture source={source as ImageSourcePropType} style={style} />;
-}
-
-function getImageStyle(style: DivStyle, size: SizeProps): ImageStyle {
-  const imageStyle: ImageStyle = { ...size };
-  for (const radius of radii) if (style[radius] !== undefined) imageStyle[radius] = style[radius];
-  return imageStyle;
 }
 
 interface VideoAnimationProps {

@@ -130,7 +130,7 @@ interface PlacementProps extends LengthsWhereZeroCounts<'top' | 'left' | 'right'
   /** Room on both sides, across the screen. */
   putSelfFlexGrowSandwitch?: boolean;
   /** True means "row". */
-  flexDirection?: true | TextStyle['flexDirection'];
+  flexDirection?: boolean | TextStyle['flexDirection'];
   /** True means "wrap". */
   flexWrap?: boolean | TextStyle['flexWrap'];
   /** True means 1. */

@@ -4,12 +4,13 @@ import { cw, getAvailableHeight } from '@/layout/units';
 import { ModalLayer } from '@/platform/ModalLayer';
 import { screen } from '@/platform/screen';
 import { gState } from '@/state/core/gState';
-import { Clickable } from './Clickable';
 import { closeDropup } from './closeDropup';
 import { DROP_UP_SHADOW } from './Div';
 import { getOverlayArea } from './getOverlayArea';
 import { KeyboardSpacer } from './KeyboardSpacer';
+import { OverlayBackdrop } from './OverlayBackdrop';
 import type { DropupContent, OverlayHostProps } from './overlays';
+import { PressShield } from './PressShield';
 import { SubComponent } from './SubComponent';
 import { useOpening } from './useOpening';
 
@@ -55,21 +56,12 @@ function Dropup({ area, content, isScoped }: DropupProps): ReactNode {
         ...area,
         zIndex: params.zIndex,
         elevation: params.zIndex,
+        justifyContent: 'flex-end',
         // The second press of an impatient finger shall not go through to the page
         pointerEvents: isOpen ? 'auto' : 'box-only',
       }}
     >
-      <Animated.View
-        style={{ position: 'absolute', inset: 0, backgroundColor: params.backdropColor, opacity: progress }}
-      />
-      <Clickable
-        role="none"
-        accessible={false}
-        focusable={false}
-        activeOpacity={1}
-        onPress={closeDropup}
-        style={{ flexGrow: 1 }}
-      />
+      <OverlayBackdrop color={params.backdropColor} progress={progress} onPress={closeDropup} />
       <Sheet
         progress={progress}
         bottomInset={isScoped || gState.keyboardIsOpened ? 0 : screen.initialInsets.bottom}
@@ -77,6 +69,7 @@ function Dropup({ area, content, isScoped }: DropupProps): ReactNode {
         <Fragment key={key}>{shown}</Fragment>
       </Sheet>
       <KeyboardSpacer />
+      <PressShield key={key} />
     </ModalLayer>
   );
 }

@@ -16,7 +16,6 @@ export function DropupHeaderRow({ text, textId, label, onPress }: DropupHeaderRo
   return (
     <Div
       label={label}
-      aria-label={trans('Back')}
       onPress={onPress}
       hitSlop={10}
       makeStandardWidth
@@ -24,7 +23,7 @@ export function DropupHeaderRow({ text, textId, label, onPress }: DropupHeaderRo
       flexDirection="row"
       alignItems="center"
     >
-      <Div sourceId="TopBar_BackIcon" sizeCW={24} />
+      <Div sourceId="TopBar_BackIcon" sizeCW={24} role="img" aria-label={trans('Back')} />
       <Div
         text={text ?? null}
         textId={textId}

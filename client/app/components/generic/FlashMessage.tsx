@@ -1,5 +1,5 @@
 import type { ReactElement, ReactNode } from 'react';
-import { ScrollView, View } from 'react-native';
+import { Animated, ScrollView, View } from 'react-native';
 import { topBarHeight } from '@/layout/barHeights';
 import { cw, fs, getAvailableHeight, widthIfConstrainedByRatio } from '@/layout/units';
 import { gState } from '@/state/core/gState';
@@ -8,6 +8,7 @@ import { Clickable } from './Clickable';
 import { Div } from './Div';
 import { SubComponent } from './SubComponent';
 import { closeFlashMessage } from './setFlashMessage';
+import { useOpening } from './useOpening';
 
 const params = {
   minHeightCW: 40,
@@ -21,6 +22,7 @@ const params = {
   boldLevel: 2,
   iconSizeCW: 24,
   marginLeftIconCW: 8,
+  slideCW: 24,
   colors: {
     default: '#fff8d4',
     green: 'rgba(0, 184, 76, 1)',
@@ -108,24 +110,33 @@ export class FlashMessage extends SubComponent {
   }
 
   render(): ReactNode {
-    if (!gState.flashMessage) return null;
-    return (
-      <View
-        // Screen readers read it out as soon as it shows.
-        role="alert"
-        aria-live="polite"
-        style={{
-          position: 'absolute',
-          left: 0,
-          right: 0,
-          top: distanceButtonsToScreenBottom(),
-          zIndex: 9999,
-          elevation: 9999,
-          pointerEvents: 'box-none',
-        }}
-      >
-        {this.content()}
-      </View>
-    );
+    return <SlidingLayer banner={gState.flashMessage ? this.content() : null} />;
   }
+}
+
+/** The banner slides in and out; a further message takes its place without moving it. */
+function SlidingLayer({ banner }: { banner: ReactElement | null }): ReactNode {
+  const { shown, progress } = useOpening(banner);
+  if (!shown) return null;
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [-cw(params.slideCW), 0] });
+  return (
+    <Animated.View
+      // Screen readers read it out as soon as it shows.
+      role="alert"
+      aria-live="polite"
+      style={{
+        position: 'absolute',
+        left: 0,
+        right: 0,
+        top: distanceButtonsToScreenBottom(),
+        zIndex: 9999,
+        elevation: 9999,
+        pointerEvents: 'box-none',
+        opacity: progress,
+        transform: [{ translateY }],
+      }}
+    >
+      {shown}
+    </Animated.View>
+  );
 }

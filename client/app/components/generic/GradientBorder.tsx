@@ -5,7 +5,7 @@ import type { DivProps, DivStyle } from './DivProps';
 import { drawBox } from './drawBox';
 import { GradientLayer } from './GradientLayer';
 import { getGradientDirection } from './getGradientDirection';
-import { splitOffPlacement } from './splitStyle';
+import { radiusKeys, splitOffPlacement } from './splitStyle';
 
 const borderKeys = [
   'borderColor',
@@ -14,14 +14,6 @@ const borderKeys = [
   'borderBottomWidth',
   'borderLeftWidth',
   'borderRightWidth',
-] as const;
-
-const radiusKeys = [
-  'borderRadius',
-  'borderTopLeftRadius',
-  'borderTopRightRadius',
-  'borderBottomLeftRadius',
-  'borderBottomRightRadius',
 ] as const;
 
 const paddingKeys = ['paddingTop', 'paddingBottom', 'paddingLeft', 'paddingRight'] as const;

@@ -40,6 +40,7 @@ export class LocateSelf extends Component<LocateSelfProps> {
   };
 
   render(): ReactNode {
-    return <View ref={this.view} collapsable={false} />;
+    // Out of the flow, so that it takes no part in gaps and in the spread of its siblings.
+    return <View ref={this.view} collapsable={false} style={{ position: 'absolute', top: 0, left: 0 }} />;
   }
 }

@@ -4,14 +4,15 @@ import { cw } from '@/layout/units';
 import { ModalLayer } from '@/platform/ModalLayer';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
-import { Clickable } from './Clickable';
 import { getOverlayArea } from './getOverlayArea';
 import { KeyboardSpacer } from './KeyboardSpacer';
 import { ModalOptions } from './ModalOptions';
+import { OverlayBackdrop } from './OverlayBackdrop';
 import type { OverlayHostProps } from './overlays';
 import { PopupBoxContent } from './PopupBoxContent';
 import { PopupLearnContentPreview } from './PopupLearnContentPreview';
 import { PopupSigns } from './PopupSigns';
+import { PressShield } from './PressShield';
 import { SubComponent } from './SubComponent';
 import { useOpening } from './useOpening';
 
@@ -95,21 +96,12 @@ function Popup({ area }: { area: ViewStyle | null }): ReactNode {
         pointerEvents: isOpen ? 'auto' : 'box-only',
       }}
     >
-      <Animated.View
-        style={{ position: 'absolute', inset: 0, backgroundColor: backdropColor, opacity: progress }}
-      />
-      <Clickable
-        role="none"
-        accessible={false}
-        focusable={false}
-        activeOpacity={1}
-        onPress={onBackdropPress}
-        style={{ position: 'absolute', inset: 0 }}
-      />
+      <OverlayBackdrop color={backdropColor} progress={progress} onPress={onBackdropPress} />
       <Animated.View style={{ flexShrink: 1, opacity: progress, transform: [{ scale }] }}>
         <Fragment key={key}>{content}</Fragment>
       </Animated.View>
       <KeyboardSpacer />
+      <PressShield key={key} />
     </ModalLayer>
   );
 }

@@ -1,6 +1,7 @@
 import { memo, type ReactElement } from 'react';
 import { VectorPath } from '@/platform/VectorPath';
-import { buildSpeechBubblePath, clamp, type TailSide } from './buildSpeechBubblePath';
+import { buildSpeechBubblePath, type TailSide } from './buildSpeechBubblePath';
+import { clamp } from './clamp';
 
 interface SpeechBubbleSvgProps {
   bodyW: number;

@@ -9,8 +9,8 @@ import { gState } from '@/state/core/gState';
 import type { TransResult } from '@/texts/table/entries';
 import { getBoldLevelCombo } from '@/texts/textSections';
 import { ButtonSection } from './ButtonSection';
-import { clamp } from './buildSpeechBubblePath';
 import { distanceBetweenTwoButtons, distanceButtonsToScreenBottom } from './buttonMeasures';
+import { clamp } from './clamp';
 import { Div } from './Div';
 import { SplitIntoLines } from './SplitIntoLines';
 

@@ -1,3 +1,5 @@
+import { clamp } from './clamp';
+
 export type TailSide = 'bottom' | 'left';
 
 /** All in pixels. The tail lies outside the body. */
@@ -18,10 +20,6 @@ interface BubblePathArgs {
 /** How far the curve of the tail swings, over the tail's width: along its length or across it, by side. */
 const WIDE_SWING = 0.42;
 const NARROW_SWING = 0.35;
-
-export function clamp(value: number, lower: number, upper: number): number {
-  return Math.max(lower, Math.min(upper, value));
-}
 
 /** Keeps the tail on the straight part of its edge. */
 function placeTail(wanted: number, edge: number, r: number, tailW: number): number {

@@ -2,8 +2,6 @@ import { buttonWidth, cw } from '@/layout/units';
 import { screen } from '@/platform/screen';
 import { buttonParams } from './buttonParams';
 
-export { buttonWidth };
-
 const SHARE_OF_BOTTOM_INSET = 0.3;
 
 /** All in pixels. */

@@ -30,18 +30,39 @@ const placements: [prop: keyof DivProps, style: DivStyle][] = [
   ['putContentLeftAndRight', { justifyContent: 'space-between', alignItems: 'center', flexDirection: 'row' }],
 ];
 
+const namesOf = <Name extends string>(length: Name) => [`${length}CW`, `${length}Num`] as const;
+
+const sides = [
+  ['Left', 'Horizontal'],
+  ['Right', 'Horizontal'],
+  ['Top', 'Vertical'],
+  ['Bottom', 'Vertical'],
+] as const;
+
+// The names are put together once: doing it for every `Div` would take longer than the rest of its style.
+const spacings = (['margin', 'padding'] as const).flatMap((name) =>
+  sides.map(([side, pair]) => ({
+    key: `${name}${side}` as const,
+    own: namesOf(`${name}${side}`),
+    ofPair: namesOf(`${name}${pair}`),
+  })),
+);
+const corners = (['TopLeft', 'TopRight', 'BottomLeft', 'BottomRight'] as const).map((corner) => ({
+  key: `border${corner}Radius` as const,
+  own: namesOf(`borderRadius${corner}`),
+  ofSide: namesOf(corner.startsWith('Top') ? 'borderRadiusTop' : 'borderRadiusBottom'),
+}));
+
 /** The platform style of a `Div`. Later steps overwrite what earlier ones set, so their order is part of the design. */
 export function getDivStyle(props: DivProps, isText: boolean): DivStyle {
   const style: DivStyle = {};
   addFont(style, props, isText);
   addRadii(style, props);
   addBackground(style, props);
-  set(style, 'flexDirection', props.flexDirection === true ? 'row' : props.flexDirection);
+  set(style, 'flexDirection', props.flexDirection === true ? 'row' : props.flexDirection || undefined);
   set(style, 'flexWrap', props.flexWrap === true ? 'wrap' : props.flexWrap || undefined);
   addSize(style, props);
-  addSpacing(style, props, 'margin');
-  addSpacing(style, props, 'padding');
-  set(style, 'gap', length(props.gapCW, props.gapNum));
+  addSpacing(style, props);
   if (props.textAlignCenter) style.textAlign = 'center';
   for (const [prop, placement] of placements) if (props[prop]) Object.assign(style, placement);
   addBorders(style, props);
@@ -95,17 +116,12 @@ function getFontFamily(props: DivProps, isText: boolean, familyOfBoldLevel?: str
   return isText ? 'Regular' : undefined;
 }
 
-const corners = ['TopLeft', 'TopRight', 'BottomLeft', 'BottomRight'] as const;
-
 /** A side's radius wins over those of its corners. */
 function addRadii(style: DivStyle, props: DivProps): void {
   set(style, 'borderRadius', lengthOrZero(props.borderRadiusCW, props.borderRadiusNum));
-  const top = lengthOrZero(props.borderRadiusTopCW, props.borderRadiusTopNum);
-  const bottom = lengthOrZero(props.borderRadiusBottomCW, props.borderRadiusBottomNum);
-  for (const corner of corners) {
-    const ofSide = corner.startsWith('Top') ? top : bottom;
-    const ofCorner = lengthOrZero(props[`borderRadius${corner}CW`], props[`borderRadius${corner}Num`]);
-    set(style, `border${corner}Radius`, ofSide ?? ofCorner);
+  for (const { key, own, ofSide } of corners) {
+    const radius = lengthOrZero(props[ofSide[0]], props[ofSide[1]]);
+    set(style, key, radius ?? lengthOrZero(props[own[0]], props[own[1]]));
   }
 }
 
@@ -170,14 +186,14 @@ function addMissingSide(style: DivStyle, { widthToHeight, heightToWidth }: DivPr
   else if (typeof style.height === 'number' && style.height) style.width = style.height * ratio;
 }
 
-function addSpacing(style: DivStyle, props: DivProps, name: 'margin' | 'padding'): void {
-  const vertical = length(props[`${name}VerticalCW`], props[`${name}VerticalNum`]);
-  const horizontal = length(props[`${name}HorizontalCW`], props[`${name}HorizontalNum`]);
-  set(style, name, length(props[`${name}CW`], props[`${name}Num`]));
-  set(style, `${name}Left`, length(props[`${name}LeftCW`], props[`${name}LeftNum`]) ?? horizontal);
-  set(style, `${name}Right`, length(props[`${name}RightCW`], props[`${name}RightNum`]) ?? horizontal);
-  set(style, `${name}Top`, length(props[`${name}TopCW`], props[`${name}TopNum`]) ?? vertical);
-  set(style, `${name}Bottom`, length(props[`${name}BottomCW`], props[`${name}BottomNum`]) ?? vertical);
+/** A side wins over its pair. */
+function addSpacing(style: DivStyle, props: DivProps): void {
+  set(style, 'margin', length(props.marginCW, props.marginNum));
+  set(style, 'padding', length(props.paddingCW, props.paddingNum));
+  set(style, 'gap', length(props.gapCW, props.gapNum));
+  for (const { key, own, ofPair } of spacings) {
+    set(style, key, length(props[own[0]], props[own[1]]) ?? length(props[ofPair[0]], props[ofPair[1]]));
+  }
 }
 
 function addBorders(style: DivStyle, props: DivProps): void {

@@ -1,7 +1,9 @@
-const LIGHTEST = 255;
-const DARKEST = 200;
+import { getRandomIntBetween0AndN } from '@/state/learnFlow/getRandomIntBetween0AndN';
 
-const getRandomChannel = () => DARKEST + Math.floor(Math.random() * (LIGHTEST - DARKEST + 1));
+const DARKEST = 200;
+const LIGHTEST = 255;
+
+const getRandomChannel = () => DARKEST + getRandomIntBetween0AndN(LIGHTEST - DARKEST);
 
 /** A light colour that lets a little of the background through. */
 export function getRandomColor(): string {

@@ -1,5 +1,6 @@
 import type { AssetId } from '@/assets/assets';
 import { settings } from '@/state/core/settings';
+import { getRandomPickFromArr } from '@/state/learnFlow/getRandomPickFromArr';
 
 /** Pictures of the guide characters and animations with them. */
 const replacedIds = new Set<string>([
@@ -57,5 +58,5 @@ const replacements: AssetId[] = [
 /** The Pakistan edition shows abstract shapes in place of the guide characters: another one at every call. */
 export function getReplacementAssetIdMaybe(assetId: AssetId): AssetId {
   if (!settings.isPakistan || !replacedIds.has(assetId)) return assetId;
-  return replacements[Math.floor(Math.random() * replacements.length)]!;
+  return getRandomPickFromArr(replacements);
 }

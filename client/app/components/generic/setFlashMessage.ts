@@ -31,9 +31,9 @@ const notifyInAMoment = () => void setTimeout(() => notify('Flash-message update
 export function setFlashMessage(
   str: string | null | undefined,
   ms?: number | null,
-  options: FlashMessageOptions | true = {},
+  options?: FlashMessageOptions | true | null,
 ): void {
-  const { makeGreen = false, makeBlue = false, force } = options === true ? {} : options;
+  const { makeGreen = false, makeBlue = false, force } = options && options !== true ? options : {};
   const previousMessage = gState.flashMessage;
   // Previews of the app inside a developer page would show it once each.
   const usedWebConsoleWarn =

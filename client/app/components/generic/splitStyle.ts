@@ -27,6 +27,14 @@ const placementKeys: readonly Key[] = [
   'alignSelf',
 ];
 
+export const radiusKeys = [
+  'borderRadius',
+  'borderTopLeftRadius',
+  'borderTopRightRadius',
+  'borderBottomLeftRadius',
+  'borderBottomRightRadius',
+] as const;
+
 /** What only letters have. */
 const letterKeys: readonly Key[] = [
   'color',
@@ -52,6 +60,9 @@ function split(style: DivStyle, keys: readonly Key[]): [chosen: DivStyle, others
   }
   return [chosen, others];
 }
+
+/** For what lies within a box and shall not stick out of its round corners. */
+export const getRadii = (style: DivStyle): DivStyle => split(style, radiusKeys)[0];
 
 /** For an element of two boxes: the style of the outer one and that of the inner one. */
 export const splitOffPlacement = (style: DivStyle) => split(style, placementKeys);

@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
-import { buttonWidth } from '@/components/generic/buttonMeasures';
 import { Div } from '@/components/generic/Div';
 import { SubComponent } from '@/components/generic/SubComponent';
 import { mobileNavbarHeight } from '@/layout/barHeights';
-import { cw } from '@/layout/units';
+import { buttonWidth, cw } from '@/layout/units';
 import { goPreviousPage } from '@/navFlow/goPage';
 import { trans } from '@/texts/trans';
 import { getPercentageProgress } from './progress';

@@ -1,0 +1,26 @@
+import type { ReactElement } from 'react';
+import { Animated } from 'react-native';
+import { Clickable } from './Clickable';
+
+interface OverlayBackdropProps {
+  color: string;
+  /** How far the overlay is open, from 0 to 1. */
+  progress: Animated.Value;
+  onPress: () => void;
+}
+
+/** Dims what lies below an overlay, and takes the presses beside it. */
+export function OverlayBackdrop({ color, progress, onPress }: OverlayBackdropProps): ReactElement {
+  return (
+    <Animated.View style={{ position: 'absolute', inset: 0, backgroundColor: color, opacity: progress }}>
+      <Clickable
+        role="none"
+        accessible={false}
+        focusable={false}
+        activeOpacity={1}
+        onPress={onPress}
+        style={{ flexGrow: 1 }}
+      />
+    </Animated.View>
+  );
+}
