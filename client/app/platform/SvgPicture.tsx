@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import { memo } from 'react';
 import { SvgXml } from 'react-native-svg';
 
 export interface SvgPictureProps {
@@ -8,6 +8,7 @@ export interface SvgPictureProps {
   height?: number;
 }
 
-export function SvgPicture({ xml, width, height }: SvgPictureProps): ReactElement {
+/** Drawn anew only when it changes: its text can be long. */
+export const SvgPicture = memo(function SvgPicture({ xml, width, height }: SvgPictureProps) {
   return <SvgXml xml={xml} width={width} height={height} />;
-}
+});

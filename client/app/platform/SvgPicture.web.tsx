@@ -1,8 +1,8 @@
-import type { ReactElement } from 'react';
+import { memo } from 'react';
 import type { SvgPictureProps } from './SvgPicture';
 
 /** As an image of its own: the ids inside inline SVG are shared by the whole page. */
-export function SvgPicture({ xml, width, height }: SvgPictureProps): ReactElement {
+export const SvgPicture = memo(function SvgPicture({ xml, width, height }: SvgPictureProps) {
   return (
     <img
       src={`data:image/svg+xml;utf8,${encodeURIComponent(xml)}`}
@@ -11,4 +11,4 @@ export function SvgPicture({ xml, width, height }: SvgPictureProps): ReactElemen
       style={{ display: 'block', width, height }}
     />
   );
-}
+});

@@ -299,7 +299,7 @@ export class Button extends SubComponent<ButtonProps, { isPressedIn: boolean }> 
   };
 
   onPressOut = () => {
-    if (!this.props.showTextOnly) this.setState({ isPressedIn: false });
+    if (this.state.isPressedIn) this.setState({ isPressedIn: false });
   };
 
   onPress = () => {
@@ -376,6 +376,8 @@ export class Button extends SubComponent<ButtonProps, { isPressedIn: boolean }> 
           onPress={this.onPress}
           onPressIn={this.onPressIn}
           onPressOut={this.onPressOut}
+          // Browsers tell no sooner than when the mouse button is up
+          onPointerLeave={this.onPressOut}
         >
           {!isInactive && this.gradient(style)}
           {content}

@@ -6,6 +6,7 @@ import {
   TouchableOpacity,
   type TouchableOpacityProps,
   View,
+  type ViewProps,
 } from 'react-native';
 import '@/platform/browserManners';
 import { build } from '@/platform/build';
@@ -19,7 +20,10 @@ export interface PressLabelProps {
   labelDynoComp?: string;
 }
 
-export interface ClickableProps extends PressLabelProps, Omit<TouchableOpacityProps, 'onPress'> {
+export interface ClickableProps
+  extends PressLabelProps,
+    Omit<TouchableOpacityProps, 'onPress'>,
+    Pick<ViewProps, 'onPointerLeave'> {
   /** The automated players press without an event. */
   onPress?: ((event?: GestureResponderEvent) => void) | null;
   /** Accepted from callers that have a keyboard in mind; nothing listens to them. */

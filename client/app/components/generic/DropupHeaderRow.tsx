@@ -17,7 +17,9 @@ export function DropupHeaderRow({ text, textId, label, onPress }: DropupHeaderRo
     <Div
       label={label}
       onPress={onPress}
-      hitSlop={10}
+      // A larger target than the row is high
+      paddingVerticalNum={10}
+      marginVerticalNum={-10}
       makeStandardWidth
       putSelfCenterHorizontal
       flexDirection="row"

@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import { View } from 'react-native';
+import { buttonWidth } from '@/layout/units';
 import { buttonHeight } from './buttonMeasures';
 import { InputFieldErrorMessage } from './InputFieldErrorMessage';
 import { InputFieldField } from './InputFieldField';
@@ -22,6 +23,7 @@ export function InputField(props: InputFieldProps): ReactElement {
   return (
     <View
       style={{
+        width: buttonWidth(),
         marginTop: buttonHeight() * inputFieldParams.container.marginTopToButtonHeight,
         marginHorizontal: 'auto',
       }}

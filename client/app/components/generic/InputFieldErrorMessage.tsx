@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
+import { fs } from '@/layout/units';
 import { Div } from './Div';
 import type { InputFieldObj } from './InputFieldObj';
 import { inputFieldParams } from './inputFieldParams';
 import { SubComponent } from './SubComponent';
 
-/** What is wrong with the field, below it. Screen readers say it as soon as it shows. */
+/** What is wrong with the field, below it. Its line is always there, so that nothing moves when there is an error. */
 export class InputFieldErrorMessage extends SubComponent<{ obj: InputFieldObj }> {
   constructor(props: { obj: InputFieldObj }) {
     super(props);
@@ -12,6 +13,14 @@ export class InputFieldErrorMessage extends SubComponent<{ obj: InputFieldObj }>
   }
 
   render(): ReactNode {
-    return <Div text={this.props.obj.getErrorMessage()} aria-live="polite" {...inputFieldParams.error} />;
+    const params = inputFieldParams.error;
+    return (
+      <Div
+        text={this.props.obj.getErrorMessage()}
+        aria-live="polite"
+        minHeightNum={fs(params.lineHeightFS)}
+        {...params}
+      />
+    );
   }
 }

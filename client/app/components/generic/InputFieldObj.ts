@@ -92,13 +92,16 @@ export class InputFieldObj {
 
   onBlur(): void {
     this.isSelected = false;
-    if (this.id === 'name') this.value = capitalizeWords(this.value.trim());
+    const typed = this.value;
+    if (this.id === 'name') this.value = capitalizeWords(typed.trim());
     if (this.id === 'email') {
-      this.value = this.value.toLowerCase();
+      this.value = typed.toLowerCase();
       this.changeError(getEmailError(this.value));
     }
     this.errorMessageUponBlur = this.errorMessage;
     this.notifyField();
+    // A name may be too short without its blanks; the buttons of the form have to know.
+    if (this.value !== typed) notify('Form-field-value was updated');
   }
 
   /** The keyboard's submit key: leads to the first field that still needs something, or submits the form. */

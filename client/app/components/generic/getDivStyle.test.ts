@@ -53,9 +53,7 @@ test.each<[string, DivProps, DivStyle]>([
 
 test('sizes that lead nowhere fail', () => {
   expect(() => getDivStyle({ makeRound: true }, false)).toThrow('a4434b2323');
-  expect(() =>
-    getDivStyle({ widthNum: 5, heightToWidth: Number.NaN, widthToHeight: 0 }, false),
-  ).not.toThrow();
+  expect(() => getDivStyle({ heightToWidth: Number.POSITIVE_INFINITY }, false)).toThrow('912f992479');
 });
 
 test('no font scale makes a text smaller, and a tried-out one stops at the limit', () => {
