@@ -218,3 +218,40 @@ test('answers of a lesson that is not finished reach the other devices too', asy
     expect(app.getDeeds()).toEqual(expect.arrayContaining(deeds));
   }
 });
+
+test('a device that has forgotten what it still had to send finds it out', async () => {
+  const phone = await startDevice();
+  await logIn(phone, ADA);
+  answer(phone);
+  await world.pass(MINUTE_MS);
+  phone.app.comeBack();
+  await world.pass(MINUTE_MS);
+  phone.isOnline = false;
+  const deeds = answer(phone, 'Friend');
+  await world.pass(MINUTE_MS);
+  phone.killApp();
+  phone.texts.delete('stateVarsAsyncStorage');
+  phone.isOnline = true;
+  await restart(phone);
+  const tablet = await startDevice();
+  await logIn(tablet, ADA);
+  expect(tablet.app.getDeeds()).toEqual(expect.arrayContaining(deeds));
+});
+
+test('histories that could not be fetched are fetched the next time, also from a server that counts nothing', async () => {
+  const phone = await startDevice();
+  const tablet = await startDevice();
+  tablet.changeReply = (text) => text.replace(/,"historiesVersion":\d+/, '');
+  await logIn(phone, ADA);
+  await logIn(tablet, ADA);
+  const deeds = [...answer(phone), ...phone.app.finishLesson(phone.app.getLessonIds()![0]!)];
+  await world.pass(MINUTE_MS);
+  tablet.chooseFault = (url) => (url.endsWith('getUserObjects') ? 'error' : 'none');
+  tablet.app.comeBack();
+  await world.pass(MINUTE_MS);
+  expect(tablet.app.getDeeds()).not.toEqual(expect.arrayContaining(deeds));
+  tablet.chooseFault = () => 'none';
+  tablet.app.comeBack();
+  await world.pass(MINUTE_MS);
+  expect(tablet.app.getDeeds()).toEqual(expect.arrayContaining(deeds));
+});

@@ -45,6 +45,7 @@ export class Device {
   /** Nothing more can be stored. */
   isFull = false;
   chooseFault: (url: string) => Fault = () => 'none';
+  changeReply = (text: string): string => text;
   readonly texts = new Map<string, string>();
   readonly files = new Map<string, string>();
   private run = {};
@@ -132,7 +133,7 @@ export class Device {
         this.world
           .request(async () => {
             const reply = await fetch(url, { ...options, signal: undefined });
-            return createReply(reply.status, await reply.text());
+            return createReply(reply.status, this.changeReply(await reply.text()));
           })
           .then((reply) => (fault === 'reply lost' ? fail() : answer(() => resolve(reply))), fail);
       }
