@@ -127,7 +127,7 @@ describe('a sheet', () => {
     expect(await page.getByText('It is gone.').isVisible()).toBe(true);
   });
 
-  test('keeps the keyboard, and gives it back', async () => {
+  test('keeps the keyboard, and gives it back, also when another sheet has taken its place', async () => {
     const page = await openGallery('Overlays');
     const getFocused = () => page.evaluate(() => document.activeElement!.textContent);
     await page.getByRole('button', { name: 'Question' }).focus();
@@ -140,6 +140,8 @@ describe('a sheet', () => {
     }
     expect(visited).toContain('Yes');
     expect(visited).not.toContain('Alert');
+    await page.getByRole('button', { name: 'Yes' }).press('Enter');
+    await page.getByText('It is gone.').waitFor();
     await page.keyboard.press('Escape');
     await expectNoDialog(page);
     expect(await getFocused()).toBe('Question');

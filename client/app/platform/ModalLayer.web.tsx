@@ -7,6 +7,9 @@ const FOCUSABLE = 'button:not(:disabled), a[href], input, textarea, [tabindex="0
 /** The layers on screen, the latest on top. Only that one has the keyboard. */
 const layers: HTMLElement[] = [];
 
+/** What had the keyboard before the first layer came. */
+let focusedOnPage: HTMLElement | null = null;
+
 /** Tab goes round within the layer. */
 function moveFocusWithin(layer: HTMLElement, event: KeyboardEvent): void {
   const elements = [...layer.querySelectorAll<HTMLElement>(FOCUSABLE)];
@@ -27,6 +30,7 @@ export function ModalLayer({ isOpen, onEscape, style, children }: ModalLayerProp
   useEffect(() => {
     if (!isOpen) return;
     const layer = view.current as unknown as HTMLElement;
+    if (!focusedBefore?.closest('[role=dialog]')) focusedOnPage = focusedBefore;
     layers.push(layer);
     if (!layer.contains(document.activeElement)) layer.focus({ preventScroll: true });
 
@@ -42,7 +46,9 @@ export function ModalLayer({ isOpen, onEscape, style, children }: ModalLayerProp
     return () => {
       document.removeEventListener('keydown', onKeyDown, { capture: true });
       layers.splice(layers.indexOf(layer), 1);
-      focusedBefore?.focus({ preventScroll: true });
+      const below = layers.at(-1);
+      const next = below?.contains(focusedBefore) ? focusedBefore : (below ?? focusedOnPage);
+      next?.focus({ preventScroll: true });
     };
   }, [isOpen, focusedBefore]);
 

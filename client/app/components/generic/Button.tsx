@@ -1,6 +1,7 @@
 import type { ReactElement, ReactNode } from 'react';
 import { Text, View, type ViewStyle } from 'react-native';
 import type { AssetId } from '@/assets/assets';
+import { maxFontScaleDefault } from '@/layout/fontScale';
 import { buttonWidth, cw, fs } from '@/layout/units';
 import { execIfFun, type OrFunction } from '@/navFlow/execIfFun';
 import type { FlowContext } from '@/navFlow/getNextPageOrLesson';
@@ -217,9 +218,9 @@ export class Button extends SubComponent<ButtonProps, { isPressedIn: boolean }> 
   }
 
   /** For screen readers, while the dots stand in place of the label. */
-  private getSpokenLabel(): string | undefined {
-    const label = this.getLabel();
-    return typeof label === 'string' ? label : undefined;
+  private getSpokenLabel(): string {
+    const pieces = [this.getLabel() ?? ''].flat(2);
+    return pieces.map((piece) => (typeof piece === 'string' ? piece : piece.text)).join('');
   }
 
   text(): ReactElement {
@@ -279,7 +280,11 @@ export class Button extends SubComponent<ButtonProps, { isPressedIn: boolean }> 
       marginLeft: fontSize * params.marginLeftTextMultiplier,
     };
     doEval('emoji', measures);
-    return <Text style={measures}>{this.props.emoji}</Text>;
+    return (
+      <Text style={measures} maxFontSizeMultiplier={maxFontScaleDefault}>
+        {this.props.emoji}
+      </Text>
+    );
   }
 
   iconRight(): ReactNode {

@@ -1,4 +1,4 @@
-import { Fragment, type ReactElement, type ReactNode, useState } from 'react';
+import { type ReactElement, type ReactNode, useState } from 'react';
 import { Animated, type LayoutChangeEvent, type ViewStyle } from 'react-native';
 import { cw, getAvailableHeight } from '@/layout/units';
 import { ModalLayer } from '@/platform/ModalLayer';
@@ -50,6 +50,7 @@ function Dropup({ area, content, isScoped }: DropupProps): ReactNode {
   const isOpen = content !== null;
   return (
     <ModalLayer
+      key={key}
       isOpen={isOpen}
       onEscape={closeDropup}
       style={{
@@ -66,10 +67,10 @@ function Dropup({ area, content, isScoped }: DropupProps): ReactNode {
         progress={progress}
         bottomInset={isScoped || gState.keyboardIsOpened ? 0 : screen.initialInsets.bottom}
       >
-        <Fragment key={key}>{shown}</Fragment>
+        {shown}
       </Sheet>
       <KeyboardSpacer />
-      <PressShield key={key} />
+      <PressShield />
     </ModalLayer>
   );
 }

@@ -28,7 +28,9 @@ const params = inputFieldParams.field;
 export class InputFieldField extends SubComponent<InputFieldFieldProps> {
   constructor(props: InputFieldFieldProps) {
     super(props);
-    this.subTo = `Form-field ${props.obj.getId()} was updated`;
+    const id = props.obj.getId();
+    // A refused letter changes the error only, and with it the border.
+    this.subTo = [`Form-field ${id} was updated`, `Error-message for input-field ${id} was updated`];
   }
 
   private getBorderColor(): string {

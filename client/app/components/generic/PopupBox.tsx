@@ -1,4 +1,4 @@
-import { Fragment, type ReactNode, useRef } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { Animated, type ViewStyle } from 'react-native';
 import { cw } from '@/layout/units';
 import { ModalLayer } from '@/platform/ModalLayer';
@@ -83,6 +83,7 @@ function Popup({ area }: { area: ViewStyle | null }): ReactNode {
   const scale = progress.interpolate({ inputRange: [0, 1], outputRange: [params.smallestScale, 1] });
   return (
     <ModalLayer
+      key={key}
       isOpen={isOpen}
       onEscape={onBackdropPress}
       style={{
@@ -98,10 +99,10 @@ function Popup({ area }: { area: ViewStyle | null }): ReactNode {
     >
       <OverlayBackdrop color={backdropColor} progress={progress} onPress={onBackdropPress} />
       <Animated.View style={{ flexShrink: 1, opacity: progress, transform: [{ scale }] }}>
-        <Fragment key={key}>{content}</Fragment>
+        {content}
       </Animated.View>
       <KeyboardSpacer />
-      <PressShield key={key} />
+      <PressShield />
     </ModalLayer>
   );
 }

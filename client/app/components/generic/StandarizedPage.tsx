@@ -4,7 +4,6 @@ import { TopBar } from '@/components/topBar/TopBar';
 import { nonNavbarHeight } from '@/layout/barHeights';
 import { getFontScale } from '@/layout/fontScale';
 import { buttonWidth, cw, fs, getAvailableHeight } from '@/layout/units';
-import type { PageSettings } from '@/navFlow/PageSettings';
 import { gState } from '@/state/core/gState';
 import type { TransResult } from '@/texts/table/entries';
 import { getBoldLevelCombo } from '@/texts/textSections';
@@ -38,7 +37,7 @@ const params = {
 };
 
 /** The page base has set them before a page draws itself. */
-const getSettings = () => gState.activePageSettings as PageSettings;
+const getSettings = () => gState.activePageSettings!;
 
 /** How much of the free room large texts leave: from 1 down to 0.45. */
 export function getStandarizedPageT1TightSf(): number {

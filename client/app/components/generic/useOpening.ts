@@ -9,7 +9,7 @@ const CLOSING_MS = 180;
 interface Opening<Content> {
   /** What to draw: the content, and for a moment still the one that has gone. */
   shown: Content | null;
-  /** Another one for each content, so that none takes over the state of the one before. */
+  /** Another one for each content, so that none takes over the state or the focus of the one before. */
   key: number;
   /** How far it is open, from 0 to 1. */
   progress: Animated.Value;
