@@ -2,8 +2,8 @@ import { type ReactElement, type ReactNode, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { View } from 'react-native';
 import { Div, type DivProps } from '@/components/generic/Div';
-import type { DivStyle } from '@/components/generic/DivProps';
-import { getDivStyle } from '@/components/generic/getDivStyle';
+import type { DivStyle } from '@/components/generic/div/DivProps';
+import { getDivStyle } from '@/components/generic/div/getDivStyle';
 
 const COUNT = 500;
 

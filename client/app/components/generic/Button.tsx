@@ -21,8 +21,8 @@ import { buttonHeight, distanceBetweenTwoButtons, distanceButtonsToScreenBottom 
 import { buttonParams } from './buttonParams';
 import { Clickable } from './Clickable';
 import { Div } from './Div';
+import { GradientLayer } from './div/GradientLayer';
 import { doHaptic } from './doHaptic';
-import { GradientLayer } from './GradientLayer';
 import { getShadowColorFromBackground } from './getShadowColorFromBackground';
 import { logButtonPressToState } from './logButtonPressToState';
 import { SubComponent } from './SubComponent';

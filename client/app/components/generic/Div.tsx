@@ -3,20 +3,20 @@ import { ScrollView, View } from 'react-native';
 import { screenWidth_native } from '@/layout/units';
 import { build } from '@/platform/build';
 import { doEval } from '@/state/core/evalsObj';
-import { DivPicture } from './DivPicture';
-import type { DivProps, DivStyle } from './DivProps';
-import { touchDivRenderMs } from './divRenderTracking';
-import { drawBox, pickViewProps } from './drawBox';
-import { drawTextElement } from './drawTextElement';
-import { GradientBorder } from './GradientBorder';
-import { GradientLayer } from './GradientLayer';
-import { getDivStyle } from './getDivStyle';
-import { getGradientDirection } from './getGradientDirection';
-import { getReplacementAssetIdMaybe } from './getReplacementAssetIdMaybe';
-import { LocateSelf } from './LocateSelf';
-import { splitOffPlacement } from './splitStyle';
+import { DivPicture } from './div/DivPicture';
+import type { DivProps, DivStyle } from './div/DivProps';
+import { touchDivRenderMs } from './div/divRenderTracking';
+import { drawBox, pickViewProps } from './div/drawBox';
+import { drawTextElement } from './div/drawTextElement';
+import { GradientBorder } from './div/GradientBorder';
+import { GradientLayer } from './div/GradientLayer';
+import { getDivStyle } from './div/getDivStyle';
+import { getGradientDirection } from './div/getGradientDirection';
+import { getReplacementAssetIdMaybe } from './div/getReplacementAssetIdMaybe';
+import { LocateSelf } from './div/LocateSelf';
+import { splitOffPlacement } from './div/splitStyle';
 
-export type { DivProps } from './DivProps';
+export type { DivProps } from './div/DivProps';
 
 type Kind = 'TEXT' | 'IMAGE-BACKGROUND' | 'IMAGE' | 'SHADOW' | 'GRADIENT-BORDER' | 'VIEW';
 

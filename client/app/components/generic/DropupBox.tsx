@@ -6,13 +6,13 @@ import { screen } from '@/platform/screen';
 import { gState } from '@/state/core/gState';
 import { closeDropup } from './closeDropup';
 import { DROP_UP_SHADOW } from './Div';
-import { getOverlayArea } from './getOverlayArea';
-import { KeyboardSpacer } from './KeyboardSpacer';
-import { OverlayBackdrop } from './OverlayBackdrop';
+import { getOverlayArea } from './overlay/getOverlayArea';
+import { KeyboardSpacer } from './overlay/KeyboardSpacer';
+import { OverlayBackdrop } from './overlay/OverlayBackdrop';
+import { PressShield } from './overlay/PressShield';
+import { useOpening } from './overlay/useOpening';
 import type { DropupContent, OverlayHostProps } from './overlays';
-import { PressShield } from './PressShield';
 import { SubComponent } from './SubComponent';
-import { useOpening } from './useOpening';
 
 const params = {
   backdropColor: 'rgba(0, 0, 0, 0.6)',

@@ -6,9 +6,9 @@ import { gState } from '@/state/core/gState';
 import { distanceButtonsToScreenBottom } from './buttonMeasures';
 import { Clickable } from './Clickable';
 import { Div } from './Div';
+import { useOpening } from './overlay/useOpening';
 import { SubComponent } from './SubComponent';
 import { closeFlashMessage } from './setFlashMessage';
-import { useOpening } from './useOpening';
 
 const params = {
   minHeightCW: 40,

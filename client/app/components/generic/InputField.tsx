@@ -2,11 +2,11 @@ import type { ReactElement } from 'react';
 import { View } from 'react-native';
 import { buttonWidth } from '@/layout/units';
 import { buttonHeight } from './buttonMeasures';
-import { InputFieldErrorMessage } from './InputFieldErrorMessage';
 import { InputFieldField } from './InputFieldField';
-import { InputFieldHeader } from './InputFieldHeader';
 import { getInputField, type InputFieldId, type InputFieldObj } from './InputFieldObj';
-import { inputFieldParams } from './inputFieldParams';
+import { InputFieldErrorMessage } from './inputField/InputFieldErrorMessage';
+import { InputFieldHeader } from './inputField/InputFieldHeader';
+import { inputFieldParams } from './inputField/inputFieldParams';
 
 /** One of them is needed: the field, or the id of a field of the page on screen. */
 interface InputFieldProps {

@@ -6,11 +6,11 @@ import { buttonWidth, cw } from '@/layout/units';
 import { trans } from '@/texts/trans';
 import { buttonHeight } from './buttonMeasures';
 import { Div } from './Div';
-import { getDivStyle } from './getDivStyle';
+import { getDivStyle } from './div/getDivStyle';
 import type { InputFieldObj } from './InputFieldObj';
-import { inputFieldParams } from './inputFieldParams';
+import { inputFieldParams } from './inputField/inputFieldParams';
+import { textInputSettings } from './inputField/textInputSettings';
 import { SubComponent } from './SubComponent';
-import { textInputSettings } from './textInputSettings';
 
 interface InputFieldFieldProps {
   obj: InputFieldObj;

@@ -4,17 +4,17 @@ import { cw } from '@/layout/units';
 import { ModalLayer } from '@/platform/ModalLayer';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
-import { getOverlayArea } from './getOverlayArea';
-import { KeyboardSpacer } from './KeyboardSpacer';
 import { ModalOptions } from './ModalOptions';
-import { OverlayBackdrop } from './OverlayBackdrop';
+import { getOverlayArea } from './overlay/getOverlayArea';
+import { KeyboardSpacer } from './overlay/KeyboardSpacer';
+import { OverlayBackdrop } from './overlay/OverlayBackdrop';
+import { PopupBoxContent } from './overlay/PopupBoxContent';
+import { PopupLearnContentPreview } from './overlay/PopupLearnContentPreview';
+import { PopupSigns } from './overlay/PopupSigns';
+import { PressShield } from './overlay/PressShield';
+import { useOpening } from './overlay/useOpening';
 import type { OverlayHostProps } from './overlays';
-import { PopupBoxContent } from './PopupBoxContent';
-import { PopupLearnContentPreview } from './PopupLearnContentPreview';
-import { PopupSigns } from './PopupSigns';
-import { PressShield } from './PressShield';
 import { SubComponent } from './SubComponent';
-import { useOpening } from './useOpening';
 
 const params = {
   backdropColors: { dark: 'rgba(0, 0, 0, 0.76)', warm: 'rgba(255, 234, 205, 0.76)' },

@@ -5,9 +5,9 @@ import type { TextId } from '@/texts/table';
 import { Button } from './Button';
 import { closeDropup, closeDropupAfter } from './closeDropup';
 import { Div } from './Div';
-import { DropupHeaderRow } from './DropupHeaderRow';
 import { InputFieldField } from './InputFieldField';
 import { InputFieldObj } from './InputFieldObj';
+import { DropupHeaderRow } from './overlay/DropupHeaderRow';
 import { SubComponent } from './SubComponent';
 
 interface TextInputDropupProps {

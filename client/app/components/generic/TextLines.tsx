@@ -2,9 +2,9 @@ import type { ReactElement } from 'react';
 import { Text, type TextStyle, View } from 'react-native';
 import { maxFontScaleDefault } from '@/layout/fontScale';
 import type { TextPiece } from '@/texts/textSections';
-import { drawText } from './drawText';
-import { getSizeToDraw } from './fontScaleLimit';
-import { normalizeFontFamilyKey } from './normalizeFontFamilyKey';
+import { drawText } from './div/drawText';
+import { getSizeToDraw } from './div/fontScaleLimit';
+import { normalizeFontFamilyKey } from './div/normalizeFontFamilyKey';
 
 /** What texts have in common that the app breaks into lines itself. Sizes are in pixels. */
 export interface LineTextProps {

@@ -3,7 +3,7 @@ import type { TextId } from '@/texts/table';
 import { Button } from './Button';
 import { closeDropup, closeDropupAfter } from './closeDropup';
 import { Div } from './Div';
-import { DropupHeaderRow } from './DropupHeaderRow';
+import { DropupHeaderRow } from './overlay/DropupHeaderRow';
 import { SubComponent } from './SubComponent';
 
 export interface TextOptionsDropupProps {

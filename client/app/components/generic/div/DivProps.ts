@@ -10,9 +10,9 @@ import type {
 import type { AssetId } from '@/assets/assets';
 import type { TextId } from '@/texts/table';
 import type { TransResult } from '@/texts/table/entries';
-import type { ClickableProps, PressLabelProps } from './Clickable';
+import type { ClickableProps, PressLabelProps } from '../Clickable';
+import type { HapticId } from '../doHaptic';
 import type { PictureSource } from './DivPicture';
-import type { HapticId } from './doHaptic';
 import type { LocateSelfProps } from './LocateSelf';
 
 /** Platform styles, and the few that only browsers know. */

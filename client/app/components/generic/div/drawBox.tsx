@@ -1,10 +1,10 @@
 import type { ReactElement, ReactNode } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { build } from '@/platform/build';
-import { Clickable, type ClickableProps } from './Clickable';
+import { Clickable, type ClickableProps } from '../Clickable';
+import { doHaptic } from '../doHaptic';
 import type { DivProps, DivStyle } from './DivProps';
 import { getDevToolProps } from './divDevTools';
-import { doHaptic } from './doHaptic';
 
 /** What the outermost element takes over as it is. */
 const viewProps = [

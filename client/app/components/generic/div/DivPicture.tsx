@@ -4,8 +4,8 @@ import { type AssetId, assets } from '@/assets/assets';
 import { LoopingVideo } from '@/platform/LoopingVideo';
 import { Picture } from '@/platform/Picture';
 import { SvgPicture } from '@/platform/SvgPicture';
+import { LottieAnimationMobile } from '../LottieAnimationMobile';
 import type { DivStyle } from './DivProps';
-import { LottieAnimationMobile } from './LottieAnimationMobile';
 import { getRadii } from './splitStyle';
 
 type SizeProps = { width?: number; height?: number };

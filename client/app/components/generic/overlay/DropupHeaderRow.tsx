@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import type { TextId } from '@/texts/table';
 import { trans } from '@/texts/trans';
-import { Div } from './Div';
+import { Div } from '../Div';
 
 interface DropupHeaderRowProps {
   text?: string;

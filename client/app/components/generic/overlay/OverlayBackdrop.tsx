@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { Animated } from 'react-native';
-import { Clickable } from './Clickable';
+import { Clickable } from '../Clickable';
 
 interface OverlayBackdropProps {
   color: string;

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { fs } from '@/layout/units';
-import { Div } from './Div';
-import type { InputFieldObj } from './InputFieldObj';
+import { Div } from '../Div';
+import type { InputFieldObj } from '../InputFieldObj';
+import { SubComponent } from '../SubComponent';
 import { inputFieldParams } from './inputFieldParams';
-import { SubComponent } from './SubComponent';
 
 /** What is wrong with the field, below it. Its line is always there, so that nothing moves when there is an error. */
 export class InputFieldErrorMessage extends SubComponent<{ obj: InputFieldObj }> {
