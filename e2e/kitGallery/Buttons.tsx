@@ -14,6 +14,7 @@ const examples: [string, ButtonProps][] = [
   ['inactive', { text: 'Check answer', inactive: true }],
   ['inactive, can be pressed', { text: 'Get started', inactive: true, allowPressWhenInactive: true }],
   ['own colours', { text: 'Own colours', backgroundColor: '#7CE0E7', textColor: '#00313F' }],
+  ['link', { text: 'Our website', url: 'https://example.org', target: '_blank' }],
   ['gradient', { text: 'Gradient', leftRightGradient: ['#4BC7E6', '#FFCC66'] }],
   ['loading', { text: 'Saving', showLoadingIcon: true }],
   ['emoji as a picture', { text: 'Celebrate', emoji: '🎉' }],

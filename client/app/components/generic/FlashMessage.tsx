@@ -3,6 +3,7 @@ import { Animated, ScrollView, View } from 'react-native';
 import { topBarHeight } from '@/layout/barHeights';
 import { cw, fs, getAvailableHeight, widthIfConstrainedByRatio } from '@/layout/units';
 import { gState } from '@/state/core/gState';
+import { trans } from '@/texts/trans';
 import { distanceButtonsToScreenBottom } from './buttonMeasures';
 import { Clickable } from './Clickable';
 import { Div } from './Div';
@@ -75,6 +76,8 @@ export class FlashMessage extends SubComponent {
     return (
       <Div
         sourceId={gState.flashMessageIsGreen ? 'TopBar_ExitIcon_White' : 'TopBar_ExitIcon'}
+        role="img"
+        aria-label={trans('Close')}
         heightCW={params.iconSizeCW}
         widthNum={Math.min(fs(params.iconSizeCW), topBarHeight())}
       />
