@@ -1,4 +1,4 @@
-import { type ReactElement, type ReactNode, useState } from 'react';
+import { cloneElement, type ReactElement, type ReactNode, useState } from 'react';
 import { Animated, type LayoutChangeEvent, type ViewStyle } from 'react-native';
 import { cw, getAvailableHeight } from '@/layout/units';
 import { ModalLayer } from '@/platform/ModalLayer';
@@ -45,8 +45,9 @@ interface DropupProps {
 }
 
 function Dropup({ area, content, isScoped }: DropupProps): ReactNode {
-  const { shown, key, progress } = useOpening(content);
-  if (!shown || !area) return null;
+  // A copy, or else React would take it for drawn already
+  const { drawing, key, progress } = useOpening(content, () => content && cloneElement(content));
+  if (!drawing || !area) return null;
   const isOpen = content !== null;
   return (
     <ModalLayer
@@ -67,7 +68,7 @@ function Dropup({ area, content, isScoped }: DropupProps): ReactNode {
         progress={progress}
         bottomInset={isScoped || gState.keyboardIsOpened ? 0 : screen.initialInsets.bottom}
       >
-        {shown}
+        {drawing}
       </Sheet>
       <KeyboardSpacer />
       <PressShield />

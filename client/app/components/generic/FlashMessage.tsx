@@ -113,14 +113,19 @@ export class FlashMessage extends SubComponent {
   }
 
   render(): ReactNode {
-    return <SlidingLayer banner={gState.flashMessage ? this.content() : null} />;
+    return <SlidingLayer message={gState.flashMessage} drawBanner={() => this.content()} />;
   }
 }
 
+interface SlidingLayerProps {
+  message: string | null;
+  drawBanner: () => ReactElement;
+}
+
 /** The banner slides in and out; a further message takes its place without moving it. */
-function SlidingLayer({ banner }: { banner: ReactElement | null }): ReactNode {
-  const { shown, progress } = useOpening(banner);
-  if (!shown) return null;
+function SlidingLayer({ message, drawBanner }: SlidingLayerProps): ReactNode {
+  const { drawing, progress } = useOpening(message, drawBanner);
+  if (!drawing) return null;
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [-cw(params.slideCW), 0] });
   return (
     <Animated.View
@@ -139,7 +144,7 @@ function SlidingLayer({ banner }: { banner: ReactElement | null }): ReactNode {
         transform: [{ translateY }],
       }}
     >
-      {shown}
+      {drawing}
     </Animated.View>
   );
 }

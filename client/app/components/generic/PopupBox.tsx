@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from 'react';
+import type { ReactNode } from 'react';
 import { Animated, type ViewStyle } from 'react-native';
 import { cw } from '@/layout/units';
 import { ModalLayer } from '@/platform/ModalLayer';
@@ -72,13 +72,11 @@ function closeAllPopups(): void {
 
 function Popup({ area }: { area: ViewStyle | null }): ReactNode {
   const openThing = area && getOpenThing();
-  const { shown, key, progress } = useOpening(openThing);
-  // While the pop-up goes, it stays as it was drawn last: the state no longer knows it.
-  const drawn = useRef<{ content: ReactNode; backdropColor: string }>(null);
-  if (openThing) drawn.current = { content: drawContent(), backdropColor: getBackdropColor() };
-  if (!shown || !area || !drawn.current) return null;
-
-  const { content, backdropColor } = drawn.current;
+  const { drawing, key, progress } = useOpening(openThing, () => ({
+    content: drawContent(),
+    backdropColor: getBackdropColor(),
+  }));
+  if (!drawing || !area) return null;
   const isOpen = Boolean(openThing);
   const scale = progress.interpolate({ inputRange: [0, 1], outputRange: [params.smallestScale, 1] });
   return (
@@ -97,9 +95,9 @@ function Popup({ area }: { area: ViewStyle | null }): ReactNode {
         pointerEvents: isOpen ? 'auto' : 'box-only',
       }}
     >
-      <OverlayBackdrop color={backdropColor} progress={progress} onPress={onBackdropPress} />
+      <OverlayBackdrop color={drawing.backdropColor} progress={progress} onPress={onBackdropPress} />
       <Animated.View style={{ flexShrink: 1, opacity: progress, transform: [{ scale }] }}>
-        {content}
+        {drawing.content}
       </Animated.View>
       <KeyboardSpacer />
       <PressShield />

@@ -6,24 +6,26 @@ import { motion } from '@/platform/motion';
 const OPENING_MS = 260;
 const CLOSING_MS = 180;
 
-interface Opening<Content> {
-  /** What to draw: the content, and for a moment still the one that has gone. */
-  shown: Content | null;
-  /** Another one for each content, so that none takes over the state or the focus of the one before. */
+interface Opening<Drawing> {
+  /** What to show. While the thing goes it stays as it was drawn last: the state no longer knows it. */
+  drawing: Drawing | null;
+  /** Another one for each thing, so that none takes over the state or the focus of the one before. */
   key: number;
   /** How far it is open, from 0 to 1. */
   progress: Animated.Value;
 }
 
-/** Lets an overlay come and go smoothly, or at once for those who want less motion. */
-export function useOpening<Content>(content: Content | null): Opening<Content> {
-  const [{ shown, key }, setLatest] = useState({ shown: content, key: 0 });
+/** Lets an overlay come and go smoothly, or at once for those who want less motion. It is open while there is a thing. */
+export function useOpening<Drawing>(thing: unknown, draw: () => Drawing): Opening<Drawing> {
+  const isOpen = Boolean(thing);
+  const [latest, setLatest] = useState({ thing, key: 0 });
+  if (isOpen && thing !== latest.thing) setLatest({ thing, key: latest.key + 1 });
+  const drawing = useRef<Drawing>(null);
+  if (isOpen) drawing.current = draw();
   const progress = useRef(new Animated.Value(0)).current;
-  const isOpen = content !== null;
-  if (isOpen && content !== shown) setLatest({ shown: content, key: key + 1 });
 
   useEffect(() => {
-    const forget = () => setLatest((latest) => ({ ...latest, shown: null }));
+    const forget = () => setLatest(({ key }) => ({ thing: null, key }));
     const end = isOpen ? 1 : 0;
     if (motion.isReduced) {
       progress.setValue(end);
@@ -42,5 +44,5 @@ export function useOpening<Content>(content: Content | null): Opening<Content> {
     return () => movement.stop();
   }, [isOpen, progress]);
 
-  return { shown, key, progress };
+  return { drawing: latest.thing ? drawing.current : null, key: latest.key, progress };
 }
