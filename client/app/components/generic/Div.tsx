@@ -27,6 +27,11 @@ type Kind = 'TEXT' | 'IMAGE-BACKGROUND' | 'IMAGE' | 'SHADOW' | 'GRADIENT-BORDER'
 export class Div extends Component<DivProps> {
   private readonly scrollView = createRef<ScrollView>();
 
+  /** Only so that the compiler names a wrong property instead of missing an overload. */
+  constructor(props: DivProps) {
+    super(props);
+  }
+
   /** Scrolls a `makeScrollable` element. */
   scrollTo(options: { x?: number; y?: number; animated?: boolean }): void {
     this.scrollView.current?.scrollTo(options);
