@@ -41,13 +41,16 @@ export class InputFieldField extends SubComponent<InputFieldFieldProps> {
     return obj.whetherSelected() ? params.borderColors.selected : params.borderColors.default;
   }
 
-  private getStateIconId(): AssetId | null {
+  private getIcon(): { id: AssetId; sizeCW: number } | null {
     const { obj } = this.props;
-    if (obj.showAsCorrect()) return 'InputField_CheckIcon';
-    return obj.showAsWrong() ? 'InputField_ErrorIcon' : null;
+    const { searchIconSizeCW, stateIconSizeCW } = params;
+    if (obj.getId() === 'search') return { id: 'SearchIconGradient', sizeCW: searchIconSizeCW };
+    if (obj.showAsCorrect()) return { id: 'InputField_CheckIcon', sizeCW: stateIconSizeCW };
+    return obj.showAsWrong() ? { id: 'InputField_ErrorIcon', sizeCW: stateIconSizeCW } : null;
   }
 
-  private textInput(): ReactElement {
+  /** Fills the box, so that a press anywhere in it begins the typing. */
+  private textInput(roomForIconCW: number): ReactElement {
     const { obj } = this.props;
     const entry = textInputSettings[obj.getId()];
     if (!entry) throw new Error(`keyboardType(), input-field ${obj.getId()} not supported`);
@@ -70,11 +73,11 @@ export class InputFieldField extends SubComponent<InputFieldFieldProps> {
         onSubmitEditing={() => obj.onSubmitEditing()}
         style={{
           ...textStyle,
-          flexGrow: 1,
-          flexShrink: 1,
-          minWidth: 0,
+          width: '100%',
           height: '100%',
           paddingVertical: 0,
+          paddingLeft: cw(params.paddingHorizontalCW),
+          paddingRight: cw(params.paddingHorizontalCW + roomForIconCW),
           outlineWidth: 0,
         }}
       />
@@ -82,8 +85,8 @@ export class InputFieldField extends SubComponent<InputFieldFieldProps> {
   }
 
   render(): ReactNode {
-    const { obj, widthNum, widthFraction = 1, marginTopCW, marginBottomCW } = this.props;
-    const stateIconId = this.getStateIconId();
+    const { widthNum, widthFraction = 1, marginTopCW, marginBottomCW } = this.props;
+    const icon = this.getIcon();
     return (
       <View
         style={{
@@ -91,28 +94,23 @@ export class InputFieldField extends SubComponent<InputFieldFieldProps> {
           height: buttonHeight() * params.heightToButtonHeight,
           marginTop: marginTopCW && cw(marginTopCW),
           marginBottom: marginBottomCW && cw(marginBottomCW),
-          paddingHorizontal: cw(params.paddingHorizontalCW),
           borderRadius: buttonHeight() * params.borderRadiusToButtonHeight,
           borderWidth: cw(params.borderWidthCW),
           borderColor: this.getBorderColor(),
           backgroundColor: params.backgroundColor,
-          flexDirection: 'row',
-          alignItems: 'center',
+          // Browsers colour what they have filled in
+          overflow: 'hidden',
+          justifyContent: 'center',
         }}
       >
-        {this.textInput()}
-        {obj.getId() === 'search' && (
+        {this.textInput(icon ? icon.sizeCW + params.iconMarginLeftCW : 0)}
+        {icon && (
           <Div
-            sourceId="SearchIconGradient"
-            sizeCW={params.searchIconSizeCW}
-            marginLeftCW={params.iconMarginLeftCW}
-          />
-        )}
-        {stateIconId && (
-          <Div
-            sourceId={stateIconId}
-            sizeCW={params.stateIconSizeCW}
-            marginLeftCW={params.iconMarginLeftCW}
+            sourceId={icon.id}
+            sizeCW={icon.sizeCW}
+            position="absolute"
+            rightCW={params.paddingHorizontalCW}
+            pointerEvents="none"
           />
         )}
       </View>
