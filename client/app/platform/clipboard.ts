@@ -1,7 +1,7 @@
 import * as Clipboard from 'expo-clipboard';
 
 /** Copies a text. Gives whether it worked: browsers can forbid it. */
-export async function copyToClipboard(text: string): Promise<boolean> {
+export async function copyTextToClipboard(text: string): Promise<boolean> {
   try {
     return await Clipboard.setStringAsync(text);
   } catch {

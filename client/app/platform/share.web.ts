@@ -1,10 +1,10 @@
-import { copyToClipboard } from './clipboard';
+import { copyTextToClipboard } from './clipboard';
 import type { ShareOutcome, ThingToShare } from './share';
 
 export async function share({ message, title, url }: ThingToShare): Promise<ShareOutcome> {
   if (!navigator.share) {
     const text = [message, url].filter(Boolean).join('\n');
-    return (await copyToClipboard(text)) ? 'copied' : 'failed';
+    return (await copyTextToClipboard(text)) ? 'copied' : 'failed';
   }
   try {
     await navigator.share({ text: message, title, url });

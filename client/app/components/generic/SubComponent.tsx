@@ -12,6 +12,9 @@ export abstract class SubComponent<Props = object, State = object> extends Compo
   extraComponentDidMount?(): void | Promise<void>;
   extraComponentWillUnmount?(): void;
 
+  /** Decides whether new properties from the parent call for a new drawing. Without it they always do. */
+  propsChanged?(nextProps: Props): boolean;
+
   private followedTopics: Topic[] = [];
   private readonly redraw = () => this.forceUpdate();
 
@@ -20,6 +23,10 @@ export abstract class SubComponent<Props = object, State = object> extends Compo
     readonly componentName?: string,
   ) {
     super(props);
+  }
+
+  shouldComponentUpdate(nextProps: Props, nextState: State): boolean {
+    return nextState !== this.state || (this.propsChanged?.(nextProps) ?? true);
   }
 
   componentDidMount(): void {
