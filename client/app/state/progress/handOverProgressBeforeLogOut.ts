@@ -64,8 +64,7 @@ function getAllObjects(): UserObject[] {
 /** The last step: removes all progress from the device, except what waits for its learner. */
 export function removeProgressFromDevice(): void {
   const key = getUserObjectsStorageKey();
-  removeItem(key);
-  removeItem('userObjects');
+  for (const name of [key, `${key}_unreadable`, 'userObjects']) removeItem(name);
   forgetUnsavedObjects();
   noteThatHistoriesMustBeCompared();
   try {
