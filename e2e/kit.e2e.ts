@@ -71,15 +71,23 @@ test('a delayed animation waits at its first frame, plays once and stays at its 
   expect(await look(300)).toBe(last);
 });
 
-test('a pressed button sinks into its edge', async () => {
+test('a pressed button sinks into its edge, and rises again, also after a quick tap', async () => {
   const page = await openGallery('Buttons');
   const button = page.getByRole('button', { name: 'Continue' }).first();
+  const waitForEdge = (isThere: boolean) =>
+    page.waitForFunction(
+      (wanted) => Boolean(document.querySelector('button')!.style.boxShadow) === wanted,
+      isThere,
+    );
   const restingTop = (await button.boundingBox())!.y;
   await button.hover();
   await page.mouse.down();
-  await page.waitForFunction(() => !document.querySelector<HTMLElement>('button')!.style.boxShadow);
+  await waitForEdge(false);
   expect((await button.boundingBox())!.y).toBeGreaterThan(restingTop + 2);
   await page.mouse.up();
+  await waitForEdge(true);
+  await button.tap();
+  await waitForEdge(true);
 });
 
 test('a large font makes labels larger, up to one and a half times, and buttons grow with them', async () => {

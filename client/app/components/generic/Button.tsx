@@ -19,7 +19,7 @@ import { addBoldTextSections } from '@/texts/textSections';
 import { getRawTrans, trans } from '@/texts/trans';
 import { buttonHeight, distanceBetweenTwoButtons, distanceButtonsToScreenBottom } from './buttonMeasures';
 import { buttonParams } from './buttonParams';
-import { Clickable } from './Clickable';
+import { Clickable, type ClickableProps } from './Clickable';
 import { Div } from './Div';
 import { GradientLayer } from './div/GradientLayer';
 import { doHaptic } from './doHaptic';
@@ -89,6 +89,8 @@ export interface ButtonProps {
 
 const HIT_SLOP = 6;
 const PRESS_RETENTION_OFFSET = 20;
+/** So that also a quick tap is seen. */
+const SHORTEST_SINKING_MS = 60;
 /** Keeps long labels off the round ends. */
 const MIN_PADDING_CW = 16;
 const MIN_PADDING_VERTICAL_FS = 6;
@@ -304,7 +306,16 @@ export class Button extends SubComponent<ButtonProps, { isPressedIn: boolean }> 
   };
 
   onPressOut = () => {
-    if (this.state.isPressedIn) this.setState({ isPressedIn: false });
+    this.setState(({ isPressedIn }) => (isPressedIn ? { isPressedIn: false } : null));
+  };
+
+  /** Browsers wait for a while before they call a touch a press, and keep a mouse's press when it has left. */
+  private readonly webPressProps: Partial<ClickableProps> = {
+    delayPressIn: 0,
+    delayPressOut: SHORTEST_SINKING_MS,
+    onPointerLeave: ({ nativeEvent }) => {
+      if (nativeEvent.pointerType === 'mouse') this.onPressOut();
+    },
   };
 
   onPress = () => {
@@ -381,8 +392,7 @@ export class Button extends SubComponent<ButtonProps, { isPressedIn: boolean }> 
           onPress={this.onPress}
           onPressIn={this.onPressIn}
           onPressOut={this.onPressOut}
-          // Browsers tell no sooner than when the mouse button is up
-          onPointerLeave={this.onPressOut}
+          {...(build.isWeb && this.webPressProps)}
         >
           {!isInactive && this.gradient(style)}
           {content}
