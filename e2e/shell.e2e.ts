@@ -47,6 +47,38 @@ test('a step back in the app is one in the browser too', async () => {
   await expectPage(page, 'HomePage');
 });
 
+test('who goes back while the app starts gets the page before', async () => {
+  const page = await openAt('/page/HomePage');
+  await pressTab(page, 'Signs');
+  await pressTab(page, 'Profile');
+  let answer = () => {};
+  const pressedBack = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  await page.route('**/api/**', async (route) => {
+    await pressedBack;
+    await route.continue();
+  });
+  await page.reload();
+  await page.waitForFunction(() => globalThis.gState?.pageHistory.length);
+  await page.goBack();
+  answer();
+  await expectPage(page, 'BrowsePage');
+  expect(getPath(page)).toBe('/browse');
+  await page.goBack();
+  await expectPage(page, 'HomePage');
+});
+
+test.each([
+  ['NilaAskWhyHerePage', 'NilaAskLearningGoalPage'],
+  // Its tab bar lies where the button was
+  ['NilaStreakGoalPage', 'HomePage'],
+])('an impatient finger on %s opens only the next page', async (name, next) => {
+  const page = await openAt(`/page/${name}`);
+  await page.getByRole('button', { name: 'Continue' }).dblclick();
+  expect(await getActivePage(page)).toBe(next);
+});
+
 test('the back button closes an open sheet first', async () => {
   const page = await openAt('/page/HomePage');
   await pressTab(page, 'Signs');

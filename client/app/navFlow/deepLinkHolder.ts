@@ -1,4 +1,4 @@
-import { browserHistory } from '@/platform/browserHistory';
+import { type BrowserHistory, browserHistory } from '@/platform/browserHistory';
 import { links } from '@/platform/links';
 
 /**
@@ -11,8 +11,7 @@ export const deepLinkHolder = {
 
   init(): void {
     if (browserHistory) {
-      this.tail = browserHistory.getPath().slice(1);
-      this.isProcessed = true;
+      this.readAddress(browserHistory);
       return;
     }
     links.getInitialLink().then(
@@ -20,6 +19,12 @@ export const deepLinkHolder = {
       (error) => report('7dafbcde1b', error),
     );
     links.onLink((event) => this.processUrl(event));
+  },
+
+  /** In a browser the address is the link. */
+  readAddress({ getPath }: BrowserHistory): void {
+    this.tail = getPath().slice(1);
+    this.isProcessed = true;
   },
 
   /** "app://lesson/abc" leaves "lesson/abc". */

@@ -14,6 +14,8 @@ import { hideSplashScreenMaybe } from './splash';
 const FOLLOW_UP_DELAY_MS = 10;
 const FOLLOW_UP_DELAY_BACK_MS = 150;
 const LONGEST_SPLASH_AFTER_PAGE_CHANGE_MS = 1500;
+/** Older ones are forgotten. Browsers keep as many entries in their history. */
+const MAX_REMEMBERED_PAGES = 50;
 
 /** Pages that are only passed through: a step back never stops on them. */
 export const transitPages: ReadonlySet<string> = new Set([
@@ -38,9 +40,9 @@ export function goPage(requestedPage: PageName): void {
   const settingsOfPageLeft = gState.activePageSettings;
   const pageCount = ++gState.pageCountInSession;
   gState.activePage = page;
-  gState.pageHistory.push(page);
-  gState.pageHistoryReal.push(page);
-  gState.pageHistoryMs.push(Date.now());
+  remember(gState.pageHistory, page);
+  remember(gState.pageHistoryReal, page);
+  remember(gState.pageHistoryMs, Date.now());
   gState.pageVisitCount++;
   gState.activeFlowPlan?.updateOnPageChange(page);
   const onboardingEntryPages = getOnboardingPageSetExclusive();
@@ -50,6 +52,18 @@ export function goPage(requestedPage: PageName): void {
   if (doEval('goPage 2', page)) return;
   if (abParams.onboarding.useOnboarding) handleOnboardingTransitions(page, onboardingEntryPages);
   setTimeout(() => handlePostPageChangeStuff(page, settingsOfPageLeft, pageCount), FOLLOW_UP_DELAY_MS);
+}
+
+function remember<Value>(list: Value[], value: Value): void {
+  list.push(value);
+  if (list.length > MAX_REMEMBERED_PAGES) list.shift();
+}
+
+/** Shows the loading screen until a page is entered: meanwhile there is nothing that a page could show. */
+export function leavePages(): void {
+  gState.activePage = '';
+  gState.pageCountInSession++;
+  notify('Page was changed');
 }
 
 /** Goes back one page, past transit pages and those named here for this one step, at the furthest to the stop page. */

@@ -40,7 +40,9 @@ export async function initNonAuthenticatedUser(startPage?: PageName): Promise<vo
 }
 
 async function loadState(): Promise<void> {
-  await fetchAndSaveContentData();
+  const answer = fetchAndSaveContentData();
+  // After a log-out the course is in place already, and the server's answer is for the next start
+  if (!gState.contentDataQueryIsDone) await answer;
   log('contentData done', 'fetchAndSaveContentData awaited');
   await initAsyncStorageVars();
   log('initAsyncStorageVars done', 'async-storage vars loaded');

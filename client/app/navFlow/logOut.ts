@@ -7,11 +7,12 @@ import {
 } from '@/state/progress/handOverProgressBeforeLogOut';
 import { getAllKeys, removeItem } from '@/state/storage/keyValueStore';
 import { secondaryStorage } from '@/state/storage/secondaryStorage';
+import { leavePages } from './goPage';
 import { initNonAuthenticatedUser } from './initNonAuthenticatedUser';
 import { startUser } from './startUser';
 
+/** The log-in goes last: while it is there, nobody else can take what is left for their own. */
 const keysOfUser = [
-  'authToken',
   'userInfoObjectStr',
   'stateVarsAsyncStorage',
   'stateVarsAsyncStorage_unreadable',
@@ -21,13 +22,24 @@ const keysOfUser = [
   'subscribedCollections',
   'secondaryArrStorage',
   'objWithIdsOfUpdatedObjects',
+  'authToken',
 ];
 /** Single progress objects, some of them of earlier versions. */
 const PROGRESS_KEY = /^(SFD_|LUH_|LH_|StatsObj$)/;
 
+let running: Promise<void> | null = null;
+
 /** Ends the learner's use of this device and starts anew on the welcome page. Never fails. */
-export async function logOut(): Promise<void> {
+export function logOut(): Promise<void> {
+  running ??= endUse().finally(() => {
+    running = null;
+  });
+  return running;
+}
+
+async function endUse(): Promise<void> {
   const token = gState.authToken;
+  leavePages();
   await handOverProgressBeforeLogOut();
   try {
     removeUserFromDevice();
@@ -41,9 +53,9 @@ export async function logOut(): Promise<void> {
 }
 
 function removeUserFromDevice(): void {
-  for (const key of keysOfUser) removeItem(key);
   removeProgressFromDevice();
   for (const key of getAllKeys()) if (PROGRESS_KEY.test(key)) removeItem(key);
+  for (const key of keysOfUser) removeItem(key);
 }
 
 export function resetUserSpecificData(): void {

@@ -21,12 +21,14 @@ export function signalAndroidHeightReady(): void {
 
 /** Every page calls this when it is on screen. */
 export async function hideSplashScreenWhenReady(): Promise<void> {
+  if (alreadyHidden) return;
   await Promise.race([androidHeightReady, waitNMs(LONGEST_WAIT_FOR_HEIGHT_MS)]);
   await hideSplashScreenMaybe();
 }
 
 /** The splash is over: at once, or after the given time. Only the first call that gets that far does it. */
 export async function hideSplashScreenMaybe(msToWait?: number): Promise<void> {
+  if (alreadyHidden) return;
   const waits = msToWait !== undefined;
   log('entered', waits ? `called with ${msToWait}ms delay` : 'called with no delay', {
     msToWait: msToWait ?? null,

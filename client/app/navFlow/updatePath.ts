@@ -1,6 +1,7 @@
 import { browserHistory } from '@/platform/browserHistory';
 import { gState } from '@/state/core/gState';
 import { sub } from '@/state/core/notify';
+import { deepLinkHolder } from './deepLinkHolder';
 import { showPageHistory } from './goPage';
 import { onPressBackOrExitIcon } from './onPressBackOrExitIcon';
 import { findPageName } from './pageNames';
@@ -12,11 +13,15 @@ import { findPageName } from './pageNames';
  */
 type BrowserEntry = { pages: string[] };
 
-/** Browsers forget older entries, and a step to one that is gone never ends. */
-const MAX_BROWSER_ENTRIES = 50;
+/** A step to an entry that the browser has forgotten never ends. */
+const LONGEST_MOVE_MS = 1000;
 
-/** Set while the browser steps to an entry that we asked for. */
-let isMoving = false;
+/** Who presses the browser's back button twice must not be taken back a third time by us, and out of the app. */
+const DELAY_OF_MOVE_MS = 100;
+
+let nextMove: ReturnType<typeof setTimeout> | undefined;
+/** Until then at the latest, the browser steps to an entry that we asked for. */
+let movesUntilMs = 0;
 /** A page that was asked for by its address keeps that address, with all its parameters. */
 let requested: { page: string; path: string } | null = null;
 
@@ -43,18 +48,24 @@ function readPages(): string[] {
 /** Brings the browser's address and history in line with the page that is shown. Does nothing on a phone. */
 export function updatePath(): void {
   const pages = gState.pageHistory;
-  if (!browserHistory || isMoving || !pages.length) return;
+  if (!browserHistory || Date.now() < movesUntilMs || !pages.length) return;
   const shownLength = readPages().length;
-  const stepsBack = shownLength - pages.length;
-  if (stepsBack > 0 && stepsBack < MAX_BROWSER_ENTRIES) {
-    isMoving = true;
-    browserHistory.go(-stepsBack);
+  if (shownLength > pages.length) {
+    clearTimeout(nextMove);
+    nextMove = setTimeout(moveBack, DELAY_OF_MOVE_MS);
     return;
   }
   let length = Math.min(Math.max(shownLength, 1), pages.length);
   // The entry of a page that is behind keeps its address
   if (shownLength === 0 || length === pages.length) writeEntry('replace', length);
   while (length < pages.length) writeEntry('push', ++length);
+}
+
+function moveBack(): void {
+  const steps = readPages().length - gState.pageHistory.length;
+  if (steps <= 0) return;
+  movesUntilMs = Date.now() + LONGEST_MOVE_MS;
+  browserHistory?.go(-steps);
 }
 
 function writeEntry(how: 'push' | 'replace', length: number): void {
@@ -83,9 +94,13 @@ function getPlainPath(page: string): string {
 
 /** A button of the browser was pressed, or a step that we asked for is done. */
 function handleMove(): void {
-  if (isMoving) {
-    isMoving = false;
+  if (Date.now() < movesUntilMs) {
+    movesUntilMs = 0;
     updatePath();
+    return;
+  }
+  if (!gState.activePage) {
+    startFromBrowserEntry();
     return;
   }
   const pages = readPages();
@@ -97,10 +112,16 @@ function handleMove(): void {
   } else if (pages.length) showPageHistory(pages);
 }
 
-/** Call this before the first page is chosen. */
-export function initBrowserHistory(): void {
+/** The start, which may be under way already, ends on the page that the browser shows now. */
+function startFromBrowserEntry(): void {
   if (!browserHistory) return;
   gState.pageHistory = readPages().slice(0, -1);
-  browserHistory.onMove(handleMove);
+  deepLinkHolder.readAddress(browserHistory);
+}
+
+/** Call this before the first page is chosen. */
+export function initBrowserHistory(): void {
+  startFromBrowserEntry();
+  browserHistory?.onMove(handleMove);
   sub('Entered lesson', updatePath);
 }

@@ -4,12 +4,14 @@ import type { PageSettings } from '@/navFlow/PageSettings';
 import type { PageName } from '@/navFlow/pageNames';
 import { hideSplashScreenWhenReady } from '@/navFlow/splash';
 import { updatePath } from '@/navFlow/updatePath';
+import { announce } from '@/platform/announce';
 import { build } from '@/platform/build';
 import { abParams } from '@/state/core/abParams';
 import { gState } from '@/state/core/gState';
 import { notify, sub, unsub } from '@/state/core/notify';
 import { prodWrap } from '@/state/core/prodWrap';
 import type { Topic } from '@/state/core/topics';
+import type { TransResult } from '@/texts/table/entries';
 
 /**
  * The base of every page. Building a page makes its settings the active ones; while on screen it draws itself anew when
@@ -50,6 +52,7 @@ export abstract class Page<Props = object, State = object> extends Component<Pro
 
   componentDidMount(): void {
     hideSplashScreenWhenReady();
+    announce(getPlainText(gState.activePageSettings?.getHeaderText() ?? ''));
     if (this.startedOnboarding) {
       this.startedOnboarding = false;
       // The top bars look different now
@@ -64,4 +67,11 @@ export abstract class Page<Props = object, State = object> extends Component<Pro
     for (const topic of this.followedTopics) unsub(topic, this.updateFunction);
     this.extraComponentWillUnmount?.();
   }
+}
+
+function getPlainText(text: TransResult): string {
+  return [text]
+    .flat(2)
+    .map((piece) => (typeof piece === 'string' ? piece : piece.text))
+    .join('');
 }

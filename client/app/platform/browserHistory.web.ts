@@ -1,11 +1,20 @@
 import type { BrowserHistory } from './browserHistory';
 
+/** Browsers refuse a flood of entries, some of them by an error. The address is then brought in line by the next one. */
+function writeMaybe(how: 'pushState' | 'replaceState', path: string, entry: unknown): void {
+  try {
+    window.history[how](entry, '', path);
+  } catch (error) {
+    reportLocal('browserHistory', error);
+  }
+}
+
 export const browserHistory: BrowserHistory | null = {
   getPath: () => window.location.pathname + window.location.search,
   getHost: () => window.location.host,
   getEntry: () => window.history.state,
-  push: (path, entry) => window.history.pushState(entry, '', path),
-  replace: (path, entry) => window.history.replaceState(entry, '', path),
+  push: (path, entry) => writeMaybe('pushState', path, entry),
+  replace: (path, entry) => writeMaybe('replaceState', path, entry),
   go: (steps) => window.history.go(steps),
   onMove: (listener) => window.addEventListener('popstate', listener),
 };

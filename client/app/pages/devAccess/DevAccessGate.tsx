@@ -1,6 +1,7 @@
 import type { ReactElement, ReactNode } from 'react';
 import { Button } from '@/components/generic/Button';
 import { Div } from '@/components/generic/Div';
+import { TopBar } from '@/components/topBar/TopBar';
 import { PageSettings } from '@/navFlow/PageSettings';
 import type { PageName } from '@/navFlow/pageNames';
 import { startAuthProcess } from '@/navFlow/startAuthProcess';
@@ -23,12 +24,15 @@ class ClosedGatePage extends Page {
 
   render(): ReactElement {
     return (
-      <Div makeScreenSize putContentCenter>
-        {gState.authToken ? (
-          <Div textId="No access" fontSizeFS={14} marginBottomCW={40} />
-        ) : (
-          <Button textId="Log in" onPress={() => startAuthProcess('LogInPage')} />
-        )}
+      <Div makeScreenSize>
+        <TopBar />
+        <Div flexGrow putContentCenter>
+          {gState.authToken ? (
+            <Div textId="No access" fontSizeFS={14} />
+          ) : (
+            <Button textId="Log in" onPress={() => startAuthProcess('LogInPage')} />
+          )}
+        </Div>
       </Div>
     );
   }

@@ -90,7 +90,13 @@ export class ErrorWrapper extends Component<Props, State> {
       <Div {...size} putContentCenter backgroundColor="#FBFBFB">
         <Div flexGrow />
         <Div sourceId="Illustration_Dog_Sad" widthCW={327} heightCW={180} />
-        <Div textId="Oops! Something went wrong." fontSizeFS={28} makeButtonWidth textAlignCenter />
+        <Div
+          role="alert"
+          textId="Oops! Something went wrong."
+          fontSizeFS={28}
+          makeButtonWidth
+          textAlignCenter
+        />
         <Div
           text={build.isDev ? `${subHeader}\nError message: ${getMessage(this.state.error)}` : subHeader}
           fontSizeFS={18}

@@ -20,6 +20,7 @@ import { sub, unsub } from '@/state/core/notify';
 import { settings } from '@/state/core/settings';
 import { ErrorWrapper } from '../errors/ErrorWrapper';
 import { pageLoader } from '../pageLoader';
+import { PressShield } from './PressShield';
 
 const backgroundColor = '#FBFBFB';
 /** What is measured while the window changes its size is drawn a little later. */
@@ -77,7 +78,7 @@ export class AppContainerBase extends Component {
       await pageLoader.loadPage(page);
     } catch (error) {
       console.log('Failed to load page', page, error);
-      if (this.isUnmounted || page !== gState.activePage) return;
+      if (this.isUnmounted || page !== this.getShownPage()) return;
       tellThatPageFailedToLoad();
       gState.pageHistory = gState.pageHistory.filter((other) => other !== page);
       goPage('HomePage');
@@ -110,12 +111,14 @@ export class AppContainerBase extends Component {
 
   private mainContent(page: string): ReactElement {
     const hasNavbar = !!page && showMobileNavbarForPage(page);
+    const isTabSwitch = hasNavbar && showMobileNavbarForPage(gState.pageHistoryReal.at(-2));
     const isDocked = settings.navbarMode === 'old' || settings.navbarMode === 'old-clean';
     const Navbar = isDocked ? MobileNavbar : FloatingNavbar;
     return (
       <Div makeScreenSize>
         {this.page(page)}
         {hasNavbar && <Navbar />}
+        {!isTabSwitch && <PressShield key={gState.pageVisitCount} />}
         <FlashMessage />
       </Div>
     );

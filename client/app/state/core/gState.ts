@@ -299,7 +299,7 @@ export class DontResetOnLogout {
   /** Page changes in this session. A step that waits after a page change stops when this has moved on. */
   pageCountInSession = 0;
   pageVisitCount = 0;
-  /** Going back shortens `pageHistory`; `pageHistoryReal` only grows. */
+  /** The latest pages. Going back shortens `pageHistory`, but neither of the others. */
   pageHistory: string[] = [];
   pageHistoryReal: string[] = [];
   pageHistoryMs: number[] = [];

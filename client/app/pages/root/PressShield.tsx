@@ -1,0 +1,14 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+const DOUBLE_PRESS_MS = 300;
+
+/** Lies over a new page for a moment, so that the second press of an impatient finger does not reach it. */
+export function PressShield(): ReactNode {
+  const [isUp, setIsUp] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsUp(false), DOUBLE_PRESS_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return isUp && <View style={StyleSheet.absoluteFill} />;
+}
