@@ -71,6 +71,8 @@ export class TextOptionsDropup extends SubComponent<TextOptionsDropupProps> {
           lineHeightFS={20}
           color="#23292C"
           textAlignCenter
+          // Or else browsers take a part of a pixel for something to scroll to, and stop there with the keyboard
+          overflow="hidden"
         />
       </Div>
     );
