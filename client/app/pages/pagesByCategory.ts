@@ -8,7 +8,10 @@ import { PlainHomePage } from './plain/PlainHomePage';
 export type PageComponent = ComponentType;
 type Pages = { [Name in PageName]?: PageComponent };
 
-/** Every page of the app, in groups. One that is not built yet is a plain page. */
+/**
+ * Every page of the app, in groups. One that is not built yet is a plain page. To build it, write a class like
+ * `SomethingWentWrongPage`, name it here, and take its entry out of `plainPages`: that tells what its buttons must do.
+ */
 export const pagesByCategory = {
   forScripts: {
     CodeDatePage: createPlainPage('CodeDatePage'),

@@ -70,20 +70,20 @@ export class TopBar extends SubComponent<TopBarProps> {
           <TopBarProgressBar widthNum={Math.max(0, progressWidth)} />
           {!getIfToShowProgressBar(gState.activeTask) && this.centerSection()}
           {task && (showPercentage || showCounter) && <TopBarStats {...stats} />}
-          {this.leftPressArea(cw(sizeCW))}
+          {this.leftPressArea(cw(sizeCW), leftIconId === 'TopBar_Exit' ? 'Close' : 'Back')}
         </Div>
       </Div>
     );
   }
 
   /** Much larger than the icon, so that a thumb finds it. */
-  private leftPressArea(iconSize: number): ReactElement {
+  private leftPressArea(iconSize: number, spokenName: 'Back' | 'Close'): ReactElement {
     const { hitSlopCW, hitWidthFraction, hitSlopDebugColor } = topBarParams.leftIcon;
     const height = iconSize + 2 * cw(hitSlopCW);
     return (
       <Div
         label={this.props.leftLabel ?? 'Top-bar left button'}
-        aria-label={trans('Back')}
+        aria-label={trans(spokenName)}
         position="absolute"
         leftNum={-cw(hitSlopCW)}
         heightNum={height}

@@ -39,3 +39,18 @@ test('without configuration nobody is a developer, unless told so for this run',
   expect(getIfMayUseDevPages()).toBe(true);
   globalThis.devUserOverride = undefined;
 });
+
+test('the first hours of a build can be open to everybody, but a wrong clock opens nothing', () => {
+  const { codeDateMs, devMS } = settings;
+  const clock = jest.spyOn(Date, 'now');
+  const isOpenAt = (ms: number) => {
+    clock.mockReturnValue(ms);
+    return getIfMayUseDevPages();
+  };
+  const hour = 3_600_000;
+  expect([0, codeDateMs - 1, codeDateMs].map(isOpenAt)).toEqual([false, false, false]);
+  settings.devMS = codeDateMs + hour;
+  expect([0, codeDateMs, codeDateMs + hour].map(isOpenAt)).toEqual([false, true, false]);
+  settings.devMS = devMS;
+  clock.mockRestore();
+});

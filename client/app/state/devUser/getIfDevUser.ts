@@ -30,14 +30,20 @@ export function getIfVimmo(): boolean {
 }
 
 export function calculateIfUserIsVimmo(): boolean {
-  const { devMS, namedDeveloperNameFragment, namedDeveloperEmails, namedDeveloperDeviceName } = settings;
-  if (devMS && Date.now() < devMS) return true;
+  const { namedDeveloperNameFragment, namedDeveloperEmails, namedDeveloperDeviceName } = settings;
+  if (getIfBuildIsFresh()) return true;
   const email = getProvenEmail();
   if (email && namedDeveloperEmails.includes(email)) return true;
   if (email && namedDeveloperNameFragment && email.includes(namedDeveloperNameFragment)) {
     if (getIfInDomain(email, settings.devUserEmailDomain)) return true;
   }
   return !!namedDeveloperDeviceName && gState.appInstance?.getId() === namedDeveloperDeviceName;
+}
+
+/** The makers can open a build to whoever tries it in its first hours. A clock from before the build is wrong. */
+function getIfBuildIsFresh(): boolean {
+  const { codeDateMs, devMS } = settings;
+  return codeDateMs <= Date.now() && Date.now() < devMS;
 }
 
 function getIfInDomain(email: string, domain: string): boolean {
