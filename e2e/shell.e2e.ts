@@ -165,3 +165,22 @@ test.each<[string, string | null]>([
   await expectPage(page, 'ProfilePage');
   await page.getByRole('tab', { name: 'Home' }).waitFor();
 });
+
+test('a start that fails offers to try again, and ends on the page that was asked for', async () => {
+  const page = await openAt('/page/ProfilePage');
+  await page.addInitScript(() => {
+    const { getItem } = Storage.prototype;
+    Storage.prototype.getItem = function (key) {
+      if (key.includes('secondary') && 'diskIsBroken' in sessionStorage)
+        throw new Error('The disk is broken');
+      return getItem.call(this, key);
+    };
+  });
+  await page.evaluate(() => sessionStorage.setItem('diskIsBroken', 'yes'));
+  await page.reload();
+  await expectPage(page, 'SomethingWentWrongPage');
+  await page.evaluate(() => sessionStorage.removeItem('diskIsBroken'));
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expectPage(page, 'ProfilePage');
+  expect(getPath(page)).toBe('/page/ProfilePage');
+});

@@ -72,6 +72,7 @@ test('a start that fails offers to try again', async () => {
   expect(gState.activePage).toBe('SomethingWentWrongPage');
   keys.mockRestore();
   const secondTry = tryStartAgain();
+  expect(gState.activePage).toBe('');
   await jest.advanceTimersByTimeAsync(20_000);
   await secondTry;
   expect(gState.pageHistory).toEqual(['WelcomePage']);

@@ -1,7 +1,5 @@
 import { gState } from '@/state/core/gState';
-import { notify } from '@/state/core/notify';
-import { goPage } from './goPage';
-import { updatePath } from './updatePath';
+import { goPage, leavePages } from './goPage';
 
 /** A start can end in a lesson, which takes its time to open, or fails to. */
 const LONGEST_WAIT_FOR_FIRST_PAGE_MS = 5000;
@@ -20,7 +18,8 @@ export async function startUser(start: Start): Promise<void> {
   failedStart = null;
   try {
     await start();
-    setTimeout(showHomePageMaybe, LONGEST_WAIT_FOR_FIRST_PAGE_MS);
+    const pageCount = gState.pageCountInSession;
+    setTimeout(() => showHomePageMaybe(pageCount), LONGEST_WAIT_FOR_FIRST_PAGE_MS);
   } catch {
     // The start has reported it
     failedStart = start;
@@ -28,23 +27,16 @@ export async function startUser(start: Start): Promise<void> {
   }
 }
 
-function showHomePageMaybe(): void {
-  if (gState.activePage) return;
+/** Who has left the pages again meanwhile is logging out. */
+function showHomePageMaybe(pageCount: number): void {
+  if (gState.activePage || gState.pageCountInSession !== pageCount) return;
   report('The start ended without a page');
   goPage('HomePage');
 }
 
 export async function tryStartAgain(): Promise<void> {
   if (!failedStart) return;
-  setLoadingIcon(true);
-  await startUser(failedStart);
-  setLoadingIcon(false);
-  if (getIfStartFailed()) return;
   gState.pageHistory = gState.pageHistory.filter((page) => page !== 'SomethingWentWrongPage');
-  updatePath();
-}
-
-function setLoadingIcon(isActive: boolean): void {
-  gState.loadingIconIsActive = isActive;
-  notify('Loading icon was turned on or off');
+  leavePages();
+  await startUser(failedStart);
 }

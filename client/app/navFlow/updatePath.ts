@@ -5,6 +5,7 @@ import { deepLinkHolder } from './deepLinkHolder';
 import { showPageHistory } from './goPage';
 import { onPressBackOrExitIcon } from './onPressBackOrExitIcon';
 import { findPageName } from './pageNames';
+import { getIfStartFailed, tryStartAgain } from './startUser';
 
 /*
  * In a browser, each entry of the browser's history stands for one entry of the app's page history and carries that
@@ -45,10 +46,13 @@ function readPages(): string[] {
   return Array.isArray(pages) ? pages.filter((page) => typeof page === 'string' && findPageName(page)) : [];
 }
 
-/** Brings the browser's address and history in line with the page that is shown. Does nothing on a phone. */
+/**
+ * Brings the browser's address and history in line with the page that is shown. Does nothing on a phone. After a start
+ * that failed the address stays, so that a reload tries the same page again.
+ */
 export function updatePath(): void {
   const pages = gState.pageHistory;
-  if (!browserHistory || Date.now() < movesUntilMs || !pages.length) return;
+  if (!browserHistory || Date.now() < movesUntilMs || !pages.length || getIfStartFailed()) return;
   const shownLength = readPages().length;
   if (shownLength > pages.length) {
     clearTimeout(nextMove);
@@ -99,8 +103,9 @@ function handleMove(): void {
     updatePath();
     return;
   }
-  if (!gState.activePage) {
+  if (!gState.activePage || getIfStartFailed()) {
     startFromBrowserEntry();
+    tryStartAgain();
     return;
   }
   const pages = readPages();

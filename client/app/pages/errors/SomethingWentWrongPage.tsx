@@ -24,7 +24,6 @@ const somethingWentWrongPageSettings = new PageSettings({
   button1: new ButtonSettings({
     textId: () => (getIfStartFailed() ? 'Try again' : 'Continue'),
     onPress: goOn,
-    subTo: 'Loading icon was turned on or off',
   }),
   onPressBackOrExitIcon: goOn,
 });
