@@ -147,6 +147,28 @@ test('every page can be opened by its address', async () => {
   expect(failures).toEqual([]);
 });
 
+test('pages that were left leave nothing behind', async () => {
+  const page = await openAt('/page/HomePage');
+  const countListeners = () => page.evaluate(() => [...globalThis.eventListeners.values()].flat().length);
+  const visitEveryPage = async () => {
+    await page.evaluate(
+      async (names) => {
+        for (const name of names) {
+          globalThis.goPage?.(name);
+          await new Promise((resolve) => setTimeout(resolve, 5));
+        }
+      },
+      [...pageNames, 'HomePage' as const],
+    );
+    await page.getByRole('tab', { name: 'Home' }).waitFor();
+  };
+  await visitEveryPage();
+  const listenersBefore = await countListeners();
+  for (let round = 0; round < 3; round++) await visitEveryPage();
+  expect(await countListeners()).toBe(listenersBefore);
+  expect(await page.evaluate(() => globalThis.gState.pageHistory.length)).toBeLessThanOrEqual(50);
+});
+
 test.each<[string, string | null]>([
   ['is away', null],
   ['never answers', 'hang'],
