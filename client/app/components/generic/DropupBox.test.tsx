@@ -3,6 +3,7 @@ import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { Div } from './Div';
 import { DropupBox } from './DropupBox';
+import { UnderOverlays } from './UnderOverlays';
 
 const Address = () => <Div text={gState.userEmail} />;
 const notifySheet = () => act(() => notify('dropupBox'));
@@ -19,4 +20,19 @@ test('what a sheet shows follows the state whenever the sheet is notified', () =
   gState.dropupContent = null;
   notifySheet();
   expect(screen.toJSON()).toBeNull();
+});
+
+test('the page below an open sheet is not read out', () => {
+  render(
+    <UnderOverlays>
+      <Div text="Below" role="heading" />
+    </UnderOverlays>,
+  );
+  screen.getByRole('heading');
+  gState.dropupContent = <Address />;
+  notifySheet();
+  expect(screen.queryByRole('heading')).toBeNull();
+  gState.dropupContent = null;
+  notifySheet();
+  screen.getByRole('heading');
 });

@@ -9,9 +9,9 @@ import { DROP_UP_SHADOW } from './Div';
 import { getOverlayArea } from './overlay/getOverlayArea';
 import { KeyboardSpacer } from './overlay/KeyboardSpacer';
 import { OverlayBackdrop } from './overlay/OverlayBackdrop';
-import { PressShield } from './overlay/PressShield';
 import { useOpening } from './overlay/useOpening';
 import type { DropupContent, OverlayHostProps } from './overlays';
+import { PressShield } from './PressShield';
 import { SubComponent } from './SubComponent';
 
 const params = {

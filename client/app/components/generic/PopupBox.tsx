@@ -5,15 +5,16 @@ import { ModalLayer } from '@/platform/ModalLayer';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { ModalOptions } from './ModalOptions';
+import { getOpenPopup } from './overlay/getOpenPopup';
 import { getOverlayArea } from './overlay/getOverlayArea';
 import { KeyboardSpacer } from './overlay/KeyboardSpacer';
 import { OverlayBackdrop } from './overlay/OverlayBackdrop';
 import { PopupBoxContent } from './overlay/PopupBoxContent';
 import { PopupLearnContentPreview } from './overlay/PopupLearnContentPreview';
 import { PopupSigns } from './overlay/PopupSigns';
-import { PressShield } from './overlay/PressShield';
 import { useOpening } from './overlay/useOpening';
 import type { OverlayHostProps } from './overlays';
+import { PressShield } from './PressShield';
 import { SubComponent } from './SubComponent';
 
 const params = {
@@ -35,10 +36,6 @@ export class PopupBox extends SubComponent<OverlayHostProps> {
   render(): ReactNode {
     return <Popup area={getOverlayArea(this.props)} />;
   }
-}
-
-function getOpenThing() {
-  return gState.modalOptionObj ?? gState.popupLearnContent ?? gState.popupLU ?? gState.popupBoxObj;
 }
 
 function drawContent(): ReactNode {
@@ -71,7 +68,7 @@ function closeAllPopups(): void {
 }
 
 function Popup({ area }: { area: ViewStyle | null }): ReactNode {
-  const openThing = area && getOpenThing();
+  const openThing = area && getOpenPopup();
   const { drawing, key, progress } = useOpening(openThing, () => ({
     content: drawContent(),
     backdropColor: getBackdropColor(),

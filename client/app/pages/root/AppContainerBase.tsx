@@ -8,6 +8,8 @@ import { DropupBox } from '@/components/generic/DropupBox';
 import { FlashMessage } from '@/components/generic/FlashMessage';
 import { LoadingScreen } from '@/components/generic/LoadingScreen';
 import { PopupBox } from '@/components/generic/PopupBox';
+import { PressShield } from '@/components/generic/PressShield';
+import { UnderOverlays } from '@/components/generic/UnderOverlays';
 import { AndroidHeightMeasurer } from '@/components/screen/AndroidHeightMeasurer';
 import { ScreenBackground } from '@/components/screen/ScreenBackground';
 import { showMobileNavbarForPage } from '@/layout/barHeights';
@@ -20,7 +22,6 @@ import { sub, unsub } from '@/state/core/notify';
 import { settings } from '@/state/core/settings';
 import { ErrorWrapper } from '../errors/ErrorWrapper';
 import { pageLoader } from '../pageLoader';
-import { PressShield } from './PressShield';
 
 const backgroundColor = '#FBFBFB';
 /** What is measured while the window changes its size is drawn a little later. */
@@ -95,7 +96,7 @@ export class AppContainerBase extends Component {
         <SafeAreaView edges={['top']} style={{ flex: 1, overflow: 'hidden' }}>
           <AndroidHeightMeasurer />
           <ErrorWrapper page={page}>
-            {this.mainContent(page)}
+            <UnderOverlays>{this.mainContent(page)}</UnderOverlays>
             <DropupBox hostId="global" />
             <PopupBox hostId="global" />
           </ErrorWrapper>

@@ -10,5 +10,6 @@ export function PressShield(): ReactNode {
     const timer = setTimeout(() => setIsUp(false), DOUBLE_PRESS_MS);
     return () => clearTimeout(timer);
   }, []);
-  return isUp && <View style={StyleSheet.absoluteFill} />;
+  // Without `collapsable`, phones leave out a view that draws nothing
+  return isUp && <View collapsable={false} style={StyleSheet.absoluteFill} />;
 }
