@@ -5,8 +5,8 @@ import { enterLesson } from './enterLesson';
 import { type FlowContext, getNextPageOrLesson } from './getNextPageOrLesson';
 import { goPage, goPreviousPage } from './goPage';
 import type { PageName } from './pageNames';
+import { restoreSavedSlug, saveSlug } from './pagePath';
 import { startAuthProcess } from './startAuthProcess';
-import { restoreSavedSlug, saveSlug } from './updatePath';
 
 /** Pages that open only after a log-in. */
 const authFirstPages = new Set<string>(['ClassroomDetailPage', 'ClassroomsPage', 'JoinedLessonsPage']);

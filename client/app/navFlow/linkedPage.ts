@@ -1,7 +1,7 @@
 import { trans } from '@/texts/trans';
 import { getPageFromPath } from './getPageFromPath';
 import { findPageName, type PageName } from './pageNames';
-import { keepPathFor } from './updatePath';
+import { keepPathFor } from './pagePath';
 
 /** The page that the opening link names. People whose link leads nowhere are told so, and start at home. */
 export function getLinkedPage(): PageName | null {

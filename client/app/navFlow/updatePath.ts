@@ -5,6 +5,7 @@ import { deepLinkHolder } from './deepLinkHolder';
 import { showPageHistory } from './goPage';
 import { onPressBackOrExitIcon } from './onPressBackOrExitIcon';
 import { findPageName } from './pageNames';
+import { getPathOfActivePage, getPlainPath } from './pagePath';
 import { getIfStartFailed, tryStartAgain } from './startUser';
 
 /*
@@ -23,23 +24,6 @@ const DELAY_OF_MOVE_MS = 100;
 let nextMove: ReturnType<typeof setTimeout> | undefined;
 /** Until then at the latest, the browser steps to an entry that we asked for. */
 let movesUntilMs = 0;
-/** A page that was asked for by its address keeps that address, with all its parameters. */
-let requested: { page: string; path: string } | null = null;
-
-export function keepPathFor(page: string, path = browserHistory?.getPath()): void {
-  requested = path ? { page, path } : null;
-}
-
-/** Before a log-in that a page asks for. */
-export function saveSlug(): void {
-  gState.savedSlug = browserHistory?.getPath() ?? '';
-}
-
-/** After it. */
-export function restoreSavedSlug(page: string): void {
-  if (gState.savedSlug) keepPathFor(page, gState.savedSlug);
-  gState.savedSlug = '';
-}
 
 function readPages(): string[] {
   const pages: unknown = (browserHistory?.getEntry() as Partial<BrowserEntry> | null)?.pages;
@@ -76,24 +60,7 @@ function writeEntry(how: 'push' | 'replace', length: number): void {
   const pages = gState.pageHistory.slice(0, length);
   const isShown = length === gState.pageHistory.length;
   const entry: BrowserEntry = { pages };
-  browserHistory?.[how](isShown ? getPath() : getPlainPath(pages.at(-1)!), entry);
-}
-
-function getPath(): string {
-  const requestedPath = requested?.page === gState.activePage ? requested.path : null;
-  requested = null;
-  if (requestedPath) return requestedPath;
-  if (gState.activePage === 'LessonPage' && gState.activeLesson) {
-    return `/lesson/${encodeURIComponent(gState.activeLesson.getId())}`;
-  }
-  if (gState.activePage === 'CollectionPage' && gState.activeCollection) {
-    return `/collection/${encodeURIComponent(gState.activeCollection.getId())}`;
-  }
-  return gState.activePageSettings?.getPath() ?? getPlainPath(gState.activePage);
-}
-
-function getPlainPath(page: string): string {
-  return `/page/${page}`;
+  browserHistory?.[how](isShown ? getPathOfActivePage() : getPlainPath(pages.at(-1)!), entry);
 }
 
 /** A button of the browser was pressed, or a step that we asked for is done. */
