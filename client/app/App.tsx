@@ -1,5 +1,5 @@
 import { type ReactElement, useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import { SplashScreenAnimationTransition } from '@/components/splash/SplashScreenAnimationTransition';
 import { init_native } from '@/navFlow/init_native';
 import { AppContainerBase } from '@/pages/root/AppContainerBase';
@@ -12,6 +12,8 @@ export function App(): ReactElement {
   }, []);
   return (
     <View style={StyleSheet.absoluteFill}>
+      {/* Pages are light, also where the system is dark */}
+      <StatusBar barStyle="dark-content" />
       <AppContainerBase />
       <SplashScreenAnimationTransition />
     </View>
