@@ -89,8 +89,6 @@ export interface ButtonProps {
 
 const HIT_SLOP = 6;
 const PRESS_RETENTION_OFFSET = 20;
-/** So that also a quick tap is seen. */
-const SHORTEST_SINKING_MS = 60;
 /** Keeps long labels off the round ends. */
 const MIN_PADDING_CW = 16;
 const MIN_PADDING_VERTICAL_FS = 6;
@@ -309,10 +307,9 @@ export class Button extends SubComponent<ButtonProps, { isPressedIn: boolean }> 
     this.setState(({ isPressedIn }) => (isPressedIn ? { isPressedIn: false } : null));
   };
 
-  /** Browsers wait for a while before they call a touch a press, and keep a mouse's press when it has left. */
+  /** In browsers too, a button sinks at the first touch and rises when the pointer has left it. */
   private readonly webPressProps: Partial<ClickableProps> = {
     delayPressIn: 0,
-    delayPressOut: SHORTEST_SINKING_MS,
     onPointerLeave: ({ nativeEvent }) => {
       if (nativeEvent.pointerType === 'mouse') this.onPressOut();
     },

@@ -32,6 +32,9 @@ export interface ClickableProps
   stopPropagation?: boolean;
 }
 
+/** In browsers a touch that begins to scroll shall dim nothing, but a quick tap shall be seen. */
+const webDelays = { delayPressIn: 100, delayPressOut: 60 };
+
 function getLabel({ label, labelStaticComp, labelDynoComp }: PressLabelProps): string | undefined {
   if (label) return label;
   return labelStaticComp && labelDynoComp ? `${labelStaticComp} ${labelDynoComp}` : labelStaticComp;
@@ -85,11 +88,11 @@ export class Clickable extends Component<ClickableProps> {
     const { label, labelStaticComp, labelDynoComp, hotkey, hotkeys, stopPropagation, ...others } = this.props;
     const { onPress, role, ...viewProps } = others;
     if (!onPress) return <View role={role} {...viewProps} />;
-    return <TouchableOpacity {...getRoleProps(role)} {...viewProps} onPress={onPress} />;
+    return <TouchableOpacity {...getPlatformProps(role)} {...viewProps} onPress={onPress} />;
   }
 }
 
 /** On phones the touchable knows roles by their older name only. */
-function getRoleProps(role: Role = 'button'): TouchableOpacityProps {
-  return build.isWeb ? { role } : { accessibilityRole: role as AccessibilityRole };
+function getPlatformProps(role: Role = 'button'): TouchableOpacityProps {
+  return build.isWeb ? { role, ...webDelays } : { accessibilityRole: role as AccessibilityRole };
 }
