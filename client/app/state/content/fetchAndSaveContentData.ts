@@ -18,7 +18,7 @@ import { applyServerPatches, serverPatchFuns } from './serverPatches';
 import { getIfContentIsStored, ignoreBecauseOfCountry, isContentData, storeContent } from './storedContent';
 
 /** How long the start of the app waits for the server. */
-const MAX_WAIT_MS = 5000;
+const MAX_WAIT_MS = 3000;
 /** A whole course takes its time over a slow connection. One that comes late is good for the next start. */
 const REQUEST_TIMEOUT_MS = 60_000;
 
