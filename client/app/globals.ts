@@ -100,12 +100,17 @@ declare global {
   var cw: typeof import('@/layout/units').cw;
   var fs: typeof import('@/layout/units').fs;
   var standardWidth: typeof import('@/layout/units').standardWidth;
+  var widthMainLearnContent: typeof import('@/layout/units').widthMainLearnContent;
   /** Usable height of the screen as measured in this run. */
   var heightAndroidSafe: number | undefined;
   var devFontScaleMultiplier: number | undefined;
-  // Sizes of answers, which tasks ask for
+  // Sizes of answers, which tasks and their generators ask for
   var taskLayoutParams: typeof import('@/layout/taskLayoutParams').taskLayoutParams;
   var spellKeyParams: typeof import('@/layout/optionParams').spellKeyParams;
+  var getTextOptionFitWidth: typeof import('@/layout/optionSizes').getTextOptionFitWidth;
+  var getGlossOptionWidth: typeof import('@/layout/optionSizes').getGlossOptionWidth;
+  var getSpaceBetweenTextOptionRows: typeof import('@/layout/textOptionsSection').getSpaceBetweenTextOptionRows;
+  var getLineCountForTranslation: typeof import('@/layout/multiMatchLayout').getLineCountForTranslation;
   var estimateTextOptionFitSize: typeof import('@/layout/optionSizes').estimateTextOptionFitSize;
   var estimateTextOptionLineSize: typeof import('@/layout/optionSizes').estimateTextOptionLineSize;
   var estimateGlossOptionSize: typeof import('@/layout/optionSizes').estimateGlossOptionSize;

@@ -117,3 +117,4 @@ function getRowHeight(lineCount: number): number {
 }
 
 globalThis.getMultiMatchOptionsLayout = getMultiMatchOptionsLayout;
+globalThis.getLineCountForTranslation = getLineCountForTranslation;

@@ -109,6 +109,8 @@ function getWidthAtScale(text: string, fontSizeFS: number, sf: number): number {
 }
 
 Object.assign(globalThis, {
+  getTextOptionFitWidth,
+  getGlossOptionWidth,
   estimateTextOptionFitSize,
   estimateTextOptionLineSize,
   estimateGlossOptionSize,

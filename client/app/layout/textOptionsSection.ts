@@ -80,3 +80,5 @@ function getHeightOfRows({ taskType, task }: TextOptionsSection, rowCount: numbe
     anyOption.getHeight({ textAltType: getTextAltType(taskType), screenWidth: widthMainLearnContent() })
   );
 }
+
+globalThis.getSpaceBetweenTextOptionRows = getSpaceBetweenTextOptionRows;

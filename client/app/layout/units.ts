@@ -114,3 +114,4 @@ export function fontSizeLearnContentHeader(): number {
 globalThis.cw = cw;
 globalThis.fs = fs;
 globalThis.standardWidth = standardWidth;
+globalThis.widthMainLearnContent = widthMainLearnContent;
