@@ -1,4 +1,5 @@
 import type { GlossToken, LuId } from '@/state/content/contentRecords';
+import { getPlainSign } from '@/state/content/glossRules';
 import { splitAt } from './readCourseFile';
 
 export type SignKind = 'letter' | 'number' | 'spelled' | 'word' | 'sentence';
@@ -117,12 +118,4 @@ function getContent(gloss: string): string {
 /** "Right (direction)" means "Right". */
 function removeNote(text: string): string {
   return text.replace(/ \([^)]*\)$/, '');
-}
-
-/** The sign in a word of a gloss: without its punctuation, its repetition and where it moves. "HELP-me," is HELP. */
-export function getPlainSign(token: GlossToken): string {
-  return token
-    .replace(/[?!.,]+$/, '')
-    .replace(/\+\+$/, '')
-    .replace(/(-[a-z]+)+$/, '');
 }

@@ -1,7 +1,8 @@
 import type { GlossToken, LuMaterial } from '@/state/content/contentRecords';
+import { getPlainSign } from '@/state/content/glossRules';
 import { getGlossLUs } from './makeLuTable';
 import type { LessonPlan, Stock } from './makeTaskMaterial';
-import { getKind, getPlainSign, type Sign, type SignBook } from './SignBook';
+import { getKind, type Sign, type SignBook } from './SignBook';
 import { mix } from './seededOrder';
 
 const HOLES_PER_SENTENCE = 3;

@@ -1,15 +1,16 @@
 import type { ContentTables, GlossToken, LessonId, ModuleTableRecord } from '@/state/content/contentRecords';
+import { getAlikeTest } from '@/state/content/getAlikeTest';
+import { getPlainSign } from '@/state/content/glossRules';
 import { ClipNames } from './ClipNames';
 import { castSigners } from './castSigners';
 import { checkTeachingOrder, type LessonUse } from './checkTeachingOrder';
-import { getAlikeTest } from './getAlikeTest';
 import { makeLuTable } from './makeLuTable';
 import { makeTaskMaterial } from './makeTaskMaterial';
 import { readCollections, readGroups } from './readCollections';
 import { makeConversation } from './readConversation';
 import type { CourseFile } from './readCourseFile';
 import { readLessons } from './readLessons';
-import { getPlainSign, SignBook } from './SignBook';
+import { SignBook } from './SignBook';
 
 /** The frame of every clip: air above the head is cut, the hands keep their room. */
 const DEFAULT_FRAMING = { a: 3, b: 7, c: 75, d: 3 };
@@ -28,7 +29,7 @@ export function makeTables(
   const sections = moduleFiles.flatMap((file) => file.sections);
   const { conversations, uses } = readLessons(sections, tables, book, complain);
   const { collections, groups } = readCollections(collectionFile, book);
-  const areAlike = getAlikeTest(readGroups(alikeFile.heading.lines, book));
+  tables.alike = readGroups(alikeFile.heading.lines, book);
   book.checkNames();
   checkTeachingOrder(uses, book, complain);
   if (problems.size) return { tables, problems: [...problems] };
@@ -41,7 +42,11 @@ export function makeTables(
     const met = getSignsBefore(id, uses, book);
     tables.conversationLessons[id] = makeConversation(conversation, clips.get(id), tables.LUs, book, met);
   }
-  tables.generatedTaskMaterial = makeTaskMaterial(tables.normalLessons, { book, groups, areAlike });
+  tables.generatedTaskMaterial = makeTaskMaterial(tables.normalLessons, {
+    book,
+    groups,
+    areAlike: getAlikeTest(tables.alike),
+  });
   tables.collections = collections;
   tables.glossAlts = makeGlossAlts(groups, book);
   tables.sourceVidCategories = castSigners(tables);
@@ -71,6 +76,7 @@ function makeEmptyTables(): ContentTables {
     lessonInfoScreenRecords: {},
     collections: {},
     glossAlts: [],
+    alike: [],
     sourceVidCategories: {},
     videoIdSizings: { '(default)': DEFAULT_FRAMING },
   };

@@ -6,7 +6,7 @@ import type {
   NormalLessonRecord,
   TaskMaterialTable,
 } from '@/state/content/contentRecords';
-import type { AreAlike } from './getAlikeTest';
+import type { AreAlike } from '@/state/content/getAlikeTest';
 import { makeSentenceTasks } from './makeSentenceTasks';
 import type { Sign, SignBook } from './SignBook';
 import { hashText, mix } from './seededOrder';
@@ -78,7 +78,7 @@ function getShownText({ texts }: Sign): string {
 /** Three signs of the same kind, from this lesson as far as it has them. Neither length nor a "?" tells them apart. */
 function getWrongSigns(sign: Sign, { signs, earlier }: LessonPlan, areAlike: AreAlike): Sign[] {
   const candidates = [...new Set([...signs, ...earlier])].filter(
-    (other) => other.kind === sign.kind && !areAlike(sign, other),
+    (other) => other.kind === sign.kind && !areAlike(sign.gloss, other.gloss),
   );
   const inLesson = new Set(signs);
   const length = getShownText(sign).length;

@@ -6,9 +6,10 @@ import type {
   LuRecord,
   VideoId,
 } from '@/state/content/contentRecords';
+import { getPlainSign } from '@/state/content/glossRules';
 import { makeHole } from './makeSentenceTasks';
 import { type Section, splitAt } from './readCourseFile';
-import { getPlainSign, type SignBook } from './SignBook';
+import type { SignBook } from './SignBook';
 
 const pointing: GlossToken[] = ['IX-1', 'IX-2', 'IX-3', 'WE'];
 const possessing: GlossToken[] = ['POSS-1', 'POSS-2', 'POSS-3'];

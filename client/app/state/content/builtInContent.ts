@@ -27,6 +27,7 @@ export function readTables(): ContentTables {
     collections: require('@/content/tables/collections.json'),
     videoIdSizings: require('@/content/tables/videoIdSizings.json'),
     glossAlts: require('@/content/tables/glossAlts.json'),
+    alike: require('@/content/tables/alike.json'),
   };
 }
 
@@ -64,5 +65,8 @@ export const builtInContent: ContentData = {
   },
   get glossAlts() {
     return load().glossAlts;
+  },
+  get alike() {
+    return load().alike;
   },
 };

@@ -24,6 +24,8 @@ export interface ContentData {
   oldLuIds?: Record<LuId, LuId> | null;
   videoIdSizings?: Record<VideoId | '(default)' | string, FramingRecord> | null;
   glossAlts?: GlossToken[][] | null;
+  /** Groups of signs that mean nearly the same. */
+  alike?: GlossToken[][] | null;
   /** Only in a copy from the server, as are the next two. */
   signLanguage?: string;
   lessonTitles?: Record<LessonId, TextsByLanguage>;
@@ -510,6 +512,7 @@ export interface ContentTables {
   collections: Record<string, CollectionRecord>;
   videoIdSizings: Record<string, FramingRecord>;
   glossAlts: GlossToken[][];
+  alike: GlossToken[][];
 }
 
 /** A module with the ids of its lessons in order. */

@@ -228,6 +228,7 @@ export function getFixtureTables(): ContentTables {
       drinks: { title: 'Drinks', icon: 'Teacup', lus: ['Coffee', 'Tea', 'Milk', 'Water'], related: [] },
     },
     videoIdSizings: { '(default)': { a: 3, b: 7, c: 75, d: 3 }, Ben: { d: 0 } },
+    alike: [['WANT', 'LIKE']],
     glossAlts: [
       ['COFFEE', 'TEA', 'MILK', 'WATER'],
       ['ME', 'YOU', 'FRIEND'],

@@ -69,6 +69,14 @@ export function normalizeGlossToken(token: GlossToken): string {
     .trim();
 }
 
+/** The sign in a word of a gloss: without its punctuation, its repetition and where it moves. "HELP-me," is HELP. */
+export function getPlainSign(token: GlossToken): string {
+  return token
+    .replace(/[?!.,]+$/, '')
+    .replace(/\+\+$/, '')
+    .replace(/(-[a-z]+)+$/, '');
+}
+
 /** Joins a "?" that stands alone onto the sign before it. */
 export function foldTrailingPunctTokens(tokens: GlossToken[]): GlossToken[] {
   const folded: GlossToken[] = [];

@@ -41,6 +41,7 @@ export function joinContentTables(tables: ContentTables): ContentData {
     oldLuIds: null,
     videoIdSizings: tables.videoIdSizings,
     glossAlts: tables.glossAlts,
+    alike: tables.alike,
   };
 }
 
