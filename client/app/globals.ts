@@ -1,10 +1,26 @@
 import type { ComponentType } from 'react';
+import type { CompletedLearnStep, LearnStep } from '@/components/learnContent/learnStep';
+import type { Collection } from '@/state/collections/types';
+import type { ChatStep } from '@/state/content/ChatStep';
+import type { ConversationStep } from '@/state/content/ConversationStep';
 import type { StaticTaskParams } from '@/state/content/contentRecords';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import type { Lesson } from '@/state/content/Lesson';
+import type { LessonInfoScreen } from '@/state/content/LessonInfoScreen';
 import type { Topic } from '@/state/core/topics';
 import type { MatchingPracticeMode, PracticeModeParams, TaskParamsContext } from '@/state/learnFlow/types';
+import type { TaskResponse } from '@/state/tasks/TaskResponse';
 import type { TextPiece } from '@/texts/textSections';
+
+/** One of them: what the learner gets points for. */
+interface DoneThing {
+  taskResponse?: TaskResponse;
+  instruction?: LanguageUnit;
+  lessonInfoScreen?: LessonInfoScreen;
+  flashcard?: LanguageUnit;
+  chatStep?: ChatStep;
+  conversationStep?: ConversationStep;
+}
 
 type TaskFromParams<Value, Result> =
   ((value: Value, lu: LanguageUnit, context: TaskParamsContext) => Result) | undefined;
@@ -154,18 +170,70 @@ declare global {
   var fetchCollectionsForUser: (() => void) | undefined;
 
   // Lessons, practice and streaks
-  var enterLesson: ((lesson: Lesson) => void) | undefined;
+  var enterLesson: typeof import('@/navFlow/enterLesson').enterLesson | undefined;
   /** Preloads the signs of the next lessons in the background. */
   var luAssetLoader_homePage: (() => void) | undefined;
+  /** Loads what the lesson shows. */
+  var luAssetLoader_lesson: ((lessonId: string) => void) | undefined;
+  /** Prepares the next thing of a practice session. */
+  var chooseRepetitionContent: (() => void) | undefined;
   /** Records the answer to the active task. */
   var respondToTask: (() => void) | undefined;
+  var leaveActiveTask: (() => void) | undefined;
+  /** A short message that interrupts. */
+  var alertMaybe: ((text: string) => Promise<void>) | undefined;
+  /** Records the end of the active lesson, once for each entry. */
+  var registerFinishActiveLesson: (() => void) | undefined;
+  /** Show the pages that follow a lesson or a practice session. */
+  var sendPlaceFinishedLesson: (() => void) | undefined;
+  var sendPlaceFinishedRepetition: (() => void) | undefined;
+  /** How the latest lesson was planned, for developers. */
+  var lessonVarObj: import('@/state/learnFlow/pathGeneration/LessonPlan').LessonPlan | undefined;
+  var getGlossAltsStrSet: (() => Set<string>) | undefined;
   /** Records the end of the running practice session. */
   var registerFinishRepSession: (() => void) | undefined;
+  /** The signs that practice chooses from. */
+  var getRepetitionArrToSort: (() => LanguageUnit[]) | undefined;
+  /** The collections that come with the app. */
+  var getPreMadeCollectionsArr: (() => Collection[]) | undefined;
   var getParamsRepetitionModes: (() => Record<MatchingPracticeMode, PracticeModeParams>) | undefined;
   /** Counts the streak again when something it depends on has changed. */
   var considerCalculatingStreakStuff: (() => void) | undefined;
+  var getStreakCount: (() => number) | undefined;
+  /** Gives the points of a thing that the learner has done. */
+  var addPoints: ((done: DoneThing) => void) | undefined;
+  /** Works out in a moment which kinds of practice there are. */
+  var precacheRepetitionAvailability: ((ms?: number) => void) | undefined;
+
+  // Steps of a lesson, which the automated players take too
+  var pressContinueInChat:
+    | typeof import('@/components/learnContent/pressContinueInChat').pressContinueInChat
+    | undefined;
+  var pressContinueInConversation:
+    | typeof import('@/components/learnContent/pressContinueInConversation').pressContinueInConversation
+    | undefined;
+  var leaveActiveInstructionOrInfoScreen:
+    | typeof import('@/components/learnContent/leaveActiveInstructionOrInfoScreen').leaveActiveInstructionOrInfoScreen
+    | undefined;
+  var registerSignInConversationAsSeen:
+    | typeof import('@/components/learnContent/registerSignInConversationAsSeen').registerSignInConversationAsSeen
+    | undefined;
+  var completeInstruction:
+    | typeof import('@/components/learnContent/completeInstruction').completeInstruction
+    | undefined;
+  var completeLessonInfoScreen:
+    | typeof import('@/components/learnContent/completeLessonInfoScreen').completeLessonInfoScreen
+    | undefined;
+  var pickOptionInChat:
+    | typeof import('@/components/learnContent/pickOptionInChat').pickOptionInChat
+    | undefined;
+  var pickOptionInConversation:
+    | typeof import('@/components/learnContent/pickOptionInConversation').pickOptionInConversation
+    | undefined;
 
   // Reminders
+  var setNotifications: (() => void) | undefined;
+  var getIfTimeForNilaNotificationsPage_native: (() => boolean) | undefined;
   var setNotificationsMaybe: ((reason: string) => void) | undefined;
   var sendLiveActivityKeysMaybe: (() => void) | undefined;
   /** Records a short developer message on the statistics object. */
@@ -178,6 +246,15 @@ declare global {
     | ((params: Record<string, unknown>, isPageVisitEvent: boolean) => Record<string, unknown>)
     | undefined;
   var logEventPostHog: ((eventName: string, params?: Record<string, unknown>) => void) | undefined;
+  /** During flash cards and practice with one task. */
+  var shouldSkipLearnStepTracking: (() => boolean) | undefined;
+  var getParamsLearnStepEvent:
+    | ((step: LearnStep | CompletedLearnStep) => Record<string, unknown>)
+    | undefined;
+  var trackLearnStepCompleted: ((step: CompletedLearnStep) => void) | undefined;
+  var trackActivityStarted: ((activity: { lesson: Lesson }) => void) | undefined;
+  var trackActivityCompleted: (() => void) | undefined;
+  var trackStreakExtendedServer: (() => void) | undefined;
   var trackPageVisit: ((page: string) => void) | undefined;
   var trackAppLaunch: ((startedAtMs: number) => void) | undefined;
   var logAppBeingOpened: (() => void) | undefined;
@@ -189,8 +266,15 @@ declare global {
   var doMobileAnalyticsStuff: (() => void) | undefined;
   var identifyUser: (() => void) | undefined;
   var logAuthentication: (() => void) | undefined;
-  var extraReportingLessonError: ((problem: { error: unknown; errorInfo: unknown }) => void) | undefined;
+  var extraReportingLessonError:
+    | ((problem: { error?: unknown; errorInfo?: unknown; lesson?: Lesson; from?: string }) => void)
+    | undefined;
   var getDiagnosticParams: (() => Record<string, unknown>) | undefined;
+
+  // Sharing, rating, feedback
+  var shareApp: (() => void) | undefined;
+  var rateApp: (() => void) | undefined;
+  var onPressFlagIcon: (() => void) | undefined;
 
   // The device, for hook code
   var isAndroid: boolean;
@@ -211,6 +295,15 @@ declare global {
   var divIdHoverLogEnabled: boolean | undefined;
   /** Offers developers the identifier of the element that they pressed. */
   var devDivCopyHelper: ((divId: string, divIdExtra: string | undefined, event: unknown) => void) | undefined;
+  /** Tells with every thing that a lesson shows which of its pictures and videos are on the device. */
+  var devAssetFlashMessages: boolean | undefined;
+  var getLoadingStatusStrForThing: ((thing: unknown) => string) | undefined;
+  /** The preview of a task starts again where a lesson would end. */
+  var __devLessonPreviewActive_v1: boolean | undefined;
+  var __devLessonPreviewRestart_v1: (() => void) | undefined;
+  /** The lesson that developers see when they open the lesson page without one. */
+  var runDevPageSetup: (() => void) | undefined;
+  var getDevLesson: (() => Lesson) | undefined;
   /** Starts the random-click player. */
   var algo: (() => void) | undefined;
   var hardResetAlgo: (() => Promise<void>) | undefined;

@@ -1,25 +1,82 @@
+import { getLessonIndexAvailableLessons } from '@/state/content/getAvailableLessons';
 import { getLesson } from '@/state/content/getLesson';
 import type { Lesson } from '@/state/content/Lesson';
+import { abParams } from '@/state/core/abParams';
+import { addStandardArg, doEval } from '@/state/core/evalsObj';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
+import { prodWrap } from '@/state/core/prodWrap';
+import { settings } from '@/state/core/settings';
+import { forgetChatStepCompletions } from '@/state/learnFlow/chooseChatLessonContent';
+import { chooseThingToShow } from '@/state/learnFlow/chooseThingToShow';
+import { initLessonStateVars } from '@/state/learnFlow/initLessonStateVars';
+import { resetLessonAndRepetitionVars } from '@/state/learnFlow/resetLessonAndRepetitionVars';
+import { getNumberOfTimesUserHasDoneLesson } from '@/state/progress/getNumberOfTimesUserHasDoneLesson';
+import { fetchOrInitiateLessonHistoryObject, type LessonHistory } from '@/state/progress/LessonHistory';
+import { saveUserObjectsInABit } from '@/state/progress/saveUserObjectsInABit';
+import { secondaryStorage } from '@/state/storage/secondaryStorage';
 import { getNextPageOrLesson } from './getNextPageOrLesson';
 import { goPage } from './goPage';
 import { tellThatPageFailedToLoad } from './linkedPage';
 import type { PageName } from './pageNames';
 
-/** Shows the lesson, or first the prompt that stands before it. What the lesson teaches is up to the lesson page. */
-export function enterLesson(lesson: Lesson): void {
-  const decision = getIfNamedByLink(lesson) ? lesson : getNextPageOrLesson('Enter lesson', lesson);
-  if (typeof decision === 'string') {
+const ASSET_LOADER_DELAY_MS = 500;
+
+/**
+ * The one way into a lesson of any kind: to its first step, or to where the learner left it. Testers suppress the
+ * change of the page.
+ */
+export function enterLesson(lesson: Lesson, dontGoToPage = false): unknown {
+  return prodWrap(
+    () => mainFun(lesson, dontGoToPage),
+    (error: unknown) => {
+      addStandardArg('enterLesson mainFun', mainFun);
+      const result = doEval('enterLesson lesson', { lesson, error, dontGoToPage });
+      if (result) return result;
+      report(`enterLesson ${lesson?.id}`, error);
+      globalThis.extraReportingLessonError?.({ lesson, from: 'enterLesson' });
+      return undefined;
+    },
+    'enterLesson',
+  );
+}
+
+function mainFun(lesson: Lesson, dontGoToPage: boolean): void {
+  if (!lesson) throw new Error('1ad3e080d7');
+  if (lesson.objectType !== 'Lesson') throw new Error('b1ecc19215');
+  secondaryStorage.addVal('LESSON-ENTER-START', lesson.getId());
+  const timesDone = getNumberOfTimesUserHasDoneLesson(lesson);
+  const pageBefore = getPageBeforeLesson(lesson);
+  if (pageBefore) {
     gState.lessonUserStartedEntering = lesson;
-    goPage(decision as PageName);
+    goPage(pageBefore);
     return;
   }
+  resetLessonAndRepetitionVars();
+  const history = fetchOrInitiateLessonHistoryObject(lesson);
+  history.userEnteredLesson();
   gState.activeLesson = lesson;
+  gState.activeLessonHistory = history;
   gState.activeModule = lesson.getModule();
-  goPage('LessonPage');
-  gState.lessonUserStartedEntering = null;
+  setLessonKind(lesson);
+  initLessonStateVars();
+  if (lesson.isChatLesson()) forgetChatStepCompletions(history);
+  chooseFirstContent(lesson, history);
+  if (gState.activeFlowState)
+    gState.progressPercentage = gState.activeFlowState.getProgressPercentage() || null;
   notify('Entered lesson');
+  globalThis.trackActivityStarted?.({ lesson });
+  if (!dontGoToPage) goPage('LessonPage');
+  endOnboardingMaybe(lesson);
+  recordEntry(lesson, history, timesDone);
+  setTimeout(() => globalThis.luAssetLoader_lesson?.(lesson.getId()), ASSET_LOADER_DELAY_MS);
+}
+
+/** A prompt that must or may come first, such as the log-in. Its continue action then leads into the lesson. */
+function getPageBeforeLesson(lesson: Lesson): PageName | null {
+  if (settings.dontUpdateScreen || getIfNamedByLink(lesson)) return null;
+  const decision = getNextPageOrLesson('Enter lesson', lesson);
+  return typeof decision === 'string' ? (decision as PageName) : null;
 }
 
 /** A link opens its lesson without a prompt, and only once. */
@@ -27,6 +84,55 @@ function getIfNamedByLink(lesson: Lesson): boolean {
   if (gState.activePageParams?.lessonId !== lesson.getId()) return false;
   delete gState.activePageParams.lessonId;
   return true;
+}
+
+function setLessonKind(lesson: Lesson): void {
+  gState.isInNormalLesson = lesson.isNormalLesson();
+  gState.isInStaticLesson = lesson.isStaticLesson();
+  gState.isInConversationLesson = lesson.isConversationLesson();
+  gState.isInChatLesson = lesson.isChatLesson();
+  const { isInNormalLesson, isInStaticLesson, isInConversationLesson, isInChatLesson } = gState;
+  if (!isInNormalLesson && !isInStaticLesson && !isInConversationLesson && !isInChatLesson) {
+    throw new Error('7e8ddc5670');
+  }
+}
+
+function chooseFirstContent(lesson: Lesson, history: LessonHistory): void {
+  const choose = () => {
+    chooseThingToShow('LESSON-ENTER');
+    gState.activeFlowState = lesson.getFlowState() ?? null;
+  };
+  try {
+    choose();
+  } catch (error1) {
+    report('enterLesson #1', error1);
+    doEval('enterLesson #1', { error1, lesson });
+    history.initiateRedoObject();
+    try {
+      choose();
+    } catch (error2) {
+      report('enterLesson #2', error2);
+      doEval('enterLesson #2', { error1, error2, lesson });
+    }
+  }
+}
+
+/** Who takes any other lesson than those made for the onboarding is at home in the app. */
+function endOnboardingMaybe(lesson: Lesson): void {
+  if (!abParams.onboarding.useOnboarding || lesson.getIfForOnboarding()) return;
+  if (getLessonIndexAvailableLessons(lesson) !== 0) gState.isInOnboarding = false;
+}
+
+function recordEntry(lesson: Lesson, history: LessonHistory, timesDone: number): void {
+  gState.statsObject?.userEnteredLesson(lesson);
+  saveUserObjectsInABit([history, gState.statsObject].filter((object) => !!object));
+  gState.lessonUserStartedEntering = null;
+  history.setNumberOfTimesCompletedPreviously(timesDone);
+  gState.streakCountOnEnter = globalThis.getStreakCount?.() ?? null;
+  gState.streakWasJustExtended = false;
+  lesson.msLastEnter = Date.now();
+  lesson.msLastFinishReg = undefined;
+  secondaryStorage.addVal('LESSON-ENTER-END', lesson.getId());
 }
 
 /** For the lesson page, when it is opened by a link or a reload. */

@@ -1,3 +1,6 @@
+import '@/layout/normalizeTextOptionRows';
+import '@/layout/conceptIllustrationParams';
+import '@/texts/trans';
 import { build } from '@/platform/build';
 import { getCourse } from '@/state/content/getCourse';
 import type { Lesson } from '@/state/content/Lesson';

@@ -1,7 +1,7 @@
 import { build } from '@/platform/build';
 import { prodWrap } from '@/state/core/prodWrap';
 import { settings } from '@/state/core/settings';
-import type { FlowStateLesson } from '@/state/learnFlow/types';
+import type { FlowStateLesson } from '@/state/learnFlow/FlowStateLesson';
 import { addVideoIdsToPreload } from './addVideoIdsToPreload';
 import type { ChatStep } from './ChatStep';
 import type { ConversationStep } from './ConversationStep';

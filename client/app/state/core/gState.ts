@@ -8,6 +8,7 @@ import type {
 import type { SizeParams } from '@/layout/SizeParams';
 import type { FlowPlan } from '@/navFlow/FlowPlan';
 import type { PageSettings } from '@/navFlow/PageSettings';
+import type { QuestionaireStep } from '@/pages/onboarding/QuestionaireStep';
 import { build } from '@/platform/build';
 import type { Collection } from '@/state/collections/types';
 import type { ChatStep } from '@/state/content/ChatStep';
@@ -18,7 +19,9 @@ import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import type { Lesson } from '@/state/content/Lesson';
 import type { LessonInfoScreen } from '@/state/content/LessonInfoScreen';
 import type { Module } from '@/state/content/Module';
-import type { FlowScreen, FlowState, LearnThing, RepSession } from '@/state/learnFlow/types';
+import type { FlowScreen } from '@/state/learnFlow/FlowScreen';
+import type { FlowStateLesson } from '@/state/learnFlow/FlowStateLesson';
+import type { LearnThing, RepSession } from '@/state/learnFlow/types';
 import type { AppInstance } from '@/state/progress/AppInstance';
 import type { LanguageUnitHistory } from '@/state/progress/LanguageUnitHistory';
 import type { LessonHistory } from '@/state/progress/LessonHistory';
@@ -75,7 +78,7 @@ export class ResetOnLogout {
   clickedToEnterRepetition = false;
 
   // Onboarding and welcome page
-  activeQuestionaireStep: { id: string } | null = null;
+  activeQuestionaireStep: QuestionaireStep | null = null;
   hasFinishedWelcomePage: 1 | 0 | null = null;
   welcomePageGateSeen_v1: 1 | 0 | null = null;
   welcomePageGateCompleted_v1: 1 | 0 | null = null;
@@ -125,15 +128,16 @@ export class ResetOnLogout {
   lessonSeedCounter = 0;
   activeLesson: Lesson | null = null;
   activeLessonHistory: LessonHistory | null = null;
-  activeFlowState: FlowState | null = null;
+  activeFlowState: FlowStateLesson | null = null;
   activeModule: Module | null = null;
   lastActiveModule: Module | null = null;
   lessonUserStartedEntering: Lesson | null = null;
   lessonIsBeingEntered: boolean | null = null;
   foundEnteredLessonToBeFinished: boolean | null = null;
   nextThingToShow: LearnThing | null = null;
-  lastThingShown: LearnThing | string | null = null;
-  lastFlowShown: unknown = null;
+  lastThingShown: LearnThing | ChatStep | ConversationStep | string | null = null;
+  /** The steps that were shown with it. */
+  lastFlowShown: ChatStep[] | ConversationStep[] | undefined | null = null;
   showAnswerResponseBox: boolean | null = null;
   /** The sign that is being shown and named. */
   activeInstruction: LanguageUnit | null = null;
@@ -158,8 +162,8 @@ export class ResetOnLogout {
   contentErrorsByLessonId: Record<string, string[]> = {};
   messagesNonReadyLessons: Record<string, string> = {};
   missingLUs: Set<string> = new Set();
-  imageTaskGroups: Record<string, unknown> | null = null;
-  matchTaskGroups: Record<string, unknown> | null = null;
+  imageTaskGroups: Record<string, Set<LanguageUnit>> | null = null;
+  matchTaskGroups: Record<string, Set<LanguageUnit>> | null = null;
   LUsRepeatedDuringSession: LanguageUnit[] = [];
   tasksRespondedToInSession: Task[] = [];
   sizeParams: SizeParams | null = null;
@@ -182,7 +186,7 @@ export class ResetOnLogout {
   lastFlashcardRating: string | null = null;
   activeRepSession: RepSession | null = null;
   lastRepSession: RepSession | null = null;
-  activeRepFlowState: FlowState | null = null;
+  activeRepFlowState: FlowStateLesson | null = null;
   activeRepetitionCollection: Collection | null = null;
   repetitionVars: Record<string, unknown> | null = null;
 
@@ -243,17 +247,25 @@ export class ResetOnLogout {
   // Account, user info and log-in
   authToken: string | null = null;
   loggedInWithoutCode = false;
+  /** The learner gave an address when there was no connection. */
+  accountIsToBeCreated: boolean | null = null;
   lastAuthHasBeenLogged: boolean | null = null;
   authenticatedUserWasInited = false;
   nameGivenInAuthFlow: string | null = null;
   emailGivenInAuthFlow: string | null = null;
   phoneNumberGivenInAuthFlow: string | null = null;
   isWaitingForAuthCodeResponse: boolean | null = null;
-  /** Account look-ups during log-in, by e-mail address. */
-  userSearches = emptyMapPerKey<
-    'onResolve' | 'found' | 'notFound' | 'failed' | 'initiated' | 'listener',
-    unknown
-  >(['onResolve', 'found', 'notFound', 'failed', 'initiated', 'listener']);
+  /** Account look-ups during log-in, by e-mail address in lower case. */
+  userSearches = {
+    ...emptyMapPerKey<'onResolve' | 'found' | 'notFound' | 'failed' | 'initiated', boolean>([
+      'onResolve',
+      'found',
+      'notFound',
+      'failed',
+      'initiated',
+    ]),
+    listener: {} as Record<string, (() => void) | undefined>,
+  };
   sendNotifications: unknown = null;
   sendEmails: unknown = null;
   languageChosen: string | null = null;

@@ -1,34 +1,13 @@
-import type { GlossToken, VideoId } from '@/state/content/contentRecords';
+import type { Collection } from '@/state/collections/types';
+import type { GlossToken } from '@/state/content/contentRecords';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import type { LessonInfoScreen } from '@/state/content/LessonInfoScreen';
 import type { Task } from '@/state/tasks/Task';
-
-/** A screen between the steps of a lesson: an encouragement, a review of mistakes, an extra challenge. */
-export interface FlowScreen {
-  objectType: 'FlowScreen';
-  type: string;
-}
+import type { TaskResponse } from '@/state/tasks/TaskResponse';
+import type { FlowScreen } from './FlowScreen';
 
 /** What a lesson can show next. An LU stands for its instruction. */
 export type LearnThing = LanguageUnit | Task | LessonInfoScreen | FlowScreen;
-
-/** Where the learner is in the steps of the active lesson or practice session. */
-export interface FlowState {
-  currentIndex?: number;
-  last2haveBeenMoved?: boolean;
-  mainFlow?: LearnThing[];
-  wrongAnswerCount?: number;
-  progressCount?: number;
-  lessonIsFinished?: boolean;
-}
-
-/** The flow state of a lesson, which stays with the lesson. */
-export interface FlowStateLesson extends FlowState {
-  getFlow(): LearnThing[] | undefined;
-  /** The videos of all signs that the lesson shows. */
-  getVideoIdsForSigns(): Set<VideoId>;
-  getLUsForLuIllustrations(): Set<LanguageUnit>;
-}
 
 /** What the builders of handcrafted tasks know of the lesson that they build for. */
 export interface TaskParamsContext {
@@ -42,6 +21,12 @@ export interface RepSession {
   stepCount: number;
   stepsToReach: number;
   getPercentProgress(): number;
+  getSignCount(): number;
+  getNumberOfPoints(): number;
+  getScore0to1(): number | null | undefined;
+  /** The collection that is practised. */
+  getCollection(): Collection | null | undefined;
+  addTaskResponse(taskResponse: TaskResponse): void;
 }
 
 /** What a practice mode asks of its matching game. */

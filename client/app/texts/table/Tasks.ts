@@ -14,8 +14,12 @@ export const Tasks = {
   'Pick out [luText]': { English: (luText: string) => `Pick out ${luText}` },
   'Spell what is being signed': {},
   'Translate to English': {},
+  'Answer the task first': {},
   'Correct answer: ': {},
+  'Well done!': {},
   'Incorrect answer': {},
   'Almost, but not quite!': {},
+  /** Spoken for the flag beside an answer. */
+  'Report a problem': {},
   'Great work! Let’s make this a bit harder…': {},
 } satisfies TextGroup;

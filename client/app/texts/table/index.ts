@@ -5,6 +5,7 @@ import { BottomBar } from './BottomBar';
 import { CollectionPage } from './CollectionPage';
 import { ErrorWrapper } from './ErrorWrapper';
 import type { LanguageKey, TextFunction, TextGroup } from './entries';
+import { FlowScreens } from './FlowScreens';
 import { HomePage } from './HomePage';
 import { INSTRUCTION } from './INSTRUCTION';
 import { InputField } from './InputField';
@@ -13,6 +14,7 @@ import { Names } from './Names';
 import { Navigation } from './Navigation';
 import { NewModulePage } from './NewModulePage';
 import { Notifications } from './Notifications';
+import { Onboarding } from './Onboarding';
 import { Overlays } from './Overlays';
 import { ProfilePage } from './ProfilePage';
 import { SEE_CUSTOM_QUESTION_PICK_TEXT_OPTIONS } from './SEE_CUSTOM_QUESTION_PICK_TEXT_OPTIONS';
@@ -34,12 +36,14 @@ const groups = {
   Overlays,
   INSTRUCTION,
   Tasks,
+  FlowScreens,
   SEE_CUSTOM_QUESTION_PICK_TEXT_OPTIONS,
   SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE,
   YES_OR_NO_TO_TRANSLATION,
   BottomBar,
   CollectionPage,
   WelcomePage,
+  Onboarding,
   LogInPage,
   ProfilePage,
 };

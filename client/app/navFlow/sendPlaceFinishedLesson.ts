@@ -1,0 +1,46 @@
+import { getModuleIndexOfLastCompletedLesson } from '@/state/content/getModuleIndexOfLastCompletedLesson';
+import { getNextLesson } from '@/state/content/getNextLesson';
+import type { Lesson } from '@/state/content/Lesson';
+import { gState } from '@/state/core/gState';
+import { registerFinishActiveLesson } from '@/state/learnFlow/registerFinishActiveLesson';
+import { FlowPlan } from './FlowPlan';
+
+/** Ends the active lesson and shows the pages that follow it. */
+export function sendPlaceFinishedLesson(): void {
+  registerFinishActiveLesson();
+  const lesson = gState.activeLesson!;
+  const nextLesson = getNextLesson(lesson);
+  if (!nextLesson && !gState.isInFastTestMode) reportLocal(`No next lesson found for ${lesson.getId()}`);
+
+  const plan = new FlowPlan();
+  plan.addToPlan('FinishedLessonPage');
+  if (gState.streakWasJustExtended) plan.addToPlan('StreakWasExtendedPage');
+  if (!gState.isInOnboarding) {
+    if (gState.streakWasJustExtended && globalThis.getStreakCount?.() === 1)
+      plan.addToPlan('NilaStreakGoalPage');
+    if (globalThis.getIfTimeForNilaNotificationsPage_native?.()) plan.addToPlan('NilaNotificationsPage');
+    if (nextLesson && getIfOpensNewModule(nextLesson, lesson)) {
+      const showModule = () => {
+        gState.activeModule = nextLesson.getModule();
+      };
+      plan.addToPlan('NewModulePage', showModule, 'SEND_TO_PAGE');
+    }
+    plan.addToPlan('HomePage');
+  }
+  gState.activeFlowPlan = plan;
+  plan.goFirstPage();
+}
+
+/** Only when the learner gets there for the first time, not after repeating an earlier lesson. */
+function getIfOpensNewModule(nextLesson: Lesson, lesson: Lesson): boolean {
+  const module = nextLesson.getModule();
+  const finishedModule = lesson.getModule();
+  return (
+    module !== finishedModule &&
+    module.getLessons().indexOf(nextLesson) === 0 &&
+    module.getIndexInCourse(nextLesson.getIfForOnboarding()) !== 0 &&
+    getModuleIndexOfLastCompletedLesson() === finishedModule.getIndexInCourse(lesson.getIfForOnboarding())
+  );
+}
+
+globalThis.sendPlaceFinishedLesson = sendPlaceFinishedLesson;

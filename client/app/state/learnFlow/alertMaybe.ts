@@ -1,0 +1,17 @@
+import { showAlert } from '@/platform/alert';
+import { gState } from '@/state/core/gState';
+import { settings } from '@/state/core/settings';
+import { waitNMs } from '@/state/core/time';
+
+const FLASH_MESSAGE_MS = 1500;
+
+/** Says something in the system's own dialog. The automated players can't close one, so they get a flash message. */
+export async function alertMaybe(text: string): Promise<void> {
+  if (!gState.playthroughMode && !settings.playthroughTurnedOff) {
+    showAlert(text);
+    return;
+  }
+  setFlashMessage(`[alert] ${text}`);
+  await waitNMs(FLASH_MESSAGE_MS);
+  setFlashMessage(null);
+}

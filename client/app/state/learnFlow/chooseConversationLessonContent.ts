@@ -1,0 +1,55 @@
+import { build } from '@/platform/build';
+import type { ConversationStep } from '@/state/content/ConversationStep';
+import { gState } from '@/state/core/gState';
+import { notify } from '@/state/core/notify';
+import { settings } from '@/state/core/settings';
+import { chooseTaskForConversationStep } from './chooseTaskForConversationStep';
+
+/** What was published last. */
+let lessonId: string | null = null;
+let stepCount: number | null = null;
+
+/** Adds the next step of the conversation when the learner is through with the last one. */
+export function chooseConversationLessonContent(): void {
+  const { activeLesson: lesson, activeLessonHistory: history } = gState;
+  if (!lesson) throw new Error('66d3526a4d');
+  if (!history) throw new Error('8c849213db');
+  if (lesson.getId() !== lessonId) {
+    lessonId = lesson.getId();
+    stepCount = null;
+  }
+  if (build.isAndroid && history.getIfToShowFullConvoVid())
+    gState.activeFullConvoVidUrl = lesson.getFullConvoUrl();
+
+  const steps = calculateConversationSteps();
+  if (stepCount === steps.length && gState.activeConversationSteps?.length) return;
+  stepCount = steps.length;
+  const lastStep = steps.at(-1)!;
+  history.specifyConversationSteps(steps);
+  gState.activeConversationSteps = steps;
+  gState.activeConversationStep = lastStep;
+  gState.leftRecentlyAnsweredTaskInConversation = null;
+  if (lastStep.whetherTimeToShowTask()) chooseTaskForConversationStep();
+  notify('Conversation-step was added');
+  globalThis.addPoints?.({ conversationStep: lastStep });
+}
+
+/** The steps so far, with the next one when it is due. The history's own list grows. */
+export function calculateConversationSteps(): ConversationStep[] {
+  const { activeLesson: lesson, activeLessonHistory: history } = gState;
+  if (!lesson) throw new Error('66d3526a4d');
+  if (!history) throw new Error('8c849213db');
+  const steps = history.getConversationSteps();
+  const flow = lesson.getConversationFlow() ?? [];
+  const last = steps.at(-1);
+  if (!last) return flow.slice(0, 1);
+  if (!last.whetherSignHasBeenSeenByUser()) return steps;
+  if (settings.haveContinueConversationButton && !last.whetherUserHasPressedContinueButton()) return steps;
+
+  const next = flow.slice(last.getIndexInFlow() + 1).find((step) => {
+    const luId = step.getIdOfLuThatMustBeShownFirst();
+    return !luId || history.whetherLuHasBeenSaidInConversation(luId);
+  });
+  if (next) steps.push(next);
+  return steps;
+}

@@ -1,0 +1,28 @@
+import { abParams } from '@/state/core/abParams';
+import { copyPlain } from '@/state/core/copyPlain';
+import { gState } from '@/state/core/gState';
+import { generateStaticTask } from '@/state/tasks/generateStaticTask';
+import type { Task } from '@/state/tasks/Task';
+
+/** Shows the exercise of the active conversation step. Without a usable one, the conversation simply goes on. */
+export function chooseTaskForConversationStep(): void {
+  if (!abParams.conversationLesson.tasksEnabled) return;
+  const config = gState.activeConversationStep?.getTaskConfig();
+  if (!config) {
+    console.warn('chooseTaskForConversationStep: step has no taskConfig — skipping');
+    return;
+  }
+  let task: Task;
+  try {
+    task = generateStaticTask(copyPlain(config), gState.activeLesson);
+  } catch (error) {
+    console.warn('chooseTaskForConversationStep: generateStaticTask threw — skipping', error);
+    return;
+  }
+  if (!task) {
+    console.warn('chooseTaskForConversationStep: generateStaticTask returned empty — skipping');
+    return;
+  }
+  gState.activeTask = task;
+  gState.leftRecentlyAnsweredTaskInConversation = null;
+}

@@ -1,0 +1,26 @@
+import { gState } from '@/state/core/gState';
+import { chooseChatLessonContent } from './chooseChatLessonContent';
+import { chooseConversationLessonContent } from './chooseConversationLessonContent';
+import { chooseFlowLessonContent } from './chooseFlowLessonContent';
+
+export type ReasonToChoose = 'LESSON-ENTER' | 'ANSWERED-TASK' | 'DID-INSTRUCTION' | 'DID-INFO-SCREEEN';
+
+const pagesWithoutLesson = ['ScreenTestingPage', 'DevContentPage'];
+
+/**
+ * Decides what a lesson or a practice session shows after something was done. Lessons with a flow and conversations go
+ * on only when the learner leaves a step; practice and chats prepare the next thing at once.
+ */
+export function chooseThingToShow(reason: ReasonToChoose): void {
+  if (gState.activeLesson?.getFlowState() || gState.activeFlowState) {
+    if (reason === 'LESSON-ENTER') chooseFlowLessonContent(reason);
+  } else if (gState.isDoingTaskRepetition || gState.isDoingFlashcardRepetition) {
+    globalThis.chooseRepetitionContent?.();
+  } else if (gState.isInChatLesson) {
+    chooseChatLessonContent();
+  } else if (gState.isInConversationLesson) {
+    if (reason === 'LESSON-ENTER') chooseConversationLessonContent();
+  } else if (!pagesWithoutLesson.includes(gState.activePage)) {
+    throw new Error('PWwCa6');
+  }
+}

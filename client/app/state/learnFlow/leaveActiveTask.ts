@@ -1,0 +1,47 @@
+import { gState } from '@/state/core/gState';
+import { notify } from '@/state/core/notify';
+import { chooseFlowLessonContent } from './chooseFlowLessonContent';
+import type { LearnThing } from './types';
+
+/** Goes on from an answered task. */
+export function leaveActiveTask(): void {
+  if (gState.activePage === 'DevContentPage') {
+    globalThis.runDevPageSetup?.();
+  } else if (gState.activeLesson?.getFlowState()) {
+    // A second press in the same moment finds the next step, which is not answered yet.
+    if (gState.activeTask?.answerHasBeenSubmitted()) chooseFlowLessonContent('LEAVE-TASK');
+  } else if (gState.isDoingSingleTaskRepetition) {
+    gState.activeTask = null;
+    sendPlaceFinishedRepetition!();
+  } else if (gState.isDoingTaskRepetition) {
+    goOnInQuiz();
+  } else {
+    if (!gState.isInConversationLesson) throw new Error('27961e6c70');
+    gState.activeTask = null;
+    gState.leftRecentlyAnsweredTaskInConversation = true;
+    notify('Moved on from answered task in conversation');
+  }
+}
+
+function goOnInQuiz(): void {
+  gState.activeTask = null;
+  if (gState.activeRepSession && gState.activeRepSession.getPercentProgress() >= 100) {
+    sendPlaceFinishedRepetition!();
+  } else if (gState.lessonWasJustFinished) {
+    sendPlaceFinishedLesson!();
+  } else {
+    showPreparedThing(gState.nextThingToShow);
+  }
+}
+
+function showPreparedThing(thing: LearnThing | null): void {
+  if (!thing) throw new Error('040743b1e2');
+  if (thing.objectType === 'LanguageUnit') gState.activeInstruction = thing;
+  else if (thing.objectType === 'Task') gState.activeTask = thing;
+  else if (thing.objectType === 'LessonInfoScreen') gState.activeLessonInfoScreen = thing;
+  else throw new Error('e755fe4006');
+  globalThis.calculateSizeParams?.();
+  notify('Changed task/instruction/info-screen');
+}
+
+globalThis.leaveActiveTask = leaveActiveTask;

@@ -1,0 +1,82 @@
+import type { Lesson } from '@/state/content/Lesson';
+import { gState } from '@/state/core/gState';
+import { prodWrap } from '@/state/core/prodWrap';
+import { settings } from '@/state/core/settings';
+import { saveUserObjectsInABit } from '@/state/progress/saveUserObjectsInABit';
+import { secondaryStorage } from '@/state/storage/secondaryStorage';
+
+const MS_PER_MINUTE = 60_000;
+const REMINDERS_DELAY_MS = 100;
+
+/** Records that the active lesson is finished: once for each entry, however often it is called. */
+export function registerFinishActiveLesson(): void {
+  prodWrap(registerFinish, 'registerFinishActiveLesson');
+}
+
+function registerFinish(): void {
+  const lesson = gState.activeLesson;
+  if (getIfFinishIsRegistered(lesson)) return;
+  rememberInSecondRecord(lesson);
+  const { statsObject, activeLessonHistory: history } = gState;
+  if (!statsObject) throw new Error('1e8a3562bf');
+  if (!lesson) throw new Error('686f3d5605');
+  if (!history) throw new Error('df89532cbb');
+  prodWrap(() => {
+    statsObject.userFinishedLesson(lesson, history);
+    history.userFinishedLesson();
+    saveUserObjectsInABit([history, statsObject]);
+  }, 'Vm0vZME');
+  gState.lessonWasJustFinished = true;
+  gState.lastCompletedLesson = lesson;
+  noteWhetherStreakWasExtended();
+  lesson.msLastFinishReg = Date.now();
+  prodWrap(() => addResultsToActivity(lesson), 'calculateActivityResults');
+  setTimeout(() => globalThis.setNotifications?.(), REMINDERS_DELAY_MS);
+  globalThis.trackActivityCompleted?.();
+}
+
+function getIfFinishIsRegistered(lesson: Lesson | null): boolean {
+  const { msLastEnter, msLastFinishReg } = lesson ?? {};
+  return Boolean(msLastEnter && msLastFinishReg && msLastFinishReg >= msLastEnter);
+}
+
+/** So that a finished lesson and the streak survive when the statistics are lost. */
+function rememberInSecondRecord(lesson: Lesson | null): void {
+  try {
+    if (lesson) secondaryStorage.addVal('DONE_LESSONS', lesson.getId());
+    secondaryStorage.addVal('STREAK_MS', Math.round(Date.now() / MS_PER_MINUTE) * MS_PER_MINUTE);
+  } catch (error) {
+    reportLocal('8b0799f', error);
+  }
+}
+
+function noteWhetherStreakWasExtended(): void {
+  globalThis.considerCalculatingStreakStuff?.();
+  const { streakCountOnEnter } = gState;
+  if (typeof streakCountOnEnter === 'number') {
+    gState.streakWasJustExtended = (globalThis.getStreakCount?.() ?? 0) > streakCountOnEnter;
+    if (gState.streakWasJustExtended) globalThis.trackStreakExtendedServer?.();
+  } else if (!settings.dontUpdateScreen) {
+    report('3f59986a18');
+  }
+}
+
+/** What the finished screen and the statistics of the app say about this run. */
+function addResultsToActivity(lesson: Lesson): void {
+  const { activeLessonHistory, activeRepSession, activeLearningActivity } = gState;
+  const source = activeLessonHistory ?? activeRepSession;
+  if (!activeLearningActivity) return;
+  activeLearningActivity.signs = activeRepSession ? activeRepSession.getSignCount() : getSignCount(lesson);
+  activeLearningActivity.points = source?.getNumberOfPoints() ?? 0;
+  activeLearningActivity.score = Math.floor(100 * (source?.getScore0to1() || 0));
+}
+
+function getSignCount(lesson: Lesson): number {
+  if (lesson.isNormalLesson()) return lesson.getLearnLUs().length;
+  if (lesson.isConversationLesson()) return gState.activeLessonHistory?.getConversationSteps().length ?? 0;
+  if (!lesson.isStaticLesson()) return 0;
+  const tasks = (lesson.getStaticLessonFlow() ?? []).filter((step) => step.objectType === 'Task');
+  return new Set(tasks.map((task) => task.getMainLu()?.getId()).filter(Boolean)).size;
+}
+
+globalThis.registerFinishActiveLesson = registerFinishActiveLesson;

@@ -1,0 +1,99 @@
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import { gState } from '@/state/core/gState';
+import { notify } from '@/state/core/notify';
+import { settings } from '@/state/core/settings';
+import { addNewOrUpdatedUserObjectsToState } from '@/state/progress/addNewOrUpdatedUserObjectsToState';
+import { getLUH } from '@/state/progress/getLUH';
+import { LanguageUnitHistory } from '@/state/progress/LanguageUnitHistory';
+import { saveUserObjectsInABit } from '@/state/progress/saveUserObjectsInABit';
+import type { Task } from '@/state/tasks/Task';
+import type { TaskResponse } from '@/state/tasks/TaskResponse';
+import { chooseThingToShow } from './chooseThingToShow';
+import { registerFinishActiveLesson } from './registerFinishActiveLesson';
+import { updateProgressPercentage } from './updateProgressPercentage';
+
+if (!settings.recallScoreToReach) throw new Error('d0dfd57524');
+
+/** The learner may press twice before the screen has changed. */
+let lastRecordedResponse: TaskResponse | null = null;
+
+/**
+ * Records the answer to the active task, wherever tasks are answered. The learner sees the result until
+ * `leaveActiveTask` goes on.
+ */
+export function respondToTask(): void {
+  const task = gState.activeTask;
+  if (!task) throw new Error('c9fcb8bfce');
+  if (!task.answerHasBeenSubmitted()) task.submitAnswer();
+  const taskResponse = task.getTaskResponse();
+  if (!taskResponse) throw new Error('a49855f596');
+  if (taskResponse === lastRecordedResponse) return;
+  lastRecordedResponse = taskResponse;
+
+  globalThis.doHaptic?.('Medium');
+  notify('Task-answer was submitted');
+  globalThis.trackLearnStepCompleted?.({ learnStepType: 'responded_to_task', task, taskResponse });
+
+  const mainLu = task.getMainLu();
+  if (mainLu) gState.LUsRepeatedDuringSession.push(mainLu);
+  gState.tasksRespondedToInSession.push(task);
+  for (const lu of task.getLusOfSignsToPreload()) getLUH(lu)?.wasShownInTask();
+  const luh = mainLu && getOrCreateLUH(mainLu);
+  luh?.userRespondedToTask(taskResponse);
+  recordInActivity(taskResponse);
+  const mistakenFor = task.getNonMainLuWhereLackOfRecallWasDemonstrated();
+  if (mistakenFor) getLUH(mistakenFor)?.userWronglyGaveThisLuAsAnswer();
+
+  chooseThingToShow('ANSWERED-TASK');
+  // Also adds them to the statistics, whose own `userRespondedToTask` would count them a second time.
+  globalThis.addPoints?.({ taskResponse });
+  gState.activeRepSession?.addTaskResponse(taskResponse);
+  gState.activeFlowState?.logTaskAnswer(task, taskResponse);
+  showProgress();
+  if (gState.activeFlowState?.getIfFinished()) registerFinishActiveLesson();
+
+  const { statsObject, activeLessonHistory } = gState;
+  countVariantOfTask(task);
+  saveUserObjectsInABit([statsObject, luh, activeLessonHistory].filter((object) => !!object));
+}
+
+function getOrCreateLUH(lu: LanguageUnit): LanguageUnitHistory {
+  const known = getLUH(lu);
+  if (known) return known;
+  const luh = new LanguageUnitHistory({ languageUnit: lu });
+  addNewOrUpdatedUserObjectsToState(luh);
+  return luh;
+}
+
+function recordInActivity(taskResponse: TaskResponse): void {
+  if (gState.isInNormalLesson || gState.isInStaticLesson) {
+    gState.activeLessonHistory?.userRespondedToTask(taskResponse);
+  } else if (gState.isInConversationLesson) {
+    if (!gState.activeConversationStep) throw new Error('4NQB4Ac');
+    gState.activeConversationStep.userRespondedToTask(taskResponse);
+  }
+}
+
+function showProgress(): void {
+  if (gState.isInNormalLesson || gState.isInStaticLesson || gState.activeRepSession) {
+    if (gState.lessonWasJustFinished) {
+      gState.progressPercentage = 100;
+      notify('Progress-bar percentage was changed');
+    } else {
+      updateProgressPercentage();
+    }
+  } else if (gState.isInConversationLesson) {
+    notify('User submitted task-answer in conversation');
+  }
+}
+
+/** The next time the lesson is planned, it prefers tasks that were answered less often. */
+function countVariantOfTask(task: Task): void {
+  const { activeLesson, activeLessonHistory, activePage } = gState;
+  if (!activeLesson?.getHandcraftedStuff()) return;
+  if (activeLessonHistory) activeLessonHistory.incrementHashCount(task.getHash());
+  else if (activePage === 'LessonPage') report('!lessonHistory');
+  else console.warn('lessonHistory');
+}
+
+globalThis.respondToTask = respondToTask;
