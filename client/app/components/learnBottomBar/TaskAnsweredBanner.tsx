@@ -1,0 +1,108 @@
+import type { ReactElement } from 'react';
+import { View } from 'react-native';
+import { Div } from '@/components/generic/Div';
+import { bottomBarParams } from '@/layout/bottomBarParams';
+import { cw } from '@/layout/units';
+import { trans } from '@/texts/trans';
+
+export const paramsTaskAnsweredBanner = {
+  correct: {
+    backgroundColor: '#E3F7F1',
+    textIdFeedback: 'Well done! 👏',
+    colorFeedback: '#128D67',
+    sourceIdIcon: 'CorrectAnswerCheck',
+  },
+  wrong: {
+    backgroundColor: '#FFECE5',
+    textIdFeedback: "That's incorrect",
+    colorFeedback: '#DA5029',
+    sourceIdIcon: 'WrongAnswerCross',
+  },
+  boxShadowBanner: '0px -1px 12px rgba(169, 175, 208, 0.03)',
+  labelFlagIcon: 'Report a problem',
+  colorCorrectAnswer: '#494949',
+  textIdCorrectAnswerLabelDefault: 'Correct answer: ',
+  sizeFractionIconFeedback: 0.9,
+} as const;
+
+export type AnswerVariant = 'correct' | 'wrong';
+
+interface TaskAnsweredBannerProps {
+  variant: AnswerVariant;
+  feedbackText?: string;
+  correctAnswer?: string;
+  correctAnswerLabel?: string;
+}
+
+/** Says whether the answer was right. It stands on whatever comes below it, and takes no room of its own. */
+export function TaskAnsweredBanner(props: TaskAnsweredBannerProps): ReactElement {
+  const { boxShadowBanner, textIdCorrectAnswerLabelDefault } = paramsTaskAnsweredBanner;
+  const { backgroundColor } = paramsTaskAnsweredBanner[props.variant];
+  const { correctAnswer, correctAnswerLabel = trans(textIdCorrectAnswerLabelDefault) } = props;
+  return (
+    <View style={{ height: 0, pointerEvents: 'box-none' }}>
+      <View style={{ position: 'absolute', bottom: 0, width: '100%', alignItems: 'center', backgroundColor }}>
+        <Div
+          makeButtonWidth
+          paddingVerticalCW={bottomBarParams.bannerPaddingVerticalCW}
+          boxShadow={boxShadowBanner}
+        >
+          <Div flexDirection="row" alignItems="center" justifyContent="space-between">
+            <Feedback {...props} />
+            <FlagIcon />
+          </Div>
+          {correctAnswer && <CorrectAnswer label={correctAnswerLabel} text={correctAnswer} />}
+        </Div>
+      </View>
+    </View>
+  );
+}
+
+function Feedback({ variant, feedbackText }: TaskAnsweredBannerProps): ReactElement {
+  const { sizeIconFeedbackCW, marginRightIconCW, fontSizeUpperTextFS } = bottomBarParams;
+  const { sourceIdIcon, textIdFeedback, colorFeedback } = paramsTaskAnsweredBanner[variant];
+  return (
+    <Div flexDirection="row" alignItems="center" extraStyleParams={{ flexShrink: 1 }}>
+      <Div
+        sourceId={sourceIdIcon}
+        sizeCW={sizeIconFeedbackCW * paramsTaskAnsweredBanner.sizeFractionIconFeedback}
+        marginRightCW={marginRightIconCW}
+      />
+      <Div
+        role="alert"
+        text={feedbackText ?? textIdFeedback}
+        fontSizeFS={fontSizeUpperTextFS}
+        color={colorFeedback}
+        makeBolder
+      />
+    </Div>
+  );
+}
+
+const MIN_TARGET = 44;
+
+function FlagIcon(): ReactElement {
+  const { sizeIconActionCW } = bottomBarParams;
+  const { labelFlagIcon } = paramsTaskAnsweredBanner;
+  return (
+    <Div
+      sourceId="FlagIcon"
+      sizeCW={sizeIconActionCW}
+      label={labelFlagIcon}
+      aria-label={trans(labelFlagIcon)}
+      hitSlop={(MIN_TARGET - cw(sizeIconActionCW)) / 2}
+      onPress={() => globalThis.onPressFlagIcon?.()}
+    />
+  );
+}
+
+function CorrectAnswer({ label, text }: { label: string; text: string }): ReactElement {
+  const { marginTopCorrectAnswerCW, fontSizeLowerTextFS } = bottomBarParams;
+  const color = paramsTaskAnsweredBanner.colorCorrectAnswer;
+  return (
+    <Div flexDirection="row" flexWrap marginTopCW={marginTopCorrectAnswerCW}>
+      <Div text={label} fontSizeFS={fontSizeLowerTextFS} color={color} />
+      <Div text={text} fontSizeFS={fontSizeLowerTextFS} color={color} makeBold />
+    </Div>
+  );
+}

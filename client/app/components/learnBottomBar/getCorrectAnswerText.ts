@@ -1,0 +1,43 @@
+import type { Task } from '@/state/tasks/Task';
+import type { Task_Options } from '@/state/tasks/Task_Options';
+import type { Task_Spell } from '@/state/tasks/Task_Spell';
+import { trans } from '@/texts/trans';
+
+/** What would have been right, as a text. Nothing where no text says it. */
+export function getCorrectAnswerText(task: Task): string | null | undefined {
+  switch (task.taskType) {
+    case 'SPELL_FROM_VIDEO':
+      return getSpelledAnswer(task);
+    case 'FILL_IN_GLOSS_HOLE':
+      return task.getCorrectOption().getText();
+    case 'SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION':
+    case 'SEE_OTTEL_QUESTION_PICK_1_TEXT_OPTION':
+    case 'SEE_CUSTOM_QUESTION_PICK_TEXT_OPTIONS':
+      return getAnswerToQuestion(task);
+    case 'SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE': {
+      const lu = task.getMainLu();
+      return lu.getCustomGloss() ?? lu.getGloss();
+    }
+    case 'SEE_TRANSLATION_ANSWER_YES_OR_NO':
+      return task.getIfAnswerIsNo() ? trans('No') : trans('Yes');
+    case 'MULTI_MATCH_SIGNS_WITH_TRANSLATIONS':
+      return null;
+    default:
+      return task.getMainLu()?.getTranslation();
+  }
+}
+
+/** The word with its missing letters in place. */
+function getSpelledAnswer(task: Task_Spell): string {
+  const letters = [...task.correctAnswer];
+  const word = task.getHolesString().replaceAll('*', () => letters.shift() ?? '');
+  return word || task.correctAnswer || task.getMainLu().getTranslation();
+}
+
+/** With the capitals of the options, as the learner has just read them. */
+function getAnswerToQuestion(task: Task_Options): string {
+  const answers = [task.getCustomQuestionAnswer() ?? []].flat();
+  const texts = task.getOptions().map((option) => option.getText());
+  const findText = (answer: string) => texts.find((text) => text.toLowerCase() === answer.toLowerCase());
+  return answers.map((answer) => findText(answer) ?? answer).join(', ');
+}

@@ -1,0 +1,8 @@
+import type { ChatStep } from '@/state/content/ChatStep';
+import { gState } from '@/state/core/gState';
+
+/** For a step that the learner only reads. */
+export function completeChatStep(chatStep: ChatStep): void {
+  const chatStepCompletion = gState.activeLessonHistory?.userCompletedChatStep(chatStep);
+  globalThis.trackLearnStepCompleted?.({ learnStepType: 'completed_chat_step', chatStepCompletion });
+}

@@ -1,0 +1,21 @@
+import { gState } from '@/state/core/gState';
+import { chooseThingToShow } from '@/state/learnFlow/chooseThingToShow';
+import { saveUserObjectsInABit } from '@/state/progress/saveUserObjectsInABit';
+
+const pagesThatOnlyShow = ['LessonInfoScreenPage', 'ScreenTestingPage', 'LessonAlgoPage'];
+
+/** An info screen is done as soon as it is on screen. */
+export function completeLessonInfoScreen(): void {
+  if (pagesThatOnlyShow.includes(gState.activePage)) return;
+  const { activeLessonHistory, activeLessonInfoScreen } = gState;
+  if (!activeLessonHistory) throw new Error('ea46bcc');
+  if (!activeLessonInfoScreen) throw new Error('5ff04b9');
+  trackObj.IN('completeLessonInfoScreen');
+  activeLessonHistory.userCompletedLessonInfoScreen(activeLessonInfoScreen);
+  globalThis.addPoints?.({ lessonInfoScreen: activeLessonInfoScreen });
+  chooseThingToShow('DID-INFO-SCREEEN');
+  saveUserObjectsInABit(activeLessonHistory);
+  trackObj.OUT('completeLessonInfoScreen');
+}
+
+globalThis.completeLessonInfoScreen = completeLessonInfoScreen;

@@ -1,0 +1,59 @@
+import { cw } from '@/layout/units';
+
+/** How conversations look. Left is the other person, right the learner. */
+export const conversationUiParams = {
+  convoStepsBottomWhitespaceCW: 18,
+  sign: { heightToWidthRatio: 0.95 },
+  /** The sign box as a speech bubble. */
+  videoBox: {
+    borderRadiusBoxWidthFraction: 0.123,
+    borderWidthCW: 1.8,
+    borderColorLeft: '#43BB96',
+    borderColorRight: '#4BC7E6',
+    replayIconOverlayColorLeft: '#43BB96',
+    replayIconOverlayColorRight: '#4AC7E6',
+    replayIconOverlayOpacityLeft: 0.12,
+    replayIconOverlayOpacityRight: 0.12,
+  },
+  conversationStep: { options: { marginTopCW: 48 } },
+  thingBeingSaid: {
+    container: { widthFractionConstrainedByRatio: 0.9 },
+    inner: {
+      marginTopStandardWidthFraction: 0.03,
+      marginBottomStandardWidthFraction: 0.01,
+      marginSideCW: 24,
+    },
+  },
+  translationBelowSign: {
+    container: { marginTopStandardWidthFraction: 0.015 },
+    glossBouble: {
+      backgroundColorLeft: '#E3F7F1',
+      backgroundColorRight: '#D4F6FF',
+      borderRadiusCW: 16,
+      colorText: '#011E2B',
+      boldLevelText: 2,
+      fontSizeTextFS: 14,
+      lineHeightTextFS: 18,
+      paddingHeightFraction: 0.15,
+      paddingHorizontalStandardWidthFraction: 0.047,
+    },
+    normalTranslation: {
+      paddingStandardWidthFraction: 0.017,
+      paddingHorizontalStandardWidthFraction: 0.047,
+      fontSizeTextFS: 14,
+      lineHeightTextFS: 18,
+      colorTextLeft: '#137E5D',
+      colorTextRight: '#037A97',
+    },
+  },
+} as const;
+
+// The rows under a sign have these heights at least. By them the list moves when all captions appear or go.
+
+export function glossTranslationHeight(): number {
+  return cw() * 0.12;
+}
+
+export function normalTranslationHeight(): number {
+  return cw() * 0.1;
+}

@@ -1,0 +1,33 @@
+import { gState } from '@/state/core/gState';
+import { getRandomIntBetween0AndN } from '@/state/learnFlow/getRandomIntBetween0AndN';
+import type { LearnStep } from './learnStep';
+
+const idCharacters = 'abcdefghijklmnopqrstuvwxyz0123456789';
+const RANDOM_CHARACTERS = 6;
+
+/** A step that is still open when the next one starts is never completed. */
+export function trackLearnStepStarted(step: LearnStep): void {
+  try {
+    if (!globalThis.getIfEventIsOn?.('learn_step_started')) return;
+    if (globalThis.shouldSkipLearnStepTracking?.()) return;
+    gState.learnStepSequenceNumber++;
+    gState.activeLearnStepId = generateLearnStepId();
+    gState.learnStepStartedAt = new Date();
+    const params = {
+      learn_step_type: step.learnStepType,
+      learn_step_id: gState.activeLearnStepId,
+      learn_step_sequence_number: gState.learnStepSequenceNumber,
+      ...globalThis.getParamsLearnStepEvent?.(step),
+      ...gState.activeLearningActivity,
+    };
+    globalThis.addParamsForEvent?.(params, false);
+    globalThis.logEventPostHog?.('learn_step_started', params);
+  } catch (error) {
+    report('trackLearnStepStarted', error);
+  }
+}
+
+export function generateLearnStepId(): string {
+  const getCharacter = () => idCharacters[getRandomIntBetween0AndN(idCharacters.length - 1)];
+  return `step_${Date.now()}_${Array.from({ length: RANDOM_CHARACTERS }, getCharacter).join('')}`;
+}
