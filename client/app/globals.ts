@@ -288,6 +288,9 @@ declare global {
   var devUserOverride: unknown;
   var pretendLoggedIn: boolean | undefined;
   var pretendNotLoggedIn: boolean | undefined;
+  /** Show when downloads of signs begin, and when they end or a sign does not play. */
+  var loadUpdates: boolean | undefined;
+  var devAssetFlashMessages: boolean | undefined;
   /** False leaves the local server of a web developer. */
   var isLocalServerOn: boolean | undefined;
   /** Builds the shown page anew. */

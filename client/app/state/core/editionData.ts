@@ -1,3 +1,4 @@
+import { jpgSources, mp4Sources, pngIllustrations } from '@/content/videoAssets/US/builtInSigns.generated';
 import { build } from '@/platform/build';
 import { buildSettings } from './buildSettings';
 import { letterLengthData } from './letterLengthData.generated';
@@ -87,4 +88,8 @@ export const editionData = {
   sourceRate: 30,
   destinyRate: 30,
   letterLengthData,
+  // Signs that come with the app, so that the first lesson needs no network
+  jpgSources,
+  mp4Sources,
+  pngIllustrations,
 };

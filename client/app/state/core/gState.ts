@@ -27,7 +27,9 @@ import type { LanguageUnitHistory } from '@/state/progress/LanguageUnitHistory';
 import type { LessonHistory } from '@/state/progress/LessonHistory';
 import type { Stats } from '@/state/progress/Stats';
 import type { UnsentObject } from '@/state/progress/userObjects';
-import type { AssetDownloadStateObjects, SignState } from '@/state/signs/types';
+import type { LuAssetLoadingDebug } from '@/state/signs/luAssetLoadingDebug';
+import type { SignState } from '@/state/signs/SignState';
+import type { AssetDownloadStateObjects } from '@/state/signs/types';
 import { downloadableAssetTypes, preloadableAssetTypes } from '@/state/signs/types';
 import type { Task } from '@/state/tasks/Task';
 import { devParams } from './devParams';
@@ -334,7 +336,7 @@ export class DontResetOnLogout {
   lusWithDownloadedMP4s: LanguageUnit[] = [];
   preloadedAssetsById: Record<string, unknown> = {};
   imageObjectsOfPreloadedAssets: Record<string, unknown> = {};
-  videosToPreload: unknown[] = [];
+  videosToPreload: string[] = [];
   signDivache: Record<string, unknown> = {};
   signVideoCache: Record<string, unknown> = {};
   luIllustrationCache: Record<string, unknown> = {};
@@ -374,7 +376,7 @@ export interface FieldsAddedAtRunTime {
   } | null;
   codeDateRequestSentAtMs?: number;
   msLastCompletionLessonOrRepSession?: number;
-  luAssetLoadingDebug?: unknown;
+  luAssetLoadingDebug?: LuAssetLoadingDebug;
   notificationsDaysInactiveOverride?: number;
   notificationsIgnoreDidThingToday?: boolean;
   androidDeleteVersion?: number;

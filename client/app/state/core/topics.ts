@@ -53,7 +53,7 @@ type FixedTopic =
   | 'fetchCollectionsForUser finished'
   | 'splashScreenWasHidden';
 
-type SignChange =
+export type SignChange =
   | 'started playing'
   | 'paused'
   | 'ended'

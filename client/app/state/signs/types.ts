@@ -1,4 +1,4 @@
-import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import type { AssetDownloadState } from './AssetDownloadState';
 
 /** Kinds of sign assets that can be downloaded. */
 export const downloadableAssetTypes = [
@@ -16,44 +16,17 @@ export const preloadableAssetTypes = [
   'LU-ILLUSTRATION-PNG-IMAGE',
 ] as const;
 export type PreloadableAssetType = (typeof preloadableAssetTypes)[number];
+export type AssetType = PreloadableAssetType;
 
-/** The download record of one sign asset. Fields are there only when set. */
-export interface AssetDownloadState {
-  hash?: string;
-  msDownload?: number;
-  msLastPlayFail?: number;
-  downloadTryCount?: number;
-  safeFilename?: string;
-}
+/** The stored form of a download record. Fields are there only when set. */
+export type StoredDownloadState = Partial<
+  Pick<AssetDownloadState, 'hash' | 'msDownload' | 'msLastPlayFail' | 'downloadTryCount' | 'safeFilename'>
+> & {
+  /** What `safeFilename` was called in earlier versions. */
+  androidSafeFilename?: boolean;
+};
 
-/** From asset type to the download records by LU or video id. */
+/** From asset type to the download records by LU or video id. What was read from the store is still plain. */
 export type AssetDownloadStateObjects = Partial<
-  Record<DownloadableAssetType, Record<string, AssetDownloadState>>
+  Record<DownloadableAssetType, Record<string, AssetDownloadState | StoredDownloadState>>
 >;
-
-/** The play state of one sign video on screen. */
-export interface SignState {
-  objectType: 'SignState';
-  videoId: string;
-  lu: LanguageUnit;
-  playOnce?: boolean;
-  hasClickedToPlay?: boolean;
-  shouldAutoplay?: boolean;
-  numberOfReplays?: number;
-  hasNotifiedOfStart?: boolean;
-  isUnmounted?: boolean;
-  numberOfPlaysAttempts?: number;
-  isPaused?: boolean;
-  wasLoadedOnFirstAttempt?: boolean;
-  playSlowDueToInit?: boolean;
-  videoSpeedMax?: number;
-  lastRegisteredTime?: number;
-  msLastOnEnded?: number;
-  hasFrontImageLayer?: boolean;
-  hasBackImageLayer?: boolean;
-  frontImageLayerIsEmpty?: boolean;
-  backImageLayerIsEmpty?: boolean;
-  getIfUnmounted(): boolean;
-  /** Where the video comes from, in a word; with the path for a downloaded file when asked. */
-  getVideoSourceDescription(withPath?: boolean): string;
-}

@@ -1,0 +1,265 @@
+import { Image } from 'expo-image';
+import { createVideoPlayer, type VideoPlayer, VideoView } from 'expo-video';
+import { Component, type ReactNode } from 'react';
+import { type ImageSourcePropType, StyleSheet, View, type ViewStyle } from 'react-native';
+import { toPlaybackRate } from './toPlaybackRate';
+
+/** How much of a video is loaded ahead. */
+export interface VideoBuffer {
+  minBufferMs: number;
+  maxBufferMs: number;
+  bufferForPlaybackMs: number;
+  bufferForPlaybackAfterRebufferMs: number;
+}
+
+/** What `require` gives for a video file, an address, or a record with the address. */
+export type VideoSource = number | string | { uri: string; buffer?: VideoBuffer };
+
+export type VideoFit = 'contain' | 'cover' | 'fill';
+
+export interface VideoProgress {
+  /** Seconds. */
+  currentTime: number;
+  playableDuration: number;
+}
+
+export interface VideoProps {
+  /** Another address replaces the video. An equal one, also in a new record, changes nothing. */
+  source?: VideoSource | null;
+  paused?: boolean;
+  muted?: boolean;
+  repeat?: boolean;
+  /** What is no number above 0 counts as 1. */
+  rate?: number;
+  controls?: boolean;
+  resizeMode?: VideoFit;
+  /** A picture that covers the video until it has loaded. */
+  poster?: { source?: string | ImageSourcePropType | null; resizeMode?: VideoFit } | null;
+  width?: number;
+  height?: number;
+  style?: ViewStyle;
+  onLoad?: (event?: unknown) => void;
+  onProgress?: (progress: VideoProgress) => void;
+  onEnd?: () => void;
+  onError?: (error: unknown) => void;
+  onPlaybackRateChange?: (event?: unknown) => void;
+}
+
+/** What a reference to a video offers. */
+export interface VideoHandle {
+  playbackRate: number;
+  /** Seconds. */
+  currentTime: number;
+  readonly duration: number;
+  readonly paused: boolean;
+  readonly ended: boolean;
+  /** Ends when the video runs. Fails where a browser refuses. */
+  play(): Promise<void>;
+  pause(): void;
+  seek(seconds: number): void;
+}
+
+const PROGRESS_INTERVAL_SECONDS = 0.1;
+const RELEASE_DELAY_MS = 200;
+/** After a failure the same address is tried again, as long as the video is on screen. */
+const RETRY_DELAYS_MS = [2000, 5000, 10_000, 20_000, 40_000];
+
+function toPlayerSource(source: VideoSource): number | string | { uri: string } {
+  return typeof source === 'object' ? { uri: source.uri } : source;
+}
+
+/** Equal for sources that show the same video. */
+function getSourceSignature(source: VideoProps['source']): string {
+  return JSON.stringify(source ?? null);
+}
+
+/** The app's one video component. */
+export class Video
+  extends Component<VideoProps, { player: VideoPlayer | null; showPoster: boolean }>
+  implements VideoHandle
+{
+  override state = { player: null as VideoPlayer | null, showPoster: true };
+  private player: VideoPlayer | null = null;
+  private subscriptions: { remove(): void }[] = [];
+  private pendingSourceReplace: Promise<void> | null = null;
+  private hasEnded = false;
+  private hasLoaded = false;
+  private failures = 0;
+  private retry?: ReturnType<typeof setTimeout>;
+
+  override componentDidMount(): void {
+    this.syncSource();
+    this.syncPlayback();
+  }
+
+  override componentDidUpdate(previous: VideoProps): void {
+    if (getSourceSignature(previous.source) !== getSourceSignature(this.props.source)) this.syncSource();
+    this.syncPlayback();
+  }
+
+  override componentWillUnmount(): void {
+    clearTimeout(this.retry);
+    for (const subscription of this.subscriptions) subscription.remove();
+    const { player } = this;
+    this.player = null;
+    if (!player) return;
+    const release = () => setTimeout(() => player.release(), RELEASE_DELAY_MS);
+    if (this.pendingSourceReplace) this.pendingSourceReplace.finally(release);
+    else release();
+  }
+
+  private syncSource(): void {
+    const { source } = this.props;
+    if (!source) return;
+    this.failures = 0;
+    if (this.player) {
+      this.setState({ showPoster: true });
+      this.replaceSource(source);
+    } else {
+      this.player = this.createPlayer(source);
+      this.setState({ player: this.player });
+    }
+  }
+
+  private createPlayer(source: VideoSource): VideoPlayer {
+    const player = createVideoPlayer(toPlayerSource(source));
+    player.timeUpdateEventInterval = PROGRESS_INTERVAL_SECONDS;
+    // A sign never stops the music that the learner listens to
+    player.audioMixingMode = 'mixWithOthers';
+    const buffer = typeof source === 'object' ? source.buffer : undefined;
+    if (buffer) {
+      player.bufferOptions = {
+        preferredForwardBufferDuration: buffer.maxBufferMs / 1000,
+        minBufferForPlayback: buffer.bufferForPlaybackMs / 1000,
+      };
+    }
+    this.subscriptions = [
+      player.addListener('statusChange', (event) => {
+        if (event.status === 'readyToPlay') this.handleLoad(event);
+        if (event.status === 'error') this.handleError(event);
+      }),
+      player.addListener('timeUpdate', (event) => {
+        // The player tells the time once before it has anything to show
+        if (!this.hasLoaded) return;
+        this.hasEnded = false;
+        const { currentTime = 0, bufferedPosition = 0 } = event;
+        this.props.onProgress?.({ playableDuration: bufferedPosition, ...event, currentTime });
+      }),
+      player.addListener('playToEnd', () => {
+        this.hasEnded = true;
+        this.props.onEnd?.();
+      }),
+      player.addListener('playbackRateChange', (event) => this.props.onPlaybackRateChange?.(event)),
+    ];
+    return player;
+  }
+
+  /** A player is ready again after each time that it had to wait. Only the first one is a load. */
+  private handleLoad(event: unknown): void {
+    this.failures = 0;
+    if (this.hasLoaded) return;
+    this.hasLoaded = true;
+    this.setState({ showPoster: false });
+    this.props.onLoad?.(event);
+  }
+
+  private handleError(event: unknown): void {
+    this.props.onError?.(event);
+    clearTimeout(this.retry);
+    const delay = RETRY_DELAYS_MS[this.failures++];
+    if (delay === undefined || !this.player) return;
+    this.retry = setTimeout(() => {
+      if (this.player?.status !== 'error' || !this.props.source) return;
+      this.replaceSource(this.props.source);
+      this.syncPlayback();
+    }, delay);
+  }
+
+  private replaceSource(source: VideoSource): void {
+    this.hasLoaded = false;
+    const replace = this.player!.replaceAsync(toPlayerSource(source)).catch(() => {});
+    this.pendingSourceReplace = replace;
+    replace.then(() => {
+      if (this.pendingSourceReplace === replace) this.pendingSourceReplace = null;
+    });
+  }
+
+  private syncPlayback(): void {
+    const { player } = this;
+    if (!player) return;
+    const { muted, repeat, rate, paused } = this.props;
+    player.muted = !!muted;
+    player.loop = !!repeat;
+    player.playbackRate = toPlaybackRate(rate);
+    if (paused) player.pause();
+    else player.play();
+  }
+
+  // What references offer
+
+  get playbackRate(): number {
+    return this.player?.playbackRate ?? 1;
+  }
+  set playbackRate(rate: number) {
+    if (this.player) this.player.playbackRate = toPlaybackRate(rate);
+  }
+
+  get currentTime(): number {
+    return this.player?.currentTime ?? 0;
+  }
+  set currentTime(seconds: number) {
+    if (this.player) this.player.currentTime = seconds;
+  }
+
+  get duration(): number {
+    return this.player?.duration ?? 0;
+  }
+
+  get paused(): boolean {
+    return !this.player?.playing;
+  }
+
+  get ended(): boolean {
+    return this.hasEnded;
+  }
+
+  async play(): Promise<void> {
+    this.hasEnded = false;
+    this.player?.play();
+  }
+
+  pause(): void {
+    this.player?.pause();
+  }
+
+  seek(seconds: number): void {
+    this.hasEnded = false;
+    this.currentTime = seconds;
+  }
+
+  override render(): ReactNode {
+    const { width, height, style, controls, resizeMode = 'contain', poster } = this.props;
+    const { player, showPoster } = this.state;
+    return (
+      <View style={[{ width, height }, style]}>
+        {player && (
+          <VideoView
+            player={player}
+            nativeControls={!!controls}
+            contentFit={resizeMode}
+            // Can be clipped, and lies where it is drawn when several videos are on screen
+            surfaceType="textureView"
+            style={StyleSheet.absoluteFill}
+          />
+        )}
+        {showPoster && !!poster?.source && (
+          <Image
+            source={poster.source as never}
+            contentFit={poster.resizeMode ?? 'contain'}
+            style={StyleSheet.absoluteFill}
+          />
+        )}
+      </View>
+    );
+  }
+}

@@ -1,0 +1,162 @@
+import { Component, type CSSProperties, createRef, type ReactNode } from 'react';
+import { giveVideoBack, takeVideo } from './preparedVideos.web';
+import { toPlaybackRate } from './toPlaybackRate';
+import type { VideoHandle, VideoProps, VideoSource } from './Video';
+
+/** A sign rests for a moment before it is shown again. */
+const REST_BEFORE_REPEAT_MS = 400;
+
+/** In the browser `require` gives a record that knows the address. */
+function getAddress(source: VideoSource | null | undefined): string {
+  if (!source) return '';
+  return typeof source === 'object' ? source.uri : String(source);
+}
+
+const fill: CSSProperties = { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' };
+
+/** The app's one video component. Takes an element that is ready to play, where the video was prepared. */
+export class Video extends Component<VideoProps, { showPoster: boolean }> implements VideoHandle {
+  override state = { showPoster: true };
+  private readonly box = createRef<HTMLDivElement>();
+  private video: HTMLVideoElement | null = null;
+  private repeatTimer?: ReturnType<typeof setTimeout>;
+
+  override componentDidMount(): void {
+    this.showSource();
+    this.syncPlayback();
+  }
+
+  override componentDidUpdate(previous: VideoProps): void {
+    if (getAddress(previous.source) !== getAddress(this.props.source)) this.showSource();
+    this.syncPlayback();
+  }
+
+  override componentWillUnmount(): void {
+    this.removeVideo();
+  }
+
+  private showSource(): void {
+    const address = getAddress(this.props.source);
+    if (!address) return;
+    this.removeVideo();
+    const video = takeVideo(address);
+    this.video = video;
+    Object.assign(video.style, fill, { objectFit: this.props.resizeMode ?? 'contain' });
+    video.onloadeddata = this.handleLoad;
+    video.ontimeupdate = this.handleProgress;
+    video.onended = this.handleEnd;
+    video.onerror = () => this.props.onError?.(video.error);
+    video.onratechange = (event: Event) => this.props.onPlaybackRateChange?.(event);
+    this.box.current!.prepend(video);
+    if (video.readyState >= HTMLMediaElement.HAVE_CURRENT_DATA) this.handleLoad();
+    else this.setState({ showPoster: true });
+  }
+
+  private removeVideo(): void {
+    clearTimeout(this.repeatTimer);
+    const { video } = this;
+    this.video = null;
+    if (!video) return;
+    video.onloadeddata = video.ontimeupdate = video.onended = video.onerror = video.onratechange = null;
+    giveVideoBack(video);
+  }
+
+  private readonly handleLoad = () => {
+    this.setState({ showPoster: false });
+    this.props.onLoad?.();
+  };
+
+  private readonly handleProgress = () => {
+    const { video } = this;
+    if (!video) return;
+    const { currentTime, buffered } = video;
+    const playableDuration = buffered.length > 0 ? buffered.end(buffered.length - 1) : 0;
+    this.props.onProgress?.({ currentTime, playableDuration });
+  };
+
+  private readonly handleEnd = () => {
+    this.props.onEnd?.();
+    if (!this.props.repeat) return;
+    this.repeatTimer = setTimeout(() => {
+      if (this.props.repeat && !this.props.paused) this.tryToPlay();
+    }, REST_BEFORE_REPEAT_MS);
+  };
+
+  private syncPlayback(): void {
+    const { video } = this;
+    if (!video) return;
+    const { muted, rate, paused, controls } = this.props;
+    video.muted = !!muted;
+    video.controls = !!controls;
+    this.playbackRate = toPlaybackRate(rate);
+    if (paused) video.pause();
+    else if (video.paused && !video.ended) this.tryToPlay();
+  }
+
+  /** Who has to know whether the browser allowed it calls `play`. */
+  private tryToPlay(): void {
+    this.play().catch(() => {});
+  }
+
+  // What references offer
+
+  get playbackRate(): number {
+    return this.video?.playbackRate ?? 1;
+  }
+  set playbackRate(rate: number) {
+    // The lowest rate that browsers accept
+    if (this.video) this.video.playbackRate = Math.max(toPlaybackRate(rate), 0.0625);
+  }
+
+  get currentTime(): number {
+    return this.video?.currentTime ?? 0;
+  }
+  set currentTime(seconds: number) {
+    if (this.video) this.video.currentTime = seconds;
+  }
+
+  get duration(): number {
+    return this.video?.duration || 0;
+  }
+
+  get paused(): boolean {
+    return this.video?.paused ?? true;
+  }
+
+  get ended(): boolean {
+    return this.video?.ended ?? false;
+  }
+
+  async play(): Promise<void> {
+    const { video } = this;
+    if (!video) throw new Error('There is no video to play');
+    if (video.error) video.load();
+    await video.play();
+  }
+
+  pause(): void {
+    this.video?.pause();
+  }
+
+  seek(seconds: number): void {
+    this.currentTime = seconds;
+  }
+
+  override render(): ReactNode {
+    const { width, height, style, poster } = this.props;
+    const posterAddress =
+      typeof poster?.source === 'object' ? getAddress(poster.source as { uri: string }) : poster?.source;
+    return (
+      <div ref={this.box} style={{ position: 'relative', width, height, ...(style as CSSProperties) }}>
+        {this.state.showPoster && !!posterAddress && (
+          <img
+            src={String(posterAddress)}
+            alt=""
+            draggable={false}
+            style={{ ...fill, objectFit: poster?.resizeMode ?? 'contain' }}
+          />
+        )}
+      </div>
+    );
+  }
+}

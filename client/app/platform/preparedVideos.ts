@@ -1,0 +1,2 @@
+/** Loads videos ahead in browsers. On phones signs are downloaded instead. */
+export function prepareVideos(_addresses: string[]): void {}

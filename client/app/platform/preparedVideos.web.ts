@@ -1,0 +1,57 @@
+/** Video elements that have loaded and decoded the first picture, by their address. The ones used last come last. */
+const ready = new Map<string, HTMLVideoElement>();
+/** Browsers stop loading further videos when a page has dozens of them. */
+const MOST_KEPT = 8;
+
+function createVideo(address: string): HTMLVideoElement {
+  const video = document.createElement('video');
+  // Browsers let only silent videos inside the page start by themselves
+  video.muted = true;
+  video.playsInline = true;
+  video.disableRemotePlayback = true;
+  video.preload = 'auto';
+  video.src = address;
+  return video;
+}
+
+/** Loads the videos, so that `takeVideo` gives them without a wait. */
+export function prepareVideos(addresses: string[]): void {
+  for (const address of addresses.slice(0, MOST_KEPT))
+    keep(address, ready.get(address) ?? createVideo(address));
+}
+
+function keep(address: string, video: HTMLVideoElement): void {
+  ready.delete(address);
+  ready.set(address, video);
+  for (const [oldAddress, oldVideo] of ready) {
+    if (ready.size <= MOST_KEPT) return;
+    ready.delete(oldAddress);
+    discard(oldVideo);
+  }
+}
+
+/** Frees what the browser holds for a video. */
+function discard(video: HTMLVideoElement): void {
+  video.removeAttribute('src');
+  video.load();
+}
+
+/** An element for the caller alone. */
+export function takeVideo(address: string): HTMLVideoElement {
+  const video = ready.get(address);
+  ready.delete(address);
+  return video && !video.error ? video : createVideo(address);
+}
+
+/** The next one who shows the same video gets the element, at its beginning. */
+export function giveVideoBack(video: HTMLVideoElement): void {
+  video.pause();
+  video.remove();
+  const address = video.getAttribute('src');
+  if (!address || video.error) {
+    discard(video);
+    return;
+  }
+  video.currentTime = 0;
+  keep(address, video);
+}

@@ -1,0 +1,26 @@
+import { FileSystem } from '@/platform/signFiles';
+import { getLUFromVideoId } from '@/state/content/languageUnits';
+import { gState } from '@/state/core/gState';
+import { saveStateVarsAsyncStorageInAWhile } from '@/state/storage/setPermVars';
+import { removeFromDownloadedMP4sLuLists } from './downloadedLus';
+import { getFilePath } from './getFilePath';
+import { forgetRecentDownload } from './loadLuAsset';
+
+/** Deletes the file of one sign video and its record. Whoever asks for the video again gets it downloaded again. */
+export async function deleteDownloadedVideo(videoId: string): Promise<void> {
+  if (!videoId) return;
+  try {
+    const path = getFilePath('SIGN-MP4-VIDEO', videoId);
+    const file = path ? FileSystem.fileFromPath(path) : null;
+    if (file?.exists) file.delete();
+  } catch (error) {
+    report('delVidFile', error);
+  }
+  forgetRecentDownload('SIGN-MP4-VIDEO', videoId);
+  const { assetDownloadStateObjects } = gState;
+  const videos = assetDownloadStateObjects['SIGN-MP4-VIDEO'];
+  if (!videos || !Object.hasOwn(videos, videoId)) return;
+  delete videos[videoId];
+  removeFromDownloadedMP4sLuLists(getLUFromVideoId(videoId));
+  saveStateVarsAsyncStorageInAWhile({ assetDownloadStateObjects });
+}

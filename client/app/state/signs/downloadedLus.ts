@@ -1,0 +1,17 @@
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import { gState } from '@/state/core/gState';
+
+// Tasks prefer wrong answers whose signs can be shown at once. These are their lists.
+
+export function addToDownloadedMP4sLuLists(lu: LanguageUnit | null | undefined): void {
+  if (lu && !gState.lusWithDownloadedMP4s.includes(lu)) gState.lusWithDownloadedMP4s.push(lu);
+}
+
+export function addToDownloadedJPGsLuLists(lu: LanguageUnit | null | undefined): void {
+  if (lu && !gState.lusWithDownloadedJPGs.includes(lu)) gState.lusWithDownloadedJPGs.push(lu);
+}
+
+export function removeFromDownloadedMP4sLuLists(lu: LanguageUnit | null | undefined): void {
+  const index = lu ? gState.lusWithDownloadedMP4s.indexOf(lu) : -1;
+  if (index >= 0) gState.lusWithDownloadedMP4s.splice(index, 1);
+}

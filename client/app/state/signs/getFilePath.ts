@@ -1,0 +1,27 @@
+import { FileSystem } from '@/platform/signFiles';
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import { settings } from '@/state/core/settings';
+import {
+  getFileEndingForAssetType,
+  getFileFolderForAssetType,
+  getSafeStorageId,
+  getStorageIdForLuAsset,
+} from './assetKinds';
+import type { AssetType } from './types';
+
+/** Where an asset is on the device, or would be. Nothing where the app has no folder of its own, as in browsers. */
+export function getFilePath(assetType: AssetType, luOrId: LanguageUnit | string): string | null {
+  const { documentDirectory } = FileSystem;
+  if (!documentDirectory) {
+    console.log('[Assets] Skipping getFilePath: FileSystem.documentDirectory not available');
+    return null;
+  }
+  const storageId = getStorageIdForLuAsset(assetType, luOrId);
+  if (!storageId) return null;
+  // Ids come from the server too: none may lead into another folder
+  if (/[/\\]|^\.\.?$/.test(storageId)) return null;
+  const hasSafeName = assetType === 'SIGN-MP4-VIDEO' || assetType === 'SIGN-JPG-IMAGE';
+  const name = hasSafeName ? getSafeStorageId(storageId) : storageId;
+  const folder = `${documentDirectory}${settings.signLanguage}/${getFileFolderForAssetType(assetType)}`;
+  return folder + name + getFileEndingForAssetType(assetType);
+}

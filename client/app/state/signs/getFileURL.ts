@@ -1,0 +1,36 @@
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import { settings } from '@/state/core/settings';
+import { getFileEndingForAssetType, getStorageIdForLuAsset } from './assetKinds';
+import type { AssetType } from './types';
+
+let missingRootWasLogged = false;
+
+/** The folder of the storage bucket, with the "/" at its end. */
+export function getBucketRootForAssetType(assetType: AssetType): string | null {
+  const signs = `signs${settings.signFolderIncrement ?? ''}/medium-size`;
+  const folders: Record<AssetType, string> = {
+    'SIGN-JPG-IMAGE': `${signs}/jpg-images/`,
+    'SIGN-MP4-VIDEO': `${signs}/mp4-videos/`,
+    'SIGN-MP4-IMAGE': `${signs}/mp4-images/`,
+    'LU-ILLUSTRATION-PNG-IMAGE': 'lu-illustrations/png-images/',
+  };
+  if (settings.bucketRoot) {
+    if (!Object.hasOwn(folders, assetType)) throw new Error('0f5df615ec');
+    return `${settings.bucketRoot}/${folders[assetType]}`;
+  }
+  if (!missingRootWasLogged) {
+    console.log('[Assets] Skipping asset URL building: missing `settings.bucketRoot`');
+  }
+  missingRootWasLogged = true;
+  return null;
+}
+
+/** Where an asset lies in the storage bucket. */
+export function getFileURL(assetType: AssetType, luOrId: LanguageUnit | string): string | null {
+  if (!assetType) throw new Error('62f0218f60');
+  if (!luOrId) throw new Error('2a1bb14c3d');
+  const storageId = getStorageIdForLuAsset(assetType, luOrId);
+  const root = storageId && getBucketRootForAssetType(assetType);
+  if (!storageId || !root) return null;
+  return root + encodeURIComponent(storageId) + getFileEndingForAssetType(assetType);
+}

@@ -1,0 +1,15 @@
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import { getAssetDownloadStateObj } from './getAssetDownloadStateObj';
+import { getPreloadedAssetFun } from './getPreloadedAssetFun';
+import type { AssetType } from './types';
+
+/** Whether an asset can be shown without the network: it was downloaded, or it came with the app. */
+export function getIfLoaded(assetType: AssetType, luOrId: LanguageUnit | string): boolean {
+  try {
+    if (getAssetDownloadStateObj(assetType, luOrId)?.getIfAssumedValid()) return true;
+    return !!getPreloadedAssetFun(assetType, luOrId);
+  } catch (error) {
+    report('2db964b47b', error);
+    return false;
+  }
+}

@@ -1,0 +1,37 @@
+import type { VideoId } from '@/state/content/contentRecords';
+import { getContentData } from '@/state/content/getContentData';
+
+/** Recordings of one signer in one outfit. */
+type Category = string;
+
+let categoryBySourceVideo: Record<string, Category> | undefined;
+const categoryByVideoId = new Map<VideoId, Category>();
+
+/** From the id of a recording to its category. Made once, from the content that is then in use. */
+export function getCategoryBySourceVidObj(): Record<string, Category> {
+  if (categoryBySourceVideo) return categoryBySourceVideo;
+  // Without a prototype, so that an id from outside finds nothing but categories
+  categoryBySourceVideo = Object.create(null) as Record<string, Category>;
+  for (const [category, sourceVideos] of Object.entries(getContentData().sourceVidCategories ?? {})) {
+    if (!Array.isArray(sourceVideos)) throw new Error('6763b4ab41');
+    for (const sourceVideo of sourceVideos) categoryBySourceVideo[sourceVideo] = category;
+  }
+  return categoryBySourceVideo;
+}
+
+export function getSourceVidCategory(sourceVideo: string): Category | undefined {
+  return getCategoryBySourceVidObj()[sourceVideo];
+}
+
+/** The category of the recording from which a sign video was cut. */
+export function getVideoIdCategory(videoId: VideoId, mayBeMissing?: boolean): Category | undefined {
+  if (!getContentData().sourceVidCategories) return undefined;
+  if (!videoId) throw new Error('bbc2ca631d');
+  const known = categoryByVideoId.get(videoId);
+  if (known) return known;
+  const sourceVideo = videoId.split('[')[0]!;
+  const category = getSourceVidCategory(sourceVideo);
+  if (category) categoryByVideoId.set(videoId, category);
+  else if (!mayBeMissing) throw new Error(`!getSourceVidCategory(sourceVid) ${sourceVideo}`);
+  return category;
+}

@@ -1,0 +1,153 @@
+import { type Download, FileSystem } from '@/platform/signFiles';
+import { getLessonOfLU } from '@/state/content/getLessonOfLU';
+import { getLessons } from '@/state/content/getLessons';
+import { getNextLesson } from '@/state/content/getNextLesson';
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import { getLU, getLUFromVideoId } from '@/state/content/languageUnits';
+import { gState } from '@/state/core/gState';
+import { getIfDevUser } from '@/state/devUser/getIfDevUser';
+import { saveStateVarsAsyncStorageInAWhile } from '@/state/storage/setPermVars';
+import { getAssetKey } from './assetKinds';
+import { addToDownloadedJPGsLuLists, addToDownloadedMP4sLuLists } from './downloadedLus';
+import { initAssetDownloadStateObj } from './getAssetDownloadStateObj';
+import { getFilePath } from './getFilePath';
+import { getFileURL } from './getFileURL';
+import { getIfLoaded } from './getIfLoaded';
+import { getErrorText, openAttempt } from './luAssetLoadingDebug';
+import type { AssetType } from './types';
+
+/** Nobody asks the network for the same asset more often. */
+const PAUSE_MS = 10_000;
+const FLASH_MS = 2000;
+
+const startedAt = new Map<string, number>();
+const running = new Set<string>();
+
+/** Lets the next call fetch the asset, whenever the last one was. */
+export function forgetRecentDownload(assetType: AssetType, key: string): void {
+  startedAt.delete(assetType + key);
+}
+
+/**
+ * Brings one asset onto the device. Ends without an error whatever happens, and never tries again by itself; whether it
+ * worked is told by `getIfLoaded`.
+ */
+export async function loadLuAsset(
+  assetType: AssetType,
+  luOrVideoId: LanguageUnit | string,
+  delayMs?: number,
+): Promise<void> {
+  const attempt = openAttempt(assetType, luOrVideoId);
+  let guardKey = '';
+  try {
+    if (delayMs) {
+      await new Promise((resolve) => setTimeout(resolve, delayMs));
+      attempt.note(`waited ${delayMs}ms`);
+    }
+    const key = getAssetKey(assetType, luOrVideoId);
+    guardKey = assetType + key;
+    const wasWorkedOn = Date.now() - (startedAt.get(guardKey) ?? 0) < PAUSE_MS;
+    // Two downloads into one file would spoil it
+    if (wasWorkedOn || running.has(guardKey)) return attempt.skip('recently worked on');
+    startedAt.set(guardKey, Date.now());
+    if (getIfLoaded(assetType, luOrVideoId)) return attempt.skip('already loaded');
+    attempt.note('not loaded, continuing');
+    tellDevelopersOfStart(assetType, luOrVideoId);
+
+    const { assetDownloadStateObjects } = gState;
+    const record = initAssetDownloadStateObj({ assetDownloadStateObjects, assetType, luOrVideoId: key });
+    attempt.note('got downloadStateObj');
+    const path = getFilePath(assetType, key);
+    attempt.note(`filePath=${path}`);
+    if (!path) return attempt.skip('no filePath');
+    const url = getFileURL(assetType, key);
+    attempt.note(`fileUrl=${url}`);
+    if (!url) return attempt.skip('no fileUrl');
+    Object.assign(attempt.entry, { filePath: path, fileUrl: url });
+
+    record.downloadTryCount = (record.downloadTryCount ?? 0) + 1;
+    saveStateVarsAsyncStorageInAWhile({ assetDownloadStateObjects });
+    running.add(guardKey);
+    if (!(await download(url, path, attempt.note))) return attempt.fail('all methods failed');
+    record.msDownload = Date.now();
+    globalThis.sa = 'llua_9';
+    delete record.downloadTryCount;
+    if (assetType === 'SIGN-MP4-VIDEO' || assetType === 'SIGN-JPG-IMAGE') {
+      record.setSafeFilename();
+      const lu = getLUFromVideoId(key);
+      if (assetType === 'SIGN-MP4-VIDEO') addToDownloadedMP4sLuLists(lu);
+      else addToDownloadedJPGsLuLists(lu);
+    }
+    if (assetType === 'SIGN-MP4-VIDEO') tellDevelopersOfVideo(key, path);
+    attempt.succeed();
+  } catch (error) {
+    console.log(`⚠️ loadLuAsset: skipping due to error (${assetType} ${luOrVideoId})`, error);
+    attempt.fail(error);
+  } finally {
+    running.delete(guardKey);
+  }
+}
+
+/** Tries both ways to download. The file gets its name when it is whole, so that no half of a video is ever played. */
+async function download(url: string, path: string, note: (text: string) => void): Promise<boolean> {
+  for (const [name, method] of Object.entries(FileSystem.downloads) as [string, Download | undefined][]) {
+    const draft = FileSystem.fileFromPath(`${path}.part`);
+    const file = FileSystem.fileFromPath(path);
+    try {
+      if (!method || !draft || !file) {
+        note(`${name} unavailable: ${method ? 'fileFromPath returned null' : 'no such method'}`);
+        continue;
+      }
+      const folder = file.parentDirectory;
+      if (!folder.exists) folder.create({ intermediates: true, idempotent: true });
+      note(`${name}: awaiting`);
+      await method(url, draft);
+      if (!draft.size) throw new Error('The server sent an empty file');
+      FileSystem.moveFile(draft, file);
+      note(`${name}: success`);
+      return true;
+    } catch (error) {
+      note(`${name} failed: ${getErrorText(error)}`);
+      removeDraft(`${path}.part`);
+    }
+  }
+  return false;
+}
+
+function removeDraft(path: string): void {
+  try {
+    const draft = FileSystem.fileFromPath(path);
+    if (draft?.exists) draft.delete();
+  } catch {
+    // The next download writes over it
+  }
+}
+
+// What developers can see while they use the app
+
+function tellDevelopersOfStart(assetType: AssetType, luOrVideoId: LanguageUnit | string): void {
+  if (!globalThis.loadUpdates || !getIfDevUser()) return;
+  const id = getLU(luOrVideoId)?.getId() ?? luOrVideoId;
+  globalThis.setFlashMessage(`⏳ ${assetType} ${id}`, FLASH_MS, { makeBlue: true });
+}
+
+function tellDevelopersOfVideo(videoId: string, path: string): void {
+  if (!globalThis.devAssetFlashMessages) return;
+  const lu = getLUFromVideoId(videoId);
+  const notes = lu ? getLessonNotes(lu) : [];
+  const where = notes.length > 0 ? ` (${notes.join(', ')})` : '';
+  const text = `✅ Downloaded: ${lu?.getId() ?? videoId}${where} ${path}`;
+  globalThis.setFlashMessage(text, FLASH_MS, { makeGreen: true });
+}
+
+function getLessonNotes(lu: LanguageUnit): string[] {
+  const lesson = getLessonOfLU(lu);
+  const next = getNextLesson();
+  const lessons = getLessons();
+  const distance = lesson && next ? lessons.indexOf(lesson) - lessons.indexOf(next) : -1;
+  return [
+    lesson && lesson === gState.activeLesson && 'current',
+    distance === 0 && 'next lesson',
+    distance > 0 && `next+${distance}`,
+  ].filter((note) => typeof note === 'string');
+}
