@@ -1,7 +1,23 @@
 import type { ComponentType } from 'react';
 import type { PageName } from '@/navFlow/pageNames';
+import { AuthCodePage } from './account/AuthCodePage';
+import { DeleteUserPage } from './account/DeleteUserPage';
+import { GiveNamePage, LogInPage } from './account/logInPages';
+import {
+  LetsAuthenticatePageNoLaterOption,
+  LetsAuthenticatePageWithLaterOption,
+} from './account/profilePromptPages';
 import { wrapPageWithDevAccessGate } from './devAccess/wrapPageWithDevAccessGate';
 import { SomethingWentWrongPage } from './errors/SomethingWentWrongPage';
+import { LessonPage } from './lesson/LessonPage';
+import { NilaEmailPage, NilaNamePage } from './onboarding/formPages';
+import { NilaAfterHelloPage } from './onboarding/NilaAfterHelloPage';
+import { NilaHelloPage } from './onboarding/NilaHelloPage';
+import { NilaNotificationsPage } from './onboarding/NilaNotificationsPage';
+import { NilaWhatYouAchievePage } from './onboarding/NilaWhatYouAchievePage';
+import { NilaLoading1MillUsersPage, NilaLoadingAllDeafSignersPage } from './onboarding/nilaLoadingPages';
+import { NilaAskLearningGoalPage, NilaAskWhyHerePage, NilaStreakGoalPage } from './onboarding/questionPages';
+import { WelcomePage } from './onboarding/WelcomePage';
 import { createPlainPage } from './plain/createPlainPage';
 import { PlainHomePage } from './plain/PlainHomePage';
 
@@ -17,23 +33,23 @@ export const pagesByCategory = {
     CodeDatePage: createPlainPage('CodeDatePage'),
   },
   'Lesson-related and module-related': {
-    LessonPage: createPlainPage('LessonPage'),
+    LessonPage,
     FinishedLessonPage: createPlainPage('FinishedLessonPage'),
     FinishedRepetitionPage: createPlainPage('FinishedRepetitionPage'),
     NewModulePage: createPlainPage('NewModulePage'),
   },
   Nila: {
-    NilaAfterHelloPage: createPlainPage('NilaAfterHelloPage'),
-    NilaAskLearningGoalPage: createPlainPage('NilaAskLearningGoalPage'),
-    NilaAskWhyHerePage: createPlainPage('NilaAskWhyHerePage'),
-    NilaHelloPage: createPlainPage('NilaHelloPage'),
-    NilaLoading1MillUsersPage: createPlainPage('NilaLoading1MillUsersPage'),
-    NilaLoadingAllDeafSignersPage: createPlainPage('NilaLoadingAllDeafSignersPage'),
-    NilaNotificationsPage: createPlainPage('NilaNotificationsPage'),
-    NilaStreakGoalPage: createPlainPage('NilaStreakGoalPage'),
-    NilaWhatYouAchievePage: createPlainPage('NilaWhatYouAchievePage'),
-    NilaEmailPage: createPlainPage('NilaEmailPage'),
-    NilaNamePage: createPlainPage('NilaNamePage'),
+    NilaAfterHelloPage,
+    NilaAskLearningGoalPage,
+    NilaAskWhyHerePage,
+    NilaHelloPage,
+    NilaLoading1MillUsersPage,
+    NilaLoadingAllDeafSignersPage,
+    NilaNotificationsPage,
+    NilaStreakGoalPage,
+    NilaWhatYouAchievePage,
+    NilaEmailPage,
+    NilaNamePage,
   },
   Collection: {
     BrowsePage: createPlainPage('BrowsePage'),
@@ -41,18 +57,18 @@ export const pagesByCategory = {
     CollectionEditPage: createPlainPage('CollectionEditPage'),
   },
   'Standarized pages': {
-    LetsAuthenticatePageWithLaterOption: createPlainPage('LetsAuthenticatePageWithLaterOption'),
-    DeleteUserPage: createPlainPage('DeleteUserPage'),
-    WelcomePage: createPlainPage('WelcomePage'),
+    LetsAuthenticatePageWithLaterOption,
+    DeleteUserPage,
+    WelcomePage,
     SomethingWentWrongPage,
   },
   '*Some* of the authentication-related pages': {
-    LetsAuthenticatePageNoLaterOption: createPlainPage('LetsAuthenticatePageNoLaterOption'),
-    AuthCodePage: createPlainPage('AuthCodePage'),
+    LetsAuthenticatePageNoLaterOption,
+    AuthCodePage,
   },
   'Pages with input-fields': {
-    LogInPage: createPlainPage('LogInPage'),
-    GiveNamePage: createPlainPage('GiveNamePage'),
+    LogInPage,
+    GiveNamePage,
   },
   'Home-page': {
     HomePage: PlainHomePage,

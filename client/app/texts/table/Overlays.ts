@@ -15,4 +15,6 @@ export const Overlays = {
   'Something went wrong': {},
   'Not available': {},
   "It's time for you to try now!": {},
+  'Complete a quick lesson before we continue your introduction': {},
+  'Not now': {},
 } satisfies TextGroup;

@@ -1,0 +1,102 @@
+import type { ReactElement, ReactNode } from 'react';
+import { View } from 'react-native';
+import { Div } from '@/components/generic/Div';
+import { doHaptic } from '@/components/generic/doHaptic';
+import { FadeIn } from '@/components/signBox/FadeIn';
+import { cw, fs } from '@/layout/units';
+import type { ChatStep } from '@/state/content/ChatStep';
+import { gState } from '@/state/core/gState';
+import { ChatStepVideoOption } from './chat/ChatStepVideoOption';
+import { chatUiParams } from './chatUiParams';
+import { pickOptionInChat } from './pickOptionInChat';
+import { pickOptionInConversation } from './pickOptionInConversation';
+
+interface FlowOptionsProps {
+  /** In chats. A conversation offers the options of its active step. */
+  chatStep?: ChatStep;
+  marginTop?: number;
+  marginBottom?: number;
+}
+
+/** What the learner can answer in a chat or say in a conversation. */
+export function FlowOptions({ chatStep, marginTop, marginBottom }: FlowOptionsProps): ReactElement {
+  const isSigned = gState.isInChatLesson && Boolean(chatStep?.getOptions()?.[0]?.getLuId());
+  return (
+    <View style={{ alignSelf: 'center', marginTop, marginBottom }}>
+      <FadeIn style={{ flexDirection: isSigned ? 'row' : 'column', alignItems: 'center' }}>
+        {isSigned ? getSignedAnswers(chatStep!) : getTexts(chatStep)}
+      </FadeIn>
+    </View>
+  );
+}
+
+function getSignedAnswers(chatStep: ChatStep): ReactNode {
+  return chatStep
+    .getOptions()!
+    .map((option) => (
+      <ChatStepVideoOption key={option.getLuId()} chatStepOption={option} chatStep={chatStep} />
+    ));
+}
+
+function getTexts(chatStep: ChatStep | undefined): ReactNode {
+  const pills = gState.isInConversationLesson ? getPhrases() : gState.isInChatLesson && getAnswers(chatStep);
+  if (!pills) throw new Error('0a7b270');
+  if (pills.length === 0) throw new Error('9d55197');
+  return pills.map((pill) => <TextPill key={pill.text} {...pill} />);
+}
+
+function getPhrases(): TextPillProps[] | undefined {
+  return gState.activeConversationStep?.getOptions()?.map((lu) => ({
+    text: lu.getCapitalizedTranslation(),
+    onPress: () => pickOptionInConversation(lu),
+  }));
+}
+
+function getAnswers(chatStep: ChatStep | undefined): TextPillProps[] | undefined {
+  return chatStep?.getOptions()?.map((option) => ({
+    text: option.getText() ?? '',
+    hasShareIcon: option.getIfToAddShareIcon(),
+    onPress: () => pickOptionInChat(option),
+  }));
+}
+
+interface TextPillProps {
+  text: string;
+  hasShareIcon?: boolean;
+  onPress: () => void;
+}
+
+function TextPill({ text, hasShareIcon, onPress }: TextPillProps): ReactElement {
+  const { optionButton, optionIcon } = chatUiParams.flowOptions;
+  const { marginTopStandardWidthFraction, colorText, fontSizeFS, lineHeightFS, ...box } = optionButton;
+  return (
+    <Div
+      {...box}
+      flexDirection="row"
+      alignItems="center"
+      justifyContent="center"
+      marginTopNum={cw() * marginTopStandardWidthFraction}
+      onPress={() => {
+        doHaptic();
+        onPress();
+      }}
+    >
+      {hasShareIcon && (
+        <Div
+          sourceId="ShareIcon"
+          sizeNum={fs(optionIcon.sizeFS)}
+          marginRightNum={fs(optionIcon.marginRightFS)}
+          marginBottomNum={fs(optionIcon.marginBottomFS)}
+        />
+      )}
+      <Div
+        text={text}
+        fontFamily="Regular"
+        fontSizeFS={fontSizeFS}
+        lineHeightFS={lineHeightFS}
+        color={colorText}
+        extraStyleParams={{ flexShrink: 1 }}
+      />
+    </Div>
+  );
+}

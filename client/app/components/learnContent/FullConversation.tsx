@@ -1,0 +1,89 @@
+import type { ReactElement } from 'react';
+import { View } from 'react-native';
+import { distanceButtonsToScreenBottom } from '@/components/generic/buttonMeasures';
+import { Clickable } from '@/components/generic/Clickable';
+import { SubComponent } from '@/components/generic/SubComponent';
+import { ActionButton } from '@/components/learnBottomBar/ActionButton';
+import { topBarHeight } from '@/layout/barHeights';
+import { cw, getAvailableHeight, screenWidth_native, widthIfConstrainedByRatio } from '@/layout/units';
+import { Video } from '@/platform/Video';
+import { abParams } from '@/state/core/abParams';
+import { gState } from '@/state/core/gState';
+import { settings } from '@/state/core/settings';
+import { trans } from '@/texts/trans';
+import { onPressTurtleIcon } from './onPressTurtleIcon';
+import { pressContinueInConversation } from './pressContinueInConversation';
+import { Turtle } from './Turtle';
+import { getTurtleSizeCW, turtleParams } from './turtleParams';
+
+const fullConversationParams = {
+  video: {
+    maxWidthConstraintRatio: 1.25,
+    /** Kept free for the button. */
+    reservedHeightFraction: 0.28,
+  },
+  turtleHitSlopCW: 12,
+};
+
+/** A whole dialogue as one video, before the learner goes through it step by step. */
+export class FullConversation extends SubComponent {
+  subTo = 'Speed-button was pressed' as const;
+
+  render(): ReactElement {
+    const height = getAvailableHeight() - topBarHeight();
+    return (
+      <View
+        style={{
+          height,
+          width: screenWidth_native(),
+          alignItems: 'center',
+          justifyContent: 'space-between',
+          paddingBottom: distanceButtonsToScreenBottom(),
+        }}
+      >
+        {this.video(getFullConvoVideoSize(height))}
+        <ActionButton variant="continue_blue" onPress={pressContinueInConversation} />
+      </View>
+    );
+  }
+
+  private video(size: { width: number; height: number }): ReactElement {
+    const isSlow = gState.speedButtonIsSelected;
+    const turtleSizeCW = getTurtleSizeCW(size.width);
+    const inset = cw(turtleSizeCW) * turtleParams.cornerInsetSizeFraction;
+    return (
+      <View style={size}>
+        <Video
+          source={gState.activeLesson?.getFullConvoUrl()}
+          {...size}
+          resizeMode="contain"
+          muted
+          controls
+          rate={isSlow ? abParams.slowSignSpeed : 1}
+        />
+        <View style={{ position: 'absolute', top: inset, right: inset, zIndex: 10 }}>
+          <Clickable
+            label="Turtle speed control"
+            role="switch"
+            aria-label={trans('Slow motion')}
+            aria-checked={isSlow}
+            activeOpacity={1}
+            hitSlop={cw(fullConversationParams.turtleHitSlopCW)}
+            onPress={onPressTurtleIcon}
+          >
+            <Turtle sizeCW={turtleSizeCW} noClickable />
+          </Clickable>
+        </View>
+      </View>
+    );
+  }
+}
+
+/** As large as fits above the button. */
+export function getFullConvoVideoSize(height: number): { width: number; height: number } {
+  const { maxWidthConstraintRatio, reservedHeightFraction } = fullConversationParams.video;
+  const { videoRatio } = settings;
+  const widthOfHeight = Math.max(0, height * (1 - reservedHeightFraction)) * videoRatio;
+  const width = Math.min(widthIfConstrainedByRatio(maxWidthConstraintRatio), widthOfHeight);
+  return { width, height: width / videoRatio };
+}

@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+import { Div } from '@/components/generic/Div';
+import { SubComponent } from '@/components/generic/SubComponent';
+import { getHeaderContent } from '@/components/taskScreens/getHeaderContent';
+import { heightLearnContentHeader } from '@/layout/learnContentHeights';
+import { taskLayoutParams } from '@/layout/taskLayoutParams';
+import { widthMainLearnContent } from '@/layout/units';
+import { gState } from '@/state/core/gState';
+import type { Task } from '@/state/tasks/Task';
+
+/** The headline over info screens and encouragements. Tasks and new signs bring their own. */
+export class HeaderOfLearnContent extends SubComponent<{ activeTask?: Task | null }> {
+  subTo = 'Changed task/instruction/info-screen' as const;
+
+  render(): ReactNode {
+    if (this.props.activeTask ?? gState.activeTask) return null;
+    const content = getHeaderContent();
+    if (!content?.length) return null;
+    const lines = Array.isArray(content) ? content : [content];
+    const { fontSizeHeadersFS, marginTopHeaderLine2FS } = taskLayoutParams.taskHeader;
+    return (
+      <Div
+        role="heading"
+        minWidthNum={widthMainLearnContent()}
+        minHeightNum={heightLearnContentHeader()}
+        paddingTopCW={20}
+        paddingBottomCW={10}
+        putSelfCenterHorizontal
+        justifyContent="center"
+      >
+        {lines.map((line, index) => (
+          <Div
+            // biome-ignore lint/suspicious/noArrayIndexKey: lines have no identity but their place
+            key={index}
+            text={[line].flat()}
+            fontFamily="Regular"
+            fontSizeFS={fontSizeHeadersFS}
+            color="#011E2B"
+            textAlignCenter
+            marginTopNum={index > 0 ? fs(marginTopHeaderLine2FS) : 0}
+          />
+        ))}
+      </Div>
+    );
+  }
+}
+
+globalThis.HeaderOfLearnContent = HeaderOfLearnContent;

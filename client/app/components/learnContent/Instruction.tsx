@@ -1,0 +1,49 @@
+import { Component, type ReactElement } from 'react';
+import { View } from 'react-native';
+import { Box } from '@/components/signBox/Box';
+import { TaskHeader } from '@/components/taskScreens/TaskHeader';
+import { capHeightByMaxHeightToWidth } from '@/layout/capHeightByMaxHeightToWidth';
+import { getTaskInternalHeaderHeightEstimate } from '@/layout/headerHeights';
+import { heightMainLearnContent } from '@/layout/learnContentHeights';
+import { screenWidth_native, standardWidth } from '@/layout/units';
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import { gState } from '@/state/core/gState';
+import { updateProgressPercentage } from '@/state/learnFlow/updateProgressPercentage';
+import { completeInstruction } from './completeInstruction';
+import { trackLearnStepStarted } from './trackLearnStepStarted';
+
+/** A new sign and what it means. It is done as soon as it is shown; each showing needs a new view. */
+export class Instruction extends Component {
+  private readonly instruction = gState.activeInstruction as LanguageUnit;
+
+  componentDidMount(): void {
+    const { instruction } = this;
+    completeInstruction();
+    gState.whenShownLastLearnThing = new Date();
+    if (gState.activeFlowState) {
+      gState.activeFlowState.logInstructionCompletion(instruction);
+      updateProgressPercentage();
+    }
+    const step = { learnStepType: 'completed_instruction', instructionLu: instruction } as const;
+    trackLearnStepStarted(step);
+    globalThis.trackLearnStepCompleted?.(step);
+  }
+
+  render(): ReactElement {
+    const height = heightMainLearnContent();
+    const width = standardWidth();
+    const heightBesideHeader = Math.max(0, height - getTaskInternalHeaderHeightEstimate());
+    return (
+      <View style={{ width: screenWidth_native(), minHeight: height, alignItems: 'center' }}>
+        <Box
+          languageUnit={this.instruction}
+          width={width}
+          height={capHeightByMaxHeightToWidth({ height: heightBesideHeader, width })}
+          addGreyOutline
+          showCaption
+        />
+        <TaskHeader />
+      </View>
+    );
+  }
+}

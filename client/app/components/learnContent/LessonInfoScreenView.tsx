@@ -1,0 +1,89 @@
+import { Component, type ReactElement } from 'react';
+import { View } from 'react-native';
+import { Div } from '@/components/generic/Div';
+import { MainLuBox, SecondaryLuBox } from '@/components/taskScreens/LuBoxes';
+import { heightMainLearnContent } from '@/layout/learnContentHeights';
+import { fs, widthMainLearnContent } from '@/layout/units';
+import type { LessonInfoScreen } from '@/state/content/LessonInfoScreen';
+import { gState } from '@/state/core/gState';
+import { getBoldLevelCombo, type TextPiece } from '@/texts/textSections';
+import { completeLessonInfoScreen } from './completeLessonInfoScreen';
+import { trackLearnStepStarted } from './trackLearnStepStarted';
+
+const infoScreenParams = {
+  fontSizeFS: 14,
+  lineHeightFS: 18,
+  gapBetweenParagraphsFS: 6,
+  color: '#011E2B',
+  boldLevelStarredText: 5,
+  marginTopSignsCW: 12,
+};
+
+/** A few words about the language or its people, with up to two signs. It is done as soon as it is shown. */
+export class LessonInfoScreenView extends Component {
+  private readonly infoScreen = gState.activeLessonInfoScreen as LessonInfoScreen;
+
+  componentDidMount(): void {
+    completeLessonInfoScreen();
+    gState.whenShownLastLearnThing = new Date();
+    const { infoScreen: lessonInfoScreen } = this;
+    const step = { learnStepType: 'completed_lesson_info_screen', lessonInfoScreen } as const;
+    trackLearnStepStarted(step);
+    globalThis.trackLearnStepCompleted?.(step);
+  }
+
+  render(): ReactElement {
+    const { infoScreen } = this;
+    return (
+      <View style={{ minHeight: heightMainLearnContent(), alignItems: 'center', justifyContent: 'center' }}>
+        <View style={{ width: widthMainLearnContent() }}>
+          {infoScreen.getTextParagraphs().map((text, index) => (
+            <Paragraph key={text} text={text} isFirst={index === 0} />
+          ))}
+        </View>
+        {infoScreen.getMainLu() && (
+          <Div marginTopCW={infoScreenParams.marginTopSignsCW}>
+            <MainLuBox {...getBoxProps(infoScreen, 0)} />
+            {infoScreen.getSecondaryLu() && <SecondaryLuBox {...getBoxProps(infoScreen, 1)} />}
+          </Div>
+        )}
+      </View>
+    );
+  }
+}
+
+function Paragraph({ text, isFirst }: { text: string; isFirst: boolean }): ReactElement {
+  const { fontSizeFS, lineHeightFS, gapBetweenParagraphsFS, color } = infoScreenParams;
+  return (
+    <Div
+      text={emphasizeStarredText(text)}
+      fontFamily="Regular"
+      fontSizeFS={fontSizeFS}
+      lineHeightFS={lineHeightFS}
+      color={color}
+      marginTopNum={isFirst ? 0 : fs(gapBetweenParagraphsFS)}
+    />
+  );
+}
+
+/** A star begins bold text, the next one ends it. */
+function emphasizeStarredText(text: string): TextPiece[] {
+  const bold = getBoldLevelCombo(infoScreenParams.boldLevelStarredText);
+  return text
+    .split('*')
+    .map((piece, index) => (index % 2 === 1 ? { text: piece, key: index, ...bold } : piece));
+}
+
+/** How each of the two signs is shown. */
+function getBoxProps(infoScreen: LessonInfoScreen, index: 0 | 1) {
+  const speed = infoScreen.getVideoSpeedMax();
+  return {
+    caption: infoScreen.getCaption(index),
+    videoId: infoScreen.getVideoIdToShow(index),
+    videoSpeedMax: Array.isArray(speed) ? speed[index] : speed,
+    offTop: infoScreen.getOffTop(index),
+    offBottom: infoScreen.getOffBottom(index),
+    width: infoScreen.getWidth(index),
+    leftSkew: infoScreen.getLeftSkew(index),
+  };
+}

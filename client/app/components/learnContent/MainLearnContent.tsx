@@ -1,0 +1,112 @@
+import type { ReactElement, ReactNode } from 'react';
+import { ScrollView, View } from 'react-native';
+import { SubComponent } from '@/components/generic/SubComponent';
+import { bottomBarParams } from '@/layout/bottomBarParams';
+import { bottomBarSectionHeight, heightMainLearnContent } from '@/layout/learnContentHeights';
+import { cw, screenWidth_native } from '@/layout/units';
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import type { LessonInfoScreen } from '@/state/content/LessonInfoScreen';
+import { doEval } from '@/state/core/evalsObj';
+import { gState } from '@/state/core/gState';
+import type { FlowScreen } from '@/state/learnFlow/FlowScreen';
+import type { Task } from '@/state/tasks/Task';
+import { getTaskTypeObj } from '@/state/tasks/taskTypes';
+import { FlowScreenView } from './FlowScreenView';
+import { finishLessonSoon } from './finishLessonSoon';
+import { Instruction } from './Instruction';
+import { LessonInfoScreenView } from './LessonInfoScreenView';
+import { trackLearnStepStarted } from './trackLearnStepStarted';
+import { updateLastThingShown } from './updateLastThingShown';
+
+/** What is given takes the place of what is active. The views themselves show what is active. */
+interface MainLearnContentProps {
+  activeTask?: Task | null;
+  activeInstruction?: LanguageUnit | null;
+  activeLessonInfoScreen?: LessonInfoScreen | null;
+  activeFlowScreen?: FlowScreen | null;
+}
+
+/** The one thing that the learner is at: a new sign, an info screen, an encouragement or a task. */
+export class MainLearnContent extends SubComponent<MainLearnContentProps> {
+  subTo = 'Changed task/instruction/info-screen' as const;
+  private lastTrackedTaskId: string | null = null;
+  private drawingCount = 0;
+
+  extraComponentDidMount(): void {
+    this.trackTaskIfNeeded();
+  }
+
+  componentDidUpdate(): void {
+    this.trackTaskIfNeeded();
+  }
+
+  private trackTaskIfNeeded(): void {
+    const task = this.getTask();
+    if (!task || task.getId() === this.lastTrackedTaskId) return;
+    this.lastTrackedTaskId = task.getId();
+    trackLearnStepStarted({ learnStepType: 'responded_to_task', task });
+  }
+
+  private getTask(): Task | null {
+    return this.props.activeTask ?? gState.activeTask;
+  }
+
+  render(): ReactElement {
+    const hasTask = Boolean(this.getTask());
+    const height = heightMainLearnContent();
+    // A task that is too tall goes on behind the bottom bar, and can be scrolled out from under it.
+    const heightBehindBar = hasTask ? getHeightBehindBar() : 0;
+    return (
+      <ScrollView
+        style={{ height: height + heightBehindBar, flexGrow: 0, flexShrink: 0 }}
+        contentContainerStyle={{ paddingBottom: heightBehindBar }}
+        keyboardShouldPersistTaps="handled"
+      >
+        <View
+          style={{
+            width: screenWidth_native(),
+            minHeight: height,
+            alignItems: 'center',
+            justifyContent: hasTask ? 'flex-start' : 'center',
+          }}
+        >
+          {this.content()}
+        </View>
+      </ScrollView>
+    );
+  }
+
+  private content(): ReactNode {
+    const task = this.getTask();
+    const instruction = this.props.activeInstruction ?? gState.activeInstruction;
+    const infoScreen = this.props.activeLessonInfoScreen ?? gState.activeLessonInfoScreen;
+    const flowScreen = this.props.activeFlowScreen ?? gState.activeFlowScreen;
+    updateLastThingShown(instruction ?? infoScreen ?? task);
+    if (instruction) return <Instruction key={instruction.getId()} />;
+    if (infoScreen) return <LessonInfoScreenView key={infoScreen.getId()} />;
+    if (flowScreen) return <FlowScreenView key={flowScreen.getText()} />;
+    if (task) return this.taskScreen(task);
+    return doEval('MainLearnContent else') ?? this.nothingToShow();
+  }
+
+  /** Made anew each time, so that a task which comes again starts afresh. */
+  private taskScreen(task: Task): ReactNode {
+    const TaskScreen = getTaskTypeObj(task)?.getComponentClass();
+    if (!TaskScreen) return null;
+    gState.whenShownLastLearnThing = new Date();
+    this.drawingCount++;
+    return <TaskScreen key={this.drawingCount} />;
+  }
+
+  private nothingToShow(): null {
+    report('MainLearnContent else #1');
+    if (!finishLessonSoon()) throw new Error('MainLearnContent else #2');
+    return null;
+  }
+}
+
+function getHeightBehindBar(): number {
+  return Math.max(0, bottomBarSectionHeight() - cw(bottomBarParams.gapAboveButtonCW));
+}
+
+globalThis.MainLearnContent = MainLearnContent;

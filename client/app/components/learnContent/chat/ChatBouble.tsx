@@ -1,0 +1,53 @@
+import type { ReactElement } from 'react';
+import { View } from 'react-native';
+import { Div } from '@/components/generic/Div';
+import { FadeIn } from '@/components/signBox/FadeIn';
+import type { ChatStep } from '@/state/content/ChatStep';
+import { conversationVideoWidth } from '../conversationVideoWidth';
+import { ChatBoubleAvatar } from './ChatBoubleAvatar';
+
+export const chatBubbleParams = {
+  colors: {
+    backgroundSaidByUser: '#EDEFF2',
+    backgroundSaidByOtherPerson: '#FFEACD',
+    text: '#011E2B',
+  },
+  bubble: {
+    paddingCW: 16,
+    marginTopCW: 12,
+    /** The sharp corner. */
+    borderRadiusTopLeftCW: 4,
+    borderRadiusTopRightCW: 12,
+    borderRadiusBottomLeftCW: 12,
+    borderRadiusBottomRightCW: 12,
+  },
+  text: { boldLevel: 2, fontSizeFS: 14, lineHeightFS: 20 },
+} as const;
+
+interface ChatBoubleProps {
+  chatStep: ChatStep;
+  text: string;
+}
+
+/** What somebody says, with who says it. The learner's lines stand on the right. */
+export function ChatBouble({ chatStep, text }: ChatBoubleProps): ReactElement {
+  const { colors, bubble, text: letters } = chatBubbleParams;
+  const isSaidByOtherPerson = chatStep.getIfSaidByOtherPerson();
+  return (
+    <FadeIn>
+      <ChatBoubleAvatar chatStep={chatStep} />
+      <View style={{ alignSelf: isSaidByOtherPerson ? 'flex-start' : 'flex-end' }}>
+        <Div
+          {...bubble}
+          {...letters}
+          text={text}
+          color={colors.text}
+          backgroundColor={
+            isSaidByOtherPerson ? colors.backgroundSaidByOtherPerson : colors.backgroundSaidByUser
+          }
+          maxWidthNum={conversationVideoWidth()}
+        />
+      </View>
+    </FadeIn>
+  );
+}

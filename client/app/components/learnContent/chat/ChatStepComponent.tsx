@@ -1,0 +1,156 @@
+import { Component, type ReactNode } from 'react';
+import { View } from 'react-native';
+import { Div } from '@/components/generic/Div';
+import { Box } from '@/components/signBox/Box';
+import { cw, widthMainLearnContent } from '@/layout/units';
+import type { ChatStep } from '@/state/content/ChatStep';
+import { gState } from '@/state/core/gState';
+import { notify } from '@/state/core/notify';
+import { settings } from '@/state/core/settings';
+import { chooseChatLessonContent } from '@/state/learnFlow/chooseChatLessonContent';
+import { completeChatStep } from '../completeChatStep';
+import { conversationVideoWidth } from '../conversationVideoWidth';
+import { FlowOptions } from '../FlowOptions';
+import { trackLearnStepStarted } from '../trackLearnStepStarted';
+import { ChatBouble } from './ChatBouble';
+import { getChatStepPrecedingChatStep, getPrecedingElement } from './chatNeighbours';
+
+export const chatSignParams = { sign: { heightToWidthRatio: 0.95 } };
+
+/** After that time a line goes on by itself when an answer is wanted next. */
+const AUTO_CONTINUE_MS = 1800;
+const GAP_CW = 12;
+const GAP_ABOVE_OPTIONS_CW = 56;
+const WIDTH_ILLUSTRATION_CW = 250;
+/** Who shares the app knows it, without a bubble that says so. */
+const SILENT_ANSWER = 'Share app';
+
+interface ChatStepComponentProps {
+  chatStep: ChatStep;
+}
+
+/** One line of a chat, or the learner's turn to answer, which becomes the learner's line. */
+export class ChatStepComponent extends Component<ChatStepComponentProps> {
+  private readonly holdBackMs = getHoldBackMs(this.props.chatStep);
+  state = { readyToShowChatbouble: this.holdBackMs === 0 };
+  private readonly timers = new Set<ReturnType<typeof setTimeout>>();
+
+  componentDidMount(): void {
+    const { chatStep } = this.props;
+    gState.whenShownLastLearnThing = new Date();
+    trackLearnStepStarted({ learnStepType: 'completed_chat_step', chatStep });
+    if (this.holdBackMs) this.holdBack();
+    else if (chatStep === gState.activeChatStep) announceWaiting(false);
+    this.after(this.holdBackMs + AUTO_CONTINUE_MS, this.continueMaybe);
+  }
+
+  componentWillUnmount(): void {
+    for (const timer of this.timers) clearTimeout(timer);
+    if (!this.state.readyToShowChatbouble) announceWaiting(false);
+  }
+
+  private after(ms: number, step: () => void): void {
+    this.timers.add(setTimeout(step, ms));
+  }
+
+  /** As if the other person needed a moment to answer. */
+  private holdBack(): void {
+    announceWaiting(true);
+    this.after(this.holdBackMs, () => {
+      this.setState({ readyToShowChatbouble: true });
+      announceWaiting(false);
+    });
+    if (settings.timeToFadeIn > 0) {
+      this.after(this.holdBackMs + settings.timeToFadeIn, () => notify('Start/stop waiting for chat-step'));
+    }
+  }
+
+  /** The learner shall find the answers without having to ask for them. */
+  private readonly continueMaybe = () => {
+    const { chatStep } = this.props;
+    if (chatStep.getOptions() || chatStep !== gState.activeChatStep) return;
+    if (!getPrecedingElement(gState.activeLesson?.getChatFlow(), chatStep)?.getOptions()) return;
+    completeChatStep(chatStep);
+    chooseChatLessonContent();
+  };
+
+  render(): ReactNode {
+    const { chatStep } = this.props;
+    if (!this.state.readyToShowChatbouble) return null;
+    const text =
+      chatStep.getText() ||
+      gState.activeLessonHistory?.getChatStepCompletion(chatStep)?.getTextOfChosenOption();
+    if (text === SILENT_ANSWER) return null;
+    return (
+      <View
+        style={{
+          width: widthMainLearnContent(),
+          marginTop: getIfSpeakerChanges(chatStep) ? cw(GAP_CW) : 0,
+          flexGrow: text ? undefined : 1,
+        }}
+      >
+        {text && <ChatBouble chatStep={chatStep} text={text} />}
+        {!text && chatStep.getOptions() ? this.options() : this.signAndIllustration()}
+      </View>
+    );
+  }
+
+  private options(): ReactNode {
+    return (
+      <>
+        <View style={{ minHeight: cw(GAP_ABOVE_OPTIONS_CW), flexGrow: 1 }} />
+        <FlowOptions chatStep={this.props.chatStep} />
+      </>
+    );
+  }
+
+  private signAndIllustration(): ReactNode {
+    const { chatStep } = this.props;
+    const lu = chatStep.getLU();
+    const width = conversationVideoWidth();
+    return (
+      <>
+        {lu && (
+          <Box
+            languageUnit={lu}
+            videoId={chatStep.getVideoId()}
+            width={width}
+            height={width * chatSignParams.sign.heightToWidthRatio}
+            marginTop={cw(GAP_CW)}
+            playOnce
+            addGreyOutline
+            isUsedInConversation
+            isSaidByOtherPerson
+            showCaption={chatStep.getIfToShowCaption()}
+            captionsAreInGloss={chatStep.getIfToShowCaptionInGloss()}
+          />
+        )}
+        {chatStep.getIllustrationId() && (
+          <Div flexGrow putContentCenter>
+            <Div sourceId="Lottie_loveYou" widthCW={WIDTH_ILLUSTRATION_CW} />
+          </Div>
+        )}
+      </>
+    );
+  }
+}
+
+function announceWaiting(isWaiting: boolean): void {
+  gState.chatStepIsNotFinished = isWaiting;
+  notify('Start/stop waiting for chat-step');
+}
+
+/** Only what answers a choice of this visit is held back. */
+function getHoldBackMs(chatStep: ChatStep): number {
+  const previous = getChatStepPrecedingChatStep(chatStep);
+  const options = previous?.getOptions();
+  if (!previous || !options) return 0;
+  const wasChoice = settings.showOptionsInChatWhenThereIsJustOne || options.length !== 1;
+  const isNew = gState.activeLessonHistory?.chatStepWasCompletedAfterEnteringLesson(previous);
+  return wasChoice && isNew ? settings.timeWaitChatLessons : 0;
+}
+
+function getIfSpeakerChanges(chatStep: ChatStep): boolean {
+  const previous = getChatStepPrecedingChatStep(chatStep);
+  return Boolean(previous) && previous!.getIfSaidByUser() !== chatStep.getIfSaidByUser();
+}

@@ -1,0 +1,35 @@
+import type { ReactElement } from 'react';
+import { View } from 'react-native';
+import { Box } from '@/components/signBox/Box';
+import { cw, standardWidth } from '@/layout/units';
+import type { ChatStep } from '@/state/content/ChatStep';
+import type { ChatStepOption } from '@/state/content/ChatStepOption';
+import { gState } from '@/state/core/gState';
+import { chatUiParams } from '../chatUiParams';
+
+interface ChatStepVideoOptionProps {
+  chatStepOption: ChatStepOption;
+  chatStep: ChatStep;
+}
+
+/** A signed answer. Two of them are as wide as the content. */
+export function ChatStepVideoOption({ chatStepOption, chatStep }: ChatStepVideoOptionProps): ReactElement {
+  if (!gState.activeLessonHistory) throw new Error('5c20b0c9d9');
+  const { container, box } = chatUiParams.chatStepVideoOption;
+  const gap = cw(container.marginLeftNonFirstOptionCW);
+  const share = box.widthFractionStandardWidth;
+  const width = standardWidth() * share - gap * share;
+  const isFirst = chatStep.getOptions()?.[0] === chatStepOption;
+  return (
+    <View style={{ marginLeft: isFirst ? 0 : gap, overflow: 'hidden' }}>
+      <Box
+        chatStepOption={chatStepOption}
+        chatStep={chatStep}
+        languageUnit={chatStepOption.getLU()}
+        width={width}
+        height={width * box.heightFractionWidth}
+        playOnce
+      />
+    </View>
+  );
+}

@@ -1,0 +1,59 @@
+import { createRef, type ReactElement } from 'react';
+import { ScrollView, View } from 'react-native';
+import { SubComponent } from '@/components/generic/SubComponent';
+import { heightMainLearnContent } from '@/layout/learnContentHeights';
+import { cw, screenWidth_native } from '@/layout/units';
+import type { ChatStep } from '@/state/content/ChatStep';
+import type { Lesson } from '@/state/content/Lesson';
+import { gState } from '@/state/core/gState';
+import { chatUiParams } from '../chatUiParams';
+import { updateLastThingShown } from '../updateLastThingShown';
+import { ChatStepComponent } from './ChatStepComponent';
+
+interface ChatStepsProps {
+  activeLesson?: Lesson | null;
+  activeChatSteps?: ChatStep[] | null;
+}
+
+const FIRST_SCROLL_DELAY_MS = 10;
+
+/** A chat with Nila or Ottel, as far as it has come. The newest step is always in view. */
+export class ChatSteps extends SubComponent<ChatStepsProps> {
+  subTo = 'Chat-step was added' as const;
+  private readonly scrollView = createRef<ScrollView>();
+
+  extraComponentDidMount(): void {
+    setTimeout(this.scrollToEnd, FIRST_SCROLL_DELAY_MS);
+  }
+
+  private readonly scrollToEnd = () => this.scrollView.current?.scrollToEnd();
+
+  render(): ReactElement {
+    if (!(this.props.activeLesson ?? gState.activeLesson)) throw new Error('5786b515b2');
+    const steps = this.props.activeChatSteps ?? gState.activeChatSteps;
+    if (!steps) throw new Error('a08f6f5124');
+    updateLastThingShown(steps.at(-1), steps);
+    const width = screenWidth_native();
+    return (
+      <ScrollView
+        ref={this.scrollView}
+        style={{ width, height: heightMainLearnContent(), flexShrink: 1 }}
+        contentContainerStyle={{ flexGrow: 1 }}
+        onContentSizeChange={this.scrollToEnd}
+      >
+        <View
+          style={{
+            width,
+            flexGrow: 1,
+            alignItems: 'center',
+            paddingBottom: cw(chatUiParams.chatStepsBottomWhitespaceCW),
+          }}
+        >
+          {steps.map((step) => (
+            <ChatStepComponent key={step.getId()} chatStep={step} />
+          ))}
+        </View>
+      </ScrollView>
+    );
+  }
+}

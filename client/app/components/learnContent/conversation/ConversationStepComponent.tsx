@@ -1,0 +1,40 @@
+import type { ReactElement } from 'react';
+import { View } from 'react-native';
+import { SubComponent } from '@/components/generic/SubComponent';
+import { cw } from '@/layout/units';
+import type { ConversationStep } from '@/state/content/ConversationStep';
+import { gState } from '@/state/core/gState';
+import type { Topic } from '@/state/core/topics';
+import { conversationUiParams } from '../conversationUiParams';
+import { FlowOptions } from '../FlowOptions';
+import { trackLearnStepStarted } from '../trackLearnStepStarted';
+import { ThingBeingSaid } from './ThingBeingSaid';
+
+/** One turn of a dialogue: what is said, or what the learner can choose to say. */
+export class ConversationStepComponent extends SubComponent<{ conversationStep: ConversationStep }> {
+  subTo: Topic[] = [
+    'User picked option in conversation',
+    'Moved on from answered task in conversation',
+    'User saw sign in conversation',
+    'Task-answer was submitted',
+  ];
+
+  extraComponentDidMount(): void {
+    const { conversationStep } = this.props;
+    gState.whenShownLastLearnThing = new Date();
+    trackLearnStepStarted({ learnStepType: 'completed_conversation_step', conversationStep });
+  }
+
+  render(): ReactElement {
+    const { conversationStep } = this.props;
+    return (
+      <View style={{ alignItems: 'center' }}>
+        {conversationStep.whetherTimeToShowThingBeingSaid() ? (
+          <ThingBeingSaid conversationStep={conversationStep} />
+        ) : (
+          <FlowOptions marginTop={cw(conversationUiParams.conversationStep.options.marginTopCW)} />
+        )}
+      </View>
+    );
+  }
+}

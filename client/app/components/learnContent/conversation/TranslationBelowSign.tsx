@@ -1,0 +1,124 @@
+import type { ReactElement, ReactNode } from 'react';
+import { View } from 'react-native';
+import { Div } from '@/components/generic/Div';
+import { SubComponent } from '@/components/generic/SubComponent';
+import { FadeIn } from '@/components/signBox/FadeIn';
+import { cw } from '@/layout/units';
+import type { ConversationStep } from '@/state/content/ConversationStep';
+import { gState } from '@/state/core/gState';
+import { settings } from '@/state/core/settings';
+import {
+  conversationUiParams,
+  glossTranslationHeight,
+  normalTranslationHeight,
+} from '../conversationUiParams';
+import { conversationVideoWidth } from '../conversationVideoWidth';
+import { registerSignInConversationAsSeen } from '../registerSignInConversationAsSeen';
+import { watchForEndOfSign } from './watchForEndOfSign';
+
+/** What a sign of a dialogue means, once it has been watched. That it has been watched is noticed here too. */
+export class TranslationBelowSign extends SubComponent<{ conversationStep: ConversationStep }> {
+  subTo = 'Caption-button was pressed' as const;
+  private stopWatching?: () => void;
+
+  extraComponentDidMount(): void {
+    const { conversationStep } = this.props;
+    if (conversationStep.whetherSignHasBeenSeenByUser()) return;
+    this.stopWatching = watchForEndOfSign(conversationStep.getVideoId(), this.registerAsSeen);
+  }
+
+  extraComponentWillUnmount(): void {
+    this.stopWatching?.();
+  }
+
+  private readonly registerAsSeen = () => {
+    const { conversationStep } = this.props;
+    const lesson = gState.activeLesson;
+    const needsAMoment = conversationStep.getIfSaidByOtherPerson() && gState.speedButtonIsSelected;
+    setTimeout(
+      () => {
+        // The learner may be somewhere else by now
+        const isStillThere =
+          gState.activeLesson === lesson && gState.activeConversationStep === conversationStep;
+        if (isStillThere && !conversationStep.whetherSignHasBeenSeenByUser())
+          registerSignInConversationAsSeen();
+      },
+      needsAMoment ? settings.timeBeforeSignSeen : 0,
+    );
+  };
+
+  private getIfToShowCaption(): boolean {
+    const { conversationStep: step } = this.props;
+    if (!gState.captionButtonIsSelected) return false;
+    if (!step.isLastStepBeingShown()) return true;
+    return step.whetherSignHasBeenSeenByUser() && !step.whetherTimeToShowTask();
+  }
+
+  render(): ReactElement {
+    const { container } = conversationUiParams.translationBelowSign;
+    return (
+      <View style={{ marginTop: cw() * container.marginTopStandardWidthFraction }}>
+        {this.getIfToShowCaption() && (
+          <>
+            {this.gloss()}
+            {this.translation()}
+          </>
+        )}
+      </View>
+    );
+  }
+
+  private gloss(): ReactNode {
+    const { conversationStep: step } = this.props;
+    const lu = step.getLU();
+    const text = !settings.dontUseGloss && lu.getCustomGloss() && lu.getGloss(step.getVideoId());
+    if (!text) return null;
+    const params = conversationUiParams.translationBelowSign.glossBouble;
+    const isLeft = step.getIfSaidByOtherPerson();
+    const radius = params.borderRadiusCW;
+    return (
+      <FadeIn style={{ alignSelf: isLeft ? 'flex-start' : 'flex-end' }}>
+        <Div
+          text={text}
+          minHeightNum={glossTranslationHeight()}
+          paddingVerticalNum={glossTranslationHeight() * params.paddingHeightFraction}
+          paddingHorizontalNum={cw() * params.paddingHorizontalStandardWidthFraction}
+          maxWidthNum={conversationVideoWidth()}
+          backgroundColor={isLeft ? params.backgroundColorLeft : params.backgroundColorRight}
+          borderRadiusCW={radius}
+          borderRadiusBottomLeftCW={isLeft ? 0 : radius}
+          borderRadiusBottomRightCW={isLeft ? radius : 0}
+          putContentCenter
+          textAlignCenter
+          color={params.colorText}
+          boldLevel={params.boldLevelText}
+          fontSizeFS={params.fontSizeTextFS}
+          lineHeightFS={params.lineHeightTextFS}
+        />
+      </FadeIn>
+    );
+  }
+
+  private translation(): ReactNode {
+    const { conversationStep: step } = this.props;
+    const params = conversationUiParams.translationBelowSign.normalTranslation;
+    const isLeft = step.getIfSaidByOtherPerson();
+    return (
+      <FadeIn style={{ alignSelf: isLeft ? 'flex-start' : 'flex-end' }}>
+        <Div
+          text={step.getLU().getCapitalizedTranslation()}
+          minHeightNum={normalTranslationHeight()}
+          paddingVerticalNum={cw() * params.paddingStandardWidthFraction}
+          paddingHorizontalNum={cw() * params.paddingHorizontalStandardWidthFraction}
+          maxWidthNum={conversationVideoWidth()}
+          putContentCenter
+          textAlignCenter
+          fontFamily="Regular"
+          color={isLeft ? params.colorTextLeft : params.colorTextRight}
+          fontSizeFS={params.fontSizeTextFS}
+          lineHeightFS={params.lineHeightTextFS}
+        />
+      </FadeIn>
+    );
+  }
+}

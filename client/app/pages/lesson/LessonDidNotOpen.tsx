@@ -1,0 +1,24 @@
+import type { ReactElement } from 'react';
+import { Button } from '@/components/generic/Button';
+import { Div } from '@/components/generic/Div';
+import { TopBar } from '@/components/topBar/TopBar';
+
+/** In place of a lesson that can't be entered. The exit icon leads away from it. */
+export function LessonDidNotOpen({ onPressTryAgain }: { onPressTryAgain: () => void }): ReactElement {
+  return (
+    <Div makeScreenSize backgroundColor="#FBFBFB">
+      <TopBar />
+      <Div flexGrow putContentCenter>
+        <Div sourceId="Illustration_Dog_Sad" widthCW={200} />
+        <Div
+          role="alert"
+          textId="Oops! Something went wrong."
+          fontSizeFS={22}
+          marginTopCW={24}
+          textAlignCenter
+        />
+      </Div>
+      <Button textId="Try again" onPress={onPressTryAgain} setScreenBottomMargin />
+    </Div>
+  );
+}

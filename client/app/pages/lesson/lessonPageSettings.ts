@@ -1,0 +1,31 @@
+import { goFurther } from '@/navFlow/goFurther';
+import { goPreviousPage } from '@/navFlow/goPage';
+import { PageSettings } from '@/navFlow/PageSettings';
+import { getIfPageAIsMoreRecentThanBInSession } from '@/navFlow/pageHistory';
+import { gState } from '@/state/core/gState';
+
+const PRECACHE_DELAY_MS = 100;
+
+export const lessonPageSettings = new PageSettings({
+  topBar: {
+    showExitIcon: true,
+    showSkipIcon: () => Boolean(gState.isInOnboarding),
+    showFlagIcon: () => !gState.isInOnboarding,
+  },
+  onPressBackOrExitIcon: () => {
+    if (gState.isInOnboarding) goFurther('Skip lesson');
+    else if (getIfLessonAfterWelcomePage()) goPreviousPage();
+    else goFurther('Exit from lesson');
+  },
+  onPressSkipIcon: () => goFurther('Skip lesson'),
+  onLeaveForNewPage: (nextPage) => {
+    if (nextPage === 'FinishedLessonPage') return;
+    globalThis.logActivityLeave?.('Leaving page');
+    globalThis.precacheRepetitionAvailability?.(PRECACHE_DELAY_MS);
+  },
+});
+
+/** Who tries the app before making a profile came here from the welcome page. */
+export function getIfLessonAfterWelcomePage(): boolean {
+  return !gState.authToken && getIfPageAIsMoreRecentThanBInSession('WelcomePage', 'HomePage') === true;
+}

@@ -1,0 +1,37 @@
+import { PopupBoxObj } from '@/components/generic/PopupBoxObj';
+import { goFurther } from '@/navFlow/goFurther';
+import { gState } from '@/state/core/gState';
+import { notify } from '@/state/core/notify';
+import { trans } from '@/texts/trans';
+
+/** Invites people who are just getting to know the app to try a lesson. */
+export function openOnboardingLessonPopup(): void {
+  gState.popupBoxObj = new PopupBoxObj({
+    boxId: 'LESSON',
+    faceId: 'HAPPY',
+    textAlign: 'center',
+    headerText: trans("It's time for you to try now!"),
+    text: trans('Complete a quick lesson before we continue your introduction'),
+    button1Text: trans('Not now'),
+    button1Type: 'SEE-THROUGH',
+    button1OnPress: skipLesson,
+    button2Text: trans('Continue'),
+    button2Type: 'ORANGE',
+    button2OnPress: stayInLesson,
+    backgroundOnPress: stayInLesson,
+  });
+  notify('Popup box was added or removed');
+}
+
+function skipLesson(): void {
+  gState.popupBoxObj = null;
+  gState.whatWasClickedOnOnboardingLessonPopup = 'Skip';
+  goFurther('Onboarding-flow continue');
+  notify('Popup box was added or removed');
+}
+
+function stayInLesson(): void {
+  gState.popupBoxObj = null;
+  gState.whatWasClickedOnOnboardingLessonPopup = 'Continue';
+  notify('Popup box was added or removed');
+}
