@@ -152,9 +152,7 @@ declare global {
   // What a lesson draws, for previews of it
   var HeaderOfLearnContent: ComponentType | undefined;
   var MainLearnContent: ComponentType | undefined;
-  var Box:
-    | ComponentType<{ languageUnit: LanguageUnit; width: number; showCaption?: boolean; marginTop?: number }>
-    | undefined;
+  var Box: typeof import('@/components/signBox/Box').Box | undefined;
 
   // Pages, start-up and log-in
   var goPage: typeof import('@/navFlow/goPage').goPage | undefined;
@@ -188,10 +186,13 @@ declare global {
   var sendPlaceFinishedLesson: (() => void) | undefined;
   var sendPlaceFinishedRepetition: (() => void) | undefined;
   /** How the latest lesson was planned, for developers. */
-  var lessonVarObj: import('@/state/learnFlow/pathGeneration/LessonPlan').LessonPlan | undefined;
+  var lessonVarObj: import('@/state/learnFlow/pathGeneration/LessonVarObj').LessonVarObj | undefined;
   var getGlossAltsStrSet: (() => Set<string>) | undefined;
   /** Records the end of the running practice session. */
   var registerFinishRepSession: (() => void) | undefined;
+  var taskTypesWhetherHardToGuess:
+    | typeof import('@/state/learnFlow/taskGeneration/taskTypeTables').taskTypesWhetherHardToGuess
+    | undefined;
   /** The signs that practice chooses from. */
   var getRepetitionArrToSort: (() => LanguageUnit[]) | undefined;
   /** The collections that come with the app. */
@@ -235,6 +236,8 @@ declare global {
   var setNotifications: (() => void) | undefined;
   var getIfTimeForNilaNotificationsPage_native: (() => boolean) | undefined;
   var setNotificationsMaybe: ((reason: string) => void) | undefined;
+  var userSaidYesToNotifications: (() => void) | undefined;
+  var userSaidNotNowToNotifications: (() => void) | undefined;
   var sendLiveActivityKeysMaybe: (() => void) | undefined;
   /** Records a short developer message on the statistics object. */
   var logUserObjMessage: ((text: string, error?: unknown) => void) | undefined;
@@ -245,6 +248,13 @@ declare global {
   var addParamsForEvent:
     | ((params: Record<string, unknown>, isPageVisitEvent: boolean) => Record<string, unknown>)
     | undefined;
+  /** The client of the analytics service, once it has started. */
+  var PostHog:
+    | { setPersonProperties?: (properties: Record<string, unknown>) => void; reset: () => void }
+    | undefined;
+  var persistPostHogDeviceId: (() => void) | undefined;
+  var logExperimentStarts: (() => void) | undefined;
+  var requestAdjustTrackingPermission: (() => void) | undefined;
   var logEventPostHog: ((eventName: string, params?: Record<string, unknown>) => void) | undefined;
   /** During flash cards and practice with one task. */
   var shouldSkipLearnStepTracking: (() => boolean) | undefined;

@@ -8,6 +8,7 @@ import { getGlossHoleAnswerSizing } from './glossHoleAnswer';
 import { getMultiMatchOptionsLayout } from './multiMatchLayout';
 import { spellKeyParams } from './optionParams';
 import type { SizeParams } from './SizeParams';
+import { getSpellKeyRows } from './spellKeyRows';
 import { taskLayoutParams } from './taskLayoutParams';
 import {
   estimateTextOptionsSectionHeight,
@@ -157,7 +158,7 @@ function planSignSequence(task: Task_Options, freeHeight: number): TaskPlan {
 function planSpelling(task: Task_Spell): TaskPlan {
   const { marginTopUserAnswerCW, spellAnswerSection, spellLayoutSizing } = taskLayoutParams.SPELL_FROM_VIDEO;
   const keyHeight = cw(spellKeyParams.heightCW);
-  const rowCount = task.getKeyRows().length;
+  const rowCount = getSpellKeyRows(task).length;
   const marginTopUserAnswer = cw(marginTopUserAnswerCW);
   const marginTopOptionRows = cw(
     rowCount === 1

@@ -6,9 +6,12 @@ export interface PictureProps {
   /** An address, or what `require` gives for an image file. */
   source: string | ImageSourcePropType;
   style: ImageStyle;
+  /** Whole in its box, unless it shall fill it. */
+  fit?: 'contain' | 'cover';
+  onError?: (error: unknown) => void;
 }
 
-/** An image file, also an animated one, fitted whole into its box. */
-export function Picture({ source, style }: PictureProps): ReactElement {
-  return <Image source={source as never} contentFit="contain" style={style} />;
+/** An image file, also an animated one. */
+export function Picture({ source, style, fit = 'contain', onError }: PictureProps): ReactElement {
+  return <Image source={source as never} contentFit={fit} style={style} onError={onError} />;
 }

@@ -6,13 +6,14 @@ function getAddress(source: PictureProps['source']): string {
   return typeof source === 'string' ? source : String((source as { uri: string }).uri);
 }
 
-export function Picture({ source, style }: PictureProps): ReactElement {
+export function Picture({ source, style, fit = 'contain', onError }: PictureProps): ReactElement {
   return (
     <img
       src={getAddress(source)}
       alt=""
       draggable={false}
-      style={{ display: 'block', objectFit: 'contain', ...(style as CSSProperties) }}
+      onError={onError}
+      style={{ display: 'block', objectFit: fit, ...(style as CSSProperties) }}
     />
   );
 }

@@ -22,4 +22,13 @@ export const Tasks = {
   /** Spoken for the flag beside an answer. */
   'Report a problem': {},
   'Great work! Let’s make this a bit harder…': {},
+  // Spoken to those who can't see it
+  Correct: {},
+  Wrong: {},
+  '[answer], selected': { English: (answer: string) => `${answer}, selected` },
+  'Play the sign': {},
+  'Pause the sign': {},
+  'Sign [number]': { English: (position: number) => `Sign ${position}` },
+  'Take back the last letter': {},
+  'Matched: [text]': { English: (text: string) => `Matched: ${text}` },
 } satisfies TextGroup;

@@ -1,0 +1,95 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { SubComponent } from '@/components/generic/SubComponent';
+import { conceptIllustrationParams } from '@/layout/conceptIllustrationParams';
+import { fs } from '@/layout/units';
+import { Picture } from '@/platform/Picture';
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import { gState } from '@/state/core/gState';
+import { settings } from '@/state/core/settings';
+import type { Topic } from '@/state/core/topics';
+import { getFileURL } from '@/state/signs/getFileURL';
+import type { LayerProps } from './BoxProps';
+import { FitIntoBox } from './FitIntoBox';
+import { getAssetSource } from './getAssetSource';
+import { getTaskOptionState, optionStateColors } from './optionState';
+
+/** What a sign means: its picture, a colour for the word of a colour, or a text. */
+export class LuIllustrationLayer extends SubComponent<LayerProps, { hasFailed: boolean }> {
+  subTo: Topic[] = ['Task answer-state was changed', 'Task-answer was submitted'];
+  state = { hasFailed: false };
+
+  /** The copy on the device may be broken; then the one on the server is shown. */
+  private readonly handleError = (error: unknown) => {
+    if (this.state.hasFailed) return;
+    report('LuIllustrationLayer #1', error);
+    this.setState({ hasFailed: true });
+  };
+
+  render(): ReactNode {
+    const { languageUnit, replaceIllustrationWithText, width, height } = this.props;
+    const color = languageUnit.getIllustrationColor();
+    const showText =
+      replaceIllustrationWithText || !languageUnit.getConceptId() || getIfShownAsColor(languageUnit);
+    if (!showText) return this.drawPicture();
+    const style = { width, height, alignItems: 'center', justifyContent: 'center' } as const;
+    return <View style={{ ...style, backgroundColor: color ?? 'white' }}>{!color && this.drawText()}</View>;
+  }
+
+  private drawPicture(): ReactNode {
+    const { languageUnit, width, height } = this.props;
+    const { sf = 1, resizeMode } = conceptIllustrationParams.get(languageUnit.getConceptId()!) ?? {};
+    const source = this.state.hasFailed
+      ? getFileURL('LU-ILLUSTRATION-PNG-IMAGE', languageUnit)
+      : getAssetSource('LU-ILLUSTRATION-PNG-IMAGE', languageUnit);
+    if (!source) {
+      report('LuIllustrationLayer missing URL', languageUnit.getId());
+      return null;
+    }
+    const style = {
+      width: width * sf,
+      height: height * sf,
+      marginLeft: (width - width * sf) / 2,
+      marginTop: (height - height * sf) / 2,
+    };
+    const fit = settings.isUS ? (resizeMode ?? 'contain') : 'cover';
+    return <Picture source={source} fit={fit} style={style} onError={this.handleError} />;
+  }
+
+  private drawText(): ReactNode {
+    const { languageUnit, option, width, height, longestIllustrationText } = this.props;
+    const text = languageUnit.getIllustrationReplacementText();
+    if (!text) throw new Error('5dbadef6e6');
+    const referenceText = longestIllustrationText ?? text;
+    const state = option ? getTaskOptionState(option) : null;
+    return (
+      <FitIntoBox
+        text={text}
+        referenceText={referenceText}
+        width={width}
+        height={height}
+        baseFontSize={getBaseFontSize(this.props.lengthOfLongestIllustrationText ?? referenceText.length)}
+        minFontSize={fs(14)}
+        maxFontSize={fs(36)}
+        fontFamily="Regular"
+        color={optionStateColors[state ?? 'text']}
+        textAlign="center"
+        debugId="LuIllustrationLayer"
+      />
+    );
+  }
+}
+
+function getBaseFontSize(textLength: number): number {
+  if (textLength === 1) return fs(50);
+  return fs(textLength >= 8 ? 20 : 24);
+}
+
+/** Among other pictures a colour shows its picture too. */
+function getIfShownAsColor(lu: LanguageUnit): boolean {
+  if (!lu.getIllustrationColor()) return false;
+  const task = gState.activeTask;
+  const secondaryLu = task && 'getSecondaryLu' in task ? task.getSecondaryLu() : null;
+  if (!task || !secondaryLu) return true;
+  return Boolean(task.getMainLu().getIllustrationColor() && secondaryLu.getIllustrationColor());
+}

@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { Div } from '@/components/generic/Div';
+import { SubComponent } from '@/components/generic/SubComponent';
+import { cw } from '@/layout/units';
+import type { Topic } from '@/state/core/topics';
+import type { LayerProps } from './BoxProps';
+import { boxLayerParams } from './boxLayerParams';
+import { getOptionState, optionStateColors } from './optionState';
+
+/** The border of an answer option, and the mark that says whether it was right. */
+export class OptionSelecionLayer extends SubComponent<LayerProps> {
+  subTo: Topic[] = ['Task-answer was submitted', 'Task answer-state was changed'];
+
+  render(): ReactNode {
+    const { width, height, borderRadius } = this.props;
+    const params = boxLayerParams.selectionLayer;
+    const state = getOptionState(this.props);
+    const border = {
+      width,
+      height,
+      borderRadius,
+      borderWidth: cw(state ? params.borderWidthMarkedCW : params.borderWidthPlainCW),
+      borderColor: optionStateColors[state ?? 'plain'],
+    };
+    return (
+      <View style={border}>
+        {(state === 'wrong' || state === 'correct') && (
+          <Div
+            sourceId={state === 'wrong' ? 'WrongAnswerCross' : 'CorrectAnswerCheck'}
+            aria-label={trans(state === 'wrong' ? 'Wrong' : 'Correct')}
+            sizeCW={params.iconSizeCW}
+            position="absolute"
+            topCW={params.iconInsetCW}
+            rightCW={params.iconInsetCW}
+          />
+        )}
+      </View>
+    );
+  }
+}

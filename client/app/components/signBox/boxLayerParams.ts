@@ -1,0 +1,35 @@
+/** Sizes and colours of the sign box and its layers. Lengths ending in CW grow with the screen. */
+export const boxLayerParams = {
+  box: {
+    backgroundColor: 'white',
+    borderRadiusCW: 12,
+    largerBorderRadiusCW: 25,
+    greyOutline: { borderColor: '#EDEFF2', borderWidthCW: 1 },
+  },
+  /** Room that the picture of an answer option leaves for the border that tells its state. */
+  optionFrameCW: 5,
+  selectionLayer: {
+    borderWidthPlainCW: 1,
+    borderWidthMarkedCW: 2,
+    iconSizeCW: 21.6,
+    iconInsetCW: 10,
+  },
+  onPressLayer: { turtleCornerHitbox: { widthFraction: 0.25, heightFraction: 0.25 } },
+  playIconLayer: {
+    replayOverlayColor: 'rgba(220, 220, 220, 0.75)',
+    pausedOverlayColor: 'rgba(220, 220, 220, 0.15)',
+    playIconColor: 'rgba(255, 255, 255, 0.6)',
+    playIconWidthFraction: 0.25,
+    replayIconWidthFraction: 0.2,
+  },
+  captionLayer: {
+    textBox: {
+      backgroundColor: 'white',
+      borderWidthCW: 1,
+      borderColor: 'rgb(232,237,242)',
+      borderRadiusCW: 4,
+      marginBottomRoundCW: -7,
+    },
+    boldLevel: 2,
+  },
+} as const;

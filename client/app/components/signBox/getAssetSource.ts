@@ -1,0 +1,20 @@
+import { build } from '@/platform/build';
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import { getFilePath } from '@/state/signs/getFilePath';
+import { getFileURL } from '@/state/signs/getFileURL';
+import { getIfLoaded } from '@/state/signs/getIfLoaded';
+import { getPreloadedAssetFun } from '@/state/signs/getPreloadedAssetFun';
+
+type PictureType = 'SIGN-JPG-IMAGE' | 'LU-ILLUSTRATION-PNG-IMAGE';
+
+/** Where a picture is to be had: in the app, downloaded on the device, or from the server. */
+export function getAssetSource(type: PictureType, id: LanguageUnit | string): string | number | null {
+  return getLocalSource(type, id) ?? getFileURL(type, id);
+}
+
+function getLocalSource(type: PictureType, id: LanguageUnit | string): string | number | null {
+  if (build.isWeb) return null;
+  const loadShipped = getPreloadedAssetFun(type, id);
+  if (loadShipped) return loadShipped() as number;
+  return getIfLoaded(type, id) ? getFilePath(type, id) : null;
+}

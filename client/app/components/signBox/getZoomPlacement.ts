@@ -1,0 +1,44 @@
+import { settings } from '@/state/core/settings';
+import type { SignLayerProps, Sizing } from './BoxProps';
+import { getSizingParam } from './getSizingParam';
+
+export interface ZoomPlacement {
+  top: number;
+  left: number;
+  width: number;
+  height: number;
+}
+
+const uncut: Required<Sizing> = { offTop: 0, offBottom: 0, width: 100, leftSkew: 0 };
+
+/**
+ * Where the whole recording lies so that the box shows what has to be seen of it, as large as possible: centred on the
+ * signer, and never smaller than the box is high.
+ */
+export function getZoomPlacement(props: SignLayerProps): ZoomPlacement {
+  const { width, height, languageUnit } = props;
+  const offTop = getFraction('offTop', props);
+  const offBottom = getFraction('offBottom', props);
+  const widthToHeight = settings.videoRatio;
+  const scale = Math.max(
+    1,
+    Math.min(width / (height * widthToHeight * getFraction('width', props)), 1 / (1 - (offTop + offBottom))),
+  );
+  const scaledHeight = height * scale;
+  const scaledWidth = scaledHeight * widthToHeight;
+  const overflow = scaledHeight - height;
+  return {
+    top: overflow > 0 ? -(offTop / (offTop + offBottom)) * overflow : 0,
+    left:
+      width / 2 +
+      getFraction('leftSkew', props) * width -
+      scaledWidth * (languageUnit.getXAxisCenterFraction() || 0.5),
+    width: scaledWidth,
+    height: scaledHeight,
+  };
+}
+
+function getFraction(name: keyof Sizing, { addOutlineBox, sizing, videoId }: SignLayerProps): number {
+  if (addOutlineBox) return uncut[name]! / 100;
+  return (sizing?.[name] ?? getSizingParam(name, videoId) ?? uncut[name]!) / 100;
+}

@@ -1,0 +1,45 @@
+import type { ChatStep } from '@/state/content/ChatStep';
+import type { ChatStepOption } from '@/state/content/ChatStepOption';
+import { gState } from '@/state/core/gState';
+import type { TaskOption } from '@/state/tasks/TaskOption';
+
+/** What an answer option says about itself. Null is an option that looks as it always does. */
+export type OptionState = 'wrong' | 'correct' | 'selected' | null;
+
+export const optionStateColors = {
+  wrong: '#FF7853',
+  correct: '#43BB96',
+  selected: '#4BC7E6',
+  plain: '#EDEFF2',
+  text: '#011E2B',
+} as const;
+
+export function getTaskOptionState(option: TaskOption): OptionState {
+  if (option.showAsWrong()) return 'wrong';
+  if (option.showAsCorrect()) return 'correct';
+  return option.showAsSelected() ? 'selected' : null;
+}
+
+/** Until the chat has moved on it only shows what was chosen. */
+export function getChatOptionState(chatStep: ChatStep, option: ChatStepOption): OptionState {
+  const luIdOfChosenOption = gState.activeLessonHistory
+    ?.getChatStepCompletion(chatStep)
+    ?.getLuIdOfChosenOption();
+  const isChosen = Boolean(luIdOfChosenOption) && luIdOfChosenOption === option.getLU()?.getId();
+  if (chatStep === gState.activeChatStep) return isChosen ? 'selected' : null;
+  if (isChosen && option.getIfWrong()) return 'wrong';
+  return option.getIfCorrect() ? 'correct' : null;
+}
+
+export function getOptionState({
+  option,
+  chatStep,
+  chatStepOption,
+}: {
+  option?: TaskOption;
+  chatStep?: ChatStep;
+  chatStepOption?: ChatStepOption;
+}): OptionState {
+  if (option) return getTaskOptionState(option);
+  return chatStep && chatStepOption ? getChatOptionState(chatStep, chatStepOption) : null;
+}

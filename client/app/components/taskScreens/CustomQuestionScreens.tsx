@@ -1,0 +1,57 @@
+import type { ReactElement } from 'react';
+import { View } from 'react-native';
+import { Box } from '@/components/signBox/Box';
+import { getSizeParams } from '@/layout/getSizeParams';
+import { taskLayoutParams } from '@/layout/taskLayoutParams';
+import { cw, widthMainLearnContent } from '@/layout/units';
+import { gState } from '@/state/core/gState';
+import type { Task_Options } from '@/state/tasks/Task_Options';
+import { MainLuBox } from './LuBoxes';
+import { TaskHeader } from './TaskHeader';
+import { TaskTextOptionsSection } from './TaskTextOptionsSection';
+
+/** A question that somebody wrote, about one sign or two, with one right answer. */
+export function SeeCustomQuestionPick1TextOption(): ReactElement {
+  return (
+    <>
+      <SignsOfQuestion captionsAreInGloss={getTask().getIfMainLuCaptionsAreInGloss()} />
+      <TaskHeader />
+      <TaskTextOptionsSection />
+    </>
+  );
+}
+
+/** The same with several right answers. */
+export function SeeCustomQuestionPickTextOptions(): ReactElement {
+  return (
+    <>
+      <SignsOfQuestion />
+      <TaskHeader />
+      <View style={{ minHeight: getSizeParams().getHeightNonMainLuSection(), justifyContent: 'center' }}>
+        <TaskTextOptionsSection />
+      </View>
+    </>
+  );
+}
+
+const getTask = () => gState.activeTask as Task_Options;
+
+function SignsOfQuestion({ captionsAreInGloss }: { captionsAreInGloss?: boolean }): ReactElement {
+  const task = getTask();
+  if (!task.getLu2()) return <MainLuBox />;
+  const gap = cw(taskLayoutParams.SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION.gapBetweenLuBoxesCW);
+  const boxProps = {
+    width: (widthMainLearnContent() - gap) / 2,
+    height: getSizeParams().getHeightMainSign(),
+    showCaption: task.getIfToShowMainLuCaptions(),
+    showCaptionOnSubmit: task.getIfToShowMainLuCaptionsOnSubmit(),
+    captionsAreInGloss,
+    addGreyOutline: true,
+  };
+  return (
+    <View style={{ flexDirection: 'row' }}>
+      <Box languageUnit={task.getLu1()} {...boxProps} />
+      <Box languageUnit={task.getLu2()} {...boxProps} marginLeft={gap} />
+    </View>
+  );
+}

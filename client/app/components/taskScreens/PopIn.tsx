@@ -1,0 +1,27 @@
+import { Component, type ReactNode } from 'react';
+import { Animated } from 'react-native';
+import { build } from '@/platform/build';
+import { motion } from '@/platform/motion';
+
+const FIRST_SCALE = 0.7;
+
+/** Lets a piece jump into its place when it is put there. */
+export class PopIn extends Component<{ children: ReactNode }> {
+  private readonly scale = new Animated.Value(motion.isReduced ? 1 : FIRST_SCALE);
+
+  componentDidMount(): void {
+    if (motion.isReduced) return;
+    Animated.spring(this.scale, {
+      toValue: 1,
+      speed: 40,
+      bounciness: 12,
+      useNativeDriver: !build.isWeb,
+    }).start();
+  }
+
+  render(): ReactNode {
+    return (
+      <Animated.View style={{ transform: [{ scale: this.scale }] }}>{this.props.children}</Animated.View>
+    );
+  }
+}

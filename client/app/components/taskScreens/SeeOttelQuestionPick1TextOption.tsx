@@ -1,0 +1,53 @@
+import type { ReactElement, ReactNode } from 'react';
+import { assets } from '@/assets/assets';
+import { Div } from '@/components/generic/Div';
+import { SubComponent } from '@/components/generic/SubComponent';
+import { getSizeParams } from '@/layout/getSizeParams';
+import { taskLayoutParams } from '@/layout/taskLayoutParams';
+import { cw, widthMainLearnContent } from '@/layout/units';
+import { gState } from '@/state/core/gState';
+import { TaskHeader } from './TaskHeader';
+import { TaskTextOptionsSection } from './TaskTextOptionsSection';
+
+const { illustration, paddingTopIllustrationCW } = taskLayoutParams.SEE_OTTEL_QUESTION_PICK_1_TEXT_OPTION;
+
+/** A question that the mascot asks. */
+export function SeeOttelQuestionPick1TextOption(): ReactElement {
+  return (
+    <>
+      <Questioner />
+      <TaskHeader />
+      <TaskTextOptionsSection />
+    </>
+  );
+}
+
+/** He waits for the answer, and is glad or sorry about it. */
+class Questioner extends SubComponent {
+  subTo = 'Task-answer was submitted' as const;
+
+  render(): ReactNode {
+    const type = getPictureId();
+    const maxWidth = widthMainLearnContent();
+    const areaHeight = getSizeParams().getHeightMainSign() ?? 0;
+    const fitted = assets.getHeightAndWidth({ type, maxWidth, maxHeight: areaHeight });
+    const maxHeight = Math.max(0, areaHeight - cw(paddingTopIllustrationCW));
+    const { width, height } = assets.getHeightAndWidth({ type, maxWidth, maxHeight });
+    return (
+      <Div widthNum={maxWidth} heightNum={areaHeight} putContentBottom>
+        <Div
+          sourceId={type}
+          widthNum={width}
+          heightNum={height}
+          marginBottomNum={Math.max(0, (areaHeight - fitted.height) / 2)}
+        />
+      </Div>
+    );
+  }
+}
+
+function getPictureId() {
+  const task = gState.activeTask;
+  if (!task?.answerHasBeenSubmitted()) return illustration.preAnswerAssetId;
+  return task.answerIsCorrect() ? illustration.correctAssetId : illustration.wrongAssetId;
+}

@@ -1,0 +1,84 @@
+import type { ReactNode } from 'react';
+import { Div } from '@/components/generic/Div';
+import { doHaptic } from '@/components/generic/doHaptic';
+import { SubComponent } from '@/components/generic/SubComponent';
+import { taskLayoutParams } from '@/layout/taskLayoutParams';
+import { gState } from '@/state/core/gState';
+import type { Topic } from '@/state/core/topics';
+import type { Task_YesOrNo } from '@/state/tasks/Task_YesOrNo';
+import { trans } from '@/texts/trans';
+import { getSpokenAnswer } from './answerState';
+import { MainLuBox } from './LuBoxes';
+import { TaskHeader } from './TaskHeader';
+
+const params = taskLayoutParams.SEE_TRANSLATION_ANSWER_YES_OR_NO.yesNoSection;
+
+const cards = {
+  yes: {
+    sourceId: 'YNT_Yes',
+    textId: 'Yes',
+    label: 'Answer yes',
+    getIfChosen: (task: Task_YesOrNo) => task.userHasAnsweredYes(),
+    press: (task: Task_YesOrNo) => task.clickYes(),
+  },
+  no: {
+    sourceId: 'YNT_No',
+    textId: 'No',
+    label: 'Answer no',
+    getIfChosen: (task: Task_YesOrNo) => task.userHasAnsweredNo(),
+    press: (task: Task_YesOrNo) => task.clickNo(),
+  },
+} as const;
+
+/** A sign and a word: do they belong together? */
+export function SeeTranslationAnswerYesOrNo(): ReactNode {
+  return (
+    <>
+      <MainLuBox />
+      <TaskHeader />
+      <Div flexDirection putContentCenter paddingTopCW={params.paddingTopCW}>
+        <YesOrNoIcon id="yes" />
+        <YesOrNoIcon id="no" />
+      </Div>
+    </>
+  );
+}
+
+class YesOrNoIcon extends SubComponent<{ id: keyof typeof cards }> {
+  subTo: Topic[] = ['Task answer-state was changed', 'Task-answer was submitted'];
+
+  private readonly press = () => {
+    const { id } = this.props;
+    doHaptic();
+    gState.buttonPressHistory.push(`STA-YoN ${id} <${gState.activePage}>`);
+    cards[id].press(gState.activeTask as Task_YesOrNo);
+  };
+
+  render(): ReactNode {
+    const { sourceId, textId, label, getIfChosen } = cards[this.props.id];
+    const task = gState.activeTask as Task_YesOrNo;
+    const canBePressed = !task.answerHasBeenSubmitted();
+    const isChosen = getIfChosen(task);
+    const { button, border, icon } = params;
+    return (
+      <Div
+        {...(canBePressed && {
+          label,
+          onPress: this.press,
+          'aria-label': getSpokenAnswer(trans(textId), isChosen ? 'selected' : null),
+        })}
+        putContentCenter
+        marginHorizontalCW={button.marginHorizontalCW}
+        widthCW={button.widthCW}
+        minHeightCW={button.heightCW}
+        borderRadiusCW={button.borderRadiusCW}
+        backgroundColor={button.backgroundColor}
+        borderColor={isChosen ? border.selectedColor : border.defaultColor}
+        borderWidthCW={isChosen ? border.selectedWidthCW : border.defaultWidthCW}
+      >
+        <Div sourceId={sourceId} sizeCW={icon.sizeCW} />
+        <Div textId={textId} textAlignCenter {...params.label} />
+      </Div>
+    );
+  }
+}

@@ -1,0 +1,112 @@
+import type { ReactElement } from 'react';
+import { View } from 'react-native';
+import { getSizeParams } from '@/layout/getSizeParams';
+import { heightMainLearnContent } from '@/layout/learnContentHeights';
+import { taskLayoutParams } from '@/layout/taskLayoutParams';
+import { cw, widthMainLearnContent } from '@/layout/units';
+import { gState } from '@/state/core/gState';
+import type { Task_Options } from '@/state/tasks/Task_Options';
+import type { TaskOption } from '@/state/tasks/TaskOption';
+import { registerTaskOptions } from './answerClickables';
+import { BoxOptions } from './BoxOptions';
+import { MainLuBox } from './LuBoxes';
+import { getVideoIdOfOption } from './optionVideoId';
+import { RegisterAnswers } from './RegisterAnswers';
+import { TaskHeader } from './TaskHeader';
+import { TaskOptionBox } from './TaskOptionBox';
+
+/** A sign, and two pictures of which one shows its meaning. */
+export function ShownSignPicksFrom2ImageOptions(): ReactElement {
+  return (
+    <>
+      <MainLuBox />
+      <TaskHeader />
+      <BoxOptions />
+    </>
+  );
+}
+
+/** A picture, and two signs of which one means it. */
+export function SeeImagePickFrom2SignOptions(): ReactElement {
+  return (
+    <>
+      <MainLuBox showLuIllustration />
+      <TaskHeader />
+      <BoxOptions />
+    </>
+  );
+}
+
+const getTask = () => gState.activeTask as Task_Options;
+
+const haveOwnGloss = (options: TaskOption[]) =>
+  options.every((option) => Boolean(option.getLU()?.getCustomGloss()));
+
+/** A word, and two signs on top of each other, as large as the screen allows. */
+export function ShownTranslationPicksFrom2SignOptions(): ReactElement | null {
+  const options = getTask().getOptions().slice(0, 2);
+  if (options.length < 2) return null;
+  const sizes = getSizeParams();
+  const gap = cw(taskLayoutParams.SEE_TRANSLATION_PICK_FROM_2_SIGN_OPTIONS.marginBetweenBoxesCW);
+  const heightOfBoth =
+    heightMainLearnContent() -
+    (sizes.getTaskInternalHeaderHeight() ?? 0) -
+    (sizes.getTaskContentPaddingBottom() ?? 0) -
+    gap;
+  return (
+    <>
+      <RegisterAnswers register={() => registerTaskOptions(options)} />
+      {options.map((option, index) => (
+        <TaskOptionBox
+          key={option.getLU()!.getId()}
+          option={option}
+          videoId={getVideoIdOfOption(option)}
+          width={widthMainLearnContent()}
+          height={Math.max(cw(MIN_HEIGHT_CW), heightOfBoth / 2)}
+          marginTop={index > 0 ? gap : undefined}
+          showCaptionOnSubmit
+          captionsAreInGloss={haveOwnGloss(options)}
+        />
+      ))}
+      <TaskHeader />
+    </>
+  );
+}
+
+/** With very large fonts the rest scrolls. */
+const MIN_HEIGHT_CW = 100;
+
+/** A word, and four signs. */
+export function ShownTranslationPicksFrom4SignOptions(): ReactElement | null {
+  const rows = (getTask().getOptionRows() ?? []).slice(0, 2).map((row) => row.slice(0, 2));
+  if (rows.length < 2) return null;
+  const options = rows.flat();
+  const gap = cw(taskLayoutParams.SEE_TRANSLATION_PICK_FROM_4_SIGN_OPTIONS.gapCW);
+  const side = (widthMainLearnContent() - gap) / 2;
+  return (
+    <>
+      <RegisterAnswers register={() => registerTaskOptions(options)} />
+      <View
+        style={{
+          flexDirection: 'row',
+          flexWrap: 'wrap',
+          gap,
+          width: widthMainLearnContent(),
+          marginTop: gap,
+        }}
+      >
+        {options.map((option) => (
+          <TaskOptionBox
+            key={option.getLU()!.getId()}
+            option={option}
+            width={side}
+            height={side}
+            showCaptionOnSubmit
+            captionsAreInGloss={haveOwnGloss(options)}
+          />
+        ))}
+      </View>
+      <TaskHeader />
+    </>
+  );
+}

@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import { Div } from '@/components/generic/Div';
+import { SubComponent } from '@/components/generic/SubComponent';
+import { taskHeader } from '@/layout/taskLayoutParams';
+import { getHeaderContent, headerSplitParams } from './getHeaderContent';
+
+/** Tells the learner what to do, between the sign and the answers. */
+export class TaskHeader extends SubComponent {
+  subTo = 'Changed task/instruction/info-screen' as const;
+
+  render(): ReactNode {
+    const content = getHeaderContent();
+    if (!content) return null;
+    const { verticalPaddingHeaderSectionCW: padding, verticalSkewHeaderCW: skew } = taskHeader;
+    const lines = Array.isArray(content) ? content : [content];
+    return (
+      <Div
+        role="heading"
+        makeStandardWidth
+        putSelfCenterHorizontal
+        putContentCenter
+        paddingTopCW={padding / 2 + skew}
+        paddingBottomCW={padding / 2 - skew}
+      >
+        {lines.map((line, index) => (
+          <Div
+            // biome-ignore lint/suspicious/noArrayIndexKey: a line is its place
+            key={index}
+            text={typeof line === 'string' || Array.isArray(line) ? line : [line]}
+            makeScreenWidth
+            textAlignCenter
+            fontSizeFS={taskHeader.fontSizeHeadersFS}
+            boldLevel={headerSplitParams.boldLevel}
+            fontWeight={headerSplitParams.fontWeight}
+            marginTopNum={index > 0 ? fs(taskHeader.marginTopHeaderLine2FS) : undefined}
+            color="#011E2B"
+          />
+        ))}
+      </Div>
+    );
+  }
+}

@@ -1,0 +1,60 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { SubComponent } from '@/components/generic/SubComponent';
+import { getSizeParams } from '@/layout/getSizeParams';
+import { spellKeyParams } from '@/layout/optionParams';
+import { getSpellKeyRows } from '@/layout/spellKeyRows';
+import { taskLayoutParams } from '@/layout/taskLayoutParams';
+import { cw } from '@/layout/units';
+import { gState } from '@/state/core/gState';
+import type { Topic } from '@/state/core/topics';
+import type { Task_Spell } from '@/state/tasks/Task_Spell';
+import type { TaskKey } from '@/state/tasks/TaskKey';
+import { trans } from '@/texts/trans';
+import { registerTaskKeys } from './answerClickables';
+import { PressMarginLayer } from './PressMarginLayer';
+import { RegisterAnswers } from './RegisterAnswers';
+import { TaskKeyOption } from './TaskKeyOption';
+
+const { keyboardRowGapCW } = taskLayoutParams.SPELL_FROM_VIDEO.spellLayoutSizing;
+
+/** The letters to spell with. A used one takes the last letter back. */
+export class TaskKeyboard extends SubComponent {
+  subTo: Topic[] = ['Key-option was clicked', 'Task-answer was submitted'];
+
+  render(): ReactNode {
+    const task = gState.activeTask as Task_Spell;
+    const rows = getSpellKeyRows(task);
+    if (rows.length === 0) throw new Error('87d01f3');
+    const halfRowGap = cw(keyboardRowGapCW) / 2;
+    return (
+      <View
+        style={{
+          marginTop: (getSizeParams().getMarginTopOptionRows() ?? 0) - halfRowGap,
+          alignItems: 'center',
+        }}
+      >
+        <RegisterAnswers register={() => registerTaskKeys(rows.flat())} />
+        {rows.map((row) => (
+          <View key={row[0]?.getIndex()} style={{ flexDirection: 'row' }}>
+            {row.map((key) => (
+              <PressMarginLayer
+                key={key.getIndex()}
+                onPress={task.answerHasBeenSubmitted() ? undefined : () => key.click()}
+                spokenText={getSpokenKey(key)}
+                padHorizontalNum={cw(spellKeyParams.marginHorizontalCW)}
+                padVerticalNum={halfRowGap}
+              >
+                <TaskKeyOption letter={key.getStr()} isUsed={Boolean(key.getSegmentPlacement())} />
+              </PressMarginLayer>
+            ))}
+          </View>
+        ))}
+      </View>
+    );
+  }
+}
+
+function getSpokenKey(key: TaskKey): string {
+  return key.getSegmentPlacement() ? trans('Take back the last letter') : key.getStr();
+}

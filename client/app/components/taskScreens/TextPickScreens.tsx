@@ -1,0 +1,17 @@
+import type { ReactElement } from 'react';
+import { MainLuBox } from './LuBoxes';
+import { OptionRows } from './OptionRows';
+import { TaskHeader } from './TaskHeader';
+
+/** A sign, and translations to pick the right one from. */
+export function ShownSignPicksFromManyTextOptions(): ReactElement {
+  return (
+    <>
+      <MainLuBox />
+      <TaskHeader />
+      <OptionRows />
+    </>
+  );
+}
+
+export const ShownSignPicksFrom4TextOptions = ShownSignPicksFromManyTextOptions;

@@ -1,0 +1,22 @@
+import type { ReactElement } from 'react';
+import { Div, type DivProps } from '@/components/generic/Div';
+import { trans } from '@/texts/trans';
+
+interface VerdictIconProps extends DivProps {
+  /** Other looks than these two have no icon. */
+  look: 'correct' | 'wrong' | (string & {}) | null;
+}
+
+/** The check or the cross on an answer that was judged: not everybody can tell green from red. */
+export function VerdictIcon({ look, ...props }: VerdictIconProps): ReactElement | null {
+  if (look === 'correct') {
+    return <Div sourceId="CorrectAnswerCheck" aria-label={trans('Correct')} {...props} />;
+  }
+  if (look === 'wrong') return <Div sourceId="WrongAnswerCross" aria-label={trans('Wrong')} {...props} />;
+  return null;
+}
+
+/** The same on the corner of a small answer. */
+export function VerdictBadge({ look }: Pick<VerdictIconProps, 'look'>): ReactElement {
+  return <VerdictIcon look={look} sizeCW={16} position="absolute" topCW={-6} rightCW={-5} />;
+}

@@ -1,0 +1,75 @@
+import { splitBetweenLines } from '@/layout/splitBetweenLines';
+import { fontSizeLearnContentHeader, widthMainLearnContent } from '@/layout/units';
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import { gState } from '@/state/core/gState';
+import type { Task } from '@/state/tasks/Task';
+import { getTaskTypeObj } from '@/state/tasks/taskTypes';
+import type { TransResult } from '@/texts/table/entries';
+import { addBoldTextSections, type TextPiece } from '@/texts/textSections';
+import { trans } from '@/texts/trans';
+import { getIfTaskLooksLikeLetterPickTask } from './getIfTaskLooksLikeLetterPickTask';
+
+export const headerSplitParams = {
+  boldLevel: 3,
+  fontWeight: 500,
+  fontFamilyForMeasurement: 'Medium',
+  /** Share of the width that lines leave free. */
+  splitSafetyMargin: 0.03,
+} as const;
+
+const BOLD_LEVEL_OF_STARRED_TEXT = headerSplitParams.boldLevel + 1;
+
+type HeaderLines = (TextPiece | TextPiece[])[];
+
+/** What the learner is told about the element on the learn screen, in lines that fit. */
+export function getHeaderContent(): string | HeaderLines | undefined {
+  const content = getRawHeaderContent();
+  return typeof content === 'string' && content ? splitHeader(content) : content;
+}
+
+function splitHeader(header: string): string[] {
+  return splitBetweenLines({
+    str: header,
+    maxWidth: widthMainLearnContent() * (1 - headerSplitParams.splitSafetyMargin),
+    fontFamily: headerSplitParams.fontFamilyForMeasurement,
+    fontSize: fontSizeLearnContentHeader(),
+  });
+}
+
+function getRawHeaderContent(): TransResult | HeaderLines | undefined {
+  const { activeInstruction, activeTask, activeLessonInfoScreen, activeLessonHistory } = gState;
+  if (activeInstruction) {
+    return trans('This is how you sign [luText]', activeInstruction.getCapitalizedTranslation());
+  }
+  if (activeTask) return getTaskHeader(activeTask);
+  if (activeLessonInfoScreen) return activeLessonInfoScreen.getHeadlineText();
+  return activeLessonHistory?.getIfToShowFullConvoVid()
+    ? trans('Can you follow this conversation?')
+    : undefined;
+}
+
+function getTaskHeader(task: Task): TransResult | HeaderLines {
+  const descriptor = getTaskTypeObj(task);
+  if (!descriptor) throw new Error('15aa529143');
+  const customHeader = task.getCustomHeader();
+  if (customHeader) return getCustomHeaderLines(customHeader);
+
+  const lu = getHeaderLu(task);
+  const header = getIfTaskLooksLikeLetterPickTask(task, lu)
+    ? trans('Pick the correct letter')
+    : descriptor.getHeader(lu);
+  if (!header) throw new Error('8cdacc6272');
+  return header;
+}
+
+/** A task that asks about a word names that word, not the sign on screen. */
+function getHeaderLu(task: Task): LanguageUnit {
+  return task.taskType === 'SEE_TRANSLATION_ANSWER_YES_OR_NO' ? task.getLuOfText() : task.getMainLu();
+}
+
+/** Its author can make words bold with stars. */
+function getCustomHeaderLines(header: string): HeaderLines {
+  return splitHeader(header).map((line) => addBoldTextSections(line, BOLD_LEVEL_OF_STARRED_TEXT));
+}
+
+globalThis.getHeaderContent = getHeaderContent;
