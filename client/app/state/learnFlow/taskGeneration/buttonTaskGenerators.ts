@@ -1,0 +1,54 @@
+import { normalizeGlossToken } from '@/state/content/glossRules';
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import { Task_Options } from '@/state/tasks/Task_Options';
+import type { TaskType } from '@/state/tasks/taskTypes';
+import { generateAlternativeRows, getCorrectTexts } from './generateAlternativeRows';
+import { generateLetterOptionRowsForManyTextTranslations } from './generateLetterOptionRowsForManyTextTranslations';
+
+// Tasks that are answered with the buttons of several rows.
+
+const ROW_COUNT_OF_TRANSLATIONS = 3;
+const MAX_ROW_COUNT_OF_LETTERS = 4;
+const ROW_COUNT_OF_SENTENCE = 2;
+
+export function generateTask_SEE_SIGN_PICK_FROM_MANY_TEXT_TRANSLATIONS(lu: LanguageUnit): Task_Options {
+  if (!lu) throw new Error('ce7491a6bb');
+  const taskType = 'SEE_SIGN_PICK_FROM_MANY_TEXT_TRANSLATIONS';
+  const optionRows = lu.getIfLetter()
+    ? generateLetterOptionRowsForManyTextTranslations({
+        correctLetter: lu.getCapitalizedTranslation(),
+        maxRows: MAX_ROW_COUNT_OF_LETTERS,
+      })
+    : generateAlternativeRows({ languageUnit: lu, numberOfRows: ROW_COUNT_OF_TRANSLATIONS, taskType });
+  return new Task_Options({ mainLu: lu, taskType, optionRows });
+}
+
+export function generateTask_SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE(lu: LanguageUnit): Task_Options {
+  return generateSentenceTask(lu, 'SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE');
+}
+
+export function generateTask_SEE_SIGN_SENTENCE_WRITE_TRANSLATION_WITH_WORD_BUTTONS(
+  lu: LanguageUnit,
+): Task_Options {
+  return generateSentenceTask(lu, 'SEE_SIGN_SENTENCE_WRITE_TRANSLATION_WITH_WORD_BUTTONS');
+}
+
+type SentenceTaskType =
+  'SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE' | 'SEE_SIGN_SENTENCE_WRITE_TRANSLATION_WITH_WORD_BUTTONS';
+
+function generateSentenceTask(lu: LanguageUnit, taskType: SentenceTaskType): Task_Options {
+  if (!lu) throw new Error('fbcd3fb60a');
+  if (needsAWordTwice(lu, taskType)) throw new Error(`"${lu.getId()}" needs a word twice, ${taskType}`);
+  const optionRows = generateAlternativeRows({
+    languageUnit: lu,
+    numberOfRows: ROW_COUNT_OF_SENTENCE,
+    taskType,
+  });
+  return new Task_Options({ mainLu: lu, taskType, optionRows });
+}
+
+/** A word has one button, which can be pressed once: nobody could give the answer. */
+function needsAWordTwice(lu: LanguageUnit, taskType: TaskType): boolean {
+  const texts = getCorrectTexts(lu, taskType).map(normalizeGlossToken);
+  return new Set(texts).size < texts.length;
+}

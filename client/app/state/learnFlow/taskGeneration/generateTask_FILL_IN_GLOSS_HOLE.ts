@@ -1,0 +1,105 @@
+import type { GlossToken, LuId } from '@/state/content/contentRecords';
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import { getLU } from '@/state/content/languageUnits';
+import {
+  getGlossAltsArrArrInclusionSet,
+  getGlossLuReferencesCacheObj,
+} from '@/state/tasks/glossHoleCandidates';
+import { Task_GlossHole } from '@/state/tasks/Task_GlossHole';
+import { getRandomPickFromArr } from '../getRandomPickFromArr';
+import { shuffle } from '../shuffle';
+import { getWrongGlossButtons } from './getWrongGlossButtons';
+
+// Which signs were missing from a sentence in this run, and in which sentences a sign was missing. The latest is last.
+const signLusUsedBySentenceLuId = new Map<LuId, LanguageUnit[]>();
+const sentenceLusUsedBySignLuId = new Map<LuId, LanguageUnit[]>();
+
+/** The sentences in whose gloss a sign can be missing. */
+export function getLUsWithGlossLUsAsSet(): Set<LanguageUnit> {
+  return getGlossLuReferencesCacheObj().sentencesWithReferences;
+}
+
+/** The signs that can be missing from a sentence. */
+export function getLUsReferencedByGlossSentencesAsSet(): Set<LanguageUnit> {
+  return getGlossLuReferencesCacheObj().wordsReferenced;
+}
+
+/** A sentence with a hole in its gloss. Asked for a sign, a sentence in which it can be missing. */
+export function generateTask_FILL_IN_GLOSS_HOLE(lu: LanguageUnit): Task_GlossHole {
+  const isSentence = getLUsWithGlossLUsAsSet().has(lu);
+  const sentence = isSentence ? lu : pickSentence(lu);
+  const sign = isSentence ? pickSign(lu) : lu;
+  const { glossTextWithHole, correctOption } = makeHole(sentence, sign);
+  const wrongOptions = getWrongGlossButtons(correctOption, {
+    maxWidthNum: widthMainLearnContent(),
+    correctStr: correctOption,
+  });
+  remember(signLusUsedBySentenceLuId, sentence, sign);
+  remember(sentenceLusUsedBySignLuId, sign, sentence);
+  return new Task_GlossHole({
+    mainLu: lu,
+    signLu: sentence,
+    glossTextWithHole,
+    correctOption,
+    optionRows: [shuffle([...wrongOptions, correctOption])],
+  });
+}
+
+function pickSentence(sign: LanguageUnit): LanguageUnit {
+  if (!getLUsReferencedByGlossSentencesAsSet().has(sign)) throw new Error('327b4bc933');
+  const { referencesToSignByLuId } = getGlossLuReferencesCacheObj();
+  const sentences = referencesToSignByLuId.get(sign.getId());
+  if (!sentences?.length) {
+    console.log(sign, referencesToSignByLuId);
+    throw new Error(`glossLuReferenceCacheObj !arr "${sign.getId()}"`);
+  }
+  return pickLeastRecent(sentences, sentenceLusUsedBySignLuId.get(sign.getId()));
+}
+
+function pickSign(sentence: LanguageUnit): LanguageUnit {
+  const glossesWithAlternatives = getGlossAltsArrArrInclusionSet();
+  const signs = Object.entries(sentence.getGlossLUs() ?? {}).flatMap(([gloss, signOrId]) => {
+    const sign = signOrId && getLU(signOrId);
+    return sign && glossesWithAlternatives.has(gloss) ? sign : [];
+  });
+  if (signs.length === 0) throw new Error('fc3bacafa6');
+  return pickLeastRecent(signs, signLusUsedBySentenceLuId.get(sentence.getId()));
+}
+
+/** One at random of those that were not used, or of those used longest ago. */
+function pickLeastRecent(lus: LanguageUnit[], used: LanguageUnit[] = []): LanguageUnit {
+  const left = new Set(lus);
+  for (const lu of [...used].reverse()) if (left.size > 1) left.delete(lu);
+  return getRandomPickFromArr([...left]);
+}
+
+function makeHole(
+  sentence: LanguageUnit,
+  sign: LanguageUnit,
+): { glossTextWithHole: string; correctOption: GlossToken } {
+  const gloss = sentence.getGloss();
+  if (!gloss) throw new Error('4842c1cbc0');
+  const entries = Object.entries(sentence.getGlossLUs() ?? {});
+  for (const [correctOption, signOrId] of entries) {
+    if (signOrId !== sign && signOrId !== sign.getId()) continue;
+    const start = findWord(gloss, correctOption);
+    if (start < 0) continue;
+    const end = start + correctOption.length;
+    return { glossTextWithHole: `${gloss.slice(0, start)}[]${gloss.slice(end)}`, correctOption };
+  }
+  console.log(sentence, sign, entries);
+  throw new Error('679ecafc0b');
+}
+
+/** Where the sign stands in the gloss as a word of its own: ME is no part of SOMETIMES. */
+function findWord(gloss: string, sign: GlossToken): number {
+  const isBetweenWords = (start: number): boolean =>
+    /^$|\s$/.test(gloss.slice(0, start)) && /^($|[\s?!.,])/.test(gloss.slice(start + sign.length));
+  let start = gloss.indexOf(sign);
+  while (start >= 0 && !isBetweenWords(start)) start = gloss.indexOf(sign, start + 1);
+  return start;
+}
+
+function remember(lusByLuId: Map<LuId, LanguageUnit[]>, lu: LanguageUnit, partner: LanguageUnit): void {
+  lusByLuId.set(lu.getId(), [...(lusByLuId.get(lu.getId()) ?? []), partner]);
+}

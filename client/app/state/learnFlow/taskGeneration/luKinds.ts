@@ -1,0 +1,22 @@
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
+
+/** "A", or "A (letter)". */
+export function getIfLuIsLetter(lu: LanguageUnit): boolean {
+  const text = lu.getTranslation();
+  if (!text) return false;
+  if (text.length === 1 && !/[\d\s]/.test(text)) return text !== '@';
+  return text.includes('(letter)') && text.split(' (letter)')[0]!.length < 3;
+}
+
+/** "7", "10" or "1 000". */
+export function getIfLuIsDigitNumber(lu: LanguageUnit): boolean {
+  return /^[\d\s]+$/.test(lu.getTranslation() ?? '');
+}
+
+function getIfLuIsNDigitNumber(lu: LanguageUnit, digitCount: number): boolean {
+  return getIfLuIsDigitNumber(lu) && lu.getTranslation().replace(/\s/g, '').length === digitCount;
+}
+
+export const getIfLuIs1DigitNumber = (lu: LanguageUnit) => getIfLuIsNDigitNumber(lu, 1);
+export const getIfLuIs2DigitNumber = (lu: LanguageUnit) => getIfLuIsNDigitNumber(lu, 2);
+export const getIfLuIs3DigitNumber = (lu: LanguageUnit) => getIfLuIsNDigitNumber(lu, 3);

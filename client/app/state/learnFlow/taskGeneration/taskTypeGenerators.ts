@@ -1,0 +1,39 @@
+import type { TaskGenerator } from '@/state/tasks/TaskTypeDescriptor';
+import { registerTaskGenerators, type TaskType } from '@/state/tasks/taskTypes';
+import {
+  generateTask_SEE_SIGN_PICK_FROM_MANY_TEXT_TRANSLATIONS,
+  generateTask_SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE,
+  generateTask_SEE_SIGN_SENTENCE_WRITE_TRANSLATION_WITH_WORD_BUTTONS,
+} from './buttonTaskGenerators';
+import { generateTask_FILL_IN_GLOSS_HOLE } from './generateTask_FILL_IN_GLOSS_HOLE';
+import { generateTask_MULTI_MATCH_SIGNS_WITH_TRANSLATIONS } from './generateTask_MULTI_MATCH_SIGNS_WITH_TRANSLATIONS';
+import { multiMatchSubTypes } from './multiMatchSubTypes';
+import {
+  generateTask_SEE_IMAGE_PICK_FROM_2_SIGN_OPTIONS,
+  generateTask_SEE_SIGN_PICK_FROM_2_IMAGE_OPTIONS,
+  generateTask_SEE_SIGN_PICK_FROM_4_TEXT_TRANSLATIONS,
+  generateTask_SEE_TRANSLATION_ANSWER_YES_OR_NO,
+  generateTask_SEE_TRANSLATION_PICK_FROM_2_SIGN_OPTIONS,
+  generateTask_SEE_TRANSLATION_PICK_FROM_4_SIGN_OPTIONS,
+} from './optionTaskGenerators';
+
+/** Who makes the tasks of a type. Tasks of a type without a generator are all written by the course's authors. */
+export const taskTypeGenerators: Partial<Record<TaskType, TaskGenerator | null>> = {
+  FILL_IN_GLOSS_HOLE: generateTask_FILL_IN_GLOSS_HOLE,
+  SEE_OTTEL_QUESTION_PICK_1_TEXT_OPTION: null,
+  SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION: null,
+  SEE_CUSTOM_QUESTION_PICK_TEXT_OPTIONS: null,
+  SEE_IMAGE_PICK_FROM_2_SIGN_OPTIONS: generateTask_SEE_IMAGE_PICK_FROM_2_SIGN_OPTIONS,
+  SEE_SIGN_PICK_FROM_2_IMAGE_OPTIONS: generateTask_SEE_SIGN_PICK_FROM_2_IMAGE_OPTIONS,
+  SEE_SIGN_PICK_FROM_4_TEXT_TRANSLATIONS: generateTask_SEE_SIGN_PICK_FROM_4_TEXT_TRANSLATIONS,
+  SEE_SIGN_PICK_FROM_MANY_TEXT_TRANSLATIONS: generateTask_SEE_SIGN_PICK_FROM_MANY_TEXT_TRANSLATIONS,
+  SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE: generateTask_SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE,
+  SEE_SIGN_SENTENCE_WRITE_TRANSLATION_WITH_WORD_BUTTONS:
+    generateTask_SEE_SIGN_SENTENCE_WRITE_TRANSLATION_WITH_WORD_BUTTONS,
+  SEE_TRANSLATION_ANSWER_YES_OR_NO: generateTask_SEE_TRANSLATION_ANSWER_YES_OR_NO,
+  SEE_TRANSLATION_PICK_FROM_2_SIGN_OPTIONS: generateTask_SEE_TRANSLATION_PICK_FROM_2_SIGN_OPTIONS,
+  SEE_TRANSLATION_PICK_FROM_4_SIGN_OPTIONS: generateTask_SEE_TRANSLATION_PICK_FROM_4_SIGN_OPTIONS,
+  MULTI_MATCH_SIGNS_WITH_TRANSLATIONS: generateTask_MULTI_MATCH_SIGNS_WITH_TRANSLATIONS,
+};
+
+registerTaskGenerators(taskTypeGenerators, multiMatchSubTypes);
