@@ -1,10 +1,122 @@
+import { build } from '@/platform/build';
 import type { Lesson } from '@/state/content/Lesson';
 import { gState } from '@/state/core/gState';
+import { prodWrap } from '@/state/core/prodWrap';
 import { FlowStateLesson } from '../FlowStateLesson';
 import { updateLessonSeed } from '../updateLessonSeed';
+import { addFallbackTasks } from './addFallbackTasks';
+import { addTasksFlow } from './addTasksFlow';
+import {
+  addExtraTasksToEntryArr,
+  addInfoScreensToEntryArr,
+  insertDontInstructsInEntryArr,
+} from './addThingsToEntryArr';
+import { consoleLogDuplicateTasks, lookForTodoHeaders } from './checkPathForDevelopers';
+import {
+  initDesiredCountsByTaskType,
+  initKeyedObjects,
+  initLUsAllowedByTaskType,
+  initPlannedTaskCountByLuId,
+} from './countForDevelopers';
+import { ensureHardTasksAreTowardsEnd, tryHardTaskGeneration } from './endWithHardTasks';
+import { generateInstructionTasks } from './generateInstructionTasks';
+import { generateStaticTaskParamArr } from './generateStaticTaskParamArr';
+import {
+  addStaticTaskEntryCounts,
+  countHardStaticTasks,
+  generateExtraTasks,
+  generateStaticTasks,
+} from './generateStaticTasks';
+import { initEntryArr } from './initEntryArr';
+import {
+  fillLessonGlossKeys,
+  initLuStuffArr,
+  initWordSentenceCategorizations,
+  processGlossLUs,
+  seeWhereHardTasksFit,
+} from './initLuStuffArr';
+import { insertMultiMatchTasksMaybe } from './insertMultiMatchTasksMaybe';
+import { createLessonVarObj, type LessonVarObj } from './LessonVarObj';
+import { lookForGlossMismatches, lookForIssues } from './lookForIssues';
+import { placeStaticTasksInEntryArr } from './placeStaticTasksInEntryArr';
 
-export function generateNormalLessonPath(lesson: Lesson | null = gState.activeLesson): void {
+const ERROR_ID = 'generateNormalLessonPath.tryCatch';
+
+/**
+ * Plans a normal lesson: what is taught when, and which tasks follow. The plan comes out the same until the learner has
+ * completed the lesson once more. It becomes the lesson's flow, and the lesson the active one.
+ *
+ * In safe mode a failure is reported and noted on the result.
+ */
+export function generateNormalLessonPath(lesson = gState.activeLesson, safeMode = false): LessonVarObj {
   if (!lesson) throw new Error('59da2a5bf1');
   updateLessonSeed(lesson);
-  lesson.setFlowState(new FlowStateLesson({ lesson, mainFlow: lesson.getLearnLUs() }));
+  if (!safeMode) return generate(lesson);
+  const noteFailure = (error: unknown) => noteFatalError(lesson, error);
+  return prodWrap(() => generate(lesson), noteFailure, `${ERROR_ID}.${lesson.getId()}`)!;
+}
+
+/** Every step makes random choices with the lesson's seed, so their order matters. */
+function generate(lesson: Lesson): LessonVarObj {
+  const checksForDevelopers = build.isDev || build.isWeb;
+  gState.activeLesson = lesson;
+  const varObj = createLessonVarObj(lesson);
+  globalThis.lessonVarObj = varObj;
+
+  initKeyedObjects(varObj);
+  initPlannedTaskCountByLuId(varObj);
+  initWordSentenceCategorizations(varObj);
+  if (checksForDevelopers) lookForGlossMismatches(varObj);
+  initDesiredCountsByTaskType(varObj);
+  processGlossLUs(varObj);
+  initLuStuffArr(varObj);
+  fillLessonGlossKeys(varObj);
+  if (!lesson.getHandcraftedStuff()) {
+    if (gState.activePage !== 'LessonAlgoPage') throw new Error(`!handcraftedStuff, ${lesson.getId()}`);
+    varObj.handcraftedStuffMissing = true;
+    return varObj;
+  }
+  seeWhereHardTasksFit(varObj);
+
+  generateStaticTaskParamArr(varObj);
+  generateStaticTasks(varObj);
+  generateExtraTasks(varObj);
+  countHardStaticTasks(varObj);
+  initLUsAllowedByTaskType(varObj);
+  addStaticTaskEntryCounts(varObj);
+
+  initEntryArr(varObj);
+  addInfoScreensToEntryArr(varObj);
+  addExtraTasksToEntryArr(varObj);
+  insertDontInstructsInEntryArr(varObj);
+  placeStaticTasksInEntryArr(varObj);
+  generateInstructionTasks(varObj);
+  ensureHardTasksAreTowardsEnd(varObj);
+  tryHardTaskGeneration(varObj);
+  addFallbackTasks(varObj);
+  lookForIssues(varObj);
+  addTasksFlow(varObj);
+  insertMultiMatchTasksMaybe(varObj);
+
+  const { mainFlow, taskArrLast2Hard, taskArrLast2Normal } = varObj;
+  lesson.setFlowState(new FlowStateLesson({ lesson, mainFlow, taskArrLast2Hard, taskArrLast2Normal }));
+  if (checksForDevelopers) {
+    consoleLogDuplicateTasks(varObj);
+    lookForTodoHeaders(varObj);
+  }
+  return varObj;
+}
+
+function noteFatalError(lesson: Lesson, error: unknown): LessonVarObj {
+  report(ERROR_ID, error);
+  const varObj = globalThis.lessonVarObj ?? createLessonVarObj(lesson);
+  varObj.fatalError = {
+    sourcePath: 'client/app/state/learnFlow/pathGeneration/generateNormalLessonPath',
+    errorId: ERROR_ID,
+    lessonId: lesson.getId(),
+    message: error instanceof Error ? error.message : String(error),
+    stack: error instanceof Error ? error.stack : undefined,
+    lastProdWrap: globalThis.lastProdWrap,
+  };
+  return varObj;
 }

@@ -1,0 +1,19 @@
+import type { StaticTaskParams } from '@/state/content/contentRecords';
+import { copyPlain } from '@/state/core/copyPlain';
+import { generateStaticTask } from '@/state/tasks/generateStaticTask';
+import type { Task } from '@/state/tasks/Task';
+import { getRandomShuffle_lessonSeed } from '../lessonSeededRandom';
+import type { LessonVarObj } from './LessonVarObj';
+
+/** Nothing, and an issue, when the task can't be made: the lesson is there without it. */
+export function buildTask(params: StaticTaskParams, { lesson, issueArr }: LessonVarObj): Task | undefined {
+  const copy = copyPlain(params);
+  if (copy.options) getRandomShuffle_lessonSeed(copy.options);
+  try {
+    return generateStaticTask(copy, lesson);
+  } catch (error) {
+    issueArr.push(`Task can't be made: ${JSON.stringify(params)}, ${error}`);
+    report(`generateStaticTask ${lesson.getId()}`, error);
+    return undefined;
+  }
+}

@@ -1,0 +1,74 @@
+import type { LuMaterial, StaticTaskParams } from '@/state/content/contentRecords';
+import { ensureArr } from '@/state/content/ensureArr';
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import { abParams } from '@/state/core/abParams';
+import { getTaskParamsFromMaterial } from '../taskGeneration/getTaskParamsFromMaterial';
+import { buildTask } from './buildTask';
+import type { LessonVarObj } from './LessonVarObj';
+
+/** Their list makes one task. Of other lists, each entry makes one. */
+const keysOfOneTask = new Set([
+  'pickFrom4Signs',
+  'manyAlternatives',
+  'textOption',
+  'textOptions',
+  'signSequence',
+  'replacementTask',
+]);
+
+/** Reads what the authors wrote for each unit of the lesson. */
+export function generateStaticTaskParamArr(varObj: LessonVarObj): void {
+  const material = varObj.lesson.getHandcraftedStuff() ?? {};
+  for (const { taskLu } of varObj.taskLuStuffArr) {
+    const materialOfLu = material[taskLu.id] ?? {};
+    for (const key of Object.keys(materialOfLu)) readMaterial(key, materialOfLu, taskLu, varObj);
+  }
+}
+
+function readMaterial(key: string, material: LuMaterial, lu: LanguageUnit, varObj: LessonVarObj): void {
+  switch (key) {
+    case 'instructOption':
+    case 'instructOptions':
+      varObj.customInstructOptions[lu.id] = ensureArr(material[key]);
+      return;
+    case 'replacementTask':
+      for (const params of toTaskParamArr(key, material, lu, varObj)) {
+        const task = buildTask(params, varObj);
+        if (task) varObj.luId_replacementTask_nonHard[lu.id] = task;
+      }
+      return;
+    case 'SEE_OTTEL_QUESTION_PICK_1_TEXT_OPTION':
+      if (!abParams.normalLesson.includeOttelQuestionTasks) return;
+      varObj.extraTaskParamArr ??= [];
+      varObj.extraTaskParamArr.push(...toTaskParamArr(key, material, lu, varObj));
+      return;
+    case 'signSequence':
+      if (!varObj.lusWith_glossLUsCoverTheGloss.has(lu)) {
+        varObj.issueArr.push(
+          `"${lu.id}" not in lusWith_glossLUsCoverTheGloss, but signSequence-task was handcrafted`,
+        );
+        return;
+      }
+  }
+  varObj.staticTaskParamArr.push(...toTaskParamArr(key, material, lu, varObj));
+}
+
+/** A mistake of an author costs one task, not the lesson. */
+function toTaskParamArr(
+  key: string,
+  material: LuMaterial,
+  lu: LanguageUnit,
+  varObj: LessonVarObj,
+): StaticTaskParams[] {
+  const value: unknown = material[key as keyof LuMaterial];
+  const items = keysOfOneTask.has(key) ? [value] : ensureArr(value);
+  return items.flatMap((item) => {
+    try {
+      return getTaskParamsFromMaterial(key, { [key]: item }, lu, varObj);
+    } catch (error) {
+      console.warn('toTaskParamArr', key, lu.id, item, error);
+      report(`toTaskParamArr ${key}${lu.id}${typeof item === 'string' ? item : ''}`, error);
+      return [];
+    }
+  });
+}

@@ -1,0 +1,65 @@
+import { ensureArr } from '@/state/content/ensureArr';
+import { getLU } from '@/state/content/languageUnits';
+import type { Task } from '@/state/tasks/Task';
+import { glossHoleTaskFromParams } from '../glossHoleTaskFromParams';
+import {
+  type EntriesWithIssues,
+  type EntryObj,
+  getIndexOfFirstOfLast2,
+  type LessonVarObj,
+} from './LessonVarObj';
+
+/** Notes for developers where a handcrafted gloss is not that of its sentence. */
+export function lookForGlossMismatches(varObj: LessonVarObj): void {
+  const { lesson, luId_glossMismatch } = varObj;
+  for (const [luId, { glossHole }] of Object.entries(lesson.getHandcraftedStuff() ?? {})) {
+    if (!glossHole?.length) continue;
+    const lu = getLU(luId);
+    if (!lu) throw new Error(`wQktJkW: LU not found for luId: ${luId}, lesson: ${lesson.id}`);
+    for (const text of ensureArr(glossHole)) {
+      if (!text) throw new Error('L4BojEbS');
+      const result = glossHoleTaskFromParams(text, lu, varObj, true);
+      if (!('glossMismatch' in result)) continue;
+      luId_glossMismatch[luId] = `👴 ${result.correctAnswer}\n 🆕 ${result.taskLuGloss}`;
+    }
+  }
+}
+
+/** Notes for developers what is missing in the path or in it twice. Nothing of it keeps the lesson from starting. */
+export function lookForIssues(varObj: LessonVarObj): void {
+  sortSignSequenceCandidates(varObj);
+  const issues: EntriesWithIssues = { entriesMissingHash: [], entriesDuplicateHash: [] };
+  const latestByHash = new Map<string, EntryObj>();
+  const check = (entry: EntryObj, task: Task | undefined, name: string) => {
+    if (!task) {
+      varObj.issueArr.push(`No ${name} at index ${entry.index}`);
+      issues.entriesMissingHash.push(entry);
+      return;
+    }
+    const hash = task.getHash();
+    const earlier = latestByHash.get(hash);
+    if (earlier) {
+      const issue = `Duplicate hash ${hash} ${entry.index} and ${earlier.index}`;
+      varObj.issueArr.push(issue);
+      for (const each of [entry, earlier]) each.issueArr = [...(each.issueArr ?? []), issue];
+      issues.entriesDuplicateHash.push(entry, earlier);
+    }
+    latestByHash.set(hash, entry);
+  };
+  for (const [index, entry] of varObj.entryArr.entries()) {
+    entry.index = index;
+    check(entry, entry.task, 'task');
+    if (index >= getIndexOfFirstOfLast2(varObj)) check(entry, entry.hardTask, 'hard task');
+  }
+  if (Object.values(issues).some((entries) => entries.length > 0)) varObj.issueArr.push(issues);
+}
+
+function sortSignSequenceCandidates(varObj: LessonVarObj): void {
+  const candidates = varObj.taskLuStuffArr.filter((record) => record.signSequenceHardCandidate === 'YES');
+  const notFound = candidates.filter((record) => record.staticTasks?.some((task) => task.extraParams.isHard));
+  varObj.signSequenceHardCandidates = {
+    found: candidates.filter((record) => !notFound.includes(record)),
+    notFound,
+    nonCandidates: varObj.taskLuStuffArr.filter((record) => !candidates.includes(record)),
+  };
+}

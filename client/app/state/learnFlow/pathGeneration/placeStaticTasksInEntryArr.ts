@@ -1,0 +1,49 @@
+import type { Task } from '@/state/tasks/Task';
+import { type DescribedFilter, filterNotTo0WithFunArr } from '../filterNotToN';
+import { getRandomPickFromArr_lessonSeed } from '../lessonSeededRandom';
+import type { LessonVarObj } from './LessonVarObj';
+import { taskIsHardTask } from './taskIsHardTask';
+
+/** Gives each position one of the handcrafted tasks about its unit, and a hard one for the end of the lesson. */
+export function placeStaticTasksInEntryArr(varObj: LessonVarObj): void {
+  for (const entry of varObj.entryArr) {
+    if (!entry.staticTasks || !entry.taskLu) continue;
+    const normalTasks = entry.staticTasks.filter((task) => !taskIsHardTask(task));
+    const preferredTasks = filterStaticTasks(normalTasks, varObj);
+    const replacement = varObj.luId_replacementTask_nonHard[entry.taskLu.id];
+    if (replacement) {
+      entry.task = place(replacement, varObj);
+      entry.taskLine = 967;
+    } else if (preferredTasks.length > 0) {
+      entry.task = place(getRandomPickFromArr_lessonSeed(preferredTasks), varObj);
+      entry.taskLine = 704;
+    }
+    const hardTasks = filterStaticTasks(entry.staticTasks.filter(taskIsHardTask), varObj);
+    if (hardTasks.length > 0) entry.hardTask = place(getRandomPickFromArr_lessonSeed(hardTasks), varObj);
+  }
+}
+
+/** From then on, other tasks are preferred. */
+export function place(task: Task, varObj: LessonVarObj): Task {
+  task.extraParams.placementCount = (task.extraParams.placementCount ?? 0) + 1;
+  varObj.tasksAdded.add(task);
+  varObj.hashesTasksAdded.add(task.getHash());
+  return task;
+}
+
+/** What the path does not have yet, and among that what the learner has answered least. */
+export function filterStaticTasks(tasks: Task[], varObj: LessonVarObj): Task[] {
+  return filterNotTo0WithFunArr(tasks, [
+    ['Not added yet', (task) => !varObj.tasksAdded.has(task)],
+    ['Hash not added yet', (task) => !varObj.hashesTasksAdded.has(task.getHash())],
+    ...getFiltersByAnswerCount(varObj),
+  ]).arr;
+}
+
+export function getFiltersByAnswerCount(varObj: LessonVarObj): DescribedFilter<Task>[] {
+  const { answerCountStatics_highestCount: highest = 0, answerCountStatics_lowestCount: lowest } = varObj;
+  return [
+    ['Answered non-max amount of times', ({ extraParams }) => (extraParams.answerCount ?? 0) < highest],
+    ['Answered min amount of times', ({ extraParams }) => extraParams.answerCount === lowest],
+  ];
+}
