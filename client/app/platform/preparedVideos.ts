@@ -1,2 +1,4 @@
 /** Loads videos ahead in browsers. On phones signs are downloaded instead. */
 export function prepareVideos(_addresses: string[]): void {}
+
+export function preparePictures(_addresses: string[]): void {}

@@ -55,3 +55,17 @@ export function giveVideoBack(video: HTMLVideoElement): void {
   video.currentTime = 0;
   keep(address, video);
 }
+
+const pictures = new Map<string, HTMLImageElement>();
+const MOST_PICTURES = 30;
+
+/** The browser keeps a picture ready as long as somebody holds it. */
+export function preparePictures(addresses: string[]): void {
+  for (const address of addresses) {
+    const picture = pictures.get(address) ?? new Image();
+    if (!picture.src) picture.src = address;
+    pictures.delete(address);
+    pictures.set(address, picture);
+  }
+  for (const address of [...pictures.keys()].slice(0, -MOST_PICTURES)) pictures.delete(address);
+}

@@ -12,6 +12,7 @@ import { PressShield } from '@/components/generic/PressShield';
 import { UnderOverlays } from '@/components/generic/UnderOverlays';
 import { AndroidHeightMeasurer } from '@/components/screen/AndroidHeightMeasurer';
 import { ScreenBackground } from '@/components/screen/ScreenBackground';
+import { VideoPreloader } from '@/components/VideoPreloader';
 import { showMobileNavbarForPage } from '@/layout/barHeights';
 import { goPage } from '@/navFlow/goPage';
 import { tellThatPageFailedToLoad } from '@/navFlow/linkedPage';
@@ -96,6 +97,7 @@ export class AppContainerBase extends Component {
         <SafeAreaView edges={['top']} style={{ flex: 1, overflow: 'hidden' }}>
           <AndroidHeightMeasurer />
           <ErrorWrapper page={page}>
+          <VideoPreloader />
             <UnderOverlays>{this.mainContent(page)}</UnderOverlays>
             <DropupBox hostId="global" />
             <PopupBox hostId="global" />

@@ -14,3 +14,6 @@ import '@/state/logging/logToServer';
 import '@/state/logging/report';
 import '@/state/logging/reportLocal';
 import '@/state/progress/getLUH';
+import '@/state/signs/deleteAssetsMaybe';
+import '@/state/signs/luAssetLoader_homePage';
+import '@/state/signs/luAssetLoader_lesson';

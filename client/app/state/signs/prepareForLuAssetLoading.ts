@@ -1,0 +1,34 @@
+import { FileSystem } from '@/platform/signFiles';
+import { settings } from '@/state/core/settings';
+import { getFileFolderForAssetType } from './assetKinds';
+import { deleteOldVideoFilesMaybe, getDownloadedAssetDeleteVersion } from './deleteOldVideoFilesMaybe';
+import { preloadableAssetTypes } from './types';
+
+let isDone = false;
+
+/** Makes the folders for downloaded signs, once a run. Never fails: without folders signs come from the network. */
+export async function prepareForLuAssetLoading(): Promise<void> {
+  if (isDone) return;
+  isDone = true;
+  const { documentDirectory } = FileSystem;
+  if (!documentDirectory) {
+    console.log('[Assets] Skipping prepareForLuAssetLoading: FileSystem.Paths not available');
+    return;
+  }
+  try {
+    const path = `${documentDirectory}${settings.signLanguage}/`;
+    createFolder(path);
+    console.log(
+      '[prepareForLuAssetLoading] downloadedAssetDeleteVersion:',
+      getDownloadedAssetDeleteVersion(),
+    );
+    deleteOldVideoFilesMaybe(FileSystem.directoryFromPath(path)!);
+    for (const type of preloadableAssetTypes) createFolder(path + getFileFolderForAssetType(type));
+  } catch (error) {
+    console.log('[Assets] Skipping prepareForLuAssetLoading due to error', error);
+  }
+}
+
+function createFolder(path: string): void {
+  FileSystem.directoryFromPath(path)?.create({ intermediates: true, idempotent: true });
+}

@@ -1,0 +1,53 @@
+import { build } from '@/platform/build';
+import { preparePictures, prepareVideos } from '@/platform/preparedVideos';
+import { gState } from '@/state/core/gState';
+import { sub } from '@/state/core/notify';
+import { extractLusFromStep, type LessonStep } from './extractLusFromStep';
+import { getFileURL } from './getFileURL';
+
+const MOST_SIGNS = 5;
+const STEPS_AHEAD = 4;
+
+/** Lets the browser load signs, so that they play at once when they are shown. On phones they are downloaded instead. */
+export function prepareSigns(videoIds: string[]): void {
+  const next = [...new Set(videoIds)].slice(0, MOST_SIGNS);
+  const getAddresses = (type: 'SIGN-JPG-IMAGE' | 'SIGN-MP4-VIDEO') =>
+    next.map((videoId) => getFileURL(type, videoId)).filter((address) => address !== null);
+  preparePictures(getAddresses('SIGN-JPG-IMAGE'));
+  prepareVideos(getAddresses('SIGN-MP4-VIDEO'));
+}
+
+/** The signs that follow on what the learner sees now. */
+export function prepareNextSigns(): void {
+  if (!build.isWeb) return;
+  const steps = getNextSteps().slice(0, STEPS_AHEAD).map(extractLusFromStep);
+  const illustrations = steps.flatMap((step) => step.lusForIllustration);
+  preparePictures(
+    illustrations
+      .map((lu) => getFileURL('LU-ILLUSTRATION-PNG-IMAGE', lu))
+      .filter((address) => address !== null),
+  );
+  prepareSigns(steps.flatMap((step) => step.videoIds));
+}
+
+function getNextSteps(): LessonStep[] {
+  const { activeLesson, activeFlowState, activeConversationSteps, activeChatSteps, nextThingToShow } = gState;
+  if (nextThingToShow) return [nextThingToShow];
+  if (activeFlowState) return activeFlowState.getFlow().slice(activeFlowState.getCurrentIndex() + 1);
+  if (activeLesson?.isConversationLesson()) {
+    return (activeLesson.getConversationFlow() ?? []).slice(activeConversationSteps?.length ?? 0);
+  }
+  if (activeLesson?.isChatLesson()) {
+    const flow = activeLesson.getChatFlow() ?? [];
+    return flow.slice(flow.indexOf(activeChatSteps?.at(-1) as never) + 1);
+  }
+  return [];
+}
+
+if (build.isWeb) {
+  sub('Changed task/instruction/info-screen', prepareNextSigns);
+  sub('Conversation-step was added', prepareNextSigns);
+  sub('Chat-step was added', prepareNextSigns);
+  // In practice, the next task is chosen when this one is answered
+  sub('Task-answer was submitted', prepareNextSigns);
+}
