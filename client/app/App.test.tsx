@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { pressBackButton } from '@/platform/backButton.node';
+import { editionData } from '@/state/core/editionData';
 import { gState } from '@/state/core/gState';
 import { App } from './App';
 
@@ -9,6 +10,8 @@ jest.mock(
 );
 jest.spyOn(console, 'log').mockImplementation(() => {});
 jest.useFakeTimers();
+// Nobody answers there
+editionData.serverRoot = 'http://localhost:1';
 
 const settle = () => act(() => jest.advanceTimersByTimeAsync(10_000));
 

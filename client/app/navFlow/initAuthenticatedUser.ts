@@ -88,13 +88,23 @@ async function sendCodeDateProbe(): Promise<void> {
 }
 
 async function fetchAndSaveUserData(): Promise<{ fetchingSuccesful: boolean; authExpired: boolean }> {
-  const fetches = Promise.all([fetchAndSaveContentData(), fetchAndSaveUserInfo(), fetchAndSaveUserObjects()]);
+  const userInfo = fetchAndSaveUserInfo();
+  const fetches = Promise.all([fetchAndSaveContentData(), userInfo, fetchAndSaveUserObjects()]);
   try {
     await withTimeLimit(fetches, FETCH_LIMIT_MS);
     return { fetchingSuccesful: true, authExpired: false };
+  } catch {
+    return { fetchingSuccesful: false, authExpired: await getIfAuthExpired(userInfo) };
+  }
+}
+
+/** Another fetch may have failed first. */
+async function getIfAuthExpired(userInfo: Promise<void>): Promise<boolean> {
+  try {
+    await userInfo;
+    return false;
   } catch (error) {
-    const authExpired = error instanceof Error && error.message === fetchUserInfoAuthExpiredErrorCode;
-    return { fetchingSuccesful: false, authExpired };
+    return error instanceof Error && error.message === fetchUserInfoAuthExpiredErrorCode;
   }
 }
 
@@ -113,10 +123,11 @@ async function afterFetchingUserData(fetchingSuccesful: boolean): Promise<void> 
   globalThis.identifyUser?.();
 }
 
-/** Who logged in on the way through the onboarding goes on there. */
+/** Who got an account without a code has gone on meanwhile: through the onboarding, or into a lesson. */
 function showFirstPageMaybe(): void {
   const cameFromCodePage = gState.activePage === 'AuthCodePage';
-  if (gState.isInOnboarding && !cameFromCodePage) return;
+  const hasGoneOn = gState.isInOnboarding || (gState.loggedInWithoutCode && gState.activePage !== '');
+  if (hasGoneOn && !cameFromCodePage) return;
   gState.isInOnboarding = false;
   gState.loadingIconIsActive = false;
   goFurther(gState.authToken ? 'First page authenticated user' : 'First page non-authenticated user');

@@ -9,6 +9,7 @@ import { migrateLegacyLuhData, type TransferResult, transferToMmkv } from '@/sta
 import { initAuthenticatedUser } from './initAuthenticatedUser';
 import { initNonAuthenticatedUser } from './initNonAuthenticatedUser';
 import { startUser } from './startUser';
+import { createMissingAccount } from './tryAuthCodeFreeLogin';
 import { initBrowserHistory } from './updatePath';
 import { getStoredAuthToken } from './userInfo';
 
@@ -37,6 +38,7 @@ export async function initShared(): Promise<void> {
     log('branch', 'no token, initNonAuthenticatedUser');
     await startUser(() => initNonAuthenticatedUser());
     log('initNonAuthenticatedUser done', 'non-authenticated init awaited');
+    prodWrap(createMissingAccount, 'createMissingAccount');
   }
   prodWrap(migrateLegacyLuhData, 'migrateLegacyLuhData');
   prodWrap(recordAppOpen, 'recordAppOpen');

@@ -7,6 +7,10 @@ export function onKeyboardChange(listener: KeyboardListeners): void {
   listeners.push(listener);
 }
 
+export function hideKeyboard(): void {
+  changeKeyboard(null);
+}
+
 /** Outside a device only tests open the keyboard: with a height, or with nothing to close it. */
 export function changeKeyboard(height: number | null): void {
   for (const { onShown, onHidden } of listeners) {

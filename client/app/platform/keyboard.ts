@@ -11,3 +11,8 @@ export function onKeyboardChange({ onShown, onHidden }: KeyboardListeners): void
   Keyboard.addListener('keyboardDidShow', (event) => onShown(event?.endCoordinates?.height ?? 0));
   Keyboard.addListener('keyboardDidHide', onHidden);
 }
+
+/** Does nothing when it is closed. */
+export function hideKeyboard(): void {
+  Keyboard.dismiss();
+}

@@ -22,6 +22,7 @@ import { gState } from '@/state/core/gState';
 import { sub, unsub } from '@/state/core/notify';
 import { settings } from '@/state/core/settings';
 import { ErrorWrapper } from '../errors/ErrorWrapper';
+import { NilaTopSection, nilaTopSectionPages } from '../onboarding/NilaTopSection';
 import { pageLoader } from '../pageLoader';
 
 const backgroundColor = '#FBFBFB';
@@ -96,8 +97,8 @@ export class AppContainerBase extends Component {
         {this.screenBackground(page)}
         <SafeAreaView edges={['top']} style={{ flex: 1, overflow: 'hidden' }}>
           <AndroidHeightMeasurer />
-          <ErrorWrapper page={page}>
           <VideoPreloader />
+          <ErrorWrapper page={page}>
             <UnderOverlays>{this.mainContent(page)}</UnderOverlays>
             <DropupBox hostId="global" />
             <PopupBox hostId="global" />
@@ -119,6 +120,7 @@ export class AppContainerBase extends Component {
     const Navbar = isDocked ? MobileNavbar : FloatingNavbar;
     return (
       <Div makeScreenSize>
+        {nilaTopSectionPages.has(page) && <NilaTopSection />}
         {this.page(page)}
         {hasNavbar && <Navbar />}
         {!isTabSwitch && <PressShield key={gState.pageVisitCount} />}

@@ -1,10 +1,28 @@
 import { getUrlPrivacyPolicy, getUrlTermsOfService } from '@/state/logging/serverRoot';
-import { addUrl } from '@/texts/textSections';
+import { addStyledText, addUrl } from '@/texts/textSections';
 import type { TextGroup } from './entries';
 
 export const LogInPage = {
   'Maybe you meant *[email]*?': { English: (email: string) => `Maybe you meant *${email}*?` },
+  'Use suggested email': {},
+  'Continue with current email': {},
   'You already have an account': {},
+  'You are offline. Your profile will be created when you are back online.': {
+    English: "You're offline. We'll create your profile as soon as you're back online.",
+  },
+  'Good to see you!': {},
+  'Good to see you again!': {},
+  'Access Code': {},
+  "We've sent a code to [email]. If it doesn't arrive, check your spam folder.": {
+    English: (email: string) => [
+      "We've sent a code to ",
+      addStyledText(email, 'Medium'),
+      ". If it doesn't arrive, check your spam folder.",
+    ],
+  },
+  'Enter the code first': {},
+  '[code] is not the correct code': { English: (code: string) => `${code} is not the correct code` },
+  'Something went wrong. It seems that no auth-code was sent.': {},
   'Invalid code': {},
   'I accept Terms Of Service and Privacy Policy': {
     English: () => [

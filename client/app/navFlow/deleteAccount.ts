@@ -1,0 +1,25 @@
+import { request } from '@/platform/http';
+import { gState } from '@/state/core/gState';
+import { alertMaybe } from '@/state/learnFlow/alertMaybe';
+import { getServerRoot } from '@/state/logging/serverRoot';
+import { trans } from '@/texts/trans';
+import { logOut } from './logOut';
+
+/** Deletes the account with everything that the server knows of the learner, and then logs out. */
+export async function deleteAccount(): Promise<void> {
+  const { authToken } = gState;
+  if (!authToken) throw new Error('f93a50d48d');
+  try {
+    const url = `${getServerRoot()}/api/deleteAccount`;
+    const reply = await request(url, { method: 'POST', headers: { 'x-auth': authToken } });
+    if (reply !== 'Success') throw new Error('The account was not deleted');
+  } catch (error) {
+    report('34888115ef', error);
+    alertMaybe(trans('Oops! Something went wrong. We have been notified and will try to fix the error.'));
+    return;
+  }
+  alertMaybe(trans('You deleted the account'));
+  // There is nobody left to hand the progress over to
+  gState.authToken = null;
+  await logOut();
+}

@@ -1,0 +1,48 @@
+import { gState } from '@/state/core/gState';
+import { settings } from '@/state/core/settings';
+
+/** Replies that are no log-in. */
+export type LogInRefusal = 'INCORRECT-AUTH-CODE' | 'NO-AUTH-CODE-TO-MATCH' | 'NO-USER' | 'ALREADY-A-USER';
+
+/** What the server gives for a log-in. The last token is the new one. */
+export type LogInReply = LogInRefusal | { tokens: { token: string }[] };
+
+interface LogInRequest {
+  firstName: string | null;
+  language: string;
+  signLanguage: string;
+  /** Hours, east positive. */
+  timezoneOffset: number;
+  authCode?: string;
+  email?: string;
+  phoneNumber?: string;
+}
+
+interface ErrorCodes {
+  noEmail: string;
+  noPhoneNumber: string;
+}
+
+/** Who wants to log in. Fails with one of the codes when that is not known. */
+export function createLogInRequest({ noEmail, noPhoneNumber }: ErrorCodes, authCode?: string): LogInRequest {
+  const { nameGivenInAuthFlow, emailGivenInAuthFlow, phoneNumberGivenInAuthFlow } = gState;
+  const { language, signLanguage, smsIsDefaultLogin } = settings;
+  if (smsIsDefaultLogin && !phoneNumberGivenInAuthFlow) throw new Error(noPhoneNumber);
+  if (!smsIsDefaultLogin && !emailGivenInAuthFlow) throw new Error(noEmail);
+  return {
+    firstName: nameGivenInAuthFlow,
+    language,
+    signLanguage,
+    timezoneOffset: new Date().getTimezoneOffset() / -60,
+    ...(authCode !== undefined && { authCode }),
+    ...(smsIsDefaultLogin ? { phoneNumber: phoneNumberGivenInAuthFlow! } : { email: emailGivenInAuthFlow! }),
+  };
+}
+
+/** The token of the log-in; nothing when the reply has none. Fails with the code when the reply is no log-in at all. */
+export function readToken(reply: unknown, codeOfOtherReply: string): string | null {
+  const tokens = (reply as { tokens?: unknown } | null)?.tokens;
+  if (!Array.isArray(tokens)) throw new Error(codeOfOtherReply);
+  const token: unknown = tokens.at(-1)?.token;
+  return typeof token === 'string' && token ? token : null;
+}

@@ -1,0 +1,95 @@
+import type { ReactElement } from 'react';
+import { Button } from '@/components/generic/Button';
+import { Div } from '@/components/generic/Div';
+import { InputField } from '@/components/generic/InputField';
+import { InputFieldObj } from '@/components/generic/InputFieldObj';
+import { SubComponent } from '@/components/generic/SubComponent';
+import { TopBar } from '@/components/topBar/TopBar';
+import { cw } from '@/layout/units';
+import { createLogInRequest } from '@/navFlow/logInRequest';
+import { PageSettings } from '@/navFlow/PageSettings';
+import { build } from '@/platform/build';
+import { request } from '@/platform/http';
+import { gState } from '@/state/core/gState';
+import { settings } from '@/state/core/settings';
+import { getServerRoot } from '@/state/logging/serverRoot';
+import { trans } from '@/texts/trans';
+import { Page } from '../Page';
+import { assumedNonKeyboardHeight } from './assumedNonKeyboardHeight';
+import { getIfAllInputFieldsAreValid } from './getIfAllInputFieldsAreValid';
+import { HeaderWithIcon } from './HeaderWithIcon';
+import { tryAuthCodeSubmit } from './tryAuthCodeSubmit';
+
+const authCodePageParams = {
+  message: { boldLevel: 2, fontSizeFS: 14, lineHeightFS: 20, marginTopCW: 24 },
+  button: { textId: 'Continue', marginBottomCW: 24 },
+} as const;
+
+const authCodePageSettings = new PageSettings({ topBar: { showBackIcon: true }, path: '/login-code' });
+
+/** Sends a code to the learner's address and takes it. */
+export class AuthCodePage extends Page {
+  constructor(props: object) {
+    super(props, 'AuthCodePage', authCodePageSettings);
+    gState.activeInputFields = [
+      new InputFieldObj({
+        id: 'auth-code',
+        initiallySelected: true,
+        onSubmit: tryAuthCodeSubmit,
+        page: 'AuthCodePage',
+      }),
+    ];
+  }
+
+  extraComponentDidMount(): void {
+    this.sendAuthCode();
+  }
+
+  async sendAuthCode(): Promise<void> {
+    const isTriedOut = build.isDev && settings.initialDevPage === 'AuthCodePage';
+    if (isTriedOut && !gState.emailGivenInAuthFlow && !gState.phoneNumberGivenInAuthFlow) return;
+    try {
+      const body = createLogInRequest({ noEmail: 'e42448cdca', noPhoneNumber: '83fbdd7136' });
+      const reply = await request(`${getServerRoot()}/api/sendAuthCode`, { method: 'POST', body });
+      if (reply !== 'Success') throw new Error('No code was sent');
+    } catch (error) {
+      report('4b1ffeda5d', error);
+      if (gState.activePage === 'AuthCodePage') setFlashMessage(trans('Something went wrong'));
+    }
+  }
+
+  render(): ReactElement {
+    const email = gState.emailGivenInAuthFlow ?? '[email missing]';
+    return (
+      <Div makeScreenWidth heightNum={assumedNonKeyboardHeight()} alignItems="center">
+        <TopBar />
+        <HeaderWithIcon />
+        <Div
+          text={trans("We've sent a code to [email]. If it doesn't arrive, check your spam folder.", email)}
+          {...authCodePageParams.message}
+          makeButtonWidth
+          textAlignCenter
+        />
+        <InputField id="auth-code" />
+        <Div flexGrow />
+        <AuthCodeButtonSection />
+      </Div>
+    );
+  }
+}
+
+class AuthCodeButtonSection extends SubComponent {
+  subTo = ['Form-field-value was updated', 'Loading icon was turned on or off'] as SubComponent['subTo'];
+
+  render(): ReactElement {
+    const { textId, marginBottomCW } = authCodePageParams.button;
+    return (
+      <Button
+        textId={textId}
+        marginBottom={cw(marginBottomCW)}
+        inactive={!getIfAllInputFieldsAreValid()}
+        onPress={tryAuthCodeSubmit}
+      />
+    );
+  }
+}

@@ -1,0 +1,55 @@
+import type { ReactElement } from 'react';
+import { ButtonSettings } from '@/components/generic/ButtonSettings';
+import { StandarizedPage } from '@/components/generic/StandarizedPage';
+import { deleteAccount } from '@/navFlow/deleteAccount';
+import { goPage, goPreviousPage } from '@/navFlow/goPage';
+import { turnOffLoadingIconAndNotify, turnOnLoadingIcon } from '@/navFlow/loadingIcon';
+import { PageSettings } from '@/navFlow/PageSettings';
+import { gState } from '@/state/core/gState';
+import { Page } from '../Page';
+
+const isLoggedIn = () => !!gState.authToken;
+
+/** Who has to log in first comes back here after it. */
+function logInFirst(): void {
+  gState.pageToGoToWhenInited = 'DeleteUserPage';
+  goPage('LogInPage');
+}
+
+async function deleteAfterAll(): Promise<void> {
+  if (gState.loadingIconIsActive) return;
+  turnOnLoadingIcon();
+  await deleteAccount();
+  turnOffLoadingIconAndNotify();
+}
+
+const deleteUserPageSettings = new PageSettings({
+  path: '/delete-user',
+  topBar: { showBackIcon: true },
+  headerTextId: () => (isLoggedIn() ? 'Sure?' : 'Log in first'),
+  subHeaderTextId: () =>
+    isLoggedIn() ? 'Are you sure that you want to delete your account?' : 'To delete your account, log in.',
+  mainIllustrationId: 'Illustration_DogModularSide_Caps',
+  mainIllustrationSF: 0.9,
+  button1: new ButtonSettings({
+    textId: () => (isLoggedIn() ? 'Yes' : 'Log in first'),
+    textOnly: isLoggedIn,
+    subTo: 'Loading icon was turned on or off',
+    onPress: () => {
+      if (isLoggedIn()) deleteAfterAll();
+      else logInFirst();
+    },
+  }),
+  button2: new ButtonSettings({ textId: 'No', onPress: () => goPreviousPage() }),
+});
+
+/** Asks once more before the account goes. */
+export class DeleteUserPage extends Page {
+  constructor(props: object) {
+    super(props, 'DeleteUserPage', deleteUserPageSettings);
+  }
+
+  render(): ReactElement {
+    return <StandarizedPage />;
+  }
+}

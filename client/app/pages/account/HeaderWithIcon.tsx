@@ -1,0 +1,32 @@
+import type { ReactElement } from 'react';
+import { Div } from '@/components/generic/Div';
+import { gState } from '@/state/core/gState';
+import type { TextId } from '@/texts/table';
+
+const headerWithIconParams = {
+  box: { minHeightCW: 36, marginTopCW: 16 },
+  text: { boldLevel: 3, fontSizeFS: 16, color: '#011E2B' },
+};
+
+function getTextId(): TextId {
+  switch (gState.activePage) {
+    case 'LogInPage':
+      return gState.isInOnboarding ? 'Good to see you!' : 'Good to see you again!';
+    case 'AuthCodePage':
+      return 'Access Code';
+    case 'GiveNamePage':
+      return 'What is your first name?';
+    default:
+      throw new Error('47a145882e');
+  }
+}
+
+/** One line over the field of a log-in page. */
+export function HeaderWithIcon(): ReactElement {
+  const { box, text } = headerWithIconParams;
+  return (
+    <Div {...box} makeButtonWidth putContentCenter>
+      <Div textId={getTextId()} {...text} textAlignCenter />
+    </Div>
+  );
+}

@@ -1,0 +1,39 @@
+import type { ReactElement } from 'react';
+import { ActiveInputFields } from '@/components/generic/ActiveInputFields';
+import { ButtonSection } from '@/components/generic/ButtonSection';
+import { Div } from '@/components/generic/Div';
+import { SubComponent } from '@/components/generic/SubComponent';
+import { TopBar } from '@/components/topBar/TopBar';
+import { nonKeyboardHeight } from '@/layout/barHeights';
+import { build } from '@/platform/build';
+import { gState } from '@/state/core/gState';
+import { assumedNonKeyboardHeight } from './assumedNonKeyboardHeight';
+import { createActiveField } from './createActiveField';
+import { HeaderWithIcon } from './HeaderWithIcon';
+
+/** A log-in page that asks for one thing. Its button stands just over the keyboard. */
+export class PageWithInputFields extends SubComponent {
+  subTo = 'Keyboard toggle' as const;
+
+  constructor(props: object) {
+    super(props);
+    const { activePage } = gState;
+    if (activePage === 'LogInPage') createActiveField('email');
+    else if (activePage === 'GiveNamePage') createActiveField('name');
+    else report('InputFieldsPage');
+  }
+
+  render(): ReactElement {
+    // Browsers don't tell when the keyboard is open
+    const height = build.isWeb ? assumedNonKeyboardHeight() : nonKeyboardHeight();
+    return (
+      <Div makeScreenWidth heightNum={height} alignItems="center">
+        <TopBar />
+        <HeaderWithIcon />
+        <ActiveInputFields />
+        <Div flexGrow />
+        <ButtonSection />
+      </Div>
+    );
+  }
+}

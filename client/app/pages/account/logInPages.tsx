@@ -1,0 +1,45 @@
+import type { ReactElement } from 'react';
+import { ButtonSettings } from '@/components/generic/ButtonSettings';
+import { PageSettings } from '@/navFlow/PageSettings';
+import { Page } from '../Page';
+import { getIfAllInputFieldsAreValid } from './getIfAllInputFieldsAreValid';
+import { PageWithInputFields } from './PageWithInputFields';
+import { tryAuthFieldsSubmit } from './tryAuthFieldsSubmit';
+
+function createFormSettings(path?: string): PageSettings {
+  return new PageSettings({
+    path,
+    topBar: { showBackIcon: true },
+    button1: new ButtonSettings({
+      textId: 'Continue',
+      subTo: ['Form-field-value was updated', 'Loading icon was turned on or off'],
+      inactive: () => !getIfAllInputFieldsAreValid(),
+      onPress: tryAuthFieldsSubmit,
+    }),
+  });
+}
+
+const logInPageSettings = createFormSettings('/log-in');
+const giveNamePageSettings = createFormSettings();
+
+/** Asks for the address, whether or not it has an account yet. */
+export class LogInPage extends Page {
+  constructor(props: object) {
+    super(props, 'LogInPage', logInPageSettings);
+  }
+
+  render(): ReactElement {
+    return <PageWithInputFields />;
+  }
+}
+
+/** Asks those for their name whose address has no account yet. */
+export class GiveNamePage extends Page {
+  constructor(props: object) {
+    super(props, 'GiveNamePage', giveNamePageSettings);
+  }
+
+  render(): ReactElement {
+    return <PageWithInputFields />;
+  }
+}

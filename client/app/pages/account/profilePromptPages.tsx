@@ -1,0 +1,52 @@
+import type { ReactElement } from 'react';
+import { ButtonSettings } from '@/components/generic/ButtonSettings';
+import { StandarizedPage } from '@/components/generic/StandarizedPage';
+import { goFurther } from '@/navFlow/goFurther';
+import { PageSettings } from '@/navFlow/PageSettings';
+import { getPreviousPage } from '@/navFlow/pageHistory';
+import { Page } from '../Page';
+
+const continueButton = new ButtonSettings({ textId: 'Continue', goTo: 'NilaNamePage' });
+
+const laterButton = new ButtonSettings({
+  textId: () => (getPreviousPage() === 'WelcomePage' ? 'Try us first' : 'Later'),
+  textOnly: true,
+  onPress: () => goFurther('Continue from LetsAuthenticatePageWithLaterOption'),
+});
+
+const prompt = {
+  topBar: { showBackIcon: true },
+  headerTextId: "Let's create your profile",
+  subHeaderTextId: "Creating your profile ensures that you don't lose your progress",
+  mainIllustrationId: 'Illustration_DogModularFrontFireworks_Glasses',
+  mainIllustrationSF: 0.9,
+} as const;
+
+const letsAuthenticateNoLaterPageSettings = new PageSettings({ ...prompt, button1: continueButton });
+const letsAuthenticateWithLaterPageSettings = new PageSettings({
+  ...prompt,
+  button1: laterButton,
+  button2: continueButton,
+});
+
+/** Before a lesson that only those with a profile can take. */
+export class LetsAuthenticatePageNoLaterOption extends Page {
+  constructor(props: object) {
+    super(props, 'LetsAuthenticatePageNoLaterOption', letsAuthenticateNoLaterPageSettings);
+  }
+
+  render(): ReactElement {
+    return <StandarizedPage />;
+  }
+}
+
+/** Now and then before a lesson. */
+export class LetsAuthenticatePageWithLaterOption extends Page {
+  constructor(props: object) {
+    super(props, 'LetsAuthenticatePageWithLaterOption', letsAuthenticateWithLaterPageSettings);
+  }
+
+  render(): ReactElement {
+    return <StandarizedPage />;
+  }
+}

@@ -1,0 +1,69 @@
+import { getInputField, getInputFieldValue, type InputFieldId } from '@/components/generic/InputFieldObj';
+import { goPage } from '@/navFlow/goPage';
+import { initAuthenticatedUser } from '@/navFlow/initAuthenticatedUser';
+import {
+  turnOffLoadingIconAndNotify,
+  turnOffLoadingIconButDontNotify,
+  turnOnLoadingIcon,
+} from '@/navFlow/loadingIcon';
+import { createLogInRequest, readToken } from '@/navFlow/logInRequest';
+import { request } from '@/platform/http';
+import { gState } from '@/state/core/gState';
+import { alertMaybe } from '@/state/learnFlow/alertMaybe';
+import { getServerRoot } from '@/state/logging/serverRoot';
+import { trans } from '@/texts/trans';
+import { getIfAllInputFieldsAreValid } from './getIfAllInputFieldsAreValid';
+
+const refusals = new Map<unknown, (code: string) => string>([
+  ['INCORRECT-AUTH-CODE', (code) => trans('[code] is not the correct code', code)],
+  ['NO-AUTH-CODE-TO-MATCH', () => trans('Something went wrong. It seems that no auth-code was sent.')],
+  ['NO-USER', () => trans('Something went wrong')],
+]);
+
+/** Logs in with the code that was typed. One attempt at a time. */
+export function tryAuthCodeSubmit(): void {
+  if (!getIfAllInputFieldsAreValid()) {
+    alertMaybe(trans('Enter the code first'));
+    return;
+  }
+  if (gState.isWaitingForAuthCodeResponse) return;
+  const code = getInputFieldValue('auth-code')!;
+  const body = createLogInRequest({ noEmail: 'd989ce645a', noPhoneNumber: '2ebc68b93a' }, code);
+  submit(code, body);
+}
+
+async function submit(code: string, body: object): Promise<void> {
+  gState.isWaitingForAuthCodeResponse = true;
+  turnOnLoadingIcon();
+  try {
+    const reply = await request(`${getServerRoot()}/api/logInWithAuthCode`, { method: 'POST', body });
+    const refusal = refusals.get(reply)?.(code);
+    if (refusal) {
+      setInputFieldErrorMessage('auth-code', refusal);
+      turnOffLoadingIconAndNotify();
+    } else await logIn(reply);
+    getInputField('auth-code')?.resetValue();
+  } catch (error) {
+    report('e522a3e14bd90', error);
+    // The code stays, so that it can be tried again
+    setInputFieldErrorMessage('auth-code', trans('Something went wrong'));
+    turnOffLoadingIconAndNotify();
+  } finally {
+    gState.isWaitingForAuthCodeResponse = false;
+  }
+}
+
+async function logIn(reply: unknown): Promise<void> {
+  const token = readToken(reply, '626dc1c1b1');
+  if (!token) throw new Error('0235a9bce6');
+  await initAuthenticatedUser(token);
+  turnOffLoadingIconButDontNotify();
+  if (gState.activePage === 'AuthCodePage') goPage('HomePage');
+}
+
+/** Below the field, until the learner types again. */
+function setInputFieldErrorMessage(id: InputFieldId, text: string): void {
+  const field = getInputField(id);
+  if (field) field.setErrorMessage(text);
+  else if (gState.activePage === 'AuthCodePage') report('setInputFieldErrorMessage #1');
+}

@@ -1,0 +1,141 @@
+import { getInputField, getInputFieldValue } from '@/components/generic/InputFieldObj';
+import { TextOptionsDropup } from '@/components/generic/TextOptionsDropup';
+import { getEmailSuggestion } from '@/navFlow/getEmailSuggestion';
+import { goFurtherOnKeyboardHide, goPageOnKeyboardHide } from '@/navFlow/goOnKeyboardHide';
+import { turnOffLoadingIconAndNotify, turnOnLoadingIcon } from '@/navFlow/loadingIcon';
+import { getIfSearchHasEnded, searchForUser } from '@/navFlow/searchForUser';
+import { specifyNameToServer } from '@/navFlow/specifyNameToServer';
+import { tryAuthCodeFreeLogin } from '@/navFlow/tryAuthCodeFreeLogin';
+import { gState } from '@/state/core/gState';
+import { notify } from '@/state/core/notify';
+import { setPermVar } from '@/state/storage/setPermVars';
+import { getRawTrans } from '@/texts/trans';
+import { getIfAllInputFieldsAreValid } from './getIfAllInputFieldsAreValid';
+
+/** A new learner does not wait longer for the answer whether there is an account. */
+const LONGEST_SEARCH_MS = 5000;
+const FLASH_MESSAGE_MS = 6000;
+
+const emailPages = new Map([
+  ['LogInPage', continueLogIn],
+  ['OnbAskingEmailPage', createProfile],
+  ['NilaEmailPage', createProfile],
+]);
+
+const namePages = new Map([
+  ['GiveNamePage', () => goPageOnKeyboardHide('AuthCodePage')],
+  ['OnbAskingNamePage', continueWithName],
+  ['NilaNamePage', continueWithName],
+]);
+
+/** The address for which the learner keeps what they typed. It holds for one submit. */
+let declinedSuggestionEmail = '';
+
+/** Takes the name or the address that the active page asks for, and moves on. */
+export function tryAuthFieldsSubmit(): void {
+  const { activePage } = gState;
+  const isEmailPage = emailPages.has(activePage);
+  if (!isEmailPage && !namePages.has(activePage)) {
+    throw new Error(getIfAllInputFieldsAreValid() ? 'LTyHl0' : '6e5f60131b');
+  }
+  if (!getIfAllInputFieldsAreValid()) {
+    setAlertDropup(isEmailPage ? 'First you must provide your email' : 'First we need your first name');
+  } else if (isEmailPage) submitEmail();
+  else submitName();
+}
+
+function submitName(): void {
+  const name = getInputFieldValue('name');
+  if (!name) throw new Error('6fe6c7bb2e');
+  setPermVar('nameGivenInAuthFlow', name);
+  namePages.get(gState.activePage)?.();
+}
+
+function continueWithName(): void {
+  goFurtherOnKeyboardHide('Onboarding-flow continue');
+  specifyNameToServer();
+}
+
+function submitEmail(): void {
+  if (offerSuggestionMaybe()) return;
+  const email = getInputFieldValue('email')?.toLowerCase();
+  if (!email) throw new Error(gState.activePage === 'LogInPage' ? '13633e5abb' : '51cf550dab');
+  setPermVar('emailGivenInAuthFlow', email);
+  if (!gState.userSearches) throw new Error('20e7c58fa6');
+  const goOn = emailPages.get(gState.activePage)!;
+  const limitMs = goOn === createProfile ? LONGEST_SEARCH_MS : null;
+  afterSearch(email, limitMs, () => goOn(email));
+}
+
+/** Runs the step when it is known whether there is an account for the address, or at the latest after the limit. */
+function afterSearch(email: string, limitMs: number | null, step: () => void): void {
+  if (getIfSearchHasEnded(email)) {
+    step();
+    return;
+  }
+  const { listener } = gState.userSearches;
+  // Another press changes nothing
+  if (listener[email]) return;
+  const page = gState.activePage;
+  const finish = () => {
+    if (listener[email] !== finish) return;
+    delete listener[email];
+    if (gState.activePage !== page) return;
+    turnOffLoadingIconAndNotify();
+    step();
+  };
+  listener[email] = finish;
+  turnOnLoadingIcon();
+  if (limitMs !== null) setTimeout(finish, limitMs);
+  searchForUser(email);
+}
+
+/** Who has no account yet gives a name first. */
+function continueLogIn(email: string): void {
+  goPageOnKeyboardHide(gState.userSearches.notFound[email] ? 'GiveNamePage' : 'AuthCodePage');
+}
+
+/** The account is made in the background, unless there is one: then its owner has to log in. */
+function createProfile(email: string): void {
+  if (gState.userSearches.found[email]) {
+    gState.isInOnboarding = false;
+    setFlashMessage('You already have an account', FLASH_MESSAGE_MS);
+    goPageOnKeyboardHide('AuthCodePage');
+    return;
+  }
+  tryAuthCodeFreeLogin();
+  goFurtherOnKeyboardHide('Onboarding-flow continue');
+}
+
+/** Asks about an address that looks mistyped. Gives whether it asks. */
+function offerSuggestionMaybe(): boolean {
+  const field = getInputField('email');
+  if (!field) throw new Error('0b5d4f3c73');
+  const typed = field.getValue();
+  if (typed === declinedSuggestionEmail) {
+    declinedSuggestionEmail = '';
+    return false;
+  }
+  const suggestion = getEmailSuggestion(typed);
+  if (!suggestion) return false;
+
+  const page = gState.activePage;
+  const submitWith = (takeAnswer: () => void) => () => {
+    if (gState.activePage !== page) return;
+    takeAnswer();
+    tryAuthFieldsSubmit();
+  };
+  gState.dropupContent = (
+    <TextOptionsDropup
+      bodyText={getRawTrans('Maybe you meant *[email]*?', suggestion)}
+      yesButtonTextId="Use suggested email"
+      noButtonTextId="Continue with current email"
+      onPressYes={submitWith(() => field.setValue(suggestion))}
+      onPressNo={submitWith(() => {
+        declinedSuggestionEmail = typed;
+      })}
+    />
+  );
+  notify('dropupBox');
+  return true;
+}

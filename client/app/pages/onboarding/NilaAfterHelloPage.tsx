@@ -1,0 +1,34 @@
+import type { ReactElement } from 'react';
+import { AutoSizeSpeechBubble } from '@/components/generic/AutoSizeSpeechBubble';
+import { Div } from '@/components/generic/Div';
+import { PageSettings } from '@/navFlow/PageSettings';
+import { trans } from '@/texts/trans';
+import { Page } from '../Page';
+import { ColumnWithFooter } from './ColumnWithFooter';
+import { ContinueButton } from './ContinueButton';
+
+const nilaAfterHelloParams = {
+  speechBubble: { maxWidthCW: 300, fontSizeFS: 15 },
+  questionCount: 2,
+  dog: { sourceId: 'Lottie_dogReading', widthCW: 180 },
+} as const;
+
+const nilaAfterHelloPageSettings = new PageSettings({});
+
+/** The guide says what comes next. */
+export class NilaAfterHelloPage extends Page {
+  constructor(props: object) {
+    super(props, 'NilaAfterHelloPage', nilaAfterHelloPageSettings);
+  }
+
+  render(): ReactElement {
+    const { speechBubble, questionCount, dog } = nilaAfterHelloParams;
+    const text = trans('Just X quick questions before we start your first lesson!', questionCount);
+    return (
+      <ColumnWithFooter footer={<ContinueButton />}>
+        <AutoSizeSpeechBubble content={text} {...speechBubble} />
+        <Div {...dog} />
+      </ColumnWithFooter>
+    );
+  }
+}

@@ -1,0 +1,40 @@
+import type { ReactElement } from 'react';
+import { AutoSizeSpeechBubble } from '@/components/generic/AutoSizeSpeechBubble';
+import { Div } from '@/components/generic/Div';
+import { splitIntoLines } from '@/layout/splitIntoLines';
+import { cw, fs } from '@/layout/units';
+import { PageSettings } from '@/navFlow/PageSettings';
+import { trans } from '@/texts/trans';
+import { Page } from '../Page';
+import { ColumnWithFooter } from './ColumnWithFooter';
+import { ContinueButton } from './ContinueButton';
+
+const nilaHelloParams = {
+  speechBubble: { maxWidthCW: 215, textWidthFraction: 0.8, textId: "Hi there! I'm Nila!", fontSizeFS: 15 },
+  dog: { sourceId: 'Lottie_dogCelebrate', widthCW: 250 },
+} as const;
+
+const nilaHelloPageSettings = new PageSettings({});
+
+/** The guide introduces herself. */
+export class NilaHelloPage extends Page {
+  constructor(props: object) {
+    super(props, 'NilaHelloPage', nilaHelloPageSettings);
+  }
+
+  render(): ReactElement {
+    const { speechBubble, dog } = nilaHelloParams;
+    const { maxWidthCW, textWidthFraction, textId, fontSizeFS } = speechBubble;
+    const text = splitIntoLines({
+      text: trans(textId),
+      fontSize: fs(fontSizeFS),
+      maxWidth: cw(maxWidthCW) * textWidthFraction,
+    });
+    return (
+      <ColumnWithFooter footer={<ContinueButton />}>
+        <AutoSizeSpeechBubble content={text} maxWidthCW={maxWidthCW} fontSizeFS={fontSizeFS} />
+        <Div {...dog} />
+      </ColumnWithFooter>
+    );
+  }
+}

@@ -1,0 +1,34 @@
+import type { ReactElement } from 'react';
+import { Div } from '@/components/generic/Div';
+import { SubComponent } from '@/components/generic/SubComponent';
+import { TopBar } from '@/components/topBar/TopBar';
+import { gState } from '@/state/core/gState';
+import { NilaQuestionHeader } from './NilaQuestionHeader';
+import { questionaireStepsByPage } from './questionaireStepsByPage';
+
+/** The pages over which the guide sits. */
+export const nilaTopSectionPages: ReadonlySet<string> = new Set([
+  'NilaAskLearningGoalPage',
+  'NilaAskWhyHerePage',
+  'NilaNotificationsPage',
+  'NilaStreakGoalPage',
+  'NilaWhatYouAchievePage',
+  'NilaEmailPage',
+  'NilaNamePage',
+]);
+
+/** The top bar and the guide. It stays while one of its pages follows another. */
+export class NilaTopSection extends SubComponent {
+  subTo = 'Page was changed' as const;
+
+  render(): ReactElement {
+    // It is drawn before its page, which would otherwise set up what is shown here
+    questionaireStepsByPage.doFunForPageMaybe(gState.activePage);
+    return (
+      <Div alignItems="center">
+        <TopBar />
+        <NilaQuestionHeader />
+      </Div>
+    );
+  }
+}

@@ -1,0 +1,82 @@
+import type { ReactElement } from 'react';
+import type { AssetId } from '@/assets/assets';
+import { Div } from '@/components/generic/Div';
+import type { TextId } from '@/texts/table';
+import { Page } from '../Page';
+import { ColumnWithFooter } from './ColumnWithFooter';
+import { ContinueButton } from './ContinueButton';
+import { nilaWhatYouAchievePageSettings } from './guidePageSettings';
+
+interface Achievement {
+  iconId: AssetId;
+  iconSizeCW: number;
+  headerId: TextId;
+  subHeaderId: TextId;
+  color: string;
+}
+
+const achievements: Achievement[] = [
+  {
+    iconId: 'TwoHands',
+    iconSizeCW: 49.5,
+    headerId: 'Sign with confidence',
+    subHeaderId: 'Learn from Deaf native signers, built for real communication',
+    color: '#E8743B',
+  },
+  {
+    iconId: 'Books',
+    iconSizeCW: 34,
+    headerId: 'Grow your vocabulary',
+    subHeaderId: 'Learn new signs and sentences through short, fun exercises',
+    color: '#0C8DAE',
+  },
+  {
+    iconId: 'TwoBooks',
+    iconSizeCW: 36,
+    headerId: 'Build a learning habit',
+    subHeaderId: 'Practice with a sign dictionary, flashcards, and fingerspelling',
+    color: '#2F8F6F',
+  },
+];
+
+const whatYouAchieveParams = {
+  distanceCW: 28,
+  gapCW: 16,
+  icon: { widthCW: 50, heightCW: 30 },
+  header: { fontSizeFS: 19.5, boldLevel: 2.5, maxFontScale: 1.25 },
+  subHeader: { fontSizeFS: 15, lineHeightFS: 19.5, maxFontScale: 1.25, color: '#474A4E', marginTopCW: 4 },
+};
+
+/** What the learner can look forward to. The last page of the onboarding. */
+export class NilaWhatYouAchievePage extends Page {
+  constructor(props: object) {
+    super(props, 'NilaWhatYouAchievePage', nilaWhatYouAchievePageSettings);
+  }
+
+  render(): ReactElement {
+    return (
+      <ColumnWithFooter footer={<ContinueButton />}>
+        <Div makeStandardWidth gapCW={whatYouAchieveParams.distanceCW} paddingVerticalCW={16}>
+          {achievements.map((achievement) => (
+            <AchievementRow key={achievement.iconId} {...achievement} />
+          ))}
+        </Div>
+      </ColumnWithFooter>
+    );
+  }
+}
+
+function AchievementRow({ iconId, iconSizeCW, headerId, subHeaderId, color }: Achievement): ReactElement {
+  const { gapCW, icon, header, subHeader } = whatYouAchieveParams;
+  return (
+    <Div flexDirection="row" gapCW={gapCW}>
+      <Div {...icon} putContentCenter>
+        <Div sourceId={iconId} sizeCW={iconSizeCW} />
+      </Div>
+      <Div extraStyleParams={{ flexShrink: 1 }}>
+        <Div textId={headerId} color={color} {...header} />
+        <Div textId={subHeaderId} {...subHeader} />
+      </Div>
+    </Div>
+  );
+}

@@ -1,0 +1,109 @@
+import type { ReactElement } from 'react';
+import type { AssetId } from '@/assets/assets';
+import { ButtonSection } from '@/components/generic/ButtonSection';
+import { ButtonSettings } from '@/components/generic/ButtonSettings';
+import { Div } from '@/components/generic/Div';
+import { getAvailableHeight, standardWidth } from '@/layout/units';
+import { goFurther } from '@/navFlow/goFurther';
+import { goPage } from '@/navFlow/goPage';
+import { PageSettings } from '@/navFlow/PageSettings';
+import { abParams } from '@/state/core/abParams';
+import { gState } from '@/state/core/gState';
+import { prodWrap } from '@/state/core/prodWrap';
+import { settings } from '@/state/core/settings';
+import { secondaryStorage } from '@/state/storage/secondaryStorage';
+import { setPermVar, setPermVars } from '@/state/storage/setPermVars';
+import { trans } from '@/texts/trans';
+import { Page } from '../Page';
+import { ColumnWithFooter } from './ColumnWithFooter';
+
+const welcomePageParams = {
+  header: { boldLevel: 4, fontSizeFS: 30, fontSizeLongTextFS: 28, longTextLength: 28 },
+  subHeader: { fontSizeFS: 16, marginTopCW: 8 },
+  illustration: { maxHeightFraction: 0.5, marginTopCW: 36, marginTopMotherAndSonCW: 79 },
+};
+
+/** Goes on once the terms are accepted. */
+export function tryGoingFurther(step: () => void): void {
+  if (gState.tosCheckButtonValue !== 1) {
+    setAlertDropup('To go further you must accept our Privacy Policy and Terms Of Service.');
+    return;
+  }
+  step();
+  setPermVars({ hasFinishedWelcomePage: 1, welcomePageGateCompleted_v1: 1 });
+}
+
+function logIn(): void {
+  gState.isInOnboarding = false;
+  goPage('LogInPage');
+}
+
+const welcomePageSettings = new PageSettings({
+  button1: new ButtonSettings({
+    textId: 'Get started',
+    subTo: 'TOS checkbox was updated',
+    inactive: () => gState.tosCheckButtonValue !== 1,
+    allowPressWhenInactive: true,
+    onPress: () => tryGoingFurther(() => goFurther('Continue from WelcomePage')),
+  }),
+  button2: new ButtonSettings({
+    textId: 'I already have an account',
+    textOnly: true,
+    hide: () => !!settings.disableLogin,
+    onPress: () => tryGoingFurther(logIn),
+  }),
+  showBySigningUpInfo: true,
+  postMountFunction: () => {
+    prodWrap(() => globalThis.logExperimentStarts?.(), 'WlcmPge-pstMnt');
+  },
+});
+
+/** The first page that somebody without a log-in sees. */
+export class WelcomePage extends Page {
+  constructor(props: object) {
+    super(props, 'WelcomePage', welcomePageSettings);
+  }
+
+  extraComponentDidMount(): void {
+    setPermVar('welcomePageGateSeen_v1', 1);
+    globalThis.requestAdjustTrackingPermission?.();
+    secondaryStorage.addInitListener(() =>
+      secondaryStorage.addVal('WELCOME-PAGE-CODE-DATES', settings.codeDateMs),
+    );
+  }
+
+  render(): ReactElement {
+    return (
+      <ColumnWithFooter footer={<ButtonSection />}>
+        <WelcomePage_MainContent />
+      </ColumnWithFooter>
+    );
+  }
+}
+
+export function WelcomePage_MainContent(): ReactElement {
+  const { header, subHeader, illustration } = welcomePageParams;
+  const { sourceId } = abParams.WelcomePage;
+  const title = trans('Welcome to ASL Ottel 👋');
+  return (
+    <Div makeScreenWidth alignItems="center">
+      <Div
+        text={title}
+        boldLevel={header.boldLevel}
+        fontSizeFS={title.length >= header.longTextLength ? header.fontSizeLongTextFS : header.fontSizeFS}
+        textAlignCenter
+      />
+      <Div textId="[app slogan]" {...subHeader} textAlignCenter />
+      {sourceId && (
+        <Div
+          sourceId={sourceId as AssetId}
+          widthNum={standardWidth()}
+          maxHeightNum={getAvailableHeight() * illustration.maxHeightFraction}
+          marginTopCW={
+            sourceId === 'AONB_MotherAndSon' ? illustration.marginTopMotherAndSonCW : illustration.marginTopCW
+          }
+        />
+      )}
+    </Div>
+  );
+}

@@ -1,0 +1,39 @@
+import { gState } from '@/state/core/gState';
+import { saveStatsObjInABit } from '@/state/progress/saveStatsObj';
+
+/** Several presses are saved together. */
+const SAVE_DELAY_MS = 3000;
+
+/** Keeps what the learner has chosen so far. */
+export function updateStatsObjWhyQuestionaireStepUpdate(): void {
+  const { statsObject, activeQuestionaireStep: question } = gState;
+  if (!question) throw new Error('fc45fa5745');
+  statsObject?.setAnswer(question.getId(), question.getAnswerIdOrIds());
+  if (question.getId() === 'why-here') statsObject?.specifyReasonsForLearning(question.getAnswerIds());
+  saveStatsObjInABit(SAVE_DELAY_MS);
+}
+
+export function logQuestionaireAnswer(): void {
+  logQuestionAnswered();
+}
+
+function logQuestionAnswered(): void {
+  const question = gState.activeQuestionaireStep;
+  if (!question || !globalThis.getIfEventIsOn?.('question_answered')) return;
+  globalThis.logEventPostHog?.('question_answered', {
+    question_id: question.getId(),
+    question_header: question.getHeaderId(),
+    answer_ids: question.getAnswerIds(),
+    answer_texts: question.getAnswerTexts(),
+    was_answered: question.getIfAnswered(),
+  });
+  if (question.getId() === 'why-here') setLearningReason(question.getAnswerTexts());
+}
+
+function setLearningReason(texts: string[]): void {
+  try {
+    globalThis.PostHog?.setPersonProperties?.({ learning_reason: texts });
+  } catch (error) {
+    report('logQuestionAnswered:setLearningReason', error);
+  }
+}

@@ -1,0 +1,53 @@
+import type { ReactElement } from 'react';
+import { ActiveInputFields } from '@/components/generic/ActiveInputFields';
+import { Button } from '@/components/generic/Button';
+import { Div } from '@/components/generic/Div';
+import type { InputFieldObj } from '@/components/generic/InputFieldObj';
+import { assumedKeyboardHeight } from '@/layout/barHeights';
+import { PageSettings } from '@/navFlow/PageSettings';
+import type { PageName } from '@/navFlow/pageNames';
+import { createActiveField } from '../account/createActiveField';
+import { tryAuthFieldsSubmit } from '../account/tryAuthFieldsSubmit';
+import { Page } from '../Page';
+import { ColumnWithFooter } from './ColumnWithFooter';
+
+/** A page on which the guide asks for one thing to write. The button stands over the keyboard, open or not. */
+function createFormPage(
+  name: PageName,
+  fieldId: 'name' | 'email',
+  getIfMayContinue: (field: InputFieldObj) => boolean,
+) {
+  const settings = new PageSettings({});
+  return class extends Page {
+    private readonly field: InputFieldObj;
+
+    constructor(props: object) {
+      super(props, name, settings, ['Keyboard toggle', `Form-field ${fieldId} was updated`]);
+      this.field = createActiveField(fieldId);
+    }
+
+    render(): ReactElement {
+      const button = (
+        <>
+          <Button
+            textId="Continue"
+            inactive={!getIfMayContinue(this.field)}
+            subTo="Loading icon was turned on or off"
+            onPress={tryAuthFieldsSubmit}
+            setScreenBottomMargin
+          />
+          <Div heightNum={assumedKeyboardHeight()} />
+        </>
+      );
+      return (
+        <ColumnWithFooter footer={button}>
+          <ActiveInputFields />
+        </ColumnWithFooter>
+      );
+    }
+  };
+}
+
+/** One letter may be pressed on: then the learner is told what is missing. */
+export const NilaNamePage = createFormPage('NilaNamePage', 'name', (field) => field.getValue() !== '');
+export const NilaEmailPage = createFormPage('NilaEmailPage', 'email', (field) => field.isValid());
