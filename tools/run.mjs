@@ -43,7 +43,14 @@ await build({
   sourcemap: 'inline',
   tsconfig: join(root, 'tsconfig.json'),
   resolveExtensions: ['.node.ts', '.node.tsx', '.ts', '.tsx', '.mjs', '.js', '.json'],
-  loader: { '.webp': 'empty', '.png': 'empty', '.gif': 'empty', '.mp4': 'empty', '.ttf': 'empty' },
+  loader: {
+    '.webp': 'empty',
+    '.png': 'empty',
+    '.jpg': 'empty',
+    '.gif': 'empty',
+    '.mp4': 'empty',
+    '.ttf': 'empty',
+  },
   define: { __DEV__: 'false' },
   banner: {
     js: "import { createRequire } from 'node:module'; const require = createRequire(import.meta.url);",
