@@ -4,6 +4,8 @@ import { shuffle } from '../shuffle';
 
 const FULL_FRACTION = 0.95;
 const ENOUGH_FRACTION = 0.8;
+/** After so many texts in a row that found no place, the rows take no more. */
+const MAX_MISSES = 60;
 
 interface Row {
   texts: string[];
@@ -17,8 +19,7 @@ export class ButtonRows {
   private maxRowWidth = widthMainLearnContent();
   private buttonTextsToAvoid = new Set<string>();
   private placedNormalizedForms = new Set<string>();
-  /** From then on, what is added is wrong. */
-  private correctButtonsHaveBeenAdded = false;
+  private widths = new Map<string, number>();
 
   constructor(
     numberOfRows: number,
@@ -39,23 +40,38 @@ export class ButtonRows {
       this.rows.push({ texts: [], length: 0 });
       this.place(text, this.rows.at(-1)!);
     }
-    this.correctButtonsHaveBeenAdded = true;
+  }
+
+  /** Adds as many of the texts as find room, in random order. */
+  addWrongButtons(texts: string[], isTooClose: (text: string) => boolean): void {
+    let misses = 0;
+    for (const text of inRandomOrder(texts)) {
+      const hasRoom = this.hasRoomFor(text) && !this.isPlaced(text) && !isTooClose(text);
+      if (hasRoom && this.tryToAddButtonTextToSomeRow(text)) misses = 0;
+      else if (++misses > MAX_MISSES) return;
+    }
   }
 
   /** Puts the text into one of the rows that have room for it, unless it is there already. */
   tryToAddButtonTextToSomeRow(text: string): boolean {
     if (!text || this.isPlaced(text)) return false;
-    const width = this.getWidth(text);
-    const fittingRows = this.rows.filter((row) => Math.ceil(row.length + width) <= this.maxRowWidth);
+    const fittingRows = this.rows.filter((row) => this.fits(text, row));
     if (fittingRows.length === 0) return false;
     this.place(text, fittingRows[Math.floor(Math.random() * fittingRows.length)]!);
     return true;
   }
 
+  private hasRoomFor(text: string): boolean {
+    return this.rows.some((row) => this.fits(text, row));
+  }
+
+  private fits(text: string, row: Row): boolean {
+    return Math.ceil(row.length + this.getWidth(text)) <= this.maxRowWidth;
+  }
+
   /** "you?" counts as "you". */
   private isPlaced(text: string): boolean {
-    if (this.correctButtonsHaveBeenAdded && this.buttonTextsToAvoid.has(text)) return true;
-    return this.placedNormalizedForms.has(normalizeGlossToken(text));
+    return this.buttonTextsToAvoid.has(text) || this.placedNormalizedForms.has(normalizeGlossToken(text));
   }
 
   private place(text: string, row: Row): void {
@@ -67,9 +83,16 @@ export class ButtonRows {
   }
 
   private getWidth(text: string): number {
-    return this.taskType === 'SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE'
-      ? getGlossOptionWidth({ text, includeHorizontalMargins: true })
-      : getTextOptionFitWidth({ text, includeHorizontalMargins: true });
+    let width = this.widths.get(text);
+    if (width === undefined) {
+      const estimate =
+        this.taskType === 'SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE'
+          ? getGlossOptionWidth
+          : getTextOptionFitWidth;
+      width = estimate({ text, includeHorizontalMargins: true });
+      this.widths.set(text, width);
+    }
+    return width;
   }
 
   areFull(): boolean {
@@ -88,5 +111,17 @@ export class ButtonRows {
 
   getShuffledTexts(): string[][] {
     return this.rows.map((row) => shuffle(row.texts));
+  }
+}
+
+/** Draws one after another, because mostly a few are enough. */
+function* inRandomOrder(texts: string[]): Generator<string> {
+  const left = [...texts];
+  while (left.length > 0) {
+    const index = Math.floor(Math.random() * left.length);
+    const text = left[index]!;
+    left[index] = left.at(-1)!;
+    left.pop();
+    yield text;
   }
 }

@@ -4,7 +4,8 @@ import type { TaskType } from '@/state/tasks/taskTypes';
 import { shuffle } from '../shuffle';
 import { ButtonRows } from './ButtonRows';
 import { deCapitalize } from './deCapitalize';
-import { getWrongTextStages } from './wrongTextStages';
+import { getClosenessTest } from './getClosenessTest';
+import { getWrongTextStages, type WrongTextStage } from './wrongTextStages';
 
 interface EditionTexts {
   /** One of them is offered. */
@@ -27,6 +28,9 @@ const editionTexts = new Map<string, EditionTexts>([
   ['Chinese_Sign_Language', questionMarkOnly],
 ]);
 
+/** Chips of signs have to fill their rows. Chance mostly needs a few attempts to find such that do. */
+const MAX_ATTEMPTS = 20;
+
 /** Rows of answer buttons that fill the width of the learn content: the right texts among wrong ones. */
 export function generateAlternativeRows({
   languageUnit,
@@ -37,22 +41,37 @@ export function generateAlternativeRows({
   numberOfRows: number;
   taskType: TaskType;
 }): string[][] {
-  const rows = new ButtonRows(numberOfRows, taskType);
-  const { common, obligatory } = getEditionTexts(taskType);
-  rows.addCorrectButtons(getCorrectTexts(languageUnit, taskType));
-  const offered = [...shuffle(common, { copy: true }).slice(0, 1), ...obligatory];
-  for (const text of offered) rows.tryToAddButtonTextToSomeRow(text);
-  addWrongTexts(rows, languageUnit, taskType);
-  return rows.getShuffledTexts();
+  const correctTexts = getCorrectTexts(languageUnit, taskType);
+  const isTooClose = getClosenessTest(correctTexts, taskType);
+  for (let attempt = 0; attempt < MAX_ATTEMPTS; attempt++) {
+    const rows = new ButtonRows(numberOfRows, taskType);
+    rows.addCorrectButtons(correctTexts);
+    for (const text of getEditionTexts(taskType)) rows.tryToAddButtonTextToSomeRow(text);
+    addWrongTexts(rows, getWrongTextStages(languageUnit, taskType), isTooClose);
+    if (rows.areFull() || taskType !== 'SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE') {
+      return rows.getShuffledTexts();
+    }
+  }
+  throw new Error('ae86d0df54');
 }
 
-function getEditionTexts(taskType: TaskType): EditionTexts {
-  if (taskType !== 'SEE_SIGN_SENTENCE_WRITE_TRANSLATION_WITH_WORD_BUTTONS') {
-    return { common: [], obligatory: [] };
+function addWrongTexts(
+  rows: ButtonRows,
+  stages: Iterable<WrongTextStage>,
+  isTooClose: (text: string) => boolean,
+): void {
+  for (const { texts, mayStopAt } of stages) {
+    rows.addWrongButtons(texts, isTooClose);
+    if (mayStopAt === 'full' ? rows.areFull() : rows.haveEnough()) return;
   }
+}
+
+/** What every task of the edition offers. */
+function getEditionTexts(taskType: TaskType): string[] {
+  if (taskType !== 'SEE_SIGN_SENTENCE_WRITE_TRANSLATION_WITH_WORD_BUTTONS') return [];
   const texts = editionTexts.get(settings.signLanguage);
   if (!texts) throw new Error('3e20a47c12');
-  return texts;
+  return [...shuffle(texts.common, { copy: true }).slice(0, 1), ...texts.obligatory];
 }
 
 /** What the learner has to press. */
@@ -70,15 +89,4 @@ export function getCorrectTexts(lu: LanguageUnit, taskType: TaskType): string[] 
     default:
       throw new Error(`a860dbb55d, ${taskType}`);
   }
-}
-
-function addWrongTexts(rows: ButtonRows, languageUnit: LanguageUnit, taskType: TaskType): void {
-  for (const { lus, getTexts, mayStopAt } of getWrongTextStages(languageUnit, taskType)) {
-    for (const lu of shuffle([...lus], { copy: true })) {
-      for (const text of getTexts(lu)) rows.tryToAddButtonTextToSomeRow(text);
-    }
-    if (mayStopAt === 'full' ? rows.areFull() : rows.haveEnough()) return;
-  }
-  // Everything was tried.
-  if (taskType === 'SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE') throw new Error('ae86d0df54');
 }

@@ -79,9 +79,11 @@ function makeHole(
 ): { glossTextWithHole: string; correctOption: GlossToken } {
   const gloss = sentence.getGloss();
   if (!gloss) throw new Error('4842c1cbc0');
+  const glossesWithAlternatives = getGlossAltsArrArrInclusionSet();
   const entries = Object.entries(sentence.getGlossLUs() ?? {});
   for (const [correctOption, signOrId] of entries) {
-    if (signOrId !== sign && signOrId !== sign.getId()) continue;
+    const isSign = signOrId === sign || signOrId === sign.getId();
+    if (!isSign || !glossesWithAlternatives.has(correctOption)) continue;
     const start = findWord(gloss, correctOption);
     if (start < 0) continue;
     const end = start + correctOption.length;

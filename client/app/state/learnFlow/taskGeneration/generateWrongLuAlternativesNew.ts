@@ -1,6 +1,7 @@
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { getLUsAsArr } from '@/state/content/languageUnits';
 import { gState } from '@/state/core/gState';
+import { isAllowedLu_MULTI_MATCH_SIGNS_WITH_TRANSLATIONS } from '@/state/tasks/allowedLuRules';
 import type { TaskType } from '@/state/tasks/taskTypes';
 import { filterNotToNWithFunArr, type Predicate } from '../filterNotToN';
 import { getLusAlike } from './areAlike';
@@ -109,6 +110,9 @@ function getPruningFilters(taskType: TaskType, correctLu: LanguageUnit): Predica
   const isAtMost = (factor: number) => (lu: LanguageUnit) => getTextLength(lu) <= factor * length;
   const isAtLeast = (factor: number) => (lu: LanguageUnit) => getTextLength(lu) >= factor * length;
 
+  if (taskType === 'MULTI_MATCH_SIGNS_WITH_TRANSLATIONS') {
+    filters.push(isAllowedLu_MULTI_MATCH_SIGNS_WITH_TRANSLATIONS);
+  }
   if (getIfLuIsLetter(correctLu)) filters.push(getIfLuIsLetter);
   if (getIfLuIsDigitNumber(correctLu)) filters.push(getIfLuIsDigitNumber);
   if (showsPictures && correctLu.getConceptId()) filters.push((lu) => lu.getConceptId());

@@ -1,7 +1,9 @@
 import { getLessonOfLU } from '@/state/content/getLessonOfLU';
+import { normalizeGlossToken } from '@/state/content/glossRules';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { gState } from '@/state/core/gState';
 import type { TaskType } from '@/state/tasks/taskTypes';
+import { getLusAlike } from './areAlike';
 import { keepForSigns } from './keepForSigns';
 import { getLUsThatAreSentences, getLUsThatAreWords } from './luPools';
 import { getLUsInSameLesson } from './luPoolsOfLu';
@@ -14,15 +16,14 @@ import {
   getWordsInSameLesson,
 } from './luSources';
 
-/** Signs whose texts are offered as wrong answers, before those of the next stage. */
+/** Texts that are offered as wrong answers, before those of the next stage. */
 export interface WrongTextStage {
-  lus: Iterable<LanguageUnit>;
-  getTexts: (lu: LanguageUnit) => string[];
+  texts: string[];
   /** How well the rows must be filled after it so that no further stage is needed. */
   mayStopAt: 'full' | 'enough';
 }
 
-/** Each stage looks for its signs when its turn comes. */
+/** Each stage looks for its texts when its turn comes. */
 export function getWrongTextStages(lu: LanguageUnit, taskType: TaskType): Iterable<WrongTextStage> {
   switch (taskType) {
     case 'SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE':
@@ -41,50 +42,51 @@ function getPractisedLus(): LanguageUnit[] | undefined {
 }
 
 const getLusWithGlossButtons = keepForSigns((lus) => lus.filter((lu) => lu.getGlossButtonTexts()));
+const getAllGlossTexts = keepForSigns(() => getLusWithGlossButtons().flatMap(getGlossTexts));
+const getWordTextsOfAllSentences = keepForSigns(() => getLUsThatAreSentences().flatMap(getWordTexts));
 
 function* getStagesOfGlosses(lu: LanguageUnit): Generator<WrongTextStage> {
   const practised = getPractisedLus();
-  if (practised) yield { lus: practised, getTexts: getGlossTexts, mayStopAt: 'enough' };
-  const lus = getIntersectLuList(getLUsInSameLesson(lu), getLusWithGlossButtons());
-  yield { lus, getTexts: getGlossTexts, mayStopAt: 'full' };
-  yield { lus: getLusWithGlossButtons(), getTexts: getGlossTexts, mayStopAt: 'full' };
+  if (practised) yield { texts: practised.flatMap(getGlossTexts), mayStopAt: 'enough' };
+  const ofLesson = getIntersectLuList(getLUsInSameLesson(lu), getLusWithGlossButtons());
+  yield { texts: ofLesson.flatMap(getGlossTexts), mayStopAt: 'full' };
+  yield { texts: getAllGlossTexts(), mayStopAt: 'full' };
 }
 
 function* getStagesOfWords(lu: LanguageUnit): Generator<WrongTextStage> {
   const practised = getPractisedLus()?.filter((other) => other.getIfSentence());
-  if (practised) yield { lus: practised, getTexts: getWordTexts, mayStopAt: 'enough' };
-  yield { lus: getSentencesInSameLesson(lu), getTexts: getWordTexts, mayStopAt: 'full' };
-  const sentences = getSentencesInOtherLessonsWithSameTopic(lu);
-  yield { lus: sentences, getTexts: getWordTexts, mayStopAt: 'enough' };
-  yield { lus: getLUsThatAreSentences(), getTexts: getWordTexts, mayStopAt: 'enough' };
-  yield { lus: getWordsInSameLesson(lu), getTexts: getSingleText, mayStopAt: 'enough' };
-  yield { lus: getWordsInOtherLessonsWithSameTopic(lu), getTexts: getSingleText, mayStopAt: 'enough' };
-  yield { lus: getLUsThatAreWords(), getTexts: getSingleText, mayStopAt: 'enough' };
+  if (practised) yield { texts: practised.flatMap(getWordTexts), mayStopAt: 'enough' };
+  yield { texts: getSentencesInSameLesson(lu).flatMap(getWordTexts), mayStopAt: 'full' };
+  const related = getSentencesInOtherLessonsWithSameTopic(lu);
+  yield { texts: related.flatMap(getWordTexts), mayStopAt: 'enough' };
+  yield { texts: getWordTextsOfAllSentences(), mayStopAt: 'enough' };
+  yield { texts: getWordsInSameLesson(lu).map(getSingleText), mayStopAt: 'enough' };
+  yield { texts: getWordsInOtherLessonsWithSameTopic(lu).map(getSingleText), mayStopAt: 'enough' };
+  yield { texts: getLUsThatAreWords().map(getSingleText), mayStopAt: 'enough' };
 }
 
 function* getStagesOfTranslations(lu: LanguageUnit): Generator<WrongTextStage> {
   const maxLength = Math.max(lu.getTranslation().length + 2, 9);
-  const getTexts = (other: LanguageUnit): string[] => {
-    const isTooLong = other.getTranslation().length > maxLength;
-    const isOfOtherKind =
-      (other.getIfLetter() && !lu.getIfLetter()) || (other.getIfNumber() && !lu.getIfNumber());
-    return isTooLong || isOfOtherKind ? [] : getSingleText(other);
-  };
+  const alsoRight = new Set(getLusAlike(lu));
+  const getTexts = (lus: LanguageUnit[]): string[] =>
+    lus
+      .filter((other) => !alsoRight.has(other) && other.getTranslation().length <= maxLength)
+      .filter((other) => lu.getIfLetter() || !other.getIfLetter())
+      .filter((other) => lu.getIfNumber() || !other.getIfNumber())
+      .map(getSingleText);
   const practised = getPractisedLus();
-  if (practised) yield { lus: practised, getTexts, mayStopAt: 'full' };
-  yield { lus: getWordsInSameLesson(lu), getTexts, mayStopAt: 'full' };
+  if (practised) yield { texts: getTexts(practised), mayStopAt: 'full' };
+  yield { texts: getTexts(getWordsInSameLesson(lu)), mayStopAt: 'full' };
   const lesson = getLessonOfLU(lu) ?? gState.activeLesson;
-  if (lesson) yield { lus: getWordsInPreviousLessons(lesson), getTexts, mayStopAt: 'full' };
-  yield { lus: getLUsThatAreWords(), getTexts, mayStopAt: 'full' };
+  if (lesson) yield { texts: getTexts(getWordsInPreviousLessons(lesson)), mayStopAt: 'full' };
+  yield { texts: getTexts(getLUsThatAreWords()), mayStopAt: 'full' };
 }
 
 /** The plain words of a sentence. Names and "I" are never offered from other sentences. */
 function getWordTexts(lu: LanguageUnit): string[] {
   if (lu.getIfToAvoidAsTaskAlternative()) return [];
-  const words = (lu.getTranslation() ?? '').split(' ').map((word) => word.replace(/\.+$/, ''));
-  return words
-    .filter((word) => /^\d/.test(word) || word.charAt(0) !== word.charAt(0).toUpperCase())
-    .map((word) => word.replace(/\?+$/, ''));
+  const words = (lu.getTranslation() ?? '').split(' ').map(normalizeGlossToken);
+  return words.filter((word) => /^\d/.test(word) || word.charAt(0) !== word.charAt(0).toUpperCase());
 }
 
 function getGlossTexts(lu: LanguageUnit): string[] {
@@ -94,6 +96,6 @@ function getGlossTexts(lu: LanguageUnit): string[] {
   return (texts ?? []).filter((text) => !text.includes('#'));
 }
 
-function getSingleText(lu: LanguageUnit): string[] {
-  return [lu.getCapitalizedTranslation()];
+function getSingleText(lu: LanguageUnit): string {
+  return lu.getCapitalizedTranslation();
 }
