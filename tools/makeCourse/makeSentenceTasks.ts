@@ -5,7 +5,7 @@ import type { LessonPlan, Stock } from './makeTaskMaterial';
 import { getKind, type Sign, type SignBook } from './SignBook';
 import { mix } from './seededOrder';
 
-const HOLES_PER_SENTENCE = 3;
+const HOLES_PER_SENTENCE = 2;
 const WRONG_BUTTON_COUNT = 6;
 
 /** Tasks about the signs of a sentence: fill a hole in its gloss, put its signs in order. */
@@ -18,16 +18,21 @@ export function makeSentenceTasks(sign: Sign, plan: LessonPlan, { book, groups }
   };
 }
 
-/** The gloss with a hole at up to three of its signs: "IX-2 [DEAF|HEARING]?" */
+/** The gloss with a hole at one of its signs: "IX-2 [DEAF|HEARING]?" Those come first that the lesson is about. */
 function makeHoles(sign: Sign, plan: LessonPlan, groups: GlossToken[][]): string[] {
   const tokens = sign.gloss.split(' ');
   const signs = tokens.map(getPlainSign);
   const holes = signs.flatMap((right, index) => {
     const wrong = getStandIns(right, plan, groups).filter((other) => !signs.includes(other));
     const isPlain = /^[?!]?$/.test(tokens[index]!.slice(right.length));
-    return isPlain && wrong.length >= 2 ? makeHole(tokens, index, wrong.slice(0, 5)) : [];
+    if (!isPlain || wrong.length < 2) return [];
+    const isOfLesson = plan.signs.some(({ gloss }) => gloss === right);
+    return { isOfLesson, text: makeHole(tokens, index, wrong.slice(0, 5)) };
   });
-  return mix(holes, sign.id).slice(0, HOLES_PER_SENTENCE);
+  return mix(holes, sign.id)
+    .sort((one, other) => Number(other.isOfLesson) - Number(one.isOfLesson))
+    .slice(0, HOLES_PER_SENTENCE)
+    .map(({ text }) => text);
 }
 
 /** The gloss with one of its words in brackets, followed by wrong ones. A "?" stays behind the brackets. */
@@ -45,7 +50,7 @@ function getStandIns(gloss: GlossToken, plan: LessonPlan, groups: GlossToken[][]
     group.filter((member) => met.has(member)),
     gloss,
   );
-  const ofLesson = plan.signs.filter(({ kind }) => kind === 'word').map((sign) => sign.gloss);
+  const ofLesson = plan.signs.filter(({ kind }) => kind === getKind(gloss)).map((sign) => sign.gloss);
   return [...new Set([...fitting, ...mix(ofLesson, gloss)])].filter((other) => other !== gloss);
 }
 

@@ -61,10 +61,12 @@ function makeChoices(sign: Sign, plan: LessonPlan, areAlike: AreAlike): LuMateri
   const wrong = getWrongSigns(sign, plan, areAlike);
   if (!wrong.length) return {};
   const texts = wrong.map(getShownText);
+  // Two signs whose texts are their ids are shown as two pictures, where a whole question has no room.
+  const hasRoom = sign.kind !== 'sentence' || getShownText(sign) !== sign.id;
   return {
     pickFrom2Signs: wrong[0]!.id,
     ...(wrong.length >= 3 && { pickFrom4Signs: wrong.slice(0, 3).map(({ id }) => id) }),
-    textOption: texts[0]!,
+    ...(hasRoom && { textOption: texts[0]! }),
     ...(wrong.length >= 2 && { textOptions: texts.slice(0, 2) }),
   };
 }

@@ -13,6 +13,8 @@ interface Options {
   varObj: LessonVarObj;
 }
 
+export const instructionTaskType = 'SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION';
+
 const points = { ofEasyAlternative: 15, ofSignTaughtBefore: 10, ofEarlyWord: 5, ofKnownSign: 5 };
 const POINTS_OF_LIKE_SPELLING = 50;
 const CHANCE_POINTS = 2;
@@ -37,7 +39,7 @@ export function generateInstructionTask_simpleAlternative({
   const optionRows = [[translation], [alternative]];
   if (Math.random() < 0.5) optionRows.reverse();
   entryObj.task = new Task_Options({
-    taskType: 'SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION',
+    taskType: instructionTaskType,
     customHeader: globalThis.trans('Choose the correct translation'),
     mainLu: learnLu,
     optionRows,

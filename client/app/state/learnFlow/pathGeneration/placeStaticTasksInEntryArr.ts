@@ -1,15 +1,16 @@
 import type { Task } from '@/state/tasks/Task';
 import { type DescribedFilter, filterNotTo0WithFunArr } from '../filterNotToN';
+import { instructionTaskType } from '../generateInstructionTask_simpleAlternative';
 import { getRandomPickFromArr_lessonSeed } from '../lessonSeededRandom';
-import type { LessonVarObj } from './LessonVarObj';
+import type { EntryObj, LessonVarObj } from './LessonVarObj';
 import { taskIsHardTask } from './taskIsHardTask';
 
 /** Gives each position one of the handcrafted tasks about its unit, and a hard one for the end of the lesson. */
 export function placeStaticTasksInEntryArr(varObj: LessonVarObj): void {
-  for (const entry of varObj.entryArr) {
+  for (const [index, entry] of varObj.entryArr.entries()) {
     if (!entry.staticTasks || !entry.taskLu) continue;
     const normalTasks = entry.staticTasks.filter((task) => !taskIsHardTask(task));
-    const preferredTasks = filterStaticTasks(normalTasks, varObj);
+    const preferredTasks = filterStaticTasks(normalTasks, varObj, varObj.entryArr[index - 1]);
     const replacement = varObj.luId_replacementTask_nonHard[entry.taskLu.id];
     if (replacement) {
       entry.task = place(replacement, varObj);
@@ -31,12 +32,17 @@ export function place(task: Task, varObj: LessonVarObj): Task {
   return task;
 }
 
-/** What the path does not have yet, and among that what the learner has answered least. */
-export function filterStaticTasks(tasks: Task[], varObj: LessonVarObj): Task[] {
+/**
+ * What the path does not have yet, and among that what the learner has answered least. Last counts that a task looks
+ * different from the one before it.
+ */
+function filterStaticTasks(tasks: Task[], varObj: LessonVarObj, previous?: EntryObj): Task[] {
+  const previousType = previous?.isInstruction ? instructionTaskType : previous?.task?.taskType;
   return filterNotTo0WithFunArr(tasks, [
     ['Not added yet', (task) => !varObj.tasksAdded.has(task)],
     ['Hash not added yet', (task) => !varObj.hashesTasksAdded.has(task.getHash())],
     ...getFiltersByAnswerCount(varObj),
+    ['Not of the same type as the previous task', (task) => task.taskType !== previousType],
   ]).arr;
 }
 
