@@ -71,6 +71,7 @@ export function createAccounts(database: Database, sendMail: SendMail) {
       const email = asEmail(body.email);
       refuseTooManyCodes(email);
       const code = String(randomInt(10_000)).padStart(4, '0');
+      database.run('DELETE FROM authCodes WHERE expiresAtMs < ?', Date.now());
       database.run(
         'INSERT OR REPLACE INTO authCodes VALUES (?, ?, ?, ?)',
         email,

@@ -9,7 +9,9 @@ import { createProgress } from './progress';
 import { Refusal } from './Refusal';
 import type { SendMail } from './sendMail';
 
-const MAX_BODY_BYTES = 32 * 1024 * 1024;
+const MEGABYTE = 1024 * 1024;
+/** Only progress is large, and only those who are logged in send it. */
+const maxBodyBytes = { ofUser: 32 * MEGABYTE, ofStranger: MEGABYTE };
 const KEPT_LOGS = 10_000;
 
 /** What a request brings. `user` is there when its token is valid. */
@@ -98,10 +100,11 @@ export function createApi(database: Database, sendMail: SendMail, dataFolder: st
     has: (method, path) => handles.has(`${method} ${path}`),
     async answer(request, url) {
       const token = String(request.headers['x-auth'] ?? '');
+      const user = token ? accounts.authenticate(token) : null;
       return handles.get(`${request.method} ${url.pathname}`)!({
         token,
-        user: token ? accounts.authenticate(token) : null,
-        body: await readBody(request),
+        user,
+        body: await readBody(request, user ? maxBodyBytes.ofUser : maxBodyBytes.ofStranger),
         query: url.searchParams,
         origin: url.origin,
       });
@@ -109,20 +112,23 @@ export function createApi(database: Database, sendMail: SendMail, dataFolder: st
   };
 }
 
-async function readBody(request: IncomingMessage): Promise<Fields> {
+async function readBody(request: IncomingMessage, maxBytes: number): Promise<Fields> {
   const chunks: Buffer[] = [];
   let size = 0;
   for await (const chunk of request) {
     size += chunk.length;
-    if (size > MAX_BODY_BYTES) throw new Refusal(413, 'The request is too large');
+    if (size > maxBytes) throw new Refusal(413, 'The request is too large');
     chunks.push(chunk);
   }
   const text = Buffer.concat(chunks).toString('utf8');
   if (!text) return {};
-  if (text.includes('"__proto__"')) throw new Refusal(400, 'The body has a field that can not be stored');
   try {
-    return asRecord(JSON.parse(text), 'The body');
+    // The name can also be written with escapes
+    return asRecord(JSON.parse(text, /__proto__|\\u00/.test(text) ? dropPrototype : undefined), 'The body');
   } catch (error) {
     throw error instanceof Refusal ? error : new Refusal(400, 'The body must be JSON');
   }
 }
+
+/** What clients send changes no object's behaviour. */
+const dropPrototype = (name: string, value: unknown) => (name === '__proto__' ? undefined : value);

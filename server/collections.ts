@@ -1,5 +1,5 @@
 import type { User } from './accounts';
-import { asList, asRecord, asText, type Fields } from './input';
+import { asList, asOptionalText, asRecord, asText, type Fields } from './input';
 import type { Database } from './openDatabase';
 import { Refusal } from './Refusal';
 
@@ -16,10 +16,11 @@ export function createCollections(database: Database) {
     createOrUpdate(user: User, body: Fields): string {
       const collection = asRecord(body.collection, 'collection');
       const id = asText(collection.id ?? collection.slug, 'The id of a collection');
-      const title = asText(collection.title ?? id, 'title');
+      const title = asOptionalText(collection.title, 'title', 1000) ?? id;
       for (const sign of asList(collection.idArr, 'idArr', MAX_SIGNS))
         asText(sign, 'A sign of the collection', 500);
-      const lastUpdateMs = Number(collection.lastUpdateMs) || 0;
+      // A device with a wrong clock must not have the last word for ever
+      const lastUpdateMs = Math.min(Number(collection.lastUpdateMs) || 0, Date.now());
       database.transaction(() => {
         const stored = database.get('SELECT ownerId, lastUpdateMs FROM collections WHERE id = ?', id);
         if (stored && stored.ownerId !== user.id)

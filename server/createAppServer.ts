@@ -1,4 +1,4 @@
-import { createServer, type Server, type ServerResponse } from 'node:http';
+import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
 import type { Api } from './api';
 import { legalPages } from './legalPages';
 import { Refusal } from './Refusal';
@@ -12,7 +12,7 @@ export function createAppServer(api: Api, serveSign: ServeFile, serveWebApp: Ser
     response.setHeader('Access-Control-Allow-Headers', 'x-auth, content-type, range');
     response.setHeader('Access-Control-Allow-Methods', 'GET, POST, DELETE');
     try {
-      const url = new URL(request.url ?? '/', `http://${request.headers.host ?? 'localhost'}`);
+      const url = getUrl(request);
       if (request.method === 'OPTIONS') response.writeHead(204).end();
       else if (api.has(request.method!, url.pathname))
         sendJson(response, 200, await api.answer(request, url));
@@ -24,6 +24,12 @@ export function createAppServer(api: Api, serveSign: ServeFile, serveWebApp: Ser
       refuse(response, error);
     }
   });
+}
+
+function getUrl({ headers, url }: IncomingMessage): URL {
+  const address = `http://${headers.host ?? 'localhost'}${url}`;
+  if (!URL.canParse(address)) throw new Refusal(400, 'The address is not written correctly');
+  return new URL(address);
 }
 
 function sendJson(response: ServerResponse, status: number, value: unknown): void {
@@ -40,6 +46,8 @@ function sendHtml(response: ServerResponse, html: string): void {
 
 /** The client learns why a request was refused, but nothing of what went wrong inside. */
 function refuse(response: ServerResponse, error: unknown): void {
+  // Nobody waits for the answer to a request that was broken off
+  if (response.destroyed) return;
   if (!(error instanceof Refusal)) console.error(error);
   if (response.headersSent) response.destroy();
   else if (error instanceof Refusal) sendJson(response, error.status, { error: error.message });

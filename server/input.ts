@@ -25,7 +25,7 @@ export function asList(value: unknown, name: string, maxLength: number): unknown
 
 export function asEmail(value: unknown): string {
   const email = asText(value, 'email').trim().toLowerCase();
-  if (!isEmail(email)) throw new Refusal(400, 'email must be an e-mail address');
+  if (!email.isWellFormed() || !isEmail(email)) throw new Refusal(400, 'email must be an e-mail address');
   return email;
 }
 

@@ -16,13 +16,12 @@ const privacyPolicy = page(
   'Privacy policy',
   `<p>This page tells what this copy of the app keeps about you, where, and how you get rid of it.</p>
 <h2>On your device</h2>
-<p>What you learned, your settings and your log-in are kept on your device. They are removed when you log out or
-delete the app.</p>
+<p>What you learned and your log-in are kept on your device. A log-out removes both. Only progress that could not be
+sent to this server yet waits there until you log in again. When you delete the app, everything goes.</p>
 <h2>On this server</h2>
 <p>Without a log-in nothing about your learning is kept here. When you log in, the server keeps your e-mail address,
-the first name you gave, your language and time zone, your progress, your sign collections, and the days on which you
-opened the app. Log-in codes are valid for ten minutes. Codes and log-ins are stored in a form from which they can't be
-read back.</p>
+the first name you gave, your language and time zone, your progress, your sign collections, and when you opened the
+app. Log-in codes are valid for ten minutes. Log-ins are stored in a form from which they can't be read back.</p>
 <p>When something goes wrong, the app can send a technical report: what was on the screen, the kind of device and, if
 you are logged in, your e-mail address, so that the fault can be found.</p>
 <h2>Who sees it</h2>

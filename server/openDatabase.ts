@@ -1,6 +1,6 @@
-import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { SQLiteValue, Statement } from 'node-sqlite3-wasm';
+import { takeFolder } from './takeFolder';
 
 // Its names can't be imported, because Node does not find them in the minified file
 const { Database: Sqlite }: typeof import('node-sqlite3-wasm') = require('node-sqlite3-wasm');
@@ -40,33 +40,11 @@ export interface Database {
   close(): void;
 }
 
-/** Each folder belongs to one server. A server that was killed leaves its mark and its lock behind: both are removed. */
-function takeFolder(folder: string): () => void {
-  mkdirSync(folder, { recursive: true });
-  const mark = join(folder, 'server.pid');
-  if (existsSync(mark) && isRunning(Number(readFileSync(mark, 'utf8')))) {
-    throw new Error(
-      'Another server is using this data folder. End it first, or set DATA_FOLDER to another one.',
-    );
-  }
-  writeFileSync(mark, String(process.pid));
-  rmSync(join(folder, 'app.db.lock'), { recursive: true, force: true });
-  return () => rmSync(mark, { force: true });
-}
-
-function isRunning(processId: number): boolean {
-  if (!processId || processId === process.pid) return false;
-  try {
-    process.kill(processId, 0);
-    return true;
-  } catch (error) {
-    return (error as NodeJS.ErrnoException).code === 'EPERM';
-  }
-}
-
 export function openDatabase(folder: string): Database {
   const leaveFolder = takeFolder(folder);
   const sqlite = new Sqlite(join(folder, 'app.db'));
+  // This build of SQLite can't roll back what a killed server had begun. With a write-ahead log there is nothing to roll back
+  sqlite.exec('PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = WAL');
   sqlite.exec(schema);
   const statements = new Map<string, Statement>();
   const prepare = (sql: string): Statement => {

@@ -34,7 +34,7 @@ export function createProgress(database: Database) {
   function storeObject(user: User, pushed: StoredRecord): void {
     const id = getIdOfRecord(pushed);
     if (!id || id.length > MAX_ID_LENGTH) throw new Refusal(400, 'This is no progress object');
-    const merged = mergePushedObject(readObject(user, id), pushed);
+    const merged = mergeOrRefuse(readObject(user, id), pushed);
     database.run('INSERT OR REPLACE INTO objects VALUES (?, ?, ?)', user.id, id, JSON.stringify(merged));
   }
 
@@ -122,6 +122,19 @@ export function createProgress(database: Database) {
       return { userDaysBackup: { days: [...days.values()] } };
     },
   };
+}
+
+/** A broken copy must not take the place of what the learner has done. */
+function mergeOrRefuse(stored: StoredRecord | undefined, pushed: StoredRecord): StoredRecord {
+  const holdsMore = (value: unknown) => typeof value === 'object' && value !== null;
+  const isBroken = ([field, value]: [string, unknown]) =>
+    holdsMore(value) && pushed[field] && !holdsMore(pushed[field]);
+  try {
+    if (!Object.entries(stored ?? {}).some(isBroken)) return mergePushedObject(stored, pushed);
+  } catch (error) {
+    console.error(error);
+  }
+  throw new Refusal(400, 'This progress object is broken');
 }
 
 function getLessonCompletions(stats: Fields | undefined): [lessonId: string, Completion][] {

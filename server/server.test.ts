@@ -1,4 +1,4 @@
-import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { cpSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import type { AddressInfo, Server } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -7,6 +7,7 @@ import { createApi } from './api';
 import { createAppServer } from './createAppServer';
 import { type Database, openDatabase } from './openDatabase';
 import { createWebAppServing } from './serveFolder';
+import { describeProcess } from './takeFolder';
 
 let folder: string;
 let database: Database;
@@ -128,9 +129,13 @@ describe('progress', () => {
 
   test('a push with one bad object stores nothing of it', async () => {
     const token = await createAccount('ada@example.org');
-    const objectsToStore = [completions(1), { id: 'somethingElse' }];
-    expect(await statusOf(post('/api/mobile/updateObjects', { objectsToStore }, token))).toBe(400);
+    const push = (...objectsToStore: object[]) =>
+      post('/api/mobile/updateObjects', { objectsToStore }, token);
+    expect(await statusOf(push(completions(1), { id: 'somethingElse' }))).toBe(400);
     expect(await get('/api/mobile/getUserObjects', token)).toMatchObject({ statsObject: null });
+    await push(completions(1));
+    expect(await statusOf(push({ ...completions(1), lessonCompletionHistoriesById: 'broken' }))).toBe(400);
+    expect(await get('/api/mobile/getUserObjects', token)).toMatchObject({ statsObject: completions(1) });
   });
 });
 
@@ -169,6 +174,7 @@ test.each<[string, HttpRequest, number]>([
   ['/api/searchForUser', { method: 'POST', body: ['a list'] }, 400],
   ['/..%2F..%2Fetc%2Fpasswd', {}, 404],
   ['/%E0%A4%A', {}, 400],
+  ['/api/searchForUser', { method: 'POST', body: { email: '\ud800@example.org' } }, 400],
   ['/missing.js', {}, 404],
 ])('%s %j is refused with %i and a short reason', async (path, options, status) => {
   jest.spyOn(console, 'error').mockImplementation();
@@ -184,14 +190,29 @@ test('pages of the app, ranges of files and the legal pages are served', async (
   expect([part.status, await part.text()]).toEqual([206, 'The app']);
 });
 
-test('a server that was killed leaves a folder that the next one can use', () => {
-  const killed = join(folder, 'killed');
-  const first = openDatabase(killed);
-  first.run("INSERT INTO logs VALUES (NULL, 'now', NULL, NULL, 'kept')");
-  writeFileSync(join(killed, 'server.pid'), '999999999');
-  // The lock that a killed process holds
-  mkdirSync(join(killed, 'app.db.lock'), { recursive: true });
+test('a server that was killed while it stored something leaves what was confirmed, and no more', () => {
+  const [running, killed] = [join(folder, 'running'), join(folder, 'killed')];
+  const first = openDatabase(running);
+  // More than SQLite holds in memory
+  for (let log = 0; log < 100; log++) {
+    first.run("INSERT INTO logs VALUES (NULL, 'now', NULL, NULL, ?)", 'confirmed'.repeat(9000));
+  }
+  first.transaction(() => {
+    first.run('UPDATE logs SET text = upper(text)');
+    cpSync(running, killed, { recursive: true });
+  });
+  first.close();
+  // By now, the id of the killed server belongs to another process
+  writeFileSync(join(killed, 'server.pid'), `${process.ppid} 1`);
   const second = openDatabase(killed);
-  expect(second.all('SELECT text FROM logs')).toEqual([{ text: 'kept' }]);
+  const beginnings = second.all('SELECT DISTINCT substr(text, 1, 9) AS beginning FROM logs');
+  expect(beginnings).toEqual([{ beginning: 'confirmed' }]);
   second.close();
+});
+
+test('a folder belongs to one server', () => {
+  const taken = join(folder, 'taken');
+  openDatabase(taken).close();
+  writeFileSync(join(taken, 'server.pid'), describeProcess(process.ppid)!);
+  expect(() => openDatabase(taken)).toThrow('is using the data folder');
 });

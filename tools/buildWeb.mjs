@@ -1,9 +1,9 @@
 // Builds the web app into dist/web, unless nothing changed since the last time.
-import { spawn, spawnSync } from 'node:child_process';
+import { spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { root } from './ensureInstalled.mjs';
+import { root, runProgram } from './runProgram.mjs';
 
 export const webFolder = join(root, 'dist/web');
 
@@ -13,27 +13,20 @@ function getCodeDateMs() {
   return Number(stdout) * 1000 || Date.now();
 }
 
-/** Runs the app's bundler. Gives what it printed when it fails. */
-export function bundle(platform, folder, env = {}) {
-  return new Promise((resolve, reject) => {
-    const args = [join(root, 'node_modules/expo/bin/cli'), 'export', '-p', platform, '--output-dir', folder];
-    const child = spawn(process.execPath, args, {
-      cwd: root,
-      env: {
-        EXPO_PUBLIC_CODE_DATE_MS: String(getCodeDateMs()),
-        ...process.env,
-        EXPO_OFFLINE: '1',
-        EXPO_NO_TELEMETRY: '1',
-        CI: '1',
-        ...env,
-      },
-      stdio: ['ignore', 'pipe', 'pipe'],
-    });
-    let output = '';
-    for (const stream of [child.stdout, child.stderr]) stream.on('data', (chunk) => (output += chunk));
-    child.on('error', reject);
-    child.on('exit', (code) => (code === 0 ? resolve(output) : reject(new Error(output))));
+/** Runs the app's bundler. Throws what it printed when it fails. */
+export async function bundle(platform, folder, env = {}) {
+  const args = [join(root, 'node_modules/expo/bin/cli'), 'export', '-p', platform, '--output-dir', folder];
+  const { ok, output } = await runProgram(process.execPath, args, {
+    env: {
+      EXPO_PUBLIC_CODE_DATE_MS: String(getCodeDateMs()),
+      ...process.env,
+      EXPO_OFFLINE: '1',
+      EXPO_NO_TELEMETRY: '1',
+      CI: '1',
+      ...env,
+    },
   });
+  if (!ok) throw new Error(output);
 }
 
 function hashOfSources(env) {
@@ -69,6 +62,7 @@ export async function buildWeb({ folder = webFolder, env = {} } = {}) {
   const hash = hashOfSources(env);
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === hash) return;
   console.log('Building the web app …');
+  rmSync(stamp, { force: true });
   await bundle('web', folder, env);
   writeFileSync(stamp, hash);
 }

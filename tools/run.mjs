@@ -1,13 +1,13 @@
 // Runs a TypeScript file in Node: node tools/run.mjs FILE [ARGUMENTS].
 // Bundles it first, so that the import alias and the `.node.ts` doors to the device work outside the app too.
-import { existsSync, rmSync } from 'node:fs';
+import { existsSync } from 'node:fs';
 import { mkdir } from 'node:fs/promises';
 import { createRequire, isBuiltin } from 'node:module';
 import { dirname, join, resolve } from 'node:path';
-import { fileURLToPath, pathToFileURL } from 'node:url';
-import { build } from 'esbuild';
+import { pathToFileURL } from 'node:url';
+import { build, stop } from 'esbuild';
+import { root } from './runProgram.mjs';
 
-const root = resolve(dirname(fileURLToPath(import.meta.url)), '..');
 const [file, ...args] = process.argv.slice(2);
 if (!file) throw new Error('Name the file to run: node tools/run.mjs FILE');
 
@@ -31,6 +31,13 @@ const outfile = join(
   'node_modules/.cache/run',
   `${file.replace(/[^a-zA-Z0-9]+/g, '-')}-${process.pid}.mjs`,
 );
+/** The bundle can require packages. It has been read by the time it runs, so it leaves nothing behind, however it ends. */
+const banner = `
+  import { createRequire } from 'node:module';
+  const require = createRequire(import.meta.url);
+  require('node:fs').rmSync(new URL(import.meta.url), { force: true });
+`;
+
 await mkdir(dirname(outfile), { recursive: true });
 await build({
   entryPoints: [resolve(file)],
@@ -52,11 +59,9 @@ await build({
     '.ttf': 'empty',
   },
   define: { __DEV__: 'false' },
-  banner: {
-    js: "import { createRequire } from 'node:module'; const require = createRequire(import.meta.url);",
-  },
+  banner: { js: banner },
 });
-process.on('exit', () => rmSync(outfile, { force: true }));
+await stop();
 process.argv = [process.argv[0], resolve(file), ...args];
 process.setSourceMapsEnabled?.(true);
 await import(pathToFileURL(outfile).href);

@@ -1,9 +1,9 @@
 // npm start: installs what is missing, builds the web app and runs the local server until Ctrl-C.
-import { spawn } from 'node:child_process';
-import { join } from 'node:path';
-import { ensureInstalled, root } from './ensureInstalled.mjs';
+import './endWithNpm.mjs';
+import { ensureInstalled } from './ensureInstalled.mjs';
+import { root } from './runProgram.mjs';
 
-ensureInstalled();
+await ensureInstalled();
 const { buildWeb } = await import('./buildWeb.mjs');
 try {
   await buildWeb();
@@ -12,15 +12,7 @@ try {
   process.exit(1);
 }
 
-const server = spawn(
-  process.execPath,
-  [join(root, 'tools/run.mjs'), join(root, 'server/main.ts'), ...process.argv.slice(2)],
-  {
-    cwd: root,
-    stdio: 'inherit',
-  },
-);
-server.on('exit', (code) => process.exit(code ?? 0));
-// The terminal sends Ctrl-C to the server too; whoever ends this process by its id ends the server with it.
-process.on('SIGINT', () => {});
-for (const signal of ['SIGTERM', 'SIGHUP']) process.on(signal, () => server.kill(signal));
+// From here on, this process is the server
+process.chdir(root);
+process.argv.splice(1, 1, 'tools/run.mjs', 'server/main.ts');
+await import('./run.mjs');

@@ -1,11 +1,12 @@
 // npm test: checks types and style, runs the tests, builds the web app and tests it in a real Chromium, compiles the
 // Android bundle. The last line says how much passed.
-import { spawn } from 'node:child_process';
 import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
-import { ensureInstalled, root } from './ensureInstalled.mjs';
+import './endWithNpm.mjs';
+import { ensureInstalled } from './ensureInstalled.mjs';
+import { root, runProgram } from './runProgram.mjs';
 
-ensureInstalled();
+await ensureInstalled();
 const { buildWeb, bundle } = await import('./buildWeb.mjs');
 const { findChromium } = await import('./findChromium.mjs');
 
@@ -13,20 +14,10 @@ const results = join(root, 'node_modules/.cache/test-results');
 mkdirSync(results, { recursive: true });
 const total = { passed: 0, failed: 0 };
 
-/** Runs one of the project's tools. Gives whether it succeeded and what it printed. */
-function run(tool, args, env = {}) {
-  return new Promise((resolve) => {
-    const child = spawn(process.execPath, [join(root, 'node_modules', tool), ...args], {
-      cwd: root,
-      env: { ...process.env, ...env },
-      stdio: ['ignore', 'pipe', 'pipe'],
-    });
-    let output = '';
-    for (const stream of [child.stdout, child.stderr]) stream.on('data', (chunk) => (output += chunk));
-    child.on('error', (error) => resolve({ ok: false, output: String(error) }));
-    child.on('exit', (code) => resolve({ ok: code === 0, output }));
+const run = (tool, args, env = {}) =>
+  runProgram(process.execPath, [join(root, 'node_modules', tool), ...args], {
+    env: { ...process.env, ...env },
   });
-}
 
 function tell(name, ok, startMs, output) {
   console.log(`${ok ? 'ok    ' : 'FAILED'} ${name} (${((Date.now() - startMs) / 1000).toFixed(1)} s)`);

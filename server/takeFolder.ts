@@ -1,0 +1,33 @@
+import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+/**
+ * Each data folder belongs to one server. Gives the function that leaves it again. A server that was killed leaves its
+ * mark and the lock of its database behind: the next one takes both over.
+ */
+export function takeFolder(folder: string): () => void {
+  mkdirSync(folder, { recursive: true });
+  const mark = join(folder, 'server.pid');
+  const owner = existsSync(mark) ? readFileSync(mark, 'utf8') : '';
+  const ownerId = Number.parseInt(owner, 10);
+  if (ownerId && ownerId !== process.pid && describeProcess(ownerId) === owner) {
+    throw new Error(
+      `another one (process ${ownerId}) is using the data folder. End it first, or set DATA_FOLDER to another folder.`,
+    );
+  }
+  writeFileSync(mark, describeProcess(process.pid) ?? '');
+  rmSync(join(folder, 'app.db.lock'), { recursive: true, force: true });
+  return () => rmSync(mark, { force: true });
+}
+
+/** The id and, where the system tells it, the start: after a restart the id can belong to somebody else. */
+export function describeProcess(id: number): string | null {
+  try {
+    process.kill(id, 0);
+  } catch (error) {
+    if ((error as NodeJS.ErrnoException).code !== 'EPERM') return null;
+  }
+  const stat = `/proc/${id}/stat`;
+  const start = existsSync(stat) ? readFileSync(stat, 'utf8').split(') ').at(-1)!.split(' ')[19] : '';
+  return `${id} ${start}`;
+}

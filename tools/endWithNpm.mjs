@@ -1,0 +1,5 @@
+// When npm is ended by its id, its shell dies without a word to the program it runs. The program then ends too.
+const shell = process.ppid;
+const noticeEnd = () => process.ppid !== shell && process.kill(process.pid, 'SIGTERM');
+
+if (process.env.npm_lifecycle_event) setInterval(noticeEnd, 300).unref();
