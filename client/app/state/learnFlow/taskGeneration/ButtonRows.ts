@@ -37,9 +37,17 @@ export class ButtonRows {
     const widestFirst = [...texts].sort((a, b) => this.getWidth(b) - this.getWidth(a));
     for (const text of widestFirst) {
       if (this.tryToAddButtonTextToSomeRow(text) || this.isPlaced(text)) continue;
-      this.rows.push({ texts: [], length: 0 });
+      this.addRow();
       this.place(text, this.rows.at(-1)!);
     }
+  }
+
+  addRow(): void {
+    this.rows.push({ texts: [], length: 0 });
+  }
+
+  countButtons(): number {
+    return this.buttonTextsToAvoid.size;
   }
 
   /** Adds as many of the texts as find room, in random order. */

@@ -42,12 +42,17 @@ export function generateAlternativeRows({
   taskType: TaskType;
 }): string[][] {
   const correctTexts = getCorrectTexts(languageUnit, taskType);
-  const isTooClose = getClosenessTest(correctTexts, taskType);
+  const isTooClose = getClosenessTest(languageUnit, correctTexts, taskType);
   for (let attempt = 0; attempt < MAX_ATTEMPTS; attempt++) {
     const rows = new ButtonRows(numberOfRows, taskType);
     rows.addCorrectButtons(correctTexts);
+    const correctCount = rows.countButtons();
     for (const text of getEditionTexts(taskType)) rows.tryToAddButtonTextToSomeRow(text);
     addWrongTexts(rows, getWrongTextStages(languageUnit, taskType), isTooClose);
+    if (rows.countButtons() === correctCount) {
+      rows.addRow();
+      addWrongTexts(rows, getWrongTextStages(languageUnit, taskType), isTooClose);
+    }
     if (rows.areFull() || taskType !== 'SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE') {
       return rows.getShuffledTexts();
     }

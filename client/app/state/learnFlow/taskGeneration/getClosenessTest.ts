@@ -1,8 +1,7 @@
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
-import { getLUsAsArr } from '@/state/content/languageUnits';
+import { getLU } from '@/state/content/languageUnits';
 import type { TaskType } from '@/state/tasks/taskTypes';
 import { areGlossesAlike, getLusAlike } from './areAlike';
-import { keepForSigns } from './keepForSigns';
 
 /** English words that no sign tells. Who adds or swaps one has still understood the sentence. */
 const unsignedWords = ['a', 'an', 'the', 'some', 'did', 'will'];
@@ -23,23 +22,27 @@ const shortForms = /('m|'re|'s|n't|'ll|'ve)$/;
  * Tells of a wrong text whether it could make another right answer, for which the learner would be told off: "the" or
  * "I am" beside "I'm", a synonym, HELP beside HELP-me.
  */
-export function getClosenessTest(correctTexts: string[], taskType: TaskType): (text: string) => boolean {
+export function getClosenessTest(
+  lu: LanguageUnit,
+  correctTexts: string[],
+  taskType: TaskType,
+): (text: string) => boolean {
   switch (taskType) {
     case 'SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE':
       return (text) => correctTexts.some((correct) => areGlossesAlike(correct, text));
     case 'SEE_SIGN_SENTENCE_WRITE_TRANSLATION_WITH_WORD_BUTTONS':
-      return getWordTest(correctTexts);
+      return getWordTest(lu, correctTexts);
     default:
       return () => false;
   }
 }
 
-function getWordTest(correctWords: string[]): (word: string) => boolean {
+function getWordTest(sentence: LanguageUnit, correctWords: string[]): (word: string) => boolean {
   const words = correctWords.map((word) => word.toLowerCase());
   const close = new Set([
     ...unsignedWords,
     ...words.flatMap((word) => fullForms.get(word.match(shortForms)?.[0] ?? '') ?? []),
-    ...words.flatMap((word) => getSynonymsByWord().get(word) ?? []),
+    ...getSynonyms(sentence),
   ]);
   return (word) => {
     const lowerCase = word.toLowerCase();
@@ -48,19 +51,9 @@ function getWordTest(correctWords: string[]): (word: string) => boolean {
   };
 }
 
-/** From the English word of a sign to those of signs that mean nearly the same. */
-const getSynonymsByWord = keepForSigns(() => {
-  const synonymsByWord = new Map<string, string[]>();
-  for (const lu of getLUsAsArr()) {
-    if (!lu.getIfWord()) continue;
-    const synonyms = getLusAlike(lu).flatMap(getLowerCaseAnswers);
-    for (const word of getLowerCaseAnswers(lu)) {
-      synonymsByWord.set(word, [...(synonymsByWord.get(word) ?? []), ...synonyms]);
-    }
-  }
-  return synonymsByWord;
-});
-
-function getLowerCaseAnswers(lu: LanguageUnit): string[] {
-  return lu.getAllAnswersDeemedCorrect().map((answer) => answer.toLowerCase());
+/** The English words of signs that mean nearly the same as those of the sentence. */
+function getSynonyms(sentence: LanguageUnit): string[] {
+  const signs = Object.values(sentence.getGlossLUs() ?? {}).map((signOrId) => getLU(signOrId));
+  const synonyms = signs.flatMap((sign) => (sign ? getLusAlike(sign) : []));
+  return synonyms.flatMap((sign) => sign.getAllAnswersDeemedCorrect()).map((word) => word.toLowerCase());
 }
