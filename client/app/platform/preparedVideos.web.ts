@@ -48,7 +48,7 @@ export function giveVideoBack(video: HTMLVideoElement): void {
   video.pause();
   video.remove();
   const address = video.getAttribute('src');
-  if (!address || video.error) {
+  if (!address || video.error || ready.has(address)) {
     discard(video);
     return;
   }
