@@ -152,7 +152,7 @@ export class TaskOption {
   showAsWrong(): boolean {
     if (!this.canBeShownAsRightOrWrong() || !this.isSelected) return false;
     if (this.taskObj.taskType === 'FILL_IN_GLOSS_HOLE') return this.taskObj.getCorrectOption() !== this;
-    return this.isWrongAnswer();
+    return !this.isCorrectAnswer() && this.isWrongAnswer();
   }
 
   showAsSelected(): boolean {

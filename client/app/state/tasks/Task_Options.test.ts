@@ -97,9 +97,10 @@ test('an answer that is shown in another language stays right', () => {
   settings.language = 'American';
 });
 
+/** In the order in which the screens ask. */
 function getLook(option: TaskOption): string {
-  if (option.showAsCorrect()) return 'correct';
   if (option.showAsWrong()) return 'wrong';
+  if (option.showAsCorrect()) return 'correct';
   return option.showAsSelected() ? 'selected' : 'plain';
 }
 
