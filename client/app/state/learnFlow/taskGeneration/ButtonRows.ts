@@ -52,11 +52,11 @@ export class ButtonRows {
 
   /** Adds as many of the texts as find room, in random order. */
   addWrongButtons(texts: string[], isTooClose: (text: string) => boolean): void {
-    let misses = 0;
-    for (const text of inRandomOrder(texts)) {
-      const hasRoom = this.hasRoomFor(text) && !this.isPlaced(text) && !isTooClose(text);
-      if (hasRoom && this.tryToAddButtonTextToSomeRow(text)) misses = 0;
-      else if (++misses > MAX_MISSES) return;
+    const left = [...texts];
+    for (let misses = 0; left.length > 0 && misses <= MAX_MISSES; misses++) {
+      const text = takeRandomly(left);
+      if (!this.hasRoomFor(text) || this.isPlaced(text) || isTooClose(text)) continue;
+      if (this.tryToAddButtonTextToSomeRow(text)) misses = 0;
     }
   }
 
@@ -122,14 +122,12 @@ export class ButtonRows {
   }
 }
 
-/** Draws one after another, because mostly a few are enough. */
-function* inRandomOrder(texts: string[]): Generator<string> {
-  const left = [...texts];
-  while (left.length > 0) {
-    const index = Math.floor(Math.random() * left.length);
-    const text = left[index]!;
-    left[index] = left.at(-1)!;
-    left.pop();
-    yield text;
-  }
+/** Drawing one after another is quicker than to shuffle all, because mostly a few are enough. */
+function takeRandomly(texts: string[]): string {
+  const index = Math.floor(Math.random() * texts.length);
+  const last = texts.pop()!;
+  if (index === texts.length) return last;
+  const text = texts[index]!;
+  texts[index] = last;
+  return text;
 }

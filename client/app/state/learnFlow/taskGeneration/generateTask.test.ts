@@ -84,6 +84,13 @@ function findProblem(task: Task, lu: LanguageUnit): string | undefined {
   }
 }
 
+/** Letters, numbers and sentences give themselves away among others. */
+function getKind(lu: LanguageUnit): string {
+  if (lu.getIfLetter()) return 'letter';
+  if (lu.getIfNumber()) return 'number';
+  return lu.getIfSentence() ? 'sentence' : 'sign';
+}
+
 function findProblemOfChoice(task: Task_Options | Task_GlossHole, lu: LanguageUnit): string | undefined {
   const options = task.getOptions();
   const right = options.filter((option) => {
@@ -95,6 +102,8 @@ function findProblemOfChoice(task: Task_Options | Task_GlossHole, lu: LanguageUn
   const texts = options.map((option) => option.getText());
   if (new Set(texts).size < texts.length) return 'an answer is there twice';
   if (texts.length < 2) return 'there is nothing to choose';
+  const isOfOtherKind = options.some((option) => option.lu && getKind(option.lu) !== getKind(lu));
+  if (isOfOtherKind) return 'an answer is of another kind';
   const isAmbiguous = options.some(
     (option) => option.lu && option !== right[0] && meanTheSame(option.lu, lu),
   );
