@@ -1,0 +1,57 @@
+import '@/layout/calculateSizeParams';
+import '@/layout/conceptIllustrationParams';
+import '@/layout/multiMatchLayout';
+import '@/layout/normalizeTextOptionRows';
+import '@/texts/trans';
+import { getCourse } from '@/state/content/getCourse';
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import { getLUsAsArr } from '@/state/content/languageUnits';
+import { gState } from '@/state/core/gState';
+import { chooseTaskType } from '@/state/learnFlow/taskGeneration/chooseTaskType';
+import { generateTask } from '@/state/learnFlow/taskGeneration/generateTask';
+import { lookForStaticTask } from '@/state/learnFlow/taskGeneration/lookForStaticTask';
+import type { BenchRow } from './row';
+
+/** How many tasks of a session count when the next one is chosen. */
+const SESSION_LENGTH = 30;
+
+/** A phone's processor is about a quarter as fast as this one. */
+const PHONE_FACTOR = 4;
+
+/** Milliseconds on a phone for each sign's task. */
+function measureEach(makeTask: (lu: LanguageUnit) => unknown): number[] {
+  getCourse();
+  gState.tasksRespondedToInSession = [];
+  return getLUsAsArr()
+    .map((lu) => {
+      const start = performance.now();
+      makeTask(lu);
+      return (performance.now() - start) * PHONE_FACTOR;
+    })
+    .sort((a, b) => a - b);
+}
+
+function makeGeneratedTask(lu: LanguageUnit): void {
+  const task = generateTask({ languageUnit: lu, taskType: chooseTaskType(lu) });
+  if (task)
+    gState.tasksRespondedToInSession = [...gState.tasksRespondedToInSession, task].slice(-SESSION_LENGTH);
+}
+
+const getMedian = (values: number[]) => values[Math.floor(values.length / 2)]!;
+/** Slower are only one in a hundred. */
+const getSlow = (values: number[]) => values[Math.floor(values.length * 0.99)]!;
+
+export const rows: BenchRow[] = [
+  {
+    name: 'choose and generate a task, on a phone',
+    measure: () => getMedian(measureEach(makeGeneratedTask)),
+  },
+  {
+    name: 'the same, the slowest of a hundred',
+    measure: () => getSlow(measureEach(makeGeneratedTask)),
+  },
+  {
+    name: 'find a handcrafted task, on a phone, the slowest of a hundred',
+    measure: () => getSlow(measureEach(lookForStaticTask)),
+  },
+];
