@@ -12,6 +12,7 @@ import { Fields } from './Fields';
 import { Mounting } from './Mounting';
 import { Overlays } from './Overlays';
 import { PageTemplate } from './PageTemplate';
+import { Tasks } from './Tasks';
 import { Texts } from './Texts';
 
 const families: Record<string, () => ReactNode> = {
@@ -24,14 +25,18 @@ const families: Record<string, () => ReactNode> = {
   Animations,
   PageTemplate,
   Mounting,
+  Tasks,
 };
+
+/** They bring their own frame. */
+const wholePages = ['PageTemplate', 'Tasks'];
 
 /** Every component of the kit in every state, one family at a time. */
 export function Gallery({ family = 'Buttons' }: { family?: string }): ReactElement {
   const Family = families[family]!;
   return (
     <View style={{ flex: 1, overflow: 'hidden' }}>
-      {family === 'PageTemplate' ? (
+      {wholePages.includes(family) ? (
         <Family />
       ) : (
         <Div makeScrollable flexGrow backgroundColor="#FBFBFB" paddingVerticalNum={16} alignItems="center">

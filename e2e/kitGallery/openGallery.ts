@@ -26,6 +26,7 @@ export async function openGallery(family: string, options: GalleryOptions = {}):
       await context.route('**/*', (route) => {
         const address = new URL(route.request().url());
         onRequest?.(address);
+        if (address.pathname.startsWith('/bucket/')) return route.continue();
         const file = join(folder, decodeURIComponent(address.pathname));
         return route.fulfill({
           path: existsSync(file) && !file.endsWith('/') ? file : join(folder, 'index.html'),

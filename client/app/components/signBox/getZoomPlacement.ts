@@ -27,12 +27,14 @@ export function getZoomPlacement(props: SignLayerProps): ZoomPlacement {
   const scaledHeight = height * scale;
   const scaledWidth = scaledHeight * widthToHeight;
   const overflow = scaledHeight - height;
+  const left =
+    width / 2 +
+    getFraction('leftSkew', props) * width -
+    scaledWidth * (languageUnit.getXAxisCenterFraction() || 0.5);
   return {
     top: overflow > 0 ? -(offTop / (offTop + offBottom)) * overflow : 0,
-    left:
-      width / 2 +
-      getFraction('leftSkew', props) * width -
-      scaledWidth * (languageUnit.getXAxisCenterFraction() || 0.5),
+    // A recording that is wide enough leaves no strip of the box empty.
+    left: scaledWidth < width ? left : Math.min(0, Math.max(width - scaledWidth, left)),
     width: scaledWidth,
     height: scaledHeight,
   };
