@@ -16,6 +16,8 @@ export type ThingMet = LearnThing | ChatStep | ConversationStep;
 export interface Play {
   /** Whether the learner knows the answer to the n-th task, counted from 0. */
   getIfRight?: (taskIndex: number) => boolean;
+  /** Happens while the learner looks at a step. */
+  think?: () => void;
   /** Leaves the lesson after so many steps. */
   maxSteps?: number;
 }
@@ -23,12 +25,17 @@ export interface Play {
 const STEPS_WITHOUT_END = 300;
 
 /** Goes through the entered lesson as a learner does, without its screen. Gives what was met, in order. */
-export function playLesson({ getIfRight = () => true, maxSteps = STEPS_WITHOUT_END }: Play = {}): ThingMet[] {
+export function playLesson({
+  getIfRight = () => true,
+  think,
+  maxSteps = STEPS_WITHOUT_END,
+}: Play = {}): ThingMet[] {
   const met: ThingMet[] = [];
   let taskCount = 0;
   while (gState.activePage === 'LessonPage' && met.length < maxSteps) {
     const thing = getThingOnScreen();
     met.push(thing);
+    think?.();
     switch (thing.objectType) {
       case 'Task':
         answerTask(thing, getIfRight(taskCount++));

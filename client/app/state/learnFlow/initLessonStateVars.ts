@@ -25,7 +25,8 @@ export function initStaticLessonStateVars(): void {
   const lesson = gState.activeLesson;
   if (!lesson) throw new Error('w0U6M8adw');
   const flowState = lesson.getFlowState();
-  if (flowState && flowState.getProgressPercentage() < 100) return;
+  // A lesson with info screens ends below 100 percent: they are no counted steps.
+  if (flowState && !flowState.getIfFinished() && flowState.getProgressPercentage() < 100) return;
   lesson.setFlowState(undefined);
   generateLessonPath_staticLesson(lesson);
 }

@@ -56,7 +56,7 @@ function noteWhetherStreakWasExtended(): void {
   if (typeof streakCountOnEnter === 'number') {
     gState.streakWasJustExtended = (globalThis.getStreakCount?.() ?? 0) > streakCountOnEnter;
     if (gState.streakWasJustExtended) globalThis.trackStreakExtendedServer?.();
-  } else if (!settings.dontUpdateScreen) {
+  } else if (globalThis.getStreakCount && !settings.dontUpdateScreen) {
     report('3f59986a18');
   }
 }

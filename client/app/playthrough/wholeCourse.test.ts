@@ -1,0 +1,105 @@
+import '@/pages/root/globalEntryPoints';
+import { enterLesson } from '@/navFlow/enterLesson';
+import { goPage } from '@/navFlow/goPage';
+import { getCourse } from '@/state/content/getCourse';
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import type { Lesson } from '@/state/content/Lesson';
+import { gState, State } from '@/state/core/gState';
+import { settings } from '@/state/core/settings';
+import { addUserObjectsToState } from '@/state/progress/addUserObjectsToState';
+import { readUserObjectsOfDevice } from '@/state/progress/fetchUserObjectsFromAsyncStorage';
+import { getLessonHistory } from '@/state/progress/getLessonHistory';
+import { getNumberOfTimesUserHasDoneLesson } from '@/state/progress/getNumberOfTimesUserHasDoneLesson';
+import { initStatsObjIfNotAlreadyInited } from '@/state/progress/initStatsObjIfNotAlreadyInited';
+import type { Task } from '@/state/tasks/Task';
+import { type Play, playLesson, type ThingMet } from './playLesson';
+
+// A learner takes every lesson of the course that ships with the app, without a screen.
+
+const STEPS_BEFORE_A_BREAK = 3;
+const MS_PER_STEP = 20;
+const everyThirdWrong = (taskIndex: number) => taskIndex % 3 !== 2;
+
+jest.useFakeTimers();
+let reports: unknown[][] = [];
+
+beforeAll(() => {
+  for (const method of ['log', 'warn'] as const) jest.spyOn(console, method).mockImplementation(() => {});
+  settings.skipAuthRequests = true;
+  settings.bucketRoot = 'https://signs.example.org';
+  initStatsObjIfNotAlreadyInited();
+});
+
+beforeEach(() => {
+  reports = [];
+  globalThis.report = async (...args) => void reports.push(args);
+});
+
+function play(lesson: Lesson, how?: Play): ThingMet[] {
+  goPage('HomePage');
+  enterLesson(lesson);
+  return playLesson({ think: () => jest.advanceTimersByTime(MS_PER_STEP), ...how });
+}
+
+const modules = getCourse()
+  .getModules()
+  .map((module) => [module.getId(), module.getLessons()] as const);
+
+test.each(modules)(
+  '%s can be taken to its end, with a break and with mistakes, again and again',
+  (_, lessons) => {
+    for (const lesson of lessons) {
+      const beforeBreak = play(lesson, { maxSteps: STEPS_BEFORE_A_BREAK });
+      const next = lesson.getFlowState()?.getCurrentElement();
+      const afterBreak = play(lesson);
+      if (next) expect(afterBreak[0] === next).toBe(true);
+      checkLesson(lesson, next ? [...beforeBreak, ...afterBreak] : afterBreak);
+
+      const withMistakes = play(lesson, { getIfRight: everyThirdWrong });
+      if (lesson.isNormalLesson()) expect(withMistakes.length).toBeGreaterThan(afterBreak.length);
+      checkLesson(lesson, play(lesson));
+      expect([lesson.getId(), getNumberOfTimesUserHasDoneLesson(lesson)]).toEqual([lesson.getId(), 3]);
+      expect(gState.activeFlowPlan?.pageArr.at(-1)).toBe('HomePage');
+    }
+    expect(reports).toEqual([]);
+  },
+);
+
+/** What a lesson without mistakes is like. */
+function checkLesson(lesson: Lesson, met: ThingMet[]): void {
+  expect(met.length).toBeGreaterThanOrEqual(4);
+  expect(met.length).toBeLessThanOrEqual(26);
+  if (!lesson.isNormalLesson()) return;
+  const tasks = met.filter((thing): thing is Task => thing.objectType === 'Task');
+  expect(tasks.length).toBeGreaterThanOrEqual(15);
+  const hashes = tasks.map((task) => task.getHash());
+  expect(hashes.filter((hash, index) => hashes.indexOf(hash) < index)).toEqual([]);
+  expect(new Set(tasks.map((task) => task.taskType)).size).toBeGreaterThanOrEqual(4);
+  if (!lesson.getIfRepLesson()) expect(findAskedBeforeTaught(lesson, tasks)).toEqual([]);
+}
+
+function findAskedBeforeTaught(lesson: Lesson, tasks: Task[]): string[] {
+  const notTaught = new Set(lesson.getLearnLUs());
+  return tasks.flatMap((task) => {
+    if (task.extraParams.isInstructionTask) notTaught.delete(task.getMainLu());
+    const isGame = task.taskType === 'MULTI_MATCH_SIGNS_WITH_TRANSLATIONS';
+    const asked = isGame ? task.getLusOfSignsToPreload() : [task.getMainLu()];
+    return asked
+      .flatMap((lu) => [lu, ...(Object.values(lu.getGlossLUs() ?? {}) as LanguageUnit[])])
+      .filter((lu) => notTaught.has(lu))
+      .map((lu) => `${lu.getId()} in ${task.getId()}`);
+  });
+}
+
+test('after a restart everything is still there', () => {
+  jest.runOnlyPendingTimers();
+  const points = gState.statsObject!.getNumberOfPoints();
+  const lessonIds = Object.keys(gState.statsObject!.lessonCompletionHistoriesById);
+  expect(lessonIds).toHaveLength(getCourse().getLessons().length);
+  Object.assign(gState, new State());
+  addUserObjectsToState(readUserObjectsOfDevice()!);
+  expect(Object.keys(gState.statsObject!.lessonCompletionHistoriesById)).toEqual(lessonIds);
+  expect(gState.statsObject!.getNumberOfPoints()).toBe(points);
+  const lesson = getCourse().getLesson('NORMAL_Today')!;
+  expect(getLessonHistory(lesson)?.getNumberOfTaskResponses()).toBeGreaterThan(10);
+});
