@@ -1,6 +1,7 @@
 import type { ReactElement, ReactNode } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { distanceButtonsToScreenBottom } from '@/components/generic/buttonMeasures';
+import { PressShield } from '@/components/generic/PressShield';
 import { SubComponent } from '@/components/generic/SubComponent';
 import { getIfChatStepIsCompleted } from '@/components/learnContent/getIfChatStepIsCompleted';
 import { onPressContinueIcon } from '@/components/learnContent/onPressContinueIcon';
@@ -19,18 +20,20 @@ import { ActionButton, type ActionButtonVariant } from './ActionButton';
 import { getCorrectAnswerText } from './getCorrectAnswerText';
 import { type AnswerVariant, paramsTaskAnsweredBanner, TaskAnsweredBanner } from './TaskAnsweredBanner';
 
-/** What the button does, and the colour behind it. */
-interface ButtonBar {
+interface Bar {
   variant: ActionButtonVariant;
   onPress?: () => void;
+  /** Stands above the button. */
+  banner?: ReactElement;
   backgroundColor?: string;
+  heightCW?: number;
   /** Lets touches beside the button through to what lies below the bar. */
   isSeeThrough?: boolean;
 }
 
 const getAnswerVariant = (task: Task): AnswerVariant => (task.answerIsCorrect() ? 'correct' : 'wrong');
 
-/** The bar under the learn content: one button to go on, and what there is to say to an answer. */
+/** The bar under the learn content: one button to go on, always at the same place, and what there is to say to an answer. */
 export class BottomBarSection extends SubComponent {
   subTo: Topic[] = [
     'Task-answer was submitted',
@@ -42,6 +45,7 @@ export class BottomBarSection extends SubComponent {
     'User saw sign in conversation',
     'User pressed continue in conversation',
   ];
+  private pressCount = 0;
 
   render(): ReactNode {
     const { activeTask: task, isInConversationLesson, isInChatLesson } = gState;
@@ -49,9 +53,12 @@ export class BottomBarSection extends SubComponent {
       task?.taskType === 'MULTI_MATCH_SIGNS_WITH_TRANSLATIONS' &&
       task.answerHasBeenSubmitted() &&
       !this.getIfMatchGameHasButton(task);
-    const takesRoom = (isInConversationLesson || isInChatLesson) && !isFinishedMatchGame;
-    if (takesRoom) return this.renderConversationOrChatBottomBar();
-    return <View style={overlayStyle}>{this.content()}</View>;
+    const isBelowContent = (isInConversationLesson || isInChatLesson) && !isFinishedMatchGame;
+    return (
+      <View style={isBelowContent ? undefined : styleOverContent}>
+        {isBelowContent ? this.renderConversationOrChatBottomBar() : this.content()}
+      </View>
+    );
   }
 
   content(): ReactNode {
@@ -79,12 +86,12 @@ export class BottomBarSection extends SubComponent {
     if (task.taskType === 'MULTI_MATCH_SIGNS_WITH_TRANSLATIONS') {
       return this.getIfMatchGameHasButton(task) ? this.renderMultiMatchLessonActiveBottomBar() : null;
     }
-    return this.renderButtonSection({ ...this.getCheckButton(task), isSeeThrough: true });
+    return this.renderBar({ ...this.getCheckButton(task), isSeeThrough: true });
   }
 
   /** The game ends by itself; the button shows where it will go on. */
   renderMultiMatchLessonActiveBottomBar(): ReactElement {
-    return this.renderButtonSection({ variant: 'nextQuestion_inactive' });
+    return this.renderBar({ variant: 'nextQuestion_inactive' });
   }
 
   private getIfMatchGameHasButton(task: Task): boolean {
@@ -96,25 +103,17 @@ export class BottomBarSection extends SubComponent {
     );
   }
 
-  private getCheckButton(task: Task): ButtonBar {
+  private getCheckButton(task: Task): Bar {
     const variant = task.answerCanBeSubmitted() ? 'checkAnswer_active' : 'checkAnswer_inactive';
     return { variant, onPress: onPressCheckIcon };
   }
 
   renderTaskSubmitted(task: Task): ReactElement {
-    const answer = getAnswerVariant(task);
-    const { gapBetweenAnsweredBannerAndButtonSectionCW: gapCW } = bottomBarParams;
-    return (
-      <View>
-        {this.renderAnsweredBanner(task)}
-        {gapCW > 0 && <View style={{ height: cw(gapCW) }} />}
-        {this.renderButtonSection({
-          variant: `nextQuestion_${answer}`,
-          onPress: leaveActiveTask,
-          backgroundColor: this.getBackgroundColorButtonSectionWhenAnswered(answer),
-        })}
-      </View>
-    );
+    return this.renderBar({
+      ...this.getAnsweredLook(task),
+      variant: `nextQuestion_${getAnswerVariant(task)}`,
+      onPress: leaveActiveTask,
+    });
   }
 
   renderConversationOrChatBottomBar(): ReactNode {
@@ -122,31 +121,25 @@ export class BottomBarSection extends SubComponent {
     if (!task) return this.renderContinue();
     if (task.taskType === 'MULTI_MATCH_SIGNS_WITH_TRANSLATIONS') return this.renderTaskActive(task);
     if (!task.answerHasBeenSubmitted()) return this.renderFullHeightButtonBar(this.getCheckButton(task));
-    const answer = getAnswerVariant(task);
-    return (
-      <View>
-        {this.renderAnsweredBanner(task)}
-        {this.renderFullHeightButtonBar({
-          variant: `continue_${answer}`,
-          onPress: () => {
-            leaveActiveTask();
-            pressContinueInConversation();
-          },
-          backgroundColor: this.getBackgroundColorButtonSectionWhenAnswered(answer),
-        })}
-      </View>
-    );
+    return this.renderFullHeightButtonBar({
+      ...this.getAnsweredLook(task),
+      variant: `continue_${getAnswerVariant(task)}`,
+      onPress: () => {
+        leaveActiveTask();
+        pressContinueInConversation();
+      },
+    });
   }
 
-  /** The button is at the same place in all bars; higher ones have more room above it. */
-  renderFullHeightButtonBar(bar: ButtonBar): ReactElement {
-    const extraHeight = cw(this.getFullHeightCW()) - cw(bottomBarParams.heightButtonSectionCW);
-    return (
-      <View>
-        {extraHeight > 0 && <View style={{ height: extraHeight, backgroundColor: bar.backgroundColor }} />}
-        {this.renderButtonSection(bar)}
-      </View>
-    );
+  private getAnsweredLook(task: Task): Pick<Bar, 'banner' | 'backgroundColor'> {
+    return {
+      banner: this.renderAnsweredBanner(task),
+      backgroundColor: this.getBackgroundColorButtonSectionWhenAnswered(getAnswerVariant(task)),
+    };
+  }
+
+  renderFullHeightButtonBar(bar: Bar): ReactElement {
+    return this.renderBar({ ...bar, heightCW: this.getFullHeightCW() });
   }
 
   private getFullHeightCW(): number {
@@ -156,25 +149,46 @@ export class BottomBarSection extends SubComponent {
       : continueBarHeights.heightOuterContinueCW;
   }
 
-  private renderButtonSection({ variant, onPress, backgroundColor, isSeeThrough }: ButtonBar): ReactElement {
-    const above = bottomBarParams.buttonVerticalDistribution;
+  /** All bars are built alike, so that the button stays the same one and keeps the keyboard's focus. */
+  private renderBar({ variant, onPress, banner, heightCW = 0, isSeeThrough, ...bar }: Bar): ReactElement {
+    const { heightButtonSectionCW, buttonVerticalDistribution, gapBetweenAnsweredBannerAndButtonSectionCW } =
+      bottomBarParams;
+    const { backgroundColor = bottomBarParams.backgroundColorButtonSection } = bar;
+    const gap = banner ? cw(gapBetweenAnsweredBannerAndButtonSectionCW) : 0;
+    const pointerEvents = isSeeThrough ? 'box-none' : 'auto';
     return (
-      <View
-        style={{
-          width: screenWidth_native(),
-          // A label in a large font makes the button higher
-          minHeight: cw(bottomBarParams.heightButtonSectionCW),
-          paddingBottom: distanceButtonsToScreenBottom(),
-          backgroundColor: backgroundColor ?? bottomBarParams.backgroundColorButtonSection,
-          pointerEvents: isSeeThrough ? 'box-none' : 'auto',
-          ...this.getButtonSectionStyleParams(),
-        }}
-      >
-        <View style={{ flexGrow: above, pointerEvents: 'none' }} />
-        <ActionButton variant={variant} onPress={onPress} />
-        <View style={{ flexGrow: 1 - above, pointerEvents: 'none' }} />
+      <View style={{ pointerEvents }}>
+        {banner}
+        <View
+          style={{
+            marginTop: gap,
+            height: cw(Math.max(0, heightCW - heightButtonSectionCW)),
+            backgroundColor,
+          }}
+        />
+        <View
+          style={{
+            width: screenWidth_native(),
+            // A label in a large font makes the button higher
+            minHeight: cw(heightButtonSectionCW),
+            paddingBottom: distanceButtonsToScreenBottom(),
+            backgroundColor,
+            pointerEvents,
+            ...this.getButtonSectionStyleParams(),
+          }}
+        >
+          <View style={{ flexGrow: buttonVerticalDistribution, pointerEvents: 'none' }} />
+          <ActionButton variant={variant} onPress={onPress && (() => this.press(onPress))} />
+          <PressShield key={this.pressCount} />
+        </View>
       </View>
     );
+  }
+
+  /** The button means something else after each press. Who presses it twice shall see what the first press has brought. */
+  private press(onPress: () => void): void {
+    this.pressCount++;
+    onPress();
   }
 
   getButtonSectionStyleParams(): ViewStyle {
@@ -191,8 +205,9 @@ export class BottomBarSection extends SubComponent {
   }
 
   renderAnsweredBanner(task: Task): ReactElement {
-    if (task.answerIsCorrect())
+    if (task.answerIsCorrect()) {
       return <TaskAnsweredBanner variant="correct" feedbackText={trans('Well done!')} />;
+    }
     const isAlmostRight = task instanceof Task_Options && task.userPickedTheRightSigns();
     const correct = this.getCorrectAnswerBannerText(task);
     return (
@@ -216,7 +231,7 @@ export class BottomBarSection extends SubComponent {
   }
 }
 
-const overlayStyle: ViewStyle = {
+const styleOverContent: ViewStyle = {
   position: 'absolute',
   left: 0,
   bottom: 0,
