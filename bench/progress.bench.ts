@@ -15,7 +15,14 @@ async function buildScript(): Promise<string> {
     tsconfig: 'tsconfig.json',
     // The browser's own store, but a build that needs no React Native
     resolveExtensions: ['.web.ts', '.node.ts', '.ts', '.tsx', '.js', '.json'],
-    loader: { '.webp': 'empty', '.png': 'empty', '.gif': 'empty', '.mp4': 'empty', '.ttf': 'empty' },
+    loader: {
+      '.webp': 'empty',
+      '.png': 'empty',
+      '.jpg': 'empty',
+      '.gif': 'empty',
+      '.mp4': 'empty',
+      '.ttf': 'empty',
+    },
     define: { __DEV__: 'false', 'process.env': '{}' },
   });
   return outputFiles[0]!.text;

@@ -3,20 +3,26 @@ import { onBackButton } from '@/platform/backButton';
 import { onKeyboardChange } from '@/platform/keyboard';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
+import { followOtherTabs, takeProgressOfOtherTabs } from '@/state/progress/progressOfOtherTabs';
 import { refetchMaybe } from '@/state/progress/refetchMaybe';
+import { registerUserAsVisitingTodayIfNotAlreadyDone } from '@/state/progress/registerUserAsVisitingTodayIfNotAlreadyDone';
 import { saveStatsObj } from '@/state/progress/saveStatsObj';
 import { getIfLearningPage, onPressBackOrExitIcon } from './onPressBackOrExitIcon';
 import { fetchAndSaveUserInfo } from './userInfo';
 
-/** Progress of other devices is fetched whenever the learner comes back. */
 export function initMobileListeners(): void {
+  followOtherTabs();
   onAppStateChange((state) => {
     if (state === 'active') appBecameActive();
   });
 }
 
+/** An app can stay open for days, while the learner goes on elsewhere. */
 export function appBecameActive(): void {
-  if (gState.authToken && gState.statsObject) refetchMaybe();
+  if (!gState.statsObject) return;
+  takeProgressOfOtherTabs();
+  registerUserAsVisitingTodayIfNotAlreadyDone();
+  if (gState.authToken) refetchMaybe();
 }
 
 export function initAndroidListeners(): void {

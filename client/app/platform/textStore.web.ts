@@ -1,6 +1,6 @@
 import type { TextStore } from './textStore';
 
-const PREFIX = 'app.';
+export const PREFIX = 'app.';
 
 /** The browser's own store. Where the browser forbids it, texts last until the page is closed. */
 function getStorage(): Storage | null {

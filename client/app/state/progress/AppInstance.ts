@@ -206,8 +206,9 @@ export class AppInstance {
     return this.pushToStartTokens ?? {};
   }
 
-  /** Every change of the device's own record goes through here. */
+  /** Every change of the device's own record goes through here. It is always the latest, also when the clock was set back. */
   change(fields: Partial<AppInstance>): void {
-    Object.assign(this, fields, { lastClientUpdate: new Date() });
+    const ms = Math.max(Date.now(), Number(this.lastClientUpdate ?? 0) + 1);
+    Object.assign(this, fields, { lastClientUpdate: new Date(ms) });
   }
 }

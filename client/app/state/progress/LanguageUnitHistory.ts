@@ -45,11 +45,15 @@ export class LanguageUnitHistory {
       (stored.taskResponsesAndFlashCardResponses ?? []) as unknown[],
     );
     this.timesGivenWronglyAsAnswer = ensureTimes(stored.timesGivenWronglyAsAnswer ?? []);
-    if (refactorLuhToFixedParams(this, true)) {
-      if (settings.deleteLegacyLuhData) deleteLegacyLuhData(this);
-      return;
+    const hasLegacyData = refactorLuhToFixedParams(this, true);
+    if (settings.deleteLegacyLuhData) deleteLegacyLuhData(this);
+    if (hasLegacyData) return;
+    for (const { key, type } of Object.values(luhParamRegistry)) {
+      if (!(key in stored)) continue;
+      // Under a clock that was wrong for a while, a sign would count as just seen until that time has come
+      const isAhead = type === 'timestamp' && stored[key] > Date.now();
+      this[key] = isAhead ? Date.now() : stored[key];
     }
-    for (const { key } of Object.values(luhParamRegistry)) if (key in stored) this[key] = stored[key];
   }
 
   getId(): string {

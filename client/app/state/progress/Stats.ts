@@ -48,7 +48,7 @@ export class Stats {
   foundUsWhereReply?: string[];
   whenSkippedReasonToLearnPage?: Date;
   answerObj: Record<string, QuestionnaireAnswer> = {};
-  /** Epoch milliseconds by question id, so that of two devices the later answer counts. */
+  /** When each question was answered and each favourite was chosen or removed: of two devices, the later one counts. */
   answerTimes: Record<string, number> = {};
   onboardingStatus?: OnboardingStatus;
   counts: Record<string, number> = {};
@@ -323,7 +323,7 @@ export class Stats {
   specifyReasonsForLearning(reasons: string[]): void {
     if (!Array.isArray(reasons)) throw new Error('2efbe8a0d7');
     this.reasonsForLearning = reasons;
-    this.answerTimes['reasonsForLearning'] = Date.now();
+    this.noteTimeOfAnswer('reasonsForLearning');
     this.touch();
   }
 
@@ -334,7 +334,7 @@ export class Stats {
   specifyFoundUsWhereReply(reply: string[]): void {
     if (!Array.isArray(reply)) throw new Error('47e74154fa');
     this.foundUsWhereReply = reply;
-    this.answerTimes['foundUsWhereReply'] = Date.now();
+    this.noteTimeOfAnswer('foundUsWhereReply');
     this.touch();
   }
 
@@ -344,7 +344,12 @@ export class Stats {
 
   setAnswer(questionId: string, answer: QuestionnaireAnswer): void {
     this.answerObj[questionId] = answer;
-    this.answerTimes[questionId] = Date.now();
+    this.noteTimeOfAnswer(questionId);
+  }
+
+  /** Always later than before, also when the clock was set back. */
+  private noteTimeOfAnswer(id: string): void {
+    this.answerTimes[id] = Math.max(Date.now(), (this.answerTimes[id] ?? 0) + 1);
   }
 
   getAnswer(questionId: string): QuestionnaireAnswer {
@@ -363,10 +368,12 @@ export class Stats {
 
   addFavourite(collectionId: string): void {
     this.collectionFaves[collectionId] = Date.now();
+    this.noteTimeOfAnswer(collectionId);
   }
 
   removeFavourite(collectionId: string): void {
     delete this.collectionFaves[collectionId];
+    this.noteTimeOfAnswer(collectionId);
   }
 
   /** When it was marked, or nothing. */

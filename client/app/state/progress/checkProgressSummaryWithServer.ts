@@ -3,10 +3,11 @@ import { getLessons } from '@/state/content/getLessons';
 import { gState } from '@/state/core/gState';
 import { getServerRoot } from '@/state/logging/serverRoot';
 import { secondaryStorage } from '@/state/storage/secondaryStorage';
-import { updateAfterProgressOfServer } from './afterProgressOfServer';
 import { specifyThatObjectsShouldBeUpdatedToServer } from './pushQueue';
 import { rememberLogIn } from './rememberLogIn';
 import { Stats } from './Stats';
+import { saveStatsObjInABit } from './saveStatsObj';
+import { showProgressFromElsewhere } from './showProgressFromElsewhere';
 import { isRecord } from './storedRecord';
 import { tryMergingStatsObjects } from './tryMergingStatsObjects';
 
@@ -51,7 +52,8 @@ function mergeWithServer(local: Stats, server: Stats): void {
   if (!gState.localObjWasBehind) return;
   for (const { lessonId } of local.getLessonCompletionArr())
     secondaryStorage.addVal('DONE_LESSONS', lessonId!);
-  updateAfterProgressOfServer();
+  saveStatsObjInABit();
+  showProgressFromElsewhere();
 }
 
 export function getSummaryFromStats(stats: Stats): ProgressSummary {

@@ -26,15 +26,9 @@ export function readUserObjectsOfDevice(): UserObjects | null {
   const fromFile = readFileCopy(stored);
   if (!stored && fromFile) prodWrap(() => setItem(getUserObjectsStorageKey(), fromFile.text), 'restoreCopy');
   if (stored && !fromFile) prodWrap(() => documentFiles.write(getFileName(), stored.text), 'restoreCopy');
-
-  const unsaved = readUnsavedObjects();
-  const latest = stored?.objects ?? fromFile?.objects ?? (unsaved.length > 0 ? {} : null);
-  if (!latest) return null;
-  const copiesDiffer = stored && fromFile && stored !== fromFile;
-  return mergeFileSystemAndAsyncStorageObjects(
-    giveClassToUserObjects(replaceByUnsaved(latest, unsaved)),
-    copiesDiffer ? giveClassToUserObjects(fromFile.objects) : null,
-  );
+  return [readUnsavedObjects(), stored?.objects, fromFile !== stored && fromFile?.objects]
+    .map((objects) => (objects ? giveClassToUserObjects(objects) : null))
+    .reduce(mergeFileSystemAndAsyncStorageObjects);
 }
 
 function getFileName(): string {
@@ -78,20 +72,6 @@ function parse(text: string): StoredUserObjects {
 
 function toList(value: unknown): StoredRecord[] {
   return Array.isArray(value) ? value : [];
-}
-
-/** Objects that were stored by themselves are newer than those in the long text. */
-function replaceByUnsaved(stored: StoredUserObjects, unsaved: StoredRecord[]): StoredUserObjects {
-  const replace = (records: StoredRecord[] | null | undefined, objectType: string, idField: string) => {
-    const newer = unsaved.filter((record) => record?.objectType === objectType);
-    const ids = new Set(newer.map((record) => record[idField]));
-    return [...(records ?? []).filter((record) => !ids.has(record?.[idField])), ...newer];
-  };
-  return {
-    languageUnitHistoryObjects: replace(stored.languageUnitHistoryObjects, 'LanguageUnitHistory', 'luId'),
-    lessonHistoryObjects: replace(stored.lessonHistoryObjects, 'LessonHistory', 'lessonId'),
-    statsObject: unsaved.find((record) => record?.objectType === 'Stats') ?? stored.statsObject,
-  };
 }
 
 /** The first copy is the newer one: the second adds what that lacks. */

@@ -6,6 +6,7 @@ import { fetchUserObjectsFromAsyncStorage } from './fetchUserObjectsFromAsyncSto
 import { getUserObjectsStorageKey } from './getUserObjectsStorageKey';
 import { getIfHistoriesMustBeCompared, noteThatHistoriesMustBeCompared } from './historiesVersion';
 import { keepProgress } from './keptProgress';
+import { takeProgressOfOtherTabs } from './progressOfOtherTabs';
 import { cancelSaveOfPushQueue, queueUnsavedObjects } from './pushQueue';
 import { cancelScheduledSave } from './saveUserObjectsToAsyncStorageInABit';
 import { cancelScheduledSaves, runScheduledSavesNow } from './scheduledSaves';
@@ -31,6 +32,7 @@ export async function handOverProgressBeforeLogOut(): Promise<void> {
 }
 
 async function sendOrKeepProgress(): Promise<void> {
+  takeProgressOfOtherTabs();
   runScheduledSavesNow();
   await loadProgressOfDeviceMaybe();
   queueUnsavedObjects();

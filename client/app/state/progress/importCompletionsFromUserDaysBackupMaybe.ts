@@ -1,13 +1,14 @@
 import { request } from '@/platform/http';
 import { gState } from '@/state/core/gState';
 import { getServerRoot } from '@/state/logging/serverRoot';
-import { updateAfterProgressOfServer } from './afterProgressOfServer';
 import { LessonCompletion } from './completions';
 import { LessonCompletionHistory } from './LessonCompletionHistory';
 import { labelOfFailedRequest } from './labelOfFailedRequest';
 import { RepSessionCompletion } from './RepSessionCompletion';
 import { rememberLogIn } from './rememberLogIn';
 import type { Stats } from './Stats';
+import { saveStatsObjInABit } from './saveStatsObj';
+import { showProgressFromElsewhere } from './showProgressFromElsewhere';
 import { isRecord, type StoredRecord } from './storedRecord';
 import { getDayKeyFromDate } from './visits';
 
@@ -34,7 +35,9 @@ export async function importCompletionsFromUserDaysBackupMaybe(): Promise<void> 
     const added =
       addLessonCompletionCandidatesToStats(statsObject, candidates.lessonCompletionCandidates) +
       addRepSessionCompletionCandidatesToStats(statsObject, candidates.repSessionCompletionCandidates);
-    if (added > 0) updateAfterProgressOfServer();
+    if (added === 0) return;
+    saveStatsObjInABit();
+    showProgressFromElsewhere();
   } catch (error) {
     report('importCompletionsFromUserDaysBackupMaybe', error);
   }

@@ -72,9 +72,10 @@ export function takeBackKeptProgress(): void {
       .filter((object) => object !== undefined);
     if (kept.length > 0) {
       const live = [...new Set(kept.map(mergeIntoState))];
-      storeUntilSaved(live);
       specifyThatObjectsShouldBeUpdatedToServer(live);
       saveUserObjectsToAsyncStorageInABit();
+      // On a full device it stays, and is merged again the next time
+      if (!storeUntilSaved(live)) continue;
     }
     removeItem(key);
   }

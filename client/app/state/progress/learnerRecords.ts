@@ -1,5 +1,6 @@
 import '@/globals';
 import { copyPlain } from '@/state/core/copyPlain';
+import { LanguageUnitHistory } from './LanguageUnitHistory';
 import { mergeCopies } from './mergeCopies';
 import { isRecord, type StoredRecord } from './storedRecord';
 
@@ -8,13 +9,16 @@ import { isRecord, type StoredRecord } from './storedRecord';
  * record, and how often it was pushed. Gives a new plain record and changes neither.
  */
 export function mergePushedObject(stored: StoredRecord | undefined, pushed: StoredRecord): StoredRecord {
-  const merged = mergeCopies(copyPlain(pushed), stored && copyPlain(stored), { localIsNewer: true });
+  const isSign = pushed.objectType === 'LanguageUnitHistory';
+  // Older apps send every answer instead of counting them
+  const current: StoredRecord = copyPlain(isSign ? new LanguageUnitHistory(copyPlain(pushed)) : pushed);
+  const merged = mergeCopies(current, stored && copyPlain(stored), { localIsNewer: true });
   return Object.assign(merged, { pushCount: (stored?.pushCount ?? 0) + 1 });
 }
 
 /** The id under which a record is stored: as a rule it is no field of its own. Nothing for what is no progress object. */
 export function getIdOfRecord(record: unknown): string | null {
-  const { objectType, lessonId, luId } = isRecord(record) ? record : {};
+  const { objectType, lessonId, languageUnitId, luId = languageUnitId } = isRecord(record) ? record : {};
   if (objectType === 'Stats') return 'StatsObj';
   if (objectType === 'LessonHistory' && lessonId && typeof lessonId === 'string') return `LH_${lessonId}`;
   if (objectType === 'LanguageUnitHistory' && luId && typeof luId === 'string') return `LUH_${luId}`;

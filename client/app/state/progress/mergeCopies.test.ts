@@ -1,5 +1,6 @@
 import { AppInstance } from './AppInstance';
-import { mergePushedObject } from './learnerRecords';
+import { LanguageUnitHistory } from './LanguageUnitHistory';
+import { getIdOfRecord, mergePushedObject } from './learnerRecords';
 import { mergeCopies } from './mergeCopies';
 import type { Merge } from './mergeRules';
 import { Stats } from './Stats';
@@ -31,7 +32,6 @@ const cases: [field: string, local: unknown, server: unknown, merged: unknown, m
   ['chatStepCompletions', [1, 2], [3, 4, 5], [3, 4, 5], behindLocal],
   ['onboardingStatus', 'Completed', 'Initiated', 'Completed', {}],
   ['segmentId', 'local', 'server', 'server', {}],
-  ['collectionFaves', { mine: 1 }, { theirs: 2 }, { mine: 1 }, {}],
   ['lastClientUpdate', undefined, day(2), undefined, {}],
   ['codeDateMsArr', [5], [3, 5], [5, 3], behindLocal],
   [
@@ -74,6 +74,51 @@ test('of two answers to one question the later one counts, on every device', () 
     mergeCopies(device, new Stats(server));
     expect([device.getAnswer('level'), device.getReasonsForLearning()]).toEqual(['ant', ['work']]);
   }
+});
+
+test('favourites of all devices come together, and a removed one stays away', () => {
+  const phone = new Stats();
+  for (const collection of ['colours', 'food']) phone.addFavourite(collection);
+  let server = mergePushedObject(undefined, phone);
+  const tablet = new Stats();
+  tablet.addFavourite('animals');
+  mergeCopies(tablet, new Stats(server));
+  tablet.removeFavourite('food');
+  for (const device of [tablet, new Stats(), phone]) server = mergePushedObject(server, device);
+  for (const device of [phone, tablet]) mergeCopies(device, new Stats(server));
+  for (const { collectionFaves } of [server, phone, tablet]) {
+    expect(Object.keys(collectionFaves).sort()).toEqual(['animals', 'colours']);
+  }
+});
+
+test('what a clock that was set back would make older still counts as newer', () => {
+  jest.useFakeTimers({ now: new Date('2027-01-01') });
+  const phone = new Stats({ appInstances: [{ id: 'phone' }] });
+  const isAllowed = (stats: Stats) => stats.appInstances[0]!.getIfNotificationsAreGranted();
+  phone.setAnswer('level', 'zebra');
+  phone.appInstances[0]!.setPermissionStatus('denied');
+  const server = mergePushedObject(undefined, phone);
+  jest.setSystemTime(new Date(day(1)));
+  phone.setAnswer('level', 'ant');
+  phone.appInstances[0]!.setPermissionStatus('granted');
+  mergeCopies(phone, new Stats(server));
+  expect([phone.getAnswer('level'), isAllowed(phone)]).toEqual(['ant', true]);
+  const seenNextYear = { objectType: 'LanguageUnitHistory', luId: 'Hello', s: Date.UTC(2027, 0) };
+  expect(mergePushedObject(undefined, seenNextYear).s).toBe(Date.now());
+  jest.useRealTimers();
+});
+
+test('the server counts the answers that older apps send one by one', () => {
+  const answers = [day(1), day(2)].map((when) => ({ ...answer(when), answerWasCorrect: true }));
+  const pushed = {
+    objectType: 'LanguageUnitHistory',
+    languageUnitId: 'Hello',
+    taskResponsesAndFlashCardResponses: answers,
+  };
+  const newer = { objectType: 'LanguageUnitHistory', luId: 'Hello', cc: 5 };
+  expect(getIdOfRecord(pushed)).toBe('LUH_Hello');
+  const server = mergePushedObject(mergePushedObject(undefined, pushed), newer);
+  expect(new LanguageUnitHistory(server)).toMatchObject({ luId: 'Hello', cc: 5, cse: 2 });
 });
 
 test('a streak that a mistake has ended does not come back', () => {

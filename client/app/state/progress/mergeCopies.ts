@@ -50,26 +50,29 @@ function mergeKeyedValue(local: unknown, server: unknown, merge: Merge): unknown
 /** These fields of the statistics are answers of the learner too, beside those in `answerObj`. */
 const ANSWER_FIELDS = ['reasonsForLearning', 'foundUsWhereReply'];
 
-/** Of two answers to one question the later one counts. Where no time is known, the local one stays. */
+/**
+ * Of two answers to one question the later one counts, and so it is with favourites. Where no time is known, the local
+ * one stays.
+ */
 function mergeAnswers(local: StoredRecord, server: StoredRecord, merge: Merge): void {
-  const { answerObj = {}, answerTimes = {} } = server;
-  local.answerObj ??= {};
-  local.answerTimes ??= {};
-  const mergeAnswer = (own: StoredRecord, other: StoredRecord, question: string) => {
-    const timeOfLocal = local.answerTimes[question] ?? 0;
-    const timeOfServer = answerTimes[question] ?? 0;
-    const fillsGap = isMissing(getOwn(own, question)) && !isMissing(getOwn(other, question));
-    if (timeOfLocal > timeOfServer) merge.serverWasBehind = true;
-    if (timeOfServer > timeOfLocal || (timeOfServer === timeOfLocal && fillsGap)) {
-      merge.localWasBehind = true;
-      own[question] = getOwn(other, question);
-      if (timeOfServer) local.answerTimes[question] = timeOfServer;
-    }
+  const timesOfLocal = local.answerTimes ?? {};
+  const timesOfServer = server.answerTimes ?? {};
+  const mergeAnswer = (own: StoredRecord, other: StoredRecord, id: string) => {
+    const difference = (timesOfLocal[id] ?? 0) - (timesOfServer[id] ?? 0);
+    const fillsGap = isMissing(getOwn(own, id)) && !isMissing(getOwn(other, id));
+    if (difference > 0) merge.serverWasBehind = true;
+    if (difference > 0 || (difference === 0 && !fillsGap)) return;
+    merge.localWasBehind = true;
+    if (isMissing(getOwn(other, id))) delete own[id];
+    else own[id] = other[id];
   };
   for (const field of ANSWER_FIELDS) mergeAnswer(local, server, field);
-  for (const question of getKeysOfBoth(local.answerObj, answerObj)) {
-    mergeAnswer(local.answerObj, answerObj, question);
+  for (const field of ['answerObj', 'collectionFaves']) {
+    local[field] ??= {};
+    const other = server[field] ?? {};
+    for (const id of getKeysOfBoth(local[field], other)) mergeAnswer(local[field], other, id);
   }
+  local.answerTimes = mergeLocalAndServerKeyedObj({ ...timesOfLocal }, timesOfServer);
 }
 
 /** A mistake ends these streaks, so the copy that saw the latest answer has the right ones. */
@@ -99,7 +102,7 @@ const keepLocal = <Value>(local: Value, server: Value, { localIsNewer }: Merge):
 const leave = <Value>(merged: Value): Value => merged;
 
 const keysByRule: [Rule, string[]][] = [
-  [leave, ['answerObj', 'answerTimes', ...ANSWER_FIELDS, ...STREAKS_THAT_END]],
+  [leave, ['answerObj', 'collectionFaves', 'answerTimes', ...ANSWER_FIELDS, ...STREAKS_THAT_END]],
   [
     mergeLocalAndServerKeyedObj,
     [
@@ -138,7 +141,7 @@ const keysByRule: [Rule, string[]][] = [
   [preserveLongestArr, ['chatStepCompletions', 'timesGivenWronglyAsAnswer', 'conversationSteps']],
   [mergeDaysUserVisited, ['daysUserVisitedApp']],
   [higherOnboardingStatus, ['onboardingStatus']],
-  [takeLocal, ['strLastCodeDate', 'collectionFaves']],
+  [takeLocal, ['strLastCodeDate']],
   [
     takeServer,
     ['trackingVersionUponFirstUse', 'segmentId', 'devMessageObj', 'checkpointObj', 'eventProbabilityNum'],

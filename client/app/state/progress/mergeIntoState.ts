@@ -1,3 +1,4 @@
+import { gState } from '@/state/core/gState';
 import { addNewOrUpdatedUserObjectsToState } from './addNewOrUpdatedUserObjectsToState';
 import { mergeLocalAndServerObj } from './mergeLocalAndServerObj';
 import { getUserObjectById, type UserObject } from './userObjects';
@@ -7,5 +8,6 @@ export function mergeIntoState(object: UserObject): UserObject {
   const live = getUserObjectById(object.getId());
   if (live && live !== object) return mergeLocalAndServerObj(live, object);
   addNewOrUpdatedUserObjectsToState(object);
+  gState.localObjWasBehind = true;
   return object;
 }

@@ -110,6 +110,7 @@ export function getKey(element: unknown): string | number {
     if (objectType === 'TaskResponse') return getMs(when, 'bfcb28d14d');
     if (objectType === 'InstructionCompletion') return getMs(when, 'a68b4f53cd');
     if (objectType === 'FlashCardResponse') return getMs(when, '876b264439');
+    if (objectType === 'LessonInfoScreenCompletion') return getMs(when, 'No time of an info screen');
     if (objectType === 'AppInstance') {
       if (!id) throw new Error('5cbe4c02c6');
       return id;

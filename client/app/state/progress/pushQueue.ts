@@ -1,5 +1,6 @@
 import { gState } from '@/state/core/gState';
 import { saveStateVarsAsyncStorage } from '@/state/storage/setPermVars';
+import { noteThatHistoriesMustBeCompared } from './historiesVersion';
 import { getIdsToQueue, noteThatQueueNames } from './unsavedObjects';
 import { getUserObjectById, type UnsentObject, type UserObject } from './userObjects';
 
@@ -58,8 +59,12 @@ export function savePushQueue(): void {
   if (!saveTimer) return;
   cancelSaveOfPushQueue();
   const { objectsToBePushedToServer } = gState;
-  // It reports its own failures
-  saveStateVarsAsyncStorage({ objectsToBePushedToServer }).catch(() => {});
+  saveStateVarsAsyncStorage({ objectsToBePushedToServer })
+    .catch(() => false)
+    .then((isStored) => {
+      // Only a comparison of everything will then tell the next start what the server lacks
+      if (!isStored) noteThatHistoriesMustBeCompared();
+    });
   noteThatQueueNames(queuedSinceSave);
   queuedSinceSave.clear();
 }

@@ -19,6 +19,7 @@ import { Stats } from './Stats';
 import { saveStatsObjInABit } from './saveStatsObj';
 import { saveUserObjectsToAsyncStorage } from './saveUserObjectsToAsyncStorageInABit';
 import { dealWithObjectsToBePushedToServerLater } from './sendUpdatedObjectsToServer';
+import { showProgressFromElsewhere } from './showProgressFromElsewhere';
 import type { StoredRecord } from './storedRecord';
 import { serverHasProgressLocalLacks, tryMergingStatsObjects } from './tryMergingStatsObjects';
 import type { UserObject } from './userObjects';
@@ -42,7 +43,9 @@ export async function refetchMaybe(): Promise<void> {
     const reason = record ? mergeStats(record) : getReasonToCompare(undefined);
     openPushGate();
     if (reason) await refetchHistories(reason);
-    else if (gState.localObjWasBehind) saveStatsObjInABit();
+    if (!gState.localObjWasBehind) return;
+    saveStatsObjInABit();
+    showProgressFromElsewhere();
   } catch (error) {
     if (!logInHolds()) return;
     log('stats fetch failed', `fetchStatsObjectFromServer failed after ${Date.now() - startedAt}ms`, {

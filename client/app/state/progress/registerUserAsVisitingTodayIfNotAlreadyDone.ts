@@ -7,8 +7,8 @@ export function registerUserAsVisitingTodayIfNotAlreadyDone(): void {
     const stats = gState.statsObject;
     if (!stats) throw new Error('941006240d');
     const now = new Date();
-    const latestVisit = stats.getDaysUserVisitedApp().at(-1);
-    if (latestVisit && datesAreWithinSameDay(latestVisit, now)) return;
+    // Not only the latest one: a clock that was wrong for a while has left visits of the future
+    if (stats.getDaysUserVisitedApp().some((visit) => datesAreWithinSameDay(visit, now))) return;
     stats.registerUserAsVisitingApp(now);
     saveStatsObj();
   } catch (error) {

@@ -4,6 +4,7 @@ import { settings } from '@/state/core/settings';
 import { waitNMs } from '@/state/core/time';
 import { setItem } from '@/state/storage/keyValueStore';
 import { getUserObjectsStorageKey } from './getUserObjectsStorageKey';
+import { takeProgressOfOtherTabs } from './progressOfOtherTabs';
 import { queueUnsavedObjects, savePushQueue } from './pushQueue';
 import { startSavingObjects } from './unsavedObjects';
 
@@ -46,6 +47,7 @@ export async function saveUserObjectsToAsyncStorage(withoutPauses = false): Prom
     return write === latestWrite;
   };
   try {
+    takeProgressOfOtherTabs();
     queueUnsavedObjects();
     savePushQueue();
     const forgetSavedObjects = startSavingObjects();
@@ -105,7 +107,7 @@ function saveToKeyValueStore(text: string): boolean {
 /** The second copy, for the case that the store loses the first. */
 export function saveUserObjectsToFileSystem(text = [...getPartsOfText()].join('')): void {
   const msDeletedAssets = globalThis.getFirstDeleteAssetsMaybeCallMs?.();
-  if (msDeletedAssets && Date.now() - msDeletedAssets < MS_AFTER_DELETING_ASSETS) return;
+  if (msDeletedAssets && Math.abs(Date.now() - msDeletedAssets) < MS_AFTER_DELETING_ASSETS) return;
   try {
     documentFiles.write(`${getUserObjectsStorageKey()}.json`, text);
   } catch (error) {

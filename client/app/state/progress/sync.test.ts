@@ -85,12 +85,23 @@ test.each([
   expect(phone.files.get('userObjects_American_Sign_Language.json')).toMatch(/^{"lang/);
 });
 
+test('single objects that an early version left in the store replace nothing', async () => {
+  const phone = await startDevice();
+  const deeds = [...answer(phone), ...phone.app.practise()];
+  await world.pass(MINUTE_MS);
+  phone.texts.set('StatsObj', '{"objectType":"Stats","ab":{"old":1}}');
+  phone.texts.set('LUH_Hello', '{"objectType":"LanguageUnitHistory","luId":"Hello","cc":1}');
+  await restart(phone);
+  expect(phone.app.getDeeds()).toEqual(expect.arrayContaining(deeds));
+  expect(phone.texts.get('userObjects_American_Sign_Language')).not.toContain('"old"');
+});
+
 test('on a full device, progress is stored as soon as there is room', async () => {
   const phone = await startDevice();
-  phone.isFull = true;
+  phone.failsToStore = () => true;
   const deeds = answer(phone);
   await world.pass(MINUTE_MS);
-  phone.isFull = false;
+  phone.failsToStore = () => false;
   await world.pass(MINUTE_MS);
   await restart(phone);
   expect(phone.app.getDeeds()).toEqual(expect.arrayContaining(deeds));
@@ -205,6 +216,24 @@ test('replies for somebody who has logged out are dropped', async () => {
   expect(phone.app.getDeeds()).toEqual([expect.stringMatching(/^visited/)]);
 });
 
+test('two tabs of a browser keep what is learned in either, also without a connection', async () => {
+  const browser = await startDevice(true);
+  const tab = await startDevice(true);
+  tab.shareStoreWith(browser);
+  await restart(tab);
+  await logIn(browser, ADA);
+  expect(tab.app.isLoggedIn()).toBe(true);
+  for (const device of [browser, tab]) device.isOnline = false;
+  const deeds: string[] = [];
+  for (const device of [browser, tab, browser]) {
+    deeds.push(...answer(device), ...answer(device, 'Friend'));
+    await world.pass(MINUTE_MS);
+  }
+  browser.killApp();
+  await restart(tab);
+  expect(tab.app.getDeeds()).toEqual(expect.arrayContaining(deeds));
+});
+
 test('answers of a lesson that is not finished reach the other devices too', async () => {
   const phone = await startDevice();
   const browser = await startDevice(true);
@@ -232,6 +261,24 @@ test('a device that has forgotten what it still had to send finds it out', async
   phone.killApp();
   phone.texts.delete('stateVarsAsyncStorage');
   phone.isOnline = true;
+  await restart(phone);
+  const tablet = await startDevice();
+  await logIn(tablet, ADA);
+  expect(tablet.app.getDeeds()).toEqual(expect.arrayContaining(deeds));
+});
+
+test('what could not be noted as unsent is sent all the same', async () => {
+  const phone = await startDevice();
+  await logIn(phone, ADA);
+  answer(phone);
+  await world.pass(MINUTE_MS);
+  phone.app.comeBack();
+  await world.pass(MINUTE_MS);
+  phone.isOnline = false;
+  phone.failsToStore = (key) => key === 'stateVarsAsyncStorage';
+  const deeds = answer(phone, 'Friend');
+  await world.pass(MINUTE_MS);
+  Object.assign(phone, { isOnline: true, failsToStore: () => false });
   await restart(phone);
   const tablet = await startDevice();
   await logIn(tablet, ADA);

@@ -16,7 +16,7 @@ export async function sendStatsUserDaysBackupMaybe(): Promise<void> {
   try {
     const key = `userDaysBackup_addDataFromStatsObj_lastCompletedAtMs__${userIdentifier}`;
     const latestUpload = getNumber(key);
-    if (latestUpload && Date.now() - latestUpload < MS_BETWEEN_UPLOADS) return;
+    if (latestUpload && Math.abs(Date.now() - latestUpload) < MS_BETWEEN_UPLOADS) return;
     const { success } = await addDataFromStatsObj_userDayObjServer();
     if (success) setItem(key, Date.now());
   } catch (error) {
@@ -50,7 +50,8 @@ export async function addDataFromStatsObj_userDayObjServer(): Promise<{
         },
       },
     });
-    return { success: true, addedCount: isRecord(reply) ? reply.addedCount : undefined };
+    // The log-in page of a Wi-Fi answers too
+    return isRecord(reply) ? { success: true, addedCount: reply.addedCount } : { success: false };
   } catch (error) {
     report(labelOfFailedRequest('addDataFromStatsObj_userDayObjServer', url, error), error);
     return { success: false };

@@ -39,12 +39,12 @@ function isRecord(value: unknown): value is Record<string, unknown> {
 }
 
 /** Sets a field of `gState` that outlives the process. */
-export function setPermVar<Name extends keyof GState>(name: Name, value: GState[Name]): Promise<void> {
+export function setPermVar<Name extends keyof GState>(name: Name, value: GState[Name]): Promise<boolean> {
   if (!name) throw new Error('0fa5e5f2ee');
   return setPermVars({ [name]: value } as PersistedVars);
 }
 
-export function setPermVars(vars: PersistedVars): Promise<void> {
+export function setPermVars(vars: PersistedVars): Promise<boolean> {
   if (!vars) throw new Error('f103501d91');
   if (!isRecord(vars)) throw new Error('c76fb93461');
   updateStateVars(vars);
@@ -99,10 +99,13 @@ export function setHasFinishedWelcomePageStandalone(value: unknown): void {
   else setItem(HAS_FINISHED_WELCOME_PAGE_STANDALONE_KEY, value ? '1' : '0');
 }
 
-/** Saves the group at once, with the values that `gState` holds now. Entries of `vars` join it. */
-export async function saveStateVarsAsyncStorage(vars?: PersistedVars): Promise<void> {
+/**
+ * Saves the group at once, with the values that `gState` holds now. Entries of `vars` join it. Gives false when the device
+ * has not taken all of it.
+ */
+export async function saveStateVarsAsyncStorage(vars?: PersistedVars): Promise<boolean> {
   const pageGroup = globalThis.getPageGroup?.();
-  if (settings.dontUpdateScreen || (pageGroup && DEV_PAGE_GROUPS.includes(pageGroup))) return;
+  if (settings.dontUpdateScreen || (pageGroup && DEV_PAGE_GROUPS.includes(pageGroup))) return true;
   try {
     addToPersistedVars(vars ?? {});
   } catch (error) {
@@ -110,12 +113,14 @@ export async function saveStateVarsAsyncStorage(vars?: PersistedVars): Promise<v
     throw error;
   }
   try {
-    write(getPersistedVars());
+    const isStored = write(getPersistedVars());
     if (vars && 'hasFinishedWelcomePage' in vars) {
       setHasFinishedWelcomePageStandalone(toYesNo(vars.hasFinishedWelcomePage));
     }
+    return isStored;
   } catch (error) {
     report('PVqoh9', error);
+    return false;
   }
 }
 
@@ -154,13 +159,15 @@ export function readStoredVars(): PersistedVars {
   }
 }
 
-function write(vars: PersistedVars): void {
+function write(vars: PersistedVars): boolean {
   try {
     setItem(STORAGE_KEY, toText(vars));
     if (settings.clAsyncSaves) console.log('Saved to async storage');
+    return true;
   } catch (error) {
     if (!isQuotaError(error)) throw error;
     writeMinimalVars(vars);
+    return false;
   }
 }
 

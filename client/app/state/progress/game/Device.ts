@@ -20,7 +20,14 @@ function getProgram(): Script {
     packages: 'external',
     define: { __DEV__: 'false' },
     resolveExtensions: ['.node.ts', '.node.tsx', '.ts', '.tsx', '.js', '.json'],
-    loader: { '.webp': 'empty', '.png': 'empty', '.gif': 'empty', '.mp4': 'empty', '.ttf': 'empty' },
+    loader: {
+      '.webp': 'empty',
+      '.png': 'empty',
+      '.jpg': 'empty',
+      '.gif': 'empty',
+      '.mp4': 'empty',
+      '.ttf': 'empty',
+    },
   };
   const build =
     "process.stdout.write(require('esbuild').buildSync(JSON.parse(process.argv[1])).outputFiles[0].text)";
@@ -42,12 +49,16 @@ const wrongReplies = ['<html>Log in to the Wi-Fi</html>', 'null', '[]', '{"stats
 export class Device {
   app: App | null = null;
   isOnline = true;
-  /** Nothing more can be stored. */
-  isFull = false;
+  /** Whether a text can't be stored. */
+  failsToStore = (_key: string): boolean => false;
   chooseFault: (url: string) => Fault = () => 'none';
   changeReply = (text: string): string => text;
-  readonly texts = new Map<string, string>();
+  /** How far its clock is wrong. */
+  clockErrorMs = 0;
+  texts = new Map<string, string>();
   readonly files = new Map<string, string>();
+  private readonly otherTabs = new Set<Device>();
+  private hearOfStoredText = (_key: string): void => {};
   private run = {};
 
   constructor(
@@ -58,6 +69,13 @@ export class Device {
     private readonly random: () => number,
     private readonly onReport: (args: unknown[]) => void,
   ) {}
+
+  /** Makes this device another tab of the same browser. */
+  shareStoreWith(tab: Device): void {
+    this.texts = tab.texts;
+    this.otherTabs.add(tab);
+    tab.otherTabs.add(this);
+  }
 
   startApp(): void {
     const { world, random } = this;
@@ -73,14 +91,27 @@ export class Device {
       AbortController,
       URL,
       fetch: (url: string, options: RequestInit) => this.fetch(run, url, options),
-      getWorldTime: world.getTime,
+      getWorldTime: () => world.getTime() + this.clockErrorMs,
       deviceRandom: random,
       deviceIsBrowser: this.isBrowser,
       deviceStore: {
         get: (key: string) => this.texts.get(key) ?? null,
-        set: (key: string, text: string) => this.store(this.texts, key, text),
-        remove: (key: string) => void this.texts.delete(key),
+        set: (key: string, text: string) => {
+          const isNew = this.texts.get(key) !== text;
+          this.store(this.texts, key, text);
+          if (isNew) this.tellOtherTabs(key);
+        },
+        remove: (key: string) => void (this.texts.delete(key) && this.tellOtherTabs(key)),
         keys: () => [...this.texts.keys()],
+      },
+      deviceTabs: {
+        onStore: (listener: (key: string) => void) => {
+          this.hearOfStoredText = listener;
+        },
+        restartThisTab: () => {
+          this.killApp();
+          this.startApp();
+        },
       },
       deviceFiles: {
         write: (name: string, text: string) => this.isBrowser || this.store(this.files, name, text),
@@ -109,8 +140,14 @@ export class Device {
     this.app = null;
   }
 
+  private tellOtherTabs(key: string): void {
+    for (const tab of this.otherTabs) {
+      if (tab.app) this.world.schedule(tab.run, () => tab.hearOfStoredText(key), 1);
+    }
+  }
+
   private store(place: Map<string, string>, name: string, text: string): void {
-    if (this.isFull) throw new Error('ENOSPC: no space left on device');
+    if (this.failsToStore(name)) throw new Error('ENOSPC: no space left on device');
     place.set(name, text);
   }
 

@@ -3,6 +3,7 @@ import type { Device } from './Device';
 
 const MINUTE_MS = 60_000;
 const DAY_MS = 24 * 60 * MINUTE_MS;
+const YEAR_MS = 365 * DAY_MS;
 const SIGNS = ['Hello', 'Thank you', 'Friend', 'Coffee'];
 const PROGRESS_KEY = 'userObjects_American_Sign_Language';
 
@@ -25,10 +26,15 @@ export class Player {
   /** Done without an account. Whoever logs in next takes it over. */
   private deedsOfNobody = new Set<Deed>();
 
+  /** In a browser, the tab in use. */
+  device: Device;
+
   constructor(
     private readonly game: Game,
-    readonly device: Device,
-  ) {}
+    readonly tabs: Device[],
+  ) {
+    this.device = tabs[0]!;
+  }
 
   get app() {
     return this.device.app!;
@@ -83,11 +89,21 @@ export class Player {
     practise: () => this.do(this.app.practise()),
     'leave and come back': () => {
       this.app.leave();
-      this.app.comeBack();
+      this.device = this.game.pick(this.tabs);
+      this.device.app?.comeBack();
     },
     'end the app': () => this.device.killApp(),
-    'lose the connection': () => Object.assign(this.device, { isOnline: false }),
-    'find a connection': () => Object.assign(this.device, { isOnline: true }),
+    'lose the connection': () => this.setDevice({ isOnline: false }),
+    'find a connection': () => this.setDevice({ isOnline: true }),
+    'set the clock': () => this.setDevice({ clockErrorMs: this.game.pick([0, 0, -YEAR_MS, YEAR_MS]) }),
+    'learn while storing fails now and then': async () => {
+      this.setDevice({ failsToStore: () => this.game.random() < 0.3 });
+      this.steps.answer!();
+      await this.game.pass(MINUTE_MS * this.game.random());
+      if (this.isReady()) this.steps.answer!();
+      this.setDevice({ failsToStore: () => false });
+      await this.game.pass(MINUTE_MS);
+    },
     sleep: () => this.game.pass(DAY_MS * this.game.random()),
     'log in or out': () => {
       if (this.account) return this.logOut();
@@ -97,6 +113,10 @@ export class Player {
     'let the log-in expire': () => this.game.revoke(this.token),
     'break a stored text': () => this.breakStoredText(),
   };
+
+  private setDevice(facts: Partial<Device>): void {
+    for (const tab of this.tabs) Object.assign(tab, facts);
+  }
 
   async doSomething(): Promise<void> {
     const name = this.game.pick(Object.keys(this.steps));
@@ -112,7 +132,7 @@ export class Player {
   /** One of the two copies of the progress, or what else the device remembers. */
   private breakStoredText(): void {
     const { texts, files } = this.device;
-    this.device.killApp();
+    for (const tab of this.tabs) tab.killApp();
     const breakText = (place: Map<string, string>, name: string) =>
       place.has(name) && place.set(name, place.get(name)!.slice(0, -20));
     const broken = this.game.pick(['memory', 'file', 'store']);

@@ -2,9 +2,11 @@ import '@/globals';
 import { initAuthenticatedUser } from '@/navFlow/initAuthenticatedUser';
 import { initShared } from '@/navFlow/initShared';
 import { logOut } from '@/navFlow/logOut';
-import { fetchAndSaveUserInfo } from '@/navFlow/userInfo';
+import { initLoadAndUnloadListenerApp, initMobileListeners } from '@/navFlow/platformListeners';
+import { changeAppState } from '@/platform/appState.node';
 import { build } from '@/platform/build';
 import { type DocumentFiles, documentFiles } from '@/platform/files';
+import { type OtherTabs, otherTabs } from '@/platform/otherTabs';
 import { type TextStore, textStore } from '@/platform/textStore';
 import { getLesson } from '@/state/content/getLesson';
 import { getLessons } from '@/state/content/getLessons';
@@ -17,9 +19,7 @@ import { getLUH } from '../getLUH';
 import { LanguageUnitHistory } from '../LanguageUnitHistory';
 import { fetchOrInitiateLessonHistoryObject } from '../LessonHistory';
 import { RepSessionCompletion } from '../RepSessionCompletion';
-import { refetchMaybe } from '../refetchMaybe';
-import { registerUserAsVisitingTodayIfNotAlreadyDone } from '../registerUserAsVisitingTodayIfNotAlreadyDone';
-import { saveStatsObj, saveStatsObjInABit } from '../saveStatsObj';
+import { saveStatsObjInABit } from '../saveStatsObj';
 import { saveUserObjectsInABit } from '../saveUserObjectsInABit';
 
 /** What somebody did, as texts that are the same on every device. */
@@ -48,18 +48,24 @@ export interface App {
 declare global {
   var deviceStore: TextStore;
   var deviceFiles: DocumentFiles;
+  var deviceTabs: OtherTabs;
   var deviceIsBrowser: boolean;
   var app: App;
 }
 
 Object.assign(textStore, globalThis.deviceStore);
 Object.assign(documentFiles, globalThis.deviceFiles);
+Object.assign(otherTabs, globalThis.deviceTabs);
 if (globalThis.deviceIsBrowser) Object.assign(build, { isWeb: true, isAndroid: false });
 
 const toSecond = (time: Date) => Math.floor(time.getTime() / 1000);
 
 globalThis.app = {
-  start: initShared,
+  async start() {
+    initMobileListeners();
+    await initShared();
+    initLoadAndUnloadListenerApp();
+  },
   async logIn(email, token) {
     await setPermVar('emailGivenInAuthFlow', email);
     await initAuthenticatedUser(token);
@@ -126,13 +132,8 @@ globalThis.app = {
     return [`practised ${getRepKey(completion)}`];
   },
 
-  leave: () => saveStatsObj(true),
-  comeBack: () => {
-    registerUserAsVisitingTodayIfNotAlreadyDone();
-    if (!gState.authToken) return;
-    fetchAndSaveUserInfo().catch(() => {});
-    refetchMaybe();
-  },
+  leave: () => changeAppState('background'),
+  comeBack: () => changeAppState('active'),
   isLoggedIn: () => Boolean(gState.authToken),
 
   getDeeds() {

@@ -17,6 +17,7 @@ const FAULTS: Fault[] = ['late', 'request lost', 'reply lost', 'empty', 'wrong',
 export async function playGame(seed: number): Promise<string[]> {
   const world = new World();
   const server = await startGameServer();
+  const clockOfServer = jest.spyOn(Date, 'now').mockImplementation(world.getTime);
   const story: string[] = [];
   const { game, players } = prepare(createRandom(seed), world, server, story);
   try {
@@ -30,7 +31,8 @@ export async function playGame(seed: number): Promise<string[]> {
   } catch (error) {
     return [`Seed ${seed} failed: ${(error as Error).stack}`, ...story];
   } finally {
-    for (const { device } of players) device.killApp();
+    clockOfServer.mockRestore();
+    for (const device of players.flatMap(({ tabs }) => tabs)) device.killApp();
     await server.close();
   }
 }
@@ -46,21 +48,26 @@ function prepare(random: () => number, world: World, server: GameServer, story: 
       story.push(`${new Date(world.getTime()).toISOString().slice(5, 23)} ${name}: ${text}`),
     deeds: new Map(ACCOUNTS.map((account) => [account, new Set()])),
   };
-  const players = ['phone', 'tablet', 'browser'].map((name) => {
-    const device: Device = new Device(name, name === 'browser', world, server.root, random, (args) =>
+  const makeDevice = (name: string) => {
+    const isBrowser = name.includes('tab of');
+    const device: Device = new Device(name, isBrowser, world, server.root, random, (args) =>
       game.tell(device, `reports ${args.map(String).join(' ').slice(0, 200)}`),
     );
     device.chooseFault = () => (random() < 0.3 ? 'none' : game.pick(FAULTS));
-    return new Player(game, device);
-  });
+    return device;
+  };
+  const tabs = ['first tab of browser', 'second tab of browser'].map(makeDevice);
+  tabs[1]!.shareStoreWith(tabs[0]!);
+  const players = [[makeDevice('phone')], [makeDevice('tablet')], tabs].map(
+    (devices) => new Player(game, devices),
+  );
   return { game, players };
 }
 
 /** In the end everything works again, and each learner logs in everywhere. */
 async function getProblems(game: Game, players: Player[], world: World): Promise<string[]> {
-  for (const { device } of players) {
-    device.isOnline = true;
-    device.chooseFault = () => 'none';
+  for (const device of players.flatMap(({ tabs }) => tabs)) {
+    Object.assign(device, { isOnline: true, clockErrorMs: 0, chooseFault: () => 'none' });
     device.killApp();
     device.startApp();
   }
@@ -72,12 +79,13 @@ async function getProblems(game: Game, players: Player[], world: World): Promise
   const problems: string[] = [];
   for (const account of ACCOUNTS) {
     for (const player of players) await changeAccount(player, account, world);
-    for (const { app } of [...players, ...players, ...players]) {
-      app.comeBack();
+    const devices = players.flatMap(({ tabs }) => tabs);
+    for (const { app } of [...devices, ...devices, ...devices]) {
+      app!.comeBack();
       await world.pass(MINUTE_MS);
     }
     for (const player of players) player.noticeWhatTheAppDid();
-    const found = players.flatMap((player) => getProblemsOf(player, players[0]!, game));
+    const found = devices.flatMap((device) => getProblemsOf(device, devices[0]!, game.deeds.get(account)!));
     problems.push(...found.map((problem) => `${account}, ${problem}`));
   }
   return problems;
@@ -94,11 +102,10 @@ async function changeAccount(player: Player, account: string, world: World): Pro
   await world.pass(MINUTE_MS);
 }
 
-function getProblemsOf({ app, account, device }: Player, other: Player, game: Game): string[] {
-  const expected = game.deeds.get(account!)!;
-  const known = app.getDeeds();
-  const facts = [...known, ...app.getCounts()];
-  const factsOfOther = [...other.app.getDeeds(), ...other.app.getCounts()];
+function getProblemsOf({ app, name }: Device, other: Device, expected: Set<string>): string[] {
+  const known = app!.getDeeds();
+  const facts = [...known, ...app!.getCounts()];
+  const factsOfOther = [...other.app!.getDeeds(), ...other.app!.getCounts()];
   const without = (list: Iterable<string>, others: Iterable<string>) => {
     const known = new Set(others);
     return [...list].filter((item) => !known.has(item));
@@ -106,8 +113,8 @@ function getProblemsOf({ app, account, device }: Player, other: Player, game: Ga
   return [
     ...without(expected, known).map((deed) => `lost: ${deed}`),
     ...without(known, expected).map((deed) => `got from somebody else: ${deed}`),
-    ...without(facts, factsOfOther).map((fact) => `says, other than ${other.device.name}: ${fact}`),
-    ...without(factsOfOther, facts).map((fact) => `does not say, other than ${other.device.name}: ${fact}`),
-    ...app.getUnsentIds().map((id) => `never sent: ${id}`),
-  ].map((problem) => `${device.name} ${problem}`);
+    ...without(facts, factsOfOther).map((fact) => `says, other than ${other.name}: ${fact}`),
+    ...without(factsOfOther, facts).map((fact) => `does not say, other than ${other.name}: ${fact}`),
+    ...app!.getUnsentIds().map((id) => `never sent: ${id}`),
+  ].map((problem) => `${name} ${problem}`);
 }

@@ -1,0 +1,34 @@
+import { otherTabs } from '@/platform/otherTabs';
+import { gState } from '@/state/core/gState';
+import { settings } from '@/state/core/settings';
+import { addUserObjectsToState } from './addUserObjectsToState';
+import { readUserObjectsOfDevice } from './fetchUserObjectsFromAsyncStorage';
+import { getUserObjectsStorageKey } from './getUserObjectsStorageKey';
+import { noteThatHistoriesMustBeCompared } from './historiesVersion';
+import { showProgressFromElsewhere } from './showProgressFromElsewhere';
+
+let hasNews = false;
+
+/** To be called once, at the start of the app. */
+export function followOtherTabs(): void {
+  otherTabs.onStore((key) => {
+    if (key === getUserObjectsStorageKey()) hasNews = true;
+    if (key !== 'authToken') return;
+    // Somebody has logged in or out there: nothing of this tab may be saved any more
+    settings.dontUpdateScreen = true;
+    otherTabs.restartThisTab();
+  });
+}
+
+/** To be called before everything is written, which would else undo what another tab has saved. */
+export function takeProgressOfOtherTabs(): void {
+  if (!hasNews) return;
+  hasNews = false;
+  const found = readUserObjectsOfDevice();
+  gState.localObjWasBehind = false;
+  if (found) addUserObjectsToState(found);
+  if (!gState.localObjWasBehind) return;
+  // The other tab may close before it has sent this
+  noteThatHistoriesMustBeCompared();
+  showProgressFromElsewhere();
+}
