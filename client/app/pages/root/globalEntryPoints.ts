@@ -10,6 +10,7 @@ import '@/navFlow/sendPlaceFinishedRepetition';
 import '@/state/content/moveModulesWithActivityToStart';
 import '@/state/learnFlow/leaveActiveTask';
 import '@/state/learnFlow/respondToTask';
+import '@/state/learnFlow/taskGeneration/taskTypeGenerators';
 import '@/state/logging/logToServer';
 import '@/state/logging/report';
 import '@/state/logging/reportLocal';

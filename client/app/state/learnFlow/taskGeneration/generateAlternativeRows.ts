@@ -42,16 +42,18 @@ export function generateAlternativeRows({
   taskType: TaskType;
 }): string[][] {
   const correctTexts = getCorrectTexts(languageUnit, taskType);
+  const stages = getWrongTextStages(languageUnit, taskType);
   const isTooClose = getClosenessTest(languageUnit, correctTexts, taskType);
   for (let attempt = 0; attempt < MAX_ATTEMPTS; attempt++) {
     const rows = new ButtonRows(numberOfRows, taskType);
     rows.addCorrectButtons(correctTexts);
-    const correctCount = rows.countButtons();
     for (const text of getEditionTexts(taskType)) rows.tryToAddButtonTextToSomeRow(text);
-    addWrongTexts(rows, getWrongTextStages(languageUnit, taskType), isTooClose);
-    if (rows.countButtons() === correctCount) {
+    const count = rows.countButtons();
+    addWrongTexts(rows, stages, isTooClose);
+    // On a small screen a long answer can take up all rows.
+    if (rows.countButtons() === count) {
       rows.addRow();
-      addWrongTexts(rows, getWrongTextStages(languageUnit, taskType), isTooClose);
+      addWrongTexts(rows, stages, isTooClose);
     }
     if (rows.areFull() || taskType !== 'SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE') {
       return rows.getShuffledTexts();
@@ -62,11 +64,11 @@ export function generateAlternativeRows({
 
 function addWrongTexts(
   rows: ButtonRows,
-  stages: Iterable<WrongTextStage>,
+  stages: WrongTextStage[],
   isTooClose: (text: string) => boolean,
 ): void {
-  for (const { texts, mayStopAt } of stages) {
-    rows.addWrongButtons(texts, isTooClose);
+  for (const { getTexts, mayStopAt } of stages) {
+    rows.addWrongButtons(getTexts(), isTooClose);
     if (mayStopAt === 'full' ? rows.areFull() : rows.haveEnough()) return;
   }
 }

@@ -39,22 +39,26 @@ export function getWordsInOtherLessonsWithSameTopic(lu: LanguageUnit): LanguageU
   return getLUsInOtherLessonsWithSameTopic(lu).filter(isWord);
 }
 
-const getWordsByLessonId = keepForSigns(() => new Map<LessonId, LanguageUnit[]>());
+const getPreviousLusByLessonId = keepForSigns(() => new Map<LessonId, LanguageUnit[]>());
 
-/** The words that the lessons before this one show; those of the whole course when it isn't part of it. */
-export function getWordsInPreviousLessons(lesson: Lesson): LanguageUnit[] {
-  const wordsByLessonId = getWordsByLessonId();
-  let words = wordsByLessonId.get(lesson.id);
-  if (!words) {
+/** What the lessons before this one show; that of the whole course when the lesson isn't part of it. */
+export function getLUsInPreviousLessons(lesson: Lesson): LanguageUnit[] {
+  const lusByLessonId = getPreviousLusByLessonId();
+  let lus = lusByLessonId.get(lesson.id);
+  if (!lus) {
     const lessons = getLessons();
     const position = lessons.indexOf(lesson);
     const previous = (position < 0 ? lessons : lessons.slice(0, position)).filter(
       (other) => other.isNormalLesson() || other.isStaticLesson(),
     );
-    words = [...new Set(previous.flatMap((other) => [...other.getLUs()]))].filter(isWord);
-    wordsByLessonId.set(lesson.id, words);
+    lus = [...new Set(previous.flatMap((other) => [...other.getLUs()]))];
+    lusByLessonId.set(lesson.id, lus);
   }
-  return words;
+  return lus;
+}
+
+export function getWordsInPreviousLessons(lesson: Lesson): LanguageUnit[] {
+  return getLUsInPreviousLessons(lesson).filter(isWord);
 }
 
 /** The signs that are in all of the lists. A list that doesn't exist is ignored. */

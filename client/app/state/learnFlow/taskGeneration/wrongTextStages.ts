@@ -1,6 +1,7 @@
 import { getLessonOfLU } from '@/state/content/getLessonOfLU';
 import { normalizeGlossToken } from '@/state/content/glossRules';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import type { Lesson } from '@/state/content/Lesson';
 import { gState } from '@/state/core/gState';
 import type { TaskType } from '@/state/tasks/taskTypes';
 import { getLusAlike } from './areAlike';
@@ -9,6 +10,7 @@ import { getLUsThatAreSentences, getLUsThatAreWords } from './luPools';
 import { getLUsInSameLesson } from './luPoolsOfLu';
 import {
   getIntersectLuList,
+  getLUsInPreviousLessons,
   getSentencesInOtherLessonsWithSameTopic,
   getSentencesInSameLesson,
   getWordsInOtherLessonsWithSameTopic,
@@ -18,13 +20,12 @@ import {
 
 /** Texts that are offered as wrong answers, before those of the next stage. */
 export interface WrongTextStage {
-  texts: string[];
+  getTexts: () => string[];
   /** How well the rows must be filled after it so that no further stage is needed. */
   mayStopAt: 'full' | 'enough';
 }
 
-/** Each stage looks for its texts when its turn comes. */
-export function getWrongTextStages(lu: LanguageUnit, taskType: TaskType): Iterable<WrongTextStage> {
+export function getWrongTextStages(lu: LanguageUnit, taskType: TaskType): WrongTextStage[] {
   switch (taskType) {
     case 'SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE':
       return getStagesOfGlosses(lu);
@@ -37,49 +38,84 @@ export function getWrongTextStages(lu: LanguageUnit, taskType: TaskType): Iterab
   }
 }
 
-function getPractisedLus(): LanguageUnit[] | undefined {
-  return gState.activeRepSession?.getCollection()?.getLuArr();
+/** Looks for its signs when its turn comes, and only once. */
+function makeStage(
+  mayStopAt: WrongTextStage['mayStopAt'],
+  getTextsOfLu: (lu: LanguageUnit) => string[],
+  getLus: () => LanguageUnit[],
+): WrongTextStage {
+  let texts: string[] | undefined;
+  return {
+    mayStopAt,
+    getTexts: () => {
+      texts ??= getLus().flatMap(getTextsOfLu);
+      return texts;
+    },
+  };
 }
 
+const isSentence = (lu: LanguageUnit) => lu.getIfSentence();
 const getLusWithGlossButtons = keepForSigns((lus) => lus.filter((lu) => lu.getGlossButtonTexts()));
 const getAllGlossTexts = keepForSigns(() => getLusWithGlossButtons().flatMap(getGlossTexts));
 const getWordTextsOfAllSentences = keepForSigns(() => getLUsThatAreSentences().flatMap(getWordTexts));
 
-function* getStagesOfGlosses(lu: LanguageUnit): Generator<WrongTextStage> {
+function getStagesOfGlosses(lu: LanguageUnit): WrongTextStage[] {
   const practised = getPractisedLus();
-  if (practised) yield { texts: practised.flatMap(getGlossTexts), mayStopAt: 'enough' };
-  const ofLesson = getIntersectLuList(getLUsInSameLesson(lu), getLusWithGlossButtons());
-  yield { texts: ofLesson.flatMap(getGlossTexts), mayStopAt: 'full' };
-  yield { texts: getAllGlossTexts(), mayStopAt: 'full' };
+  const lesson = getLessonInUse(lu);
+  const getThoseWithButtons = (lus?: LanguageUnit[]) => getIntersectLuList(lus, getLusWithGlossButtons());
+  return [
+    ...(practised ? [makeStage('enough', getGlossTexts, () => practised)] : []),
+    makeStage('full', getGlossTexts, () => getThoseWithButtons(getLUsInSameLesson(lu))),
+    ...(lesson
+      ? [makeStage('full', getGlossTexts, () => getThoseWithButtons(getLUsInPreviousLessons(lesson)))]
+      : []),
+    { getTexts: getAllGlossTexts, mayStopAt: 'full' },
+  ];
 }
 
-function* getStagesOfWords(lu: LanguageUnit): Generator<WrongTextStage> {
-  const practised = getPractisedLus()?.filter((other) => other.getIfSentence());
-  if (practised) yield { texts: practised.flatMap(getWordTexts), mayStopAt: 'enough' };
-  yield { texts: getSentencesInSameLesson(lu).flatMap(getWordTexts), mayStopAt: 'full' };
-  const related = getSentencesInOtherLessonsWithSameTopic(lu);
-  yield { texts: related.flatMap(getWordTexts), mayStopAt: 'enough' };
-  yield { texts: getWordTextsOfAllSentences(), mayStopAt: 'enough' };
-  yield { texts: getWordsInSameLesson(lu).map(getSingleText), mayStopAt: 'enough' };
-  yield { texts: getWordsInOtherLessonsWithSameTopic(lu).map(getSingleText), mayStopAt: 'enough' };
-  yield { texts: getLUsThatAreWords().map(getSingleText), mayStopAt: 'enough' };
+function getStagesOfWords(lu: LanguageUnit): WrongTextStage[] {
+  const practised = getPractisedLus();
+  const lesson = getLessonInUse(lu);
+  return [
+    ...(practised ? [makeStage('enough', getWordTexts, () => practised.filter(isSentence))] : []),
+    makeStage('full', getWordTexts, () => getSentencesInSameLesson(lu)),
+    makeStage('enough', getWordTexts, () => getSentencesInOtherLessonsWithSameTopic(lu)),
+    ...(lesson
+      ? [makeStage('enough', getWordTexts, () => getLUsInPreviousLessons(lesson).filter(isSentence))]
+      : []),
+    { getTexts: getWordTextsOfAllSentences, mayStopAt: 'enough' },
+    makeStage('enough', getSingleText, () => getWordsInSameLesson(lu)),
+    makeStage('enough', getSingleText, () => getWordsInOtherLessonsWithSameTopic(lu)),
+    makeStage('enough', getSingleText, getLUsThatAreWords),
+  ];
 }
 
-function* getStagesOfTranslations(lu: LanguageUnit): Generator<WrongTextStage> {
+function getStagesOfTranslations(lu: LanguageUnit): WrongTextStage[] {
   const maxLength = Math.max(lu.getTranslation().length + 2, 9);
   const alsoRight = new Set(getLusAlike(lu));
-  const getTexts = (lus: LanguageUnit[]): string[] =>
-    lus
-      .filter((other) => !alsoRight.has(other) && other.getTranslation().length <= maxLength)
-      .filter((other) => lu.getIfLetter() || !other.getIfLetter())
-      .filter((other) => lu.getIfNumber() || !other.getIfNumber())
-      .map(getSingleText);
+  const getTexts = (other: LanguageUnit): string[] => {
+    const isOfOtherKind =
+      (other.getIfLetter() && !lu.getIfLetter()) || (other.getIfNumber() && !lu.getIfNumber());
+    const isUsable = !isOfOtherKind && !alsoRight.has(other) && other.getTranslation().length <= maxLength;
+    return isUsable ? getSingleText(other) : [];
+  };
   const practised = getPractisedLus();
-  if (practised) yield { texts: getTexts(practised), mayStopAt: 'full' };
-  yield { texts: getTexts(getWordsInSameLesson(lu)), mayStopAt: 'full' };
-  const lesson = getLessonOfLU(lu) ?? gState.activeLesson;
-  if (lesson) yield { texts: getTexts(getWordsInPreviousLessons(lesson)), mayStopAt: 'full' };
-  yield { texts: getTexts(getLUsThatAreWords()), mayStopAt: 'full' };
+  const lesson = getLessonInUse(lu);
+  return [
+    ...(practised ? [makeStage('full', getTexts, () => practised)] : []),
+    makeStage('full', getTexts, () => getWordsInSameLesson(lu)),
+    ...(lesson ? [makeStage('full', getTexts, () => getWordsInPreviousLessons(lesson))] : []),
+    makeStage('full', getTexts, getLUsThatAreWords),
+  ];
+}
+
+function getPractisedLus(): LanguageUnit[] | undefined {
+  return gState.activeRepSession?.getCollection()?.getLuArr();
+}
+
+/** Its earlier lessons go before the rest of the course: what the learner has never met can't be right. */
+function getLessonInUse(lu: LanguageUnit): Lesson | null {
+  return getLessonOfLU(lu) ?? gState.activeLesson;
 }
 
 /** The plain words of a sentence. Names and "I" are never offered from other sentences. */
@@ -96,6 +132,6 @@ function getGlossTexts(lu: LanguageUnit): string[] {
   return (texts ?? []).filter((text) => !text.includes('#'));
 }
 
-function getSingleText(lu: LanguageUnit): string {
-  return lu.getCapitalizedTranslation();
+function getSingleText(lu: LanguageUnit): string[] {
+  return [lu.getCapitalizedTranslation()];
 }
