@@ -35,6 +35,7 @@ export function enterLesson(lesson: Lesson, dontGoToPage = false): unknown {
       if (result) return result;
       report(`enterLesson ${lesson?.id}`, error);
       globalThis.extraReportingLessonError?.({ lesson, from: 'enterLesson' });
+      tellThatPageFailedToLoad();
       return undefined;
     },
     'enterLesson',
@@ -52,18 +53,19 @@ function mainFun(lesson: Lesson, dontGoToPage: boolean): void {
     goPage(pageBefore);
     return;
   }
-  resetLessonAndRepetitionVars();
-  const history = fetchOrInitiateLessonHistoryObject(lesson);
-  history.userEnteredLesson();
-  gState.activeLesson = lesson;
-  gState.activeLessonHistory = history;
-  gState.activeModule = lesson.getModule();
-  setLessonKind(lesson);
+  const history = activate(lesson);
   initLessonStateVars();
   if (lesson.isChatLesson()) forgetChatStepCompletions(history);
   chooseFirstContent(lesson, history);
-  if (gState.activeFlowState)
-    gState.progressPercentage = gState.activeFlowState.getProgressPercentage() || null;
+  const flowState = gState.activeFlowState;
+  if (flowState && !flowState.getCurrentElement()) {
+    // All of its steps are broken
+    resetLessonAndRepetitionVars();
+    tellThatPageFailedToLoad();
+    goPage('HomePage');
+    return;
+  }
+  if (flowState) gState.progressPercentage = flowState.getProgressPercentage() || null;
   notify('Entered lesson');
   globalThis.trackActivityStarted?.({ lesson });
   if (!dontGoToPage) goPage('LessonPage');
@@ -86,15 +88,19 @@ function getIfNamedByLink(lesson: Lesson): boolean {
   return true;
 }
 
-function setLessonKind(lesson: Lesson): void {
-  gState.isInNormalLesson = lesson.isNormalLesson();
-  gState.isInStaticLesson = lesson.isStaticLesson();
-  gState.isInConversationLesson = lesson.isConversationLesson();
-  gState.isInChatLesson = lesson.isChatLesson();
-  const { isInNormalLesson, isInStaticLesson, isInConversationLesson, isInChatLesson } = gState;
-  if (!isInNormalLesson && !isInStaticLesson && !isInConversationLesson && !isInChatLesson) {
-    throw new Error('7e8ddc5670');
-  }
+function activate(lesson: Lesson): LessonHistory {
+  resetLessonAndRepetitionVars();
+  const history = fetchOrInitiateLessonHistoryObject(lesson);
+  history.userEnteredLesson();
+  gState.activeLesson = lesson;
+  gState.activeLessonHistory = history;
+  gState.activeModule = lesson.getModule();
+  if (lesson.isNormalLesson()) gState.isInNormalLesson = true;
+  else if (lesson.isStaticLesson()) gState.isInStaticLesson = true;
+  else if (lesson.isConversationLesson()) gState.isInConversationLesson = true;
+  else if (lesson.isChatLesson()) gState.isInChatLesson = true;
+  else throw new Error('7e8ddc5670');
+  return history;
 }
 
 function chooseFirstContent(lesson: Lesson, history: LessonHistory): void {

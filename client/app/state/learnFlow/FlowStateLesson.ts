@@ -152,7 +152,6 @@ export class FlowStateLesson {
   setNextElement(): void {
     if (!this.currentElement) {
       this.currentElement = this.flow[0];
-      if (!this.currentElement) this.setAsJustFinished();
       return;
     }
     this.currentIndex++;

@@ -1,0 +1,181 @@
+import '@/layout/conceptIllustrationParams';
+import '@/layout/multiMatchLayout';
+import '@/layout/normalizeTextOptionRows';
+import '@/texts/trans';
+import { getFixtureCourse } from '@/state/content/fixtureCourse';
+import { getCourse } from '@/state/content/getCourse';
+import type { Lesson } from '@/state/content/Lesson';
+import { gState, State } from '@/state/core/gState';
+import { settings } from '@/state/core/settings';
+import { chooseChatLessonContent } from '@/state/learnFlow/chooseChatLessonContent';
+import { chooseConversationLessonContent } from '@/state/learnFlow/chooseConversationLessonContent';
+import { leaveActiveTask } from '@/state/learnFlow/leaveActiveTask';
+import { registerFinishActiveLesson } from '@/state/learnFlow/registerFinishActiveLesson';
+import { respondToTask } from '@/state/learnFlow/respondToTask';
+import { updateProgressPercentage } from '@/state/learnFlow/updateProgressPercentage';
+import { getLUH } from '@/state/progress/getLUH';
+import { getNumberOfTimesUserHasDoneLesson } from '@/state/progress/getNumberOfTimesUserHasDoneLesson';
+import { initStatsObjIfNotAlreadyInited } from '@/state/progress/initStatsObjIfNotAlreadyInited';
+import type { Task_Options } from '@/state/tasks/Task_Options';
+import { enterLesson } from './enterLesson';
+import { goPage } from './goPage';
+import { sendPlaceFinishedLesson } from './sendPlaceFinishedLesson';
+
+jest.useFakeTimers();
+let streakCount: number;
+let reports: unknown[];
+
+beforeEach(() => {
+  for (const method of ['log', 'warn', 'error'] as const)
+    jest.spyOn(console, method).mockImplementation(() => {});
+  Object.assign(gState, new State(), { contentData: getFixtureCourse(), activePage: 'HomePage' });
+  initStatsObjIfNotAlreadyInited();
+  settings.skipAuthRequests = true;
+  streakCount = 4;
+  reports = [];
+  Object.assign(globalThis, {
+    getStreakCount: () => streakCount,
+    report: async (label: unknown) => void reports.push(label),
+  });
+});
+
+const getLesson = (id: string): Lesson => getCourse().getLesson(id)!;
+
+function enter(id: string): Lesson {
+  const lesson = getLesson(id);
+  goPage('HomePage');
+  enterLesson(lesson);
+  return lesson;
+}
+
+test('a page that must come first changes nothing but where the learner is', () => {
+  settings.skipAuthRequests = false;
+  const lesson = enter('STATICS_Welcome');
+  expect(gState.activePage).toBe('LetsAuthenticatePageWithLaterOption');
+  expect(gState.lessonUserStartedEntering).toBe(lesson);
+  expect([gState.activeLesson, gState.lessonHistoriesByLessonId]).toEqual([null, {}]);
+});
+
+test('what the lesson can show opens although its first step fails once', () => {
+  const lesson = getLesson('NORMAL_Drinks');
+  const failOnce = jest.spyOn(lesson, 'getFlowState').mockImplementationOnce(() => undefined);
+  failOnce.mockImplementationOnce(() => {
+    throw new Error('broken');
+  });
+  enter('NORMAL_Drinks');
+  expect(reports).toContain('enterLesson #1');
+  expect([gState.activePage, gState.activeTask?.extraParams.isInstructionTask]).toEqual(['LessonPage', true]);
+});
+
+test('an answer counts once, however often it is sent, and a second press skips no step', () => {
+  enter('NORMAL_Drinks');
+  const task = gState.activeTask as Task_Options;
+  task
+    .getOptions()
+    .find((option) => option.getText() === 'Coffee')!
+    .click();
+  respondToTask();
+  respondToTask();
+  expect(gState.activeLessonHistory?.getNumberOfTaskResponses()).toBe(1);
+  expect(getLUH('Coffee')?.getParam('countCorrect')).toBe(1);
+  expect(gState.activeLessonHistory?.getHashCount(task.getHash())).toBe(1);
+  leaveActiveTask();
+  const next = gState.activeTask;
+  leaveActiveTask();
+  expect(gState.activeTask === next && next !== task).toBe(true);
+});
+
+test('a finish is recorded once for each entry', () => {
+  for (const times of [1, 2]) {
+    const lesson = enter('NORMAL_Drinks');
+    registerFinishActiveLesson();
+    sendPlaceFinishedLesson();
+    expect(getNumberOfTimesUserHasDoneLesson(lesson)).toBe(times);
+  }
+});
+
+test.each([
+  ['an ordinary day', 'NORMAL_Drinks', {}, 4, 'FinishedLessonPage HomePage'],
+  [
+    'the first day of a streak',
+    'NORMAL_Drinks',
+    {},
+    1,
+    'FinishedLessonPage StreakWasExtendedPage NilaStreakGoalPage HomePage',
+  ],
+  [
+    'the last lesson of a module',
+    'CHAT_Feedback',
+    {},
+    5,
+    'FinishedLessonPage StreakWasExtendedPage NewModulePage HomePage',
+  ],
+  [
+    'the onboarding',
+    'STATICS_Welcome',
+    { isInOnboarding: true },
+    5,
+    'FinishedLessonPage StreakWasExtendedPage',
+  ],
+])('pages after a lesson: %s', (_, lessonId, state, streakAfterwards, pages) => {
+  streakCount = streakAfterwards === 1 ? 0 : 4;
+  Object.assign(gState, state);
+  enter(lessonId);
+  streakCount = streakAfterwards;
+  const plans: string[][] = [];
+  globalThis.goPage = () => void plans.push(gState.activeFlowPlan!.pageArr);
+  sendPlaceFinishedLesson();
+  globalThis.goPage = goPage;
+  expect(plans.map((plan) => plan.join(' '))).toEqual([pages]);
+});
+
+describe('a chat', () => {
+  const choose = (index: number) => {
+    const step = gState.activeChatStep!;
+    if (step.getOptions())
+      gState.activeLessonHistory!.userChoseChatStepOption(step, step.getOptions()![index]!);
+    else gState.activeLessonHistory!.userCompletedChatStep(step);
+    chooseChatLessonContent();
+  };
+
+  test('follows the chosen answer to its end', () => {
+    enter('CHAT_Feedback');
+    choose(0);
+    choose(1);
+    expect(gState.activeChatStep?.getText()).toBe('We will do better.');
+    expect(gState.activeChatSteps).toHaveLength(3);
+    updateProgressPercentage();
+    expect(gState.progressPercentage).toBe(33);
+    choose(0);
+    expect(gState.activePage).toBe('FinishedLessonPage');
+  });
+
+  test('begins again whenever it is entered', () => {
+    enter('CHAT_Feedback');
+    choose(0);
+    enter('CHAT_Feedback');
+    expect(gState.activeChatSteps).toHaveLength(1);
+    choose(0);
+    expect(gState.activeChatSteps).toHaveLength(2);
+  });
+});
+
+test('a conversation goes on when its last sign was seen and the learner wants to', () => {
+  enter('CONVO_1');
+  const step = gState.activeConversationStep!;
+  step.userSawSign();
+  chooseConversationLessonContent();
+  expect(gState.activeConversationSteps).toHaveLength(1);
+  step.userPressedContinueButton();
+  chooseConversationLessonContent();
+  chooseConversationLessonContent();
+  expect(gState.activeConversationSteps).toHaveLength(2);
+  expect(gState.activeConversationStep?.getLU().id).toBe('Do you want milk?');
+});
+
+test('a lesson that lost all its steps leads back home', () => {
+  Object.assign(getLesson('STATICS_Welcome'), { unprocessedFlow: [], flowHasBeenProcessed: false });
+  enter('STATICS_Welcome');
+  expect(gState.activePage).toBe('HomePage');
+  expect(reports).toContain('HBbP7d STATICS_Welcome');
+});
