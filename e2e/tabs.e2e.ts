@@ -1,0 +1,27 @@
+import type { Page } from 'playwright-core';
+import { closeApp, openApp } from './app';
+
+afterAll(closeApp);
+
+async function openAnotherTab(tab: Page): Promise<Page> {
+  const other = await tab.context().newPage();
+  await other.goto(tab.url());
+  await other.waitForFunction(() => globalThis.gState?.splashScreenWasHidden);
+  return other;
+}
+
+const press = (tab: Page, name: string) => tab.getByRole('tab', { name }).click();
+
+test('two tabs keep what happens in either, and a log-in counts for both', async () => {
+  const first = await openApp({ path: '/page/HomePage' });
+  const second = await openAnotherTab(first);
+  await press(first, 'Signs');
+  await press(second, 'Profile');
+  await first.waitForFunction(() => {
+    const saved = localStorage.getItem('app.userObjects_American_Sign_Language') ?? '';
+    return saved.includes('"BrowsePage"') && saved.includes('"ProfilePage"');
+  });
+
+  await first.evaluate(() => localStorage.setItem('app.authToken', 'token'));
+  await second.waitForFunction(() => globalThis.gState?.authToken === 'token');
+});
