@@ -9,6 +9,7 @@ import { Task_GlossHole } from '@/state/tasks/Task_GlossHole';
 import { getRandomPickFromArr } from '../getRandomPickFromArr';
 import { shuffle } from '../shuffle';
 import { getWrongGlossButtons } from './getWrongGlossButtons';
+import { getLUsWithLUH } from './luPools';
 
 // Which signs were missing from a sentence in this run, and in which sentences a sign was missing. The latest is last.
 const signLusUsedBySentenceLuId = new Map<LuId, LanguageUnit[]>();
@@ -53,7 +54,13 @@ function pickSentence(sign: LanguageUnit): LanguageUnit {
     console.log(sign, referencesToSignByLuId);
     throw new Error(`glossLuReferenceCacheObj !arr "${sign.getId()}"`);
   }
-  return pickLeastRecent(sentences, sentenceLusUsedBySignLuId.get(sign.getId()));
+  // In a sentence that the learner has never seen, there is more than the hole to puzzle over.
+  const lusMet = new Set(getLUsWithLUH());
+  const sentencesMet = sentences.filter((sentence) => lusMet.has(sentence));
+  return pickLeastRecent(
+    sentencesMet.length > 0 ? sentencesMet : sentences,
+    sentenceLusUsedBySignLuId.get(sign.getId()),
+  );
 }
 
 function pickSign(sentence: LanguageUnit): LanguageUnit {

@@ -66,5 +66,7 @@ test('a sign whose signer nobody knows costs no task', () => {
 });
 
 test('where the course has too few, the task fails instead of repeating one', () => {
+  const log = jest.spyOn(console, 'log').mockImplementation();
   expect(() => getOffered('A', twoSigns, 50)).toThrow(/^Found only \d+ alternatives out of 50 for/);
+  log.mockRestore();
 });

@@ -4,6 +4,7 @@ import '@/texts/trans';
 import { getFixtureCourse } from '@/state/content/fixtureCourse';
 import { forgetLanguageUnits, getLU } from '@/state/content/languageUnits';
 import { gState } from '@/state/core/gState';
+import { LanguageUnitHistory } from '@/state/progress/LanguageUnitHistory';
 import { generateTask_FILL_IN_GLOSS_HOLE } from './generateTask_FILL_IN_GLOSS_HOLE';
 import { getWrongGlossButtons } from './getWrongGlossButtons';
 
@@ -31,6 +32,13 @@ test('each sign of a sentence has its turn before one comes again', () => {
 test('a sign is asked in one of its sentences after the other', () => {
   const sentences = Array.from({ length: 3 }, () => generate('I, me').getSignLu().id);
   expect(new Set(sentences).size).toBe(3);
+});
+
+test('a sentence that the learner knows goes before others', () => {
+  const known = getLU('I like tea.')!;
+  gState.languageUnitHistoryObjects = [new LanguageUnitHistory({ languageUnit: known })];
+  for (let task = 0; task < 5; task++) expect(generate('I, me').getSignLu()).toBe(known);
+  gState.languageUnitHistoryObjects = [];
 });
 
 test('the hole is a whole sign of the gloss', () => {
