@@ -4,6 +4,8 @@ module.exports = {
   testMatch: ['<rootDir>/{client,server,tools}/**/*.test.{ts,tsx}'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/client/app/$1' },
   moduleFileExtensions: ['node.ts', 'node.tsx', 'ts', 'tsx', 'js', 'jsx', 'json'],
+  // In a new checkout, the first tests wait until the code has been translated
+  testTimeout: 30_000,
   testEnvironment: '<rootDir>/tools/jest/environment.js',
   setupFiles: ['<rootDir>/tools/jest/setup.js', '<rootDir>/client/app/globals.ts'],
 };

@@ -25,7 +25,8 @@ export async function ensureInstalled() {
     [command, '--include=dev', '--no-audit', '--no-fund', '--loglevel=error'],
     { stdio: ['ignore', 'inherit', 'inherit'], shell: process.platform === 'win32' },
   );
-  if (!ok) {
+  // npm 10 says that all went well when it could not reach the registry. It writes this file when it has finished
+  if (!ok || !existsSync(join(root, 'node_modules/.package-lock.json'))) {
     console.error('The packages could not be installed. Is this machine online?');
     process.exit(1);
   }

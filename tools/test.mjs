@@ -21,11 +21,12 @@ const run = (tool, args, env = {}) =>
 
 function tell(name, ok, startMs, output) {
   console.log(`${ok ? 'ok    ' : 'FAILED'} ${name} (${((Date.now() - startMs) / 1000).toFixed(1)} s)`);
-  if (!ok) console.log(output.trimEnd().split('\n').slice(-200).join('\n'));
+  if (!ok) console.log(output.trimEnd().split('\n').slice(-1000).join('\n'));
 }
 
 /** A step that passes or fails as a whole. */
 async function check(name, step) {
+  console.log(`       ${name} …`);
   const startMs = Date.now();
   const { ok, output } = await step().then(
     (result) => result ?? { ok: true, output: '' },
@@ -38,6 +39,7 @@ async function check(name, step) {
 
 /** A step that counts its tests. */
 async function runTests(name, config, env) {
+  console.log(`       ${name} …`);
   const startMs = Date.now();
   const file = join(results, `${name.replaceAll(' ', '-')}.json`);
   rmSync(file, { force: true });
@@ -46,7 +48,8 @@ async function runTests(name, config, env) {
   const report = existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : null;
   total.passed += report?.numPassedTests ?? 0;
   // A test file that can't be loaded has no failed tests of its own
-  total.failed += Math.max(report?.numFailedTests ?? 0, ok ? 0 : 1);
+  const failed = report ? report.numFailedTests + report.numRuntimeErrorTestSuites : 0;
+  total.failed += Math.max(failed, ok ? 0 : 1);
   tell(`${name}: ${report?.numPassedTests ?? 0} passed`, ok, startMs, output);
 }
 
