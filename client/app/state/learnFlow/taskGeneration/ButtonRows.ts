@@ -54,27 +54,18 @@ export class ButtonRows {
   addWrongButtons(texts: string[], isTooClose: (text: string) => boolean): void {
     const left = [...texts];
     for (let misses = 0; left.length > 0 && misses <= MAX_MISSES; misses++) {
-      const text = takeRandomly(left);
-      if (!this.hasRoomFor(text) || this.isPlaced(text) || isTooClose(text)) continue;
-      if (this.tryToAddButtonTextToSomeRow(text)) misses = 0;
+      if (this.tryToAddButtonTextToSomeRow(takeRandomly(left), isTooClose)) misses = 0;
     }
   }
 
   /** Puts the text into one of the rows that have room for it, unless it is there already. */
-  tryToAddButtonTextToSomeRow(text: string): boolean {
-    if (!text || this.isPlaced(text)) return false;
-    const fittingRows = this.rows.filter((row) => this.fits(text, row));
-    if (fittingRows.length === 0) return false;
+  tryToAddButtonTextToSomeRow(text: string, isTooClose?: (text: string) => boolean): boolean {
+    if (!text) return false;
+    const width = this.getWidth(text);
+    const fittingRows = this.rows.filter((row) => Math.ceil(row.length + width) <= this.maxRowWidth);
+    if (fittingRows.length === 0 || this.isPlaced(text) || isTooClose?.(text)) return false;
     this.place(text, fittingRows[Math.floor(Math.random() * fittingRows.length)]!);
     return true;
-  }
-
-  private hasRoomFor(text: string): boolean {
-    return this.rows.some((row) => this.fits(text, row));
-  }
-
-  private fits(text: string, row: Row): boolean {
-    return Math.ceil(row.length + this.getWidth(text)) <= this.maxRowWidth;
   }
 
   /** "you?" counts as "you". */

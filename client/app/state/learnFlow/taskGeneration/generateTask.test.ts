@@ -102,7 +102,10 @@ function findProblemOfChoice(task: Task_Options | Task_GlossHole, lu: LanguageUn
   const texts = options.map((option) => option.getText());
   if (new Set(texts).size < texts.length) return 'an answer is there twice';
   if (texts.length < 2) return 'there is nothing to choose';
-  const isOfOtherKind = options.some((option) => option.lu && getKind(option.lu) !== getKind(lu));
+  const isOfOtherKind = options.some((option) => {
+    const { lu: other = getLU(option.getText(), false, true) } = option;
+    return task.taskType !== 'FILL_IN_GLOSS_HOLE' && getKind(other!) !== getKind(lu);
+  });
   if (isOfOtherKind) return 'an answer is of another kind';
   const isAmbiguous = options.some(
     (option) => option.lu && option !== right[0] && meanTheSame(option.lu, lu),

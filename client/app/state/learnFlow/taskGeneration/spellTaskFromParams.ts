@@ -20,7 +20,10 @@ export function spellTaskFromParams(value: string, lu: LanguageUnit): StaticTask
     taskType: 'SPELL_FROM_VIDEO',
     mainLu: lu.getId(),
     holesString,
-    correctAnswer: [...preHoleString].filter((_, index) => holesString[index] === HOLE).join(''),
+    correctAnswer: preHoleString
+      .split('')
+      .filter((_, index) => holesString[index] === HOLE)
+      .join(''),
     keyStrings,
     preHoleString,
     extraParams: { isHardTask: value.includes(HARD_MARK) },
@@ -36,5 +39,7 @@ function getTextToSpell(lu: LanguageUnit): string {
 
 /** A hole at each letter beside a hyphen: "*-*-*" for "M-I-A". */
 function makeHoles(text: string): string {
-  return text.replace(/(?<=-)[^-]|[^-](?=-)/g, HOLE);
+  const letters = text.split('');
+  const isBesideHyphen = (index: number) => letters[index - 1] === '-' || letters[index + 1] === '-';
+  return letters.map((letter, index) => (letter !== '-' && isBesideHyphen(index) ? HOLE : letter)).join('');
 }

@@ -94,9 +94,8 @@ function getStagesOfTranslations(lu: LanguageUnit): WrongTextStage[] {
   const maxLength = Math.max(lu.getTranslation().length + 2, 9);
   const alsoRight = new Set(getLusAlike(lu));
   const getTexts = (other: LanguageUnit): string[] => {
-    const isOfOtherKind =
-      (other.getIfLetter() && !lu.getIfLetter()) || (other.getIfNumber() && !lu.getIfNumber());
-    const isUsable = !isOfOtherKind && !alsoRight.has(other) && other.getTranslation().length <= maxLength;
+    const isOfSameKind = other.getIfLetter() === lu.getIfLetter() && other.getIfNumber() === lu.getIfNumber();
+    const isUsable = isOfSameKind && !alsoRight.has(other) && other.getTranslation().length <= maxLength;
     return isUsable ? getSingleText(other) : [];
   };
   const practised = getPractisedLus();
