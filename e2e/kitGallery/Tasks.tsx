@@ -76,7 +76,7 @@ export function Tasks(): ReactElement {
 /** For tests, which have no lesson that judges the answer. */
 Object.assign(globalThis, {
   submitAnswer: () => {
-    gState.activeTask?.submitAnswer();
+    gState.activeTask!.hasBeenSubmitted = true;
     notify('Task-answer was submitted');
   },
 });

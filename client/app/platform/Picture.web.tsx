@@ -1,4 +1,4 @@
-import type { CSSProperties, ReactElement } from 'react';
+import type { CSSProperties, ReactElement, SyntheticEvent } from 'react';
 import type { PictureProps } from './Picture';
 
 /** In the browser `require` gives a record that knows the image's address. */
@@ -6,13 +6,24 @@ function getAddress(source: PictureProps['source']): string {
   return typeof source === 'string' ? source : String((source as { uri: string }).uri);
 }
 
+/** Nothing is better than the browser's sign for a broken picture. */
+export function hideBrokenPicture({ currentTarget }: SyntheticEvent<HTMLImageElement>): void {
+  currentTarget.style.visibility = 'hidden';
+}
+
 export function Picture({ source, style, fit = 'contain', onError }: PictureProps): ReactElement {
+  const address = getAddress(source);
   return (
     <img
-      src={getAddress(source)}
+      // Another picture gets another chance.
+      key={address}
+      src={address}
       alt=""
       draggable={false}
-      onError={onError}
+      onError={(event) => {
+        hideBrokenPicture(event);
+        onError?.(event);
+      }}
       style={{ display: 'block', objectFit: fit, ...(style as CSSProperties) }}
     />
   );

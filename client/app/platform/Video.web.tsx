@@ -1,10 +1,13 @@
 import { Component, type CSSProperties, createRef, type ReactNode } from 'react';
+import { hideBrokenPicture } from './Picture.web';
 import { giveVideoBack, takeVideo } from './preparedVideos.web';
 import { toPlaybackRate } from './toPlaybackRate';
 import type { VideoHandle, VideoProps, VideoSource } from './Video';
 
 /** A sign rests for a moment before it is shown again. */
 const REST_BEFORE_REPEAT_MS = 400;
+/** Browsers tell of a stall after three seconds. A request that hangs for longer is made anew. */
+const LONGEST_STALL_MS = 5000;
 
 /** In the browser `require` gives a record that knows the address. */
 function getAddress(source: VideoSource | null | undefined): string {
@@ -20,6 +23,7 @@ export class Video extends Component<VideoProps, { showPoster: boolean }> implem
   private readonly box = createRef<HTMLDivElement>();
   private video: HTMLVideoElement | null = null;
   private repeatTimer?: ReturnType<typeof setTimeout>;
+  private stallTimer?: ReturnType<typeof setTimeout>;
 
   override componentDidMount(): void {
     this.showSource();
@@ -45,6 +49,8 @@ export class Video extends Component<VideoProps, { showPoster: boolean }> implem
     video.onloadeddata = this.handleLoad;
     video.ontimeupdate = this.handleProgress;
     video.onended = this.handleEnd;
+    video.onstalled = this.handleStall;
+    video.onprogress = () => clearTimeout(this.stallTimer);
     video.onerror = () => this.props.onError?.(video.error);
     video.onratechange = (event: Event) => this.props.onPlaybackRateChange?.(event);
     this.box.current!.prepend(video);
@@ -54,10 +60,20 @@ export class Video extends Component<VideoProps, { showPoster: boolean }> implem
 
   private removeVideo(): void {
     clearTimeout(this.repeatTimer);
+    clearTimeout(this.stallTimer);
     const { video } = this;
     this.video = null;
     if (!video) return;
-    video.onloadeddata = video.ontimeupdate = video.onended = video.onerror = video.onratechange = null;
+    const events = [
+      'loadeddata',
+      'timeupdate',
+      'ended',
+      'stalled',
+      'progress',
+      'error',
+      'ratechange',
+    ] as const;
+    for (const event of events) video[`on${event}`] = null;
     giveVideoBack(video);
   }
 
@@ -80,6 +96,16 @@ export class Video extends Component<VideoProps, { showPoster: boolean }> implem
     this.repeatTimer = setTimeout(() => {
       if (this.props.repeat && !this.props.paused) this.tryToPlay();
     }, REST_BEFORE_REPEAT_MS);
+  };
+
+  private readonly handleStall = () => {
+    clearTimeout(this.stallTimer);
+    this.stallTimer = setTimeout(() => {
+      const { video } = this;
+      if (!video || video.readyState >= HTMLMediaElement.HAVE_FUTURE_DATA) return;
+      video.load();
+      this.syncPlayback();
+    }, LONGEST_STALL_MS);
   };
 
   private syncPlayback(): void {
@@ -153,6 +179,7 @@ export class Video extends Component<VideoProps, { showPoster: boolean }> implem
             src={String(posterAddress)}
             alt=""
             draggable={false}
+            onError={hideBrokenPicture}
             style={{ ...fill, objectFit: poster?.resizeMode ?? 'contain' }}
           />
         )}

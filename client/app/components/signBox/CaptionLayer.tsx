@@ -9,6 +9,7 @@ import { settings } from '@/state/core/settings';
 import type { Topic } from '@/state/core/topics';
 import type { LayerProps } from './BoxProps';
 import { boxLayerParams } from './boxLayerParams';
+import { getIllustrationKind } from './LuIllustrationLayer';
 import { getTaskOptionState, optionStateColors } from './optionState';
 
 type CaptionLayerProps = LayerProps & { videoId?: string | null };
@@ -16,10 +17,10 @@ type CaptionLayerProps = LayerProps & { videoId?: string | null };
 /** Whether a box ever shows a caption. */
 export function getIfHasCaption(props: LayerProps): boolean {
   const { showCaption, showCaptionOnSubmit, showCaptionWhenLuMatched, languageUnit } = props;
-  return (
-    Boolean(showCaption || showCaptionOnSubmit || showCaptionWhenLuMatched) &&
-    !languageUnit.getIfToAvoid('Captions')
-  );
+  const isWanted = showCaption || showCaptionOnSubmit || showCaptionWhenLuMatched;
+  if (!isWanted || languageUnit.getIfToAvoid('Captions')) return false;
+  const saysItAlready = props.showLuIllustration && getIllustrationKind(props) === 'text';
+  return !saysItAlready;
 }
 
 /** What a sign means, written over the lower edge of its box. */

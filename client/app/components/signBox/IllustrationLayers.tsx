@@ -18,7 +18,7 @@ export function IllustrationLayers(props: LayerProps): ReactElement {
         </PictureFrame>
         {getIfHasCaption(props) && <CaptionLayer {...props} />}
         {props.isOption && <OptionSelecionLayer {...props} />}
-        {!props.noOnPress && <OnPressLayer {...props} />}
+        {(props.option || props.onPress) && <OnPressLayer {...props} />}
       </LayerStack>
     </FadeIn>
   );

@@ -27,13 +27,15 @@ export class LuIllustrationLayer extends SubComponent<LayerProps, { hasFailed: b
   };
 
   render(): ReactNode {
-    const { languageUnit, replaceIllustrationWithText, width, height } = this.props;
-    const color = languageUnit.getIllustrationColor();
-    const showText =
-      replaceIllustrationWithText || !languageUnit.getConceptId() || getIfShownAsColor(languageUnit);
-    if (!showText) return this.drawPicture();
-    const style = { width, height, alignItems: 'center', justifyContent: 'center' } as const;
-    return <View style={{ ...style, backgroundColor: color ?? 'white' }}>{!color && this.drawText()}</View>;
+    const { languageUnit, width, height } = this.props;
+    const kind = getIllustrationKind(this.props);
+    if (kind === 'picture') return this.drawPicture();
+    if (kind === 'color') {
+      return <View style={{ width, height, backgroundColor: languageUnit.getIllustrationColor() }} />;
+    }
+    return (
+      <View style={{ width, height, alignItems: 'center', justifyContent: 'center' }}>{this.drawText()}</View>
+    );
   }
 
   private drawPicture(): ReactNode {
@@ -83,6 +85,15 @@ export class LuIllustrationLayer extends SubComponent<LayerProps, { hasFailed: b
 function getBaseFontSize(textLength: number): number {
   if (textLength === 1) return fs(50);
   return fs(textLength >= 8 ? 20 : 24);
+}
+
+/** How the box shows what the sign means. */
+export function getIllustrationKind(props: LayerProps): 'picture' | 'color' | 'text' {
+  const { languageUnit, replaceIllustrationWithText } = props;
+  if (!replaceIllustrationWithText && languageUnit.getConceptId() && !getIfShownAsColor(languageUnit)) {
+    return 'picture';
+  }
+  return languageUnit.getIllustrationColor() ? 'color' : 'text';
 }
 
 /** Among other pictures a colour shows its picture too. */

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 import { assets } from '@/assets/assets';
 import { SubComponent } from '@/components/generic/SubComponent';
 import { conversationUiParams } from '@/components/learnContent/conversationUiParams';
@@ -8,6 +8,14 @@ import type { Topic } from '@/state/core/topics';
 import type { SignLayerProps } from './BoxProps';
 import { boxLayerParams } from './boxLayerParams';
 import { replayIcon } from './replayIcon';
+
+const centered = { alignItems: 'center', justifyContent: 'center' } as const;
+
+/** It makes the white icon visible on every picture. */
+function getDisc(size: number): ViewStyle {
+  const backgroundColor = boxLayerParams.playIconLayer.discColor;
+  return { width: size, height: size, borderRadius: size / 2, backgroundColor };
+}
 
 /** Says that a sign waits for a press, and whether it then begins again. */
 export class PlayIconLayer extends SubComponent<SignLayerProps> {
@@ -18,21 +26,23 @@ export class PlayIconLayer extends SubComponent<SignLayerProps> {
     const params = boxLayerParams.playIconLayer;
     const isFinished = signState.getIfFinished();
     if (!isFinished && !signState.getIfPaused()) return null;
-    const size = width * (isFinished ? params.replayIconWidthFraction : params.playIconWidthFraction);
+    const discSize = width * params.discWidthFraction;
+    const iconSize = discSize * params.iconToDisc;
     const style = {
       width,
       height,
-      alignItems: 'center',
-      justifyContent: 'center',
+      ...centered,
       backgroundColor: isFinished ? getReplayOverlayColor(this.props) : params.pausedOverlayColor,
-    } as const;
+    };
     return (
       <View style={style} aria-hidden>
-        <SvgPicture
-          xml={isFinished ? replayIcon : assets.getColored('Play', params.playIconColor)}
-          width={size}
-          height={size}
-        />
+        <View style={{ ...centered, ...getDisc(discSize) }}>
+          <SvgPicture
+            xml={isFinished ? replayIcon : assets.getColored('Play', 'white')}
+            width={iconSize}
+            height={iconSize}
+          />
+        </View>
       </View>
     );
   }

@@ -18,9 +18,9 @@ export const boxLayerParams = {
   playIconLayer: {
     replayOverlayColor: 'rgba(220, 220, 220, 0.75)',
     pausedOverlayColor: 'rgba(220, 220, 220, 0.15)',
-    playIconColor: 'rgba(255, 255, 255, 0.6)',
-    playIconWidthFraction: 0.25,
-    replayIconWidthFraction: 0.2,
+    discColor: 'rgba(1, 30, 43, 0.35)',
+    discWidthFraction: 0.2,
+    iconToDisc: 0.66,
   },
   captionLayer: {
     textBox: {

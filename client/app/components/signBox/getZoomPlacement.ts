@@ -1,3 +1,4 @@
+import { clamp } from '@/components/generic/clamp';
 import { settings } from '@/state/core/settings';
 import type { SignLayerProps, Sizing } from './BoxProps';
 import { getSizingParam } from './getSizingParam';
@@ -33,8 +34,8 @@ export function getZoomPlacement(props: SignLayerProps): ZoomPlacement {
     scaledWidth * (languageUnit.getXAxisCenterFraction() || 0.5);
   return {
     top: overflow > 0 ? -(offTop / (offTop + offBottom)) * overflow : 0,
-    // A recording that is wide enough leaves no strip of the box empty.
-    left: scaledWidth < width ? left : Math.min(0, Math.max(width - scaledWidth, left)),
+    // No strip of the box stays empty where the recording is wide enough. Else it stands in the middle.
+    left: scaledWidth < width ? (width - scaledWidth) / 2 : clamp(left, width - scaledWidth, 0),
     width: scaledWidth,
     height: scaledHeight,
   };

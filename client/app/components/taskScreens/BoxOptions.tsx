@@ -24,7 +24,8 @@ export function BoxOptions(): ReactElement {
     width: (widthMainLearnContent() - cw(GAP_CW)) / 2,
     height: getSizeParams().getHeightOptionRows(),
     showLuIllustration,
-    showCaptionOnSubmit: task.getIfToShowOptionCaptionsOnSubmit() && !replaceIllustrationWithText,
+    showCaption: task.getIfToShowOptionCaptions(),
+    showCaptionOnSubmit: task.getIfToShowOptionCaptionsOnSubmit(),
     captionsAreInGloss: task.getIfOptionCaptionsAreInGloss(),
     replaceIllustrationWithText,
     ...(replaceIllustrationWithText && getLongestText(options)),
@@ -45,11 +46,6 @@ export function BoxOptions(): ReactElement {
           {...boxProps}
           option={option}
           videoId={getVideoIdOfOption(option)}
-          // A text names the sign already; a colour doesn't.
-          showCaption={
-            task.getIfToShowOptionCaptions() &&
-            !(replaceIllustrationWithText && !option.getLU()!.getIllustrationColor())
-          }
         />
       ))}
     </View>

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { SubComponent } from '@/components/generic/SubComponent';
 import { getSizeParams } from '@/layout/getSizeParams';
@@ -10,7 +10,7 @@ import type { Topic } from '@/state/core/topics';
 import type { TaskOption } from '@/state/tasks/TaskOption';
 import type { TaskType } from '@/state/tasks/taskTypes';
 import { registerTaskOptions } from './answerClickables';
-import { type AnswerLook, getAnswerLook, getPressOfOption, getSpokenAnswer } from './answerState';
+import { type AnswerLook, getAnswerLook, getSpokenAnswer } from './answerState';
 import { GlossOption } from './GlossOption';
 import { PressMarginLayer } from './PressMarginLayer';
 import { RegisterAnswers } from './RegisterAnswers';
@@ -28,7 +28,7 @@ export class OptionRows extends SubComponent {
     const { taskType } = gState.activeTask!;
     const areChips = shouldUseGlossTextOptions(taskType);
     const halfGap = getSpaceBetweenTextOptionRows() / 2;
-    const halfGapInRow = areChips ? halfGap : cw(textOptionParams.marginHorizontalCW);
+    const canBePressed = !gState.activeTask!.answerHasBeenSubmitted();
     const widthOfRow = areChips ? widthMainLearnContent() + 2 * halfGap : screenWidth_native();
     const sizes = getSizeParams();
     return (
@@ -52,20 +52,14 @@ export class OptionRows extends SubComponent {
             }}
           >
             {row.map((option, index) => (
-              <PressMarginLayer
+              <OptionButton
                 // biome-ignore lint/suspicious/noArrayIndexKey: options never change places
                 key={index}
-                onPress={getPressOfOption(option)}
-                spokenText={getSpokenAnswer(option.getText(), getAnswerLook(option))}
-                padHorizontalNum={halfGapInRow}
-                padVerticalNum={halfGap}
-              >
-                {areChips ? (
-                  <GlossOption text={option.getText()} look={getChipLook(option, taskType)} />
-                ) : (
-                  <TextOptionFit text={option.getText()} look={getAnswerLook(option)} />
-                )}
-              </PressMarginLayer>
+                option={option}
+                look={areChips ? getChipLook(option, taskType) : getAnswerLook(option)}
+                isChip={areChips}
+                canBePressed={canBePressed}
+              />
             ))}
           </View>
         ))}
@@ -73,6 +67,33 @@ export class OptionRows extends SubComponent {
     );
   }
 }
+
+interface OptionButtonProps {
+  option: TaskOption;
+  look: AnswerLook | 'hole';
+  isChip: boolean;
+  canBePressed: boolean;
+}
+
+/** Drawn anew only when it changes. */
+const OptionButton = memo(function OptionButton({ option, look, isChip, canBePressed }: OptionButtonProps) {
+  const text = option.getText();
+  const halfGap = getSpaceBetweenTextOptionRows() / 2;
+  return (
+    <PressMarginLayer
+      onPress={canBePressed ? () => option.click() : undefined}
+      spokenText={getSpokenAnswer(text, look === 'hole' ? 'selected' : look)}
+      padHorizontalNum={isChip ? halfGap : cw(textOptionParams.marginHorizontalCW)}
+      padVerticalNum={halfGap}
+    >
+      {isChip ? (
+        <GlossOption text={text} look={look} />
+      ) : (
+        <TextOptionFit text={text} look={look as AnswerLook} />
+      )}
+    </PressMarginLayer>
+  );
+});
 
 function getRows(): TaskOption[][] {
   const task = gState.activeTask;

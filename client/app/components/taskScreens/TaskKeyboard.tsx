@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { SubComponent } from '@/components/generic/SubComponent';
 import { getSizeParams } from '@/layout/getSizeParams';
@@ -26,27 +26,24 @@ export class TaskKeyboard extends SubComponent {
     const task = gState.activeTask as Task_Spell;
     const rows = getSpellKeyRows(task);
     if (rows.length === 0) throw new Error('87d01f3');
-    const halfRowGap = cw(keyboardRowGapCW) / 2;
+    const canBePressed = !task.answerHasBeenSubmitted();
     return (
       <View
         style={{
-          marginTop: (getSizeParams().getMarginTopOptionRows() ?? 0) - halfRowGap,
+          marginTop: (getSizeParams().getMarginTopOptionRows() ?? 0) - cw(keyboardRowGapCW) / 2,
           alignItems: 'center',
         }}
       >
         <RegisterAnswers register={() => registerTaskKeys(rows.flat())} />
         {rows.map((row) => (
           <View key={row[0]?.getIndex()} style={{ flexDirection: 'row' }}>
-            {row.map((key) => (
-              <PressMarginLayer
-                key={key.getIndex()}
-                onPress={task.answerHasBeenSubmitted() ? undefined : () => key.click()}
-                spokenText={getSpokenKey(key)}
-                padHorizontalNum={cw(spellKeyParams.marginHorizontalCW)}
-                padVerticalNum={halfRowGap}
-              >
-                <TaskKeyOption letter={key.getStr()} isUsed={Boolean(key.getSegmentPlacement())} />
-              </PressMarginLayer>
+            {row.map((taskKey) => (
+              <KeyButton
+                key={taskKey.getIndex()}
+                taskKey={taskKey}
+                isUsed={Boolean(taskKey.getSegmentPlacement())}
+                canBePressed={canBePressed}
+              />
             ))}
           </View>
         ))}
@@ -55,6 +52,23 @@ export class TaskKeyboard extends SubComponent {
   }
 }
 
-function getSpokenKey(key: TaskKey): string {
-  return key.getSegmentPlacement() ? trans('Take back the last letter') : key.getStr();
+interface KeyButtonProps {
+  taskKey: TaskKey;
+  isUsed: boolean;
+  canBePressed: boolean;
 }
+
+/** Drawn anew only when it changes, so that quick fingers never wait. */
+const KeyButton = memo(function KeyButton({ taskKey, isUsed, canBePressed }: KeyButtonProps) {
+  const letter = taskKey.getStr();
+  return (
+    <PressMarginLayer
+      onPress={canBePressed ? () => taskKey.click() : undefined}
+      spokenText={isUsed ? trans('Take back the last letter') : letter}
+      padHorizontalNum={cw(spellKeyParams.marginHorizontalCW)}
+      padVerticalNum={cw(keyboardRowGapCW) / 2}
+    >
+      <TaskKeyOption letter={letter} isUsed={isUsed} />
+    </PressMarginLayer>
+  );
+});

@@ -18,5 +18,5 @@ export function VerdictIcon({ look, ...props }: VerdictIconProps): ReactElement 
 
 /** The same on the corner of a small answer. */
 export function VerdictBadge({ look }: Pick<VerdictIconProps, 'look'>): ReactElement {
-  return <VerdictIcon look={look} sizeCW={16} position="absolute" topCW={-6} rightCW={-5} />;
+  return <VerdictIcon look={look} sizeCW={14} position="absolute" topCW={-7} rightCW={-6} />;
 }
