@@ -7,6 +7,9 @@ import { getFileURL } from './getFileURL';
 
 const MOST_SIGNS = 5;
 const STEPS_AHEAD = 4;
+const DELAY_MS = 200;
+
+let waiting: ReturnType<typeof setTimeout> | undefined;
 
 /** Lets the browser load signs, so that they play at once when they are shown. On phones they are downloaded instead. */
 export function prepareSigns(videoIds: string[]): void {
@@ -44,10 +47,16 @@ function getNextSteps(): LessonStep[] {
   return [];
 }
 
+/** The sign that appears now comes first, and takes what was prepared for it. */
+function prepareInAMoment(): void {
+  clearTimeout(waiting);
+  waiting = setTimeout(prepareNextSigns, DELAY_MS);
+}
+
 if (build.isWeb) {
-  sub('Changed task/instruction/info-screen', prepareNextSigns);
-  sub('Conversation-step was added', prepareNextSigns);
-  sub('Chat-step was added', prepareNextSigns);
+  sub('Changed task/instruction/info-screen', prepareInAMoment);
+  sub('Conversation-step was added', prepareInAMoment);
+  sub('Chat-step was added', prepareInAMoment);
   // In practice, the next task is chosen when this one is answered
-  sub('Task-answer was submitted', prepareNextSigns);
+  sub('Task-answer was submitted', prepareInAMoment);
 }

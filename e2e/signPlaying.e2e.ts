@@ -1,0 +1,63 @@
+import type { Page } from 'playwright-core';
+import { closeApp, openApp } from './app';
+
+afterAll(closeApp);
+
+const firstLesson = '/lesson/STATICS_Onboarding_lesson_2';
+const box = { x: 200, y: 250 };
+
+/** Whether the one video on screen runs, as the browser sees it. */
+const isRunning = (page: Page) =>
+  page.evaluate(async () => {
+    const video = document.querySelector('video');
+    const before = video?.currentTime;
+    await new Promise((resolve) => setTimeout(resolve, 150));
+    return video !== null && video.currentTime !== before;
+  });
+const waitUntilRunning = (page: Page, timeout = 10_000) =>
+  page.waitForFunction(() => (document.querySelector('video')?.currentTime ?? 0) > 0, undefined, { timeout });
+
+test('a sign starts by itself, repeats itself, and a press stops it and lets it go on', async () => {
+  const page = await openApp({ path: firstLesson });
+  await waitUntilRunning(page);
+  await page.evaluate(() => {
+    const video = document.querySelector('video')!;
+    video.currentTime = video.duration - 0.1;
+  });
+  await page.waitForTimeout(1000);
+  expect(await isRunning(page)).toBe(true);
+  await page.touchscreen.tap(box.x, box.y);
+  expect(await isRunning(page)).toBe(false);
+  await page.touchscreen.tap(box.x, box.y);
+  await page.waitForTimeout(100);
+  expect(await isRunning(page)).toBe(true);
+});
+
+test('without a connection the sign stands still, and starts when the connection is back', async () => {
+  let isOnline = false;
+  const page = await openApp({
+    path: firstLesson,
+    beforeLoad: async (context) => {
+      await context.route('**/*.mp4', (route) => (isOnline ? route.continue() : route.abort()));
+    },
+  });
+  const still = page.locator('img[src*="jpg-images"]').first();
+  await still.waitFor();
+  expect(await still.evaluate((image: HTMLImageElement) => image.decode().then(() => image.width > 0))).toBe(
+    true,
+  );
+  expect(await isRunning(page)).toBe(false);
+  isOnline = true;
+  await waitUntilRunning(page);
+});
+
+test('the next sign has been loaded before it is shown', async () => {
+  const page = await openApp({ path: firstLesson });
+  await waitUntilRunning(page);
+  await page.waitForTimeout(1000);
+  await page.context().setOffline(true);
+  await page.getByRole('button', { name: 'Continue' }).tap();
+  await page.waitForFunction(() => gState.activeInstruction?.id === 'Thank you');
+  await page.waitForTimeout(300);
+  expect(await isRunning(page)).toBe(true);
+});
