@@ -152,7 +152,11 @@ const faults: Fault[] = [
   ],
   [
     'normalLessons, NORMAL_Drinks: ends with two hard tasks, but only 1 of its signs have one.',
-    (tables) => delete material(tables, 'Water').pickFrom4Signs,
+    ({ generatedTaskMaterial }) => {
+      const { Water, ...others } = generatedTaskMaterial.NORMAL_Drinks!;
+      for (const other of Object.values(others))
+        Object.assign(other, { pickFrom4Signs: null, signSequence: null });
+    },
   ],
 
   // Info screens

@@ -1,33 +1,27 @@
 import { getIfLooksLikeFingerspelling } from '@/state/content/glossRules';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import { readGlossHole } from '@/state/learnFlow/glossHoleTaskFromParams';
+import { getButtonWidth, ROW_WIDTH } from '@/state/learnFlow/rowWidth';
+import { getIfUsableAsWrongSign } from '@/state/learnFlow/signSequenceTaskFromParams';
+import { takeSignsOutOfGloss } from '@/state/learnFlow/takeSignsOutOfGloss';
 import type { Complain } from './CourseBook';
 import { getRepeated, quoteAll } from './sameMeaning';
 
-/** What a row of buttons holds, and what a button needs beside its text. */
-const ROW_WIDTH = 35;
-const BUTTON_MARGIN = 4;
-
 /** The gloss of a sentence with the alternatives of one sign in brackets: "IX-1 [DEAF|HEARING]". */
 export function checkGlossHole(text: string, lu: LanguageUnit, complain: Complain): void {
-  const section =
-    typeof text === 'string' && [...text.matchAll(/\[([^\]]*)\]/g)].find((match) => match[1]!.includes('|'));
-  if (!section) {
+  let hole: ReturnType<typeof readGlossHole>;
+  try {
+    hole = readGlossHole(text, lu.id);
+  } catch {
     complain(`has no alternatives in "${text}". Write them like this: "ME [LIKE|WANT] TEA".`);
     return;
   }
-  const before = text.slice(0, section.index);
-  const after = text.slice(section.index + section[0].length);
-  const alternatives = section[1]!
-    .trim()
-    .split('|')
-    .map((alternative) => alternative.trim());
+  const { glossTextWithHole, alternatives } = hole;
   const [right = ''] = alternatives;
-  const filled = `${before}${right}${after}`.trim();
-  if (!before.trim() && !after.trim()) complain(`has nothing around the hole in "${text}".`);
+  const filled = glossTextWithHole.replace('[]', () => right).trim();
   if (filled !== lu.getGloss())
     complain(`has a hole that makes "${filled}" of the gloss "${lu.getGloss()}".`);
-  if (right.length + BUTTON_MARGIN > ROW_WIDTH)
-    complain(`has a right alternative that is too long: "${right}".`);
+  if (getButtonWidth(right) > ROW_WIDTH) complain(`has a right alternative that is too long: "${right}".`);
   if (alternatives.some((alternative) => !alternative)) complain(`has an empty alternative in "${text}".`);
   const repeated = getRepeated(alternatives);
   if (repeated.length > 0) complain(`has the alternative ${quoteAll(repeated)} twice in "${text}".`);
@@ -40,29 +34,11 @@ export function checkSignSequence(wrongTokens: string[], lu: LanguageUnit, compl
     return;
   }
   const gloss = lu.getGloss() ?? '';
-  const rest = getUncoveredGloss(lu);
+  const { rest } = takeSignsOutOfGloss(gloss, Object.keys(lu.getGlossLUs() ?? {}));
   if (rest) complain(`can't be put in order: no sign is known for "${rest}" in its gloss "${gloss}".`);
-  const usable = wrongTokens.filter(
-    (token) =>
-      token.length > 1 &&
-      !token.includes(',') &&
-      !gloss.includes(token) &&
-      !getIfLooksLikeFingerspelling(token),
-  );
-  if (wrongTokens.length > 0 && usable.length === 0) {
+  if (wrongTokens.length > 0 && !wrongTokens.some((token) => getIfUsableAsWrongSign(token, gloss))) {
     complain(`has no wrong sign to put in order that could be shown: ${quoteAll(wrongTokens)}.`);
   }
-}
-
-/** What is left of the gloss when the signs that it explains are taken out of it, one after another. */
-function getUncoveredGloss(lu: LanguageUnit): string {
-  const tokens = Object.keys(lu.getGlossLUs() ?? {}).filter(Boolean);
-  let rest = lu.getGloss() ?? '';
-  for (let before = ''; rest !== before; ) {
-    before = rest;
-    for (const token of tokens) rest = rest.replace(token, '');
-  }
-  return rest.trim();
 }
 
 /** The letters of a keyboard, with a pattern of holes or without: "ABC", "*-A-* | ABC", "ABC | hard". */

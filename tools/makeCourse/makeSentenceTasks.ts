@@ -1,5 +1,6 @@
 import type { GlossToken, LuMaterial } from '@/state/content/contentRecords';
 import { getPlainSign } from '@/state/content/glossRules';
+import { takeSignsOutOfGloss } from '@/state/learnFlow/takeSignsOutOfGloss';
 import { getGlossLUs } from './makeLuTable';
 import type { LessonPlan, Stock } from './makeTaskMaterial';
 import { getKind, type Sign, type SignBook } from './SignBook';
@@ -61,7 +62,8 @@ function makeWrongButtons(
   book: SignBook,
   groups: GlossToken[][],
 ): GlossToken[] {
-  if (sign.gloss.includes(',') || !isCovered(sign, book)) return [];
+  const known = Object.keys(getGlossLUs(sign, book));
+  if (sign.gloss.includes(',') || takeSignsOutOfGloss(sign.gloss, known).rest) return [];
   const tokens = sign.gloss.split(' ');
   const ending = tokens.at(-1)!.match(/[?!]*$/)![0];
   const fitting = tokens.flatMap((token) => getStandIns(getPlainSign(token), plan, groups).slice(0, 3));
@@ -70,15 +72,4 @@ function makeWrongButtons(
     .filter((button) => !sign.gloss.includes(button) && getKind(button) !== 'spelled')
     .slice(0, WRONG_BUTTON_COUNT);
   return buttons.map((button, index) => (index % 3 === 0 ? button + ending : button));
-}
-
-/** Whether the sentence's signs, taken out of its gloss one after another as pieces of text, leave nothing. */
-function isCovered(sign: Sign, book: SignBook): boolean {
-  const tokens = Object.keys(getGlossLUs(sign, book));
-  let rest = sign.gloss;
-  for (let before = ''; rest !== before; ) {
-    before = rest;
-    for (const token of tokens) rest = rest.replace(token, '');
-  }
-  return !rest.trim();
 }

@@ -53,8 +53,9 @@ function findGlossLUs(
   const found = [...taughtSigns].filter((lu) => {
     const glossOfSign = lu.getGloss();
     if (glossOfSign !== gloss) return glossOfSign && getIfHasSign(gloss, glossOfSign);
-    console.error('The gloss of a sentence is that of a sign', sentence, lu);
-    throw new Error(`4748eeb, lu.getId() ${lu.getId()}, ${gloss} lu from nonSentenceLuSet`);
+    // A mistake of the course: one of the two is needless. The sentence is learned without its signs.
+    report(`4748eeb, lu.getId() ${lu.getId()}, sentenceGloss ${gloss} lu from nonSentenceLuSet`);
+    return false;
   });
   if (found.length === 0) {
     varObj.sentenceLUs_noGlossLUsFound.add(sentence);

@@ -1,3 +1,4 @@
+import type { MultiMatchOption } from '@/state/tasks/MultiMatchOption';
 import type { Task } from '@/state/tasks/Task';
 import { getTaskTypeObj } from '@/state/tasks/taskTypes';
 import type { LessonVarObj } from './LessonVarObj';
@@ -63,10 +64,19 @@ function noteTodosOfTask(task: Task, note: (issue: string) => void): void {
   else if (getTaskTypeObj(task)?.getHeader(mainLu) === PLACEHOLDER) {
     note(`TODO in task header (generated): ${nameWithLu}`);
   }
-  if (task.taskType === 'MULTI_MATCH_SIGNS_WITH_TRANSLATIONS') return;
+  if (task.taskType === 'MULTI_MATCH_SIGNS_WITH_TRANSLATIONS') {
+    if (task.getVideoOptions().some(getIfMatchesTodo)) note(`TODO in match option (left): ${name}`);
+    if (task.getTextOptions().some(getIfMatchesTodo)) note(`TODO in match option (right): ${name}`);
+    return;
+  }
   if (!('getOptionRows' in task)) return;
   const options = [...task.getOptions(), ...(task.getOptionRows() ?? []).flat()];
   for (const option of options) {
     if (option.getText() === PLACEHOLDER) note(`TODO in task option: ${nameWithLu}`);
   }
+}
+
+function getIfMatchesTodo(option: MultiMatchOption): boolean {
+  const lu = option.getLU();
+  return lu.getCapitalizedTranslation() === PLACEHOLDER || lu.getGloss() === PLACEHOLDER;
 }
