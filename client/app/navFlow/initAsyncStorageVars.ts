@@ -1,17 +1,16 @@
 import { getLUFromVideoId } from '@/state/content/languageUnits';
 import { gState, initialState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
+import { migrateLegacyDownloadedAssetDeleteVersionFromStateParams } from '@/state/signs/deleteOldVideoFilesMaybe';
+import { getAssetDownloadStateObj } from '@/state/signs/getAssetDownloadStateObj';
 import { type DownloadableAssetType, downloadableAssetTypes } from '@/state/signs/types';
-import { getItem, setItem } from '@/state/storage/keyValueStore';
+import { getItem } from '@/state/storage/keyValueStore';
 import {
   HAS_FINISHED_WELCOME_PAGE_STANDALONE_KEY,
   type PersistedVars,
   readStoredVars,
   updateStateVars,
 } from '@/state/storage/setPermVars';
-
-/** Two names for the version at which downloaded signs were last deleted: the one in use and that of earlier versions. */
-const deleteVersionKeys = ['downloadedAssetDeleteVersionStandalone', 'androidDeleteVersionStandalone'];
 
 type ValuesByAsset = Partial<Record<DownloadableAssetType, Record<string, unknown>>>;
 
@@ -37,13 +36,6 @@ export function initStateVars(): void {
   updateStateVars(withoutBrokenVars(vars));
   buildDownloadedMP4sLuLists();
   buildDownloadedJPGsLuLists();
-}
-
-export function migrateLegacyDownloadedAssetDeleteVersionFromStateParams(vars: PersistedVars): void {
-  const versions = [vars.androidDeleteVersion, ...deleteVersionKeys.map(getItem)].map(Number);
-  const latest = Math.max(0, ...versions.filter(Number.isFinite));
-  if (latest > 0) for (const key of deleteVersionKeys) setItem(key, latest);
-  delete vars.androidDeleteVersion;
 }
 
 /** A list where the state has none, or the other way round, would fail everybody who reads the field. */
@@ -87,6 +79,7 @@ export function buildDownloadedJPGsLuLists(): void {
 
 function getLUsWithDownloaded(type: DownloadableAssetType) {
   return Object.keys(gState.assetDownloadStateObjects[type] ?? {})
+    .filter((videoId) => getAssetDownloadStateObj(type, videoId)?.getIfAssumedValid())
     .map((videoId) => getLUFromVideoId(videoId))
     .filter((lu) => lu !== undefined);
 }
