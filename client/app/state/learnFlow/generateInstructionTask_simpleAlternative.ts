@@ -1,6 +1,7 @@
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { getLU } from '@/state/content/languageUnits';
 import { settings } from '@/state/core/settings';
+import { getLUH, getLUHs } from '@/state/progress/getLUH';
 import { Task_Options } from '@/state/tasks/Task_Options';
 import type { EntryObj, LessonVarObj } from './pathGeneration/LessonVarObj';
 import { areAlike } from './taskGeneration/areAlike';
@@ -21,8 +22,8 @@ const CHANCE_POINTS = 2;
 const REPETITION_FACTOR = 5;
 
 const easyAlternativeCountByText = new Map<string, number>();
+const isSpelledByText = new Map<string, boolean>();
 let previousScoredLearnLu: LanguageUnit | undefined;
-let earlyWords: string[] | undefined;
 
 /** A sign is introduced by an easy question: its video with its translation and one text that is clearly wrong. */
 export function generateInstructionTask_simpleAlternative({
@@ -55,20 +56,20 @@ export function generateInstructionTask_simpleAlternative({
  */
 export function findEasyTextAlternative({ learnLu, entryObj, varObj }: Options): string {
   const candidates = getCandidates(learnLu, entryObj, varObj);
-  if (candidates.length === 0) throw new Error('2eV5X');
-  const usable = candidates.filter(({ lu }) => !areAlike(lu, learnLu));
-  if (usable.length === 0) throw new Error('7fBtg');
-  const scores = scoreCandidates(learnLu, usable);
-  const [best] = [...scores].sort(([, one], [, other]) => other - one)[0]!;
-  const isFirstEver = !previousScoredLearnLu && getLUsWithLUH().length === 0;
-  const firstWord = getEarlySimpleInstructionAlternatives().find((text) => scores.has(text));
-  const alternative = (isFirstEver && firstWord) || best;
+  if (candidates.size === 0) throw new Error('2eV5X');
+  const isFirstEver = !previousScoredLearnLu && getLUHs().length === 0;
+  const order = isFirstEver
+    ? [...candidates.values()]
+    : scoreCandidates(learnLu, candidates).sort((one, other) => other.score - one.score);
+  const choice = order.find(({ lu }) => !areAlike(lu, learnLu));
+  if (!choice) throw new Error('7fBtg');
 
-  easyAlternativeCountByText.set(alternative, (easyAlternativeCountByText.get(alternative) ?? 0) + 1);
+  const text = choice.lu.getTranslation();
+  easyAlternativeCountByText.set(text, (easyAlternativeCountByText.get(text) ?? 0) + 1);
   previousScoredLearnLu = learnLu;
-  entryObj.easyAlternative = alternative;
-  entryObj.easyAlternativeIsLuh = getLUsWithLUH().some((lu) => lu.getTranslation() === alternative);
-  return alternative;
+  entryObj.easyAlternative = text;
+  entryObj.easyAlternativeIsLuh = Boolean(getLUH(choice.lu));
+  return text;
 }
 
 interface Candidate {
@@ -76,50 +77,64 @@ interface Candidate {
   basePoints: number;
 }
 
-function getCandidates(learnLu: LanguageUnit, entryObj: EntryObj, { entryArr }: LessonVarObj): Candidate[] {
+/** By text. Of several signs with the same text, the first counts. */
+function getCandidates(
+  learnLu: LanguageUnit,
+  entryObj: EntryObj,
+  varObj: LessonVarObj,
+): Map<string, Candidate> {
+  // Learners who know hundreds of signs wait for this before a lesson begins.
+  varObj.knownSignsByText ??= getByText(getLUsWithLUH());
+  const entriesBefore = varObj.entryArr.slice(0, varObj.entryArr.indexOf(entryObj));
+  const taughtBefore = entriesBefore.filter((entry) => entry.isInstruction).map((entry) => entry.learnLu);
   const easyAlternative = learnLu.getEasyAlternative();
-  const taughtBefore = entryArr
-    .slice(0, entryArr.indexOf(entryObj))
-    .filter((entry) => entry.isInstruction)
-    .map((entry) => entry.learnLu);
-  const withPoints = (lus: LanguageUnit[], basePoints: number) => lus.map((lu) => ({ lu, basePoints }));
-  return [
-    ...withPoints(easyAlternative ? [easyAlternative] : [], points.ofEasyAlternative),
-    ...withPoints(getEarlyLus(), points.ofEarlyWord),
-    ...withPoints(taughtBefore, points.ofSignTaughtBefore),
-    ...withPoints(getLUsWithLUH(), points.ofKnownSign),
-  ];
+  const candidates = new Map<string, Candidate>();
+  const add = (lusByText: Map<string, LanguageUnit>, basePoints: number) => {
+    for (const [text, lu] of lusByText) if (!candidates.has(text)) candidates.set(text, { lu, basePoints });
+  };
+  if (easyAlternative) add(getByText([easyAlternative]), points.ofEasyAlternative);
+  add(getByText(getEarlySimpleInstructionAlternatives()), points.ofEarlyWord);
+  add(getByText(taughtBefore), points.ofSignTaughtBefore);
+  add(varObj.knownSignsByText, points.ofKnownSign);
+  return candidates;
 }
 
-/** By text. Of several signs with the same text, the first counts. */
-function scoreCandidates(learnLu: LanguageUnit, candidates: Candidate[]): Map<string, number> {
+function getByText(lus: LanguageUnit[]): Map<string, LanguageUnit> {
+  const byText = new Map<string, LanguageUnit>();
+  for (const lu of lus) {
+    const text = lu.getTranslation();
+    if (text && !byText.has(text)) byText.set(text, lu);
+  }
+  return byText;
+}
+
+function scoreCandidates(learnLu: LanguageUnit, candidates: Map<string, Candidate>) {
   const { length } = learnLu.getTranslation();
   const isSpelled = getIfLooksLikeFingerspellingContained(learnLu);
-  const scores = new Map<string, number>();
-  for (const { lu, basePoints } of candidates) {
-    const text = lu.getTranslation();
-    if (!text) throw new Error('ql3Rx2y');
-    if (scores.has(text)) continue;
-    const looksAlike = getIfLooksLikeFingerspellingContained(text) === isSpelled;
+  return Array.from(candidates, ([text, { lu, basePoints }]) => {
     const score =
       basePoints +
       Math.random() * CHANCE_POINTS +
-      (looksAlike ? POINTS_OF_LIKE_SPELLING : -POINTS_OF_LIKE_SPELLING) -
+      (getIfSpelled(text) === isSpelled ? POINTS_OF_LIKE_SPELLING : -POINTS_OF_LIKE_SPELLING) -
       Math.abs(text.length - length) -
       REPETITION_FACTOR * Math.sqrt(easyAlternativeCountByText.get(text) ?? 0);
-    scores.set(text, score);
+    return { lu, score };
+  });
+}
+
+function getIfSpelled(text: string): boolean {
+  let isSpelled = isSpelledByText.get(text);
+  if (isSpelled === undefined) {
+    isSpelled = getIfLooksLikeFingerspellingContained(text);
+    isSpelledByText.set(text, isSpelled);
   }
-  return scores;
+  return isSpelled;
 }
 
 const earlyLuIds = ['Hello', 'Goodbye', 'You', 'Me', 'House', 'Car'];
 const earlyLuIdsNorway = ['Du', 'Jeg', 'Hus', 'Bil', 'Hund'];
 
-function getEarlyLus(): LanguageUnit[] {
+/** Simple words for those who know no signs yet. */
+export function getEarlySimpleInstructionAlternatives(): LanguageUnit[] {
   return (settings.isNorway ? earlyLuIdsNorway : earlyLuIds).flatMap((luId) => getLU(luId) ?? []);
-}
-
-export function getEarlySimpleInstructionAlternatives(): string[] {
-  earlyWords ??= getEarlyLus().map((lu) => lu.getTranslation());
-  return earlyWords;
 }

@@ -106,6 +106,8 @@ export function createLessonVarObj(lesson: Lesson) {
     sentenceLUs_noCustomGloss: new Set<LanguageUnit>(),
     sentenceLUs_noGlossLUsFound: new Set<LanguageUnit>(),
 
+    /** What the learner has met, once it was asked for. */
+    knownSignsByText: undefined as Map<string, LanguageUnit> | undefined,
     learnLUs_notInstructed: new Set(learnLUs),
     learnLUs_instructed: new Set<LanguageUnit>(),
 
