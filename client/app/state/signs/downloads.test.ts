@@ -19,11 +19,13 @@ import { SignState } from './SignState';
 /** A storage bucket that answers as it is told, and the addresses that it was asked for. */
 let bucket: Server;
 let answer: { status: number; body: string };
+let beforeAnswer = Promise.resolve();
 const asked: string[] = [];
 
 beforeAll(async () => {
-  bucket = createServer((request, response) => {
+  bucket = createServer(async (request, response) => {
     asked.push(request.url!);
+    await beforeAnswer;
     response.writeHead(answer.status).end(answer.body);
   });
   await new Promise<void>((started) => bucket.listen(0, '127.0.0.1', started));
@@ -96,6 +98,21 @@ test.each([
   jest.advanceTimersByTime(10_001);
   await loadLuAsset(video, hello());
   expect(getIfLoaded(video, hello())).toBe(true);
+});
+
+test('a slow download has its file for itself', async () => {
+  let answerNow = () => {};
+  beforeAnswer = new Promise((resolve) => {
+    answerNow = resolve;
+  });
+  const first = loadLuAsset(video, hello());
+  for (let call = 0; call < 3; call++) {
+    jest.advanceTimersByTime(10_001);
+    await loadLuAsset(video, hello());
+  }
+  answerNow();
+  await first;
+  expect([getIfLoaded(video, hello()), asked.length]).toEqual([true, 1]);
 });
 
 async function waitUntil(isTrue: () => boolean): Promise<void> {

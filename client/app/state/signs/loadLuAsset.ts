@@ -7,6 +7,7 @@ import { getLU, getLUFromVideoId } from '@/state/content/languageUnits';
 import { gState } from '@/state/core/gState';
 import { getIfDevUser } from '@/state/devUser/getIfDevUser';
 import { saveStateVarsAsyncStorageInAWhile } from '@/state/storage/setPermVars';
+import type { AssetDownloadState } from './AssetDownloadState';
 import { getAssetKey } from './assetKinds';
 import { addToDownloadedJPGsLuLists, addToDownloadedMP4sLuLists } from './downloadedLus';
 import { initAssetDownloadStateObj } from './getAssetDownloadStateObj';
@@ -38,14 +39,13 @@ export async function loadLuAsset(
   delayMs?: number,
 ): Promise<void> {
   const attempt = openAttempt(assetType, luOrVideoId);
-  let guardKey = '';
   try {
     if (delayMs) {
       await new Promise((resolve) => setTimeout(resolve, delayMs));
       attempt.note(`waited ${delayMs}ms`);
     }
     const key = getAssetKey(assetType, luOrVideoId);
-    guardKey = assetType + key;
+    const guardKey = assetType + key;
     const wasWorkedOn = Date.now() - (startedAt.get(guardKey) ?? 0) < PAUSE_MS;
     // Two downloads into one file would spoil it
     if (wasWorkedOn || running.has(guardKey)) return attempt.skip('recently worked on');
@@ -68,24 +68,26 @@ export async function loadLuAsset(
     record.downloadTryCount = (record.downloadTryCount ?? 0) + 1;
     saveStateVarsAsyncStorageInAWhile({ assetDownloadStateObjects });
     running.add(guardKey);
-    if (!(await download(url, path, attempt.note))) return attempt.fail('all methods failed');
-    record.msDownload = Date.now();
-    globalThis.sa = 'llua_9';
-    delete record.downloadTryCount;
-    if (assetType === 'SIGN-MP4-VIDEO' || assetType === 'SIGN-JPG-IMAGE') {
-      record.setSafeFilename();
-      const lu = getLUFromVideoId(key);
-      if (assetType === 'SIGN-MP4-VIDEO') addToDownloadedMP4sLuLists(lu);
-      else addToDownloadedJPGsLuLists(lu);
-    }
+    const isDownloaded = await download(url, path, attempt.note).finally(() => running.delete(guardKey));
+    if (!isDownloaded) return attempt.fail('all methods failed');
+    completeRecord(record, assetType, key);
     if (assetType === 'SIGN-MP4-VIDEO') tellDevelopersOfVideo(key, path);
     attempt.succeed();
   } catch (error) {
-    console.log(`⚠️ loadLuAsset: skipping due to error (${assetType} ${luOrVideoId})`, error);
+    console.log(`⚠️ loadLuAsset: skipping due to error (${assetType})`, luOrVideoId, error);
     attempt.fail(error);
-  } finally {
-    running.delete(guardKey);
   }
+}
+
+function completeRecord(record: AssetDownloadState, assetType: AssetType, key: string): void {
+  record.msDownload = Date.now();
+  globalThis.sa = 'llua_9';
+  delete record.downloadTryCount;
+  if (assetType === 'LU-ILLUSTRATION-PNG-IMAGE') return;
+  record.setSafeFilename();
+  const lu = getLUFromVideoId(key);
+  if (assetType === 'SIGN-MP4-VIDEO') addToDownloadedMP4sLuLists(lu);
+  else addToDownloadedJPGsLuLists(lu);
 }
 
 /** Tries both ways to download. The file gets its name when it is whole, so that no half of a video is ever played. */
@@ -100,7 +102,7 @@ async function download(url: string, path: string, note: (text: string) => void)
       }
       const folder = file.parentDirectory;
       if (!folder.exists) folder.create({ intermediates: true, idempotent: true });
-      note(`${name}: awaiting`);
+      note(`${name}: calling`);
       await method(url, draft);
       if (!draft.size) throw new Error('The server sent an empty file');
       FileSystem.moveFile(draft, file);

@@ -2,6 +2,7 @@ import { build } from '@/platform/build';
 import { getNextLesson } from '@/state/content/getNextLesson';
 import type { Lesson } from '@/state/content/Lesson';
 import { gState } from '@/state/core/gState';
+import { sub } from '@/state/core/notify';
 import { type Asset, getAssetsInOrder } from './extractLusFromStep';
 import { getIfLoaded } from './getIfLoaded';
 import { loaderIsActive, sleep, sleepIfSignWaiting, startLoader } from './loaderRuns';
@@ -86,3 +87,10 @@ function getFirstMissingOfModule(nextLesson: Lesson): Asset | undefined {
 }
 
 globalThis.luAssetLoader_homePage = luAssetLoader_homePage;
+
+if (build.isWeb) {
+  sub('Page was changed', () => {
+    // When the page stands
+    if (gState.activePage === 'HomePage') setTimeout(luAssetLoader_homePage, PAUSE_MS);
+  });
+}

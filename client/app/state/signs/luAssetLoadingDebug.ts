@@ -60,10 +60,11 @@ export function openAttempt(assetType: AssetType, luOrVideoId: LanguageUnit | st
   debug.attempts = [entry, ...debug.attempts].slice(0, MOST_ATTEMPTS);
   debug.started++;
 
+  const id = typeof luOrVideoId === 'string' ? luOrVideoId : luOrVideoId.id;
   const note = (text: string): void => {
     if (!settings.clLoadLuAssetVerbose && !settings.clSignLoad) return;
     entry.log = [...entry.log, text].slice(-MOST_TEXTS);
-    console.log(`[loadLuAsset] ${assetType} ${luOrVideoId} | ${text}`);
+    console.log(`[loadLuAsset] ${assetType} ${id} | ${text}`);
   };
   return {
     entry,
