@@ -21,6 +21,8 @@ interface AppOptions {
 /** The local server with an empty database of its own. */
 export interface RunningServer {
   url: string;
+  /** What its terminal shows. Mails stand there too. */
+  getOutput: () => string;
   stop: () => Promise<void>;
 }
 
@@ -42,7 +44,7 @@ export function startServer(args: string[] = []): Promise<RunningServer> {
     const read = (chunk: Buffer) => {
       output += chunk;
       const url = output.match(/http:\/\/localhost:\d+/)?.[0];
-      if (url) started({ url, stop });
+      if (url) started({ url, stop, getOutput: () => output });
     };
     server.stdout!.on('data', read);
     server.stderr!.on('data', read);
@@ -75,6 +77,15 @@ export async function openApp(options: AppOptions = {}): Promise<Page> {
   }
   await page.goto(server.url + path);
   return page;
+}
+
+/** The log-in code that was sent to the address last. */
+export async function waitForCode(email: string): Promise<string> {
+  for (;;) {
+    const codes = server?.getOutput().match(new RegExp(`(?<=To ${email}: )\\d{4}`, 'g'));
+    if (codes) return codes.at(-1)!;
+    await new Promise((resolve) => setTimeout(resolve, 50));
+  }
 }
 
 /** Ends what `openApp` started. For `afterAll`. */

@@ -70,12 +70,13 @@ test('who goes back while the app starts gets the page before', async () => {
 });
 
 test.each([
-  ['NilaAskWhyHerePage', 'NilaAskLearningGoalPage'],
+  ['NilaAskWhyHerePage', 'For fun!', 'Continue', 'NilaAskLearningGoalPage'],
   // Its tab bar lies where the button was
-  ['NilaStreakGoalPage', 'HomePage'],
-])('an impatient finger on %s opens only the next page', async (name, next) => {
+  ['NilaStreakGoalPage', '7 day streak', "I'm committed", 'HomePage'],
+])('an impatient finger on %s opens only the next page', async (name, answer, button, next) => {
   const page = await openAt(`/page/${name}`);
-  await page.getByRole('button', { name: 'Continue' }).dblclick();
+  await page.getByText(answer).click();
+  await page.getByRole('button', { name: button }).dblclick();
   expect(await getActivePage(page)).toBe(next);
 });
 

@@ -1,11 +1,12 @@
 import { request } from '@/platform/http';
 import { gState, ResetOnLogout } from '@/state/core/gState';
+import { prodWrap } from '@/state/core/prodWrap';
 import { getServerRoot } from '@/state/logging/serverRoot';
 import {
   handOverProgressBeforeLogOut,
   removeProgressFromDevice,
 } from '@/state/progress/handOverProgressBeforeLogOut';
-import { getAllKeys, removeItem } from '@/state/storage/keyValueStore';
+import { getAllKeys, multiRemove } from '@/state/storage/keyValueStore';
 import { secondaryStorage } from '@/state/storage/secondaryStorage';
 import { leavePages } from './goPage';
 import { initNonAuthenticatedUser } from './initNonAuthenticatedUser';
@@ -49,13 +50,21 @@ async function endUse(): Promise<void> {
   resetUserSpecificData();
   gState.lastLogOutInSession = Date.now();
   await startUser(() => initNonAuthenticatedUser('WelcomePage'));
+  prodWrap(forgetUserInAnalytics, 'logOut');
   revokeServerTokenMaybe(token);
+}
+
+/** The device stays the same one. */
+function forgetUserInAnalytics(): void {
+  if (!globalThis.PostHog) return;
+  globalThis.PostHog.reset();
+  globalThis.persistPostHogDeviceId?.();
 }
 
 function removeUserFromDevice(): void {
   removeProgressFromDevice();
-  for (const key of getAllKeys()) if (PROGRESS_KEY.test(key)) removeItem(key);
-  for (const key of keysOfUser) removeItem(key);
+  multiRemove(getAllKeys().filter((key) => PROGRESS_KEY.test(key)));
+  multiRemove(keysOfUser);
 }
 
 export function resetUserSpecificData(): void {

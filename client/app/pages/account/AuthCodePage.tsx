@@ -28,7 +28,9 @@ const authCodePageParams = {
 const authCodePageSettings = new PageSettings({ topBar: { showBackIcon: true }, path: '/login-code' });
 
 /** Sends a code to the learner's address and takes it. */
-export class AuthCodePage extends Page {
+export class AuthCodePage extends Page<object, { codeCouldNotBeSent: boolean }> {
+  state = { codeCouldNotBeSent: false };
+
   constructor(props: object) {
     super(props, 'AuthCodePage', authCodePageSettings);
     gState.activeInputFields = [
@@ -54,7 +56,9 @@ export class AuthCodePage extends Page {
       if (reply !== 'Success') throw new Error('No code was sent');
     } catch (error) {
       report('4b1ffeda5d', error);
-      if (gState.activePage === 'AuthCodePage') setFlashMessage(trans('Something went wrong'));
+      if (gState.activePage !== 'AuthCodePage') return;
+      setFlashMessage(trans('Something went wrong'));
+      this.setState({ codeCouldNotBeSent: true });
     }
   }
 
@@ -65,6 +69,7 @@ export class AuthCodePage extends Page {
         <TopBar />
         <HeaderWithIcon />
         <Div
+          hide={this.state.codeCouldNotBeSent}
           text={trans("We've sent a code to [email]. If it doesn't arrive, check your spam folder.", email)}
           {...authCodePageParams.message}
           makeButtonWidth

@@ -24,6 +24,10 @@ export function removeItem(key: string): void {
 
 export const deleteItem = removeItem;
 
+export function multiRemove(keys: string[]): void {
+  for (const key of keys) removeItem(key);
+}
+
 export function getAllKeys(): string[] {
   return textStore.keys();
 }

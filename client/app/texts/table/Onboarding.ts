@@ -74,7 +74,7 @@ export const Onboarding = {
   'Here is what you can achieve in 3 months!': {},
   'Sign with confidence': {},
   'Learn from Deaf native signers, built for real communication': {
-    English: 'Learn what people really say, built for real communication',
+    English: 'Learn signs and sentences for real conversations',
     comment: 'The words of the id become true, and come back, when Deaf signers have filmed the signs.',
   },
   'Grow your vocabulary': {},

@@ -1,0 +1,145 @@
+import type { Page } from 'playwright-core';
+import type { PageName } from '@/navFlow/pageNames';
+import { closeApp, openApp, waitForCode } from './app';
+
+afterAll(closeApp);
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const read = <Name extends keyof typeof gState>(page: Page, name: Name) =>
+  page.evaluate((field) => globalThis.gState[field], name);
+
+async function expectPage(page: Page, name: PageName): Promise<void> {
+  await page.waitForFunction((expected) => globalThis.gState?.activePage === expected, name);
+}
+
+async function openAt(name: PageName): Promise<Page> {
+  const page = await openApp({ path: `/page/${name}` });
+  await page.waitForFunction(() => globalThis.gState?.splashScreenWasHidden);
+  return page;
+}
+
+async function createAccount(email: string): Promise<Page> {
+  const page = await openAt('NilaEmailPage');
+  await page.keyboard.type(email);
+  await press(page, 'Continue');
+  await page.waitForFunction(() => globalThis.gState.authenticatedUserWasInited);
+  return page;
+}
+
+async function logIn(page: Page, email: string): Promise<void> {
+  await page.keyboard.type(email);
+  await press(page, 'Continue');
+  await expectPage(page, 'AuthCodePage');
+  await page.keyboard.type(await waitForCode(email));
+}
+
+test('a new learner gets from the welcome page home, and finds everything on another device', async () => {
+  const page = await openAt('WelcomePage');
+  await press(page, 'Get started');
+  await press(page, 'Continue');
+  await press(page, 'Continue');
+  await page.getByText('For fun!').click();
+  await page.getByText("You're in the right place!").waitFor();
+  await press(page, 'Continue');
+  await page.getByText('5 minutes / day', { exact: true }).click();
+  await press(page, 'Continue');
+  await expectPage(page, 'LessonPage');
+  await press(page, 'Close');
+  await page.getByText('7 day streak').click();
+  await press(page, "I'm committed");
+  await page.keyboard.type('ann');
+  await page.keyboard.press('Enter');
+  await expectPage(page, 'NilaEmailPage');
+  await page.keyboard.type('Ann@Example.org');
+  await press(page, 'Continue');
+  await press(page, 'Continue');
+  await expectPage(page, 'HomePage');
+  expect(await read(page, 'onboardingStatus')).toBe('Completed');
+  await page.waitForFunction(() => globalThis.gState.nameOfUser === 'Ann');
+
+  const otherDevice = await openAt('LogInPage');
+  await logIn(otherDevice, 'ann@example.org');
+  await expectPage(otherDevice, 'HomePage');
+  const answers = await otherDevice.evaluate(() => globalThis.gState.statsObject?.getAnswerObj());
+  expect(answers).toEqual({
+    'why-here': ['For fun!'],
+    'learning-goal': '5 minutes / day',
+    'streak-goal': '7 day streak',
+  });
+});
+
+test('a wrong code can be corrected', async () => {
+  const page = await openAt('WelcomePage');
+  await press(page, 'I already have an account');
+  await page.keyboard.type('new@example.org');
+  await press(page, 'Continue');
+  await expectPage(page, 'GiveNamePage');
+  await page.keyboard.type('Newt');
+  await press(page, 'Continue');
+  const code = await waitForCode('new@example.org');
+  const wrongCode = code === '1111' ? '2222' : '1111';
+  await page.keyboard.type(wrongCode);
+  await page.getByText(`${wrongCode} is not the correct code`).waitFor();
+  await page.keyboard.type(code);
+  await expectPage(page, 'HomePage');
+  expect(await read(page, 'nameOfUser')).toBe('Newt');
+});
+
+test('who has an account already is asked for the code', async () => {
+  await createAccount('old@example.org');
+  const page = await openAt('NilaEmailPage');
+  await page.keyboard.type('old@example.org');
+  await press(page, 'Continue');
+  await page.getByText('You already have an account').waitFor();
+  await page.keyboard.type(await waitForCode('old@example.org'));
+  await expectPage(page, 'HomePage');
+});
+
+test('a log-in leads back to the page that needed it', async () => {
+  await createAccount('sure@example.org');
+  const page = await openAt('DeleteUserPage');
+  await press(page, 'Log in first');
+  await logIn(page, 'sure@example.org');
+  await page.getByText('Sure?').waitFor();
+});
+
+test('a mistyped address is noticed', async () => {
+  const page = await openAt('LogInPage');
+  await page.keyboard.type('ann@gmial.com');
+  await page.keyboard.press('Enter');
+  await press(page, 'Use suggested email');
+  await expectPage(page, 'GiveNamePage');
+  expect(await read(page, 'emailGivenInAuthFlow')).toBe('ann@gmail.com');
+});
+
+test('without a connection nobody waits, and the account is made at the next start', async () => {
+  const page = await openAt('NilaEmailPage');
+  await page.route('**/api/**', (route) => route.abort());
+  await page.keyboard.type('offline@example.org');
+  await press(page, 'Continue');
+  await page.getByText("We'll create your profile").waitFor();
+  await expectPage(page, 'NilaWhatYouAchievePage');
+  await page.unroute('**/api/**');
+  await page.reload();
+  await page.waitForFunction(() => globalThis.gState?.userEmail === 'offline@example.org');
+});
+
+test('a log-out leaves nothing of the learner on the device', async () => {
+  const page = await createAccount('leaving@example.org');
+  await page.evaluate(() => globalThis.logOut?.());
+  await page.getByText('Get started').waitFor();
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('leaving');
+  await page.reload();
+  expect(await read(page, 'authToken')).toBeNull();
+});
+
+test('a deleted account is gone', async () => {
+  const page = await createAccount('gone@example.org');
+  page.on('dialog', (dialog) => dialog.accept());
+  await page.evaluate(() => globalThis.goPage?.('DeleteUserPage'));
+  await press(page, 'Yes');
+  await page.getByText('I already have an account').click();
+  await page.keyboard.type('gone@example.org');
+  await press(page, 'Continue');
+  await expectPage(page, 'GiveNamePage');
+});
