@@ -10,7 +10,10 @@ export function placeStaticTasksInEntryArr(varObj: LessonVarObj): void {
   for (const [index, entry] of varObj.entryArr.entries()) {
     if (!entry.staticTasks || !entry.taskLu) continue;
     const normalTasks = entry.staticTasks.filter((task) => !taskIsHardTask(task));
-    const preferredTasks = filterStaticTasks(normalTasks, varObj, varObj.entryArr[index - 1]);
+    const preferredTasks = keepRarestTypes(
+      filterStaticTasks(normalTasks, varObj),
+      varObj.entryArr.slice(0, index),
+    );
     const replacement = varObj.luId_replacementTask_nonHard[entry.taskLu.id];
     if (replacement) {
       entry.task = place(replacement, varObj);
@@ -32,18 +35,24 @@ export function place(task: Task, varObj: LessonVarObj): Task {
   return task;
 }
 
-/**
- * What the path does not have yet, and among that what the learner has answered least. Last counts that a task looks
- * different from the one before it.
- */
-function filterStaticTasks(tasks: Task[], varObj: LessonVarObj, previous?: EntryObj): Task[] {
-  const previousType = previous?.isInstruction ? instructionTaskType : previous?.task?.taskType;
+/** What the path does not have yet, and among that what the learner has answered least. */
+function filterStaticTasks(tasks: Task[], varObj: LessonVarObj): Task[] {
   return filterNotTo0WithFunArr(tasks, [
     ['Not added yet', (task) => !varObj.tasksAdded.has(task)],
     ['Hash not added yet', (task) => !varObj.hashesTasksAdded.has(task.getHash())],
     ...getFiltersByAnswerCount(varObj),
-    ['Not of the same type as the previous task', (task) => task.taskType !== previousType],
   ]).arr;
+}
+
+/** For variety: those of the types that the path has least of so far. The previous type counts double. */
+function keepRarestTypes(tasks: Task[], entriesBefore: EntryObj[]): Task[] {
+  const typesBefore = entriesBefore.map(({ isInstruction, task }) =>
+    isInstruction ? instructionTaskType : task?.taskType,
+  );
+  typesBefore.push(typesBefore.at(-1));
+  const countBefore = ({ taskType }: Task) => typesBefore.filter((type) => type === taskType).length;
+  const lowest = Math.min(...tasks.map(countBefore));
+  return tasks.filter((task) => countBefore(task) === lowest);
 }
 
 export function getFiltersByAnswerCount(varObj: LessonVarObj): DescribedFilter<Task>[] {
