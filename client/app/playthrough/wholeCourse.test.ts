@@ -59,7 +59,7 @@ test.each(modules)(
       if (lesson.isNormalLesson()) expect(withMistakes.length).toBeGreaterThan(afterBreak.length);
       checkLesson(lesson, play(lesson));
       expect([lesson.getId(), getNumberOfTimesUserHasDoneLesson(lesson)]).toEqual([lesson.getId(), 3]);
-      expect(gState.activeFlowPlan?.pageArr.at(-1)).toBe('HomePage');
+      expect([gState.progressPercentage, gState.activeFlowPlan?.pageArr.at(-1)]).toEqual([100, 'HomePage']);
     }
     expect(reports).toEqual([]);
   },

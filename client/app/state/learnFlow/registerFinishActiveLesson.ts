@@ -1,5 +1,6 @@
 import type { Lesson } from '@/state/content/Lesson';
 import { gState } from '@/state/core/gState';
+import { notify } from '@/state/core/notify';
 import { prodWrap } from '@/state/core/prodWrap';
 import { settings } from '@/state/core/settings';
 import { saveUserObjectsInABit } from '@/state/progress/saveUserObjectsInABit';
@@ -21,6 +22,10 @@ function registerFinish(): void {
   if (!statsObject) throw new Error('1e8a3562bf');
   if (!lesson) throw new Error('686f3d5605');
   if (!history) throw new Error('df89532cbb');
+  // Not every step counts as progress
+  gState.progressPercentage = 100;
+  history.updateProgressPercentage(100);
+  notify('Progress-bar percentage was changed');
   prodWrap(() => {
     statsObject.userFinishedLesson(lesson, history);
     history.userFinishedLesson();
