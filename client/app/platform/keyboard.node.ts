@@ -7,8 +7,9 @@ export function onKeyboardChange(listener: KeyboardListeners): void {
   listeners.push(listener);
 }
 
+/** A keyboard takes its time to close. */
 export function hideKeyboard(): void {
-  changeKeyboard(null);
+  setTimeout(() => changeKeyboard(null), 250);
 }
 
 /** Outside a device only tests open the keyboard: with a height, or with nothing to close it. */
