@@ -20,7 +20,7 @@ export function chooseThingToShow(reason: ReasonToChoose): void {
     chooseChatLessonContent();
   } else if (gState.isInConversationLesson) {
     if (reason === 'LESSON-ENTER') chooseConversationLessonContent();
-  } else if (!pagesWithoutLesson.includes(gState.activePage)) {
+  } else if (!gState.isDoingSingleTaskRepetition && !pagesWithoutLesson.includes(gState.activePage)) {
     throw new Error('PWwCa6');
   }
 }

@@ -46,7 +46,7 @@ function exchange(entries: EntryObj[], position: number, earlierPosition: number
 export function tryHardTaskGeneration(varObj: LessonVarObj): void {
   const found: EntryObj[] = [];
   let hasPassedSome = false;
-  for (const entry of varObj.entryArr.toReversed()) {
+  for (const entry of [...varObj.entryArr].reverse()) {
     if (!entry.isInstruction) entry.hardTask ??= generateHardTask(entry);
     if (entry.hardTask) found.push(entry);
     else hasPassedSome = true;
