@@ -27,6 +27,8 @@ beforeAll(() => {
   for (const method of ['log', 'warn'] as const) jest.spyOn(console, method).mockImplementation(() => {});
   settings.skipAuthRequests = true;
   settings.bucketRoot = 'https://signs.example.org';
+  // Nobody watches the videos
+  globalThis.luAssetLoader_lesson = undefined;
   initStatsObjIfNotAlreadyInited();
 });
 
