@@ -4,7 +4,7 @@ import { SubComponent } from '@/components/generic/SubComponent';
 import { getHeaderContent } from '@/components/taskScreens/getHeaderContent';
 import { heightLearnContentHeader } from '@/layout/learnContentHeights';
 import { taskLayoutParams } from '@/layout/taskLayoutParams';
-import { widthMainLearnContent } from '@/layout/units';
+import { fs, widthMainLearnContent } from '@/layout/units';
 import { gState } from '@/state/core/gState';
 import type { Task } from '@/state/tasks/Task';
 

@@ -1,6 +1,7 @@
 import type { ReactElement, ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { SubComponent } from '@/components/generic/SubComponent';
+import { taskScreens } from '@/components/taskScreens/taskScreens';
 import { bottomBarParams } from '@/layout/bottomBarParams';
 import { bottomBarSectionHeight, heightMainLearnContent } from '@/layout/learnContentHeights';
 import { cw, screenWidth_native } from '@/layout/units';
@@ -10,7 +11,6 @@ import { doEval } from '@/state/core/evalsObj';
 import { gState } from '@/state/core/gState';
 import type { FlowScreen } from '@/state/learnFlow/FlowScreen';
 import type { Task } from '@/state/tasks/Task';
-import { getTaskTypeObj } from '@/state/tasks/taskTypes';
 import { FlowScreenView } from './FlowScreenView';
 import { finishLessonSoon } from './finishLessonSoon';
 import { Instruction } from './Instruction';
@@ -90,9 +90,8 @@ export class MainLearnContent extends SubComponent<MainLearnContentProps> {
   }
 
   /** Made anew each time, so that a task which comes again starts afresh. */
-  private taskScreen(task: Task): ReactNode {
-    const TaskScreen = getTaskTypeObj(task)?.getComponentClass();
-    if (!TaskScreen) return null;
+  private taskScreen(task: Task): ReactElement {
+    const TaskScreen = taskScreens[task.getTaskType()];
     gState.whenShownLastLearnThing = new Date();
     this.drawingCount++;
     return <TaskScreen key={this.drawingCount} />;

@@ -1,5 +1,6 @@
 import { gState } from '@/state/core/gState';
 import { chooseThingToShow } from '@/state/learnFlow/chooseThingToShow';
+import { trackObj } from '@/state/logging/trackObj';
 import { saveUserObjectsInABit } from '@/state/progress/saveUserObjectsInABit';
 
 const pagesThatOnlyShow = ['LessonInfoScreenPage', 'ScreenTestingPage', 'LessonAlgoPage'];

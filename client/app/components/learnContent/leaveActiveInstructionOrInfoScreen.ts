@@ -5,6 +5,7 @@ import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { chooseFlowLessonContent } from '@/state/learnFlow/chooseFlowLessonContent';
 import { updateProgressPercentage } from '@/state/learnFlow/updateProgressPercentage';
+import { trackObj } from '@/state/logging/trackObj';
 import { getLUH } from '@/state/progress/getLUH';
 
 type Reason = Parameters<typeof chooseFlowLessonContent>[0];

@@ -7,6 +7,7 @@ import { notify } from '@/state/core/notify';
 import { settings } from '@/state/core/settings';
 import { chooseFlowLessonContent } from '@/state/learnFlow/chooseFlowLessonContent';
 import { leaveActiveTask } from '@/state/learnFlow/leaveActiveTask';
+import { trackObj } from '@/state/logging/trackObj';
 import { leaveActiveInstructionOrInfoScreen } from './leaveActiveInstructionOrInfoScreen';
 import { pressContinueInChat } from './pressContinueInChat';
 import { pressContinueInConversation } from './pressContinueInConversation';

@@ -3,6 +3,7 @@ import type { PageName } from '@/navFlow/pageNames';
 import type { ChatStepOption } from '@/state/content/ChatStepOption';
 import { gState } from '@/state/core/gState';
 import { chooseChatLessonContent } from '@/state/learnFlow/chooseChatLessonContent';
+import { trackObj } from '@/state/logging/trackObj';
 
 export function pickOptionInChat(option: ChatStepOption): void {
   const { activeChatStep, activeLessonHistory } = gState;

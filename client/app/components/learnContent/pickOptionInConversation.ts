@@ -2,6 +2,7 @@ import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { chooseTaskForConversationStep } from '@/state/learnFlow/chooseTaskForConversationStep';
+import { trackObj } from '@/state/logging/trackObj';
 
 export function pickOptionInConversation(lu: LanguageUnit): void {
   const conversationStep = gState.activeConversationStep;

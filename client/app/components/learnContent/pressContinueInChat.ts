@@ -2,6 +2,7 @@ import { sendPlaceFinishedLesson } from '@/navFlow/sendPlaceFinishedLesson';
 import { gState } from '@/state/core/gState';
 import { alertMaybe } from '@/state/learnFlow/alertMaybe';
 import { chooseChatLessonContent } from '@/state/learnFlow/chooseChatLessonContent';
+import { trackObj } from '@/state/logging/trackObj';
 import { trans } from '@/texts/trans';
 import { completeChatStep } from './completeChatStep';
 import { getIfChatStepIsCompleted } from './getIfChatStepIsCompleted';

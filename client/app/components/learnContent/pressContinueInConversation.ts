@@ -4,6 +4,7 @@ import { notify } from '@/state/core/notify';
 import { chooseConversationLessonContent } from '@/state/learnFlow/chooseConversationLessonContent';
 import { registerFinishActiveLesson } from '@/state/learnFlow/registerFinishActiveLesson';
 import { updateProgressPercentage } from '@/state/learnFlow/updateProgressPercentage';
+import { trackObj } from '@/state/logging/trackObj';
 
 export function pressContinueInConversation(): void {
   trackObj.IN('pressContinueInConversation');

@@ -4,6 +4,7 @@ import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { chooseTaskForConversationStep } from '@/state/learnFlow/chooseTaskForConversationStep';
 import { registerFinishActiveLesson } from '@/state/learnFlow/registerFinishActiveLesson';
+import { trackObj } from '@/state/logging/trackObj';
 import { getLessonHistory } from '@/state/progress/getLessonHistory';
 import { getLUH } from '@/state/progress/getLUH';
 

@@ -1,6 +1,7 @@
 import { Component, type ReactElement } from 'react';
 import { type LayoutChangeEvent, View } from 'react-native';
 import type { ConversationStep } from '@/state/content/ConversationStep';
+import { getIfTaskIsOpen } from './getIfTaskIsOpen';
 import { TaskInConversation } from './TaskInConversation';
 import { TranslationBelowSign } from './TranslationBelowSign';
 
@@ -11,7 +12,7 @@ export class TaskAndCaptionSlot extends Component<{ conversationStep: Conversati
 
   private readonly rememberHeight = ({ nativeEvent }: LayoutChangeEvent) => {
     const { height } = nativeEvent.layout;
-    if (height > 0 && this.props.conversationStep.whetherTimeToShowTask()) this.lockedHeight = height;
+    if (height > 0 && getIfTaskIsOpen(this.props.conversationStep)) this.lockedHeight = height;
   };
 
   render(): ReactElement {
@@ -19,7 +20,7 @@ export class TaskAndCaptionSlot extends Component<{ conversationStep: Conversati
     const minHeight = conversationStep.isLastStepBeingShown() ? this.lockedHeight : undefined;
     return (
       <View style={{ minHeight }} onLayout={this.rememberHeight}>
-        {conversationStep.whetherTimeToShowTask() ? (
+        {getIfTaskIsOpen(conversationStep) ? (
           <TaskInConversation />
         ) : (
           <TranslationBelowSign conversationStep={conversationStep} />

@@ -14,6 +14,7 @@ import {
 } from '../conversationUiParams';
 import { conversationVideoWidth } from '../conversationVideoWidth';
 import { registerSignInConversationAsSeen } from '../registerSignInConversationAsSeen';
+import { getIfTaskIsOpen } from './getIfTaskIsOpen';
 import { watchForEndOfSign } from './watchForEndOfSign';
 
 /** What a sign of a dialogue means, once it has been watched. That it has been watched is noticed here too. */
@@ -51,7 +52,7 @@ export class TranslationBelowSign extends SubComponent<{ conversationStep: Conve
     const { conversationStep: step } = this.props;
     if (!gState.captionButtonIsSelected) return false;
     if (!step.isLastStepBeingShown()) return true;
-    return step.whetherSignHasBeenSeenByUser() && !step.whetherTimeToShowTask();
+    return step.whetherSignHasBeenSeenByUser() && !getIfTaskIsOpen(step);
   }
 
   render(): ReactElement {

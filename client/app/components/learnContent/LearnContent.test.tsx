@@ -1,0 +1,92 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { enterLesson } from '@/navFlow/enterLesson';
+import type { StaticTaskParams } from '@/state/content/contentRecords';
+import { getFixtureCourse } from '@/state/content/fixtureCourse';
+import { getLesson } from '@/state/content/getLesson';
+import { abParams } from '@/state/core/abParams';
+import { gState, State } from '@/state/core/gState';
+import { settings } from '@/state/core/settings';
+import { LearnContent } from './LearnContent';
+import { pickOptionInChat } from './pickOptionInChat';
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  Object.assign(gState, new State(), { contentData: getFixtureCourse(), activePage: 'LessonPage' });
+  // No sign can be loaded here, which is reported
+  globalThis.report = async () => {};
+  for (const method of ['log', 'warn'] as const) jest.spyOn(console, method).mockImplementation(() => {});
+});
+afterEach(() => {
+  jest.useRealTimers();
+  settings.bucketRoot = '';
+  abParams.conversationLesson.tasksEnabled = false;
+});
+
+function open(lessonId: string): void {
+  enterLesson(getLesson(lessonId)!, true);
+  render(<LearnContent />);
+}
+
+const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+
+test('what was answered in a chat becomes a line of it, and is answered after a moment', () => {
+  open('CHAT_Feedback');
+  screen.getByText('Do you like the lessons?');
+  expect(screen.queryByText('Yes')).toBeNull();
+  wait(1800);
+  press('Yes');
+  screen.getByText('Yes');
+  expect(screen.queryByText('Not yet')).toBeNull();
+  expect(screen.queryByText('That makes me happy!')).toBeNull();
+  wait(1500);
+  screen.getByText('That makes me happy!');
+
+  const [, question] = gState.activeChatSteps!;
+  pickOptionInChat(question!.getOptions()![1]!);
+  expect(gState.activeChatSteps).toHaveLength(3);
+});
+
+test('a dialogue waits for its signs, but not for one that does not play', () => {
+  open('CONVO_1');
+  expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
+  wait(6000);
+  screen.getByText('Hello, friend');
+  press('Continue');
+  expect(gState.activeConversationSteps).toHaveLength(2);
+});
+
+test('a dialogue begins with its whole video, and asks about a sign once that has been seen', () => {
+  settings.bucketRoot = 'https://signs.example.org';
+  abParams.conversationLesson.tasksEnabled = true;
+  open('CONVO_1');
+  screen.getByRole('switch', { name: 'Slow motion' });
+  press('Continue');
+  for (let step = 0; step < 2; step++) {
+    wait(6000);
+    press('Continue');
+  }
+  expect(screen.queryByText('Fill in the missing sign')).toBeNull();
+  wait(6000);
+  screen.getByText('Fill in the missing sign');
+  press('YOU');
+  press('Check answer');
+  screen.getByText('Incorrect answer');
+  press('Continue');
+  screen.getByText('I want coffee');
+  expect(gState.activeConversationSteps).toHaveLength(4);
+});
+
+test('a dialogue leaves out a task for which it has no room', () => {
+  abParams.conversationLesson.tasksEnabled = true;
+  getLesson('CONVO_1')!.getConversationFlow()![0]!.rawTask = {
+    taskType: 'SEE_TRANSLATION_ANSWER_YES_OR_NO',
+    mainLu: 'Tea',
+    luOfText: 'Tea',
+  } as StaticTaskParams;
+  open('CONVO_1');
+  wait(6000);
+  screen.getByText('Hello, friend');
+  press('Continue');
+  expect(gState.activeConversationSteps).toHaveLength(2);
+});
