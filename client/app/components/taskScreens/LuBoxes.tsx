@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
 import { Box } from '@/components/signBox/Box';
 import type { Sizing } from '@/components/signBox/BoxProps';
+import { capWidthOfSign } from '@/components/signBox/capWidthOfSign';
 import { getSizeParams } from '@/layout/getSizeParams';
 import { cw, widthMainLearnContent } from '@/layout/units';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
@@ -39,7 +40,8 @@ function MainOrSecondaryLuBox({
   const languageUnit = isMainLu ? getMainLu() : getSecondaryLu();
   if (!languageUnit) throw new Error('cce6a1e83f');
   const videoId = (isMainLu && getMainVideoId(activeTask)) || boxProps.videoId;
-  const height = getSizeParams().getHeightMainSign();
+  const height = getSizeParams().getHeightMainSign() ?? 0;
+  const widthOfContent = widthMainLearnContent();
   const waitsForPress = !activeTask && activeLessonInfoScreen?.getIfToAutoplay() === false;
   return (
     <Box
@@ -48,7 +50,7 @@ function MainOrSecondaryLuBox({
       {...getCaptionProps(activeTask)}
       languageUnit={languageUnit}
       videoId={videoId}
-      width={widthMainLearnContent()}
+      width={boxProps.showLuIllustration ? widthOfContent : capWidthOfSign({ width: widthOfContent, height })}
       height={height}
       marginTop={isMainLu ? undefined : cw(MARGIN_TOP_SECONDARY_BOX_CW)}
       sizing={{ offTop, offBottom, width, leftSkew }}

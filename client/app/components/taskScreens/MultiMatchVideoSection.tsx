@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { SubComponent } from '@/components/generic/SubComponent';
 import { Box } from '@/components/signBox/Box';
+import { capWidthOfSign } from '@/components/signBox/capWidthOfSign';
 import { getSizeParams } from '@/layout/getSizeParams';
 import { taskLayoutParams } from '@/layout/taskLayoutParams';
 import { cw, standardWidth } from '@/layout/units';
@@ -16,7 +17,8 @@ export class MultiMatchVideoSection extends SubComponent<{ task: Task_MultiMatch
   render(): ReactNode {
     const { task } = this.props;
     const lu = task.getActiveVideoLU();
-    const size = { width: standardWidth(), height: getSizeParams().getHeightMainSign() };
+    const height = getSizeParams().getHeightMainSign() ?? 0;
+    const size = { width: capWidthOfSign({ width: standardWidth(), height }), height };
     const marginBottom = cw(videoSectionMarginBottomCW);
     if (!lu) return <View style={{ ...size, marginBottom }} />;
     return (

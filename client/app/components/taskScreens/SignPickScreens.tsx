@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import { View } from 'react-native';
+import { capWidthOfSign } from '@/components/signBox/capWidthOfSign';
 import { getSizeParams } from '@/layout/getSizeParams';
 import { heightMainLearnContent } from '@/layout/learnContentHeights';
 import { taskLayoutParams } from '@/layout/taskLayoutParams';
@@ -53,6 +54,8 @@ export function ShownTranslationPicksFrom2SignOptions(): ReactElement | null {
     (sizes.getTaskInternalHeaderHeight() ?? 0) -
     (sizes.getTaskContentPaddingBottom() ?? 0) -
     gap;
+  const height = Math.max(cw(MIN_HEIGHT_CW), heightOfBoth / 2);
+  const width = capWidthOfSign({ width: widthMainLearnContent(), height });
   return (
     <>
       <RegisterAnswers register={() => registerTaskOptions(options)} />
@@ -61,8 +64,8 @@ export function ShownTranslationPicksFrom2SignOptions(): ReactElement | null {
           key={option.getLU()!.getId()}
           option={option}
           videoId={getVideoIdOfOption(option)}
-          width={widthMainLearnContent()}
-          height={Math.max(cw(MIN_HEIGHT_CW), heightOfBoth / 2)}
+          width={width}
+          height={height}
           marginTop={index > 0 ? gap : undefined}
           showCaptionOnSubmit
           captionsAreInGloss={haveOwnGloss(options)}

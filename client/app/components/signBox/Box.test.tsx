@@ -1,0 +1,183 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { View } from 'react-native';
+import { calculateSizeParams } from '@/layout/calculateSizeParams';
+import { LanguageUnit } from '@/state/content/LanguageUnit';
+import { gState, ResetOnLogout } from '@/state/core/gState';
+import { notify } from '@/state/core/notify';
+import { settings } from '@/state/core/settings';
+import { Task_Options } from '@/state/tasks/Task_Options';
+import { Box } from './Box';
+import type { BoxProps } from './BoxProps';
+import { getBoxFrame } from './boxFrame';
+import { getZoomPlacement } from './getZoomPlacement';
+import '@/layout/units';
+
+const hello = new LanguageUnit({ id: 'Hello', videoIds: ['ASL_0001[1s]', 'ASL_0001[2s]'], isWord: true });
+const coffee = new LanguageUnit({ id: 'Coffee', videoId: 'ASL_0002[1s]', isWord: true });
+const [firstVideo, secondVideo] = hello.getVideoIds() as [string, string];
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  Object.assign(gState, new ResetOnLogout());
+  settings.bucketRoot = 'https://example.org';
+});
+afterEach(() => {
+  jest.useRealTimers();
+});
+
+const isOnScreen = (videoId: string) => gState.signStates[videoId]?.getIfUnmounted() === false;
+const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+
+test('a sign plays, stops half-way at a press, and goes on', () => {
+  render(<Box languageUnit={hello} width={300} />);
+  pass(500);
+  const sign = gState.signStates[firstVideo]!;
+  expect(sign.getIfPlaying()).toBe(true);
+  fireEvent.press(screen.getByLabelText('Pause the sign'));
+  expect(sign.getIfPaused()).toBe(true);
+  fireEvent.press(screen.getByLabelText('Play the sign'));
+  expect(sign.getIfPlaying()).toBe(true);
+});
+
+test('a sign that plays once begins again at a press', () => {
+  render(<Box languageUnit={hello} width={300} playOnce />);
+  pass(3000);
+  const sign = gState.signStates[firstVideo]!;
+  expect(sign.getIfFinished()).toBe(true);
+  expect(screen.queryByLabelText('Slow motion')).toBeNull();
+  fireEvent.press(screen.getByLabelText('Play the sign'));
+  pass(300);
+  expect([sign.getIfFinished(), sign.getIfPlaying(), sign.getNumberOfReplays()]).toEqual([false, true, 1]);
+});
+
+test('another recording replaces the play state, another size does not', () => {
+  render(<Box languageUnit={hello} width={300} />);
+  const sign = gState.signStates[firstVideo];
+  screen.rerender(<Box languageUnit={hello} width={200} />);
+  expect(gState.signStates[firstVideo]).toBe(sign);
+  screen.rerender(<Box languageUnit={hello} width={200} videoId={secondVideo} />);
+  expect([isOnScreen(firstVideo), isOnScreen(secondVideo)]).toEqual([false, true]);
+  screen.rerender(<Box languageUnit={hello} width={200} showLuIllustration />);
+  expect(isOnScreen(secondVideo)).toBe(false);
+});
+
+test('of two boxes with the same sign each plays its own, and the one that stays is the one on screen', () => {
+  const boxes = (names: string[], width: number) => (
+    <View>
+      {names.map((name) => (
+        <Box key={name} languageUnit={hello} width={width} />
+      ))}
+    </View>
+  );
+  render(boxes(['first', 'second'], 300));
+  pass(500);
+  const ofSecond = gState.signStates[firstVideo]!;
+  fireEvent.press(screen.getAllByLabelText('Pause the sign')[0]!);
+  expect(ofSecond.getIfPaused()).toBe(false);
+  screen.rerender(boxes(['first'], 200));
+  screen.rerender(boxes(['first'], 210));
+  expect(isOnScreen(firstVideo)).toBe(true);
+  expect(gState.signStates[firstVideo]).not.toBe(ofSecond);
+});
+
+describe('an answer option', () => {
+  let task: Task_Options;
+  const [right, wrong] = ['Sign 1', 'Sign 2'] as const;
+  const press = (name: string) => fireEvent.press(screen.getByLabelText(name));
+
+  beforeEach(() => {
+    const taskType = 'SEE_TRANSLATION_PICK_FROM_2_SIGN_OPTIONS';
+    task = new Task_Options({ taskType, mainLu: hello, options: [hello, coffee] });
+    gState.activeTask = task;
+    calculateSizeParams();
+    render(
+      <View>
+        {task.getOptions().map((option) => (
+          <Box
+            key={option.getText()}
+            languageUnit={option.getLU()}
+            width={300}
+            isOption
+            option={option}
+            showCaptionOnSubmit
+          />
+        ))}
+      </View>,
+    );
+  });
+
+  test('is picked, and says what it means and whether it was right only after the answer', () => {
+    press(right);
+    press(wrong);
+    expect(task.getSelectedOption()?.getText()).toBe('Coffee');
+    expect(screen.getByLabelText('Sign 2, selected')).toBeTruthy();
+    expect(screen.queryByText('Coffee')).toBeNull();
+
+    task.submitAnswer();
+    act(() => notify('Task-answer was submitted'));
+    expect([screen.getByLabelText('Correct'), screen.getByLabelText('Wrong')]).toHaveLength(2);
+    expect([screen.getByText('Hello'), screen.getByText('Coffee')]).toHaveLength(2);
+    expect(screen.queryByLabelText(right)).toBeNull();
+  });
+
+  test('draws nothing to press while there is no task for a moment', () => {
+    gState.activeTask = null;
+    act(() => notify('Task-answer was submitted'));
+    expect(screen.queryByLabelText(right)).toBeNull();
+  });
+});
+
+test('a box without a sign says so, and we hear of it', () => {
+  const reported = jest.spyOn(globalThis, 'report').mockResolvedValue();
+  render(<Box videoId="ASL_9999[9s]" width={300} />);
+  expect(screen.getByText('LU not found for ASL_9999[9s]')).toBeTruthy();
+  expect(reported).toHaveBeenCalled();
+  expect(() => render(<Box languageUnit={hello} />)).toThrow('854f422f1f');
+});
+
+test.each<[BoxProps, corners: number[], borderColor: string | undefined]>([
+  [{}, [12, 12, 12, 12], undefined],
+  [{ addGreyOutline: true }, [12, 12, 12, 12], '#EDEFF2'],
+  [{ makeRound: true }, [150, 150, 150, 150], undefined],
+  [{ isUsedInConversation: true, isSaidByUser: true }, [36.9, 36.9, 36.9, 0], '#4BC7E6'],
+  [{ isUsedInConversation: true, isSaidByOtherPerson: true }, [36.9, 36.9, 0, 36.9], '#43BB96'],
+  [{ isUsedInConversation: true }, [12, 12, 12, 12], undefined],
+])('the frame of %j', (props, corners, borderColor) => {
+  const { style, inner } = getBoxFrame(props, { width: 300, height: 200 });
+  const { borderRadius, borderTopLeftRadius = borderRadius, borderTopRightRadius = borderRadius } = style;
+  const { borderBottomLeftRadius = borderRadius, borderBottomRightRadius = borderRadius } = style;
+  const drawn = [
+    borderTopLeftRadius,
+    borderTopRightRadius,
+    borderBottomLeftRadius,
+    borderBottomRightRadius,
+  ].map(Number);
+  for (const [index, corner] of corners.entries()) expect(drawn[index]).toBeCloseTo(corner, 0);
+  expect(style.borderColor).toBe(borderColor);
+  expect(inner.width).toBeCloseTo(300 - 2 * Number(style.borderWidth ?? 0));
+});
+
+const sizing = { offTop: 3, offBottom: 7, width: 75, leftSkew: 3 };
+
+test.each([
+  ['a square', 300, 300, { top: -2.31, left: -41, width: 400, height: 307.69 }],
+  ['a flat box', 300, 230, { top: -7.67, left: -7.11, width: 332.22, height: 255.56 }],
+  [
+    'a narrow box, which never makes the sign smaller',
+    100,
+    300,
+    { top: 0, left: -142, width: 390, height: 300 },
+  ],
+  [
+    'a very flat box, which has the sign in its middle',
+    400,
+    200,
+    { top: -6.67, left: 55.56, width: 288.89, height: 222.22 },
+  ],
+])('the sign fills %s', (_, width, height, expected) => {
+  const props = { languageUnit: hello, videoId: firstVideo, borderRadius: 0, width, height, sizing };
+  const placement = getZoomPlacement(props as never);
+  for (const [side, length] of Object.entries(expected)) {
+    expect([side, placement[side as 'top'].toFixed(1)]).toEqual([side, length.toFixed(1)]);
+  }
+});
