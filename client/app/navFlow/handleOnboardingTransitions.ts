@@ -1,3 +1,4 @@
+import { eqOr } from '@/state/core/eqOr';
 import { gState } from '@/state/core/gState';
 import { setPermVar, setPermVars } from '@/state/storage/setPermVars';
 import { getLastOnboardingPage } from './onboardingPages';
@@ -18,7 +19,7 @@ export function handleOnboardingTransitions(page: PageName, entryPages: Set<Page
     logEvent('onboarding_complete');
     setPermVar('onboardingStatus', 'Completed');
   }
-  if (page === 'HomePage' || page === 'NewModulePage') {
+  if (eqOr(page, 'HomePage', 'NewModulePage')) {
     gState.isInOnboarding = false;
     if (gState.onboardingStatus !== 'Completed') setPermVar('onboardingStatus', 'Exited');
   }

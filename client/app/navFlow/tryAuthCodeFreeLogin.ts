@@ -2,6 +2,7 @@ import { request } from '@/platform/http';
 import { gState } from '@/state/core/gState';
 import { isNetworkError, isTimeoutError } from '@/state/logging/networkErrors';
 import { getServerRoot } from '@/state/logging/serverRoot';
+import { noteThatHistoriesMustBeCompared } from '@/state/progress/historiesVersion';
 import { setPermVar, setPermVars } from '@/state/storage/setPermVars';
 import { trans } from '@/texts/trans';
 import { goPage } from './goPage';
@@ -22,14 +23,21 @@ let addressOnItsWay: string | null = null;
 export function tryAuthCodeFreeLogin(): void {
   const body = createLogInRequest({ noEmail: 'd827e4d71c', noPhoneNumber: '1cc5794576' });
   const address = (body.email ?? body.phoneNumber)!;
-  const hasThisAccount = gState.authToken && gState.userEmail === address;
-  if (!hasThisAccount && address !== addressOnItsWay) createAccount(address, body);
+  if (!getIfLoggedInAs(address) && address !== addressOnItsWay) createAccount(address, body);
+}
+
+/** Who goes back in the onboarding meets the question for the address again. */
+export function getIfLoggedInAs(address: string): boolean {
+  return !!gState.authToken && gState.userEmail === address;
 }
 
 async function createAccount(address: string, body: object): Promise<void> {
   addressOnItsWay = address;
+  const { emailGivenInAuthFlow } = gState;
   try {
     const reply = await request(`${getServerRoot()}/api/logInWithoutAuthCode`, { method: 'POST', body });
+    // The learner may have corrected the address meanwhile, or logged in or out
+    if (gState.emailGivenInAuthFlow !== emailGivenInAuthFlow) return;
     setPermVar('accountIsToBeCreated', null);
     if (reply === 'ALREADY-A-USER') askForCode();
     else logInWithToken(readToken(reply, '87615029eb'), address);
@@ -38,7 +46,7 @@ async function createAccount(address: string, body: object): Promise<void> {
     if (!isOffline || !gState.accountIsToBeCreated) report('d26ce0d6ef', error);
     if (isOffline) tryAgainLater();
   } finally {
-    addressOnItsWay = null;
+    if (addressOnItsWay === address) addressOnItsWay = null;
   }
 }
 
@@ -57,6 +65,8 @@ function logInWithToken(token: string | null, address: string): void {
   setPermVars({ authToken: token, loggedInWithoutCode: true });
   gState.userEmail = address;
   saveAuthToken(token);
+  // After a mistyped address, the progress may have gone to another account already
+  noteThatHistoriesMustBeCompared();
   // It reports its own failures
   initAuthenticatedUser(token).catch(() => {});
 }

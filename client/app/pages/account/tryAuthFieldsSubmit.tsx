@@ -5,7 +5,7 @@ import { goFurtherOnKeyboardHide, goPageOnKeyboardHide } from '@/navFlow/goOnKey
 import { turnOffLoadingIconAndNotify, turnOnLoadingIcon } from '@/navFlow/loadingIcon';
 import { getIfSearchHasEnded, searchForUser } from '@/navFlow/searchForUser';
 import { specifyNameToServer } from '@/navFlow/specifyNameToServer';
-import { tryAuthCodeFreeLogin } from '@/navFlow/tryAuthCodeFreeLogin';
+import { getIfLoggedInAs, tryAuthCodeFreeLogin } from '@/navFlow/tryAuthCodeFreeLogin';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { setPermVar } from '@/state/storage/setPermVars';
@@ -97,7 +97,7 @@ function continueLogIn(email: string): void {
 
 /** The account is made in the background, unless there is one: then its owner has to log in. */
 function createProfile(email: string): void {
-  if (gState.userSearches.found[email]) {
+  if (gState.userSearches.found[email] && !getIfLoggedInAs(email)) {
     gState.isInOnboarding = false;
     setFlashMessage('You already have an account', FLASH_MESSAGE_MS);
     goPageOnKeyboardHide('AuthCodePage');
