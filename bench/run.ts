@@ -13,25 +13,24 @@ function format(value: number, unit: string): string {
   return `${value.toFixed(digits)} ${unit}`;
 }
 
-async function measure({
-  name,
-  measure,
-  baseline,
-  unit = 'ms',
-  runs = 7,
-  after,
-}: BenchRow): Promise<string[]> {
+async function measureRow({ name, measure, baseline, unit = 'ms', runs = 7 }: BenchRow): Promise<string[]> {
   const values: number[] = [];
   const baselines: number[] = [];
   for (let run = 0; run < runs; run++) {
     if (baseline) baselines.push(await baseline());
     values.push(await measure());
   }
-  await after?.();
   const value = median(values);
   if (!baseline) return [name, format(value, unit), '', ''];
   const base = median(baselines);
   return [name, format(value, unit), format(base, unit), (value / base).toFixed(2)];
+}
+
+/** The others are measured all the same. */
+function noteFailure({ name }: BenchRow, error: unknown): string[] {
+  console.error(error);
+  process.exitCode = 1;
+  return [name, 'failed', '', ''];
 }
 
 const word = process.argv[2]?.toLowerCase() ?? '';
@@ -42,9 +41,10 @@ for (const file of files) {
   for (const row of rows) {
     if (!`${file} ${row.name}`.toLowerCase().includes(word)) continue;
     process.stderr.write(`${row.name} …\n`);
-    table.push(await measure(row));
+    table.push(await measureRow(row).catch((error) => noteFailure(row, error)));
+    await row.after?.();
   }
 }
 const widths = table[0]!.map((_, column) => Math.max(...table.map((cells) => cells[column]!.length)));
 for (const cells of table) console.log(cells.map((cell, column) => cell.padEnd(widths[column]!)).join('  '));
-process.exit(0);
+process.exit();

@@ -1,4 +1,4 @@
-/** The real app in a real browser. `npm test` builds the app first; `npm run test:browser` does both alone. */
+/** The real app in a real browser. `npm test` and `npm start` build the app first. */
 module.exports = {
   rootDir: '..',
   testEnvironment: 'node',

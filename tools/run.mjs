@@ -6,6 +6,7 @@ import { createRequire, isBuiltin } from 'node:module';
 import { dirname, join, resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { build, stop } from 'esbuild';
+import './endWithNpm.mjs';
 import { root } from './runProgram.mjs';
 
 const [file, ...args] = process.argv.slice(2);

@@ -1,4 +1,4 @@
-// npm start: installs what is missing, builds the web app and runs the local server until Ctrl-C.
+// Installs what is missing, builds the web app and runs a TypeScript file of the project: for `npm start` the server.
 import './endWithNpm.mjs';
 import { ensureInstalled } from './ensureInstalled.mjs';
 import { root } from './runProgram.mjs';
@@ -12,7 +12,6 @@ try {
   process.exit(1);
 }
 
-// From here on, this process is the server
 process.chdir(root);
-process.argv.splice(1, 1, 'tools/run.mjs', 'server/main.ts');
+process.argv[1] = 'tools/run.mjs';
 await import('./run.mjs');
