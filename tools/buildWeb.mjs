@@ -1,7 +1,7 @@
 // Builds the web app into dist/web, unless nothing changed since the last time.
 import { spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { root, runProgram } from './runProgram.mjs';
 
@@ -58,11 +58,16 @@ function hashOfSources(env) {
 }
 
 export async function buildWeb({ folder = webFolder, env = {} } = {}) {
-  const stamp = join(folder, '.built-from');
+  const stamp = '.built-from';
   const hash = hashOfSources(env);
-  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === hash) return;
+  if (existsSync(join(folder, stamp)) && readFileSync(join(folder, stamp), 'utf8') === hash) return;
   console.log('Building the web app …');
-  rmSync(stamp, { force: true });
-  await bundle('web', folder, env);
-  writeFileSync(stamp, hash);
+  // The last build stays in use until the new one is complete
+  const draft = `${folder}-${process.pid}`;
+  const remove = (path) => rmSync(path, { recursive: true, force: true });
+  process.once('exit', () => remove(draft));
+  await bundle('web', draft, env);
+  writeFileSync(join(draft, stamp), hash);
+  remove(folder);
+  renameSync(draft, folder);
 }
