@@ -22,6 +22,7 @@ export class Video extends Component<VideoProps, { showPoster: boolean }> implem
   override state = { showPoster: true };
   private readonly box = createRef<HTMLDivElement>();
   private video: HTMLVideoElement | null = null;
+  private start?: Promise<void>;
   private repeatTimer?: ReturnType<typeof setTimeout>;
   private stallTimer?: ReturnType<typeof setTimeout>;
 
@@ -63,6 +64,7 @@ export class Video extends Component<VideoProps, { showPoster: boolean }> implem
     clearTimeout(this.stallTimer);
     const { video } = this;
     this.video = null;
+    this.start = undefined;
     if (!video) return;
     const events = [
       'loadeddata',
@@ -157,7 +159,9 @@ export class Video extends Component<VideoProps, { showPoster: boolean }> implem
     const { video } = this;
     if (!video) throw new Error('There is no video to play');
     if (video.error) video.load();
-    await video.play();
+    // To ask twice costs a slow phone several milliseconds
+    if (video.paused || !this.start) this.start = video.play();
+    await this.start;
   }
 
   pause(): void {

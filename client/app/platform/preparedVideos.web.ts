@@ -1,7 +1,7 @@
 /** Video elements that have loaded and decoded the first picture, by their address. The ones used last come last. */
 const ready = new Map<string, HTMLVideoElement>();
 /** Browsers stop loading further videos when a page has dozens of them. */
-const MOST_KEPT = 8;
+const MOST_KEPT = 10;
 
 function createVideo(address: string): HTMLVideoElement {
   const video = document.createElement('video');

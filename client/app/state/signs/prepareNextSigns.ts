@@ -2,10 +2,11 @@ import { build } from '@/platform/build';
 import { preparePictures, prepareVideos } from '@/platform/preparedVideos';
 import { gState } from '@/state/core/gState';
 import { sub } from '@/state/core/notify';
+import type { FlowStateLesson } from '@/state/learnFlow/FlowStateLesson';
 import { extractLusFromStep, type LessonStep } from './extractLusFromStep';
 import { getFileURL } from './getFileURL';
 
-const MOST_SIGNS = 5;
+const MOST_SIGNS = 6;
 const STEPS_AHEAD = 4;
 const DELAY_MS = 200;
 
@@ -34,17 +35,26 @@ export function prepareNextSigns(): void {
 }
 
 function getNextSteps(): LessonStep[] {
-  const { activeLesson, activeFlowState, activeConversationSteps, activeChatSteps, nextThingToShow } = gState;
-  if (nextThingToShow) return [nextThingToShow];
-  if (activeFlowState) return activeFlowState.getFlow().slice(activeFlowState.getCurrentIndex() + 1);
+  const { activeLesson, activeTask, nextThingToShow } = gState;
+  // The signs of a matching game appear one after the other
+  const stepsGoingOn = activeTask?.taskType.startsWith('MULTI_MATCH') ? [activeTask] : [];
+  if (nextThingToShow) return [...stepsGoingOn, nextThingToShow];
+  if (gState.activeFlowState) return [...stepsGoingOn, ...getNextOfFlow(gState.activeFlowState)];
   if (activeLesson?.isConversationLesson()) {
-    return (activeLesson.getConversationFlow() ?? []).slice(activeConversationSteps?.length ?? 0);
+    return (activeLesson.getConversationFlow() ?? []).slice(gState.activeConversationSteps?.length ?? 0);
   }
   if (activeLesson?.isChatLesson()) {
     const flow = activeLesson.getChatFlow() ?? [];
-    return flow.slice(flow.indexOf(activeChatSteps?.at(-1) as never) + 1);
+    return flow.slice(flow.indexOf(gState.activeChatSteps?.at(-1) as never) + 1);
   }
-  return [];
+  return stepsGoingOn;
+}
+
+/** With the extra challenge, which joins the flow only when it begins. */
+function getNextOfFlow(flowState: FlowStateLesson): LessonStep[] {
+  const { noLast2, last2haveBeenMoved, taskArrLast2Hard = [] } = flowState;
+  const challenge = noLast2 || last2haveBeenMoved ? [] : taskArrLast2Hard.filter(Boolean);
+  return [...flowState.getFlow().slice(flowState.getCurrentIndex() + 1), ...challenge];
 }
 
 /** The sign that appears now comes first, and takes what was prepared for it. */
