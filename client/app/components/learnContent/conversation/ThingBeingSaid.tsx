@@ -1,45 +1,71 @@
-import type { ReactElement } from 'react';
+import { Component, type ReactElement } from 'react';
 import { View } from 'react-native';
 import { Box } from '@/components/signBox/Box';
 import { cw, widthIfConstrainedByRatio } from '@/layout/units';
 import type { ConversationStep } from '@/state/content/ConversationStep';
+import { gState } from '@/state/core/gState';
 import { conversationUiParams } from '../conversationUiParams';
 import { conversationVideoWidth } from '../conversationVideoWidth';
 import { TaskAndCaptionSlot } from './TaskAndCaptionSlot';
 import { TranslationBelowSign } from './TranslationBelowSign';
 
+/** Phones can hold only so many videos. Those above the last ones are pictures until they are pressed. */
+const STEPS_WITH_VIDEO = 3;
+
+interface ThingBeingSaidProps {
+  conversationStep: ConversationStep;
+}
+
 /** A sign as a speech bubble with what it means. The learner's stand on the right. */
-export function ThingBeingSaid({ conversationStep }: { conversationStep: ConversationStep }): ReactElement {
-  const { container, inner } = conversationUiParams.thingBeingSaid;
-  const isSaidByOtherPerson = conversationStep.getIfSaidByOtherPerson();
-  const width = conversationVideoWidth();
-  return (
-    <View style={{ width: widthIfConstrainedByRatio(container.widthFractionConstrainedByRatio) }}>
-      <View
-        style={{
-          alignSelf: isSaidByOtherPerson ? 'flex-start' : 'flex-end',
-          marginHorizontal: cw(inner.marginSideCW),
-          marginTop: cw() * inner.marginTopStandardWidthFraction,
-          marginBottom: cw() * inner.marginBottomStandardWidthFraction,
-        }}
-      >
-        <Box
-          videoId={conversationStep.getVideoId()}
-          languageUnit={conversationStep.getLU()}
-          width={width}
-          height={width * conversationUiParams.sign.heightToWidthRatio}
-          playOnce
-          addGreyOutline
-          isUsedInConversation
-          isSaidByOtherPerson={isSaidByOtherPerson}
-          isSaidByUser={conversationStep.getIfSaidByUser()}
-        />
-        {conversationStep.hasTaskDefined() ? (
-          <TaskAndCaptionSlot conversationStep={conversationStep} />
-        ) : (
-          <TranslationBelowSign conversationStep={conversationStep} />
-        )}
+export class ThingBeingSaid extends Component<ThingBeingSaidProps, { isWanted: boolean }> {
+  state = { isWanted: false };
+
+  private readonly showVideo = () => this.setState({ isWanted: true });
+
+  private getIfOnlyPicture(): boolean {
+    if (this.state.isWanted) return false;
+    const lastSteps = gState.activeConversationSteps?.slice(-STEPS_WITH_VIDEO);
+    return !lastSteps?.includes(this.props.conversationStep);
+  }
+
+  render(): ReactElement {
+    const { conversationStep } = this.props;
+    const { container, inner } = conversationUiParams.thingBeingSaid;
+    const isSaidByOtherPerson = conversationStep.getIfSaidByOtherPerson();
+    const width = conversationVideoWidth();
+    const isOnlyPicture = this.getIfOnlyPicture();
+    return (
+      <View style={{ width: widthIfConstrainedByRatio(container.widthFractionConstrainedByRatio) }}>
+        <View
+          style={{
+            alignSelf: isSaidByOtherPerson ? 'flex-start' : 'flex-end',
+            marginHorizontal: cw(inner.marginSideCW),
+            marginTop: cw() * inner.marginTopStandardWidthFraction,
+            marginBottom: cw() * inner.marginBottomStandardWidthFraction,
+          }}
+        >
+          <Box
+            key={isOnlyPicture ? 'picture' : 'video'}
+            videoId={conversationStep.getVideoId()}
+            languageUnit={conversationStep.getLU()}
+            width={width}
+            height={width * conversationUiParams.sign.heightToWidthRatio}
+            playOnce
+            addGreyOutline
+            isUsedInConversation
+            isSaidByOtherPerson={isSaidByOtherPerson}
+            isSaidByUser={conversationStep.getIfSaidByUser()}
+            dontShowSignVideos={isOnlyPicture}
+            dontAutoplay={isOnlyPicture}
+            onPress={isOnlyPicture ? this.showVideo : undefined}
+          />
+          {conversationStep.hasTaskDefined() ? (
+            <TaskAndCaptionSlot conversationStep={conversationStep} />
+          ) : (
+            <TranslationBelowSign conversationStep={conversationStep} />
+          )}
+        </View>
       </View>
-    </View>
-  );
+    );
+  }
 }
