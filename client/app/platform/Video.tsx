@@ -190,6 +190,8 @@ export class Video
     const { muted, repeat, rate, paused } = this.props;
     player.muted = !!muted;
     player.loop = !!repeat;
+    // A phone that was put down in a lesson goes to sleep all the same
+    player.keepScreenOnWhilePlaying = !repeat;
     player.playbackRate = toPlaybackRate(rate);
     if (paused) player.pause();
     else player.play();
@@ -249,6 +251,8 @@ export class Video
             contentFit={resizeMode}
             // Can be clipped, and lies where it is drawn when several videos are on screen
             surfaceType="textureView"
+            // iOS would offer to copy text from a paused sign
+            allowsVideoFrameAnalysis={false}
             style={StyleSheet.absoluteFill}
           />
         )}

@@ -371,6 +371,7 @@ export class SignState {
 
   notifyOfUnmount(): void {
     this.isUnmounted = true;
+    this.sourceIsInUse = false;
     this.forceUpdateNativeVideoLayer = undefined;
     this.videoRef = undefined;
   }
