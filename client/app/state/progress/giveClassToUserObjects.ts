@@ -4,6 +4,7 @@ import { getLU } from '@/state/content/languageUnits';
 import { prodWrap } from '@/state/core/prodWrap';
 import { LanguageUnitHistory } from './LanguageUnitHistory';
 import { LessonHistory } from './LessonHistory';
+import { mergeCopies } from './mergeCopies';
 import { Stats } from './Stats';
 import type { StoredRecord } from './storedRecord';
 import type { UserObject } from './userObjects';
@@ -24,6 +25,19 @@ export interface UserObjects {
   statsObject: Stats | null;
 }
 
+/**
+ * Records of signs and lessons that today's content lacks. They stay stored with the others: tomorrow's content may have
+ * them again, for example when the app had to start without the server's.
+ */
+export const withoutContent = {
+  signs: new Map<string, StoredRecord>(),
+  lessons: new Map<string, StoredRecord>(),
+};
+
+function keepWithoutContent(records: Map<string, StoredRecord>, id: string, record: StoredRecord): void {
+  records.set(id, mergeCopies(records.get(id), record, { localIsNewer: true }));
+}
+
 export function giveClassToUserObjects(stored: StoredUserObjects): UserObjects {
   return {
     languageUnitHistoryObjects: giveClassesToLanguageUnitHistoryObjects(stored.languageUnitHistoryObjects),
@@ -32,7 +46,6 @@ export function giveClassToUserObjects(stored: StoredUserObjects): UserObjects {
   };
 }
 
-/** Histories of signs that today's content lacks are left out. */
 export function giveClassesToLanguageUnitHistoryObjects(
   records: StoredRecord[] | null | undefined,
 ): LanguageUnitHistory[] | null | undefined {
@@ -51,12 +64,12 @@ export function giveClassesToLanguageUnitHistoryObjects(
     prodWrap(() => {
       const languageUnit = findLanguageUnit(record);
       if (languageUnit) histories.push(new LanguageUnitHistory({ ...record, luId, languageUnit }));
+      else keepWithoutContent(withoutContent.signs, luId, record);
     }, reportFailure);
   }
   return histories;
 }
 
-/** Histories of lessons that today's course lacks are left out. */
 export function giveClassesToLessonHistoryObjects(
   records: StoredRecord[] | null | undefined,
 ): LessonHistory[] | null | undefined {
@@ -72,7 +85,9 @@ export function giveClassesToLessonHistoryObjects(
       if (++failures <= MAX_REPORTS) report(`gvCls-LH ${record.lessonId}`, error);
     };
     prodWrap(() => {
-      if (!getIfLessonHistoryIsOutdated(record)) histories.push(new LessonHistory(record));
+      if (getIfLessonHistoryIsOutdated(record)) {
+        keepWithoutContent(withoutContent.lessons, record.lessonId, record);
+      } else histories.push(new LessonHistory(record));
     }, reportFailure);
   }
   return histories;

@@ -4,10 +4,11 @@ import { removeItem } from '@/state/storage/keyValueStore';
 import { addUserObjectsToState } from './addUserObjectsToState';
 import { fetchUserObjectsFromAsyncStorage } from './fetchUserObjectsFromAsyncStorage';
 import { getUserObjectsStorageKey } from './getUserObjectsStorageKey';
+import { withoutContent } from './giveClassToUserObjects';
 import { getIfHistoriesMustBeCompared, noteThatHistoriesMustBeCompared } from './historiesVersion';
 import { keepProgress } from './keptProgress';
 import { takeProgressOfOtherTabs } from './progressOfOtherTabs';
-import { cancelSaveOfPushQueue, queueUnsavedObjects } from './pushQueue';
+import { cancelSaveOfPushQueue } from './pushQueue';
 import { cancelScheduledSave } from './saveUserObjectsToAsyncStorageInABit';
 import { cancelScheduledSaves, runScheduledSavesNow } from './scheduledSaves';
 import { pushObjects } from './sendUpdatedObjectsToServer';
@@ -35,7 +36,6 @@ async function sendOrKeepProgress(): Promise<void> {
   takeProgressOfOtherTabs();
   runScheduledSavesNow();
   await loadProgressOfDeviceMaybe();
-  queueUnsavedObjects();
   // Before the device and the server have been compared, nobody knows what the server lacks
   const unsent = getIfHistoriesMustBeCompared() ? getAllObjects() : getQueuedObjects();
   if (unsent.length === 0) return;
@@ -68,6 +68,8 @@ export function removeProgressFromDevice(): void {
   const key = getUserObjectsStorageKey();
   for (const name of [key, `${key}_unreadable`, 'userObjects']) removeItem(name);
   forgetUnsavedObjects();
+  withoutContent.signs.clear();
+  withoutContent.lessons.clear();
   noteThatHistoriesMustBeCompared();
   try {
     documentFiles.remove(`${key}.json`);

@@ -3,7 +3,6 @@ import { getItem, removeItem, setItem } from '@/state/storage/keyValueStore';
 import { getUserObjectsStorageKey } from './getUserObjectsStorageKey';
 import { giveClassToUserObject } from './giveClassToUserObjects';
 import { mergeIntoState } from './mergeIntoState';
-import { specifyThatObjectsShouldBeUpdatedToServer } from './pushQueue';
 import { saveUserObjectsToAsyncStorageInABit } from './saveUserObjectsToAsyncStorageInABit';
 import type { StoredRecord } from './storedRecord';
 import { storeUntilSaved } from './unsavedObjects';
@@ -72,7 +71,6 @@ export function takeBackKeptProgress(): void {
       .filter((object) => object !== undefined);
     if (kept.length > 0) {
       const live = [...new Set(kept.map(mergeIntoState))];
-      specifyThatObjectsShouldBeUpdatedToServer(live);
       saveUserObjectsToAsyncStorageInABit();
       // On a full device it stays, and is merged again the next time
       if (!storeUntilSaved(live)) continue;

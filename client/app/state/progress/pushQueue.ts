@@ -1,12 +1,11 @@
 import { gState } from '@/state/core/gState';
 import { saveStateVarsAsyncStorage } from '@/state/storage/setPermVars';
 import { noteThatHistoriesMustBeCompared } from './historiesVersion';
-import { getIdsToQueue, noteThatQueueNames } from './unsavedObjects';
-import { getUserObjectById, type UnsentObject, type UserObject } from './userObjects';
+import type { StoredRecord } from './storedRecord';
+import type { UserObject } from './userObjects';
 
 const SAVE_DELAY_MS = 350;
 let saveTimer: ReturnType<typeof setTimeout> | undefined;
-const queuedSinceSave = new Set<string>();
 
 /**
  * Notes that the server lacks the latest state of these objects. The queue keeps their names only: what is sent in the
@@ -16,7 +15,6 @@ export function specifyThatObjectsShouldBeUpdatedToServer(objects: UserObject[])
   try {
     if (!Array.isArray(objects)) throw new Error('5d31a5bf35');
     for (const object of objects) specifyThatObjectShouldBeUpdatedToServer(object);
-    saveTimer ??= setTimeout(savePushQueue, SAVE_DELAY_MS);
   } catch (error) {
     report('specifyThatObjectsShouldBeUpdatedToServer', error);
   }
@@ -28,30 +26,17 @@ function specifyThatObjectShouldBeUpdatedToServer(object: UserObject): void {
     if (typeof object.getId !== 'function') throw new Error('89db5e7cdd');
     if ('lesson' in object) throw new Error('9aeaf17c54');
     if ('module' in object) throw new Error('d31cd5bf73');
-    const id = object.getId();
-    if (!id) throw new Error('c458716dd9');
-    // Always a new entry: a push that is under way then no longer counts for it.
-    gState.objectsToBePushedToServer[id] = toUnsentObject(object);
-    queuedSinceSave.add(id);
+    if (!object.getId()) throw new Error('c458716dd9');
+    addToPushQueue(object.getId(), object);
   } catch (error) {
     report('specifyThatObjectShouldBeUpdatedToServer()', error);
   }
 }
 
-function toUnsentObject(object: UserObject): UnsentObject {
-  const { objectType } = object;
-  if (objectType === 'LessonHistory') return { objectType, lessonId: object.getLessonId() };
-  if (objectType === 'LanguageUnitHistory') return { objectType, luId: object.getLuId() };
-  return { objectType };
-}
-
-/** What an earlier run stored and had no time to queue. */
-export function queueUnsavedObjects(): void {
-  const forgotten = getIdsToQueue()
-    .filter((id) => !Object.hasOwn(gState.objectsToBePushedToServer, id))
-    .map(getUserObjectById)
-    .filter((object) => object !== null);
-  if (forgotten.length > 0) specifyThatObjectsShouldBeUpdatedToServer(forgotten);
+/** Always makes a new entry: a push that is under way then no longer counts for it. */
+export function addToPushQueue(id: string, { objectType, lessonId, luId }: StoredRecord): void {
+  gState.objectsToBePushedToServer[id] = { objectType, lessonId, luId };
+  saveTimer ??= setTimeout(savePushQueue, SAVE_DELAY_MS);
 }
 
 /** Writes the queue at once when it has changed. */
@@ -65,8 +50,6 @@ export function savePushQueue(): void {
       // Only a comparison of everything will then tell the next start what the server lacks
       if (!isStored) noteThatHistoriesMustBeCompared();
     });
-  noteThatQueueNames(queuedSinceSave);
-  queuedSinceSave.clear();
 }
 
 export function cancelSaveOfPushQueue(): void {

@@ -2,7 +2,6 @@ import { build } from '@/platform/build';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
 import { addNewOrUpdatedUserObjectsToState } from './addNewOrUpdatedUserObjectsToState';
-import { specifyThatObjectsShouldBeUpdatedToServer } from './pushQueue';
 import type { Stats } from './Stats';
 import { saveUserObjectsToAsyncStorageInABit } from './saveUserObjectsToAsyncStorageInABit';
 import { sendUpdatedObjectsToServerInABit } from './sendUpdatedObjectsToServer';
@@ -29,8 +28,6 @@ export function saveUserObjects(objects: UserObject | UserObject[], immediately 
     addNewOrUpdatedUserObjectsToState(list);
     list.forEach(prepareForStorage);
     storeUntilSaved(list);
-    // The queue remembers what the server lacks, whatever becomes of the request
-    specifyThatObjectsShouldBeUpdatedToServer(list);
     if (userIsLoggedIn()) sendUpdatedObjectsToServerInABit(list, immediately);
     saveUserObjectsToAsyncStorageInABit(immediately);
   } catch (error) {

@@ -4,8 +4,9 @@ import { settings } from '@/state/core/settings';
 import { waitNMs } from '@/state/core/time';
 import { setItem } from '@/state/storage/keyValueStore';
 import { getUserObjectsStorageKey } from './getUserObjectsStorageKey';
+import { withoutContent } from './giveClassToUserObjects';
 import { takeProgressOfOtherTabs } from './progressOfOtherTabs';
-import { queueUnsavedObjects, savePushQueue } from './pushQueue';
+import { savePushQueue } from './pushQueue';
 import { startSavingObjects } from './unsavedObjects';
 
 const DELAY_MS = 750;
@@ -48,7 +49,6 @@ export async function saveUserObjectsToAsyncStorage(withoutPauses = false): Prom
   };
   try {
     takeProgressOfOtherTabs();
-    queueUnsavedObjects();
     savePushQueue();
     const forgetSavedObjects = startSavingObjects();
     const parts: string[] = [];
@@ -75,16 +75,16 @@ export async function saveUserObjectsToAsyncStorage(withoutPauses = false): Prom
 
 function* getPartsOfText(): Generator<string> {
   yield '{"languageUnitHistoryObjects":[';
-  yield* getTexts(gState.languageUnitHistoryObjects);
+  yield* getTexts([...gState.languageUnitHistoryObjects, ...withoutContent.signs.values()]);
   yield '],"lessonHistoryObjects":[';
-  yield* getTexts(Object.values(gState.lessonHistoriesByLessonId));
+  yield* getTexts([...Object.values(gState.lessonHistoriesByLessonId), ...withoutContent.lessons.values()]);
   yield `],"statsObject":${JSON.stringify(gState.statsObject)}}`;
 }
 
 /** An object that can't be written costs only itself. */
 function* getTexts(objects: object[]): Generator<string> {
   let separator = '';
-  for (const object of [...objects]) {
+  for (const object of objects) {
     try {
       yield separator + JSON.stringify(object);
       separator = ',';

@@ -4,7 +4,7 @@ import { gState } from '@/state/core/gState';
 import { getApiRoot } from './getApiRoot';
 import { startSendingHistories } from './historiesVersion';
 import { takeBackKeptProgress } from './keptProgress';
-import { queueUnsavedObjects, specifyThatObjectsShouldBeUpdatedToServer, startSending } from './pushQueue';
+import { specifyThatObjectsShouldBeUpdatedToServer, startSending } from './pushQueue';
 import { rememberLogIn } from './rememberLogIn';
 import { userIsLoggedIn } from './userIsLoggedIn';
 import { getUserObjectById, type UserObject } from './userObjects';
@@ -112,7 +112,6 @@ export function dealWithObjectsToBePushedToServerLater(): void {
   try {
     if (!userIsLoggedIn()) throw new Error('a39817ab29');
     takeBackKeptProgress();
-    queueUnsavedObjects();
     serverIsOutOfReach = false;
     const ids = Object.keys(gState.objectsToBePushedToServer).filter((id) => !planned.has(getTurn(id)));
     const found = ids.filter((id) => getUserObjectById(id));

@@ -96,6 +96,24 @@ test('single objects that an early version left in the store replace nothing', a
   expect(phone.texts.get('userObjects_American_Sign_Language')).not.toContain('"old"');
 });
 
+test('what was learned of a sign or a lesson stays while the content lacks them', async () => {
+  const phone = await startDevice();
+  answer(phone);
+  await world.pass(MINUTE_MS);
+  phone.killApp();
+  for (const place of [phone.texts, phone.files]) {
+    for (const [key, text] of place)
+      place.set(key, text.replaceAll('Hello', 'Gone').replaceAll('_You', '_Gone'));
+  }
+  await restart(phone);
+  answer(phone, 'Friend');
+  await world.pass(MINUTE_MS);
+  const saved = phone.texts.get('userObjects_American_Sign_Language');
+  for (const part of ['"luId":"Gone"', '"luId":"Friend"', '"lessonId":"NORMAL_Gone']) {
+    expect(saved).toContain(part);
+  }
+});
+
 test('on a full device, progress is stored as soon as there is room', async () => {
   const phone = await startDevice();
   phone.failsToStore = () => true;
@@ -105,6 +123,14 @@ test('on a full device, progress is stored as soon as there is room', async () =
   await world.pass(MINUTE_MS);
   await restart(phone);
   expect(phone.app.getDeeds()).toEqual(expect.arrayContaining(deeds));
+});
+
+test('an app that stays open overnight counts the new day when its learner comes back', async () => {
+  const phone = await startDevice();
+  phone.app.leave();
+  await world.pass(24 * 60 * MINUTE_MS);
+  phone.app.comeBack();
+  expect(phone.app.getDeeds()).toEqual(['visited 2026-01-05', 'visited 2026-01-06']);
 });
 
 test('after a log-in on a new device, what is learned there is sent at once', async () => {
