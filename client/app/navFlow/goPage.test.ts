@@ -48,11 +48,17 @@ test.each<[string, PageName[], () => void, PageName[]]>([
   ],
   [
     'who is logged in does not come back to the log-in',
-    ['HomePage', 'LogInPage', 'AuthCodePage', 'ProfilePage'],
+    ['HomePage', 'LogInPage', 'GiveNamePage', 'AuthCodePage', 'ProfilePage'],
     () => {
       gState.authToken = 'token';
       goPreviousPage();
     },
+    ['HomePage'],
+  ],
+  [
+    'a lesson that a reload has ended is passed over',
+    ['HomePage', 'LessonPage', 'NilaStreakGoalPage'],
+    () => goPreviousPage(),
     ['HomePage'],
   ],
   [

@@ -30,6 +30,9 @@ export const transitPages: ReadonlySet<string> = new Set([
   'NilaLoading1MillUsersPage',
 ]);
 
+/** Whoever is logged in has nothing to do there. */
+const logInPages: ReadonlySet<string> = new Set(['LogInPage', 'GiveNamePage', 'AuthCodePage']);
+
 /** Enters a page. Does nothing when it is already shown. */
 export function goPage(requestedPage: PageName): void {
   const page: PageName = doEval('goPage 1', requestedPage) || requestedPage;
@@ -89,8 +92,9 @@ function keepTraversingBackMaybe(pageLeft: string, extraTransitPages: string[], 
   const getIfToPass = (page: string) =>
     transitPages.has(page) ||
     extraTransitPages.includes(page) ||
-    (page === 'LessonPage' && pagesPassed.has('FinishedLessonPage')) ||
-    (!!gState.authToken && (page === 'LogInPage' || page === 'AuthCodePage'));
+    // After a reload of the browser there is no lesson to return to
+    (page === 'LessonPage' && (pagesPassed.has('FinishedLessonPage') || !gState.activeLesson)) ||
+    (!!gState.authToken && logInPages.has(page));
 
   while (
     gState.pageHistory.length > 1 &&
