@@ -12,6 +12,9 @@ export function buildGallery(): void {
 
 interface GalleryOptions {
   fontScale?: number;
+  size?: { width: number; height: number };
+  /** What the family is to show, as further parts of the address. */
+  query?: string;
   reducedMotion?: 'reduce';
   onError?: (message: string) => void;
   onRequest?: (address: URL) => void;
@@ -19,9 +22,10 @@ interface GalleryOptions {
 
 /** Opens a family of components in place of the app. The gallery has to be built. */
 export async function openGallery(family: string, options: GalleryOptions = {}): Promise<Page> {
-  const { fontScale = '', reducedMotion, onError, onRequest } = options;
+  const { fontScale = '', size, query = '', reducedMotion, onError, onRequest } = options;
   const page = await openApp({
-    path: `/?family=${family}&fontScale=${fontScale}`,
+    path: `/?family=${family}&fontScale=${fontScale}&${query}`,
+    size,
     beforeLoad: async (context) => {
       await context.route('**/*', (route) => {
         const address = new URL(route.request().url());

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { Div } from '@/components/generic/Div';
 import { SubComponent } from '@/components/generic/SubComponent';
 import { cw } from '@/layout/units';
 import type { Topic } from '@/state/core/topics';
 import type { LayerProps } from './BoxProps';
 import { boxLayerParams } from './boxLayerParams';
 import { getOptionState, optionStateColors } from './optionState';
+import { VerdictIcon } from './VerdictIcon';
 
 /** The border of an answer option, and the mark that says whether it was right. */
 export class OptionSelecionLayer extends SubComponent<LayerProps> {
@@ -25,16 +25,13 @@ export class OptionSelecionLayer extends SubComponent<LayerProps> {
     };
     return (
       <View style={border}>
-        {(state === 'wrong' || state === 'correct') && (
-          <Div
-            sourceId={state === 'wrong' ? 'WrongAnswerCross' : 'CorrectAnswerCheck'}
-            aria-label={trans(state === 'wrong' ? 'Wrong' : 'Correct')}
-            sizeCW={params.iconSizeCW}
-            position="absolute"
-            topCW={params.iconInsetCW}
-            rightCW={params.iconInsetCW}
-          />
-        )}
+        <VerdictIcon
+          look={state}
+          sizeCW={params.iconSizeCW}
+          position="absolute"
+          topCW={params.iconInsetCW}
+          rightCW={params.iconInsetCW}
+        />
       </View>
     );
   }

@@ -1,10 +1,10 @@
 import { memo } from 'react';
 import { Div } from '@/components/generic/Div';
+import { VerdictBadge } from '@/components/signBox/VerdictIcon';
 import { glossOptionParams } from '@/layout/optionParams';
 import { getGlossOptionHeightCW, getGlossOptionWidth } from '@/layout/optionSizes';
 import { widthMainLearnContent } from '@/layout/units';
 import type { AnswerLook } from './answerState';
-import { VerdictBadge } from './VerdictIcon';
 
 interface GlossOptionProps {
   text: string;

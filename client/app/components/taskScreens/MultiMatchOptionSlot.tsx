@@ -3,6 +3,7 @@ import { Animated } from 'react-native';
 import { assets } from '@/assets/assets';
 import { Div } from '@/components/generic/Div';
 import { SubComponent } from '@/components/generic/SubComponent';
+import { VerdictBadge } from '@/components/signBox/VerdictIcon';
 import { multiMatchOptionParams } from '@/layout/multiMatchLayout';
 import { fs } from '@/layout/units';
 import { SvgPicture } from '@/platform/SvgPicture';
@@ -11,7 +12,6 @@ import type { MultiMatchOption } from '@/state/tasks/MultiMatchOption';
 import { trans } from '@/texts/trans';
 import { getSpokenAnswer } from './answerState';
 import { MatchMotion } from './MatchMotion';
-import { VerdictBadge } from './VerdictIcon';
 
 interface SlotProps {
   option: MultiMatchOption;

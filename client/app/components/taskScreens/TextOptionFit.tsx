@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { Div } from '@/components/generic/Div';
+import { VerdictBadge } from '@/components/signBox/VerdictIcon';
 import { textOptionParams } from '@/layout/optionParams';
 import { getTextOptionFitWidth } from '@/layout/optionSizes';
 import type { AnswerLook } from './answerState';
-import { VerdictBadge } from './VerdictIcon';
 
 interface TextOptionFitProps {
   text: string;

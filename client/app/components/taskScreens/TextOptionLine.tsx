@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { Div } from '@/components/generic/Div';
+import { VerdictIcon } from '@/components/signBox/VerdictIcon';
 import { textAltOptionParams } from '@/layout/optionParams';
 import type { AnswerLook } from './answerState';
-import { VerdictIcon } from './VerdictIcon';
 
 interface TextOptionLineProps {
   text: string;

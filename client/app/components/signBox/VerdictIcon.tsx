@@ -9,11 +9,16 @@ interface VerdictIconProps extends DivProps {
 
 /** The check or the cross on an answer that was judged: not everybody can tell green from red. */
 export function VerdictIcon({ look, ...props }: VerdictIconProps): ReactElement | null {
-  if (look === 'correct') {
-    return <Div sourceId="CorrectAnswerCheck" aria-label={trans('Correct')} {...props} />;
-  }
-  if (look === 'wrong') return <Div sourceId="WrongAnswerCross" aria-label={trans('Wrong')} {...props} />;
-  return null;
+  if (look !== 'correct' && look !== 'wrong') return null;
+  const isRight = look === 'correct';
+  return (
+    <Div
+      sourceId={isRight ? 'CorrectAnswerCheck' : 'WrongAnswerCross'}
+      role="img"
+      aria-label={trans(isRight ? 'Correct' : 'Wrong')}
+      {...props}
+    />
+  );
 }
 
 /** The same on the corner of a small answer. */
