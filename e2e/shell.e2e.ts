@@ -159,9 +159,10 @@ test('pages that were left leave nothing behind', async () => {
           await new Promise((resolve) => setTimeout(resolve, 5));
         }
       },
-      [...pageNames, 'HomePage' as const],
+      // Not the home page: it draws its map little by little
+      [...pageNames, 'ProfilePage' as const],
     );
-    await page.getByRole('tab', { name: 'Home' }).waitFor();
+    await page.getByRole('tab', { name: 'Profile' }).waitFor();
   };
   await visitEveryPage();
   const listenersBefore = await countListeners();

@@ -205,6 +205,10 @@ declare global {
   var addPoints: ((done: DoneThing) => void) | undefined;
   /** Works out in a moment which kinds of practice there are. */
   var precacheRepetitionAvailability: ((ms?: number) => void) | undefined;
+  /** Plans the next lesson, so that it opens at once. */
+  var generateLessonPathIfNeededForNext: (() => void) | undefined;
+  /** Scrolls the course map anywhere, while there is one. */
+  var homePageScrollToRandom: (() => void) | undefined;
 
   // Steps of a lesson, which the automated players take too
   var pressContinueInChat:

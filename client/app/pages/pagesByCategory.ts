@@ -9,6 +9,7 @@ import {
 } from './account/profilePromptPages';
 import { wrapPageWithDevAccessGate } from './devAccess/wrapPageWithDevAccessGate';
 import { SomethingWentWrongPage } from './errors/SomethingWentWrongPage';
+import { HomePage } from './home/HomePage';
 import { LessonPage } from './lesson/LessonPage';
 import { NilaEmailPage, NilaNamePage } from './onboarding/formPages';
 import { NilaAfterHelloPage } from './onboarding/NilaAfterHelloPage';
@@ -19,7 +20,6 @@ import { NilaLoading1MillUsersPage, NilaLoadingAllDeafSignersPage } from './onbo
 import { NilaAskLearningGoalPage, NilaAskWhyHerePage, NilaStreakGoalPage } from './onboarding/questionPages';
 import { WelcomePage } from './onboarding/WelcomePage';
 import { createPlainPage } from './plain/createPlainPage';
-import { PlainHomePage } from './plain/PlainHomePage';
 
 export type PageComponent = ComponentType;
 type Pages = { [Name in PageName]?: PageComponent };
@@ -71,7 +71,7 @@ export const pagesByCategory = {
     GiveNamePage,
   },
   'Home-page': {
-    HomePage: PlainHomePage,
+    HomePage,
   },
   'Profile-related': {
     ProfilePage: createPlainPage('ProfilePage'),

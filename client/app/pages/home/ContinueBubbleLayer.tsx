@@ -1,0 +1,69 @@
+import type { ReactNode } from 'react';
+import { Animated, View } from 'react-native';
+import { Div } from '@/components/generic/Div';
+import { getLessons } from '@/state/content/getLessons';
+import { getNextLesson } from '@/state/content/getNextLesson';
+import { trans } from '@/texts/trans';
+import { getContinueBubbleLayout } from './getContinueBubbleLayout';
+import { lessonTileLayoutParams } from './lessonTileLayoutParams';
+
+interface ContinueBubbleLayerProps {
+  /** Of the tile. */
+  width: number;
+  height: number;
+  shouldShow: boolean;
+  /** From 0 to 1, where the bubble is highest. */
+  continueBubbleAnim: Animated.Value;
+}
+
+/** The bubble that floats over the tile of the next lesson. */
+export function ContinueBubbleLayer(props: ContinueBubbleLayerProps): ReactNode {
+  const { width, height, shouldShow, continueBubbleAnim } = props;
+  if (!shouldShow) return null;
+  const isFirstLesson = getNextLesson()?.getId() === getLessons()[0]?.getId();
+  const text = trans(isFirstLesson ? 'Start' : 'Continue');
+  const layout = getContinueBubbleLayout(width, { bubbleText: text });
+  const { bubbleWidth, bubbleHeight, bottomGap, textYOffset } = layout;
+  const translateY = continueBubbleAnim.interpolate({
+    inputRange: [0, 1],
+    outputRange: [0, -layout.deltaGap],
+  });
+  return (
+    <View
+      aria-hidden
+      style={{ position: 'absolute', top: height / 2, left: 0, width, height: 0, pointerEvents: 'none' }}
+    >
+      <Animated.View style={{ height: 0, transform: [{ translateY }] }}>
+        <View
+          style={{
+            width,
+            height: bubbleHeight,
+            marginTop: -bubbleHeight - bottomGap,
+            alignItems: 'center',
+            justifyContent: 'center',
+          }}
+        >
+          <Div sourceId="Lottie_BubbleWithSparkles" widthNum={bubbleWidth} heightNum={bubbleHeight} />
+          <View
+            style={{
+              width: bubbleWidth,
+              height: layout.bubbleBodyHeight,
+              marginTop: -bubbleHeight + textYOffset,
+              marginLeft: layout.bubbleContentXOffset,
+              alignItems: 'center',
+              justifyContent: 'center',
+            }}
+          >
+            <Div
+              text={text}
+              fontSizeFS={lessonTileLayoutParams.continueTextFontSizeFS}
+              boldLevel={lessonTileLayoutParams.continueTextBoldLevel}
+              color={lessonTileLayoutParams.continueTextColor}
+              numberOfLines={1}
+            />
+          </View>
+        </View>
+      </Animated.View>
+    </View>
+  );
+}

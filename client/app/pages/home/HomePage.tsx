@@ -1,0 +1,102 @@
+import type { ReactElement } from 'react';
+import { Div } from '@/components/generic/Div';
+import { nonNavbarHeight } from '@/layout/barHeights';
+import { cw, standardWidth } from '@/layout/units';
+import { PageSettings } from '@/navFlow/PageSettings';
+import { getModules } from '@/state/content/getModules';
+import { getNextLesson } from '@/state/content/getNextLesson';
+import { gState } from '@/state/core/gState';
+import { settings } from '@/state/core/settings';
+import { Page } from '../Page';
+import { ActiveModuleCard } from './ActiveModuleCard';
+import { getInitialScrollOffset, getModuleToStartAt } from './getInitialScrollOffset';
+import { homePageState } from './homePageState';
+import { ModuleScrollSection } from './ModuleScrollSection';
+import { makeOnboardingLessonUnavailableIfUncompleted } from './makeOnboardingLessonUnavailableIfUncompleted';
+import { StatsSection } from './StatsSection';
+
+const PRACTICE_AVAILABILITY_DELAY_MS = 100;
+
+export const homePageSettings = new PageSettings({
+  topBar: { showBackIcon: true },
+  path: '/',
+  preMountFunction: () => globalThis.considerCalculatingStreakStuff?.(),
+  postMountFunction: () => {},
+});
+
+/** The course as a path of lessons. Whoever comes here finds the next one in front of them. */
+export class HomePage extends Page {
+  private initialScrollOffset: number | null = null;
+  /** What decides where everything on the map lies. */
+  private mapKey: string;
+
+  constructor(props: object) {
+    super(props, 'HomePage', homePageSettings, 'Update HomePage');
+    gState.isInOnboarding = false;
+    makeOnboardingLessonUnavailableIfUncompleted(!settings.isEnglishSpeaking || !!settings.isUK);
+    gState.activeInputFields = null;
+    this.mapKey = getMapKey();
+    this.openMap();
+  }
+
+  extraComponentDidMount(): void {
+    globalThis.generateLessonPathIfNeededForNext?.();
+    globalThis.precacheRepetitionAvailability?.(PRACTICE_AVAILABILITY_DELAY_MS);
+  }
+
+  /** Chooses the place on the map, and what is drawn at once. */
+  private openMap(): void {
+    const state = homePageState;
+    const modules = getModules();
+    state.freshScrollOffset = getInitialScrollOffset();
+    if (getIfToReturn()) {
+      state.startModuleIndex = state.activeModuleIndex;
+      this.initialScrollOffset = state.savedScrollY;
+    } else {
+      const module = getModuleToStartAt();
+      state.startModuleIndex = module ? modules.indexOf(module) : 0;
+      state.activeModuleIndex = state.startModuleIndex;
+      this.initialScrollOffset = state.freshScrollOffset;
+    }
+    const ids = modules
+      .slice(state.startModuleIndex, state.startModuleIndex + 2)
+      .map((module) => module.getId());
+    state.moduleLevels = new Map(ids.map((id) => [id, 3]));
+    state.lastPreHydration = { startIdx: state.startModuleIndex, ids };
+  }
+
+  /** Progress can come from another device, and windows change their size: then the map opens anew. */
+  private reopenMapMaybe(): void {
+    const mapKey = getMapKey();
+    if (mapKey === this.mapKey) return;
+    this.mapKey = mapKey;
+    homePageState.hasReturnState = false;
+    this.openMap();
+  }
+
+  render(): ReactElement {
+    this.reopenMapMaybe();
+    return (
+      <Div makeScreenWidth heightNum={nonNavbarHeight()} alignItems="center">
+        <StatsSection />
+        <ActiveModuleCard />
+        <ModuleScrollSection
+          key={this.mapKey}
+          modules={getModules()}
+          initialScrollOffset={this.initialScrollOffset}
+        />
+      </Div>
+    );
+  }
+}
+
+function getMapKey(): string {
+  return [getNextLesson()?.getId(), cw(1), standardWidth()].join();
+}
+
+/** Whoever left the map for a lesson that is still the next one. */
+function getIfToReturn(): boolean {
+  const { hasReturnState, savedNextLessonId } = homePageState;
+  if (!hasReturnState || gState.activePageParams?.start) return false;
+  return savedNextLessonId === (getNextLesson()?.getId() ?? null);
+}

@@ -1,0 +1,98 @@
+import type { ReactElement } from 'react';
+import { View } from 'react-native';
+import { SubComponent } from '@/components/generic/SubComponent';
+import { cw, standardWidth } from '@/layout/units';
+import { getNextLesson } from '@/state/content/getNextLesson';
+import type { Lesson } from '@/state/content/Lesson';
+import type { Module } from '@/state/content/Module';
+import { abParams } from '@/state/core/abParams';
+import { getEffectiveModuleLevel } from './getEffectiveModuleLevel';
+import { homePageLayoutParams } from './homePageLayoutParams';
+import { LessonTile } from './LessonTile';
+import {
+  getHorizontalCenterOffset_LessonTile,
+  getLessonTileHeight,
+  getLessonTileMarginBottomNum,
+  getLessonTileWidth,
+} from './lessonPath';
+import { getContinueBubbleExtraTopSpaceCWForModuleLessonPath } from './moduleGeometry';
+import type { PathIllustrationEntry } from './modulePathIllustrationsBase';
+
+interface ModuleLessonTilePathProps {
+  module: Module;
+  illustrations?: PathIllustrationEntry[];
+}
+
+/** The tiles of a module from top to bottom, with the module's pictures across from those at the outer swing. */
+export class ModuleLessonTilePath extends SubComponent<ModuleLessonTilePathProps> {
+  constructor(props: ModuleLessonTilePathProps) {
+    super(props, 'ModuleLessonTilePath');
+    this.subTo = [`moduleImages_${props.module.getId()}`, 'Update HomePage'];
+  }
+
+  propsChanged(next: ModuleLessonTilePathProps): boolean {
+    return next.module !== this.props.module || next.illustrations !== this.props.illustrations;
+  }
+
+  render(): ReactElement {
+    const { module } = this.props;
+    const lessons = module.getAvailableLessons();
+    const illustrations = this.placeIllustrations(lessons);
+    const tileHeightNum = getLessonTileHeight();
+    return (
+      <View>
+        <View style={{ height: cw(getContinueBubbleExtraTopSpaceCWForModuleLessonPath(module)) }} />
+        {lessons.map((lesson, index) => {
+          const nextLesson = lessons[index + 1];
+          const illustration = illustrations.get(lesson);
+          return (
+            <View
+              key={lesson.getId()}
+              style={{
+                flexDirection: 'row',
+                justifyContent: 'center',
+                marginBottom: nextLesson
+                  ? getLessonTileMarginBottomNum({ lesson, nextLesson, tileHeightNum })
+                  : 0,
+              }}
+            >
+              <LessonTile
+                lesson={lesson}
+                illustration={illustration}
+                illustrationShouldShowColor={illustration && getIfReached(lesson)}
+              />
+            </View>
+          );
+        })}
+      </View>
+    );
+  }
+
+  private placeIllustrations(lessons: Lesson[]): Map<Lesson, PathIllustrationEntry> {
+    const { module, illustrations = [] } = this.props;
+    const areShown =
+      homePageLayoutParams.lessonPath_showIllustrations &&
+      abParams.HomePage.showPathIllustrations &&
+      getEffectiveModuleLevel(module.getId()) >= 2;
+    if (!areShown) return new Map();
+    const outerTiles = lessons.filter(getIfAtOuterSwing);
+    return new Map(
+      illustrations.slice(0, outerTiles.length).map((entry, index) => [outerTiles[index]!, entry]),
+    );
+  }
+}
+
+function getIfAtOuterSwing(lesson: Lesson): boolean {
+  const span = standardWidth() * homePageLayoutParams.lessonPath_standardWidthFraction - getLessonTileWidth();
+  // One pixel for rounding
+  return Math.abs(getHorizontalCenterOffset_LessonTile(lesson)) >= span - 1;
+}
+
+/** Whether the learner is past the lesson: pictures of what lies ahead can be grey. */
+function getIfReached(lesson: Lesson): boolean {
+  const nextLesson = getNextLesson();
+  if (!nextLesson) return true;
+  const moduleDistance = nextLesson.getIndexOfModuleInCourse() - lesson.getIndexOfModuleInCourse();
+  if (moduleDistance !== 0) return moduleDistance > 0;
+  return lesson.getIndexOfLessonInModule() < nextLesson.getIndexOfLessonInModule();
+}

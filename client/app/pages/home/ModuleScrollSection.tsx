@@ -1,0 +1,177 @@
+import { Component, createRef, type ReactElement } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from 'react-native';
+import { cw, screenWidth_native } from '@/layout/units';
+import { getNextLesson } from '@/state/content/getNextLesson';
+import type { Module } from '@/state/content/Module';
+import { homePageLayoutParams } from './homePageLayoutParams';
+import { homePageState } from './homePageState';
+import { ensureTimerRunning, resetOrchestrator, syncActiveModule } from './hydration';
+import { ModuleSection } from './ModuleSection';
+import { floatingNavbarClearance, getModuleCardWidth, getModuleScrollSectionHeight } from './mapSizes';
+import { getEstimatedLessonTileYBoundsInModule, getModuleIndexInView, getModuleTops } from './moduleGeometry';
+import { ScrollButton, type ScrollButtonState } from './ScrollButton';
+import { SettingsBox } from './SettingsBox';
+import { updateModuleIndex } from './updateModuleIndex';
+
+const SCROLL_EVENT_INTERVAL_MS = 200;
+const SCROLL_STOP_MS = 150;
+const WHITE_SPACE_BOTTOM = 50;
+
+interface ModuleScrollSectionProps {
+  modules: Module[];
+  initialScrollOffset: number | null;
+}
+
+/** The map: every module of the course, one under the other. */
+export class ModuleScrollSection extends Component<ModuleScrollSectionProps> {
+  private readonly scrollView = createRef<ScrollView>();
+  private readonly scrollButton = createRef<ScrollButton>();
+  private scrollingStopTimer?: ReturnType<typeof setTimeout>;
+  private scrollButtonState: ScrollButtonState = { show: false, direction: 'up' };
+  private lastScrollY = this.props.initialScrollOffset ?? 0;
+
+  componentDidMount(): void {
+    ensureTimerRunning();
+    const { initialScrollOffset } = this.props;
+    if (initialScrollOffset) {
+      // The jump there does not change the module that the page has chosen
+      homePageState.suppressModuleIndexNotify = true;
+      this.scrollTo({ y: initialScrollOffset, animated: false });
+      setTimeout(() => {
+        homePageState.suppressModuleIndexNotify = false;
+      }, 0);
+    }
+    globalThis.homePageScrollToRandom = this.scrollToRandom;
+  }
+
+  componentWillUnmount(): void {
+    this.saveReturnState();
+    resetOrchestrator();
+    clearTimeout(this.scrollingStopTimer);
+    homePageState.scrollingIsOngoing = false;
+    if (globalThis.homePageScrollToRandom === this.scrollToRandom)
+      globalThis.homePageScrollToRandom = undefined;
+  }
+
+  /** Who comes back from a lesson finds the map as it was, unless another lesson is next by then. */
+  private saveReturnState(): void {
+    homePageState.hasReturnState = homePageState.preserveScrollOnReturn;
+    if (!homePageState.preserveScrollOnReturn) return;
+    homePageState.savedScrollY = this.lastScrollY;
+    homePageState.savedNextLessonId = getNextLesson()?.getId() ?? null;
+    homePageState.preserveScrollOnReturn = false;
+  }
+
+  scrollTo(options: { y: number; animated: boolean }): void {
+    this.scrollView.current?.scrollTo(options);
+  }
+
+  private readonly handleScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { y } = nativeEvent.contentOffset;
+    if (y !== this.lastScrollY) {
+      homePageState.lastScrollDirection = y > this.lastScrollY ? 'down' : 'up';
+      homePageState.scrollingIsOngoing = true;
+      this.resetScrollingStopTimer();
+    }
+    this.lastScrollY = y;
+    updateModuleIndex(getModuleIndexInView(this.props.modules, y));
+    this.updateScrollButton(this.getScrollButtonStateForScrollY(y));
+  };
+
+  private resetScrollingStopTimer(): void {
+    clearTimeout(this.scrollingStopTimer);
+    this.scrollingStopTimer = setTimeout(() => {
+      homePageState.scrollingIsOngoing = false;
+      // What has to wait for a resting map
+      syncActiveModule();
+    }, SCROLL_STOP_MS);
+  }
+
+  private updateScrollButton(state: ScrollButtonState): void {
+    const { show, direction } = this.scrollButtonState;
+    if (state.show === show && state.direction === direction) return;
+    this.scrollButtonState = state;
+    this.scrollButton.current?.forceUpdate();
+  }
+
+  /** There is one while no part of the next lesson's tile can be seen. */
+  getScrollButtonStateForScrollY(y: number): ScrollButtonState {
+    const hidden = { show: false, direction: 'up' } as const;
+    const { modules } = this.props;
+    const nextLesson = getNextLesson();
+    const moduleIndex = nextLesson ? modules.indexOf(nextLesson.getModule()) : -1;
+    const module = modules[moduleIndex];
+    if (!nextLesson || !module) return hidden;
+    const top = getModuleTops(modules)[moduleIndex]!;
+    const { topY, bottomY } = getEstimatedLessonTileYBoundsInModule({
+      module,
+      lessonIndexInModule: module.getAvailableLessons().indexOf(nextLesson),
+      isFirstModule: moduleIndex === 0,
+    });
+    if (top + bottomY <= y) return { show: true, direction: 'up' };
+    if (top + topY >= y + getModuleScrollSectionHeight()) return { show: true, direction: 'down' };
+    return hidden;
+  }
+
+  private readonly onPressScrollButton = () => {
+    this.scrollTo({ y: homePageState.freshScrollOffset ?? 0, animated: false });
+    updateModuleIndex(homePageState.startModuleIndex);
+    syncActiveModule();
+  };
+
+  /** For the automated players. */
+  private readonly scrollToRandom = () => {
+    const { modules } = this.props;
+    const total = getModuleTops(modules).at(-1)! + WHITE_SPACE_BOTTOM;
+    const y = Math.random() * Math.max(0, total - getModuleScrollSectionHeight());
+    this.scrollTo({ y, animated: true });
+    this.lastScrollY = y;
+    updateModuleIndex(getModuleIndexInView(modules, y));
+    syncActiveModule();
+  };
+
+  private getScrollButtonRightNum(): number {
+    const besideCard = (screenWidth_native() - getModuleCardWidth()) / 2;
+    return besideCard + cw(homePageLayoutParams.scrollButton.marginRightButtonCW);
+  }
+
+  private getScrollButtonTopNum(): number {
+    const { sizeButtonCW, marginBottomButtonCW } = homePageLayoutParams.scrollButton;
+    return (
+      getModuleScrollSectionHeight() - cw(sizeButtonCW) - cw(marginBottomButtonCW) - floatingNavbarClearance()
+    );
+  }
+
+  render(): ReactElement {
+    const { modules, initialScrollOffset } = this.props;
+    const size = { width: screenWidth_native(), height: getModuleScrollSectionHeight() };
+    return (
+      <View style={size}>
+        <ScrollView
+          ref={this.scrollView}
+          style={size}
+          contentOffset={initialScrollOffset ? { x: 0, y: initialScrollOffset } : undefined}
+          onScroll={this.handleScroll}
+          scrollEventThrottle={SCROLL_EVENT_INTERVAL_MS}
+          // The last event of a scroll can fall into the interval
+          onScrollEndDrag={this.handleScroll}
+          onMomentumScrollEnd={this.handleScroll}
+        >
+          <SettingsBox />
+          <View style={{ height: cw(homePageLayoutParams.cwWhiteSpaceTopModuleScroll) }} />
+          {modules.map((module, index) => (
+            <ModuleSection key={module.getId()} module={module} isFirstModule={index === 0} />
+          ))}
+          <View style={{ height: WHITE_SPACE_BOTTOM }} />
+        </ScrollView>
+        <ScrollButton
+          ref={this.scrollButton}
+          getState={() => this.scrollButtonState}
+          onPress={this.onPressScrollButton}
+          rightNum={this.getScrollButtonRightNum()}
+          topNum={this.getScrollButtonTopNum()}
+        />
+      </View>
+    );
+  }
+}

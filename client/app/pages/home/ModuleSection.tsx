@@ -1,0 +1,39 @@
+import type { ReactElement } from 'react';
+import { View } from 'react-native';
+import { SubComponent } from '@/components/generic/SubComponent';
+import type { Module } from '@/state/content/Module';
+import { getEffectiveModuleLevel } from './getEffectiveModuleLevel';
+import { ModuleLessonTilePath } from './ModuleLessonTilePath';
+import { getModuleHeight } from './moduleGeometry';
+import { modulePathIllustrations } from './modulePathIllustrations';
+import { NewModuleSeperator } from './NewModuleSeperator';
+
+interface ModuleSectionProps {
+  module: Module;
+  isFirstModule: boolean;
+}
+
+/** A module on the map, or an empty place of the same height until it is its turn to be drawn. */
+export class ModuleSection extends SubComponent<ModuleSectionProps> {
+  constructor(props: ModuleSectionProps) {
+    super(props, 'ModuleSection');
+    this.subTo = `moduleStructure_${props.module.getId()}`;
+  }
+
+  propsChanged(next: ModuleSectionProps): boolean {
+    return next.module !== this.props.module || next.isFirstModule !== this.props.isFirstModule;
+  }
+
+  render(): ReactElement {
+    const { module, isFirstModule } = this.props;
+    const id = module.getId();
+    if (getEffectiveModuleLevel(id) < 1)
+      return <View style={{ height: getModuleHeight(module, isFirstModule) }} />;
+    return (
+      <View style={{ alignItems: 'center' }}>
+        {!isFirstModule && <NewModuleSeperator moduleName={module.getTitle()} />}
+        <ModuleLessonTilePath module={module} illustrations={modulePathIllustrations.get(id)} />
+      </View>
+    );
+  }
+}

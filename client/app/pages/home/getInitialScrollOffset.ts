@@ -1,0 +1,61 @@
+import { cw } from '@/layout/units';
+import { getIfUserHasDoneLesson } from '@/state/content/getIfUserHasDoneLesson';
+import { getModules } from '@/state/content/getModules';
+import { getNextLesson } from '@/state/content/getNextLesson';
+import type { Lesson } from '@/state/content/Lesson';
+import type { Module } from '@/state/content/Module';
+import { gState } from '@/state/core/gState';
+import { homePageLayoutParams } from './homePageLayoutParams';
+import { getModuleScrollSectionHeight } from './mapSizes';
+import {
+  getEstimatedLessonTileYBoundsInModule,
+  getFirstUncompletedLessonInModule,
+  getModuleTops,
+} from './moduleGeometry';
+
+/** The share of the distance between two tiles that stays free under the lowest tile that has to be seen. */
+const FREE_UNDER_TILE = 0.25;
+
+/** The module that a link names, else that of the next lesson. */
+export function getModuleToStartAt(): Module | null {
+  const id = gState.activePageParams?.start ?? getNextLesson()?.getModule().getId();
+  return getModules().find((module) => module.getId() === id) ?? null;
+}
+
+/**
+ * How far down the map opens: at the start of the learner's module, or further when the next lesson and the two after it
+ * would not be seen. Nothing when there is no module to start at.
+ */
+export function getInitialScrollOffset(): number | null {
+  const modules = getModules();
+  const module = getModuleToStartAt();
+  if (!module) return null;
+  const index = modules.indexOf(module);
+  const top = getModuleTops(modules)[index]!;
+  const start = index === 0 ? 0 : top + getHeightToPastTitle();
+  const lessonIndexInModule = getIndexOfLessonToSee(module);
+  if (lessonIndexInModule === null) return start;
+
+  const isFirstModule = index === 0;
+  const tile = getEstimatedLessonTileYBoundsInModule({ module, lessonIndexInModule, isFirstModule });
+  const free = cw(homePageLayoutParams.cwLessonTileDistance) * FREE_UNDER_TILE;
+  const lowestBottom = start + getModuleScrollSectionHeight() - free;
+  return start + Math.max(0, top + tile.bottomY - lowestBottom);
+}
+
+function getHeightToPastTitle(): number {
+  const { cwNewModuleSeperatorMarginTop, cwNewModuleSeperatorLabelHeight, cwPastNextModuleLine } =
+    homePageLayoutParams;
+  return cw(cwNewModuleSeperatorMarginTop) + cw(cwNewModuleSeperatorLabelHeight) + cw(cwPastNextModuleLine);
+}
+
+function getIndexOfLessonToSee(module: Module): number | null {
+  const lessons = module.getAvailableLessons();
+  const reference = gState.activePageParams?.start
+    ? getFirstUncompletedLessonInModule(module)
+    : getNextLesson();
+  const index = lessons.findIndex((lesson) => lesson.getId() === reference?.getId());
+  if (index < 0) return null;
+  const isAhead = (lesson?: Lesson) => lesson && !getIfUserHasDoneLesson(lesson);
+  return isAhead(lessons[index + 1]) && isAhead(lessons[index + 2]) ? index + 2 : index;
+}

@@ -1,0 +1,100 @@
+import { cw, standardWidth } from '@/layout/units';
+import { getModules } from '@/state/content/getModules';
+import type { Lesson } from '@/state/content/Lesson';
+import type { Module } from '@/state/content/Module';
+import { homePageLayoutParams } from './homePageLayoutParams';
+import { lessonTileLayoutParams } from './lessonTileLayoutParams';
+
+// How the path of tiles swings from side to side. Lengths are pixels.
+
+export const getLessonTileWidth = () => cw(homePageLayoutParams.cwLessonTileWidth);
+export const getLessonTileHeight = () => getLessonTileWidth() * lessonTileLayoutParams.heightToWidthRatio;
+
+interface TilePlace {
+  moduleIndex: number;
+  indexInModule: number;
+  indexInCourse: number;
+}
+
+/** The course makes a new list of modules whenever something in it has changed. */
+const placesByCourse = new WeakMap<Module[], Map<Lesson, TilePlace>>();
+
+function getTilePlaces(modules: Module[]): Map<Lesson, TilePlace> {
+  const known = placesByCourse.get(modules);
+  if (known) return known;
+  const places = new Map<Lesson, TilePlace>();
+  let lessonsBefore = 0;
+  for (const [moduleIndex, module] of modules.entries()) {
+    const lessons = module.getAvailableLessons();
+    for (const [indexInModule, lesson] of lessons.entries()) {
+      places.set(lesson, { moduleIndex, indexInModule, indexInCourse: lessonsBefore + indexInModule });
+    }
+    lessonsBefore += lessons.length;
+  }
+  placesByCourse.set(modules, places);
+  return places;
+}
+
+/** From -1, the left end of the swing, to 1. */
+export function getLessonPathOffsetNormalized_LessonTile(lesson: Lesson | null | undefined): number {
+  const modules = getModules();
+  const place = lesson && getTilePlaces(modules).get(lesson);
+  if (!place) return 0;
+  const quarter = homePageLayoutParams.lessonPath_indexFirstOuter;
+  const step = homePageLayoutParams.lessonPath_lastLessonsStraight
+    ? getStepOfWholeSwings(place, modules, 2 * quarter)
+    : place.indexInCourse;
+  if (step === null) return 0;
+  return homePageLayoutParams.lessonPath_bouncy
+    ? -Math.sin((2 * Math.PI * step) / (4 * quarter))
+    : getZigzag(step % (4 * quarter), quarter);
+}
+
+/** The step on a path of whole half swings only, or nothing for the tiles that are left over at a module's end. */
+function getStepOfWholeSwings(place: TilePlace, modules: Module[], halfSwing: number): number | null {
+  const max = homePageLayoutParams.lessonPath_oneSwingMaxPerModule ? 1 : Number.POSITIVE_INFINITY;
+  const countSwings = (module: Module) =>
+    Math.min(max, Math.floor(module.getAvailableLessons().length / halfSwing));
+  if (Math.floor(place.indexInModule / halfSwing) >= countSwings(modules[place.moduleIndex]!)) return null;
+  const swingsBefore = modules
+    .slice(0, place.moduleIndex)
+    .reduce((sum, module) => sum + countSwings(module), 0);
+  return place.indexInModule + halfSwing * swingsBefore;
+}
+
+function getZigzag(step: number, quarter: number): number {
+  if (step < quarter) return -step / quarter;
+  if (step < 3 * quarter) return (step - 2 * quarter) / quarter;
+  return (4 * quarter - step) / quarter;
+}
+
+/** A margin on one side of the tile: positive on the left, negative on the right. It moves a centred tile by half of it. */
+export function getHorizontalCenterOffset_LessonTileWithBaseWidth(lesson: Lesson, baseWidth: number): number {
+  const span = baseWidth * homePageLayoutParams.lessonPath_standardWidthFraction - getLessonTileWidth();
+  return span <= 0 ? 0 : getLessonPathOffsetNormalized_LessonTile(lesson) * span;
+}
+
+export function getHorizontalCenterOffset_LessonTile(lesson: Lesson): number {
+  return getHorizontalCenterOffset_LessonTileWithBaseWidth(lesson, standardWidth());
+}
+
+interface TilePair {
+  lesson: Lesson;
+  nextLesson: Lesson;
+  tileHeightNum: number;
+}
+
+/** The further apart two neighbours stand sideways, the less room is between them from top to bottom. */
+export function getLessonTileMarginBottomNum({ lesson, nextLesson, tileHeightNum }: TilePair): number {
+  const gap = cw(homePageLayoutParams.cwLessonTileDistance);
+  const weight = Number(homePageLayoutParams.measureTotalTileSeperation) || 0;
+  if (weight <= 0) return gap;
+  const sideways =
+    Math.abs(
+      getHorizontalCenterOffset_LessonTile(nextLesson) - getHorizontalCenterOffset_LessonTile(lesson),
+    ) / 2;
+  const distance = tileHeightNum + gap;
+  const gapAtSameDistance =
+    sideways >= distance ? 0 : Math.max(0, Math.sqrt(distance ** 2 - sideways ** 2) - tileHeightNum);
+  return gapAtSameDistance * weight + gap * (1 - weight);
+}

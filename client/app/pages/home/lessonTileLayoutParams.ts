@@ -1,0 +1,24 @@
+/** The tile of a lesson, and the bubble over the next one. */
+export const lessonTileLayoutParams = {
+  heightToWidthRatio: 0.68,
+  /** How far the face goes down while it is pressed. */
+  offsetPressedSvgUnits: 8,
+  continueBubbleWidthToTileWidthRatio: 1.1,
+  continueBubbleMaxWidthToTileWidthRatio: 3,
+  continueBubbleVisualCenterXFraction: 0.53,
+  /** Between the bubble and the middle of its tile. */
+  bottomGapCW: 26,
+  /** How high the bubble floats. */
+  wiggleHeightCW: 6,
+  /** Room for the bubble over the first tile of a module. */
+  extraSpaceWhenTopTileCW: 40,
+  continueFloatDurationUpMs: 1400,
+  continueFloatDurationDownMs: 1650,
+  continueBubbleTipHeightFraction: 0.18,
+  continueBubbleTextYOffsetCW: 6,
+  continueBubbleTextSafeWidthFraction: 0.78,
+  continueBubbleMinSideWhitespaceToFontSizeRatio: 0.75,
+  continueTextFontSizeFS: 14,
+  continueTextBoldLevel: 4,
+  continueTextColor: '#43BB96',
+};

@@ -1,0 +1,55 @@
+import type { ModuleId } from '@/state/content/contentRecords';
+import { getModules } from '@/state/content/getModules';
+import type { Module } from '@/state/content/Module';
+
+/** `main` fills a face, `dark` the edge under it. */
+export const moduleColors = {
+  Yellow: { main: '#FFCC66', dark: '#FFAC11' },
+  Pink: { main: '#FF6B9C', dark: '#F14F84' },
+  Blue: { main: '#4BC7E6', dark: '#0C8DAE' },
+  Green: { main: '#43BB96', dark: '#128D67' },
+} as const;
+
+type ColorKey = keyof typeof moduleColors;
+
+const moduleColorOrder: ColorKey[] = ['Yellow', 'Blue', 'Pink', 'Green'];
+
+const manualModuleColors = new Map<ModuleId, ColorKey>([
+  ['Welcome_NEW', 'Yellow'],
+  ['Introduction_NEW', 'Green'],
+  ['Small_talk_NEW', 'Blue'],
+  ['Languages_NEW', 'Pink'],
+  ['Family_NEW', 'Yellow'],
+  ['Shopping_NEW', 'Green'],
+  ['Class_NEW', 'Blue'],
+  ['Introduction_2_NEW', 'Blue'],
+]);
+
+export function getMainColor_ModuleCard(module: Module): { main: string; dark: string };
+export function getMainColor_ModuleCard(module?: Module | null): { main: string; dark: string } | undefined;
+export function getMainColor_ModuleCard(module?: Module | null): { main: string; dark: string } | undefined {
+  return module ? moduleColors[getColorKey(module)] : undefined;
+}
+
+const getManualColor = (module: Module) => manualModuleColors.get(module.getId());
+
+function getCycleColor(position: number): ColorKey {
+  return moduleColorOrder[((position % 4) + 4) % 4]!;
+}
+
+/**
+ * The module's own colour, or that of its position unless a neighbour has it: then the next one that is free. While the
+ * neighbours are asked for theirs, the visited modules count with the colour that they would have alone.
+ */
+export function getColorKey(module?: Module | null, visited: ModuleId[] = []): ColorKey {
+  if (!module) return moduleColorOrder[0]!;
+  const manualColor = getManualColor(module);
+  if (manualColor) return manualColor;
+  const modules = getModules();
+  const position = modules.indexOf(module);
+  if (visited.includes(module.getId())) return getCycleColor(position);
+  const neighbours = [modules[position - 1], modules[position + 1]].filter((other) => !!other);
+  const taken = new Set(neighbours.map((other) => getColorKey(other, [...visited, module.getId()])));
+  const candidates = [0, 1, 2, 3].map((step) => getCycleColor(position + step));
+  return candidates.find((color) => !taken.has(color))!;
+}

@@ -1,0 +1,83 @@
+import { cw, fs } from '@/layout/units';
+import { getIfUserHasDoneLesson } from '@/state/content/getIfUserHasDoneLesson';
+import type { Lesson } from '@/state/content/Lesson';
+import type { Module } from '@/state/content/Module';
+import { getIsNextLesson } from './getIsNextLesson';
+import { homePageLayoutParams } from './homePageLayoutParams';
+import { getLessonTileHeight, getLessonTileMarginBottomNum } from './lessonPath';
+import { lessonTileLayoutParams } from './lessonTileLayoutParams';
+
+// Where everything on the map lies from top to bottom, in pixels. Nothing is measured: what is not drawn yet has its
+// final height already.
+
+/** Room for the bubble that says where to go on, when nothing but the module's title is over its tile. */
+export function getContinueBubbleExtraTopSpaceCWForModuleLessonPath(module: Module): number {
+  return getIsNextLesson(module.getAvailableLessons()[0])
+    ? lessonTileLayoutParams.extraSpaceWhenTopTileCW
+    : 0;
+}
+
+/** Over the first tile. */
+function getHeadHeight(module: Module, isFirstModule: boolean): number {
+  const { cwNewModuleSeperatorMarginTop, cwNewModuleSeperatorMarginBottom, cwNewModuleSeperatorLabelHeight } =
+    homePageLayoutParams;
+  const separator = isFirstModule
+    ? 0
+    : cw(cwNewModuleSeperatorMarginTop) +
+      cw(cwNewModuleSeperatorMarginBottom) +
+      cw(cwNewModuleSeperatorLabelHeight);
+  return separator + cw(getContinueBubbleExtraTopSpaceCWForModuleLessonPath(module));
+}
+
+/** From the top of the first of the lessons to the bottom of the last. */
+function getPathHeight(lessons: Lesson[]): number {
+  const tileHeightNum = getLessonTileHeight();
+  return lessons.reduce((height, lesson, index) => {
+    const nextLesson = lessons[index + 1];
+    const gap = nextLesson ? getLessonTileMarginBottomNum({ lesson, nextLesson, tileHeightNum }) : 0;
+    return height + tileHeightNum + gap;
+  }, 0);
+}
+
+export function getModuleHeight(module: Module, isFirstModule: boolean): number {
+  return getHeadHeight(module, isFirstModule) + getPathHeight(module.getAvailableLessons());
+}
+
+interface TileQuestion {
+  module: Module;
+  lessonIndexInModule: number;
+  isFirstModule: boolean;
+}
+
+/** Measured from the top of the module. */
+export function getEstimatedLessonTileYBoundsInModule(tile: TileQuestion): { topY: number; bottomY: number } {
+  const lessons = tile.module.getAvailableLessons();
+  if (!lessons[tile.lessonIndexInModule]) return { topY: 0, bottomY: 0 };
+  const lessonsToTile = lessons.slice(0, tile.lessonIndexInModule + 1);
+  const bottomY = getHeadHeight(tile.module, tile.isFirstModule) + getPathHeight(lessonsToTile);
+  return { topY: bottomY - getLessonTileHeight(), bottomY };
+}
+
+/** Where each module begins on the map; a last number says where the last one ends. */
+export function getModuleTops(modules: Module[]): number[] {
+  const tops = [cw(homePageLayoutParams.cwWhiteSpaceTopModuleScroll)];
+  for (const [index, module] of modules.entries()) {
+    tops.push(tops[index]! + getModuleHeight(module, index === 0));
+  }
+  return tops;
+}
+
+/** The module whose title has just left at the top, or will next. */
+export function getModuleIndexInView(modules: Module[], scrollY: number): number {
+  const pastTop = cw(homePageLayoutParams.cwNewModuleSeperatorMarginTop) + fs(10);
+  const tops = getModuleTops(modules).slice(0, modules.length);
+  return Math.max(
+    0,
+    tops.findLastIndex((top) => scrollY >= top + pastTop),
+  );
+}
+
+export function getFirstUncompletedLessonInModule(module: Module): Lesson | null {
+  if (!module) throw new Error('058ecf4266');
+  return module.getAvailableLessons().find((lesson) => !getIfUserHasDoneLesson(lesson)) ?? null;
+}

@@ -1,0 +1,11 @@
+import { notify } from '@/state/core/notify';
+import { homePageState } from './homePageState';
+import { syncActiveModule } from './hydration';
+
+/** Makes it the module in view, which the card over the map shows and around which the map is drawn. */
+export function updateModuleIndex(index: number): void {
+  if (homePageState.suppressModuleIndexNotify || homePageState.activeModuleIndex === index) return;
+  homePageState.activeModuleIndex = index;
+  notify('Update ModuleCard');
+  syncActiveModule();
+}
