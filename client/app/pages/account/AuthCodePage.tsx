@@ -21,7 +21,7 @@ import { HeaderWithIcon } from './HeaderWithIcon';
 import { tryAuthCodeSubmit } from './tryAuthCodeSubmit';
 
 const authCodePageParams = {
-  message: { boldLevel: 2, fontSizeFS: 14, lineHeightFS: 20, marginTopCW: 24 },
+  message: { color: '#011E2B', boldLevel: 2, fontSizeFS: 14, lineHeightFS: 20, marginTopCW: 24 },
   button: { textId: 'Continue', marginBottomCW: 24 },
 } as const;
 

@@ -74,13 +74,14 @@ function afterSearch(email: string, limitMs: number | null, step: () => void): v
     return;
   }
   const { listener } = gState.userSearches;
-  // Another press changes nothing
-  if (listener[email]) return;
+  const isWaiting = gState.loadingIconIsActive && listener[email];
+  if (isWaiting) return;
   const page = gState.activePage;
   const finish = () => {
     if (listener[email] !== finish) return;
     delete listener[email];
-    if (gState.activePage !== page) return;
+    const hasMovedOn = gState.activePage !== page || gState.emailGivenInAuthFlow !== email;
+    if (hasMovedOn) return;
     turnOffLoadingIconAndNotify();
     step();
   };

@@ -10,8 +10,14 @@ interface NilaLoadingPageProps {
 
 const nilaLoadingPageParams = {
   illustration: { sourceId: 'Lottie_highFive', standardWidthFraction: 0.98, marginTopCW: -80 },
-  caps: { textId: 'LOADING...', boldLevel: 3.5, fontSizeFS: 14.5 },
-  sentence: { marginTopCW: 16, fontSizeFS: 16, lineHeightFS: 22, boldLevelHighlightedSegments: 4 },
+  caps: { textId: 'LOADING...', color: '#011E2B', boldLevel: 3.5, fontSizeFS: 14.5 },
+  sentence: {
+    color: '#011E2B',
+    marginTopCW: 16,
+    fontSizeFS: 16,
+    lineHeightFS: 22,
+    boldLevelHighlightedSegments: 4,
+  },
 } as const;
 
 /** Something good to know while the course is being prepared. */

@@ -107,16 +107,17 @@ export class NilaQuestionOption extends SubComponent<NilaQuestionOptionProps, { 
     return option.getContentType() ?? (option.getIcon() || option.getIconId() ? 'iconTextRadio' : usualType);
   }
 
-  private content(): ReactNode {
-    const text = <Div text={this.props.option.getText()} {...params.text} extraStyleParams={{ flex: 1 }} />;
-    switch (this.getContentType()) {
-      case 'iconTextRadio':
-        return [this.icon(), text, this.radio()];
-      case 'levelIconText':
-        return [this.levelIcon(), text];
-      case 'textSubtext':
-        return [text, this.subtext()];
-    }
+  private content(): ReactElement {
+    const type = this.getContentType();
+    return (
+      <>
+        {type === 'iconTextRadio' && this.icon()}
+        {type === 'levelIconText' && this.levelIcon()}
+        <Div text={this.props.option.getText()} {...params.text} extraStyleParams={{ flex: 1 }} />
+        {type === 'iconTextRadio' && this.radio()}
+        {type === 'textSubtext' && this.subtext()}
+      </>
+    );
   }
 
   private icon(): ReactNode {

@@ -18,6 +18,7 @@ import { Page } from '../Page';
 import { ColumnWithFooter } from './ColumnWithFooter';
 
 const welcomePageParams = {
+  textColor: '#011E2B',
   header: { boldLevel: 4, fontSizeFS: 30, fontSizeLongTextFS: 28, longTextLength: 28 },
   subHeader: { fontSizeFS: 16, marginTopCW: 8 },
   illustration: { maxHeightFraction: 0.5, marginTopCW: 36, marginTopMotherAndSonCW: 79 },
@@ -82,18 +83,19 @@ export class WelcomePage extends Page {
 }
 
 export function WelcomePage_MainContent(): ReactElement {
-  const { header, subHeader, illustration } = welcomePageParams;
+  const { textColor, header, subHeader, illustration } = welcomePageParams;
   const { sourceId } = abParams.WelcomePage;
   const title = trans('Welcome to ASL Ottel 👋');
   return (
     <Div makeScreenWidth alignItems="center">
       <Div
         text={title}
+        color={textColor}
         boldLevel={header.boldLevel}
         fontSizeFS={title.length >= header.longTextLength ? header.fontSizeLongTextFS : header.fontSizeFS}
         textAlignCenter
       />
-      <Div textId="[app slogan]" {...subHeader} textAlignCenter />
+      <Div textId="[app slogan]" color={textColor} {...subHeader} textAlignCenter />
       {sourceId && (
         <Div
           sourceId={sourceId as AssetId}
