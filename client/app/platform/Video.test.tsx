@@ -105,3 +105,18 @@ test('a video that failed comes when the connection is back', async () => {
   await jest.advanceTimersByTimeAsync(60_000);
   expect([player.replaceAsync.mock.calls.length, onError.mock.calls.length]).toEqual([1, 1]);
 });
+
+test('a long dialogue keeps few players: signs that have ended become pictures', async () => {
+  const players = Array.from({ length: 7 }, () => new FakePlayer());
+  for (const one of players) jest.mocked(createVideoPlayer).mockReturnValueOnce(one as never);
+  const shown = players.map((one, index) => {
+    const video = show({ source: `${index}`, poster: { source: 'still' } });
+    one.tell('statusChange', { status: 'readyToPlay' });
+    if (index !== 1) one.tell('playToEnd');
+    return video;
+  });
+  await jest.advanceTimersByTimeAsync(200);
+  const released = players.map(({ release }) => release.mock.calls.length);
+  expect(released).toEqual([1, 0, 1, 0, 0, 0, 0]);
+  expect(shown.map(({ hasPoster }) => hasPoster())).toEqual(released.map(Boolean));
+});

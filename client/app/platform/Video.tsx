@@ -64,6 +64,17 @@ const RELEASE_DELAY_MS = 200;
 /** After a failure the same address is tried again, as long as the video is on screen. */
 const RETRY_DELAYS_MS = [2000, 5000, 10_000, 20_000, 40_000];
 
+/** Cheap phones play only a handful of videos at a time, and a dialogue shows a dozen. The oldest comes first. */
+const MOST_PLAYERS = 5;
+const videosWithPlayer: Video[] = [];
+
+function letGoOfEndedPlayers(): void {
+  for (const video of [...videosWithPlayer]) {
+    if (videosWithPlayer.length <= MOST_PLAYERS) return;
+    if (video.ended && !video.props.repeat) video.showPosterOnly();
+  }
+}
+
 function toPlayerSource(source: VideoSource): number | string | { uri: string } {
   return typeof source === 'object' ? { uri: source.uri } : source;
 }
@@ -98,11 +109,22 @@ export class Video
   }
 
   override componentWillUnmount(): void {
+    this.releasePlayer();
+  }
+
+  /** What is played again comes in a new component. */
+  showPosterOnly(): void {
+    this.releasePlayer();
+    this.setState({ player: null, showPoster: true });
+  }
+
+  private releasePlayer(): void {
     clearTimeout(this.retry);
     for (const subscription of this.subscriptions) subscription.remove();
     const { player } = this;
     this.player = null;
     if (!player) return;
+    videosWithPlayer.splice(videosWithPlayer.indexOf(this), 1);
     const release = () => setTimeout(() => player.release(), RELEASE_DELAY_MS);
     if (this.pendingSourceReplace) this.pendingSourceReplace.finally(release);
     else release();
@@ -118,6 +140,8 @@ export class Video
     } else {
       this.player = this.createPlayer(source);
       this.setState({ player: this.player });
+      videosWithPlayer.push(this);
+      letGoOfEndedPlayers();
     }
   }
 
