@@ -9,6 +9,7 @@ import { gState, State } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
 import { chooseChatLessonContent } from '@/state/learnFlow/chooseChatLessonContent';
 import { chooseConversationLessonContent } from '@/state/learnFlow/chooseConversationLessonContent';
+import { FlowStateLesson } from '@/state/learnFlow/FlowStateLesson';
 import { leaveActiveTask } from '@/state/learnFlow/leaveActiveTask';
 import { registerFinishActiveLesson } from '@/state/learnFlow/registerFinishActiveLesson';
 import { respondToTask } from '@/state/learnFlow/respondToTask';
@@ -57,9 +58,7 @@ test('a page that must come first changes nothing but where the learner is', () 
 });
 
 test('what the lesson can show opens although its first step fails once', () => {
-  const lesson = getLesson('NORMAL_Drinks');
-  const failOnce = jest.spyOn(lesson, 'getFlowState').mockImplementationOnce(() => undefined);
-  failOnce.mockImplementationOnce(() => {
+  jest.spyOn(FlowStateLesson.prototype, 'getCurrentElement').mockImplementationOnce(() => {
     throw new Error('broken');
   });
   enter('NORMAL_Drinks');
