@@ -13,8 +13,7 @@ import { readLessons } from './readLessons';
 import { SignBook } from './SignBook';
 
 /** The frame of every clip: air above the head is cut, the hands keep their room. */
-/** The drawn signers stand right of the middle, and their hand needs the room beside them. */
-const DEFAULT_FRAMING = { a: 3, b: 7, c: 75, d: 13 };
+const DEFAULT_FRAMING = { a: 3, b: 7, c: 75, d: 3 };
 
 /** Makes the app's tables of the course's source. What is wrong in the source is told in plain sentences. */
 export function makeTables(
