@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import type { PageName } from '@/navFlow/pageNames';
 import { closeApp, openApp, waitForCode } from './app';
+import { takeLesson } from './learner';
 
 afterAll(closeApp);
 
@@ -33,7 +34,7 @@ async function logIn(page: Page, email: string): Promise<void> {
   await page.keyboard.type(await waitForCode(email));
 }
 
-test('a new learner gets from the welcome page home, and finds everything on another device', async () => {
+test('a new learner is welcomed, takes the first lesson, and finds everything on another device', async () => {
   const page = await openAt('WelcomePage');
   await press(page, 'Get started');
   await press(page, 'Continue');
@@ -44,7 +45,9 @@ test('a new learner gets from the welcome page home, and finds everything on ano
   await page.getByText('5 minutes / day', { exact: true }).click();
   await press(page, 'Continue');
   await expectPage(page, 'LessonPage');
-  await press(page, 'Close');
+  await takeLesson(page);
+  await press(page, 'Continue');
+  await press(page, 'Continue');
   await page.getByText('7 day streak').click();
   await press(page, "I'm committed");
   await page.keyboard.type('ann');
@@ -60,12 +63,12 @@ test('a new learner gets from the welcome page home, and finds everything on ano
   const otherDevice = await openAt('LogInPage');
   await logIn(otherDevice, 'ann@example.org');
   await expectPage(otherDevice, 'HomePage');
-  const answers = await otherDevice.evaluate(() => globalThis.gState.statsObject?.getAnswerObj());
-  expect(answers).toEqual({
+  expect(await otherDevice.evaluate(() => gState.statsObject?.getAnswerObj())).toEqual({
     'why-here': ['For fun!'],
     'learning-goal': '5 minutes / day',
     'streak-goal': '7 day streak',
   });
+  expect(await otherDevice.evaluate(() => Object.keys(gState.lessonHistoriesByLessonId))).toHaveLength(1);
 });
 
 test('a wrong code can be corrected', async () => {
