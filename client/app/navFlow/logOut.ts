@@ -8,6 +8,7 @@ import {
 } from '@/state/progress/handOverProgressBeforeLogOut';
 import { getAllKeys, multiRemove } from '@/state/storage/keyValueStore';
 import { secondaryStorage } from '@/state/storage/secondaryStorage';
+import { forgetActivityOfThisRun } from '@/state/streaks/activeDays';
 import { leavePages } from './goPage';
 import { initNonAuthenticatedUser } from './initNonAuthenticatedUser';
 import { startUser } from './startUser';
@@ -72,6 +73,7 @@ export function resetUserSpecificData(): void {
   // They are read from the store again when they are next needed
   globalThis.stateVarsAsyncStorage = undefined;
   secondaryStorage.reset();
+  forgetActivityOfThisRun();
 }
 
 /** The device has forgotten the token already. */

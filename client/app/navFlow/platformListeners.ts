@@ -7,6 +7,7 @@ import { followOtherTabs, takeProgressOfOtherTabs } from '@/state/progress/progr
 import { refetchMaybe } from '@/state/progress/refetchMaybe';
 import { registerUserAsVisitingTodayIfNotAlreadyDone } from '@/state/progress/registerUserAsVisitingTodayIfNotAlreadyDone';
 import { saveStatsObj } from '@/state/progress/saveStatsObj';
+import { refreshStreak } from '@/state/streaks/considerCalculatingStreakStuff';
 import { getIfLearningPage, onPressBackOrExitIcon } from './onPressBackOrExitIcon';
 import { fetchAndSaveUserInfo } from './userInfo';
 
@@ -22,6 +23,7 @@ export function appBecameActive(): void {
   if (!gState.statsObject) return;
   takeProgressOfOtherTabs();
   registerUserAsVisitingTodayIfNotAlreadyDone();
+  refreshStreak();
   if (gState.authToken) refetchMaybe();
 }
 

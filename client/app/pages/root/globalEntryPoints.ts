@@ -18,3 +18,5 @@ import '@/state/progress/getLUH';
 import '@/state/signs/deleteAssetsMaybe';
 import '@/state/signs/luAssetLoader_homePage';
 import '@/state/signs/luAssetLoader_lesson';
+import '@/state/streaks/addPoints';
+import '@/state/streaks/getStreakCount';

@@ -31,6 +31,7 @@ import type { LuAssetLoadingDebug } from '@/state/signs/luAssetLoadingDebug';
 import type { SignState } from '@/state/signs/SignState';
 import type { AssetDownloadStateObjects } from '@/state/signs/types';
 import { downloadableAssetTypes, preloadableAssetTypes } from '@/state/signs/types';
+import type { DayEntry, StreakRecord } from '@/state/streaks/streakDays';
 import type { Task } from '@/state/tasks/Task';
 import { devParams } from './devParams';
 
@@ -212,10 +213,10 @@ export class ResetOnLogout {
   // Streaks and completions
   recalculateStreakOnLessonComplete: boolean | null = null;
   recalculateStreakMs: number | null = null;
-  daysAgoActiveObj: Record<string, boolean> | null = null;
-  streaks: unknown = null;
-  streakArr: unknown[] | null = null;
-  streakArrFullHistory: unknown[] | null = null;
+  daysAgoActiveObj: Record<number, true> | null = null;
+  streaks: StreakRecord[] | null = null;
+  streakArr: DayEntry[] | null = null;
+  streakArrFullHistory: DayEntry[] | null = null;
   streakCount: number | null = null;
   streakCountRecord: number | null = null;
   streakWillExtendOnCompletion: boolean | null = null;

@@ -26,6 +26,7 @@ export interface RepSession {
   getScore0to1(): number | null | undefined;
   /** The collection that is practised. */
   getCollection(): Collection | null | undefined;
+  addPoints(points: number): void;
   addTaskResponse(taskResponse: TaskResponse): void;
 }
 

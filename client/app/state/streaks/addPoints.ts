@@ -1,0 +1,24 @@
+import { gState } from '@/state/core/gState';
+
+const POINTS_PER_STEP = 5;
+const POINTS_PER_CORRECT_ANSWER = 10;
+
+type DoneThing = Parameters<NonNullable<typeof globalThis.addPoints>>[0];
+
+/** Credits a finished step to the learner, and to the lesson or practice session that it belongs to. */
+export function addPoints(done: DoneThing): void {
+  const points = getPoints(done);
+  if (!points) return;
+  gState.statsObject!.addPoints(points);
+  gState.activeLessonHistory?.addPoints(points);
+  gState.activeRepSession?.addPoints(points);
+}
+
+function getPoints(done: DoneThing): number {
+  const { conversationStep, chatStep, lessonInfoScreen, instruction, flashcard, taskResponse } = done;
+  if (conversationStep || chatStep || lessonInfoScreen || instruction || flashcard) return POINTS_PER_STEP;
+  if (!taskResponse) throw new Error('5f8d231b7f');
+  return taskResponse.getIfAnswerWasCorrect() ? POINTS_PER_CORRECT_ANSWER : 0;
+}
+
+globalThis.addPoints = addPoints;

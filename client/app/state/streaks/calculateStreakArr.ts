@@ -1,0 +1,30 @@
+import { getDaysAgoActiveObj } from './activeDays';
+import type { DayEntry } from './streakDays';
+
+/** From the first day of the present chain to today. Two missed days in a row end it; today is not over yet. */
+export function calculateStreakArr(): DayEntry[] {
+  const isActive = getDaysAgoActiveObj();
+  const days: DayEntry[] = [];
+  for (let daysAgo = 0; isActive[daysAgo] || daysAgo === 0 || isActive[daysAgo - 1]; daysAgo++) {
+    days.push(toEntry(daysAgo, isActive));
+  }
+  // Before the first active day stands the break that ended the walk
+  if (days.length > 1) days.pop();
+  return days.reverse();
+}
+
+/** Every active day, the newest first. One break stands for the gap before it, however long. */
+export function calculateStreakArrFullHistory(): DayEntry[] {
+  const isActive = getDaysAgoActiveObj();
+  const activeDays = Object.keys(isActive).map(Number);
+  const oldest = Math.max(0, ...activeDays);
+  const days = new Set([0, ...activeDays, ...activeDays.map((daysAgo) => daysAgo + 1)]);
+  return [...days]
+    .filter((daysAgo) => daysAgo <= oldest)
+    .sort((a, b) => a - b)
+    .map((daysAgo) => toEntry(daysAgo, isActive));
+}
+
+function toEntry(daysAgo: number, isActive: Record<number, true>): DayEntry {
+  return isActive[daysAgo] ? { activeDay: true, daysAgo } : { breakDay: true, daysAgo };
+}
