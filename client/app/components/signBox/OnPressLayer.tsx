@@ -10,6 +10,7 @@ import { trans } from '@/texts/trans';
 import type { LayerProps } from './BoxProps';
 import { getOptionState } from './optionState';
 import { getPlayTopics } from './PlayIconLayer';
+import { pressAnswer } from './pressAnswer';
 import { TurtleCorner } from './TurtleCorner';
 
 interface OnPressLayerProps extends LayerProps {
@@ -29,7 +30,7 @@ export class OnPressLayer extends SubComponent<OnPressLayerProps> {
     else if (chatStepOption && this.getIfCanBeChosen()) {
       pickOptionInChat(chatStepOption);
       notify('Task answer-state was changed');
-    } else if (option) option.click();
+    } else if (option) pressAnswer(option, () => option.click());
     else signState?.signWasPressed();
   };
 

@@ -3,6 +3,7 @@ import { Animated } from 'react-native';
 import { assets } from '@/assets/assets';
 import { Div } from '@/components/generic/Div';
 import { SubComponent } from '@/components/generic/SubComponent';
+import { pressAnswer } from '@/components/signBox/pressAnswer';
 import { VerdictBadge } from '@/components/signBox/VerdictIcon';
 import { multiMatchOptionParams } from '@/layout/multiMatchLayout';
 import { fs } from '@/layout/units';
@@ -12,6 +13,7 @@ import type { MultiMatchOption } from '@/state/tasks/MultiMatchOption';
 import { trans } from '@/texts/trans';
 import { getSpokenAnswer } from './answerState';
 import { MatchMotion } from './MatchMotion';
+import { unselectable } from './PressMarginLayer';
 
 interface SlotProps {
   option: MultiMatchOption;
@@ -44,14 +46,17 @@ export class MultiMatchOptionSlot extends SubComponent<SlotProps> {
     );
   }
 
-  private readonly press = () => this.props.option.click();
+  private readonly press = () => {
+    const { option } = this.props;
+    pressAnswer(option, () => option.click());
+  };
 
   render(): ReactNode {
     const { option, optionWidth, rowHeightNum } = this.props;
     const look = getLook(option);
     const { borderColor, backgroundColor } = multiMatchOptionParams[look];
     return (
-      <Animated.View style={this.motion.style}>
+      <Animated.View style={[unselectable, this.motion.style]}>
         <Div
           onPress={option.isFinished() ? undefined : this.press}
           aria-label={getSpokenLabel(option, look)}

@@ -1,6 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { SubComponent } from '@/components/generic/SubComponent';
+import { pressAnswer } from '@/components/signBox/pressAnswer';
 import { getSizeParams } from '@/layout/getSizeParams';
 import { textOptionParams } from '@/layout/optionParams';
 import { getSpaceBetweenTextOptionRows, shouldUseGlossTextOptions } from '@/layout/textOptionsSection';
@@ -81,7 +82,7 @@ const OptionButton = memo(function OptionButton({ option, look, isChip, canBePre
   const halfGap = getSpaceBetweenTextOptionRows() / 2;
   return (
     <PressMarginLayer
-      onPress={canBePressed ? () => option.click() : undefined}
+      onPress={canBePressed ? () => pressAnswer(option, () => option.click()) : undefined}
       spokenText={getSpokenAnswer(text, look === 'hole' ? 'selected' : look)}
       padHorizontalNum={isChip ? halfGap : cw(textOptionParams.marginHorizontalCW)}
       padVerticalNum={halfGap}

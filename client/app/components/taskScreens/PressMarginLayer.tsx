@@ -1,6 +1,9 @@
 import type { ReactElement, ReactNode } from 'react';
-import { View } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 import { Clickable } from '@/components/generic/Clickable';
+
+/** In browsers the second of two quick presses would mark the text. */
+export const unselectable = { userSelect: 'none' } as ViewStyle;
 
 interface PressMarginLayerProps {
   /** Without it there is nothing to press. */
@@ -20,7 +23,7 @@ export function PressMarginLayer(props: PressMarginLayerProps): ReactElement {
     <Clickable
       onPress={onPress}
       aria-label={onPress && spokenText}
-      style={{ paddingHorizontal: padHorizontalNum, paddingVertical: padVerticalNum }}
+      style={{ ...unselectable, paddingHorizontal: padHorizontalNum, paddingVertical: padVerticalNum }}
     >
       <View style={{ pointerEvents: 'none' }}>{children}</View>
     </Clickable>

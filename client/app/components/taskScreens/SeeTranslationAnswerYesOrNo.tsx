@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Div } from '@/components/generic/Div';
 import { doHaptic } from '@/components/generic/doHaptic';
 import { SubComponent } from '@/components/generic/SubComponent';
+import { pressAnswer } from '@/components/signBox/pressAnswer';
 import { taskLayoutParams } from '@/layout/taskLayoutParams';
 import { gState } from '@/state/core/gState';
 import type { Topic } from '@/state/core/topics';
@@ -9,6 +10,7 @@ import type { Task_YesOrNo } from '@/state/tasks/Task_YesOrNo';
 import { trans } from '@/texts/trans';
 import { getSpokenAnswer } from './answerState';
 import { MainLuBox } from './LuBoxes';
+import { unselectable } from './PressMarginLayer';
 import { TaskHeader } from './TaskHeader';
 
 const params = taskLayoutParams.SEE_TRANSLATION_ANSWER_YES_OR_NO.yesNoSection;
@@ -47,7 +49,9 @@ export function SeeTranslationAnswerYesOrNo(): ReactNode {
 class YesOrNoIcon extends SubComponent<{ id: keyof typeof cards }> {
   subTo: Topic[] = ['Task answer-state was changed', 'Task-answer was submitted'];
 
-  private readonly press = () => {
+  private readonly press = () => pressAnswer(this, this.answer);
+
+  private readonly answer = () => {
     const { id } = this.props;
     doHaptic();
     gState.buttonPressHistory.push(`STA-YoN ${id} <${gState.activePage}>`);
@@ -68,6 +72,7 @@ class YesOrNoIcon extends SubComponent<{ id: keyof typeof cards }> {
           'aria-label': getSpokenAnswer(trans(textId), isChosen ? 'selected' : null),
         })}
         putContentCenter
+        extraStyleParams={unselectable}
         marginHorizontalCW={button.marginHorizontalCW}
         widthCW={button.widthCW}
         minHeightCW={button.heightCW}

@@ -1,6 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { SubComponent } from '@/components/generic/SubComponent';
+import { pressAnswer } from '@/components/signBox/pressAnswer';
 import { getSizeParams } from '@/layout/getSizeParams';
 import { spellKeyParams } from '@/layout/optionParams';
 import { getSpellKeyRows } from '@/layout/spellKeyRows';
@@ -63,7 +64,7 @@ const KeyButton = memo(function KeyButton({ taskKey, isUsed, canBePressed }: Key
   const letter = taskKey.getStr();
   return (
     <PressMarginLayer
-      onPress={canBePressed ? () => taskKey.click() : undefined}
+      onPress={canBePressed ? () => pressAnswer(taskKey, () => taskKey.click()) : undefined}
       spokenText={isUsed ? trans('Take back the last letter') : letter}
       padHorizontalNum={cw(spellKeyParams.marginHorizontalCW)}
       padVerticalNum={cw(keyboardRowGapCW) / 2}

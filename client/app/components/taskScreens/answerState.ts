@@ -1,4 +1,5 @@
 import { getTaskOptionState, type OptionState } from '@/components/signBox/optionState';
+import { pressAnswer } from '@/components/signBox/pressAnswer';
 import { gState } from '@/state/core/gState';
 import type { TaskOption } from '@/state/tasks/TaskOption';
 import { trans } from '@/texts/trans';
@@ -16,5 +17,7 @@ export function getSpokenAnswer(text: string, state: OptionState | AnswerLook): 
 
 /** Nothing once the answer has been submitted. */
 export function getPressOfOption(option: TaskOption): (() => void) | undefined {
-  return gState.activeTask?.answerHasBeenSubmitted() ? undefined : () => option.click();
+  return gState.activeTask?.answerHasBeenSubmitted()
+    ? undefined
+    : () => pressAnswer(option, () => option.click());
 }

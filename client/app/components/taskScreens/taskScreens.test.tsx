@@ -5,6 +5,7 @@ import { getSpellKeyRows } from '@/layout/spellKeyRows';
 import { screen as device } from '@/platform/screen';
 import { gState, ResetOnLogout } from '@/state/core/gState';
 import { notify, sub, unsub } from '@/state/core/notify';
+import { settings } from '@/state/core/settings';
 import type { Task_GlossHole } from '@/state/tasks/Task_GlossHole';
 import type { Task_MultiMatch } from '@/state/tasks/Task_MultiMatch';
 import type { Task_Options } from '@/state/tasks/Task_Options';
@@ -16,6 +17,7 @@ import { taskScreens } from './taskScreens';
 beforeEach(() => {
   jest.useFakeTimers();
   Object.assign(gState, new ResetOnLogout());
+  settings.bucketRoot = 'https://example.org';
 });
 afterEach(() => {
   jest.useRealTimers();
@@ -34,7 +36,10 @@ function show<Task>(taskType: TaskType): Task {
 }
 
 /** As a learner would who looks for a text: the first thing of that name that can be pressed. */
-const press = (name: string) => fireEvent.press(screen.getAllByLabelText(name)[0]!);
+function press(name: string): void {
+  fireEvent.press(screen.getAllByLabelText(name)[0]!);
+  act(() => jest.advanceTimersByTime(300));
+}
 
 function submit(): void {
   gState.activeTask!.hasBeenSubmitted = true;
@@ -77,6 +82,14 @@ test('letters go into the next slot, and any used key takes the last one back', 
   expect(task.getCurrentAnswer()).toBe('EMMA');
   press('M, Take back the last letter');
   expect(task.getCurrentAnswer()).toBe('EMM*');
+});
+
+test('the second of two quick presses does not take back the first', () => {
+  const task = show<Task_Spell>('SPELL_FROM_VIDEO');
+  const key = screen.getAllByLabelText('E')[0]!;
+  fireEvent.press(key);
+  fireEvent.press(key);
+  expect(task.getCurrentAnswer()).toBe('E***');
 });
 
 test('picked signs line up in their order, and a press on one of them takes it out', () => {
