@@ -55,4 +55,8 @@ test('who leaves a lesson in the middle goes on there', async () => {
   await page.evaluate(() => enterLesson!(getLesson('NORMAL_You_and_me')!));
   await page.getByRole('button', { name: 'Continue' }).waitFor();
   expect(await getStep()).toBe(1);
+
+  await page.reload();
+  await page.waitForFunction(() => Boolean(globalThis.gState?.activeLesson));
+  expect(await getStep()).toBe(1);
 });
