@@ -6,6 +6,8 @@ export interface BenchRow {
   unit?: string;
   /** What the measured thing is compared with; run in turn with it. */
   baseline?: () => number | Promise<number>;
+  /** How it should be, for whoever reads the table: "under 50 ms". */
+  goal?: string;
   /** How many runs; their median counts. */
   runs?: number;
   /** Frees what the row holds, such as a browser. */

@@ -13,7 +13,14 @@ function format(value: number, unit: string): string {
   return `${value.toFixed(digits)} ${unit}`;
 }
 
-async function measureRow({ name, measure, baseline, unit = 'ms', runs = 7 }: BenchRow): Promise<string[]> {
+async function measureRow({
+  name,
+  measure,
+  baseline,
+  unit = 'ms',
+  runs = 7,
+  goal = '',
+}: BenchRow): Promise<string[]> {
   const values: number[] = [];
   const baselines: number[] = [];
   for (let run = 0; run < runs; run++) {
@@ -21,21 +28,21 @@ async function measureRow({ name, measure, baseline, unit = 'ms', runs = 7 }: Be
     values.push(await measure());
   }
   const value = median(values);
-  if (!baseline) return [name, format(value, unit), '', ''];
+  if (!baseline) return [name, format(value, unit), '', '', goal];
   const base = median(baselines);
-  return [name, format(value, unit), format(base, unit), (value / base).toFixed(2)];
+  return [name, format(value, unit), format(base, unit), (value / base).toFixed(2), goal];
 }
 
 /** The others are measured all the same. */
-function noteFailure({ name }: BenchRow, error: unknown): string[] {
+function noteFailure({ name, goal = '' }: BenchRow, error: unknown): string[] {
   console.error(error);
   process.exitCode = 1;
-  return [name, 'failed', '', ''];
+  return [name, 'failed', '', '', goal];
 }
 
 const word = process.argv[2]?.toLowerCase() ?? '';
 const files = readdirSync('bench').filter((file) => file.endsWith('.bench.ts'));
-const table = [['measurement', 'median', 'baseline', 'ratio']];
+const table = [['measurement', 'median', 'baseline', 'ratio', 'goal']];
 for (const file of files) {
   const { rows }: { rows: BenchRow[] } = await import(`./${file.replace('.bench.ts', '')}.bench.ts`);
   for (const row of rows) {

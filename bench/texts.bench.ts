@@ -1,6 +1,5 @@
-import { build } from 'esbuild';
-import { type Browser, chromium } from 'playwright-core';
 import { getTextLengthEstimate } from '@/layout/textWidth';
+import { buildScript, closePhone, measureOnPhone } from './phone';
 import { type BenchRow, timeOf } from './row';
 
 const TEXT_COUNT = 10_000;
@@ -42,26 +41,9 @@ const sizePassScript = `
   };
 `;
 
-let browser: Browser | undefined;
-
-/** A phone has a processor a quarter as fast as this machine's. */
 async function measureSizePass(): Promise<number> {
-  const { outputFiles } = await build({
-    stdin: { contents: sizePassScript, resolveDir: 'client/app', loader: 'ts' },
-    bundle: true,
-    write: false,
-    tsconfig: 'tsconfig.json',
-    resolveExtensions: ['.node.ts', '.ts', '.tsx', '.js', '.json'],
-    define: { __DEV__: 'false', 'process.env': '{}' },
-  });
-  browser ??= await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
-  const page = await browser.newPage();
-  const session = await page.context().newCDPSession(page);
-  await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-  await page.addScriptTag({ content: outputFiles[0]!.text });
-  const ms = await page.evaluate<number>('measureSizePass()');
-  await page.close();
-  return ms;
+  const stdin = { contents: sizePassScript, resolveDir: 'client/app', loader: 'ts' } as const;
+  return measureOnPhone(await buildScript({ stdin }), 'measureSizePass');
 }
 
 export const rows: BenchRow[] = [
@@ -77,7 +59,8 @@ export const rows: BenchRow[] = [
   },
   {
     name: 'size pass of a new learn screen, processor 4 times slower',
+    goal: 'under 2 ms',
     measure: measureSizePass,
-    after: () => browser?.close(),
+    after: closePhone,
   },
 ];

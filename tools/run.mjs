@@ -1,6 +1,6 @@
 // Runs a TypeScript file in Node: node tools/run.mjs FILE [ARGUMENTS].
 // Bundles it first, so that the import alias and the `.node.ts` doors to the device work outside the app too.
-import { existsSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { mkdir } from 'node:fs/promises';
 import { createRequire, isBuiltin } from 'node:module';
 import { dirname, join, resolve } from 'node:path';
@@ -51,14 +51,7 @@ await build({
   sourcemap: 'inline',
   tsconfig: join(root, 'tsconfig.json'),
   resolveExtensions: ['.node.ts', '.node.tsx', '.ts', '.tsx', '.mjs', '.js', '.json'],
-  loader: {
-    '.webp': 'empty',
-    '.png': 'empty',
-    '.jpg': 'empty',
-    '.gif': 'empty',
-    '.mp4': 'empty',
-    '.ttf': 'empty',
-  },
+  loader: JSON.parse(readFileSync(join(root, 'tools/mediaLoaders.json'), 'utf8')),
   define: { __DEV__: 'false' },
   banner: { js: banner },
 });
