@@ -355,7 +355,6 @@ export class SignState {
     this.numberOfPlaysAttempts = 0;
     this.hasPlayed ??= false;
     this.isPlaying ??= false;
-    this.isPaused ??= false;
     this.isUnmounted = false;
     if (build.isWeb && !this.isPaused) this.tryToPlay();
   };
