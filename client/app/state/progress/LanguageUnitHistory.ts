@@ -1,5 +1,6 @@
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { getLU } from '@/state/content/languageUnits';
+import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
 import type { TaskResponse } from '@/state/tasks/TaskResponse';
 import type { FlashCardResponse } from './completions';
@@ -23,6 +24,15 @@ import {
   toRecallBucket,
 } from './recallScore';
 import type { StoredRecord } from './storedRecord';
+
+/** Histories of signs that were shown or mistaken for another one. Nobody saves them for that: the next save takes them along. */
+const changedInPassing = new Set<LanguageUnitHistory>();
+
+export function takeHistoriesChangedInPassing(): LanguageUnitHistory[] {
+  const histories = [...changedInPassing];
+  changedInPassing.clear();
+  return histories.filter((luh) => gState.languageUnitHistoriesByLuId[luh.luId] === luh);
+}
 
 type Params = Partial<Record<LuhKey, number>>;
 
@@ -95,10 +105,12 @@ export class LanguageUnitHistory {
 
   wasShownInTask(): void {
     updateParamsOnExposure(this);
+    changedInPassing.add(this);
   }
 
   userWronglyGaveThisLuAsAnswer(): void {
     updateParamsOnIndirectMistake(this);
+    changedInPassing.add(this);
   }
 
   hasNewParams(): boolean {

@@ -2,6 +2,7 @@ import { build } from '@/platform/build';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
 import { addNewOrUpdatedUserObjectsToState } from './addNewOrUpdatedUserObjectsToState';
+import { takeHistoriesChangedInPassing } from './LanguageUnitHistory';
 import type { Stats } from './Stats';
 import { saveUserObjectsToAsyncStorageInABit } from './saveUserObjectsToAsyncStorageInABit';
 import { sendUpdatedObjectsToServerInABit } from './sendUpdatedObjectsToServer';
@@ -24,7 +25,7 @@ export function saveUserObjects(objects: UserObject | UserObject[], immediately 
   if (getIfSavingIsOff()) return;
   try {
     if (!objects) throw new Error('3ee2173c90');
-    const list = [objects].flat();
+    const list = [...new Set([objects, takeHistoriesChangedInPassing()].flat())];
     addNewOrUpdatedUserObjectsToState(list);
     list.forEach(prepareForStorage);
     storeUntilSaved(list);

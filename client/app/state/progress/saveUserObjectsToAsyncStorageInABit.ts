@@ -2,7 +2,7 @@ import { documentFiles } from '@/platform/files';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
 import { waitNMs } from '@/state/core/time';
-import { setItem } from '@/state/storage/keyValueStore';
+import { removeItem, setItem } from '@/state/storage/keyValueStore';
 import { getUserObjectsStorageKey } from './getUserObjectsStorageKey';
 import { withoutContent } from './giveClassToUserObjects';
 import { takeProgressOfOtherTabs } from './progressOfOtherTabs';
@@ -100,6 +100,8 @@ function saveToKeyValueStore(text: string): boolean {
     return true;
   } catch (error) {
     report('saveUserObjectsToAsyncStorageInABit', error);
+    // A text that was set aside may be all that is in the way
+    removeItem(`${getUserObjectsStorageKey()}_unreadable`);
     return false;
   }
 }

@@ -274,6 +274,20 @@ test('answers of a lesson that is not finished reach the other devices too', asy
   }
 });
 
+test('signs that were only shown count on the other devices too', async () => {
+  const phone = await startDevice();
+  const browser = await startDevice(true);
+  await logIn(phone, ADA);
+  await logIn(browser, ADA);
+  for (const sign of ['Hello', 'Friend']) {
+    answer(phone, sign);
+    await world.pass(MINUTE_MS);
+  }
+  browser.app.comeBack();
+  await world.pass(MINUTE_MS);
+  expect(browser.app.getCounts()).toEqual(phone.app.getCounts());
+});
+
 test('a device that has forgotten what it still had to send finds it out', async () => {
   const phone = await startDevice();
   await logIn(phone, ADA);

@@ -100,6 +100,8 @@ globalThis.app = {
     stats.userRespondedToTask(response);
     history.userRespondedToTask(response);
     luh.userRespondedToTask(response);
+    // Was among the options
+    gState.languageUnitHistoryObjects[0]?.wasShownInTask();
     saveUserObjectsInABit([history, luh, stats]);
     const deeds = [`learned ${luId}`];
     // A lesson that is done again keeps the answers of its first run
@@ -151,11 +153,12 @@ globalThis.app = {
     ].sort();
   },
 
-  getCounts: () => [
-    `points ${gState.statsObject!.numberOfPoints}`,
-    ...gState.languageUnitHistoryObjects.map(({ luId, cc, cw, sc, sw, ls, lm }) =>
-      JSON.stringify({ luId, cc, cw, sc, sw, ls, lm }),
-    ),
-  ],
+  getCounts: () =>
+    [
+      `points ${gState.statsObject!.numberOfPoints}`,
+      ...gState.languageUnitHistoryObjects.map(({ luId, cc, cw, sc, sw, ls, lm, cse }) =>
+        JSON.stringify({ luId, cc, cw, sc, sw, ls, lm, cse }),
+      ),
+    ].sort(),
   getUnsentIds: () => Object.keys(gState.objectsToBePushedToServer),
 };
