@@ -1,7 +1,6 @@
 import type { ReactElement } from 'react';
 import { View } from 'react-native';
 import { distanceButtonsToScreenBottom } from '@/components/generic/buttonMeasures';
-import { Clickable } from '@/components/generic/Clickable';
 import { SubComponent } from '@/components/generic/SubComponent';
 import { ActionButton } from '@/components/learnBottomBar/ActionButton';
 import { topBarHeight } from '@/layout/barHeights';
@@ -10,8 +9,6 @@ import { Video } from '@/platform/Video';
 import { abParams } from '@/state/core/abParams';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
-import { trans } from '@/texts/trans';
-import { onPressTurtleIcon } from './onPressTurtleIcon';
 import { pressContinueInConversation } from './pressContinueInConversation';
 import { Turtle } from './Turtle';
 import { getTurtleSizeCW, turtleParams } from './turtleParams';
@@ -22,7 +19,6 @@ const fullConversationParams = {
     /** Kept free for the button. */
     reservedHeightFraction: 0.28,
   },
-  turtleHitSlopCW: 12,
 };
 
 /** A whole dialogue as one video, before the learner goes through it step by step. */
@@ -48,7 +44,6 @@ export class FullConversation extends SubComponent {
   }
 
   private video(size: { width: number; height: number }): ReactElement {
-    const isSlow = gState.speedButtonIsSelected;
     const turtleSizeCW = getTurtleSizeCW(size.width);
     const inset = cw(turtleSizeCW) * turtleParams.cornerInsetSizeFraction;
     return (
@@ -59,20 +54,10 @@ export class FullConversation extends SubComponent {
           resizeMode="contain"
           muted
           controls
-          rate={isSlow ? abParams.slowSignSpeed : 1}
+          rate={gState.speedButtonIsSelected ? abParams.slowSignSpeed : 1}
         />
         <View style={{ position: 'absolute', top: inset, right: inset, zIndex: 10 }}>
-          <Clickable
-            label="Turtle speed control"
-            role="switch"
-            aria-label={trans('Slow motion')}
-            aria-checked={isSlow}
-            activeOpacity={1}
-            hitSlop={cw(fullConversationParams.turtleHitSlopCW)}
-            onPress={onPressTurtleIcon}
-          >
-            <Turtle sizeCW={turtleSizeCW} noClickable />
-          </Clickable>
+          <Turtle sizeCW={turtleSizeCW} />
         </View>
       </View>
     );
