@@ -259,6 +259,8 @@ declare global {
   var persistPostHogDeviceId: (() => void) | undefined;
   var logExperimentStarts: (() => void) | undefined;
   var requestAdjustTrackingPermission: (() => void) | undefined;
+  /** The service that tells which advertisement led here. */
+  var logEventAdjust: ((eventName: string) => void) | undefined;
   var logEventPostHog: ((eventName: string, params?: Record<string, unknown>) => void) | undefined;
   /** During flash cards and practice with one task. */
   var shouldSkipLearnStepTracking: (() => boolean) | undefined;

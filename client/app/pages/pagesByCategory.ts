@@ -9,6 +9,10 @@ import {
 } from './account/profilePromptPages';
 import { wrapPageWithDevAccessGate } from './devAccess/wrapPageWithDevAccessGate';
 import { SomethingWentWrongPage } from './errors/SomethingWentWrongPage';
+import { FinishedLessonPage } from './finished/FinishedLessonPage';
+import { FinishedRepetitionPage } from './finished/FinishedRepetitionPage';
+import { NewModulePage } from './finished/NewModulePage';
+import { StreakWasExtendedPage } from './finished/StreakWasExtendedPage';
 import { HomePage } from './home/HomePage';
 import { LessonPage } from './lesson/LessonPage';
 import { NilaEmailPage, NilaNamePage } from './onboarding/formPages';
@@ -34,9 +38,9 @@ export const pagesByCategory = {
   },
   'Lesson-related and module-related': {
     LessonPage,
-    FinishedLessonPage: createPlainPage('FinishedLessonPage'),
-    FinishedRepetitionPage: createPlainPage('FinishedRepetitionPage'),
-    NewModulePage: createPlainPage('NewModulePage'),
+    FinishedLessonPage,
+    FinishedRepetitionPage,
+    NewModulePage,
   },
   Nila: {
     NilaAfterHelloPage,
@@ -83,7 +87,7 @@ export const pagesByCategory = {
     RepetitionWithTasksPage: createPlainPage('RepetitionWithTasksPage'),
   },
   'Streak-related': {
-    StreakWasExtendedPage: createPlainPage('StreakWasExtendedPage'),
+    StreakWasExtendedPage,
   },
   'Dev-pages, multi-platform': {
     NotificationsDevPage: wrapPageWithDevAccessGate(createPlainPage('NotificationsDevPage')),

@@ -1,7 +1,5 @@
 import type { AssetId } from '@/assets/assets';
 import { FlowPlan } from '@/navFlow/FlowPlan';
-import type { FlowContext } from '@/navFlow/getNextPageOrLesson';
-import { goFurther } from '@/navFlow/goFurther';
 import type { PageName } from '@/navFlow/pageNames';
 import { gState } from '@/state/core/gState';
 
@@ -19,12 +17,6 @@ export interface PlainPage {
   path?: string;
 }
 
-/** The next page of the active plan; without one, what the rules say. */
-const goOnInPlan = (context: FlowContext) => () => {
-  if (gState.activeFlowPlan?.getNextPage()) gState.activeFlowPlan.goNextPage();
-  else goFurther(gState.isInOnboarding ? 'Onboarding-flow continue' : context);
-};
-
 const startPlan =
   (...pages: PageName[]) =>
   () => {
@@ -36,22 +28,6 @@ const startPlan =
 
 export const plainPages = {
   CodeDatePage: { title: 'Code date' },
-
-  FinishedLessonPage: {
-    title: 'Finished a lesson',
-    illustration: 'Illustration_DogAndWoman_WaveAndSparkles',
-    buttons: { Continue: goOnInPlan('Exit from FinishedLessonPage') },
-  },
-  FinishedRepetitionPage: {
-    title: 'Finished practice',
-    buttons: { Continue: goOnInPlan('Onboarding-flow continue') },
-  },
-  NewModulePage: { title: 'A new module', buttons: { Continue: goOnInPlan('Onboarding-flow continue') } },
-  StreakWasExtendedPage: {
-    title: 'The streak got longer',
-    illustration: 'StreakFlameIllustration_Red',
-    buttons: { Continue: goOnInPlan('Continue from StreakWasExtendedPage') },
-  },
 
   ChooseRepetitionTypePage: {
     title: 'Practice',

@@ -76,7 +76,8 @@ function addResultsToActivity(lesson: Lesson): void {
   activeLearningActivity.score = Math.floor(100 * (source?.getScore0to1() || 0));
 }
 
-function getSignCount(lesson: Lesson): number {
+/** The signs that the lesson was about. */
+export function getSignCount(lesson: Lesson): number {
   if (lesson.isNormalLesson()) return lesson.getLearnLUs().length;
   if (lesson.isConversationLesson()) return gState.activeLessonHistory?.getConversationSteps().length ?? 0;
   if (!lesson.isStaticLesson()) return 0;

@@ -26,6 +26,11 @@ export interface RepSession {
   getScore0to1(): number | null | undefined;
   /** The collection that is practised. */
   getCollection(): Collection | null | undefined;
+  getIfFlashcardRepetition(): boolean;
+  getIfSingleTaskRepetition(): boolean;
+  /** The game that the session consists of. */
+  singleTask?: Task | null;
+  whenStarted: Date;
   addPoints(points: number): void;
   addTaskResponse(taskResponse: TaskResponse): void;
 }

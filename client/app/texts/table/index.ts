@@ -5,6 +5,7 @@ import { BottomBar } from './BottomBar';
 import { CollectionPage } from './CollectionPage';
 import { ErrorWrapper } from './ErrorWrapper';
 import type { LanguageKey, TextFunction, TextGroup } from './entries';
+import { FinishedScreen } from './FinishedScreen';
 import { FlowScreens } from './FlowScreens';
 import { HomePage } from './HomePage';
 import { INSTRUCTION } from './INSTRUCTION';
@@ -30,6 +31,7 @@ const groups = {
   NewModulePage,
   HomePage,
   Streaks,
+  FinishedScreen,
   ErrorWrapper,
   Navigation,
   InputField,

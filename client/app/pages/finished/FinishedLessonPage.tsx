@@ -1,0 +1,37 @@
+import type { ReactElement } from 'react';
+import { goFurther } from '@/navFlow/goFurther';
+import { PageSettings } from '@/navFlow/PageSettings';
+import { gState } from '@/state/core/gState';
+import { Page } from '../Page';
+import { FinishedScreen } from './FinishedScreen';
+import { prepareNextLessons } from './prepareNextLessons';
+
+const PRACTICE_AVAILABILITY_DELAY_MS = 2000;
+
+const finishedLessonPageSettings = new PageSettings({
+  topBar: { showExitIcon: true, showFlagIcon: true },
+  onPressBackOrExitIcon: () => goFurther('Exit from FinishedLessonPage'),
+});
+
+/** While the learner is praised, the next lesson is made ready. */
+export class FinishedLessonPage extends Page {
+  private stopPreparing?: () => void;
+
+  constructor(props: object) {
+    if (!gState.activeLesson) throw new Error('2c7a357e2e');
+    super(props, 'FinishedLessonPage', finishedLessonPageSettings);
+  }
+
+  extraComponentDidMount(): void {
+    this.stopPreparing = prepareNextLessons();
+    globalThis.precacheRepetitionAvailability?.(PRACTICE_AVAILABILITY_DELAY_MS);
+  }
+
+  extraComponentWillUnmount(): void {
+    this.stopPreparing?.();
+  }
+
+  render(): ReactElement {
+    return <FinishedScreen />;
+  }
+}

@@ -1,0 +1,34 @@
+import type { ReactElement } from 'react';
+import { goPage, goPreviousPage } from '@/navFlow/goPage';
+import { PageSettings } from '@/navFlow/PageSettings';
+import { gState } from '@/state/core/gState';
+import { considerCalculatingStreakStuff } from '@/state/streaks/considerCalculatingStreakStuff';
+import { getStreakCount } from '@/state/streaks/getStreakCount';
+import { Page } from '../Page';
+import { FinishedScreen } from './FinishedScreen';
+
+/** A matching game is recorded only after this page has come up. */
+function leave(): void {
+  const { streakCountOnEnter } = gState;
+  if (typeof streakCountOnEnter === 'number') {
+    considerCalculatingStreakStuff();
+    gState.streakWasJustExtended = getStreakCount() > streakCountOnEnter;
+  }
+  if (gState.streakWasJustExtended) goPage('StreakWasExtendedPage');
+  else goPreviousPage(['RepetitionWithCardsPage', 'RepetitionWithTasksPage']);
+}
+
+const finishedRepetitionPageSettings = new PageSettings({
+  topBar: { showExitIcon: true, showFlagIcon: true },
+  onPressBackOrExitIcon: leave,
+});
+
+export class FinishedRepetitionPage extends Page {
+  constructor(props: object) {
+    super(props, 'FinishedRepetitionPage', finishedRepetitionPageSettings);
+  }
+
+  render(): ReactElement {
+    return <FinishedScreen />;
+  }
+}

@@ -1,0 +1,49 @@
+import type { ReactElement } from 'react';
+import { View } from 'react-native';
+import { getSizeToDraw } from '@/components/generic/div/fontScaleLimit';
+import { normalizeFontFamilyKey } from '@/components/generic/div/normalizeFontFamilyKey';
+import { maxFontScaleDefault } from '@/layout/fontScale';
+import { fs } from '@/layout/units';
+import { GradientText as PlatformGradientText } from '@/platform/GradientText';
+
+interface GradientTextProps {
+  text: string;
+  colors: readonly string[];
+  fontSizeFS: number;
+  lineHeightFS?: number;
+  fontFamily?: string;
+  fontWeight?: '500' | '600' | '700';
+  textAlign?: 'center' | 'left';
+  maxFontScale?: number;
+}
+
+/** A text filled with colours that run from its left end to its right one. */
+export function GradientText({
+  text,
+  colors,
+  fontSizeFS,
+  lineHeightFS = fontSizeFS * 1.2,
+  fontFamily = 'Regular',
+  fontWeight,
+  textAlign = 'center',
+  maxFontScale = maxFontScaleDefault,
+}: GradientTextProps): ReactElement {
+  return (
+    <View style={{ alignItems: textAlign === 'center' ? 'center' : 'flex-start' }}>
+      <PlatformGradientText
+        text={text}
+        colors={colors}
+        start={{ x: 0, y: 0 }}
+        end={{ x: 1, y: 0 }}
+        maxFontSizeMultiplier={maxFontScale}
+        style={{
+          fontSize: getSizeToDraw(fs(fontSizeFS), maxFontScale),
+          lineHeight: getSizeToDraw(fs(lineHeightFS), maxFontScale),
+          fontFamily: normalizeFontFamilyKey(fontFamily),
+          fontWeight,
+          textAlign,
+        }}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,90 @@
+import type { ReactElement } from 'react';
+import { Button } from '@/components/generic/Button';
+import { Div } from '@/components/generic/Div';
+import { TopBar } from '@/components/topBar/TopBar';
+import { widthMainLearnContent } from '@/layout/units';
+import { enterLesson } from '@/navFlow/enterLesson';
+import { goPage } from '@/navFlow/goPage';
+import { PageSettings } from '@/navFlow/PageSettings';
+import { getModules } from '@/state/content/getModules';
+import type { Module } from '@/state/content/Module';
+import { gState } from '@/state/core/gState';
+import { getRandomPickFromArr } from '@/state/learnFlow/getRandomPickFromArr';
+import { ModuleCardIcon } from '../home/ModuleCardIcon';
+import { ColumnWithFooter } from '../onboarding/ColumnWithFooter';
+import { Page } from '../Page';
+import { goOnInPlan } from './onPressContinue';
+
+const newModulePageParams = {
+  page: { backgroundColor: '#FFFFFF' },
+  textColor: '#494949',
+  youReachedNewModule: { textId: 'You reached a new module!', fontSizeFS: 20, marginBottomCW: 56 },
+  moduleIcon: { sizeCW: 100, marginTopCW: 10 },
+  moduleTitle: { fontSizeFS: 26, marginTopCW: 24, marginBottomCW: 40 },
+} as const;
+
+const newModulePageSettings = new PageSettings({ topBar: { showBackIcon: true } });
+
+/** The course has moved on to a new module. */
+export class NewModulePage extends Page {
+  constructor(props: object) {
+    super(props, 'NewModulePage', newModulePageSettings);
+  }
+
+  render(): ReactElement {
+    const { page, textColor, youReachedNewModule, moduleIcon, moduleTitle } = newModulePageParams;
+    const module = getModuleToShow();
+    return (
+      <Div makeScreenSize {...page}>
+        <TopBar />
+        <ColumnWithFooter footer={<Button textId="Continue" onPress={goOn} setScreenBottomMargin />}>
+          <Div
+            {...youReachedNewModule}
+            color={textColor}
+            maxWidthNum={widthMainLearnContent()}
+            textAlignCenter
+          />
+          <ModuleCardIcon
+            iconId={getIconId_ModuleCard(module)}
+            heightCW={moduleIcon.sizeCW}
+            marginTopCW={moduleIcon.marginTopCW}
+          />
+          <Div
+            text={module.getTitle()}
+            {...moduleTitle}
+            color={textColor}
+            maxWidthNum={widthMainLearnContent()}
+            textAlignCenter
+            makeBold
+          />
+        </ColumnWithFooter>
+      </Div>
+    );
+  }
+}
+
+function getModuleToShow(): Module {
+  const { lessonUserStartedEntering, activeModule, lastActiveModule } = gState;
+  return (
+    lessonUserStartedEntering?.getModule() ??
+    activeModule ??
+    lastActiveModule ??
+    getRandomPickFromArr(getModules())
+  );
+}
+
+export function getIconId_ModuleCard(module: Module): string {
+  return module.getIcon() ?? '';
+}
+
+/** Opened by its address, the page has nothing to lead on to. */
+function goOn(): void {
+  const lesson = gState.lessonUserStartedEntering;
+  if (goOnInPlan()) return;
+  if (lesson) {
+    enterLesson(lesson);
+    return;
+  }
+  report('8515885433');
+  goPage('HomePage');
+}

@@ -1,0 +1,103 @@
+import type { ReactElement } from 'react';
+import { ButtonSection } from '@/components/generic/ButtonSection';
+import { ButtonSettings } from '@/components/generic/ButtonSettings';
+import { Div } from '@/components/generic/Div';
+import { TopBar } from '@/components/topBar/TopBar';
+import { buttonWidth, cw } from '@/layout/units';
+import { goFurther } from '@/navFlow/goFurther';
+import { PageSettings } from '@/navFlow/PageSettings';
+import { gState } from '@/state/core/gState';
+import { getStreakCount } from '@/state/streaks/getStreakCount';
+import { trans } from '@/texts/trans';
+import { ColumnWithFooter } from '../onboarding/ColumnWithFooter';
+import { Page } from '../Page';
+import { CountUpNumber } from './CountUpNumber';
+import { computeDynamicDuration } from './computeDynamicDuration';
+import { goOnInPlan } from './onPressContinue';
+import { StreakWeekRow } from './StreakWeekRow';
+import { streakWasExtendedPageParams } from './streakWasExtendedPageParams';
+
+const countsWorthAnEvent = new Set([2, 3, 4, 5, 7, 10]);
+const NO_STEP_HAPTICS = 9999;
+
+const streakWasExtendedPageSettings = new PageSettings({
+  topBar: { showExitIcon: true },
+  button2: new ButtonSettings({
+    textId: "Let's go",
+    makeOrange: true,
+    onPress: () => {
+      if (!goOnInPlan()) goFurther('Continue from StreakWasExtendedPage');
+    },
+  }),
+  postMountFunction: () => {
+    gState.streakWasJustExtended = false;
+    const count = getStreakCount();
+    if (countsWorthAnEvent.has(count)) globalThis.logEventAdjust?.(`streak_of_${count}`);
+  },
+});
+
+/** Another day in a row. */
+export class StreakWasExtendedPage extends Page {
+  constructor(props: object) {
+    super(props, 'StreakWasExtendedPage', streakWasExtendedPageSettings);
+    gState.streakWasJustExtended = false;
+  }
+
+  render(): ReactElement {
+    const { textColor, illustration, streakTitle, subText } = streakWasExtendedPageParams;
+    return (
+      <Div makeScreenSize>
+        <TopBar />
+        <ColumnWithFooter footer={<ButtonSection />}>
+          <Div {...illustration} />
+          <StreakNumber />
+          <Div
+            textId={getStreakCount() === 1 ? 'day streak (singular)' : 'days streak'}
+            {...streakTitle}
+            color={textColor}
+          />
+          <Div
+            text={trans("That's another day, keep it up!")}
+            {...subText}
+            color={textColor}
+            textAlignCenter
+          />
+          <StreakBox />
+        </ColumnWithFooter>
+      </Div>
+    );
+  }
+}
+
+/** Counts up from where the learner was before the lesson. */
+function StreakNumber(): ReactElement {
+  const to = getStreakCount();
+  const from = Math.min(to, gState.streakCountOnEnter ?? 0);
+  return (
+    <CountUpNumber
+      {...streakWasExtendedPageParams.streakNumber}
+      from={from}
+      to={to}
+      durationMs={computeDynamicDuration(to - from)}
+      hapticEvery={to - from <= 1 ? NO_STEP_HAPTICS : undefined}
+    />
+  );
+}
+
+function StreakBox(): ReactElement {
+  const { streakBox, streakWeekRow } = streakWasExtendedPageParams;
+  const width = buttonWidth();
+  return (
+    <Div
+      {...streakBox}
+      borderGradient={[...streakBox.borderGradient]}
+      widthNum={width}
+      backgroundColor="white"
+    >
+      <StreakWeekRow
+        width={width - 2 * cw(streakBox.borderWidthCW) - 2 * cw(streakBox.paddingHorizontalCW)}
+        params={streakWeekRow}
+      />
+    </Div>
+  );
+}

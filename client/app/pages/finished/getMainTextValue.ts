@@ -1,0 +1,42 @@
+import { gState } from '@/state/core/gState';
+import { getRandomBool } from '@/state/learnFlow/getRandomBool';
+import { trans } from '@/texts/trans';
+import { getPercent } from './getStatsBoxProps';
+
+const GOOD_SCORE = 0.85;
+const VERY_GOOD_SCORE = 0.95;
+const POINTS_WORTH_TELLING = 50;
+const LESSONS_WORTH_TELLING = 5;
+
+/** What there is to be proud of. */
+export function getMainTextValue(): string | undefined {
+  try {
+    return chooseText();
+  } catch (error) {
+    reportLocal('getMainTextValue', error);
+    return trans('You completed the lesson!');
+  }
+}
+
+function chooseText(): string | undefined {
+  const { activeLesson: lesson, activeLessonHistory: history, activeRepSession: session } = gState;
+  const lessonsFinished = gState.statsObject!.getNumberOfLessonsFinished();
+  if (lesson && lessonsFinished === 1) return trans('You completed your first lesson!');
+
+  const score = history?.getScore0to1() || session?.getScore0to1() || 0;
+  const isGame = session?.getIfSingleTaskRepetition();
+  const tellsGoodScore = isGame || Math.random() < 0.5;
+  if (
+    !session?.getIfFlashcardRepetition() &&
+    (score >= VERY_GOOD_SCORE || (score >= GOOD_SCORE && tellsGoodScore))
+  ) {
+    return trans('You answered [n]% correctly!', getPercent(score));
+  }
+  const points = history?.getNumberOfPointsEarned() ?? 0;
+  if (points >= POINTS_WORTH_TELLING) return trans('You earned [n] points!', points);
+  if (lesson && lessonsFinished >= LESSONS_WORTH_TELLING && getRandomBool()) {
+    return trans("You've finished [n] lessons!", lessonsFinished);
+  }
+  if (session) return trans('You completed the session!');
+  return lesson ? trans('You completed the lesson!') : undefined;
+}

@@ -1,0 +1,59 @@
+import type { Lesson } from '@/state/content/Lesson';
+import { abParams } from '@/state/core/abParams';
+import { gState } from '@/state/core/gState';
+import { getSignCount } from '@/state/learnFlow/registerFinishActiveLesson';
+import type { RepSession } from '@/state/learnFlow/types';
+import { Task_MultiMatch } from '@/state/tasks/Task_MultiMatch';
+
+export interface MatchStats {
+  matches: number;
+  accuracyPercent: number;
+  avgTimeSeconds: number;
+}
+
+export interface CounterStats {
+  signs: number;
+  points: number;
+  /** With its percent sign. */
+  score: string;
+  forceShowScore?: true;
+}
+
+export type StatsBoxProps = CounterStats | { matchStats: MatchStats };
+
+/** What the finished screen counts for the activity that has just ended; nothing where there is nothing to count. */
+export function getStatsBoxProps(): StatsBoxProps | null {
+  const { activeLesson: lesson, activeLessonHistory: history, activeRepSession: session } = gState;
+  if (lesson?.isChatLesson() || session?.getIfFlashcardRepetition()) return null;
+  const isConversation = lesson?.isConversationLesson();
+  if (isConversation && !conversationLessonHasTasks(lesson!)) return null;
+
+  const matchStats = session && getMatchStats(session);
+  if (matchStats) return { matchStats };
+  const source = history ?? session;
+  return {
+    signs: session ? session.getSignCount() : lesson ? getSignCount(lesson) : 0,
+    points: source?.getNumberOfPoints() ?? 0,
+    score: `${getPercent(source?.getScore0to1())}%`,
+    ...(isConversation && { forceShowScore: true }),
+  };
+}
+
+function conversationLessonHasTasks(lesson: Lesson): boolean {
+  if (!abParams.conversationLesson.tasksEnabled) return false;
+  return (lesson.getConversationFlow() ?? []).some((step) => step.hasTaskDefined());
+}
+
+function getMatchStats(session: RepSession): MatchStats | null {
+  const task = session.getIfSingleTaskRepetition() && session.singleTask;
+  if (!(task instanceof Task_MultiMatch) || task.getMatchCount() <= 0) return null;
+  const matches = task.getMatchCount();
+  const ms = Math.max(0, Date.now() - Number(session.whenStarted ?? Date.now()));
+  return { matches, accuracyPercent: task.getAccuracyPercentage(), avgTimeSeconds: ms / matches / 1000 };
+}
+
+/** Whole percents, downwards: only who makes no mistake has 100. */
+export function getPercent(score0to1: number | null | undefined): number {
+  // 0.58 * 100 is a little less than 58
+  return Math.floor((score0to1 || 0) * 100 + 1e-9);
+}

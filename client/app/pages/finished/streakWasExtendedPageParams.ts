@@ -1,0 +1,39 @@
+export const streakWasExtendedPageParams = {
+  textColor: '#494949',
+  illustration: { sourceId: 'Lottie_dogIdle', heightCW: 234, marginBottomCW: 30 },
+  streakNumber: {
+    fontSizeFS: 66,
+    fontFamily: 'Manjari',
+    marginTopCW: 16,
+    maxFontScale: 1,
+    gradientColors: ['#FF7853', '#FFCC66'],
+  },
+  /** It tucks under the number. */
+  streakTitle: { fontSizeFS: 30, boldLevel: 2.5, marginTopCW: -26, maxFontScale: 1 },
+  subText: { fontSizeFS: 16, boldLevel: 2, marginTopCW: 12, maxFontScale: 1 },
+  streakBox: {
+    paddingVerticalCW: 17,
+    paddingHorizontalCW: 16,
+    borderWidthCW: 4,
+    borderRadiusCW: 20,
+    marginTopCW: 24,
+    borderGradient: ['#FF7853', '#FFCC66'],
+  },
+  streakWeekRow: {
+    gapCW: 8,
+    dayLabel: { fontSizeFS: 12, maxFontScale: 1.2 },
+    upwardMoveCW: 2.8,
+    upwardMoveDurationMs: 900,
+    flameBubble: {
+      sizeCW: 34,
+      /** The animation over the bubble: around the flame it has room for sparks. */
+      iconScale: 1.3,
+      marginTopCW: 2,
+      backgroundColorInactive: '#ECECEC',
+      borderColorInactive: 'rgba(73, 73, 73, 0.03)',
+    },
+    /** From one flame to the next. */
+    waitTimeMs: 250,
+    loopAnimations: false,
+  },
+} as const;
