@@ -40,7 +40,7 @@ export async function refetchMaybe(): Promise<void> {
     log('stats fetched', `fetchStatsObjectFromServer took ${Date.now() - startedAt}ms`, {
       gotServerStatsObj: Boolean(record),
     });
-    const reason = record ? mergeStats(record) : getReasonToCompare(undefined);
+    const reason = record ? mergeStats(record) : queueStats();
     openPushGate();
     if (reason) await refetchHistories(reason);
     if (!gState.localObjWasBehind) return;
@@ -71,6 +71,12 @@ function mergeStats(record: StoredRecord): string | null {
   tryMergingStatsObjects(local, server);
   if (gState.serverObjWasBehind && local) specifyThatObjectsShouldBeUpdatedToServer([local]);
   return reason;
+}
+
+/** A learner is new to the server, or it has lost what it had. Without statistics it has no histories either. */
+function queueStats(): string | null {
+  if (gState.statsObject) specifyThatObjectsShouldBeUpdatedToServer([gState.statsObject]);
+  return getReasonToCompare(0);
 }
 
 function getReasonToCompare(versionOfServer: unknown): string | null {

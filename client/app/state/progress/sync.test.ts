@@ -307,6 +307,23 @@ test('a device that has forgotten what it still had to send finds it out', async
   expect(tablet.app.getDeeds()).toEqual(expect.arrayContaining(deeds));
 });
 
+test('a server that has lost everything gets it back', async () => {
+  const phone = await startDevice();
+  await logIn(phone, ADA);
+  const deeds = [...answer(phone), ...phone.app.practise()];
+  for (let visit = 0; visit < 2; visit++) {
+    await world.pass(MINUTE_MS);
+    phone.app.comeBack();
+  }
+  await world.pass(MINUTE_MS);
+  server.loseProgress();
+  phone.app.comeBack();
+  await world.pass(MINUTE_MS);
+  const tablet = await startDevice();
+  await logIn(tablet, ADA);
+  expect(tablet.app.getDeeds()).toEqual(expect.arrayContaining(deeds));
+});
+
 test('what could not be noted as unsent is sent all the same', async () => {
   const phone = await startDevice();
   await logIn(phone, ADA);

@@ -12,6 +12,7 @@ export interface GameServer {
   /** Gives the token of a new log-in of the account. */
   logIn(email: string): Promise<string>;
   revoke(token: string): Promise<unknown>;
+  loseProgress(): void;
   close(): Promise<void>;
 }
 
@@ -45,6 +46,7 @@ export async function startGameServer(): Promise<GameServer> {
       return tokens.at(-1).token;
     },
     revoke: (token) => fetch(`${root}/users/me/token`, { method: 'DELETE', headers: { 'x-auth': token } }),
+    loseProgress: () => database.run('DELETE FROM objects'),
     async close() {
       server.closeAllConnections();
       await new Promise((closed) => server.close(closed));
