@@ -14,6 +14,8 @@ import { SignBook } from './SignBook';
 
 /** The frame of every clip: air above the head is cut, the hands keep their room. */
 const DEFAULT_FRAMING = { a: 3, b: 7, c: 75, d: 3 };
+/** They hold the hand so far out that an upright box would cut off fingers. */
+const FRAMING_OF_DRAWN_SIGNERS = { d: 6 };
 
 /** Makes the app's tables of the course's source. What is wrong in the source is told in plain sentences. */
 export function makeTables(
@@ -50,6 +52,9 @@ export function makeTables(
   tables.collections = collections;
   tables.glossAlts = makeGlossAlts(groups, book);
   tables.sourceVidCategories = castSigners(tables);
+  for (const signer of Object.keys(tables.sourceVidCategories)) {
+    tables.videoIdSizings[signer] = FRAMING_OF_DRAWN_SIGNERS;
+  }
   return { tables, problems: [] };
 }
 
