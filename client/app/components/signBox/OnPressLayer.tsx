@@ -30,7 +30,7 @@ export class OnPressLayer extends SubComponent<OnPressLayerProps> {
     else if (chatStepOption && this.getIfCanBeChosen()) {
       pickOptionInChat(chatStepOption);
       notify('Task answer-state was changed');
-    } else if (option) pressAnswer(option, () => option.click());
+    } else if (option) pressAnswer(option, option.whetherSelected());
     else signState?.signWasPressed();
   };
 
@@ -80,14 +80,16 @@ function getIfCanBeSlowedDown(signState: SignState): boolean {
   );
 }
 
-/** What a sign means is often the very question, so signs are told apart by their place. */
 function getSpokenLabel(props: OnPressLayerProps): string {
-  const { option, showLuIllustration, signState, languageUnit } = props;
-  if (!option) {
+  const { option, chatStep, chatStepOption, showLuIllustration, signState, languageUnit } = props;
+  if (!option && !chatStepOption) {
     if (!signState) return languageUnit.getIllustrationReplacementText();
     return trans(signState.getIfPaused() ? 'Play the sign' : 'Pause the sign');
   }
-  const position = option.taskObj.getOptions().indexOf(option) + 1;
-  const name = showLuIllustration ? option.getText() : trans('Sign [number]', position);
+  const position = option
+    ? option.taskObj.getOptions().indexOf(option)
+    : chatStep!.getOptions()!.indexOf(chatStepOption!);
+  // What a sign means is often the very question, so signs are told apart by their place.
+  const name = option && showLuIllustration ? option.getText() : trans('Sign [number]', position + 1);
   return getOptionState(props) === 'selected' ? trans('[answer], selected', name) : name;
 }

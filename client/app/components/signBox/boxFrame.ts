@@ -14,18 +14,16 @@ interface BoxFrame {
 /** The outline of a sign box: a rounded rectangle, a circle, or a speech bubble whose corner points to the speaker. */
 export function getBoxFrame(props: BoxProps, { width, height }: { width: number; height: number }): BoxFrame {
   const isBubble = getIfBubble(props);
-  const borderRadius = props.isUsedInConversation
+  const radius = isBubble
     ? width * conversationUiParams.videoBox.borderRadiusBoxWidthFraction
     : getBorderRadius(props, width);
-  const outerRadius = isBubble ? borderRadius : getBorderRadius(props, width);
   const border = getBorder(props, isBubble);
   const inset = border.borderWidth ?? 0;
   const overflow = props.makeRound ? 'visible' : 'hidden';
-  const innerRadius = inset > 0 ? Math.max(0, outerRadius - inset) : borderRadius;
   const inner = {
     width: Math.max(0, width - 2 * inset),
     height: Math.max(0, height - 2 * inset),
-    borderRadius: innerRadius,
+    borderRadius: Math.max(0, radius - inset),
   };
   return {
     style: {
@@ -38,14 +36,14 @@ export function getBoxFrame(props: BoxProps, { width, height }: { width: number;
       backgroundColor: boxLayerParams.box.backgroundColor,
       overflow,
       ...border,
-      ...getCorners(props, isBubble, outerRadius),
+      ...getCorners(props, isBubble, radius),
     },
     inner,
     innerStyle: {
       width: inner.width,
       height: inner.height,
       overflow,
-      ...getCorners(props, isBubble, innerRadius),
+      ...getCorners(props, isBubble, inner.borderRadius),
     },
   };
 }

@@ -1,11 +1,15 @@
 const DOUBLE_PRESS_MS = 250;
 
-let lastPress: { answer: unknown; ms: number } | undefined;
+interface Answer {
+  click(): void;
+}
 
-/** Impatient people press twice. The second press must not take back what the first one did. */
-export function pressAnswer(answer: unknown, press: () => void): void {
+let lastPick: { answer: Answer; ms: number } | undefined;
+
+/** Impatient people press twice. The second press must not take back what the first one picked. */
+export function pressAnswer(answer: Answer, isPicked: boolean): void {
   const ms = Date.now();
-  const isDoublePress = lastPress?.answer === answer && ms - lastPress!.ms < DOUBLE_PRESS_MS;
-  lastPress = { answer, ms };
-  if (!isDoublePress) press();
+  if (isPicked && lastPick?.answer === answer && ms - lastPick.ms < DOUBLE_PRESS_MS) return;
+  if (!isPicked) lastPick = { answer, ms };
+  answer.click();
 }

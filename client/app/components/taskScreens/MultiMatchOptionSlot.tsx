@@ -48,7 +48,7 @@ export class MultiMatchOptionSlot extends SubComponent<SlotProps> {
 
   private readonly press = () => {
     const { option } = this.props;
-    pressAnswer(option, () => option.click());
+    pressAnswer(option, option.isSelected());
   };
 
   render(): ReactNode {
@@ -59,7 +59,7 @@ export class MultiMatchOptionSlot extends SubComponent<SlotProps> {
       <Animated.View style={[unselectable, this.motion.style]}>
         <Div
           onPress={option.isFinished() ? undefined : this.press}
-          aria-label={getSpokenLabel(option, look)}
+          aria-label={option.isFinished() ? undefined : getSpokenLabel(option)}
           widthNum={optionWidth}
           heightNum={rowHeightNum}
           borderRadiusCW={multiMatchOptionParams.borderRadiusCW}
@@ -106,9 +106,8 @@ function getLook(option: MultiMatchOption): Look {
   return option.isSelected() ? 'selected' : 'default';
 }
 
-function getSpokenLabel(option: MultiMatchOption, look: Look): string {
+function getSpokenLabel(option: MultiMatchOption): string {
   const isVideo = option.getSide() === 'video';
-  if (option.isFinished()) return trans('Matched: [text]', option.getDisplayText());
   const name = isVideo ? trans('Sign [number]', option.slotIndex + 1) : option.getDisplayText();
-  return getSpokenAnswer(name, look === 'selected' ? 'selected' : null);
+  return getSpokenAnswer(name, option.isSelected());
 }

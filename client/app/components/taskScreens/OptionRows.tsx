@@ -1,7 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { SubComponent } from '@/components/generic/SubComponent';
-import { pressAnswer } from '@/components/signBox/pressAnswer';
 import { getSizeParams } from '@/layout/getSizeParams';
 import { textOptionParams } from '@/layout/optionParams';
 import { getSpaceBetweenTextOptionRows, shouldUseGlossTextOptions } from '@/layout/textOptionsSection';
@@ -11,7 +10,7 @@ import type { Topic } from '@/state/core/topics';
 import type { TaskOption } from '@/state/tasks/TaskOption';
 import type { TaskType } from '@/state/tasks/taskTypes';
 import { registerTaskOptions } from './answerClickables';
-import { type AnswerLook, getAnswerLook, getSpokenAnswer } from './answerState';
+import { type AnswerLook, getAnswerLook, getIfCanBeAnswered, getSpokenAnswer } from './answerState';
 import { GlossOption } from './GlossOption';
 import { PressMarginLayer } from './PressMarginLayer';
 import { RegisterAnswers } from './RegisterAnswers';
@@ -29,7 +28,7 @@ export class OptionRows extends SubComponent {
     const { taskType } = gState.activeTask!;
     const areChips = shouldUseGlossTextOptions(taskType);
     const halfGap = getSpaceBetweenTextOptionRows() / 2;
-    const canBePressed = !gState.activeTask!.answerHasBeenSubmitted();
+    const canBePressed = getIfCanBeAnswered();
     const widthOfRow = areChips ? widthMainLearnContent() + 2 * halfGap : screenWidth_native();
     const sizes = getSizeParams();
     return (
@@ -79,11 +78,14 @@ interface OptionButtonProps {
 /** Drawn anew only when it changes. */
 const OptionButton = memo(function OptionButton({ option, look, isChip, canBePressed }: OptionButtonProps) {
   const text = option.getText();
+  const isPicked = look === 'selected' || look === 'hole';
   const halfGap = getSpaceBetweenTextOptionRows() / 2;
   return (
     <PressMarginLayer
-      onPress={canBePressed ? () => pressAnswer(option, () => option.click()) : undefined}
-      spokenText={getSpokenAnswer(text, look === 'hole' ? 'selected' : look)}
+      answer={option}
+      isPicked={isPicked}
+      canBePressed={canBePressed}
+      spokenText={getSpokenAnswer(text, isPicked)}
       padHorizontalNum={isChip ? halfGap : cw(textOptionParams.marginHorizontalCW)}
       padVerticalNum={halfGap}
     >

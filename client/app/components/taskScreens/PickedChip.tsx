@@ -1,24 +1,25 @@
 import type { ReactElement } from 'react';
 import type { TaskOption } from '@/state/tasks/TaskOption';
-import { type AnswerLook, getPressOfOption, getSpokenAnswer } from './answerState';
+import { type AnswerLook, getIfCanBeAnswered, getSpokenAnswer } from './answerState';
 import { GlossOption } from './GlossOption';
 import { PopIn } from './PopIn';
 import { PressMarginLayer } from './PressMarginLayer';
 
-/** A chip that the learner has put into the answer. A press takes it back. */
-export function PickedChip({
-  option,
-  look,
-  sf,
-}: {
+interface PickedChipProps {
   option: TaskOption;
   look: AnswerLook;
+  /** Scale factor. */
   sf?: number;
-}): ReactElement {
+}
+
+/** A chip that the learner has put into the answer. A press takes it back. */
+export function PickedChip({ option, look, sf }: PickedChipProps): ReactElement {
   return (
     <PressMarginLayer
-      onPress={getPressOfOption(option)}
-      spokenText={getSpokenAnswer(option.getText(), 'selected')}
+      answer={option}
+      isPicked
+      canBePressed={getIfCanBeAnswered()}
+      spokenText={getSpokenAnswer(option.getText(), true)}
     >
       <PopIn>
         <GlossOption text={option.getText()} look={look} sf={sf} />

@@ -1,13 +1,17 @@
 import type { ReactElement, ReactNode } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { Clickable } from '@/components/generic/Clickable';
+import { pressAnswer } from '@/components/signBox/pressAnswer';
 
 /** In browsers the second of two quick presses would mark the text. */
 export const unselectable = { userSelect: 'none' } as ViewStyle;
 
 interface PressMarginLayerProps {
-  /** Without it there is nothing to press. */
-  onPress?: () => void;
+  answer: { click(): void };
+  /** A press takes it back. */
+  isPicked: boolean;
+  /** Not any more once the task has been answered. */
+  canBePressed: boolean;
   /** What a screen reader says of the answer as long as it can be pressed. */
   spokenText: string;
   /** Margins that belong to the answer, in pixels. */
@@ -18,11 +22,11 @@ interface PressMarginLayerProps {
 
 /** Makes an answer easy to hit: the room around it belongs to it. */
 export function PressMarginLayer(props: PressMarginLayerProps): ReactElement {
-  const { onPress, spokenText, padHorizontalNum, padVerticalNum, children } = props;
+  const { answer, isPicked, canBePressed, spokenText, padHorizontalNum, padVerticalNum, children } = props;
   return (
     <Clickable
-      onPress={onPress}
-      aria-label={onPress && spokenText}
+      onPress={canBePressed ? () => pressAnswer(answer, isPicked) : undefined}
+      aria-label={canBePressed ? spokenText : undefined}
       style={{ ...unselectable, paddingHorizontal: padHorizontalNum, paddingVertical: padVerticalNum }}
     >
       <View style={{ pointerEvents: 'none' }}>{children}</View>

@@ -49,14 +49,16 @@ export function SeeTranslationAnswerYesOrNo(): ReactNode {
 class YesOrNoIcon extends SubComponent<{ id: keyof typeof cards }> {
   subTo: Topic[] = ['Task answer-state was changed', 'Task-answer was submitted'];
 
-  private readonly press = () => pressAnswer(this, this.answer);
+  private readonly press = () => {
+    pressAnswer(this, cards[this.props.id].getIfChosen(gState.activeTask as Task_YesOrNo));
+  };
 
-  private readonly answer = () => {
+  click(): void {
     const { id } = this.props;
     doHaptic();
     gState.buttonPressHistory.push(`STA-YoN ${id} <${gState.activePage}>`);
     cards[id].press(gState.activeTask as Task_YesOrNo);
-  };
+  }
 
   render(): ReactNode {
     const { sourceId, textId, label, getIfChosen } = cards[this.props.id];
@@ -69,7 +71,7 @@ class YesOrNoIcon extends SubComponent<{ id: keyof typeof cards }> {
         {...(canBePressed && {
           label,
           onPress: this.press,
-          'aria-label': getSpokenAnswer(trans(textId), isChosen ? 'selected' : null),
+          'aria-label': getSpokenAnswer(trans(textId), isChosen),
         })}
         putContentCenter
         extraStyleParams={unselectable}

@@ -14,6 +14,7 @@ import type { Task_Spell } from '@/state/tasks/Task_Spell';
 import type { TaskKey } from '@/state/tasks/TaskKey';
 import { trans } from '@/texts/trans';
 import { PopIn } from './PopIn';
+import { unselectable } from './PressMarginLayer';
 import { TaskKeyOption } from './TaskKeyOption';
 
 const { spellAnswerSection, spellLayoutSizing } = taskLayoutParams.SPELL_FROM_VIDEO;
@@ -115,6 +116,7 @@ function drawPlacedKey(key: TaskKey, sf: number): ReactNode {
   return (
     <Clickable
       key={key.getIndex()}
+      style={unselectable}
       onPress={canBeTakenBack ? takeBack : undefined}
       aria-label={canBeTakenBack ? `${key.getStr()}, ${trans('Take back the last letter')}` : undefined}
     >

@@ -1,7 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { SubComponent } from '@/components/generic/SubComponent';
-import { pressAnswer } from '@/components/signBox/pressAnswer';
 import { getSizeParams } from '@/layout/getSizeParams';
 import { spellKeyParams } from '@/layout/optionParams';
 import { getSpellKeyRows } from '@/layout/spellKeyRows';
@@ -64,7 +63,9 @@ const KeyButton = memo(function KeyButton({ taskKey, isUsed, canBePressed }: Key
   const letter = taskKey.getStr();
   return (
     <PressMarginLayer
-      onPress={canBePressed ? () => pressAnswer(taskKey, () => taskKey.click()) : undefined}
+      answer={taskKey}
+      isPicked={isUsed}
+      canBePressed={canBePressed}
       spokenText={isUsed ? trans('Take back the last letter') : letter}
       padHorizontalNum={cw(spellKeyParams.marginHorizontalCW)}
       padVerticalNum={cw(keyboardRowGapCW) / 2}

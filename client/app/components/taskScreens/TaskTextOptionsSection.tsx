@@ -7,7 +7,7 @@ import { gState } from '@/state/core/gState';
 import type { Topic } from '@/state/core/topics';
 import type { Task_Options } from '@/state/tasks/Task_Options';
 import { registerTaskOptions } from './answerClickables';
-import { getAnswerLook, getPressOfOption, getSpokenAnswer } from './answerState';
+import { getAnswerLook, getIfCanBeAnswered, getSpokenAnswer } from './answerState';
 import { OptionRows } from './OptionRows';
 import { PressMarginLayer } from './PressMarginLayer';
 import { RegisterAnswers } from './RegisterAnswers';
@@ -38,8 +38,10 @@ class OptionLines extends SubComponent {
           <PressMarginLayer
             // biome-ignore lint/suspicious/noArrayIndexKey: options never change places
             key={index}
-            onPress={getPressOfOption(option)}
-            spokenText={getSpokenAnswer(option.getText(), getAnswerLook(option))}
+            answer={option}
+            isPicked={option.whetherSelected()}
+            canBePressed={getIfCanBeAnswered()}
+            spokenText={getSpokenAnswer(option.getText(), option.whetherSelected())}
             padVerticalNum={halfGap}
           >
             <TextOptionLine text={option.getText()} look={getAnswerLook(option)} />

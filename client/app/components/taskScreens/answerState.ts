@@ -1,5 +1,4 @@
-import { getTaskOptionState, type OptionState } from '@/components/signBox/optionState';
-import { pressAnswer } from '@/components/signBox/pressAnswer';
+import { getTaskOptionState } from '@/components/signBox/optionState';
 import { gState } from '@/state/core/gState';
 import type { TaskOption } from '@/state/tasks/TaskOption';
 import { trans } from '@/texts/trans';
@@ -11,13 +10,10 @@ export function getAnswerLook(option: TaskOption): AnswerLook {
   return getTaskOptionState(option) ?? 'default';
 }
 
-export function getSpokenAnswer(text: string, state: OptionState | AnswerLook): string {
-  return state === 'selected' ? trans('[answer], selected', text) : text;
+export function getSpokenAnswer(text: string, isPicked: boolean): string {
+  return isPicked ? trans('[answer], selected', text) : text;
 }
 
-/** Nothing once the answer has been submitted. */
-export function getPressOfOption(option: TaskOption): (() => void) | undefined {
-  return gState.activeTask?.answerHasBeenSubmitted()
-    ? undefined
-    : () => pressAnswer(option, () => option.click());
+export function getIfCanBeAnswered(): boolean {
+  return !gState.activeTask?.answerHasBeenSubmitted();
 }

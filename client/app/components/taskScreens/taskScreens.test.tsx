@@ -127,7 +127,7 @@ test('a match is told on both sides and then done, and the next sign waits', () 
   expect(screen.getAllByLabelText('Correct')).toHaveLength(2);
   expect(screen.getByLabelText('Sign 2, selected')).toBeTruthy();
   act(() => jest.advanceTimersByTime(700));
-  expect(screen.getAllByLabelText(`Matched: ${first!.getDisplayText()}`)).toHaveLength(2);
+  expect(screen.queryByLabelText(first!.getDisplayText())).toBeNull();
 });
 
 test('yes and no exclude each other, and a second press takes the answer back', () => {

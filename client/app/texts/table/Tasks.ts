@@ -30,5 +30,4 @@ export const Tasks = {
   'Pause the sign': {},
   'Sign [number]': { English: (position: number) => `Sign ${position}` },
   'Take back the last letter': {},
-  'Matched: [text]': { English: (text: string) => `Matched: ${text}` },
 } satisfies TextGroup;
