@@ -111,7 +111,7 @@ export class LessonTile extends Component<LessonTileProps, { isPressed: boolean 
           shouldShow={isNextLesson}
           continueBubbleAnim={this.continueBubbleAnim}
         />
-        {this.renderClickableOverlay(width, height + (isNextLesson ? getBandHeight(width) : 0))}
+        {this.renderClickableOverlay(width, height + (isNextLesson ? getBandHeight(width, height) : 0))}
       </View>
     );
   }
@@ -143,16 +143,20 @@ export class LessonTile extends Component<LessonTileProps, { isPressed: boolean 
   }
 }
 
-/** Over the tile of the next lesson, its bubble can be pressed too. It is as high with either text. */
-function getBandHeight(tileWidth: number): number {
+/** Over the tile of the next lesson, its bubble can be pressed too: up to where it floats highest, with either text. */
+function getBandHeight(tileWidth: number, tileHeight: number): number {
   const heights = (['Start', 'Continue'] as const).map((id) => {
     const layout = getContinueBubbleLayout(tileWidth, { bubbleText: trans(id) });
     return layout.bubbleHeight + layout.bottomGap + layout.deltaGap;
   });
-  return Math.max(...heights);
+  // The gap under the bubble counts from the middle of the tile
+  return Math.max(...heights) - tileHeight / 2;
 }
 
 function getSpokenName(lesson: Lesson): string {
-  if (getIfUserHasDoneLesson(lesson)) return trans('[lesson], done', lesson.getTitle());
-  return getIsNextLesson(lesson) ? trans('[lesson], next lesson', lesson.getTitle()) : lesson.getTitle();
+  const number = lesson.getIndexOfLessonInModule() + 1;
+  const title = lesson.getTitleLocalLanguage() ?? lesson.getTitleEnglish() ?? lesson.title;
+  const name = [trans('Lesson [n]', number), title].filter(Boolean).join(': ');
+  if (getIfUserHasDoneLesson(lesson)) return trans('[lesson], done', name);
+  return getIsNextLesson(lesson) ? trans('[lesson], next lesson', name) : name;
 }

@@ -1,9 +1,16 @@
 import { getIfUserHasDoneLesson } from '@/state/content/getIfUserHasDoneLesson';
+import { getLessons } from '@/state/content/getLessons';
 import { getNextLesson } from '@/state/content/getNextLesson';
 import type { Lesson } from '@/state/content/Lesson';
 
-/** Whether the learner goes on with this lesson. Every tile asks, so those of finished lessons don't search the course. */
+/**
+ * Whether the learner goes on with this lesson. The whole map asks, so most lessons are ruled out by the one before them,
+ * without a search through the course.
+ */
 export function getIsNextLesson(lesson: Lesson | null | undefined): boolean {
   if (!lesson || getIfUserHasDoneLesson(lesson)) return false;
+  const lessons = getLessons();
+  const lessonBefore = lessons[lessons.indexOf(lesson) - 1];
+  if (lessonBefore && !getIfUserHasDoneLesson(lessonBefore)) return false;
   return getNextLesson()?.getId() === lesson.getId();
 }

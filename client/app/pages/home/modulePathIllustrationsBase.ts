@@ -30,7 +30,7 @@ const place = (name: keyof typeof pathPictures, placement: Placement): PathIllus
   ...placement,
 });
 
-const FIGURE_HEIGHT_CW = 160;
+const FIGURE_HEIGHT_CW = 150;
 
 /** Somebody who stands in the middle of the free room beside the path. */
 function stand(name: keyof typeof pathPictures, placement?: Partial<Placement>): PathIllustrationEntry {
@@ -138,7 +138,7 @@ export const modulePathIllustrationsBase: Record<string, PathIllustrationEntry[]
   Sale_NEW: [],
   Science_NEW: [],
   Food_3_NEW: [],
-  Kindergarten_NEW: [stand('Ottel_baby')],
+  Kindergarten_NEW: [stand('Ottel_reading')],
   Family_Picture_NEW: [stand('Ottel_grandma_brother', { cwWidth: 136 })],
   Zoo_NEW: [lie('Module_butterflies', { cwWidth: 110 })],
 };

@@ -3,6 +3,7 @@ import type { TextGroup } from './entries';
 export const HomePage = {
   Start: { English: 'Continue' },
   'Unit [n]': { English: (n: number) => `Unit ${n}` },
+  'Lesson [n]': { English: (n: number) => `Lesson ${n}` },
   '[lesson], done': { English: (lesson: string) => `${lesson}, done` },
   '[lesson], next lesson': { English: (lesson: string) => `${lesson}, next lesson` },
   'Go to the next lesson': {},
