@@ -9,6 +9,7 @@ import type { Lesson } from '@/state/content/Lesson';
 import type { LessonInfoScreen } from '@/state/content/LessonInfoScreen';
 import type { Topic } from '@/state/core/topics';
 import type { MatchingPracticeMode, PracticeModeParams, TaskParamsContext } from '@/state/learnFlow/types';
+import type { RepSession } from '@/state/repetition/RepSession';
 import type { TaskResponse } from '@/state/tasks/TaskResponse';
 import type { TextPiece } from '@/texts/textSections';
 
@@ -176,6 +177,10 @@ declare global {
   /** Prepares the next thing of a practice session. */
   var chooseRepetitionContent: (() => void) | undefined;
   /** Records the answer to the active task. */
+  /** Rates the flash card on screen. */
+  var chooseFlashcardOption:
+    | typeof import('@/state/repetition/respondToFlashCard').chooseFlashcardOption
+    | undefined;
   var respondToTask: (() => void) | undefined;
   var leaveActiveTask: (() => void) | undefined;
   /** A short message that interrupts. */
@@ -268,7 +273,9 @@ declare global {
     | ((step: LearnStep | CompletedLearnStep) => Record<string, unknown>)
     | undefined;
   var trackLearnStepCompleted: ((step: CompletedLearnStep) => void) | undefined;
-  var trackActivityStarted: ((activity: { lesson: Lesson }) => void) | undefined;
+  var trackActivityStarted:
+    | ((activity: { lesson: Lesson } | { repSession: RepSession; collection?: Collection }) => void)
+    | undefined;
   var trackActivityCompleted: (() => void) | undefined;
   var trackStreakExtendedServer: (() => void) | undefined;
   var trackPageVisit: ((page: string) => void) | undefined;

@@ -2,7 +2,7 @@ import type { Lesson } from '@/state/content/Lesson';
 import { abParams } from '@/state/core/abParams';
 import { gState } from '@/state/core/gState';
 import { getSignCount } from '@/state/learnFlow/registerFinishActiveLesson';
-import type { RepSession } from '@/state/learnFlow/types';
+import type { RepSession } from '@/state/repetition/RepSession';
 import { Task_MultiMatch } from '@/state/tasks/Task_MultiMatch';
 
 export interface MatchStats {

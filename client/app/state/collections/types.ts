@@ -7,5 +7,6 @@ export interface Collection {
   id: string;
   getId(): string;
   getLuArr(): LanguageUnit[];
+  getLuIdSet(): Set<LuId>;
   getIfInCollection(luId: LuId): boolean;
 }

@@ -21,12 +21,17 @@ import type { LessonInfoScreen } from '@/state/content/LessonInfoScreen';
 import type { Module } from '@/state/content/Module';
 import type { FlowScreen } from '@/state/learnFlow/FlowScreen';
 import type { FlowStateLesson } from '@/state/learnFlow/FlowStateLesson';
-import type { LearnThing, RepSession } from '@/state/learnFlow/types';
+import type { LearnThing } from '@/state/learnFlow/types';
 import type { AppInstance } from '@/state/progress/AppInstance';
+import type { SelfRating } from '@/state/progress/completions';
 import type { LanguageUnitHistory } from '@/state/progress/LanguageUnitHistory';
 import type { LessonHistory } from '@/state/progress/LessonHistory';
+import type { RepSessionCompletion } from '@/state/progress/RepSessionCompletion';
 import type { Stats } from '@/state/progress/Stats';
 import type { UnsentObject } from '@/state/progress/userObjects';
+import type { FlowStateFlashCards, FlowStateQuiz } from '@/state/repetition/enterRepetition';
+import type { RepSession } from '@/state/repetition/RepSession';
+import type { RepetitionVars } from '@/state/repetition/repetitionGroups';
 import type { LuAssetLoadingDebug } from '@/state/signs/luAssetLoadingDebug';
 import type { SignState } from '@/state/signs/SignState';
 import type { AssetDownloadStateObjects } from '@/state/signs/types';
@@ -185,13 +190,13 @@ export class ResetOnLogout {
   isDoingSingleTaskRepetition = false;
   activeFlashcard: LanguageUnit | null = null;
   flashcardAnswerIsBeingShown: boolean | null = null;
-  selectedFlashcardRating: string | null = null;
-  lastFlashcardRating: string | null = null;
+  selectedFlashcardRating: SelfRating | null = null;
+  lastFlashcardRating: SelfRating | null = null;
   activeRepSession: RepSession | null = null;
   lastRepSession: RepSession | null = null;
   activeRepFlowState: FlowStateLesson | null = null;
   activeRepetitionCollection: Collection | null = null;
-  repetitionVars: Record<string, unknown> | null = null;
+  repetitionVars: RepetitionVars | null = null;
 
   // Learn steps and analytics counters
   activeLearningActivity: Record<string, unknown> | null = null;
@@ -223,7 +228,7 @@ export class ResetOnLogout {
   streakCountOnEnter: number | null = null;
   streakWasJustExtended: boolean | null = null;
   lastCompletedLesson: Lesson | null = null;
-  lastCompletedRepCompletion: unknown = null;
+  lastCompletedRepCompletion: RepSessionCompletion | null = null;
 
   // Sign videos on screen, by video id
   signStates: Record<string, SignState> = {};

@@ -18,6 +18,7 @@ import { Notifications } from './Notifications';
 import { Onboarding } from './Onboarding';
 import { Overlays } from './Overlays';
 import { ProfilePage } from './ProfilePage';
+import { Practice } from './Practice';
 import { SEE_CUSTOM_QUESTION_PICK_TEXT_OPTIONS } from './SEE_CUSTOM_QUESTION_PICK_TEXT_OPTIONS';
 import { SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE } from './SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE';
 import { Streaks } from './Streaks';
@@ -32,6 +33,7 @@ const groups = {
   HomePage,
   Streaks,
   FinishedScreen,
+  Practice,
   ErrorWrapper,
   Navigation,
   InputField,

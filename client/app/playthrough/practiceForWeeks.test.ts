@@ -1,0 +1,187 @@
+import '@/pages/root/globalEntryPoints';
+import { enterLesson } from '@/navFlow/enterLesson';
+import { goPage } from '@/navFlow/goPage';
+import { Collection } from '@/state/collections/Collection';
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import { addEvals } from '@/state/core/evalsObj';
+import { gState, State } from '@/state/core/gState';
+import { settings } from '@/state/core/settings';
+import { getRandomIntBetween0AndN } from '@/state/learnFlow/getRandomIntBetween0AndN';
+import { getLUHs } from '@/state/progress/getLUH';
+import { initStatsObjIfNotAlreadyInited } from '@/state/progress/initStatsObjIfNotAlreadyInited';
+import { enterRepetition, type PracticeRequest } from '@/state/repetition/enterRepetition';
+import { getNormalLessons } from '@/state/repetition/getRepetitionArrToSort';
+import { getRepetitionModes } from '@/state/repetition/getRepetitionModes';
+import {
+  chooseFlashcardOption,
+  pressToSeeFlashCardAnswer,
+  respondToFlashCard,
+} from '@/state/repetition/respondToFlashCard';
+import type { Task_MultiMatch } from '@/state/tasks/Task_MultiMatch';
+import { answerTask } from './answerTask';
+import { playLesson } from './playLesson';
+
+// Learners take a lesson every other day and practise daily, without a screen.
+
+const DAY_MS = 86_400_000;
+const MS_PER_ANSWER = 5000;
+/** The signs that come next are chosen by threes. */
+const SIGNS_AT_A_TIME = 3;
+
+jest.useFakeTimers();
+let reports: unknown[][];
+
+beforeEach(() => {
+  for (const method of ['log', 'warn'] as const) jest.spyOn(console, method).mockImplementation(() => {});
+  let drawCount = 0;
+  const draw = () => getRandomIntBetween0AndN(999_999, drawCount++) / 1_000_000;
+  jest.spyOn(Math, 'random').mockImplementation(draw);
+  reports = [];
+  globalThis.report = async (...args) => void reports.push(args);
+  globalThis.luAssetLoader_lesson = undefined;
+  Object.assign(settings, { skipAuthRequests: true, bucketRoot: 'https://signs.example.org' });
+  Object.assign(gState, new State());
+  initStatsObjIfNotAlreadyInited();
+});
+
+/** Goes through a session to its end. Gives the signs that it asked for. */
+function practise(request: PracticeRequest, getIfKnown: (lu: LanguageUnit) => boolean): LanguageUnit[] {
+  const asked: LanguageUnit[] = [];
+  enterRepetition(request);
+  while (gState.activePage.startsWith('RepetitionWith')) {
+    const { activeFlashcard, activeTask } = gState;
+    const lu = activeFlashcard ?? activeTask!.getMainLu();
+    asked.push(lu);
+    jest.advanceTimersByTime(MS_PER_ANSWER);
+    if (activeFlashcard) {
+      pressToSeeFlashCardAnswer();
+      chooseRepetitionContent!();
+      chooseFlashcardOption(getIfKnown(lu) ? 3 : 1);
+      respondToFlashCard();
+    } else {
+      answerTask(activeTask!, getIfKnown(lu));
+      respondToTask!();
+      leaveActiveTask!();
+    }
+  }
+  return asked;
+}
+
+/** The board needs a moment to show further pairs. */
+function playGame(): void {
+  while (gState.activePage === 'RepetitionWithTasksPage') {
+    const game = gState.activeTask as Task_MultiMatch;
+    const sign = game.getVideoOptions().find((option) => !option.isFinished());
+    const text = game
+      .getTextOptions()
+      .find((option) => !option.isFinished() && option.getLU() === sign?.getLU());
+    if (sign && !sign.isSelected()) game.onVideoOptionClick(sign);
+    if (text) game.onTextOptionClick(text);
+    jest.advanceTimersByTime(MS_PER_ANSWER);
+  }
+}
+
+const getWeakIds = () => getLUHs().flatMap((luh) => (luh.userIsAssumedToRemember() ? [] : luh.luId));
+
+/** Signs that were chosen while others, which are about to be forgotten, still waited for their first turn of the day. */
+function watchChoices(): string[] {
+  const wrongChoices: string[] = [];
+  let waiting: string[] = [];
+  addEvals({
+    'chooseRepetitionContent #1': () => {
+      const answered = gState.LUsRepeatedDuringSession.map((lu) => lu.getId());
+      waiting = getWeakIds().filter((luId) => !answered.includes(luId));
+    },
+    'chooseRepetitionContent #2': () => {
+      const chosen = gState.nextThingToShow ?? gState.activeFlashcard ?? gState.activeTask;
+      const lu = chosen?.objectType === 'Task' ? chosen.getMainLu() : (chosen as LanguageUnit);
+      if (waiting.length > SIGNS_AT_A_TIME && !waiting.includes(lu.getId())) wrongChoices.push(lu.getId());
+    },
+  });
+  return wrongChoices;
+}
+
+test('over six weeks, practice asks for what is about to be forgotten and leaves alone what is known', () => {
+  const askedCounts = new Map<string, number>();
+  const lastDay = new Map<string, number>();
+  const getIfHard = (luId: string) => getRandomIntBetween0AndN(3, luId) === 0;
+  const wrongChoices = watchChoices();
+  let sessionCount = 0;
+
+  for (let day = 0; day < 42; day++) {
+    jest.setSystemTime(new Date('2027-03-01T18:00:00').getTime() + day * DAY_MS);
+    // The app is opened anew
+    gState.LUsRepeatedDuringSession = [];
+    gState.tasksRespondedToInSession = [];
+    const lesson = day < 28 && day % 2 === 0 && getNormalLessons()[day / 2];
+    if (lesson) {
+      goPage('HomePage');
+      enterLesson(lesson);
+      playLesson({ getIfRight: (taskIndex) => taskIndex % 4 !== 3 });
+    }
+
+    /** Hard signs are forgotten after a day. */
+    const getIfKnown = (lu: LanguageUnit) => {
+      const luId = lu.getId();
+      const isKnown = !getIfHard(luId) || day - (lastDay.get(luId) ?? -9) <= 1;
+      lastDay.set(luId, day);
+      return isKnown;
+    };
+    const quiz = practise({ isTaskRepetition: true }, getIfKnown);
+    const cards = practise({ isFlashcardRepetition: true }, getIfKnown);
+    if (quiz.length === 0) continue;
+    sessionCount += 2;
+    expect([quiz.length, cards.length]).toEqual([14, 12]);
+    const askedToday = [...quiz, ...cards].map((lu) => lu.getId());
+    for (const luId of askedToday) {
+      askedCounts.set(luId, (askedCounts.get(luId) ?? 0) + 1);
+      expect(askedToday.filter((other) => other === luId).length).toBeLessThanOrEqual(8);
+    }
+    for (const session of [quiz, cards]) {
+      expect(session.filter((lu, index) => lu === session[index - 1])).toEqual([]);
+    }
+  }
+
+  const getMeanCount = (isHard: boolean) => {
+    const luIds = getLUHs().flatMap(({ luId }) => (getIfHard(luId) === isHard ? luId : []));
+    return luIds.reduce((sum, luId) => sum + (askedCounts.get(luId) ?? 0), 0) / luIds.length;
+  };
+  expect(wrongChoices).toEqual([]);
+  expect(getMeanCount(true)).toBeGreaterThan(2 * getMeanCount(false));
+  expect(getWeakIds().length).toBeLessThan(10);
+  expect(sessionCount).toBeGreaterThanOrEqual(80);
+  expect(gState.statsObject!.getRepSessionCompletions()).toHaveLength(sessionCount);
+  expect(reports).toEqual([]);
+});
+
+test('five signs are enough to practise them as a collection', () => {
+  const lus = getNormalLessons()
+    .flatMap((lesson) => lesson.getLearnLUs())
+    .filter((lu) => !lu.getIfSentence())
+    .slice(0, 5);
+  const collection = new Collection({ id: 'Mine', idArr: lus.map((lu) => lu.getId()) });
+  const modes = getRepetitionModes(collection);
+  expect(modes.map(({ key, isAvailable }) => [key, isAvailable])).toEqual([
+    ['quiz', true],
+    ['flashcards', true],
+    ['signMatching', true],
+  ]);
+  for (const request of [{ isTaskRepetition: true }, { isFlashcardRepetition: true }]) {
+    const asked = practise({ ...request, collection }, () => true);
+    expect(new Set(asked)).toEqual(new Set(lus));
+  }
+  const { taskType, subType } = modes[2]!;
+  enterRepetition({
+    isSingleTaskRepetition: true,
+    singleTaskParams: { taskType: taskType!, subType },
+    collection,
+  });
+  playGame();
+  const completions = gState.statsObject!.getRepSessionCompletions().slice(-3);
+  expect(completions.map(({ type, collectionId, score0to1 }) => [type, collectionId, score0to1])).toEqual([
+    ['quiz', 'Mine', 1],
+    ['flashcards', 'Mine', 1],
+    [undefined, 'Mine', 1],
+  ]);
+  expect(reports).toEqual([]);
+});

@@ -1,0 +1,119 @@
+import type { Collection } from '@/state/collections/types';
+import type { StaticTaskParams } from '@/state/content/contentRecords';
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import type { FlashCardResponse } from '@/state/progress/completions';
+import type { Task } from '@/state/tasks/Task';
+import type { Task_MultiMatch } from '@/state/tasks/Task_MultiMatch';
+import type { TaskResponse } from '@/state/tasks/TaskResponse';
+import { getParamsRepetitionModes } from './getParamsRepetitionModes';
+
+export interface RepSessionFields {
+  collection?: Collection | null;
+  numberOfPoints?: number;
+  // One of the three
+  isFlashcardRepetition?: boolean;
+  isTaskRepetition?: boolean;
+  isSingleTaskRepetition?: boolean;
+  singleTaskParams?: StaticTaskParams;
+}
+
+const MOST_POINTS_OF_CARD = 3;
+
+/** One practice: flash cards, a quiz, or a single long game. */
+export class RepSession {
+  numberOfPoints: number;
+  /** Answers given. */
+  stepCount = 0;
+  stepsToReach: number;
+  collection?: Collection;
+  taskResponses: TaskResponse[] = [];
+  flashcardResponses: FlashCardResponse[] = [];
+  /** Signs of cards, ids of the signs that tasks asked for. */
+  lusCovered = new Set<LanguageUnit | string>();
+  whenStarted = new Date();
+  isFlashcardRepetition: boolean;
+  isTaskRepetition: boolean;
+  isSingleTaskRepetition: boolean;
+  singleTaskParams?: StaticTaskParams;
+  singleTask: Task | null = null;
+  /** The learner can come back to the last step and go on from it again. */
+  endIsRegistered = false;
+
+  constructor(fields: RepSessionFields) {
+    this.numberOfPoints = fields.numberOfPoints ?? 0;
+    this.stepsToReach = getStepsToReach(fields);
+    if (fields.collection) this.collection = fields.collection;
+    this.isFlashcardRepetition = Boolean(fields.isFlashcardRepetition);
+    this.isTaskRepetition = Boolean(fields.isTaskRepetition);
+    this.isSingleTaskRepetition = Boolean(fields.isSingleTaskRepetition);
+    this.singleTaskParams = fields.singleTaskParams;
+  }
+
+  getWhenStarted = () => this.whenStarted;
+  getCollection = () => this.collection;
+  getCollectionId = () => this.collection?.getId();
+  getIfFlashcardRepetition = () => this.isFlashcardRepetition;
+  getIfTaskRepetition = () => this.isTaskRepetition;
+  getIfSingleTaskRepetition = () => this.isSingleTaskRepetition;
+  getSingleTaskParams = () => this.singleTaskParams;
+  getSingleTask = () => this.singleTask;
+  getNumberOfPoints = () => this.numberOfPoints;
+
+  setSingleTask(task: Task): void {
+    this.singleTask = task;
+  }
+
+  addPoints(points: number): void {
+    this.numberOfPoints += points;
+  }
+
+  addTaskResponse(response: TaskResponse): void {
+    this.taskResponses.push(response);
+    this.stepCount++;
+    const luId = response.getMainLuId();
+    if (luId) this.lusCovered.add(luId);
+  }
+
+  addFlashcardResponse(response: FlashCardResponse, lu: LanguageUnit): void {
+    this.flashcardResponses.push(response);
+    this.stepCount++;
+    this.lusCovered.add(lu);
+  }
+
+  /** By answers, not by signs. A game knows its own progress. */
+  getPercentProgress(): number {
+    const game = this.getGame();
+    if (game) return (game.getTaskProgress?.() ?? 0) * 100;
+    return Math.min(100, (this.stepCount / this.stepsToReach) * 100);
+  }
+
+  /** Not a number before the first answer. */
+  getScore0to1(): number {
+    const game = this.getGame();
+    if (game) return (game.getAccuracyPercentage?.() ?? 100) / 100;
+    const rightAnswers = this.taskResponses.filter((response) => response.getIfAnswerWasCorrect()).length;
+    const pointsOfCards = this.flashcardResponses.reduce((sum, card) => sum + card.getSelfRating(), 0);
+    const possible = this.taskResponses.length + MOST_POINTS_OF_CARD * this.flashcardResponses.length;
+    return (rightAnswers + pointsOfCards) / possible;
+  }
+
+  /** How many signs were practised. */
+  getSignCount(): number {
+    const game = this.getGame();
+    if (game) return game.getMatchCount?.() ?? this.singleTask?.getLusOfSignsToPreload().length ?? 0;
+    return this.lusCovered.size;
+  }
+
+  /** Only the matching game tells how it goes. */
+  private getGame(): Partial<Task_MultiMatch> | null {
+    return this.isSingleTaskRepetition ? (this.singleTask as Partial<Task_MultiMatch> | null) : null;
+  }
+}
+
+function getStepsToReach(fields: RepSessionFields): number {
+  const { flashcards, quiz } = getParamsRepetitionModes();
+  if (fields.isFlashcardRepetition) return flashcards.cardsPerSession;
+  if (fields.isTaskRepetition) return quiz.tasksPerSession;
+  if (fields.isSingleTaskRepetition) return 1;
+  throw new Error('28de4ff8f7');
+}

@@ -1,0 +1,44 @@
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import { doEval } from '@/state/core/evalsObj';
+import { gState } from '@/state/core/gState';
+import { chooseTaskType } from '@/state/learnFlow/taskGeneration/chooseTaskType';
+import { generateTask } from '@/state/learnFlow/taskGeneration/generateTask';
+import { lookForStaticTask } from '@/state/learnFlow/taskGeneration/lookForStaticTask';
+import type { Task } from '@/state/tasks/Task';
+import { getLUsForRepetition } from './getLUsForRepetition';
+
+/** Chooses the next flash card or the next task of a quiz. While one is on screen, the next one waits behind it. */
+export function chooseRepetitionContent(): void {
+  if (doEval('chooseRepetitionContent #1')) return;
+  if (gState.isDoingFlashcardRepetition) {
+    const lu = getLUOtherThan(gState.activeFlashcard);
+    if (gState.activeFlashcard) gState.nextThingToShow = lu;
+    else gState.activeFlashcard = lu;
+  } else if (gState.isDoingTaskRepetition) {
+    const task = getTaskToShow(getLUOtherThan(gState.activeTask?.getMainLu()));
+    if (gState.activeTask) gState.nextThingToShow = task;
+    else gState.activeTask = task;
+  } else {
+    throw new Error('fff5c6711a');
+  }
+  globalThis.calculateSizeParams?.();
+  doEval('chooseRepetitionContent #2');
+}
+
+/** Nobody is asked for the same sign twice in a row. */
+function getLUOtherThan(luOnScreen: LanguageUnit | null | undefined): LanguageUnit {
+  const lu = getLUsForRepetition().find((other) => other.getId() !== luOnScreen?.getId());
+  if (!lu) throw new Error('b61408fcd3');
+  return lu;
+}
+
+function getTaskToShow(languageUnit: LanguageUnit): Task {
+  const handcraftedTask = lookForStaticTask(languageUnit);
+  if (handcraftedTask) return handcraftedTask;
+  const taskType = chooseTaskType(languageUnit, gState.activeTask?.getTaskType());
+  const task = generateTask({ languageUnit, taskType });
+  if (!task) throw new Error('320c345266');
+  return task;
+}
+
+globalThis.chooseRepetitionContent = chooseRepetitionContent;

@@ -1,0 +1,102 @@
+import type { Collection } from '@/state/collections/types';
+import type { StaticTaskParams } from '@/state/content/contentRecords';
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import { doEval } from '@/state/core/evalsObj';
+import { gState } from '@/state/core/gState';
+import { resetLessonAndRepetitionVars } from '@/state/learnFlow/resetLessonAndRepetitionVars';
+import { getStreakCount } from '@/state/streaks/getStreakCount';
+import { generateStaticTask } from '@/state/tasks/generateStaticTask';
+import { chooseRepetitionContent } from './chooseRepetitionContent';
+import { getIfReadyForRepetition } from './getIfReadyForRepetition';
+import { getLUsForRepetition } from './getLUsForRepetition';
+import { getParamsRepetitionModes } from './getParamsRepetitionModes';
+import { luAssetLoader_repSession, preloadSigns } from './luAssetLoader_repSession';
+import { RepSession } from './RepSession';
+
+const LOADER_DELAY_MS = 500;
+
+/** What to practise, and how: one of the four flags. */
+export interface PracticeRequest {
+  isTaskRepetition?: boolean;
+  isFlashcardRepetition?: boolean;
+  /** A game, which `singleTaskParams` describes. */
+  isSingleTaskRepetition?: boolean;
+  singleTaskParams?: StaticTaskParams;
+  /** Only chooses the first flash card. */
+  isForCaching?: boolean;
+  /** In place of what the learner is about to forget. */
+  collection?: Collection | null;
+}
+
+/** The signs that a session is likely to show, to be loaded ahead. What it really shows is chosen step by step. */
+abstract class PlannedSigns {
+  constructor(readonly mainFlow: LanguageUnit[]) {}
+}
+export class FlowStateQuiz extends PlannedSigns {}
+export class FlowStateFlashCards extends PlannedSigns {}
+
+/** Begins a practice session. Ends when its signs are on their way, so nobody waits for it. */
+export async function enterRepetition(request: PracticeRequest): Promise<void> {
+  if (doEval('enterRepetition: before', request)) return;
+  const { isForCaching, collection } = request;
+  if (!isForCaching && !collection && !getIfReadyForRepetition()) {
+    setAlertDropup(trans('First you need to do more lessons'));
+    return;
+  }
+  try {
+    resetLessonAndRepetitionVars(Boolean(collection));
+    setKind(request);
+    prepare(request);
+  } catch (error) {
+    // Nothing half begun may be left for the learner to come back to
+    resetLessonAndRepetitionVars(Boolean(collection));
+    throw error;
+  }
+  if (!isForCaching) show();
+  gState.streakCountOnEnter = getStreakCount();
+  gState.streakWasJustExtended = false;
+  await preloadSigns(
+    gState.activeRepSession?.getSingleTask()?.getLusOfSignsToPreload() ?? collection?.getLuArr() ?? [],
+  );
+  doEval('enterRepetition: after');
+}
+
+function setKind({ isFlashcardRepetition, isTaskRepetition, ...request }: PracticeRequest): void {
+  if (isFlashcardRepetition) gState.isDoingFlashcardRepetition = true;
+  else if (isTaskRepetition) gState.isDoingTaskRepetition = true;
+  else if (request.isSingleTaskRepetition) gState.isDoingSingleTaskRepetition = true;
+  else if (request.isForCaching) gState.isDoingFlashcardRepetition = true;
+  else throw new Error('9e9e7fcafe');
+}
+
+function prepare(request: PracticeRequest): void {
+  if (!request.isForCaching) {
+    if (request.isSingleTaskRepetition && !request.singleTaskParams) throw new Error('28de4ff8f7');
+    gState.activeRepSession = new RepSession(request);
+    gState.lastRepSession = gState.activeRepSession;
+  }
+  if (request.singleTaskParams) {
+    const task = generateStaticTask(request.singleTaskParams, 'single-task-session');
+    gState.activeRepSession!.setSingleTask(task);
+    gState.activeTask = task;
+    globalThis.calculateSizeParams?.();
+    return;
+  }
+  chooseRepetitionContent();
+  if (!request.isForCaching && !request.collection) planSigns();
+}
+
+function planSigns(): void {
+  const { quiz, flashcards } = getParamsRepetitionModes();
+  gState.activeRepFlowState = gState.isDoingTaskRepetition
+    ? new FlowStateQuiz(getLUsForRepetition(quiz.tasksPerSession))
+    : new FlowStateFlashCards(getLUsForRepetition(flashcards.cardsPerSession));
+  const session = gState.activeRepSession!;
+  setTimeout(() => luAssetLoader_repSession(session), LOADER_DELAY_MS);
+}
+
+function show(): void {
+  goPage!(gState.isDoingFlashcardRepetition ? 'RepetitionWithCardsPage' : 'RepetitionWithTasksPage');
+  const repSession = gState.activeRepSession!;
+  globalThis.trackActivityStarted?.({ repSession, collection: repSession.getCollection() });
+}

@@ -1,0 +1,34 @@
+const matchingGame = {
+  taskType: 'MULTI_MATCH_SIGNS_WITH_TRANSLATIONS',
+  showPercentage: true,
+  decideProgressBar: true,
+  showCounter: true,
+} as const;
+
+const params = {
+  quiz: { tasksPerSession: 14 },
+  flashcards: { cardsPerSession: 12 },
+  signMatching: {
+    ...matchingGame,
+    subType: 'repetition-words',
+    length: 15,
+    recycleSecondNextRefillWhenNot1stTry: true,
+    msWaitFinishedScreen: 2000,
+    maxLinesForTextOption: 1,
+    minPoolAfterLineFilter: 15,
+  },
+  alphabetPractice: { ...matchingGame, subType: 'Alphabet', length: 15, msWaitFinishedScreen: 2000 },
+  fingerspellingChallenge: {
+    ...matchingGame,
+    subType: '3-letter-fingerspelled',
+    seconds: 90,
+    msWaitFinishedScreen: 0,
+  },
+} as const;
+
+/** How long each kind of practice is, and how its matching game runs. */
+export function getParamsRepetitionModes(): typeof params {
+  return params;
+}
+
+globalThis.getParamsRepetitionModes = getParamsRepetitionModes;

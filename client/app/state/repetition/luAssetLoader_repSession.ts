@@ -1,0 +1,49 @@
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import { gState } from '@/state/core/gState';
+import { extractLusFromStep, getAssetsInOrder } from '@/state/signs/extractLusFromStep';
+import { getIfLoaded } from '@/state/signs/getIfLoaded';
+import { loaderIsActive, sleep, sleepIfSignWaiting, startLoader } from '@/state/signs/loaderRuns';
+import { loadLuAsset } from '@/state/signs/loadLuAsset';
+import { prepareForLuAssetLoading } from '@/state/signs/prepareForLuAssetLoading';
+import type { DownloadableAssetType } from '@/state/signs/types';
+import type { RepSession } from './RepSession';
+
+const PAUSE_MS = 1000;
+const pages = ['RepetitionWithTasksPage', 'RepetitionWithCardsPage'];
+
+/** Downloads the signs that the practice is likely to show, while it goes on. */
+export async function luAssetLoader_repSession(session: RepSession): Promise<void> {
+  const token = startLoader();
+  await prepareForLuAssetLoading();
+  const guardIsActive = () =>
+    loaderIsActive(token) && pages.includes(gState.activePage) && gState.activeRepSession === session;
+
+  for (const lu of gState.activeRepFlowState?.mainFlow ?? []) {
+    for (const [type, luOrVideoId] of getAssetsInOrder(extractLusFromStep(lu))) {
+      if (!guardIsActive()) return;
+      await sleepIfSignWaiting();
+      if (getIfLoaded(type, luOrVideoId)) continue;
+      await loadLuAsset(type, luOrVideoId);
+      if (!isNextThing(lu)) await sleep(PAUSE_MS);
+    }
+  }
+}
+
+/** For the next sign there is no time to lose. */
+function isNextThing(lu: LanguageUnit): boolean {
+  return extractLusFromStep(gState.nextThingToShow).videoIds.includes(lu.getVideoId() ?? '');
+}
+
+/** Starts to download all of the signs: first their stills, which are small. */
+export async function preloadSigns(lus: LanguageUnit[]): Promise<void> {
+  await startDownloads('SIGN-JPG-IMAGE', lus, 10);
+  await startDownloads('SIGN-MP4-VIDEO', lus, 500);
+}
+
+async function startDownloads(type: DownloadableAssetType, lus: LanguageUnit[], pauseMs: number) {
+  for (const videoId of lus.flatMap((lu) => lu.getVideoId() ?? [])) {
+    if (getIfLoaded(type, videoId)) continue;
+    loadLuAsset(type, videoId);
+    await sleep(pauseMs);
+  }
+}

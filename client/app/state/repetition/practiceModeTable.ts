@@ -1,0 +1,76 @@
+import type { AssetId } from '@/assets/assets';
+import type { StaticTaskParams } from '@/state/content/contentRecords';
+import type { TextId } from '@/texts/table';
+import { getParamsRepetitionModes } from './getParamsRepetitionModes';
+
+export type PracticeModeKey = keyof ReturnType<typeof getParamsRepetitionModes>;
+
+interface PracticeModeRow {
+  repetitionType: 'Quiz' | 'Flash-cards' | 'Single-task';
+  titleTextId: TextId;
+  descriptionTextId: TextId;
+  descriptionTextIdCollection?: TextId;
+  iconSourceId: AssetId;
+  iconRotation: string;
+  iconHeightCW?: number;
+  backgroundColor: string;
+  borderColor: string;
+  /** The game that the practice consists of. */
+  singleTaskParams?: StaticTaskParams;
+}
+
+const colors = { backgroundColor: 'white', borderColor: '#ECECEC' };
+const { signMatching, alphabetPractice, fingerspellingChallenge } = getParamsRepetitionModes();
+// Only the running game asks for it
+const { recycleSecondNextRefillWhenNot1stTry, ...signMatchingParams } = signMatching;
+
+/** The ways to practise, in the order in which they are listed. */
+export const practiceModeTable: Record<PracticeModeKey, PracticeModeRow> = {
+  quiz: {
+    repetitionType: 'Quiz',
+    titleTextId: 'Quiz',
+    descriptionTextId: 'Refresh your memory with mixed questions',
+    iconSourceId: 'Practice_LightBulb',
+    iconRotation: '0deg',
+    ...colors,
+  },
+  flashcards: {
+    repetitionType: 'Flash-cards',
+    titleTextId: 'Flashcards',
+    descriptionTextId: 'Check your memory at your own pace',
+    iconSourceId: 'Practice_Cards',
+    iconRotation: '0deg',
+    ...colors,
+  },
+  signMatching: {
+    repetitionType: 'Single-task',
+    titleTextId: 'Sign matching',
+    descriptionTextId: 'Refresh your memory with matching-practice',
+    descriptionTextIdCollection: 'Learn signs by matching',
+    iconSourceId: 'Match',
+    iconRotation: '90deg',
+    iconHeightCW: 40,
+    singleTaskParams: signMatchingParams,
+    ...colors,
+  },
+  alphabetPractice: {
+    repetitionType: 'Single-task',
+    titleTextId: 'Alphabet matching',
+    descriptionTextId: 'Learn fingerspelling with matching-practice',
+    iconSourceId: 'Alphabet',
+    iconRotation: '0deg',
+    iconHeightCW: 42,
+    singleTaskParams: alphabetPractice,
+    ...colors,
+  },
+  fingerspellingChallenge: {
+    repetitionType: 'Single-task',
+    titleTextId: 'Fingerspell-matching',
+    descriptionTextId: 'Learn fingerspelling with matching-practice',
+    iconSourceId: 'Fingerspelling',
+    iconRotation: '0deg',
+    iconHeightCW: 42,
+    singleTaskParams: fingerspellingChallenge,
+    ...colors,
+  },
+};
