@@ -47,7 +47,7 @@ test('a new learner is welcomed, takes the first lesson, and finds everything on
   await expectPage(page, 'LessonPage');
   await takeLesson(page);
   await press(page, 'Continue');
-  await press(page, 'Continue');
+  await press(page, "Let's go");
   await page.getByText('7 day streak').click();
   await press(page, "I'm committed");
   await page.keyboard.type('ann');

@@ -18,8 +18,9 @@ export class FinishedLessonPage extends Page {
   private stopPreparing?: () => void;
 
   constructor(props: object) {
-    if (!gState.activeLesson) throw new Error('2c7a357e2e');
     super(props, 'FinishedLessonPage', finishedLessonPageSettings);
+    // After a reload of the browser the praise is all that is left
+    if (!gState.activeLesson) reportLocal('2c7a357e2e');
   }
 
   extraComponentDidMount(): void {
