@@ -5,7 +5,9 @@ import { getFixtureCourse } from '@/state/content/fixtureCourse';
 import { getLesson } from '@/state/content/getLesson';
 import { abParams } from '@/state/core/abParams';
 import { gState, State } from '@/state/core/gState';
+import { notify } from '@/state/core/notify';
 import { settings } from '@/state/core/settings';
+import { taskScreens } from '../taskScreens/taskScreens';
 import { LearnContent } from './LearnContent';
 import { pickOptionInChat } from './pickOptionInChat';
 
@@ -89,4 +91,15 @@ test('a dialogue leaves out a task for which it has no room', () => {
   screen.getByText('Hello, friend');
   press('Continue');
   expect(gState.activeConversationSteps).toHaveLength(2);
+});
+
+test('progress that arrives from the server does not begin the task again', () => {
+  const screenOfTask = jest.fn(() => null);
+  taskScreens.SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION = screenOfTask;
+  enterLesson(getLesson('NORMAL_Drinks')!, true);
+  const { rerender } = render(<LearnContent />);
+  rerender(<LearnContent />);
+  expect(screenOfTask).toHaveBeenCalledTimes(1);
+  act(() => notify('Changed task/instruction/info-screen'));
+  expect(screenOfTask).toHaveBeenCalledTimes(2);
 });

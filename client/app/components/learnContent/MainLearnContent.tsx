@@ -32,6 +32,12 @@ export class MainLearnContent extends SubComponent<MainLearnContentProps> {
   private lastTrackedTaskId: string | null = null;
   private drawingCount = 0;
 
+  /** A new drawing starts the task and its signs anew, so it needs a reason. Who gives nothing knows of one. */
+  propsChanged(nextProps: MainLearnContentProps): boolean {
+    const names = Object.keys(nextProps) as (keyof MainLearnContentProps)[];
+    return names.length === 0 || names.some((name) => nextProps[name] !== this.props[name]);
+  }
+
   extraComponentDidMount(): void {
     this.trackTaskIfNeeded();
   }
