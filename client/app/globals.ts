@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import type { CompletedLearnStep, LearnStep } from '@/components/learnContent/learnStep';
-import type { Collection } from '@/state/collections/types';
+import type { Collection } from '@/state/collections/Collection';
 import type { ChatStep } from '@/state/content/ChatStep';
 import type { ConversationStep } from '@/state/content/ConversationStep';
 import type { StaticTaskParams } from '@/state/content/contentRecords';
@@ -141,6 +141,7 @@ declare global {
 
   // The UI kit
   var assets: typeof import('@/assets/assets').assets;
+  var getCollectionIcon: typeof import('@/assets/getCollectionIcon').getCollectionIcon;
   var Div: typeof import('@/components/generic/Div').Div;
   var trans2Lines: typeof import('@/components/generic/trans2Lines').trans2Lines;
   var doHaptic: typeof import('@/components/generic/doHaptic').doHaptic | undefined;
@@ -167,6 +168,8 @@ declare global {
   /** Asks in the background whether there is an account for the address. */
   var searchForUser: ((email: string) => void) | undefined;
   var fetchCollectionsForUser: (() => void) | undefined;
+  /** The latest link that reached the app, from its path on. */
+  var getPath_native: (() => string) | undefined;
 
   // Lessons, practice and streaks
   var enterLesson: typeof import('@/navFlow/enterLesson').enterLesson | undefined;
@@ -174,13 +177,13 @@ declare global {
   var luAssetLoader_homePage: (() => void) | undefined;
   /** Loads what the lesson shows. */
   var luAssetLoader_lesson: ((lessonId: string) => void) | undefined;
-  /** Prepares the next thing of a practice session. */
-  var chooseRepetitionContent: (() => void) | undefined;
-  /** Records the answer to the active task. */
   /** Rates the flash card on screen. */
   var chooseFlashcardOption:
     | typeof import('@/state/repetition/respondToFlashCard').chooseFlashcardOption
     | undefined;
+  /** Prepares the next thing of a practice session. */
+  var chooseRepetitionContent: (() => void) | undefined;
+  /** Records the answer to the active task. */
   var respondToTask: (() => void) | undefined;
   var leaveActiveTask: (() => void) | undefined;
   /** A short message that interrupts. */
@@ -319,6 +322,8 @@ declare global {
   /** Builds the shown page anew. */
   var forceUpdateDevPurposes: (() => void) | undefined;
   var divIdHoverLogEnabled: boolean | undefined;
+  /** Runs a developer's command that was typed into the dictionary. */
+  var doExtraStuffForDictionary: ((query: string) => void) | undefined;
   /** Offers developers the identifier of the element that they pressed. */
   var devDivCopyHelper: ((divId: string, divIdExtra: string | undefined, event: unknown) => void) | undefined;
   /** Tells with every thing that a lesson shows which of its pictures and videos are on the device. */

@@ -39,3 +39,5 @@ export function getCollectionIcon(collectionId?: string, iconName?: string): Pic
   const getOwn = collectionIconByCollectionId.get(String(collectionId ?? '').trim());
   return getOwn?.() ?? iconsByName.get(String(iconName ?? '').trim()) ?? collectionIcons.Cards;
 }
+
+globalThis.getCollectionIcon = getCollectionIcon;

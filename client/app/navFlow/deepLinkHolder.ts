@@ -50,3 +50,5 @@ export const deepLinkHolder = {
 };
 
 deepLinkHolder.init();
+
+globalThis.getPath_native = () => deepLinkHolder.getPath();

@@ -1,4 +1,5 @@
 import { request } from '@/platform/http';
+import { UNSENT_KEY } from '@/state/collections/unsentCollections';
 import { gState, ResetOnLogout } from '@/state/core/gState';
 import { prodWrap } from '@/state/core/prodWrap';
 import { getServerRoot } from '@/state/logging/serverRoot';
@@ -22,6 +23,7 @@ const keysOfUser = [
   'subscribedCollectionSlugs',
   'myCollections',
   'subscribedCollections',
+  UNSENT_KEY,
   'secondaryArrStorage',
   'objWithIdsOfUpdatedObjects',
   'authToken',

@@ -1,4 +1,5 @@
 // Modules that are called through global entry points alone, so that nobody else imports them.
+import '@/assets/getCollectionIcon';
 import '@/components/generic/setAlertDropup';
 import '@/components/generic/trans2Lines';
 import '@/layout/calculateSizeParams';
@@ -7,6 +8,8 @@ import '@/layout/multiMatchLayout';
 import '@/layout/normalizeTextOptionRows';
 import '@/navFlow/sendPlaceFinishedLesson';
 import '@/navFlow/sendPlaceFinishedRepetition';
+import '@/state/collections/fetchCollectionsForUser';
+import '@/state/collections/getPreMadeCollections';
 import '@/state/content/moveModulesWithActivityToStart';
 import '@/state/learnFlow/leaveActiveTask';
 import '@/state/learnFlow/respondToTask';

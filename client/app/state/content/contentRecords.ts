@@ -482,6 +482,8 @@ export interface CollectionRecord {
   title: string;
   icon: string;
   lus: LuId[];
+  /** In place of `lus`. */
+  luIdArr?: LuId[];
   related?: string[];
   dateFeatured?: { from: string; to: string };
 }

@@ -10,7 +10,7 @@ import type { FlowPlan } from '@/navFlow/FlowPlan';
 import type { PageSettings } from '@/navFlow/PageSettings';
 import type { QuestionaireStep } from '@/pages/onboarding/QuestionaireStep';
 import { build } from '@/platform/build';
-import type { Collection } from '@/state/collections/types';
+import type { Collection } from '@/state/collections/Collection';
 import type { ChatStep } from '@/state/content/ChatStep';
 import type { ConversationStep } from '@/state/content/ConversationStep';
 import type { Course } from '@/state/content/Course';
@@ -108,18 +108,18 @@ export class ResetOnLogout {
   modalOptionObj: ModalOptionsObj | null = null;
 
   // Collections, browse page and search
-  browsePageTab: string | null = null;
+  browsePageTab: 'Public' | 'My collections' | 'Favourites' | null = null;
   activeCollection: Collection | null = null;
   activeCollectionSign: LanguageUnit | null = null;
-  activeCollectionState: string | null = null;
-  activeCollectionLastDirection: string | null = null;
+  activeCollectionState: 'LIST-VIEW' | 'SIGN-VIEW' | 'INTRO-DROP-UP' | 'DROP-UP-OPEN' | null = null;
+  activeCollectionLastDirection: 'next' | 'prev' | null = null;
   collectionHasBeenDropUpClosedByCollectionId: Record<string, boolean> = {};
   subscribedCollectionSlugs: string[] = [];
   collectionsHaveBeenFetched: boolean | null = null;
   collectionsAreFetching = false;
-  myCollections: Record<string, Collection> = {};
-  subscribedCollections: Record<string, Collection> = {};
-  fetchedCollections: Record<string, Collection> = {};
+  myCollections = new Map<string, Collection>();
+  subscribedCollections = new Map<string, Collection>();
+  fetchedCollections = new Map<string, Collection>();
   searchFieldValue: string | null = null;
   activeSignResults: Set<LanguageUnit> | null = null;
   activeCollectionResults: Set<Collection> | null = null;
@@ -127,8 +127,8 @@ export class ResetOnLogout {
   activeSearchFieldSign: LanguageUnit | null = null;
   collectionSetForSearch: Set<Collection> | null = null;
   signSetForSearch: Set<LanguageUnit> | null = null;
-  signResultsByQuery: Record<string, Set<LanguageUnit>> = {};
-  collectionResultsByQuery: Record<string, Set<Collection>> = {};
+  signResultsByQuery = new Map<string, Set<LanguageUnit>>();
+  collectionResultsByQuery = new Map<string, Set<Collection>>();
 
   // Active lesson and learn flow
   /** Each random choice of the lesson uses the seed followed by the counter, then counts up. */
@@ -194,7 +194,7 @@ export class ResetOnLogout {
   lastFlashcardRating: SelfRating | null = null;
   activeRepSession: RepSession | null = null;
   lastRepSession: RepSession | null = null;
-  activeRepFlowState: FlowStateLesson | null = null;
+  activeRepFlowState: FlowStateQuiz | FlowStateFlashCards | null = null;
   activeRepetitionCollection: Collection | null = null;
   repetitionVars: RepetitionVars | null = null;
 

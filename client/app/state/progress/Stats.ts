@@ -381,6 +381,11 @@ export class Stats {
     return this.collectionFaves[collectionId];
   }
 
+  /** Whether the learner has taken it back, here or on another device. */
+  getIfFavouriteWasRemoved(collectionId: string): boolean {
+    return !this.getIfFavourited(collectionId) && Object.hasOwn(this.answerTimes, collectionId);
+  }
+
   incrementCount(name: string): void {
     this.counts[name] = this.getCount(name) + 1;
   }

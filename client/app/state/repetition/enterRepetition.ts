@@ -1,4 +1,4 @@
-import type { Collection } from '@/state/collections/types';
+import type { Collection } from '@/state/collections/Collection';
 import type { StaticTaskParams } from '@/state/content/contentRecords';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { doEval } from '@/state/core/evalsObj';

@@ -1,5 +1,5 @@
 import type { AssetId } from '@/assets/assets';
-import type { Collection } from '@/state/collections/types';
+import type { Collection } from '@/state/collections/Collection';
 import type { StaticTaskParams } from '@/state/content/contentRecords';
 import type { TextId } from '@/texts/table';
 import {

@@ -2,6 +2,7 @@
 // where its words differ from the id, and a function, at least for English, where a [placeholder] has to be filled.
 import type { TextSection } from '@/texts/textSections';
 import { BottomBar } from './BottomBar';
+import { BrowsePage } from './BrowsePage';
 import { CollectionPage } from './CollectionPage';
 import { ErrorWrapper } from './ErrorWrapper';
 import type { LanguageKey, TextFunction, TextGroup } from './entries';
@@ -17,8 +18,8 @@ import { NewModulePage } from './NewModulePage';
 import { Notifications } from './Notifications';
 import { Onboarding } from './Onboarding';
 import { Overlays } from './Overlays';
-import { ProfilePage } from './ProfilePage';
 import { Practice } from './Practice';
+import { ProfilePage } from './ProfilePage';
 import { SEE_CUSTOM_QUESTION_PICK_TEXT_OPTIONS } from './SEE_CUSTOM_QUESTION_PICK_TEXT_OPTIONS';
 import { SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE } from './SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE';
 import { Streaks } from './Streaks';
@@ -32,8 +33,8 @@ const groups = {
   NewModulePage,
   HomePage,
   Streaks,
-  FinishedScreen,
   Practice,
+  FinishedScreen,
   ErrorWrapper,
   Navigation,
   InputField,
@@ -45,6 +46,7 @@ const groups = {
   SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE,
   YES_OR_NO_TO_TRANSLATION,
   BottomBar,
+  BrowsePage,
   CollectionPage,
   WelcomePage,
   Onboarding,

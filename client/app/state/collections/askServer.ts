@@ -1,0 +1,41 @@
+import { type HttpRequest, request } from '@/platform/http';
+import { gState } from '@/state/core/gState';
+import { getServerRoot } from '@/state/logging/serverRoot';
+import { rememberLogIn } from '@/state/progress/rememberLogIn';
+
+const TIMEOUT_MS = 10_000;
+
+let latest: Promise<void> = Promise.resolve();
+
+interface Question {
+  /** How a failure is reported. */
+  label: string;
+  path: string;
+  body?: unknown;
+  /** Not called after a failure, nor when the learner has logged out meanwhile. */
+  onReply?: (reply: unknown) => void;
+}
+
+/**
+ * Asks for the learner who is logged in, one thing after the other: so the server ends with what was changed last, and
+ * no reply is older than a change of this device that the server has taken. Never fails.
+ */
+export function askServerForUser({ label, path, body, onReply }: Question): Promise<void> {
+  const logInHolds = rememberLogIn();
+  const options: HttpRequest = {
+    method: 'POST',
+    headers: { 'x-auth': gState.authToken ?? '' },
+    body,
+    timeoutMs: TIMEOUT_MS,
+  };
+  latest = latest.then(async () => {
+    if (!logInHolds()) return;
+    try {
+      const reply = await request(getServerRoot() + path, options);
+      if (logInHolds()) onReply?.(reply);
+    } catch (error) {
+      report(label, error);
+    }
+  });
+  return latest;
+}

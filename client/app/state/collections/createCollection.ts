@@ -1,0 +1,23 @@
+import { gState } from '@/state/core/gState';
+import { Collection } from './Collection';
+import { trackCollectionCreated } from './collectionEvents';
+import { persistUserCollection } from './persistUserCollection';
+
+const ID_LENGTH = 9;
+const ID_LETTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789';
+
+/** Makes a new collection of the learner's, without signs. One for developers is neither saved nor counted. */
+export function createCollection(title: string, { devOnly = false } = {}): Collection {
+  if (title === undefined || title === null) throw new Error('34e53aa7d4');
+  const letters = Array.from(
+    { length: ID_LENGTH },
+    () => ID_LETTERS[Math.floor(Math.random() * ID_LETTERS.length)],
+  );
+  const collection = new Collection({ id: letters.join(''), title, selfMade: true });
+  gState.myCollections.set(collection.getId(), collection);
+  if (!devOnly) {
+    persistUserCollection(collection);
+    trackCollectionCreated(collection);
+  }
+  return collection;
+}

@@ -1,0 +1,29 @@
+import { request } from '@/platform/http';
+import { gState } from '@/state/core/gState';
+import { notify } from '@/state/core/notify';
+import { getServerRoot } from '@/state/logging/serverRoot';
+import { readCollection } from './readCollection';
+
+const TIMEOUT_MS = 10_000;
+
+/** Loads another learner's public collection, as a shared link names it. Gives whether there is one. */
+export async function fetchCollection(slug: string): Promise<boolean> {
+  try {
+    const reply = await request(`${getServerRoot()}/api/fetchCollection`, {
+      method: 'POST',
+      body: { slug },
+      timeoutMs: TIMEOUT_MS,
+    });
+    const record = Object(reply).collection;
+    if (!record) return false;
+    const collection = readCollection(record);
+    gState.fetchedCollections.set(collection.getId(), collection);
+    // A link may carry the other one of its names
+    gState.fetchedCollections.set(slug, collection);
+    notify('Fetched collection');
+    return true;
+  } catch (error) {
+    report('fetchCollection', error);
+    return false;
+  }
+}

@@ -1,0 +1,74 @@
+import { gState } from '@/state/core/gState';
+import { notify } from '@/state/core/notify';
+import { rememberLogIn } from '@/state/progress/rememberLogIn';
+import { askServerForUser } from './askServer';
+import type { Collection } from './Collection';
+import { addFavourites, takeCollectionsOfDevice } from './collectionsOfDevice';
+import { persistUserCollections_AsyncStorage, sendUnsentCollections } from './persistUserCollection';
+import { readCollection } from './readCollection';
+import { persistFavourites, sendFavourite } from './setOrRemoveAsFavourite';
+import { getIdsOfUnsentCollections } from './unsentCollections';
+
+/**
+ * Loads the learner's own and favourite collections: those of the device at once, then what the server has. Called at
+ * every start and log-in, and when the learner comes back to the open app.
+ */
+export async function fetchCollectionsForUser(): Promise<void> {
+  if (gState.collectionsAreFetching) return;
+  gState.collectionsAreFetching = true;
+  const logInHolds = rememberLogIn();
+  takeCollectionsOfDevice();
+  await fetchCollectionsForUser_serverCall();
+  if (!logInHolds()) return;
+  gState.collectionsHaveBeenFetched = true;
+  gState.collectionsAreFetching = false;
+  notify('fetchCollectionsForUser finished');
+}
+
+export function fetchCollectionsForUser_serverCall(): Promise<void> {
+  return askServerForUser({
+    label: 'fetchCollectionsForUser',
+    path: '/api/fetchCollectionsForUser',
+    onReply: (reply) => {
+      const { myCollections, subscribedCollections, subscribedCollectionSlugs } = Object(reply);
+      takeFromServer(gState.myCollections, myCollections, true);
+      takeFromServer(gState.subscribedCollections, subscribedCollections, false);
+      if (Array.isArray(subscribedCollectionSlugs)) takeFavouritesFromServer(subscribedCollectionSlugs);
+      // For the next start without a connection
+      persistUserCollections_AsyncStorage();
+      sendUnsentCollections();
+    },
+  });
+}
+
+function takeFromServer(collections: Map<string, Collection>, records: unknown, isOwn: boolean): void {
+  if (!Array.isArray(records)) return;
+  const unsentIds = new Set(getIdsOfUnsentCollections());
+  for (const record of records) {
+    try {
+      const collection = readCollection(record, isOwn);
+      const id = collection.getId();
+      const known = collections.get(id);
+      if (!known) collections.set(id, collection);
+      // Who shows it goes on with the same object
+      else if (!unsentIds.has(id)) Object.assign(known, collection);
+    } catch (error) {
+      report('fetchCollectionsForUser', error);
+    }
+  }
+}
+
+/** What the learner has taken out of the favourites on any device stays out, also where the server never heard of it. */
+function takeFavouritesFromServer(idsOfServer: unknown[]): void {
+  addFavourites(idsOfServer);
+  const ids = gState.subscribedCollectionSlugs.filter(
+    (id) => !gState.statsObject?.getIfFavouriteWasRemoved(id),
+  );
+  gState.subscribedCollectionSlugs = ids;
+  persistFavourites();
+  const unknownToServer = ids.filter((id) => !idsOfServer.includes(id));
+  const removed = idsOfServer.filter((id) => typeof id === 'string' && !ids.includes(id)) as string[];
+  for (const id of [...unknownToServer, ...removed]) sendFavourite(id);
+}
+
+globalThis.fetchCollectionsForUser = fetchCollectionsForUser;

@@ -1,0 +1,40 @@
+import { gState } from '@/state/core/gState';
+import { setItem } from '@/state/storage/keyValueStore';
+import { askServerForUser } from './askServer';
+import type { Collection } from './Collection';
+import { takeCollectionsOfDevice } from './collectionsOfDevice';
+import { getIdsOfUnsentCollections, markAsSent, markAsUnsent } from './unsentCollections';
+
+/** Saves one of the learner's own collections after every change: at once on the device, then on the server. */
+export function persistUserCollection(collection: Collection): void {
+  persistUserCollections_AsyncStorage();
+  persistUserCollection_Server(collection);
+}
+
+export function persistUserCollections_AsyncStorage(): void {
+  // Another tab of the browser may have made one
+  takeCollectionsOfDevice();
+  const records = [...gState.myCollections].map(([id, collection]) => [id, collection.getObjForJSON()]);
+  setItem('myCollections', JSON.stringify(Object.fromEntries(records)));
+}
+
+/** What can't be sent now is sent after the next start or log-in. */
+export function persistUserCollection_Server(collection: Collection): Promise<void> {
+  const record = collection.getObjForJSON();
+  const text = JSON.stringify(record);
+  markAsUnsent(collection.getId());
+  return askServerForUser({
+    label: 'persistUserCollection_Server',
+    path: '/api/createOrUpdateCollection',
+    body: { collection: record },
+    onReply: () => {
+      const hasChangedSince = JSON.stringify(collection.getObjForJSON()) !== text;
+      if (!hasChangedSince) markAsSent(collection.getId());
+    },
+  });
+}
+
+export async function sendUnsentCollections(): Promise<void> {
+  const collections = getIdsOfUnsentCollections().flatMap((id) => gState.myCollections.get(id) ?? []);
+  await Promise.all(collections.map(persistUserCollection_Server));
+}

@@ -1,0 +1,27 @@
+import { Collection, type CollectionFields } from './Collection';
+
+const isText = (value: unknown): value is string => typeof value === 'string';
+
+function keepTexts(list: unknown): string[] | undefined {
+  return Array.isArray(list) ? list.filter(isText) : undefined;
+}
+
+/**
+ * Makes a collection of a record from the device or the server. Whose it is depends on where the record was found, not
+ * on what it says: what others have made must not become editable.
+ */
+export function readCollection(value: unknown, isOwn = false): Collection {
+  const record = value as CollectionFields | null;
+  const id = [record?.id, record?.slug].find((name) => name && isText(name));
+  if (!record || !id) throw new Error('A collection without an id');
+  return new Collection({
+    ...record,
+    id,
+    slug: isText(record.slug) ? record.slug : id,
+    title: isText(record.title) ? record.title : undefined,
+    idArr: keepTexts(record.idArr),
+    related: keepTexts(record.related),
+    selfMade: isOwn,
+    isPublic: typeof record.isPublic === 'boolean' ? record.isPublic : undefined,
+  });
+}

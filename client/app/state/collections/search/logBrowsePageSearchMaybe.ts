@@ -1,0 +1,44 @@
+import { gState } from '@/state/core/gState';
+
+const WAIT_MS = 3000;
+
+/** Queries that were told of, or were typed on within the waiting time. They last for the whole run. */
+const handled = new Set<string>();
+const superseded = new Set<string>();
+let previousQuery: string | undefined;
+
+/** Tells what was looked up. A typed query counts when the learner has not gone on typing it for a while. */
+export async function logBrowsePageSearchMaybe(query: string, fromResultRow: boolean): Promise<void> {
+  try {
+    if (!globalThis.getIfEventIsOn?.('dictionary_search')) return;
+    const key = `${fromResultRow ? 'row' : 'typed'} ${query}`;
+    if (handled.has(key)) return;
+    handled.add(key);
+    if (previousQuery && query.startsWith(previousQuery)) superseded.add(previousQuery);
+    if (fromResultRow) superseded.add(query);
+    previousQuery = query;
+
+    const params = getParams(query, fromResultRow);
+    if (!fromResultRow) {
+      await new Promise((resolve) => setTimeout(resolve, WAIT_MS));
+      if (superseded.has(query)) return;
+    }
+    globalThis.logEventPostHog?.('dictionary_search', params);
+  } catch (error) {
+    report('logBrowsePageSearchMaybe', error);
+  }
+}
+
+function getParams(queryString: string, fromResultRow: boolean): Record<string, unknown> {
+  const { activePage, activeSignResults, activeCollectionResults, activeSearchFieldSign } = gState;
+  return {
+    queryString,
+    activePage,
+    ...(activeSignResults && { signResultsCount: activeSignResults.size }),
+    ...(activeCollectionResults && { collectionResultsCount: activeCollectionResults.size }),
+    ...(activeSearchFieldSign && {
+      [fromResultRow ? 'clickedLU' : 'activeLU']: activeSearchFieldSign.getId(),
+    }),
+    foundNothing: !activeSignResults && !activeCollectionResults && !activeSearchFieldSign,
+  };
+}

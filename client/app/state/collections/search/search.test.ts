@@ -1,0 +1,95 @@
+import '@/texts/trans';
+import { Collection } from '@/state/collections/Collection';
+import { getFixtureCourse } from '@/state/content/fixtureCourse';
+import { forgetLanguageUnits, getLUsAsArr } from '@/state/content/languageUnits';
+import { gState, ResetOnLogout } from '@/state/core/gState';
+import { doSearch } from './doSearch';
+import { doSearchChunk } from './searchSets';
+
+const translations = [
+  ['ice cream'],
+  ['creamy'],
+  ['cream'],
+  ["don't"],
+  ['cat', 'kitty'],
+  ['catch'],
+  ['T-shirt'],
+  ['thank you'],
+  ['dog'],
+  ['CL: dog walks'],
+];
+
+beforeAll(() => {
+  const content = getFixtureCourse();
+  const LUs = translations.map((list, index) => [
+    `sign ${index}`,
+    { videoId: `V_${index}`, translations: list },
+  ]);
+  gState.contentData = { ...content, LUs: Object.fromEntries(LUs), collections: {} };
+  forgetLanguageUnits();
+  jest.useFakeTimers();
+  // There is no server to ask for others' collections
+  jest.spyOn(console, 'log').mockImplementation();
+});
+beforeEach(() => {
+  jest.clearAllTimers();
+  Object.assign(gState, new ResetOnLogout());
+});
+
+function find(queryStr: string): string[] {
+  doSearch({ queryStr });
+  return [...gState.activeSignResults!].map((lu) => lu.translations[0]!);
+}
+
+const cases: [query: string, found: string[]][] = [
+  ['cream', ['cream', 'creamy', 'ice cream']],
+  ['CAT', ['cat', 'catch']],
+  ['kitty', ['cat']],
+  ['Don’t', ["don't"]],
+  ['shirt', ['T-shirt']],
+  ['thank ', ['thank you']],
+  ['thank  ', []],
+  ['dog', ['dog']],
+  ['constructor', []],
+  ['c', ['cat', 'cream', 'catch', 'creamy', 'ice cream']],
+];
+
+test.each(cases)('"%s" finds %j, however it is typed', async (query, found) => {
+  expect(find(query)).toEqual(found);
+  // Letter by letter, with the signs filed under their first letters meanwhile
+  Object.assign(gState, new ResetOnLogout());
+  find(query.slice(0, 1));
+  expect(await doSearchChunk({ chunkMs: 50 })).toEqual({ done: true });
+  for (let length = 1; length < query.length; length++) find(query.slice(0, length));
+  expect(new Set(find(query))).toEqual(new Set(found));
+});
+
+test('a sign opens when the text can mean nothing else', () => {
+  const getOpened = (queryStr: string) => {
+    doSearch({ queryStr });
+    return gState.activeSearchFieldSign?.translations[0];
+  };
+  expect(getOpened('Dog')).toBe('dog');
+  expect(getOpened('cat')).toBeUndefined();
+  expect(getOpened('kitty')).toBe('cat');
+  doSearch({ queryStr: '' });
+  expect(gState.activeSearchFieldSign).toBe(getLUsAsArr()[4]);
+
+  globalThis.getPath_native = () => '/sign/cat';
+  expect(getOpened('cat')).toBe('cat');
+  globalThis.getPath_native = undefined;
+
+  gState.authToken = 'token';
+  gState.myCollections.set('Mine', new Collection({ id: 'Mine', title: 'Dog', selfMade: true }));
+  expect(getOpened('dog')).toBeUndefined();
+  expect([...gState.activeCollectionResults!].map((collection) => collection.getTitle())).toEqual(['Dog']);
+});
+
+test('only what was typed can be a command of a developer', () => {
+  const commands: string[] = [];
+  globalThis.doExtraStuffForDictionary = (query) => commands.push(query);
+  doSearch({ queryStr: 'Reset', fromLink: true });
+  doSearch({ queryStr: 'Typed' });
+  jest.runAllTimers();
+  expect(commands).toEqual(['typed']);
+});

@@ -1,0 +1,82 @@
+import { getPreMadeCollectionsArr } from '@/state/collections/getPreMadeCollections';
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import { getLUsAsArr } from '@/state/content/languageUnits';
+import { gState } from '@/state/core/gState';
+import { PRE_BUILD_TIME_CHECK_INTERVAL, PRE_CACHE_PREFIX_LENGTHS } from './searchParams';
+import { getWordStarts, normalizeText } from './textMatch';
+
+/** The signs of the dictionary, those with the shortest translation first. */
+let searchOrder: LanguageUnit[] = [];
+/** How many of them are filed under their first letters. */
+let filedCount = 0;
+
+/** What can be found. Built when it is first needed, and again after a log-out. */
+export function setupSets(): void {
+  if (gState.signSetForSearch && gState.collectionSetForSearch) return;
+  const all = getLUsAsArr();
+  searchOrder = sortByLength(
+    all.filter((lu) => !lu.getIfToAvoidInDictionary()),
+    (lu) => lu.getTranslation(),
+  );
+  gState.signSetForSearch = new Set(searchOrder);
+  gState.collectionSetForSearch = new Set(
+    sortByLength(getPreMadeCollectionsArr(), (collection) => collection.getTitle()),
+  );
+  for (const lu of all) normalizeTranslations(lu);
+  filedCount = 0;
+}
+
+function sortByLength<Thing>(things: Thing[], getText: (thing: Thing) => string | undefined): Thing[] {
+  return things
+    .map((thing) => ({ thing, length: getText(thing)?.length ?? 0 }))
+    .sort((one, other) => one.length - other.length)
+    .map(({ thing }) => thing);
+}
+
+function normalizeTranslations(lu: LanguageUnit): string[] {
+  lu.translationsNormalized = lu.getTranslations().map(normalizeText);
+  return lu.translationsNormalized;
+}
+
+/** A patch of the course can have changed them. */
+export function getNormalizedTranslations(lu: LanguageUnit): string[] {
+  return lu.translationsNormalized ?? normalizeTranslations(lu);
+}
+
+export function getSignsNotYetFiled(): LanguageUnit[] {
+  return searchOrder.slice(filedCount);
+}
+
+/**
+ * Files signs under the first letters of their words, so that the first keys of a query have few signs to compare. Takes
+ * about as long as it is told to, and says whether all are filed.
+ */
+export async function doSearchChunk({ chunkMs }: { chunkMs: number }): Promise<{ done: boolean }> {
+  try {
+    setupSets();
+    const startMs = Date.now();
+    while (filedCount < searchOrder.length) {
+      fileUnderFirstLetters(searchOrder[filedCount]!);
+      filedCount++;
+      const looksAtClock = filedCount % PRE_BUILD_TIME_CHECK_INTERVAL === 0;
+      if (looksAtClock && Date.now() - startMs >= chunkMs) break;
+    }
+    return { done: filedCount >= searchOrder.length };
+  } catch (error) {
+    report('doSearchChunk', error);
+    return { done: true };
+  }
+}
+
+function fileUnderFirstLetters(lu: LanguageUnit): void {
+  const { signResultsByQuery } = gState;
+  for (const text of getNormalizedTranslations(lu).flatMap(getWordStarts)) {
+    for (const length of PRE_CACHE_PREFIX_LENGTHS) {
+      if (length > text.length) continue;
+      const letters = text.slice(0, length);
+      const filed = signResultsByQuery.get(letters);
+      if (filed) filed.add(lu);
+      else signResultsByQuery.set(letters, new Set([lu]));
+    }
+  }
+}

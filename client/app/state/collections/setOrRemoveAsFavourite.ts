@@ -1,0 +1,39 @@
+import { gState } from '@/state/core/gState';
+import { saveStatsObjInABit } from '@/state/progress/saveStatsObj';
+import { setItem } from '@/state/storage/keyValueStore';
+import { askServerForUser } from './askServer';
+import type { Collection } from './Collection';
+import { takeCollectionsOfDevice } from './collectionsOfDevice';
+
+/** Makes a collection a favourite, or takes it out of the favourites. */
+export function setOrRemoveAsFavourite(collection: Collection): void {
+  const id = collection.getId();
+  const { statsObject } = gState;
+  const becomesFavourite = !statsObject?.getIfFavourited(id);
+  takeCollectionsOfDevice();
+  const others = gState.subscribedCollectionSlugs.filter((other) => other !== id);
+  gState.subscribedCollectionSlugs = becomesFavourite ? [...others, id] : others;
+  if (becomesFavourite) statsObject?.addFavourite(id);
+  else statsObject?.removeFavourite(id);
+  saveStatsObjInABit();
+  persistFavourites();
+  sendFavourite(id);
+}
+
+export function persistFavourites(): void {
+  setItem('subscribedCollectionSlugs', JSON.stringify(gState.subscribedCollectionSlugs));
+}
+
+/** Tells the server whether the collection is one of the favourites. */
+export function sendFavourite(id: string): void {
+  const { subscribedCollectionSlugs } = gState;
+  askServerForUser({
+    label: 'setOrRemoveAsFavourite',
+    path: '/api/favouriteOrUnfavouriteCollection',
+    body: {
+      slug: id,
+      subscribedCollectionSlugs,
+      setToFavourite: subscribedCollectionSlugs.includes(id) ? 1 : 0,
+    },
+  });
+}

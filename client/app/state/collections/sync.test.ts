@@ -1,0 +1,143 @@
+import '@/texts/trans';
+import { editionData } from '@/state/core/editionData';
+import { gState, ResetOnLogout } from '@/state/core/gState';
+import { type GameServer, startGameServer } from '@/state/progress/game/startGameServer';
+import { Stats } from '@/state/progress/Stats';
+import { cancelScheduledSaves } from '@/state/progress/scheduledSaves';
+import { getAllKeys, getItem, removeItem, setItem } from '@/state/storage/keyValueStore';
+import { askServerForUser } from './askServer';
+import { createCollection } from './createCollection';
+import { fetchCollection } from './fetchCollection';
+import { fetchCollectionsForUser } from './fetchCollectionsForUser';
+import { persistUserCollection } from './persistUserCollection';
+import { setOrRemoveAsFavourite } from './setOrRemoveAsFavourite';
+
+const realFetch = globalThis.fetch;
+let server: GameServer;
+let isOnline: boolean;
+let ada: string;
+let reports: unknown[];
+
+beforeAll(async () => {
+  server = await startGameServer();
+  editionData.serverRoot = server.root;
+  ada = await server.logIn('ada@example.org');
+});
+beforeEach(() => {
+  isOnline = true;
+  globalThis.fetch = async (...args) => {
+    if (!isOnline) throw new Error('Network request failed');
+    return realFetch(...args);
+  };
+  reports = [];
+  globalThis.report = async (label) => void reports.push(label);
+  startDevice(new Map());
+});
+afterAll(async () => {
+  cancelScheduledSaves();
+  globalThis.fetch = realFetch;
+  await server.close();
+});
+
+/** The app starts on a device that has stored those texts. */
+function startDevice(texts: Map<string, string>, token: string | null = ada): void {
+  for (const key of getAllKeys()) removeItem(key);
+  for (const [key, text] of texts) setItem(key, text);
+  Object.assign(gState, new ResetOnLogout(), { authToken: token, statsObject: new Stats() });
+}
+
+const readStore = () => new Map(getAllKeys().map((key) => [key, getItem(key)!]));
+/** All requests of before are answered then. */
+const waitForServer = () => askServerForUser({ label: 'wait', path: '/api/fetchCollectionsForUser' });
+const getTitles = () => [...gState.myCollections.values()].map((collection) => collection.getTitle());
+
+test('a collection made without a connection survives the end of the app, and reaches the other device', async () => {
+  isOnline = false;
+  const collection = createCollection('Kitchen');
+  collection.addThing('Coffee');
+  persistUserCollection(collection);
+  await waitForServer();
+  expect(reports).toContain('persistUserCollection_Server');
+
+  startDevice(readStore());
+  isOnline = true;
+  await fetchCollectionsForUser();
+  await waitForServer();
+
+  startDevice(new Map());
+  await fetchCollectionsForUser();
+  expect(getTitles()).toEqual(['Kitchen']);
+  expect([...gState.myCollections.values()][0]!.getIdArr()).toEqual(['Coffee']);
+});
+
+test('an older copy of the server never replaces what was changed since, and who shows it keeps the object', async () => {
+  const collection = createCollection('Pets');
+  await waitForServer();
+  isOnline = false;
+  collection.addThing('Dog');
+  persistUserCollection(collection);
+  await waitForServer();
+  isOnline = true;
+  await fetchCollectionsForUser();
+  expect(gState.myCollections.get(collection.getId())).toBe(collection);
+  expect(collection.getIdArr()).toEqual(['Dog']);
+  await waitForServer();
+
+  // The other device adds a sign
+  const textsOfPhone = readStore();
+  startDevice(new Map());
+  await fetchCollectionsForUser();
+  const onTablet = gState.myCollections.get(collection.getId())!;
+  onTablet.addThing('Coffee');
+  persistUserCollection(onTablet);
+  await waitForServer();
+  startDevice(textsOfPhone);
+  await fetchCollectionsForUser();
+  expect(gState.myCollections.get(collection.getId())!.getIdArr()).toEqual(['Dog', 'Coffee']);
+});
+
+test('favourites of before are kept without a log-in, and one that was taken back does not return', async () => {
+  const [first, second] = ['Family', 'Time'].map((title) =>
+    Object.assign(createCollection(title, { devOnly: true }), { id: title }),
+  );
+  startDevice(new Map(), null);
+  setOrRemoveAsFavourite(first!);
+  startDevice(readStore(), null);
+  setOrRemoveAsFavourite(second!);
+  expect(gState.subscribedCollectionSlugs).toEqual(['Family', 'Time']);
+
+  gState.authToken = ada;
+  await fetchCollectionsForUser();
+  isOnline = false;
+  setOrRemoveAsFavourite(second!);
+  await waitForServer();
+  isOnline = true;
+  await fetchCollectionsForUser();
+  expect(gState.subscribedCollectionSlugs).toEqual(['Family']);
+  await waitForServer();
+  startDevice(new Map());
+  await fetchCollectionsForUser();
+  expect(gState.subscribedCollectionSlugs).toEqual(['Family']);
+});
+
+test('what comes after a log-out belongs to nobody', async () => {
+  const fetched = fetchCollectionsForUser();
+  startDevice(new Map(), null);
+  await fetched;
+  expect(getTitles()).toEqual([]);
+  expect(gState.collectionsHaveBeenFetched).toBeNull();
+});
+
+test('others see a collection once it is public, and cannot change it', async () => {
+  const collection = createCollection('Shared');
+  await waitForServer();
+  const id = collection.getId();
+  startDevice(new Map(), null);
+  expect(await fetchCollection(id)).toBe(false);
+  collection.setIfPublic(true);
+  gState.authToken = ada;
+  persistUserCollection(collection);
+  await waitForServer();
+  expect(await fetchCollection(id)).toBe(true);
+  expect(gState.fetchedCollections.get(id)!.getIfSelfMade()).toBeUndefined();
+});

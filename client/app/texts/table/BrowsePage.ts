@@ -1,0 +1,11 @@
+import type { TextGroup } from './entries';
+
+export const BrowsePage = {
+  Public: {},
+  'My collections': {},
+  Favorites: {},
+  'Favourite collections': {},
+  Collections: {},
+  'User-made collections': {},
+  'No sign or collection was found': {},
+} satisfies TextGroup;
