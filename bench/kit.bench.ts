@@ -1,13 +1,14 @@
+import { execFileSync } from 'node:child_process';
 import type { Page } from 'playwright-core';
 import { closeApp } from '../e2e/app';
-import { buildGallery, openGallery } from '../e2e/kitGallery/openGallery';
+import { openGallery } from '../e2e/kitGallery/openGallery';
 import type { BenchRow } from './row';
 
 let page: Page | undefined;
 
 async function measureMounting(kind: 'Div' | 'View'): Promise<number> {
   if (!page) {
-    buildGallery();
+    execFileSync(process.execPath, ['e2e/kitGallery/build.mjs']);
     page = await openGallery('Mounting');
     await page.waitForFunction(() => globalThis.measureMounting);
   }

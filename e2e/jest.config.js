@@ -1,6 +1,7 @@
-/** The real app in a real browser. `npm test` and `npm start` build the app first. */
+/** The real app in a real browser. */
 module.exports = {
   rootDir: '..',
+  globalSetup: '<rootDir>/e2e/build.mjs',
   testEnvironment: 'node',
   testMatch: ['<rootDir>/e2e/**/*.e2e.ts'],
   transform: {

@@ -1,9 +1,8 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import type { Page } from 'playwright-core';
 import { closeApp } from './app';
-import { buildGallery, openGallery as open } from './kitGallery/openGallery';
+import { openGallery as open } from './kitGallery/openGallery';
 
-beforeAll(buildGallery);
 afterAll(closeApp);
 
 /** What the pages of the running test have reported and fetched. */

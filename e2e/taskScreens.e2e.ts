@@ -1,8 +1,7 @@
 import { taskTypeIds } from '@/state/tasks/taskTypes';
 import { closeApp, smallPhone } from './app';
-import { buildGallery, openGallery } from './kitGallery/openGallery';
+import { openGallery } from './kitGallery/openGallery';
 
-beforeAll(buildGallery);
 afterAll(closeApp);
 
 /** Runs in the page: texts that are cut off, and answers that stay under the bottom bar however far one scrolls. */

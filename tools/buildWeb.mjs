@@ -63,11 +63,12 @@ export async function buildWeb({ folder = webFolder, env = {} } = {}) {
   if (existsSync(join(folder, stamp)) && readFileSync(join(folder, stamp), 'utf8') === hash) return;
   console.log('Building the web app …');
   // The last build stays in use until the new one is complete
-  const draft = `${folder}-${process.pid}`;
-  const remove = (path) => rmSync(path, { recursive: true, force: true });
-  process.once('exit', () => remove(draft));
+  const [draft, old] = [`${folder}-${process.pid}`, `${folder}-${process.pid}-old`];
+  const removeRest = () => [draft, old].map((rest) => rmSync(rest, { recursive: true, force: true }));
+  process.once('exit', removeRest);
   await bundle('web', draft, env);
   writeFileSync(join(draft, stamp), hash);
-  remove(folder);
+  if (existsSync(folder)) renameSync(folder, old);
   renameSync(draft, folder);
+  removeRest();
 }

@@ -1,14 +1,9 @@
-import { execFileSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 import type { Page } from 'playwright-core';
 import { openApp } from '../app';
 
 const folder = resolve('dist/kitGallery');
-
-export function buildGallery(): void {
-  execFileSync(process.execPath, ['e2e/kitGallery/build.mjs']);
-}
 
 interface GalleryOptions {
   fontScale?: number;
