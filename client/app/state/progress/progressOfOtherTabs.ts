@@ -24,11 +24,11 @@ export function followOtherTabs(): void {
 export function takeProgressOfOtherTabs(): void {
   if (!hasNews) return;
   hasNews = false;
-  const found = readUserObjectsOfDevice();
+  const { statsObject, ...histories } = readUserObjectsOfDevice() ?? {};
+  addUserObjectsToState({ statsObject });
   gState.localObjWasBehind = false;
-  if (found) addUserObjectsToState(found);
-  if (!gState.localObjWasBehind) return;
-  // The other tab may close before it has sent this
-  noteThatHistoriesMustBeCompared();
+  addUserObjectsToState(histories);
+  // The other tab may close before it has sent them
+  if (gState.localObjWasBehind) noteThatHistoriesMustBeCompared();
   showProgressFromElsewhere();
 }

@@ -1,4 +1,4 @@
-import type { Deed } from './app';
+import type { App, Deed } from './app';
 import type { Device } from './Device';
 
 const MINUTE_MS = 60_000;
@@ -25,7 +25,7 @@ export class Player {
   private token = '';
   /** Done without an account. Whoever logs in next takes it over. */
   private deedsOfNobody = new Set<Deed>();
-
+  private appLoggingOut: App | null = null;
   /** In a browser, the tab in use. */
   device: Device;
 
@@ -41,6 +41,7 @@ export class Player {
   }
 
   isReady(): boolean {
+    if (this.device.app === this.appLoggingOut) return false;
     return Boolean(this.device.app?.getLessonIds()) && this.app.isLoggedIn() === Boolean(this.account);
   }
 
@@ -57,13 +58,17 @@ export class Player {
   /** Apps count visits by themselves, and log out when a log-in has expired. */
   noticeWhatTheAppDid(): void {
     if (!this.device.app?.getLessonIds()) return;
-    if (!this.app.isLoggedIn()) this.account = null;
+    if (!this.app.isLoggedIn()) {
+      this.account = null;
+      this.appLoggingOut = null;
+    }
     if (this.isReady()) this.record(this.app.getDeeds().filter((deed) => deed.startsWith('visited')));
   }
 
   async logIn(account: string): Promise<void> {
     this.token = await this.game.logIn(account);
     this.account = account;
+    this.appLoggingOut = null;
     this.do([...this.deedsOfNobody]);
     this.deedsOfNobody.clear();
     this.app.logIn(account, this.token);
@@ -71,7 +76,7 @@ export class Player {
 
   logOut(): void {
     this.app.logOut();
-    this.account = null;
+    this.appLoggingOut = this.app;
   }
 
   private pickLesson(): string {
@@ -104,7 +109,7 @@ export class Player {
       this.setDevice({ failsToStore: () => false });
       await this.game.pass(MINUTE_MS);
     },
-    sleep: () => this.game.pass(DAY_MS * this.game.random()),
+    sleep: () => this.game.pass(this.game.pick([DAY_MS, DAY_MS, YEAR_MS]) * this.game.random()),
     'log in or out': () => {
       if (this.account) return this.logOut();
       const [first, second] = [...this.game.deeds.keys()];
@@ -126,6 +131,9 @@ export class Player {
     } else if (this.isReady()) {
       this.game.tell(this.device, name);
       await this.steps[name]!();
+    } else if (this.game.random() < 0.1) {
+      this.game.tell(this.device, 'end the app while it starts or logs out');
+      this.device.killApp();
     }
   }
 
