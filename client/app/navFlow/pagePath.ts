@@ -30,6 +30,9 @@ export function getPathOfActivePage(): string {
   if (gState.activePage === 'CollectionPage' && gState.activeCollection) {
     return `/collection/${encodeURIComponent(gState.activeCollection.getId())}`;
   }
+  if (gState.activePage === 'CollectionEditPage' && gState.activeCollection) {
+    return `${getPlainPath(gState.activePage)}?collectionId=${gState.activeCollection.getId()}`;
+  }
   return gState.activePageSettings?.getPath() ?? getPlainPath(gState.activePage);
 }
 

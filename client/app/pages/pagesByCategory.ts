@@ -7,6 +7,9 @@ import {
   LetsAuthenticatePageNoLaterOption,
   LetsAuthenticatePageWithLaterOption,
 } from './account/profilePromptPages';
+import { BrowsePage } from './collections/BrowsePage/BrowsePage';
+import { CollectionEditPage } from './collections/CollectionEditPage/CollectionEditPage';
+import { CollectionPage } from './collections/CollectionPage/CollectionPage';
 import { wrapPageWithDevAccessGate } from './devAccess/wrapPageWithDevAccessGate';
 import { SomethingWentWrongPage } from './errors/SomethingWentWrongPage';
 import { FinishedLessonPage } from './finished/FinishedLessonPage';
@@ -56,9 +59,9 @@ export const pagesByCategory = {
     NilaNamePage,
   },
   Collection: {
-    BrowsePage: createPlainPage('BrowsePage'),
-    CollectionPage: createPlainPage('CollectionPage'),
-    CollectionEditPage: createPlainPage('CollectionEditPage'),
+    BrowsePage,
+    CollectionPage,
+    CollectionEditPage,
   },
   'Standarized pages': {
     LetsAuthenticatePageWithLaterOption,

@@ -14,8 +14,9 @@ export type ShareOutcome = 'shared' | 'dismissed' | 'copied' | 'failed';
 export async function share({ message, title, url }: ThingToShare): Promise<ShareOutcome> {
   try {
     // Android knows texts only.
-    const content = build.isAndroid && url ? { message: `${message}\n${url}` } : { message, url };
-    const { action } = await Share.share({ title, ...content } as ShareContent);
+    const text = url && !message.includes(url) ? `${message}\n${url}` : message;
+    const content = build.isAndroid ? { message: text } : { message, url };
+    const { action } = await Share.share({ title, ...content } as ShareContent, { subject: title });
     return action === Share.dismissedAction ? 'dismissed' : 'shared';
   } catch {
     return 'failed';

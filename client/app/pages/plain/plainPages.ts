@@ -51,12 +51,6 @@ export const plainPages = {
     buttons: { Finish: startPlan('FinishedRepetitionPage', 'ChooseRepetitionTypePage') },
   },
 
-  BrowsePage: { title: 'Signs', buttons: { 'A collection': 'CollectionPage' }, isTab: true, path: '/browse' },
-  CollectionPage: {
-    title: 'Collection',
-    buttons: { Practise: 'RepetitionWithCardsPage', Edit: 'CollectionEditPage' },
-  },
-  CollectionEditPage: { title: 'Edit collection' },
   ProfilePage: {
     title: 'Profile',
     buttons: {

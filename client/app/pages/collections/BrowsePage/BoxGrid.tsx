@@ -1,0 +1,59 @@
+import { type ReactElement, type ReactNode, useState } from 'react';
+import { Div } from '@/components/generic/Div';
+import type { Collection } from '@/state/collections/Collection';
+import { browsePageParams } from '../browsePageParams';
+import { CollectionBox } from './CollectionBox';
+
+const { boxRows, endSentinel, collectionBox } = browsePageParams;
+
+interface BoxGridProps {
+  arr: Collection[];
+  preButtonLimit?: number;
+  firstElement?: ReactNode;
+}
+
+/** Another list starts at its beginning. */
+export function BoxGrid(props: BoxGridProps): ReactElement {
+  const { arr, preButtonLimit, firstElement } = props;
+  const signature = [arr.length, arr[0]?.id, arr.at(-1)?.id, !!firstElement, preButtonLimit].join(':');
+  return <GrowingGrid key={signature} {...props} />;
+}
+
+/** Boxes two to a row. It grows each time its end comes into sight, so that long lists open as quickly as short ones. */
+function GrowingGrid({ arr, preButtonLimit, firstElement }: BoxGridProps): ReactElement {
+  const step = preButtonLimit || Number.POSITIVE_INFINITY;
+  const [limit, setLimit] = useState(step);
+  const elements: (Collection | ReactNode)[] = firstElement ? [firstElement, ...arr] : arr;
+  const rows = Array.from({ length: Math.ceil(Math.min(limit, elements.length) / 2) }, (_, row) => row);
+  const drawElement = (index: number, marginLeftCW?: number) => {
+    if (index === 0 && firstElement) return firstElement;
+    const collection = elements[index] as Collection | undefined;
+    if (collection) return <CollectionBox obj={collection} marginLeftCW={marginLeftCW} />;
+    // A last box alone stays on the left
+    return <Div widthCW={collectionBox.box.widthCW} marginLeftCW={marginLeftCW} />;
+  };
+  return (
+    <>
+      {rows.map((row) => (
+        <Div
+          key={row}
+          flexDirection="row"
+          justifyContent="center"
+          marginTopCW={row > 0 ? boxRows.marginTopRowCW : undefined}
+        >
+          {drawElement(2 * row)}
+          {drawElement(2 * row + 1, boxRows.marginLeftSecondBoxCW)}
+        </Div>
+      ))}
+      {limit < elements.length && (
+        <Div
+          key={`end at ${limit}`}
+          heightCW={endSentinel.heightCW}
+          checkIntervalMs={endSentinel.checkIntervalMs}
+          stopChecksWhenInside
+          onInside={() => setLimit(Math.min(limit + step, elements.length))}
+        />
+      )}
+    </>
+  );
+}

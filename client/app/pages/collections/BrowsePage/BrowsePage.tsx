@@ -1,0 +1,57 @@
+import type { ReactElement } from 'react';
+import { distanceButtonsToScreenBottom } from '@/components/generic/buttonMeasures';
+import { Div } from '@/components/generic/Div';
+import { getInputFieldValue, InputFieldObj } from '@/components/generic/InputFieldObj';
+import { nonNavbarHeight } from '@/layout/barHeights';
+import { goPreviousPage } from '@/navFlow/goPage';
+import { PageSettings } from '@/navFlow/PageSettings';
+import { takeCollectionsOfDevice } from '@/state/collections/collectionsOfDevice';
+import { doSearch } from '@/state/collections/search/doSearch';
+import { gState } from '@/state/core/gState';
+import { resetLessonAndRepetitionVars } from '@/state/learnFlow/resetLessonAndRepetitionVars';
+import { userIsLoggedIn } from '@/state/progress/userIsLoggedIn';
+import { Page } from '../../Page';
+import { takeSearchText } from '../takeSearchText';
+import { BrowsePageMainContent } from './BrowsePageMainContent';
+import { BrowsePageTabs } from './BrowsePageTabs';
+import { BrowsePageTopBar } from './BrowsePageTopBar';
+import { BrowseSearchField } from './BrowseSearchField';
+import { getSearchText, resetSearch } from './resetSearch';
+
+const browsePageSettings = new PageSettings({
+  path: '/browse',
+  onPressBackOrExitIcon: () => (getSearchText() ? resetSearch() : goPreviousPage()),
+});
+
+/** The dictionary: a field that finds signs and collections, and below it the collections themselves. */
+export class BrowsePage extends Page {
+  constructor(props: object) {
+    super(props, 'BrowsePage', browsePageSettings, 'fetchCollectionsForUser finished');
+    const linkedText = takeSearchText();
+    gState.activeInputFields = [
+      new InputFieldObj({
+        id: 'search',
+        value: linkedText,
+        page: 'BrowsePage',
+        onValueChange: () => doSearch({ queryStr: getInputFieldValue('search') }),
+      }),
+    ];
+    // The server may take its time, the device does not
+    takeCollectionsOfDevice();
+    if (linkedText) doSearch({ queryStr: linkedText, fromLink: true });
+    resetLessonAndRepetitionVars();
+  }
+
+  render(): ReactElement {
+    return (
+      <Div makeScreenWidth heightNum={nonNavbarHeight()} makeScrollable>
+        <Div alignItems="center" paddingBottomNum={distanceButtonsToScreenBottom()}>
+          <BrowsePageTopBar />
+          <BrowseSearchField />
+          {userIsLoggedIn() && <BrowsePageTabs />}
+          <BrowsePageMainContent />
+        </Div>
+      </Div>
+    );
+  }
+}

@@ -1,0 +1,151 @@
+import type { ReactElement, ReactNode } from 'react';
+import { Div } from '@/components/generic/Div';
+import { LoadingScreen } from '@/components/generic/LoadingScreen';
+import { SubComponent } from '@/components/generic/SubComponent';
+import { Box } from '@/components/signBox/Box';
+import { nonNavbarHeight } from '@/layout/barHeights';
+import { screenWidth_native } from '@/layout/units';
+import { findFetchedCollections } from '@/state/collections/doUserCollectionsSearchServer';
+import { getFavouriteCollectionsArr } from '@/state/collections/getCollection';
+import { getPreMadeCollectionsArr } from '@/state/collections/getPreMadeCollections';
+import { normalizeText } from '@/state/collections/search/textMatch';
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import { gState } from '@/state/core/gState';
+import { settings } from '@/state/core/settings';
+import { browsePageParams } from '../browsePageParams';
+import { BrowseBoxSection } from './BrowseBoxSection';
+import { NewCollectionBox } from './NewCollectionBox';
+import { getSearchText } from './resetSearch';
+
+const MAX_COLLECTIONS = 10;
+const MAX_ROWS = 9;
+const BOXES_AT_A_TIME = 10;
+const OWN_BOXES_AT_A_TIME = 30;
+
+/** What was found, the sign that was meant, or the collections of the chosen tab. */
+export class BrowsePageMainContent extends SubComponent {
+  subTo = 'Page update' as const;
+
+  render(): ReactNode {
+    const text = getSearchText();
+    if (text && gState.activeSearchFieldSign) return openedSign(gState.activeSearchFieldSign);
+    if (text) return <SearchResults key={text} text={text} />;
+    switch (gState.browsePageTab) {
+      case 'My collections':
+        return <MyCollections />;
+      case 'Favourites':
+        return <FavouriteCollections />;
+      default:
+        return <PublicCollections />;
+    }
+  }
+}
+
+function openedSign(lu: LanguageUnit): ReactElement {
+  const { scaleUpFactor, maxHeightFractionOfNonNavbar } = browsePageParams.signView;
+  const height = Math.min(
+    (screenWidth_native() / settings.videoRatio) * scaleUpFactor,
+    maxHeightFractionOfNonNavbar * nonNavbarHeight(),
+  );
+  return (
+    <Div makeScreenWidth alignItems="center">
+      <Box
+        key={lu.getId()}
+        languageUnit={lu}
+        height={height}
+        width={Math.min(screenWidth_native(), height * settings.videoRatio)}
+        showCaption
+        captionsAreInGloss
+      />
+    </Div>
+  );
+}
+
+function SearchResults({ text }: { text: string }): ReactElement {
+  const { activeSignResults, activeCollectionResults, activeUserCollectionResults } = gState;
+  // A single zero finds half of the numbers
+  const isZero = text === '0';
+  const signs = isZero ? [] : [...(activeSignResults ?? [])];
+  const collections = isZero ? [] : [...(activeCollectionResults ?? [])];
+  // The server's answer may belong to an earlier text
+  const ofOthers = activeUserCollectionResults ? [...findFetchedCollections(normalizeText(text))] : [];
+  const foundNothing = !isZero && signs.length + collections.length + ofOthers.length === 0;
+  return (
+    <>
+      {collections.length > 0 && (
+        <BrowseBoxSection
+          boxType="BEADS"
+          layoutType="HORIZONTAL-SCROLL"
+          textIdHeader="Collections"
+          arr={collections.slice(0, MAX_COLLECTIONS)}
+          noBottomSeperator={signs.length === 0}
+        />
+      )}
+      {signs.length > 0 && (
+        <BrowseBoxSection
+          boxType="SEARCH-ROWS"
+          layoutType="SEARCH-ROWS"
+          textIdHeader="Signs"
+          arr={signs.slice(0, MAX_ROWS)}
+          noBottomSeperator
+        />
+      )}
+      {ofOthers.length > 0 && (
+        <BrowseBoxSection
+          boxType="SEARCH-ROWS"
+          layoutType="SEARCH-ROWS"
+          textIdHeader="User-made collections"
+          arr={ofOthers.slice(0, MAX_ROWS)}
+          noBottomSeperator
+        />
+      )}
+      {foundNothing && <Div textId="No sign or collection was found" {...browsePageParams.foundNothing} />}
+    </>
+  );
+}
+
+function PublicCollections(): ReactElement {
+  return (
+    <BrowseBoxSection
+      boxType="BOXES"
+      layoutType="2N-ROWS"
+      textIdHeader="Collections"
+      arr={getPreMadeCollectionsArr()}
+      preButtonLimit={BOXES_AT_A_TIME}
+      skipHeader
+      noBottomSeperator
+    />
+  );
+}
+
+export function FavouriteCollections(): ReactElement {
+  return (
+    <BrowseBoxSection
+      boxType="BOXES"
+      layoutType="2N-ROWS"
+      textIdHeader="Favourite collections"
+      arr={getFavouriteCollectionsArr()}
+      preButtonLimit={BOXES_AT_A_TIME}
+      skipHeader
+      noBottomSeperator
+    />
+  );
+}
+
+/** On a new device they come from the server. An empty list would look as if they were lost. */
+export function MyCollections(): ReactElement {
+  const collections = [...gState.myCollections.values()];
+  if (collections.length === 0 && !gState.collectionsHaveBeenFetched) return <LoadingScreen />;
+  return (
+    <BrowseBoxSection
+      boxType="BOXES"
+      layoutType="2N-ROWS"
+      textIdHeader="My collections"
+      arr={collections}
+      preButtonLimit={OWN_BOXES_AT_A_TIME}
+      firstElement={<NewCollectionBox />}
+      skipHeader
+      noBottomSeperator
+    />
+  );
+}

@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { SubComponent } from '@/components/generic/SubComponent';
+import { gState } from '@/state/core/gState';
+import { notify } from '@/state/core/notify';
+import type { TextId } from '@/texts/table';
+import { trans } from '@/texts/trans';
+import { browsePageParams } from '../browsePageParams';
+import { getSearchText } from './resetSearch';
+import { Tabs } from './Tabs';
+
+type TabId = NonNullable<typeof gState.browsePageTab>;
+
+const tabs: { id: TabId; textId: TextId }[] = [
+  { id: 'Public', textId: 'Public' },
+  { id: 'My collections', textId: 'My collections' },
+  { id: 'Favourites', textId: 'Favorites' },
+];
+
+/** Whose collections are listed. */
+export class BrowsePageTabs extends SubComponent {
+  subTo = 'Page update' as const;
+
+  render(): ReactNode {
+    if (getSearchText()) return null;
+    const { fontSizeFS, marginBottomCW } = browsePageParams.tabs;
+    const activeTab = gState.browsePageTab ?? 'Public';
+    const hasFavourites = gState.subscribedCollectionSlugs.length > 0;
+    const entries = tabs.map(({ id, textId }) => ({
+      str: trans(textId) as string,
+      fun: () => {
+        gState.browsePageTab = id;
+        notify('Page update');
+      },
+      hide: id === 'Favourites' && !hasFavourites && activeTab !== id,
+      isActive: id === activeTab,
+    }));
+    return (
+      <Tabs
+        arr={entries}
+        defaultValue={entries.find(({ isActive }) => isActive)?.str}
+        fontSizeFS={fontSizeFS}
+        marginBottomCW={marginBottomCW}
+      />
+    );
+  }
+}

@@ -1,0 +1,32 @@
+import type { ReactElement } from 'react';
+import { Div } from '@/components/generic/Div';
+import { SubComponent } from '@/components/generic/SubComponent';
+import { trans } from '@/texts/trans';
+import { browsePageParams } from '../browsePageParams';
+import { getSearchText, resetSearch } from './resetSearch';
+
+const { sizeBackIconCW, ...bar } = browsePageParams.topBar;
+
+/** Leads back from a search. Without one it is only the room above the field. */
+export class BrowsePageTopBar extends SubComponent {
+  subTo = 'Page update' as const;
+
+  render(): ReactElement {
+    const text = getSearchText();
+    return (
+      <Div
+        {...bar}
+        makeScreenWidth
+        {...(text && {
+          label: `searchMode ${text}`,
+          'aria-label': trans('Back') as string,
+          onPress: resetSearch,
+        })}
+      >
+        <Div heightCW={sizeBackIconCW}>
+          {text && <Div sourceId="TopBar_BackIcon" sizeCW={sizeBackIconCW} />}
+        </Div>
+      </Div>
+    );
+  }
+}

@@ -1,0 +1,20 @@
+import { type ReactNode, useEffect } from 'react';
+import { Div } from '@/components/generic/Div';
+import { InputField } from '@/components/generic/InputField';
+import { getInputField } from '@/components/generic/InputFieldObj';
+import { browsePageParams } from '../browsePageParams';
+import { startPreCache } from '../startPreCache';
+
+export function BrowseSearchField(): ReactNode {
+  useEffect(() => startPreCache('BrowseSearchField runChunks'), []);
+  const field = getInputField('search');
+  if (!field) {
+    report('!searchField');
+    return null;
+  }
+  return (
+    <Div {...browsePageParams.searchField}>
+      <InputField obj={field} />
+    </Div>
+  );
+}

@@ -1,0 +1,44 @@
+import type { ReactElement } from 'react';
+import { Div } from '@/components/generic/Div';
+import { cw, fs } from '@/layout/units';
+import type { Collection } from '@/state/collections/Collection';
+import { browsePageParams } from '../browsePageParams';
+import { enterCollection } from '../CollectionPage/enterCollection';
+import { getTileColors } from '../getTileColors';
+import { getTruncatedText } from '../getTruncatedText';
+import { notePress } from '../notePress';
+
+const { bead, icon, title } = browsePageParams.collectionBead;
+
+/** A collection among others in one row. */
+export function CollectionBead({ obj }: { obj: Collection }): ReactElement {
+  const { heightSvgCW, ...circle } = icon;
+  const { widthToBead, ...titleLook } = title;
+  return (
+    <Div
+      labelStaticComp="Collection-bead,"
+      labelDynoComp={obj.getId()}
+      aria-label={obj.getTitle()}
+      {...bead}
+      alignItems="center"
+      onPress={() => {
+        notePress('CollectionBead', obj.getId());
+        enterCollection(obj);
+      }}
+    >
+      <Div {...circle} backgroundColor={getTileColors(obj).face} makeRound overflow="hidden">
+        <Div source={obj.getIconSource()} sizeCW={heightSvgCW} />
+      </Div>
+      <Div
+        {...titleLook}
+        text={getTruncatedText({
+          text: obj.getTitle(),
+          maxLength: cw(bead.widthCW) * widthToBead,
+          boldLevel: title.boldLevel,
+          fontSize: fs(title.fontSizeFS),
+        })}
+        noWrap
+      />
+    </Div>
+  );
+}

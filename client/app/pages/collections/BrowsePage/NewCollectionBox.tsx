@@ -1,0 +1,33 @@
+import type { ReactElement } from 'react';
+import { Div } from '@/components/generic/Div';
+import { browsePageParams } from '../browsePageParams';
+import { openCollectionTitleField } from '../openCollectionTitleField';
+
+const { box, headerRow, header, plusIconSizeCW, cardsIllustration } = browsePageParams.newCollectionBox;
+
+interface NewCollectionBoxProps {
+  marginLeftCW?: number;
+  marginBottomCW?: number;
+}
+
+/** The first card among the learner's own collections. */
+export function NewCollectionBox(margins: NewCollectionBoxProps): ReactElement {
+  return (
+    <Div
+      label="New-collection-box"
+      {...box}
+      {...margins}
+      extraStyleParams={{ borderStyle: 'dashed' }}
+      overflow="hidden"
+      onPress={() => openCollectionTitleField()}
+    >
+      <Div {...headerRow} flexDirection="row" alignItems="center">
+        <Div textId="New collection" {...header} extraStyleParams={{ flexShrink: 1 }} />
+        <Div sourceId="PlusIcon" sizeCW={plusIconSizeCW} />
+      </Div>
+      <Div flexGrow putContentBottom>
+        <Div sourceId="NewCollectionCards" {...cardsIllustration} />
+      </Div>
+    </Div>
+  );
+}

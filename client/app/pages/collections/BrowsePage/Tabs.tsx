@@ -1,0 +1,93 @@
+import { Fragment, type ReactElement, useState } from 'react';
+import { Div, type DivProps } from '@/components/generic/Div';
+import { buttonWidth } from '@/layout/units';
+
+interface Tab {
+  str: string;
+  fun: () => void;
+  hide?: boolean;
+}
+
+interface TabsProps extends Pick<DivProps, 'marginBottomCW' | 'makeScrollable' | 'flexWrap'> {
+  arr: Tab[];
+  /** The text of the tab that is selected at first. */
+  defaultValue?: string;
+  fontSizeFS?: number;
+  fontFamilySelected?: string;
+  fontFamilyUnselected?: string;
+  boldLevelSelected?: number;
+  boldLevelUnselected?: number;
+}
+
+const params = {
+  widthToButtonWidth: 0.95,
+  gapCW: 23,
+  /** For a thumb. */
+  minHeightNum: 44,
+  paddingBottomCW: 6,
+  selected: { color: '#33474F', line: { heightNum: 3, backgroundColor: '#FFCC66' } },
+  unselected: { color: 'rgba(1, 30, 43, 0.5)', line: { heightNum: 1, backgroundColor: '#EDEFF2' } },
+};
+
+/** Texts in a row on a line, one of them selected. */
+export function Tabs(props: TabsProps): ReactElement {
+  const { arr, defaultValue, marginBottomCW, makeScrollable, flexWrap, fontSizeFS = 13 } = props;
+  const [selectedIndex, setSelectedIndex] = useState(() =>
+    defaultValue === undefined ? 0 : arr.findIndex(({ str }) => str === defaultValue),
+  );
+  const baseLine = <Div {...params.unselected.line} />;
+  return (
+    <Div
+      role="tablist"
+      widthNum={buttonWidth() * params.widthToButtonWidth}
+      marginBottomCW={marginBottomCW}
+      makeScrollable={makeScrollable}
+      horizontallyScrollable={makeScrollable}
+      flexWrap={flexWrap}
+      flexDirection="row"
+      alignItems="flex-end"
+      overflow="hidden"
+    >
+      {arr.map(({ str, fun, hide }, index) => {
+        const isSelected = index === selectedIndex;
+        const { color, line } = isSelected ? params.selected : params.unselected;
+        return hide ? null : (
+          <Fragment key={str}>
+            <Div
+              role="tab"
+              aria-selected={isSelected}
+              minHeightNum={params.minHeightNum}
+              justifyContent="flex-end"
+              onPress={() => {
+                setSelectedIndex(index);
+                fun();
+              }}
+            >
+              <Div
+                text={str}
+                color={color}
+                fontSizeFS={fontSizeFS}
+                {...getFont(props, isSelected)}
+                paddingBottomCW={params.paddingBottomCW}
+              />
+              <Div {...line} />
+            </Div>
+            {index < arr.length - 1 && <Div widthCW={params.gapCW}>{baseLine}</Div>}
+          </Fragment>
+        );
+      })}
+      <Div flexGrow>{baseLine}</Div>
+    </Div>
+  );
+}
+
+/** Bold levels win over families. */
+function getFont(props: TabsProps, isSelected: boolean): Pick<DivProps, 'fontFamily' | 'boldLevel'> {
+  const { fontFamilySelected, fontFamilyUnselected, boldLevelSelected, boldLevelUnselected } = props;
+  const hasFamily = fontFamilySelected || fontFamilyUnselected;
+  const hasLevel = boldLevelSelected || boldLevelUnselected;
+  if (hasFamily && !hasLevel) {
+    return { fontFamily: isSelected ? (fontFamilySelected ?? 'Bold') : fontFamilyUnselected };
+  }
+  return { boldLevel: isSelected ? (boldLevelSelected ?? 3) : (boldLevelUnselected ?? 2) };
+}

@@ -1,0 +1,82 @@
+import type { ReactElement } from 'react';
+import { Div } from '@/components/generic/Div';
+import { getInputFieldValue, InputFieldObj } from '@/components/generic/InputFieldObj';
+import { LoadingScreen } from '@/components/generic/LoadingScreen';
+import { TopBar } from '@/components/topBar/TopBar';
+import { goPage, goPreviousPage } from '@/navFlow/goPage';
+import { PageSettings } from '@/navFlow/PageSettings';
+import { build } from '@/platform/build';
+import type { Collection } from '@/state/collections/Collection';
+import { createCollection } from '@/state/collections/createCollection';
+import { LocalState_CollectionEdit, startAddingSigns } from '@/state/collections/LocalState_CollectionEdit';
+import { doSearch } from '@/state/collections/search/doSearch';
+import { getLU } from '@/state/content/languageUnits';
+import { gState } from '@/state/core/gState';
+import { Page } from '../../Page';
+import { takeLinkedCollection } from '../takeLinkedCollection';
+import { takeSearchText } from '../takeSearchText';
+import { CollectionEdit_SearchField } from './CollectionEdit_SearchField';
+import { CollectionEdit_SignPopup, closePopup } from './CollectionEdit_SignPopup';
+import { CollectionEdit_SignResults } from './CollectionEdit_SignResults';
+import { collectionEditPageParams } from './collectionEditParams';
+
+const collectionEditPageSettings = new PageSettings({
+  onPressBackOrExitIcon: () => (LocalState_CollectionEdit.activeLU ? closePopup() : goPreviousPage()),
+});
+
+/** Finds signs for the active collection. */
+export class CollectionEditPage extends Page {
+  constructor(props: object) {
+    super(props, 'CollectionEditPage', collectionEditPageSettings, ['Page update', 'Keyboard toggle']);
+    const text = takeSearchText();
+    takeLinkedCollection();
+    if (build.isDev) gState.activeCollection ??= createTestCollection();
+    startAddingSigns();
+    gState.activeInputFields = [
+      new InputFieldObj({
+        id: 'add-lu-search',
+        value: text,
+        initiallySelected: true,
+        forceSelect: true,
+        page: gState.activePage,
+        onValueChange: () => doSearch({ queryStr: getInputFieldValue('add-lu-search') }),
+      }),
+    ];
+    if (text) doSearch({ queryStr: text, fromLink: true });
+    const { openLuId } = gState.activePageParams ?? {};
+    if (openLuId) LocalState_CollectionEdit.activeLU = getLU(openLuId) ?? null;
+  }
+
+  /** Opened by its address, the page may lack a collection to fill. */
+  extraComponentDidMount(): void {
+    if (!getIfCanBeFilled()) goPage('BrowsePage');
+  }
+
+  render(): ReactElement {
+    if (!getIfCanBeFilled()) return <LoadingScreen />;
+    return (
+      <Div makeScreenSize>
+        <Div makeNonKeyboardSize alignItems="center" makeScrollable>
+          <TopBar leftIconId="TopBar_BackIcon" centerTextId="Back" centerOnPress={goPreviousPage} />
+          <Div heightCW={collectionEditPageParams.marginBottomTopBarCW} />
+          {LocalState_CollectionEdit.state === 'SEARCH' && (
+            <>
+              <CollectionEdit_SearchField />
+              <CollectionEdit_SignResults />
+            </>
+          )}
+        </Div>
+        <CollectionEdit_SignPopup />
+      </Div>
+    );
+  }
+}
+
+const getIfCanBeFilled = () => !!gState.activeCollection?.getIfSelfMade();
+
+/** For developers, who open pages by themselves. */
+function createTestCollection(): Collection {
+  const collection = createCollection('Automatic test-collection');
+  for (const luId of ['Doughnut', 'France', '10']) collection.addThing(luId);
+  return collection;
+}

@@ -1,0 +1,102 @@
+import type { ReactElement, ReactNode } from 'react';
+import { Button } from '@/components/generic/Button';
+import { distanceButtonsToScreenBottom } from '@/components/generic/buttonMeasures';
+import { Div } from '@/components/generic/Div';
+import { Box } from '@/components/signBox/Box';
+import { cw, standardWidth } from '@/layout/units';
+import { LocalState_CollectionEdit } from '@/state/collections/LocalState_CollectionEdit';
+import type { VideoId } from '@/state/content/contentRecords';
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import { gState } from '@/state/core/gState';
+import { notify } from '@/state/core/notify';
+import { trans } from '@/texts/trans';
+import { addSign } from './addSign';
+import { collectionEditSignPopupParams } from './collectionEditParams';
+import { VariantPicker } from './VariantPicker';
+
+const { overlayColor, card, variantRow, variantLabel, buttonWidthCW, gapButtonsCW } =
+  collectionEditSignPopupParams;
+
+/** A sign that was found, to be seen before it is added. Covers the whole page. */
+export function CollectionEdit_SignPopup(): ReactNode {
+  const lu = LocalState_CollectionEdit.activeLU;
+  if (!lu) return null;
+  const variant = getActiveVariant(lu);
+  return (
+    <Div
+      makeScreenSize
+      position="absolute"
+      topNum={0}
+      leftNum={0}
+      backgroundColor={overlayColor}
+      alignItems="center"
+    >
+      <PressArea />
+      <Div {...card}>
+        <Box key={variant} languageUnit={lu} videoId={variant} width={standardWidth()} showCaption />
+      </Div>
+      {(lu.getVariants()?.length ?? 0) > 1 && (
+        <Div {...variantRow} flexDirection="row" alignItems="center">
+          <Div textId="Variant:" {...variantLabel} />
+          <VariantPicker key={lu.getId()} lu={lu} initialVariant={variant} onVariantChange={chooseVariant} />
+        </Div>
+      )}
+      <PressArea />
+      <Div flexDirection="row" marginBottomNum={distanceButtonsToScreenBottom()}>
+        <Button
+          textId="Close [close popup]"
+          widthCW={buttonWidthCW}
+          backgroundColor="white"
+          onPress={closePopup}
+        />
+        {addButton(lu)}
+      </Div>
+    </Div>
+  );
+}
+
+/** Nothing to add where the collection has the sign as it is shown. */
+function addButton(lu: LanguageUnit): ReactElement | null {
+  const collection = gState.activeCollection!;
+  const { activeVariant } = LocalState_CollectionEdit;
+  const isAdded = collection.getIfLuIdIsAdded(lu);
+  if (isAdded && (!activeVariant || collection.getIfVideoIdIsAdded(activeVariant))) return null;
+  return (
+    <Button
+      textId={isAdded ? 'Update' : 'Add [add sign]'}
+      widthCW={buttonWidthCW}
+      marginLeft={cw(gapButtonsCW)}
+      onPress={() => addSign(lu)}
+    />
+  );
+}
+
+function PressArea(): ReactElement {
+  return (
+    <Div
+      makeScreenWidth
+      flexGrow
+      aria-label={trans('Close') as string}
+      focusable={false}
+      onPress={closePopup}
+    />
+  );
+}
+
+function getActiveVariant(lu: LanguageUnit): VideoId | undefined {
+  const variants = lu.getVariants();
+  const { activeVariant } = LocalState_CollectionEdit;
+  if (!variants?.length) return lu.getVideoId();
+  return activeVariant && variants.includes(activeVariant) ? activeVariant : variants[0];
+}
+
+function chooseVariant(videoId: VideoId): void {
+  LocalState_CollectionEdit.activeVariant = videoId;
+  notify('Page update');
+}
+
+/** The chosen variant is kept: the sign may still be added from its row. */
+export function closePopup(): void {
+  LocalState_CollectionEdit.activeLU = null;
+  notify('Page update');
+}

@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import { SubComponent } from '@/components/generic/SubComponent';
+import { LocalState_CollectionEdit } from '@/state/collections/LocalState_CollectionEdit';
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import { gState } from '@/state/core/gState';
+import { notify } from '@/state/core/notify';
+import { SearchRow } from '../SearchRow';
+import { addSign } from './addSign';
+import { collectionEditPillsParams } from './collectionEditParams';
+
+const MAX_RESULTS = 7;
+
+/** The signs that were found, to be looked at or added. */
+export class CollectionEdit_SignResults extends SubComponent {
+  subTo = 'Page update' as const;
+
+  render(): ReactNode {
+    return [...(gState.activeSignResults ?? [])]
+      .slice(0, MAX_RESULTS)
+      .map((lu) => (
+        <SearchRow
+          key={lu.getId()}
+          luOrStr={lu}
+          onPressSeeSign={() => seeSign(lu)}
+          onPressAddSign={() => addSign(lu)}
+          collectionEditPillsParams={collectionEditPillsParams}
+        />
+      ));
+  }
+}
+
+function seeSign(lu: LanguageUnit): void {
+  LocalState_CollectionEdit.activeLU = lu;
+  LocalState_CollectionEdit.activeVariant = null;
+  notify('Page update');
+}

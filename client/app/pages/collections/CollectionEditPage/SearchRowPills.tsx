@@ -1,0 +1,49 @@
+import type { ReactElement } from 'react';
+import { Div, type DivProps } from '@/components/generic/Div';
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import { gState } from '@/state/core/gState';
+import type { SearchResult } from '../SearchRow';
+
+export interface CollectionEditPillsParams {
+  group: DivProps;
+  pill: DivProps;
+  /** Looks of those that look like buttons. */
+  button: DivProps;
+  seeSign: DivProps;
+}
+
+interface SearchRowPillsProps {
+  lu: SearchResult;
+  onPressSeeSign?: () => void;
+  onPressAddSign?: () => void;
+  params?: CollectionEditPillsParams;
+}
+
+/** What can be done with a sign that was found for a collection. */
+export function SearchRowPills(props: SearchRowPillsProps): ReactElement {
+  const { lu, onPressSeeSign, onPressAddSign, params } = props;
+  const isAdded = getIfAdded(lu);
+  return (
+    <Div {...params?.group} flexDirection="row" alignItems="center">
+      <Div
+        textId={isAdded ? 'Already added' : 'Add sign'}
+        {...params?.pill}
+        {...(!isAdded && params?.button)}
+        onPress={onPressAddSign}
+      />
+      <Div
+        textId="See sign"
+        {...params?.pill}
+        {...params?.button}
+        {...params?.seeSign}
+        onPress={onPressSeeSign}
+      />
+    </Div>
+  );
+}
+
+function getIfAdded(lu: SearchResult): boolean {
+  if (typeof lu !== 'object') throw new Error('ae595f6eb5');
+  if (lu.objectType === 'Collection') throw new Error('a87f4d760c');
+  return gState.activeCollection!.getIfLuIdIsAdded(lu as LanguageUnit);
+}

@@ -1,0 +1,36 @@
+import type { ReactElement } from 'react';
+import { Div } from '@/components/generic/Div';
+import { gState } from '@/state/core/gState';
+import { notify } from '@/state/core/notify';
+import { trans } from '@/texts/trans';
+import { notePress } from '../notePress';
+import { collectionPageParams } from './collectionPageParams';
+
+const { iconCW, ...tab } = collectionPageParams.dragUpThingie;
+
+/** The upper edge of a sheet, as it were: a press on it brings the list back. */
+export function CollectionDragUpThingie({ type }: { type: 'UP' | 'DOWN' }): ReactElement {
+  return (
+    <Div shadowType="DROP-UP" {...tab} makeScreenWidth backgroundColor="white">
+      <Div
+        label={`Drag-thingie ${type}`}
+        aria-label={trans('All signs') as string}
+        heightCW={tab.heightCW}
+        haptic="Medium"
+        hitSlop={8}
+        putContentCenter
+        onPress={() => {
+          notePress('ClctDrgThngy');
+          gState.activeCollectionState = 'LIST-VIEW';
+          notify('Update collection-page');
+        }}
+      >
+        <Div
+          sourceId="CharetRight"
+          sizeCW={iconCW}
+          extraStyleParams={{ transform: [{ rotate: '-90deg' }] }}
+        />
+      </Div>
+    </Div>
+  );
+}

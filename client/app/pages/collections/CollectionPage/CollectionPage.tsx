@@ -1,0 +1,149 @@
+import type { ReactElement } from 'react';
+import { Div } from '@/components/generic/Div';
+import { LoadingScreen } from '@/components/generic/LoadingScreen';
+import { goPreviousPage } from '@/navFlow/goPage';
+import { PageSettings } from '@/navFlow/PageSettings';
+import { fetchCollection } from '@/state/collections/fetchCollection';
+import { getPreMadeCollectionsArr } from '@/state/collections/getPreMadeCollections';
+import { gState } from '@/state/core/gState';
+import { notify } from '@/state/core/notify';
+import { Page } from '../../Page';
+import { Seperator } from '../Seperator';
+import { takeLinkedCollection } from '../takeLinkedCollection';
+import { AppReccomendThingie } from './AppReccomendThingie';
+import { BottomThingie } from './BottomThingie';
+import { CollectionDragUpThingie } from './CollectionDragUpThingie';
+import { CollectionHeaderSection } from './CollectionHeaderSection';
+import { CollectionRepetitionCard } from './CollectionRepetitionCard';
+import { CollectionShareScreen } from './CollectionShareScreen';
+import { CollectionSignSection } from './CollectionSignSection';
+import { NextSignSection } from './NextSignSection';
+import { openCollectionSign } from './openCollectionSign';
+import { SignListRows } from './SignListRows';
+import { UnknownCollection } from './UnknownCollection';
+
+const collectionPageSettings = new PageSettings({
+  topBar: { showBackIcon: true, centerText: () => gState.activeCollection?.getTitle() ?? null },
+  preMountFunction: chooseCollection,
+  onPressBackOrExitIcon: goBack,
+});
+
+/** One collection: the list of its signs, or one sign after the other. */
+export class CollectionPage extends Page {
+  private requestFailed = false;
+
+  constructor(props: object) {
+    super(props, 'CollectionPage', collectionPageSettings, [
+      'Update collection-page',
+      'Fetched collection',
+      'fetchCollectionsForUser finished',
+    ]);
+    openFirstSignMaybe();
+  }
+
+  extraComponentDidMount(): void {
+    if (!gState.activeCollection) this.askServer();
+  }
+
+  componentDidUpdate(): void {
+    openFirstSignMaybe();
+  }
+
+  extraComponentWillUnmount(): void {
+    gState.activeCollectionShareScreenOpen = false;
+  }
+
+  /** Once for each opening, and when the learner tries again. */
+  private readonly askServer = async () => {
+    this.requestFailed = false;
+    this.forceUpdate();
+    this.requestFailed = !(await fetchCollection(gState.activePageParams!.collectionId!));
+    this.forceUpdate();
+  };
+
+  readonly openShareScreen = () => {
+    gState.activeCollectionShareScreenOpen = true;
+    this.forceUpdate();
+  };
+
+  readonly closeShareScreen = () => {
+    gState.activeCollectionShareScreenOpen = false;
+    this.forceUpdate();
+  };
+
+  render(): ReactElement {
+    chooseCollection();
+    if (!gState.activeCollection) {
+      return this.requestFailed ? <UnknownCollection onPressTryAgain={this.askServer} /> : <LoadingScreen />;
+    }
+    if (gState.activeCollectionShareScreenOpen) {
+      return <CollectionShareScreen onBack={this.closeShareScreen} />;
+    }
+    return (
+      <Div makeScreenSize alignItems="center">
+        <CollectionHeaderSection />
+        {gState.activeCollectionState === 'SIGN-VIEW' ? this.signView() : this.listView()}
+        <AppReccomendThingie />
+      </Div>
+    );
+  }
+
+  private listView(): ReactElement {
+    return (
+      <>
+        <CollectionRepetitionCard />
+        <Div flexGrow alignItems="center" extraStyleParams={{ flexShrink: 1, flexBasis: 0 }}>
+          <SignListRows />
+        </Div>
+        <BottomThingie variant="SIGN_LIST" openShareScreen={this.openShareScreen} />
+      </>
+    );
+  }
+
+  private signView(): ReactElement {
+    return (
+      <>
+        <Div flexGrow />
+        {gState.activeCollectionSign && (
+          <>
+            <CollectionSignSection />
+            <Div flexGrow />
+          </>
+        )}
+        <CollectionDragUpThingie type="UP" />
+        {gState.activeCollectionSign && <NextSignSection />}
+        <Seperator lineOnly />
+        <BottomThingie variant="SIGN_OPEN" openShareScreen={this.openShareScreen} />
+      </>
+    );
+  }
+}
+
+/** Without one that was entered: what the link names, or the first of the dictionary. */
+function chooseCollection(): void {
+  takeLinkedCollection();
+  if (!gState.activePageParams?.collectionId)
+    gState.activeCollection ??= getPreMadeCollectionsArr()[0] ?? null;
+  if (gState.activeCollectionState) return;
+  gState.activeCollectionSign = null;
+  gState.activeCollectionState = 'LIST-VIEW';
+}
+
+function openFirstSignMaybe(): void {
+  if (gState.activeCollectionState !== 'SIGN-VIEW' || gState.activeCollectionSign) return;
+  const lu = gState.activeCollection?.getLuArr()[0];
+  if (lu) openCollectionSign(lu);
+}
+
+/** From the share screen to the collection, from a sign to the list, and from there off the page. */
+function goBack(): void {
+  if (gState.activeCollectionShareScreenOpen) gState.activeCollectionShareScreenOpen = false;
+  else if (gState.activeCollectionState === 'SIGN-VIEW') {
+    gState.activeCollectionState = 'LIST-VIEW';
+    gState.activeCollectionSign = null;
+  } else {
+    goPreviousPage();
+    return;
+  }
+  notify('Update collection-page');
+}

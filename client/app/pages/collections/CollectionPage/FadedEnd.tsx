@@ -1,0 +1,20 @@
+import type { ReactElement } from 'react';
+import { Div } from '@/components/generic/Div';
+import { cw } from '@/layout/units';
+import { collectionPageParams } from './collectionPageParams';
+
+const { heightCW, opacities, locations } = collectionPageParams.fade;
+
+/** Lies over the lower edge of a scrolling list, so that it ends softly. */
+export function FadedEnd(): ReactElement {
+  return (
+    <Div makeStandardWidth pointerEvents="none" extraStyleParams={{ marginTop: -cw(heightCW) }}>
+      <Div
+        heightCW={heightCW}
+        topDownGradient={opacities.map((opacity) => `rgba(251, 251, 251, ${opacity})`)}
+        gradientLocations={[...locations]}
+      />
+      <Div heightCW={heightCW} />
+    </Div>
+  );
+}

@@ -1,0 +1,63 @@
+import type { ReactElement, ReactNode } from 'react';
+import { Div } from '@/components/generic/Div';
+import { buttonWidth, fs } from '@/layout/units';
+import { gState } from '@/state/core/gState';
+import { trans } from '@/texts/trans';
+import { getTruncatedText } from '../getTruncatedText';
+import { collectionPageParams } from './collectionPageParams';
+import { getNextElement, getPreviousElement } from './neighbours';
+import { openCollectionSign } from './openCollectionSign';
+
+const { arrow, label, text, maxRows, maxWidthToButton } = collectionPageParams.nextSignSection;
+
+/** What the open sign means, between the ways to the signs beside it. */
+export function NextSignSection(): ReactNode {
+  const lu = gState.activeCollectionSign;
+  if (!lu) {
+    report('NextSignSection !activeCollectionSign');
+    return null;
+  }
+  const shownText = getTruncatedText({
+    text: lu.getTranslation(),
+    maxLength: maxWidthToButton * buttonWidth(),
+    maxRows,
+    boldLevel: 2,
+    fontSize: fs(text.fontSizeFS),
+  });
+  return (
+    <Div makeStandardWidth flexDirection="row" alignItems="center" justifyContent="space-between">
+      <ArrowButton side="left" />
+      <Div alignItems="center" extraStyleParams={{ flexShrink: 1 }}>
+        <Div textId="Current sign" {...label} />
+        <Div text={shownText} {...text} aria-live="polite" textAlignCenter />
+      </Div>
+      <ArrowButton side="right" />
+    </Div>
+  );
+}
+
+function ArrowButton({ side }: { side: 'left' | 'right' }): ReactElement {
+  const isLeft = side === 'left';
+  return (
+    <Div
+      labelStaticComp="Next sign"
+      labelDynoComp={side}
+      aria-label={trans(isLeft ? 'Previous sign' : 'Next sign') as string}
+      sizeCW={arrow.sizeCW}
+      marginVerticalCW={arrow.marginVerticalCW}
+      makeRound
+      putContentCenter
+      haptic="Medium"
+      onPress={() => openNeighbour(isLeft ? getPreviousElement : getNextElement)}
+    >
+      <Div sourceId={isLeft ? 'ArrowLeft' : 'ArrowRight'} sizeCW={arrow.iconCW} />
+    </Div>
+  );
+}
+
+function openNeighbour(getNeighbour: typeof getNextElement): void {
+  const { activeCollectionSign, activeCollection } = gState;
+  if (activeCollectionSign) {
+    openCollectionSign(getNeighbour(activeCollection!.getLuArr(), activeCollectionSign));
+  } else report('NextSignSection onPress !lu');
+}

@@ -1,0 +1,25 @@
+import type { ReactElement } from 'react';
+import { Button } from '@/components/generic/Button';
+import { Div } from '@/components/generic/Div';
+import { CollectionHeaderSection } from './CollectionHeaderSection';
+
+const params = {
+  illustrationCW: 120,
+  title: { fontSizeFS: 18, boldLevel: 3, color: '#011E2B', marginTopCW: 24 },
+  explanation: { fontSizeFS: 14, color: '#686D73', marginTopCW: 8, marginBottomCW: 32 },
+} as const;
+
+/** A link has led to a collection that nobody else may see, or that could not be loaded. */
+export function UnknownCollection({ onPressTryAgain }: { onPressTryAgain: () => void }): ReactElement {
+  return (
+    <Div makeScreenSize alignItems="center">
+      <CollectionHeaderSection />
+      <Div flexGrow makeStandardWidth putContentCenter>
+        <Div sourceId="Illustration_Dog_Sad" widthCW={params.illustrationCW} />
+        <Div textId="This collection could not be found" {...params.title} textAlignCenter />
+        <Div textId="It may be private, or there is no connection." {...params.explanation} textAlignCenter />
+        <Button textId="Try again" onPress={onPressTryAgain} />
+      </Div>
+    </Div>
+  );
+}

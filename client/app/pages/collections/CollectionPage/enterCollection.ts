@@ -1,0 +1,33 @@
+import { doHaptic } from '@/components/generic/doHaptic';
+import { goPage } from '@/navFlow/goPage';
+import type { Collection } from '@/state/collections/Collection';
+import { trackCollectionOpened } from '@/state/collections/collectionEvents';
+import { gState } from '@/state/core/gState';
+import { notify } from '@/state/core/notify';
+import { trackObj } from '@/state/logging/trackObj';
+import { luAssetLoader_collection } from './luAssetLoader_collection';
+
+/** Opens a collection with the list of its signs. */
+export async function enterCollection(collection: Collection): Promise<void> {
+  trackObj.IN('enterCollection');
+  try {
+    doHaptic('Medium');
+    const id = collection.getId();
+    const wasClosed = gState.collectionHasBeenDropUpClosedByCollectionId[id] === true;
+    gState.collectionHasBeenDropUpClosedByCollectionId[id] = false;
+    gState.activeCollection = collection;
+    gState.activeCollectionSign = null;
+    gState.activeCollectionState = wasClosed ? 'DROP-UP-OPEN' : 'INTRO-DROP-UP';
+    gState.activeCollectionShareScreenOpen = false;
+    // Whoever comes back by the browser's buttons finds this one again
+    gState.activePageParams = { ...gState.activePageParams, collectionId: id };
+    goPage('CollectionPage');
+    notify('Update collection-page');
+    trackCollectionOpened(collection);
+    luAssetLoader_collection();
+    gState.statsObject?.incrementCount('COLLECTION_ENTER');
+  } catch (error) {
+    report('enterCollection', error);
+  }
+  trackObj.OUT('enterCollection');
+}

@@ -1,0 +1,58 @@
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import { gState } from '@/state/core/gState';
+import { settings } from '@/state/core/settings';
+import { getIfLoaded } from '@/state/signs/getIfLoaded';
+import { loaderIsActive, sleep, sleepIfSignWaiting, startLoader } from '@/state/signs/loaderRuns';
+import { loadLuAsset } from '@/state/signs/loadLuAsset';
+import { prepareForLuAssetLoading } from '@/state/signs/prepareForLuAssetLoading';
+import type { AssetType } from '@/state/signs/types';
+
+const PAUSE_MS = 1000;
+
+/** From the open sign on, in the direction in which the learner moves. */
+const offsetsByDirection = { next: [1, 2, 3], prev: [-1, -2, -3] };
+const offsetsWithoutDirection = [1, -1, 2, 3];
+
+/** Downloads what the learner will see next: the signs around the open one, or the stills of the list. */
+export async function luAssetLoader_collection(): Promise<void> {
+  const token = startLoader();
+  await prepareForLuAssetLoading();
+  const { activeCollection, activeCollectionSign } = gState;
+  if (!activeCollection) return;
+  const guardIsActive = () => loaderIsActive(token) && gState.activeCollection === activeCollection;
+
+  for (const { type, lu, pauseMs } of getAssets(activeCollection.getLuArr(), activeCollectionSign)) {
+    if (!guardIsActive()) return;
+    await sleepIfSignWaiting();
+    if (getIfLoaded(type, lu)) continue;
+    await loadLuAsset(type, lu);
+    await sleep(pauseMs);
+  }
+}
+
+interface PlannedAsset {
+  type: AssetType;
+  lu: LanguageUnit;
+  pauseMs: number;
+}
+
+function getAssets(lus: LanguageUnit[], openSign: LanguageUnit | null): PlannedAsset[] {
+  const stills: AssetType[] = getIfStillsAreShown() ? ['SIGN-JPG-IMAGE'] : [];
+  if (!openSign) {
+    return lus.flatMap((lu) => stills.map((type) => ({ type, lu, pauseMs: PAUSE_MS })));
+  }
+  const index = lus.indexOf(openSign);
+  if (index < 0) return [];
+  const direction = gState.activeCollectionLastDirection;
+  const offsets = direction ? offsetsByDirection[direction] : offsetsWithoutDirection;
+  return offsets.flatMap((offset, rank) => {
+    const lu = lus[(((index + offset) % lus.length) + lus.length) % lus.length]!;
+    const types: AssetType[] = [...stills, 'SIGN-MP4-VIDEO'];
+    return types.map((type) => ({ type, lu, pauseMs: rank === 0 ? 0 : PAUSE_MS }));
+  });
+}
+
+function getIfStillsAreShown(): boolean {
+  const { dontShowSignImages, dontShowSignImagesWhenVideoNeither, useBackgroundImages } = settings;
+  return useBackgroundImages || !(dontShowSignImages || dontShowSignImagesWhenVideoNeither);
+}

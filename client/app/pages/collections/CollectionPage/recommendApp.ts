@@ -1,0 +1,23 @@
+import { openUrl } from '@/platform/openUrl';
+import { phoneBrowser } from '@/platform/phoneBrowser';
+import { gState } from '@/state/core/gState';
+import { settings } from '@/state/core/settings';
+
+const APP_SCHEME = 'aslottel';
+
+function getStoreUrl(): string {
+  return (phoneBrowser === 'ios' ? settings.appStoreUrl : settings.playStoreUrl) ?? '';
+}
+
+/** To who has opened a shared link in the browser of a phone for which there is an app. */
+export function getIfRecommendApp_native(): boolean {
+  return phoneBrowser !== null && gState.pageHistory.length <= 1 && getStoreUrl() !== '';
+}
+
+export function openAppStore_native(): void {
+  openUrl(getStoreUrl());
+}
+
+export function tryAppOpen_native(collectionId: string): void {
+  openUrl(`${APP_SCHEME}://collection/${encodeURIComponent(collectionId)}`);
+}

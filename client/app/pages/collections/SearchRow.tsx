@@ -1,0 +1,107 @@
+import type { ReactElement } from 'react';
+import { Div } from '@/components/generic/Div';
+import { doHaptic } from '@/components/generic/doHaptic';
+import { getInputField, getInputFieldValue } from '@/components/generic/InputFieldObj';
+import { SubComponent } from '@/components/generic/SubComponent';
+import { buttonWidth } from '@/layout/units';
+import { hideKeyboard } from '@/platform/keyboard';
+import type { Collection } from '@/state/collections/Collection';
+import { doSearch } from '@/state/collections/search/doSearch';
+import { getIfPrefixMatch, getIfPrefixWordMatch } from '@/state/collections/search/textMatch';
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import { gState } from '@/state/core/gState';
+import { notify } from '@/state/core/notify';
+import { settings } from '@/state/core/settings';
+import { type CollectionEditPillsParams, SearchRowPills } from './CollectionEditPage/SearchRowPills';
+import { enterCollection } from './CollectionPage/enterCollection';
+import { notePress } from './notePress';
+
+export type SearchResult = LanguageUnit | Collection | string;
+
+interface SearchRowProps {
+  luOrStr: SearchResult;
+  /** Only where signs are added to a collection. */
+  onPressSeeSign?: () => void;
+  onPressAddSign?: () => void;
+  collectionEditPillsParams?: CollectionEditPillsParams;
+}
+
+const params = {
+  heightCW: 52,
+  iconSizeCW: 24,
+  gapCW: 8,
+  text: { fontSizeFS: 13, color: '#011E2B' },
+  maxTextWidthToButton: 0.96,
+  maxTextWidthToButtonBesidePills: 0.5,
+};
+
+/** One result of a search. A sign opens on the page, a collection on its own. */
+export class SearchRow extends SubComponent<SearchRowProps> {
+  private readonly press = () => {
+    const { luOrStr } = this.props;
+    if (settings.hapticAutocompleteSelection) doHaptic(settings.hapticAutocompleteSelection);
+    notePress('SearchRow', typeof luOrStr === 'string' ? luOrStr : luOrStr.getId());
+    if (typeof luOrStr !== 'string' && luOrStr.objectType === 'Collection') enterCollection(luOrStr);
+    else openSign(luOrStr);
+  };
+
+  render(): ReactElement {
+    const { luOrStr, onPressSeeSign, onPressAddSign, collectionEditPillsParams } = this.props;
+    const hasPills = gState.activePage === 'CollectionEditPage';
+    const { maxTextWidthToButton, maxTextWidthToButtonBesidePills } = params;
+    const maxWidthFraction = hasPills ? maxTextWidthToButtonBesidePills : maxTextWidthToButton;
+    return (
+      <Div makeButtonWidth putSelfCenterHorizontal flexDirection="row" alignItems="center">
+        <Div
+          minHeightCW={params.heightCW}
+          flexGrow
+          flexDirection="row"
+          alignItems="center"
+          gapCW={params.gapCW}
+          extraStyleParams={{ flexShrink: 1 }}
+          onPress={this.press}
+        >
+          <Div sourceId="UpRightOrangeArrow" sizeCW={params.iconSizeCW} />
+          <Div
+            text={getRowText(luOrStr)}
+            {...params.text}
+            maxWidthNum={buttonWidth() * maxWidthFraction}
+            extraStyleParams={{ flexShrink: 1 }}
+          />
+        </Div>
+        {hasPills && (
+          <SearchRowPills
+            lu={luOrStr}
+            onPressSeeSign={onPressSeeSign}
+            onPressAddSign={onPressAddSign}
+            params={collectionEditPillsParams}
+          />
+        )}
+      </Div>
+    );
+  }
+}
+
+/** Of a sign's translations, the one that was typed. */
+export function getRowText(result: SearchResult): string {
+  if (typeof result === 'string') return result;
+  if (result.objectType === 'Collection') return result.getTitle();
+  const typed = getInputFieldValue('search', true) ?? '';
+  const translations = result.getTranslations();
+  return (
+    translations.find((translation) => getIfPrefixMatch(translation, typed)) ??
+    translations.find((translation) => getIfPrefixWordMatch(translation, typed)) ??
+    result.getTranslation()
+  );
+}
+
+function openSign(luOrText: LanguageUnit | string): void {
+  const text = getRowText(luOrText);
+  const field = getInputField('search') ?? getInputField('add-lu-search');
+  field?.setValue(text);
+  doSearch({ queryStr: text, dontRerender: true, fromResultRow: true });
+  if (typeof luOrText !== 'string') gState.activeSearchFieldSign = luOrText;
+  field?.onBlur();
+  hideKeyboard();
+  notify('Page update');
+}

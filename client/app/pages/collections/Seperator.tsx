@@ -1,0 +1,28 @@
+import type { ReactElement } from 'react';
+import { Div } from '@/components/generic/Div';
+import { cw, screenWidth_native } from '@/layout/units';
+
+interface SeperatorProps {
+  /** Without the usual room around it. */
+  lineOnly?: boolean;
+  /** Pixels. */
+  marginTop?: number;
+  marginBottom?: number;
+}
+
+const params = { marginCW: 24, color: '#EDEFF2' };
+
+/** The thin line between two sections. */
+export function Seperator({ lineOnly, marginTop, marginBottom }: SeperatorProps): ReactElement {
+  const margin = lineOnly ? 0 : cw(params.marginCW);
+  return (
+    <Div
+      heightNum={1}
+      widthNum={screenWidth_native() - 2 * cw(params.marginCW)}
+      marginTopNum={marginTop || margin}
+      marginBottomNum={marginBottom || margin}
+      backgroundColor={params.color}
+      putSelfCenterHorizontal
+    />
+  );
+}

@@ -1,0 +1,65 @@
+/** Looks of a collection's tile, by the kind of its colour. The base lies under the face and shows at its lower edge. */
+export const tileColors = {
+  sunrise: { face: '#FFCC66', base: '#FFAC11' },
+  newLeaf: { face: '#43BB96', base: '#128D67' },
+  skyBlue: { face: '#4BC7E6', base: '#0C8DAE' },
+  ottel: { face: '#FF6B9C', base: '#F14F84' },
+};
+
+/** The style table of the dictionary. */
+export const browsePageParams = {
+  signView: { scaleUpFactor: 1.25, maxHeightFractionOfNonNavbar: 0.7 },
+  topBar: { paddingTopCW: 16, paddingHorizontalCW: 24, sizeBackIconCW: 24 },
+  tabs: { marginBottomCW: 16, paddingLeftCW: 8, fontSizeFS: 14 },
+  searchField: { marginBottomCW: 12 },
+  section: { paddingHorizontalCW: 24 },
+  sectionHeader: { fontSizeFS: 16, fontFamily: 'Medium', color: '#011E2B', marginBottomCW: 8 },
+  marginTopSeperatorOfBeadsCW: 13,
+  foundNothing: { fontSizeFS: 14, color: '#686D73', marginTopCW: 24, textAlignCenter: true },
+  collectionBead: {
+    bead: { widthCW: 80, gapCW: 8, marginRightCW: 8 },
+    icon: { sizeCW: 70, paddingCW: 10, borderWidthCW: 2, borderColor: '#FBFBFB', heightSvgCW: 42 },
+    title: { fontSizeFS: 12, boldLevel: 2, color: '#494949', widthToBead: 0.95 },
+  },
+  collectionBox: {
+    box: {
+      widthCW: 160,
+      heightCW: 110,
+      paddingHorizontalCW: 12,
+      paddingVerticalCW: 8,
+      heightBaseExtraCW: 6,
+      borderRadiusCW: 22,
+    },
+    icon: { svgHeightCW: 48.612 },
+    titlePill: {
+      paddingHorizontalCW: 10,
+      paddingTopCW: 4,
+      paddingBottomCW: 5,
+      borderRadiusCW: 12,
+      backgroundColor: 'white',
+      fontSizeFS: 12,
+      boldLevel: 2,
+      color: '#494949',
+      titleMaxLengthPaddingFactor: 1.15,
+    },
+  },
+  newCollectionBox: {
+    box: {
+      widthCW: 160,
+      heightCW: 110,
+      paddingHorizontalCW: 12,
+      paddingTopCW: 10,
+      borderRadiusCW: 22,
+      borderWidthCW: 3.5,
+      borderColor: '#FFCC66',
+      backgroundColor: 'white',
+    },
+    headerRow: { marginLeftCW: 5, marginTopCW: 2, gapCW: 3.5 },
+    header: { fontSizeFS: 14, boldLevel: 3, color: '#3A515A' },
+    plusIconSizeCW: 18.5,
+    cardsIllustration: { heightCW: 52 },
+  },
+  horizontalScroll: { marginLeftCW: 24, paddingBottomCW: 6 },
+  boxRows: { marginTopRowCW: 16, marginLeftSecondBoxCW: 16 },
+  endSentinel: { heightCW: 1, checkIntervalMs: 400 },
+} as const;

@@ -1,0 +1,10 @@
+import { getInputField, type InputFieldId } from '@/components/generic/InputFieldObj';
+
+/** Empties the field of that id, if the page has one. */
+export function resetInputField(id: InputFieldId): void {
+  try {
+    getInputField(id)?.resetValue();
+  } catch (error) {
+    report('e8def5c6556b2', error);
+  }
+}

@@ -1,0 +1,11 @@
+import { takeCollectionsOfDevice } from '@/state/collections/collectionsOfDevice';
+import { getCollection } from '@/state/collections/getCollection';
+import { gState } from '@/state/core/gState';
+
+/** Where none is open, the collection that the address names is opened, if the app knows it. */
+export function takeLinkedCollection(): void {
+  const id = gState.activePageParams?.collectionId;
+  if (gState.activeCollection || !id) return;
+  takeCollectionsOfDevice();
+  gState.activeCollection = getCollection(id) ?? null;
+}

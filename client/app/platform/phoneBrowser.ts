@@ -1,0 +1,2 @@
+/** The system of the phone in whose browser the app runs. */
+export const phoneBrowser: 'android' | 'ios' | null = null as 'android' | 'ios' | null;
