@@ -6,7 +6,7 @@ test.each([
   ['Family', 100, 1, 'Family'],
   ['', 100, 2, ''],
   ['Greetings & manners', 75, 2, 'Greetings &\nmanners'],
-  ['Emotions & feelings', 95, 1, 'Emotions & fe...'],
+  ['Emotions & feelings', 95, 1, 'Emotions & feeli...'],
   ['Emotions & feelings', 80, 1, 'Emotion...'],
   ['Overwhelmingness of it all', 60, 2, 'Overwhe...'],
   ['Time of my lives', 38, 1, 'T...'],
