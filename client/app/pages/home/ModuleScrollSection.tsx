@@ -8,18 +8,15 @@ import { homePageState } from './homePageState';
 import { ensureTimerRunning, resetOrchestrator, syncActiveModule } from './hydration';
 import { ModuleSection } from './ModuleSection';
 import { floatingNavbarClearance, getModuleCardWidth, getModuleScrollSectionHeight } from './mapSizes';
-import {
-  getEstimatedLessonTileYBoundsInModule,
-  getModuleIndexInView,
-  getModuleTops,
-  WHITE_SPACE_BOTTOM,
-} from './moduleGeometry';
+import { getEstimatedLessonTileYBoundsInModule, getModuleIndexInView, getModuleTops } from './moduleGeometry';
 import { ScrollButton, type ScrollButtonState } from './ScrollButton';
 import { SettingsBox } from './SettingsBox';
 import { updateModuleIndex } from './updateModuleIndex';
 
 const SCROLL_EVENT_INTERVAL_MS = 200;
 const SCROLL_STOP_MS = 150;
+/** Under the last tile, in pixels. */
+const WHITE_SPACE_BOTTOM = 50;
 
 interface ModuleScrollSectionProps {
   modules: Module[];

@@ -106,7 +106,7 @@ describe('heights', () => {
   test('the module in view changes when its title leaves, and at the end of the map it is the last', () => {
     const modules = startCourse([5, 5, 1]);
     const [, second, , end] = getModuleTops(modules);
-    const bottom = end! + 50 - getModuleScrollSectionHeight();
+    const bottom = end! - getModuleScrollSectionHeight();
     const positions = [0, second! + 40, second! + 60, bottom - 5, bottom];
     expect(positions.map((y) => getModuleIndexInView(modules, y))).toEqual([0, 0, 1, 1, 2]);
   });

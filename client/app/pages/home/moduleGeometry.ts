@@ -8,9 +8,6 @@ import { getLessonTileHeight, getLessonTileMarginBottomNum } from './lessonPath'
 import { lessonTileLayoutParams } from './lessonTileLayoutParams';
 import { getModuleScrollSectionHeight } from './mapSizes';
 
-/** Under the last tile, in pixels. */
-export const WHITE_SPACE_BOTTOM = 50;
-
 // Where everything on the map lies from top to bottom, in pixels. Nothing is measured: what is not drawn yet has its
 // final height already.
 
@@ -71,11 +68,11 @@ export function getModuleTops(modules: Module[]): number[] {
   return tops;
 }
 
-/** The module whose title was the last to leave at the top. At the end of the map: the last one, whose title may stay. */
+/** The module whose title was the last to leave at the top. Once the end is seen: the last one, whose title may stay. */
 export function getModuleIndexInView(modules: Module[], scrollY: number): number {
   const tops = getModuleTops(modules);
-  const end = tops.pop()! + WHITE_SPACE_BOTTOM;
-  if (scrollY > 0 && scrollY + getModuleScrollSectionHeight() >= end - 1) return modules.length - 1;
+  const end = tops.pop()!;
+  if (scrollY > 0 && scrollY + getModuleScrollSectionHeight() >= end) return modules.length - 1;
   const pastTop = cw(homePageLayoutParams.cwNewModuleSeperatorMarginTop) + fs(10);
   const index = tops.findLastIndex((top) => scrollY >= top + pastTop);
   return Math.max(0, index);

@@ -1,0 +1,112 @@
+import type { Page } from 'playwright-core';
+import { closeApp, openApp, phone } from './app';
+import { takeLesson } from './learner';
+
+afterAll(closeApp);
+
+/** The map of somebody who has done so many lessons. */
+async function openMap(doneCount = 0): Promise<Page> {
+  const page = await openApp({ path: '/page/ProfilePage' });
+  page.on('pageerror', (error) => {
+    throw error;
+  });
+  await page.waitForFunction(() => globalThis.gState?.splashScreenWasHidden);
+  await page.evaluate((count) => {
+    const lessons = getCourse().getLessons().slice(0, count);
+    for (const lesson of lessons) secondaryStorage.addVal('DONE_LESSONS', lesson.getId());
+    // Signs are watched to their end, but nobody waits for them
+    abParams.normalSignSpeed = 8;
+  }, doneCount);
+  await page.getByRole('tab', { name: 'Home' }).click();
+  return page;
+}
+
+const findNextTile = (page: Page) => page.getByRole('button', { name: /next lesson$/ });
+const findCard = (page: Page) => page.getByRole('button', { name: /^Unit \d+/ });
+const waitForPage = (page: Page, name: string) =>
+  page.waitForFunction((expected) => gState.activePage === expected, name);
+
+/** The map is the only thing that scrolls. */
+const readMap = (page: Page) =>
+  page.evaluate(() => {
+    const isMap = ({ scrollHeight, clientHeight }: Element) => scrollHeight > clientHeight + 1000;
+    const map = [...document.querySelectorAll('div')].findLast(isMap)!;
+    return { top: Math.round(map.scrollTop), height: map.scrollHeight };
+  });
+
+async function scroll(page: Page, distance: number): Promise<void> {
+  await page.mouse.move(phone.width / 2, phone.height / 2);
+  await page.mouse.wheel(0, distance);
+}
+
+/** From the praise after a lesson back to the map, by whatever buttons come. */
+async function goOnToMap(page: Page): Promise<void> {
+  const button = page.getByRole('button', { name: /^(Continue|Let's go|I'm committed|Later|Not now)$/ });
+  const goal = page.getByText('7 day streak');
+  while (!(await page.evaluate(() => gState.activePage === 'HomePage'))) {
+    if (await goal.isVisible()) await goal.tap();
+    await button
+      .last()
+      .tap({ timeout: 1000 })
+      .catch(() => {});
+  }
+}
+
+test('a learner takes the next lesson from the map, and finds the one after it there', async () => {
+  const page = await openMap(1);
+  await findNextTile(page).and(page.getByLabel('Lesson 2')).tap();
+  await takeLesson(page);
+  await goOnToMap(page);
+  await page.getByRole('button', { name: /^Lesson 2.*done$/ }).waitFor();
+  await findNextTile(page).and(page.getByLabel('Lesson 3')).waitFor();
+});
+
+test('who leaves a lesson finds the map as it was, and after a visit elsewhere the next lesson', async () => {
+  const page = await openMap(14);
+  const start = await readMap(page);
+  await scroll(page, 300);
+  await page.waitForTimeout(400);
+  const { top } = await readMap(page);
+  expect(top).toBeGreaterThan(start.top + 200);
+  await page
+    .getByRole('button', { name: /^Lesson 5/ })
+    .first()
+    .press('Enter');
+  await waitForPage(page, 'LessonPage');
+  await page.getByRole('button', { name: 'Close' }).tap();
+  await waitForPage(page, 'HomePage');
+  expect((await readMap(page)).top).toBe(top);
+  await page.getByRole('tab', { name: 'Signs' }).tap();
+  await page.getByRole('tab', { name: 'Home' }).tap();
+  expect((await readMap(page)).top).toBe(start.top);
+});
+
+test('the card names the unit in view, a button leads back, and nothing moves while the map is drawn', async () => {
+  const page = await openMap(8);
+  const start = await readMap(page);
+  expect(await findCard(page).innerText()).toMatch(/^Unit 2\s+Introduction$/);
+  while (!(await findCard(page).getByText('Unit 12').isVisible())) {
+    await scroll(page, 600);
+    await page.waitForTimeout(300);
+  }
+  await page.getByText('Weather', { exact: true }).last().waitFor();
+  // Browsers round the height of each tile
+  expect(Math.abs((await readMap(page)).height - start.height)).toBeLessThan(4);
+  await page.getByRole('button', { name: 'Go to the next lesson' }).tap();
+  await findCard(page).getByText('Unit 2').waitFor();
+  expect((await readMap(page)).top).toBe(start.top);
+  await page.getByRole('button', { name: 'Go to the next lesson' }).waitFor({ state: 'hidden' });
+});
+
+test('progress from elsewhere moves the map on', async () => {
+  const page = await openMap();
+  await findNextTile(page).and(page.getByLabel('Lesson 1')).waitFor();
+  await page.evaluate(() => {
+    for (const lesson of getCourse().getLessons().slice(0, 9)) {
+      secondaryStorage.addVal('DONE_LESSONS', lesson.getId());
+    }
+    notify('Update HomePage');
+  });
+  await findCard(page).getByText('Unit 2').waitFor();
+  await findNextTile(page).and(page.getByLabel('Lesson 3')).waitFor();
+});
