@@ -1,0 +1,95 @@
+import type { Page } from 'playwright-core';
+import { joinContentTables } from '@/state/content/joinContentTables';
+import { closeApp, openApp, phone } from '../e2e/app';
+import { makeFullTables } from './fullCourse';
+import type { BenchRow } from './row';
+
+const CPU_SLOWDOWN = 4;
+const DONE_LESSONS = 130;
+const SCROLL_PIXELS = 4000;
+const PIXELS_PER_SECOND = 1500;
+
+/** A reply with hooks, even without any, makes the app take the course into use at once. */
+let reply: string | undefined;
+
+/** The app of somebody in the middle of a course as large as planned. */
+async function openElsewhere(): Promise<Page> {
+  reply ??= JSON.stringify({ contentData: joinContentTables(makeFullTables()), evalsByKey: {} });
+  const page = await openApp({
+    path: '/page/ProfilePage',
+    beforeLoad: async (context) => {
+      await context.route('**/api/getContentData**', (route) =>
+        route.fulfill({ contentType: 'application/json', body: reply }),
+      );
+    },
+  });
+  await page.waitForFunction(() => globalThis.gState?.splashScreenWasHidden);
+  await page.evaluate((count) => {
+    const lessons = getCourse().getLessons().slice(0, count);
+    for (const lesson of lessons) secondaryStorage.addVal('DONE_LESSONS', lesson.getId());
+  }, DONE_LESSONS);
+  const session = await page.context().newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: CPU_SLOWDOWN });
+  return page;
+}
+
+async function measureOpening(): Promise<number> {
+  const page = await openElsewhere();
+  const ms = await page.evaluate(async () => {
+    const nextPaint = () =>
+      new Promise<void>((painted) => requestAnimationFrame(() => setTimeout(painted, 0)));
+    await nextPaint();
+    const startedAt = performance.now();
+    globalThis.goPage!('HomePage');
+    do await nextPaint();
+    while (!document.querySelector('[aria-label$="next lesson"]'));
+    return performance.now() - startedAt;
+  });
+  await page.context().close();
+  return ms;
+}
+
+async function measureFramesPerSecond(): Promise<number> {
+  const page = await openElsewhere();
+  await page.getByRole('tab', { name: 'Home' }).tap();
+  await page.getByRole('button', { name: /next lesson$/ }).waitFor();
+  const frames = page.evaluate(
+    async (ms) => {
+      const nextFrame = () => new Promise<number>(requestAnimationFrame);
+      const startedAt = await nextFrame();
+      let count = 0;
+      let now = startedAt;
+      for (; now < startedAt + ms; count++) now = await nextFrame();
+      return (count * 1000) / (now - startedAt);
+    },
+    (SCROLL_PIXELS * 1000) / PIXELS_PER_SECOND,
+  );
+  const session = await page.context().newCDPSession(page);
+  await session.send('Input.synthesizeScrollGesture', {
+    x: phone.width / 2,
+    y: phone.height / 2,
+    yDistance: -SCROLL_PIXELS,
+    speed: PIXELS_PER_SECOND,
+  });
+  const framesPerSecond = await frames;
+  await page.context().close();
+  return framesPerSecond;
+}
+
+export const rows: BenchRow[] = [
+  {
+    name: `opens the map of the full course for the first time, processor slowed ${CPU_SLOWDOWN} times`,
+    goal: 'under 300 ms',
+    runs: 5,
+    measure: measureOpening,
+    after: closeApp,
+  },
+  {
+    name: `frames per second while the map of the full course scrolls, processor slowed ${CPU_SLOWDOWN} times`,
+    goal: '60',
+    unit: 'fps',
+    runs: 3,
+    measure: measureFramesPerSecond,
+    after: closeApp,
+  },
+];
