@@ -27,6 +27,10 @@ import { NilaLoading1MillUsersPage, NilaLoadingAllDeafSignersPage } from './onbo
 import { NilaAskLearningGoalPage, NilaAskWhyHerePage, NilaStreakGoalPage } from './onboarding/questionPages';
 import { WelcomePage } from './onboarding/WelcomePage';
 import { createPlainPage } from './plain/createPlainPage';
+import { ChooseFingerspellingDifficultyPage } from './repetition/ChooseFingerspellingDifficultyPage';
+import { ChooseRepetitionTypePage } from './repetition/ChooseRepetitionTypePage';
+import { RepetitionWithCardsPage } from './repetition/RepetitionWithCardsPage';
+import { RepetitionWithTasksPage } from './repetition/RepetitionWithTasksPage';
 
 export type PageComponent = ComponentType;
 type Pages = { [Name in PageName]?: PageComponent };
@@ -84,10 +88,10 @@ export const pagesByCategory = {
     ProfilePage: createPlainPage('ProfilePage'),
   },
   'Repetition-related': {
-    ChooseRepetitionTypePage: createPlainPage('ChooseRepetitionTypePage'),
-    ChooseFingerspellingDifficultyPage: createPlainPage('ChooseFingerspellingDifficultyPage'),
-    RepetitionWithCardsPage: createPlainPage('RepetitionWithCardsPage'),
-    RepetitionWithTasksPage: createPlainPage('RepetitionWithTasksPage'),
+    ChooseRepetitionTypePage,
+    ChooseFingerspellingDifficultyPage,
+    RepetitionWithCardsPage,
+    RepetitionWithTasksPage,
   },
   'Streak-related': {
     StreakWasExtendedPage,

@@ -1,7 +1,5 @@
 import type { AssetId } from '@/assets/assets';
-import { FlowPlan } from '@/navFlow/FlowPlan';
 import type { PageName } from '@/navFlow/pageNames';
-import { gState } from '@/state/core/gState';
 
 /** What a page that is not built yet shows: its name, and the ways that lead on from it. */
 export interface PlainPage {
@@ -17,39 +15,8 @@ export interface PlainPage {
   path?: string;
 }
 
-const startPlan =
-  (...pages: PageName[]) =>
-  () => {
-    const plan = new FlowPlan();
-    for (const page of pages) plan.addToPlan(page);
-    gState.activeFlowPlan = plan;
-    plan.goFirstPage();
-  };
-
 export const plainPages = {
   CodeDatePage: { title: 'Code date' },
-
-  ChooseRepetitionTypePage: {
-    title: 'Practice',
-    buttons: {
-      Quiz: 'RepetitionWithTasksPage',
-      'Flash cards': 'RepetitionWithCardsPage',
-      Fingerspelling: 'ChooseFingerspellingDifficultyPage',
-    },
-    isTab: true,
-  },
-  ChooseFingerspellingDifficultyPage: {
-    title: 'Fingerspelling',
-    buttons: { Start: 'RepetitionWithTasksPage' },
-  },
-  RepetitionWithCardsPage: {
-    title: 'Flash cards',
-    buttons: { Finish: startPlan('FinishedRepetitionPage', 'ChooseRepetitionTypePage') },
-  },
-  RepetitionWithTasksPage: {
-    title: 'Quiz',
-    buttons: { Finish: startPlan('FinishedRepetitionPage', 'ChooseRepetitionTypePage') },
-  },
 
   ProfilePage: {
     title: 'Profile',

@@ -24,11 +24,15 @@ import { settings } from '@/state/core/settings';
 import { ErrorWrapper } from '../errors/ErrorWrapper';
 import { NilaTopSection, nilaTopSectionPages } from '../onboarding/NilaTopSection';
 import { pageLoader } from '../pageLoader';
+import { practicePageParams } from '../repetition/practicePageParams';
 
 const backgroundColor = '#FBFBFB';
 /** What is measured while the window changes its size is drawn a little later. */
 const SECOND_DRAW_DELAY_MS = 50;
-const practiceBackground = { topColor: '#FFCC66', bottomColor: backgroundColor };
+const practiceBackground = {
+  topColor: practicePageParams.background.backgroundColor,
+  bottomColor: practicePageParams.cardContainer.backgroundColor,
+};
 
 /** Draws the active page with its bars and all that can lie over it. Follows "Page was changed". */
 export class AppContainerBase extends Component {

@@ -21,6 +21,7 @@ export const Practice = {
   'Fingerspell-matching': {},
   'Learn fingerspelling with matching-practice': {},
 
+  'Go back': {},
   Beginner: {},
   'Slowly letter by letter': {},
   Intermediate: {},

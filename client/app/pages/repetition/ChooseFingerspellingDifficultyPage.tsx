@@ -1,0 +1,146 @@
+import type { ReactElement } from 'react';
+import { Button } from '@/components/generic/Button';
+import { buttonHeight, distanceButtonsToScreenBottom } from '@/components/generic/buttonMeasures';
+import { Div } from '@/components/generic/Div';
+import { setAlertDropup } from '@/components/generic/setAlertDropup';
+import { buttonWidth } from '@/layout/units';
+import { goPage } from '@/navFlow/goPage';
+import { PageSettings } from '@/navFlow/PageSettings';
+import { getIfReadyForRepetition } from '@/state/repetition/getIfReadyForRepetition';
+import { getParamsRepetitionModes } from '@/state/repetition/getParamsRepetitionModes';
+import { trans } from '@/texts/trans';
+import { Page } from '../Page';
+import { disabledLook } from './disabledLook';
+import {
+  type FingerspellingDifficulty,
+  fingerspellingDifficultyParams,
+} from './fingerspellingDifficultyParams';
+import { PracticePageFrame } from './PracticePageFrame';
+import { enterPractice } from './startPractice';
+
+type Tier = (typeof fingerspellingDifficultyParams.tiers)[number];
+
+const goBack = () => goPage('ChooseRepetitionTypePage');
+
+const chooseFingerspellingDifficultyPageSettings = new PageSettings({
+  headerTextId: 'Fingerspell-matching',
+  onPressBackOrExitIcon: goBack,
+});
+
+function handleContinue(): void {
+  enterPractice({
+    isSingleTaskRepetition: true,
+    singleTaskParams: getParamsRepetitionModes().fingerspellingChallenge,
+  });
+}
+
+/** Before the matching game with spelled words. So far there is one difficulty; the others show what is to come. */
+export class ChooseFingerspellingDifficultyPage extends Page<
+  object,
+  { selectedDifficulty: FingerspellingDifficulty }
+> {
+  state = { selectedDifficulty: 'beginner' as const };
+
+  constructor(props: object) {
+    super(props, 'ChooseFingerspellingDifficultyPage', chooseFingerspellingDifficultyPageSettings);
+  }
+
+  private handleCardPress({ key, disabledReasonTextId }: Tier): void {
+    if (disabledReasonTextId) setAlertDropup({ bodyTextId: disabledReasonTextId });
+    else this.setState({ selectedDifficulty: key });
+  }
+
+  render(): ReactElement {
+    const { tiers, cards } = fingerspellingDifficultyParams;
+    return (
+      <PracticePageFrame isReady={getIfReadyForRepetition()} footer={<ContinueButton />}>
+        <BackControl />
+        <Div
+          role="radiogroup"
+          gapCW={cards.gapCW}
+          marginBottomNum={buttonHeight() + distanceButtonsToScreenBottom()}
+        >
+          {tiers.map((tier) => (
+            <TierCard
+              key={tier.key}
+              tier={tier}
+              isSelected={tier.key === this.state.selectedDifficulty}
+              onPress={() => this.handleCardPress(tier)}
+            />
+          ))}
+        </Div>
+      </PracticePageFrame>
+    );
+  }
+}
+
+function BackControl(): ReactElement {
+  const { sizeCW, hitSlop, marginBottomCW } = fingerspellingDifficultyParams.backIcon;
+  return (
+    <Div widthNum={buttonWidth()} flexDirection="row" marginBottomCW={marginBottomCW}>
+      <Div
+        sourceId="TopBar_Back"
+        sizeCW={sizeCW}
+        label="Go back"
+        aria-label={trans('Go back')}
+        hitSlop={hitSlop}
+        onPress={goBack}
+      />
+    </Div>
+  );
+}
+
+function ContinueButton(): ReactElement {
+  return (
+    <Div position="absolute" makeScreenWidth extraStyleParams={{ bottom: 0 }} pointerEvents="box-none">
+      <Button textId="Continue" makeOrange onPress={handleContinue} setScreenBottomMargin />
+    </Div>
+  );
+}
+
+interface TierCardProps {
+  tier: Tier;
+  isSelected: boolean;
+  onPress: () => void;
+}
+
+function TierCard({ tier, isSelected, onPress }: TierCardProps): ReactElement {
+  const { cards, radio } = fingerspellingDifficultyParams;
+  const isLocked = Boolean(tier.disabledReasonTextId);
+  return (
+    <Div
+      widthNum={buttonWidth()}
+      minHeightCW={cards.heightCW}
+      borderRadiusCW={cards.borderRadiusCW}
+      borderWidthCW={cards.borderWidthCW}
+      borderColor={isSelected ? cards.selectedBorderColor : cards.normalBorderColor}
+      backgroundColor="white"
+      flexDirection="row"
+      alignItems="center"
+      paddingHorizontalCW={cards.paddingHorizontalCW}
+      gapCW={cards.iconTextGapCW}
+      extraStyleParams={isLocked ? disabledLook : undefined}
+      role="radio"
+      aria-checked={isSelected}
+      activeOpacity={isLocked ? (disabledLook.opacity as number) : 0.85}
+      onPress={onPress}
+    >
+      <Div widthCW={cards.iconContainerWidthCW} heightCW={cards.iconContainerHeightCW} putContentCenter>
+        <Div sourceId={tier.iconSourceId} heightCW={cards.iconHeightCW} />
+      </Div>
+      <Div extraStyleParams={{ flex: 1 }} paddingVerticalCW={8}>
+        <Div textId={tier.titleTextId} {...cards.title} />
+        <Div textId={tier.descriptionTextId} {...cards.description} />
+      </Div>
+      <Div
+        sizeCW={radio.sizeCW}
+        makeRound
+        borderWidthCW={radio.borderWidthCW}
+        borderColor={isSelected ? cards.radioColorSelected : cards.radioColorNormal}
+        putContentCenter
+      >
+        {isSelected && <Div sizeCW={radio.dotSizeCW} makeRound backgroundColor={cards.radioColorSelected} />}
+      </Div>
+    </Div>
+  );
+}

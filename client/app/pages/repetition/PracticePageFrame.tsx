@@ -1,0 +1,105 @@
+import type { ReactElement, ReactNode } from 'react';
+import { Div } from '@/components/generic/Div';
+import { nonNavbarHeight } from '@/layout/barHeights';
+import { cw, screenWidth_native, standardWidth } from '@/layout/units';
+import { settings } from '@/state/core/settings';
+import { practicePageParams } from './practicePageParams';
+
+const { background, cardContainer, dog, headerSection } = practicePageParams;
+const WIDE_SIDE_MARGIN = 60;
+
+interface PracticePageFrameProps {
+  isReady: boolean;
+  /** They scroll on a sheet, behind which a dog looks out. */
+  children: ReactNode;
+  /** Lies over the sheet. */
+  footer?: ReactNode;
+}
+
+/** What the pages have in common on which learners choose what to practise. */
+export function PracticePageFrame({ isReady, children, footer }: PracticePageFrameProps): ReactElement {
+  const { paddingTopCW, paddingBottomCW, borderRadiusCW, backgroundColor } = cardContainer;
+  return (
+    <Div makeScreenWidth heightNum={nonNavbarHeight()} backgroundColor={background.backgroundColor}>
+      <HeaderSection isReady={isReady} />
+      {!settings.isPakistan && <DogIllustration renderPart="body" />}
+      <Div
+        makeScreenWidth
+        heightNum={nonNavbarHeight() - cw(headerSection.heightCW)}
+        backgroundColor={backgroundColor}
+        borderRadiusTopCW={borderRadiusCW}
+        overflow="hidden"
+      >
+        <Div makeScrollable flexGrow>
+          <Div alignItems="center" paddingTopCW={paddingTopCW} paddingBottomCW={paddingBottomCW}>
+            {children}
+          </Div>
+        </Div>
+        {footer}
+      </Div>
+      {!settings.isPakistan && <DogIllustration renderPart="paws" />}
+    </Div>
+  );
+}
+
+function getSideMargin(): number {
+  const margin = (screenWidth_native() - standardWidth()) / 2;
+  return margin > WIDE_SIDE_MARGIN ? margin : 0;
+}
+
+export function HeaderSection({ isReady }: { isReady: boolean }): ReactElement {
+  const { heightCW, paddingLeftCW, maxWidthSubtitleCW, maxFontScale, title, subtitle } = headerSection;
+  const { titleTextId, subtitleTextId } = isReady ? headerSection : headerSection.notReady;
+  return (
+    <Div
+      heightCW={heightCW}
+      widthNum={getSideMargin() ? standardWidth() : screenWidth_native()}
+      putSelfCenterHorizontal
+      putContentLeft
+      paddingLeftCW={paddingLeftCW}
+    >
+      <Div textId={titleTextId} role="heading" maxFontScale={maxFontScale} {...title} />
+      <Div
+        textId={subtitleTextId}
+        maxWidthCW={maxWidthSubtitleCW}
+        maxFontScale={maxFontScale}
+        {...subtitle}
+      />
+    </Div>
+  );
+}
+
+/** The body lies behind the sheet, the paws on its edge. */
+export function DogIllustration({ renderPart }: { renderPart: 'body' | 'paws' }): ReactElement {
+  const { scale, widthCW, peekHeightCW, pawWidthCW, pawPeekCW, rightPawLeftCW, rightPawRightCW } = dog;
+  const sideMargin = getSideMargin();
+  const right = sideMargin + cw((sideMargin ? dog.rightWideCW : dog.rightCW) * scale);
+  const place = { position: 'absolute', pointerEvents: 'none', 'aria-hidden': true } as const;
+  if (renderPart === 'body') {
+    return (
+      <Div
+        sourceId="PracticeHome_DogPeeking"
+        {...place}
+        widthCW={widthCW * scale}
+        topCW={headerSection.heightCW - peekHeightCW}
+        rightNum={right}
+      />
+    );
+  }
+  const paw = {
+    ...place,
+    widthCW: pawWidthCW * scale,
+    topCW: headerSection.heightCW - pawPeekCW * scale,
+  };
+  return (
+    <>
+      <Div sourceId="PracticeHome_DogPawLeft" {...paw} rightNum={right + cw(rightPawLeftCW * scale)} />
+      <Div
+        sourceId="PracticeHome_DogPawRight"
+        {...paw}
+        rightNum={right + cw(rightPawRightCW * scale)}
+        extraStyleParams={{ transform: [{ scaleX: -1 }] }}
+      />
+    </>
+  );
+}

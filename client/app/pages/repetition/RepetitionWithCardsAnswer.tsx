@@ -1,0 +1,126 @@
+import { Component, type ReactElement } from 'react';
+import { Div } from '@/components/generic/Div';
+import { SubComponent } from '@/components/generic/SubComponent';
+import { Box } from '@/components/signBox/Box';
+import { pressAnswer } from '@/components/signBox/pressAnswer';
+import { capHeightByMaxHeightToWidth } from '@/layout/capHeightByMaxHeightToWidth';
+import { heightMainLearnContent } from '@/layout/learnContentHeights';
+import { widthMainLearnContent } from '@/layout/units';
+import { gState } from '@/state/core/gState';
+import type { SelfRating } from '@/state/progress/completions';
+import { chooseRepetitionContent } from '@/state/repetition/chooseRepetitionContent';
+import { chooseFlashcardOption, respondToFlashCard } from '@/state/repetition/respondToFlashCard';
+import { repetitionWithCardsParams } from './repetitionWithCardsParams';
+
+const { answer, ratingOptions, autoAdvanceDelayMs } = repetitionWithCardsParams;
+
+/** The back of a flash card: the sign. The next card is chosen meanwhile. */
+export class RepetitionWithCardsAnswer extends Component {
+  private readonly card = gState.activeFlashcard!;
+
+  componentDidMount(): void {
+    chooseRepetitionContent();
+  }
+
+  render(): ReactElement {
+    const width = widthMainLearnContent();
+    const height = answer.heightFractionSign * heightMainLearnContent();
+    return (
+      <Div makeScreenWidth makeScrollable flexGrow putContentCenter>
+        <Box
+          languageUnit={this.card}
+          width={width}
+          height={capHeightByMaxHeightToWidth({
+            height,
+            width,
+            maxHeightToWidth: answer.maxHeightToWidthSign,
+          })}
+          showCaption
+          largerBorderRadius
+          addGreyOutline
+        />
+        <Div {...answer.question} textAlignCenter />
+        <Div role="radiogroup" flexDirection="row" gapCW={ratingOptions.gapCW}>
+          {ratingOptions.options.map(({ rating }) => (
+            <RepetitionWithCardsOption key={rating} ratingId={rating} />
+          ))}
+        </Div>
+        <AutoAdvanceHandler />
+      </Div>
+    );
+  }
+}
+
+class RepetitionWithCardsOption extends SubComponent<{ ratingId: SelfRating }> {
+  subTo = 'Flashcard-option selected/deselected' as const;
+
+  private readonly answer = {
+    click: () => {
+      const { ratingId } = this.props;
+      gState.buttonPressHistory.push(`RWCO${ratingId} <${gState.activePage}>`);
+      chooseFlashcardOption(ratingId);
+    },
+  };
+
+  render(): ReactElement {
+    const { ratingId } = this.props;
+    const { options, ring, sizeIconCW, marginTopTextCW, fontSizeFS } = ratingOptions;
+    const { label, iconActive, iconInactive } = options[ratingId - 1]!;
+    const isSelected = gState.selectedFlashcardRating === ratingId;
+    const sizeCW = sizeIconCW + 2 * (ring.paddingCW + ring.borderWidthCW);
+    return (
+      <Div
+        alignItems="center"
+        label={`RepetitionWithCardsOption ${ratingId}`}
+        role="radio"
+        aria-checked={isSelected}
+        haptic="Light"
+        onPress={() => pressAnswer(this.answer, gState.selectedFlashcardRating === ratingId)}
+      >
+        <Div
+          sizeCW={sizeCW}
+          borderRadiusCW={sizeCW / 2}
+          putContentCenter
+          backgroundColor={ring.backgroundColorInner}
+          {...(isSelected && { borderWidthCW: ring.borderWidthCW, borderGradient: [...ring.colors] })}
+        >
+          <Div sourceId={isSelected ? iconActive : iconInactive} sizeCW={sizeIconCW} />
+        </Div>
+        <Div
+          textId={label}
+          fontSizeFS={fontSizeFS}
+          makeBold
+          color={isSelected ? ratingOptions.colorLabelSelected : ratingOptions.colorLabel}
+          marginTopCW={marginTopTextCW}
+        />
+      </Div>
+    );
+  }
+}
+
+/** Draws nothing. Goes on to the next card when the learner has not changed their mind for a moment. */
+class AutoAdvanceHandler extends SubComponent {
+  subTo = 'Flashcard-option selected/deselected' as const;
+  private timer?: ReturnType<typeof setTimeout>;
+
+  extraComponentDidMount(): void {
+    this.checkForAutoAdvance();
+  }
+
+  componentDidUpdate(): void {
+    this.checkForAutoAdvance();
+  }
+
+  extraComponentWillUnmount(): void {
+    clearTimeout(this.timer);
+  }
+
+  private checkForAutoAdvance(): void {
+    clearTimeout(this.timer);
+    if (gState.selectedFlashcardRating) this.timer = setTimeout(respondToFlashCard, autoAdvanceDelayMs);
+  }
+
+  render(): null {
+    return null;
+  }
+}

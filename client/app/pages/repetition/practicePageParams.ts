@@ -1,0 +1,51 @@
+import { practiceModeTable } from '@/state/repetition/practiceModeTable';
+
+export const practicePageParams = {
+  background: { backgroundColor: '#FFCC66' },
+  dog: {
+    scale: 0.78,
+    /** How far the dog looks over the edge of the cards' sheet. */
+    peekHeightCW: 83,
+    widthCW: 119,
+    pawWidthCW: 34,
+    pawPeekCW: 15,
+    /** From the dog's right edge. */
+    rightPawLeftCW: 3,
+    rightPawRightCW: 88,
+    rightCW: 30,
+    rightWideCW: -10,
+  },
+  headerSection: {
+    heightCW: 120,
+    paddingLeftCW: 30,
+    maxWidthSubtitleCW: 200,
+    titleTextId: "Let's practice!",
+    subtitleTextId: "Refresh what you've learned and build confidence",
+    notReady: {
+      titleTextId: 'Learn more signs first',
+      subtitleTextId: "Practice features unlock after you've completed more lessons",
+    },
+    /** The dog's place does not grow with the texts. */
+    maxFontScale: 1.2,
+    title: { fontSizeFS: 21, boldLevel: 4, color: '#353535' },
+    subtitle: { fontSizeFS: 13.5, boldLevel: 2, color: '#4D4D4D', marginTopCW: 4 },
+  },
+  cardContainer: { backgroundColor: '#FBFBFB', borderRadiusCW: 22, paddingTopCW: 28, paddingBottomCW: 24 },
+  cards: {
+    gapCW: 8,
+    heightCW: 100,
+    borderRadiusCW: 22,
+    borderWidthCW: 2,
+    borderBottomWidthCW: 6,
+    iconContainerWidthCW: 60,
+    iconContainerHeightCW: 76,
+    iconHeightCW: 50,
+    iconTextGapCW: 8,
+    paddingHorizontalCW: 12,
+    chevronColor: '#494949',
+    title: { fontSizeFS: 16, boldLevel: 3, color: '#353535' },
+    description: { fontSizeFS: 13, boldLevel: 2, color: '#686D73', marginTopCW: 4 },
+    variants: practiceModeTable,
+  },
+  ctaButton: { marginTopCW: 30, textId: 'Go to lessons', textColor: '#4D4D4D' },
+} as const;
