@@ -253,6 +253,8 @@ declare global {
   var sendLiveActivityKeysMaybe: (() => void) | undefined;
   /** Records a short developer message on the statistics object. */
   var logUserObjMessage: ((text: string, error?: unknown) => void) | undefined;
+  /** Notes how far something got, in the learner's statistics. */
+  var logCheckpoint: ((name: string, value: unknown) => void) | undefined;
 
   // Product analytics
   var initPostHogApp: (() => void) | undefined;

@@ -3,6 +3,7 @@ import { UNSENT_KEY } from '@/state/collections/unsentCollections';
 import { gState, ResetOnLogout } from '@/state/core/gState';
 import { prodWrap } from '@/state/core/prodWrap';
 import { getServerRoot } from '@/state/logging/serverRoot';
+import { stopReminders } from '@/state/notifications/stopReminders';
 import {
   handOverProgressBeforeLogOut,
   removeProgressFromDevice,
@@ -51,6 +52,7 @@ async function endUse(): Promise<void> {
     report('logOut', error);
   }
   resetUserSpecificData();
+  stopReminders();
   gState.lastLogOutInSession = Date.now();
   await startUser(() => initNonAuthenticatedUser('WelcomePage'));
   prodWrap(forgetUserInAnalytics, 'logOut');

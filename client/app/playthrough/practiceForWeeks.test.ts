@@ -7,6 +7,7 @@ import { addEvals } from '@/state/core/evalsObj';
 import { gState, State } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
 import { getRandomIntBetween0AndN } from '@/state/learnFlow/getRandomIntBetween0AndN';
+import { addOrUpdateAppInstance } from '@/state/progress/addOrUpdateAppInstance';
 import { getLUHs } from '@/state/progress/getLUH';
 import { initStatsObjIfNotAlreadyInited } from '@/state/progress/initStatsObjIfNotAlreadyInited';
 import { enterRepetition, type PracticeRequest } from '@/state/repetition/enterRepetition';
@@ -42,6 +43,7 @@ beforeEach(() => {
   Object.assign(settings, { skipAuthRequests: true, bucketRoot: 'https://signs.example.org' });
   Object.assign(gState, new State());
   initStatsObjIfNotAlreadyInited();
+  addOrUpdateAppInstance();
 });
 
 /** Goes through a session to its end. Gives the signs that it asked for. */

@@ -6,6 +6,7 @@ import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import type { Lesson } from '@/state/content/Lesson';
 import { gState, State } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
+import { addOrUpdateAppInstance } from '@/state/progress/addOrUpdateAppInstance';
 import { addUserObjectsToState } from '@/state/progress/addUserObjectsToState';
 import { readUserObjectsOfDevice } from '@/state/progress/fetchUserObjectsFromAsyncStorage';
 import { getLessonHistory } from '@/state/progress/getLessonHistory';
@@ -30,6 +31,7 @@ beforeAll(() => {
   // Nobody watches the videos
   globalThis.luAssetLoader_lesson = undefined;
   initStatsObjIfNotAlreadyInited();
+  addOrUpdateAppInstance();
 });
 
 beforeEach(() => {

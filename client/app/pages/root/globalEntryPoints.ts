@@ -17,6 +17,8 @@ import '@/state/learnFlow/taskGeneration/taskTypeGenerators';
 import '@/state/logging/logToServer';
 import '@/state/logging/report';
 import '@/state/logging/reportLocal';
+import '@/state/notifications/installReminders';
+import '@/state/notifications/logUserObjMessage';
 import '@/state/progress/getLUH';
 import '@/state/repetition/chooseRepetitionContent';
 import '@/state/repetition/getParamsRepetitionModes';

@@ -1,0 +1,67 @@
+import * as Notifications from 'expo-notifications';
+import { build } from './build';
+
+/** What the device says about reminders. `iosStatus` is Apple's own, more exact answer. */
+export interface NotificationPermission {
+  status: string;
+  iosStatus?: number;
+  canAskAgain: boolean;
+}
+
+export interface ScheduledReminder {
+  title: string;
+  body: string;
+  data: Record<string, string>;
+  when: Date;
+}
+
+/** Reminders that the device shows by itself, also when the app is closed. While it is open it shows none. */
+export interface NotificationDoor {
+  getPermission(): Promise<NotificationPermission>;
+  /** Shows the question of the system, where it still has one to ask. */
+  requestPermission(): Promise<NotificationPermission>;
+  schedule(reminder: ScheduledReminder): Promise<void>;
+  cancelAll(): Promise<void>;
+  /** Under which messages from outside reach this device. Nothing on devices without such a service. */
+  getPushToken(): Promise<string | null>;
+}
+
+const channelId = 'reminders';
+
+export const notifications: NotificationDoor = {
+  async getPermission() {
+    return toPermission(await Notifications.getPermissionsAsync());
+  },
+  async requestPermission() {
+    // Android asks only on behalf of an app that has a channel
+    await openChannel();
+    const request = { ios: { allowAlert: true, allowBadge: true, allowSound: true } };
+    return toPermission(await Notifications.requestPermissionsAsync(request));
+  },
+  async schedule({ title, body, data, when }) {
+    await openChannel();
+    await Notifications.scheduleNotificationAsync({
+      content: { title, body, data },
+      trigger: { type: Notifications.SchedulableTriggerInputTypes.DATE, date: when, channelId },
+    });
+  },
+  cancelAll: Notifications.cancelAllScheduledNotificationsAsync,
+  async getPushToken() {
+    try {
+      const { data } = await Notifications.getDevicePushTokenAsync();
+      return typeof data === 'string' ? data : null;
+    } catch {
+      return null;
+    }
+  },
+};
+
+async function openChannel(): Promise<void> {
+  if (!build.isAndroid) return;
+  const { DEFAULT } = Notifications.AndroidImportance;
+  await Notifications.setNotificationChannelAsync(channelId, { name: 'Reminders', importance: DEFAULT });
+}
+
+function toPermission(answer: Notifications.NotificationPermissionsStatus): NotificationPermission {
+  return { status: answer.status, iosStatus: answer.ios?.status, canAskAgain: answer.canAskAgain };
+}

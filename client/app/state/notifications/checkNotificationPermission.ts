@@ -1,0 +1,106 @@
+import { type NotificationPermission, notifications } from '@/platform/notifications';
+import { gState } from '@/state/core/gState';
+import { logToLogPage } from '@/state/logging/logToLogPage';
+import type { AppInstance } from '@/state/progress/AppInstance';
+import { logUserObjMessage } from './logUserObjMessage';
+
+const LONGEST_WAIT_MS = 45_000;
+/** Apple's answers, by their numbers. */
+const iosStatuses = ['NOT_DETERMINED', 'DENIED', 'AUTHORIZED', 'PROVISIONAL', 'EPHEMERAL'];
+
+type PermissionStatus = 'granted' | 'denied' | 'undetermined';
+
+/** Reads the permission, and lets the system ask once the learner has said yes to us. */
+export async function checkNotificationPermission(): Promise<void> {
+  const appInstance = gState.appInstance!;
+  const before = storePermission(appInstance, await notifications.getPermission());
+  if (before.status !== 'undetermined' || !appInstance.getIfUserHasSaidYesToNotifications()) {
+    logUserObjMessage('notification-else');
+    return;
+  }
+  const params = { permissionStatusBefore: before.status };
+  log('request-start', { ...params, permissionStatusBeforeIOS: before.iosStatus });
+  const watchdog = setTimeout(() => reportMissingAnswer(params), LONGEST_WAIT_MS);
+  try {
+    const answer = await notifications.requestPermission();
+    appInstance.specifyThatNotificationDialogueWasShown();
+    const after = storePermission(appInstance, answer);
+    logUserObjMessage(`notification-request-result ${after.status}`);
+    log('request-result', {
+      ...params,
+      permissionStatusAfter: after.status,
+      permissionStatusAfterIOS: after.iosStatus,
+      requestedPresumedAllowed: after.status === 'granted',
+      rawPermissionStatusAfter: answer.status,
+      rawPermissionStatusAfterIOS: answer.iosStatus,
+    });
+  } catch (error) {
+    logUserObjMessage(`notification-request-catch ${JSON.stringify(error)}`);
+    log('request-catch', {
+      ...params,
+      errorMessage: error instanceof Error ? error.message : String(error || 'unknown'),
+    });
+    appInstance.setIfNotificationsArePresumedAllowed(false);
+  } finally {
+    clearTimeout(watchdog);
+  }
+}
+
+function storePermission(
+  appInstance: AppInstance,
+  answer: NotificationPermission,
+): { status: PermissionStatus; iosStatus?: string } {
+  const iosStatus = iosStatuses[answer.iosStatus ?? -1];
+  const status = iosStatus ? getStatusOnIos(iosStatus) : getStatus(answer, appInstance);
+  appInstance.change({
+    permissionStatus: status,
+    permissionStatusIOS: iosStatus,
+    ifNotificationsArePresumedAllowed: status === 'granted',
+    lastNotificationPermissionCheck: new Date(),
+  });
+  return { status, iosStatus };
+}
+
+function getStatusOnIos(iosStatus: string): PermissionStatus {
+  if (iosStatus === 'NOT_DETERMINED') return 'undetermined';
+  return iosStatus === 'DENIED' ? 'denied' : 'granted';
+}
+
+/** Android says "denied" also before anybody was asked. Only our own record tells the two apart. */
+function getStatus(
+  { status, canAskAgain }: NotificationPermission,
+  appInstance: AppInstance,
+): PermissionStatus {
+  if (status === 'granted') return 'granted';
+  const mayStillBeAsked = canAskAgain && !appInstance.getIfNotificationDialogueHasBeenShown();
+  return status === 'denied' && !mayStillBeAsked ? 'denied' : 'undetermined';
+}
+
+/** Who looks at the question for a while is no problem. Who has gone on to other pages never saw it. */
+function reportMissingAnswer(params: Record<string, unknown>): void {
+  const nilaPageNewerPagesCount = getNilaNotificationsPageNewerPagesCountInHistory();
+  const didMeetTimeoutReportCondition = nilaPageNewerPagesCount >= 2;
+  log(
+    'request-timeout-check',
+    { ...params, nilaPageNewerPagesCount, didMeetTimeoutReportCondition },
+    'Permission request unresolved at timeout; evaluated report condition',
+  );
+  if (!didMeetTimeoutReportCondition) return;
+  log('request-timeout-report', params, 'Triggering unresolved-permission report after timeout');
+  report(`checkNotificationPermission: permission request unanswered after ${LONGEST_WAIT_MS} ms`);
+}
+
+/** How many pages the learner has seen since the page that asks about reminders. */
+export function getNilaNotificationsPageNewerPagesCountInHistory(): number {
+  const pages = gState.pageHistory ?? [];
+  const index = pages.lastIndexOf('NilaNotificationsPage');
+  return index < 0 ? 0 : pages.length - 1 - index;
+}
+
+function log(stage: string, params: Record<string, unknown>, comment?: string): void {
+  logToLogPage({
+    categoryLevels: ['Notifications', 'permission', stage],
+    comment,
+    params: { activePage: gState.activePage, ...params },
+  });
+}

@@ -1,0 +1,82 @@
+import { Notification } from '@/state/progress/Notification';
+import { getDaysBetween } from './calendar';
+import { getDaysSince } from './getDaysSince';
+import type { NotificationCandidate } from './NotificationCandidate';
+import type { MacroType } from './NotificationType';
+import { notificationTypeRegistry } from './notificationTypeRegistry';
+
+/** What the learner has read, and will have read by then. */
+export interface EarlierReminders {
+  countByType: Map<string, number>;
+  lastWhenByType: Map<string, Date>;
+  /** The latest two, the newest first. */
+  recentTypes: string[];
+  usedTexts: Set<string>;
+}
+
+interface SlotToFill extends EarlierReminders {
+  when: Date;
+  allowedMacroTypes: MacroType[];
+}
+
+const DAYS_UNTIL_FORGOTTEN = 10;
+const DAYS_SINCE_NEVER = 999;
+
+/** The reminder for one slot, as different as possible from the earlier ones. Nothing when none fits. */
+export function getNotificationToSend(slot: SlotToFill): Notification | null {
+  const [best] = getCandidates(slot)
+    .map((candidate) => ({ candidate, order: getOrder(candidate, slot) }))
+    .sort((a, b) => compare(a.order, b.order));
+  if (!best) return null;
+  const { candidate } = best;
+  try {
+    return new Notification({
+      type: candidate.getType(),
+      header: candidate.getHeader(),
+      subHeader: candidate.getSubHeader(),
+      when: slot.when,
+    });
+  } catch {
+    return null;
+  }
+}
+
+export function getTextKey(header: string | undefined, subHeader: string | undefined): string {
+  return `${header}||${subHeader}`;
+}
+
+function getCandidates({ when, allowedMacroTypes }: SlotToFill): NotificationCandidate[] {
+  const daysFromNow = getDaysBetween(new Date(), when);
+  return Object.values(notificationTypeRegistry).flatMap((type) => {
+    const macroType = type.getMacroType();
+    if (type.getInactive() || !allowedMacroTypes.includes(macroType)) return [];
+    try {
+      const candidate = type.getCandidate({ macroType, daysFromNow });
+      return candidate.getIfCanShow() ? [candidate] : [];
+    } catch (error) {
+      console.warn('A reminder could not be written', error);
+      return [];
+    }
+  });
+}
+
+/** Smaller comes first, and the first difference decides. */
+function getOrder(candidate: NotificationCandidate, slot: SlotToFill): number[] {
+  const type = candidate.getType();
+  const lastWhen = slot.lastWhenByType.get(type);
+  // Negative for a type that is already planned for a day to come
+  const daysSince = lastWhen ? getDaysSince(lastWhen)! : DAYS_SINCE_NEVER;
+  return [
+    Number(slot.recentTypes.includes(type)),
+    -Math.min(daysSince, DAYS_UNTIL_FORGOTTEN),
+    slot.countByType.get(type) ?? 0,
+    Number(slot.usedTexts.has(getTextKey(candidate.getHeader(), candidate.getSubHeader()))),
+    -daysSince,
+    Math.random(),
+  ];
+}
+
+function compare(a: number[], b: number[]): number {
+  const index = a.findIndex((value, position) => value !== b[position]);
+  return index < 0 ? 0 : a[index]! - b[index]!;
+}

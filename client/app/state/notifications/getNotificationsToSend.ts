@@ -1,0 +1,107 @@
+import { doEval } from '@/state/core/evalsObj';
+import { gState } from '@/state/core/gState';
+import type { Notification } from '@/state/progress/Notification';
+import { getStreakCount } from '@/state/streaks/getStreakCount';
+import { getDaysBetween, getTimeOnDay } from './calendar';
+import { getDayRules } from './getDayRules';
+import { getFirstLessonEndOfLastActiveDay } from './getFirstLessonEndOfLastActiveDay';
+import { type EarlierReminders, getNotificationToSend, getTextKey } from './getNotificationToSend';
+import type { MacroType } from './NotificationType';
+import {
+  getFractionalHourNotificationWindow1,
+  getFractionalHourNotificationWindow2,
+  getIfInEvening,
+  getSingleHour,
+} from './slotHours';
+
+const DAYS_UNTIL_STREAK_ENDS = 3;
+const RECENT_TYPES = 2;
+
+/** The reminders for the coming days, given those that the learner has already got. */
+export function getNotificationsToSend(pastNotifications: Notification[]): Notification[] {
+  if (!pastNotifications) throw new Error('!pastNotifications');
+  const plan = new Plan(pastNotifications);
+  const lastActive = getFirstLessonEndOfLastActiveDay();
+  const daysInactive =
+    gState.notificationsDaysInactiveOverride ?? (lastActive ? getDaysBetween(lastActive, new Date()) : 0);
+  if (lastActive && getStreakCount() > 0 && daysInactive < DAYS_UNTIL_STREAK_ENDS) {
+    planAroundStreak(plan, lastActive, daysInactive);
+  } else {
+    planMeanwhile(plan, lastActive);
+  }
+  doEval('notifications to send', plan.notifications);
+  return plan.notifications;
+}
+
+/** Today too, unless the learner was active today. */
+function planAroundStreak(plan: Plan, lastActive: Date, daysInactive: number): void {
+  for (const [key, rule] of Object.entries(getDayRules())) {
+    const day = Number(key);
+    if (day < daysInactive) continue;
+    const add = (hour: number, macroTypes: MacroType[]) => {
+      const when = getTimeOnDay(lastActive, day, hour);
+      if (when > new Date() && !plan.getIfRemindedAround(when)) plan.fill(when, macroTypes);
+    };
+    if ('single' in rule) {
+      add(getSingleHour(lastActive), rule.single);
+    } else {
+      add(getFractionalHourNotificationWindow1(lastActive), rule.daily);
+      add(getFractionalHourNotificationWindow2(lastActive), rule.evening);
+    }
+  }
+}
+
+/** For a week, once a day from tomorrow on. Then the reminders say goodbye. */
+function planMeanwhile(plan: Plan, lastActive: Date | null): void {
+  const eveningHour = getFractionalHourNotificationWindow2(lastActive);
+  const usualHour = lastActive ? getSingleHour(lastActive) : eveningHour;
+  const add = (day: number, hour: number, macroTypes: MacroType[]) =>
+    plan.fill(getTimeOnDay(new Date(), day, hour), macroTypes);
+  for (const day of [1, 2]) add(day, usualHour, ['Standard reminder']);
+  for (const day of [3, 4, 5, 6]) add(day, usualHour, ['Standard reminder', 'Comeback reminder']);
+  add(7, eveningHour, ['Shutdown message']);
+}
+
+/** The reminders chosen so far. It remembers what has been said, so that the next one says something else. */
+class Plan {
+  readonly notifications: Notification[] = [];
+  private readonly earlier: EarlierReminders = {
+    countByType: new Map(),
+    lastWhenByType: new Map(),
+    recentTypes: [],
+    usedTexts: new Set(),
+  };
+
+  constructor(private readonly past: Notification[]) {
+    for (const notification of past) this.remember(notification);
+    this.earlier.recentTypes = [...past]
+      .sort((a, b) => b.getWhen().getTime() - a.getWhen().getTime())
+      .slice(0, RECENT_TYPES)
+      .map((notification) => notification.getType());
+  }
+
+  /** Hours are drawn anew for each plan: without this, who opens the app from a reminder would soon get it again. */
+  getIfRemindedAround(when: Date): boolean {
+    return this.past.some(
+      (notification) =>
+        getDaysBetween(notification.getWhen(), when) === 0 &&
+        getIfInEvening(notification.getWhen()) === getIfInEvening(when),
+    );
+  }
+
+  fill(when: Date, allowedMacroTypes: MacroType[]): void {
+    const notification = getNotificationToSend({ ...this.earlier, when, allowedMacroTypes });
+    if (!notification) return;
+    this.notifications.push(notification);
+    this.remember(notification);
+  }
+
+  private remember(notification: Notification): void {
+    const { countByType, lastWhenByType, usedTexts, recentTypes } = this.earlier;
+    const type = notification.getType();
+    countByType.set(type, (countByType.get(type) ?? 0) + 1);
+    lastWhenByType.set(type, notification.getWhen());
+    usedTexts.add(getTextKey(notification.getHeader(), notification.getSubHeader()));
+    this.earlier.recentTypes = [type, ...recentTypes].slice(0, RECENT_TYPES);
+  }
+}

@@ -1,0 +1,33 @@
+import { gState } from '@/state/core/gState';
+import { isErrorLike, withoutPrivateParts } from '@/state/logging/toSafeText';
+import { getIfSavingIsOff } from '@/state/progress/saveUserObjects';
+import { storeUntilSaved } from '@/state/progress/unsavedObjects';
+
+const SHORT_LENGTH = 100;
+const MAX_LENGTH = 200;
+
+let isRunning = false;
+
+/**
+ * Counts a message for developers in the learner's statistics. Every report comes by here, also one about saving, so this
+ * starts no save: the message is stored on the device, and goes to the server with what the learner does next.
+ */
+export function logUserObjMessage(text: string, error?: unknown): void {
+  const stats = gState.statsObject;
+  if (isRunning || !stats) return;
+  isRunning = true;
+  try {
+    stats.setDevMessage(shorten(isErrorLike(error) && error.message ? `${text} ${withoutPrivateParts(String(error.message))}` : text));
+    if (!getIfSavingIsOff()) storeUntilSaved([stats]);
+  } catch (failure) {
+    reportLocal('67e53b52d8', failure);
+  } finally {
+    isRunning = false;
+  }
+}
+
+function shorten(text: string): string {
+  return text.length < SHORT_LENGTH ? text : `${text.slice(0, MAX_LENGTH)}...`;
+}
+
+globalThis.logUserObjMessage = logUserObjMessage;

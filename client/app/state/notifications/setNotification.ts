@@ -1,0 +1,37 @@
+import { notifications } from '@/platform/notifications';
+import type { Notification } from '@/state/progress/Notification';
+
+const SHORTEST_SECONDS_AHEAD = 60;
+const MOST_SECONDS_LATE = 3600;
+const DELAY_MS = 90_000;
+
+type Result =
+  | { success: true; notification: Notification }
+  | { success: false; notification: Notification; error: unknown }
+  | { success: false; title: string; error: 'invalid seconds' };
+
+/** Gives a reminder to the device. One whose time has just come or gone arrives in a moment. Never fails. */
+export async function setNotification(notification: Notification): Promise<Result> {
+  const planned = notification.getWhen();
+  const secondsAhead = (planned.getTime() - Date.now()) / 1000;
+  if (secondsAhead < -MOST_SECONDS_LATE) {
+    report('setNotification invalid seconds', { when: planned, secondsAhead });
+    return {
+      success: false,
+      title: notification.getHeader() || notification.getSubHeader(),
+      error: 'invalid seconds',
+    };
+  }
+  try {
+    await notifications.schedule({
+      title: notification.getHeader(),
+      body: notification.getSubHeader(),
+      data: { notificationType: 'local' },
+      when: secondsAhead < SHORTEST_SECONDS_AHEAD ? new Date(Date.now() + DELAY_MS) : planned,
+    });
+    return { success: true, notification };
+  } catch (error) {
+    report('scheduleNotification, catch', error);
+    return { success: false, notification, error };
+  }
+}

@@ -1,0 +1,64 @@
+import { build } from '@/platform/build';
+import { notifications } from '@/platform/notifications';
+import { gState } from '@/state/core/gState';
+import { logToLogPage } from '@/state/logging/logToLogPage';
+import { registerUserAsVisitingTodayIfNotAlreadyDone } from '@/state/progress/registerUserAsVisitingTodayIfNotAlreadyDone';
+import { saveStatsObjInABit } from '@/state/progress/saveStatsObj';
+import { getNotificationsToSend } from './getNotificationsToSend';
+import { doAfterOtherReminderWork } from './reminderQueue';
+import { setNotification } from './setNotification';
+import { getIfNobodyLearnsHere } from './stopReminders';
+
+/** Plans the reminders anew and replaces those on the device. Callers don't wait for it, and it never fails. */
+export function setNotifications(): Promise<void> {
+  return doAfterOtherReminderWork(async () => {
+    try {
+      await renewReminders();
+    } catch (error) {
+      log('error', String(error));
+      report('setNotifications', error);
+    }
+  });
+}
+
+async function renewReminders(): Promise<void> {
+  const { statsObject, appInstance } = gState;
+  if (build.isWeb) throw new Error('2f4a836930');
+  if (!statsObject) throw new Error('bda75eb7f0');
+  registerUserAsVisitingTodayIfNotAlreadyDone();
+  if (!appInstance) throw new Error('75dfce57db');
+  if (!appInstance.getIfNotificationsArePresumedAllowed()) {
+    log('skipped', 'Notifications not presumed allowed');
+    return;
+  }
+  if (getIfNobodyLearnsHere()) {
+    log('skipped', 'Nobody has learned here since the log-out');
+    return;
+  }
+
+  const plan = getNotificationsToSend(appInstance.getPastNotifications());
+  log('start', `Scheduling ${plan.length} notifications`, { count: plan.length });
+  try {
+    await notifications.cancelAll();
+  } catch (error) {
+    report('e7512458d3', error);
+  }
+  let successCount = 0;
+  for (const notification of plan) {
+    const { success } = await setNotification(notification);
+    if (success) successCount++;
+  }
+  const total = plan.length;
+  log('done', `Scheduled ${successCount} of ${total} notifications`, { successCount, total });
+  statsObject.setFutureNotifications(plan);
+  appInstance.setFutureNotifications(plan);
+  saveStatsObjInABit();
+}
+
+function log(stage: string, comment: string, params: Record<string, unknown> = {}): void {
+  logToLogPage({
+    categoryLevels: ['Notifications', 'scheduling', stage],
+    comment,
+    params: { ...params, page: gState.activePage },
+  });
+}

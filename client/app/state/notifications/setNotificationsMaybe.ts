@@ -1,0 +1,54 @@
+import { build } from '@/platform/build';
+import { gState } from '@/state/core/gState';
+import { prodWrap } from '@/state/core/prodWrap';
+import { waitNMs } from '@/state/core/time';
+import { saveStatsObjInABit } from '@/state/progress/saveStatsObj';
+import { checkNotificationPermission } from './checkNotificationPermission';
+import { logCheckpoint } from './logCheckpoint';
+import { setNotificationPushToken_android } from './setNotificationPushToken_android';
+import { setNotifications } from './setNotifications';
+
+export type ReminderReason = 'USER-INIT' | 'USER-SAID-YES' | 'CHECKUP';
+
+/** Before the next look, by the number of calls so far. */
+const waitsMs = [10_000, 30_000, 60_000];
+/** Who has said yes may be on the way to the settings of the system. */
+const waitsAfterYesMs = [3_000, 10_000, 15_000, ...Array<number>(16).fill(30_000)];
+
+let callCount = 0;
+let isWaitingForPermission = false;
+
+/** Sees to the permission, and to the reminders where they are allowed. Callers don't wait for it. */
+export async function setNotificationsMaybe(reason: ReminderReason): Promise<void> {
+  callCount++;
+  await prodWrap(async () => {
+    if (!gState.appInstance) throw new Error('e3dc292e71');
+    await checkNotificationPermission();
+    if (reason === 'USER-SAID-YES' && !getIfAllowed()) {
+      isWaitingForPermission = true;
+      await checkNotificationPermission();
+    }
+    if (getIfAllowed()) {
+      setNotifications();
+      if (build.isAndroid) prodWrap(setNotificationPushToken_android, 'setNotificationPushToken_android');
+    }
+    saveStatsObjInABit();
+    prodWrap(checkUp, '17c8f1dfa3');
+  }, 'setNotificationsMaybe');
+}
+
+function getIfAllowed(): boolean {
+  return Boolean(gState.appInstance?.getIfNotificationsArePresumedAllowed());
+}
+
+/** Looks again later, as long as nothing is scheduled. */
+async function checkUp(): Promise<void> {
+  const waitMs = (isWaitingForPermission ? waitsAfterYesMs : waitsMs)[callCount - 1];
+  if (!waitMs) return;
+  await waitNMs(waitMs);
+  logCheckpoint('setNotificationsMaybe', `Budapest ${callCount}`);
+  const { appInstance } = gState;
+  if (!appInstance) throw new Error('f912f31ca2');
+  if (appInstance.getFutureNotificationsCount()) return;
+  if (getIfAllowed() || isWaitingForPermission) setNotificationsMaybe('CHECKUP');
+}
