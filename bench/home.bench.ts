@@ -53,6 +53,7 @@ async function measureFramesPerSecond(): Promise<number> {
   const page = await openElsewhere();
   await page.getByRole('tab', { name: 'Home' }).tap();
   await page.getByRole('button', { name: /next lesson$/ }).waitFor();
+  await page.waitForTimeout(1000);
   const frames = page.evaluate(
     async (ms) => {
       const nextFrame = () => new Promise<number>(requestAnimationFrame);
@@ -70,6 +71,7 @@ async function measureFramesPerSecond(): Promise<number> {
     y: phone.height / 2,
     yDistance: -SCROLL_PIXELS,
     speed: PIXELS_PER_SECOND,
+    gestureSourceType: 'touch',
   });
   const framesPerSecond = await frames;
   await page.context().close();

@@ -3,9 +3,11 @@ import { Div } from '@/components/generic/Div';
 import { nonNavbarHeight } from '@/layout/barHeights';
 import { cw, standardWidth } from '@/layout/units';
 import { PageSettings } from '@/navFlow/PageSettings';
+import { afterInteractions } from '@/platform/afterInteractions';
 import { getModules } from '@/state/content/getModules';
 import { getNextLesson } from '@/state/content/getNextLesson';
 import { gState } from '@/state/core/gState';
+import { prodWrap } from '@/state/core/prodWrap';
 import { settings } from '@/state/core/settings';
 import { Page } from '../Page';
 import { ActiveModuleCard } from './ActiveModuleCard';
@@ -40,7 +42,7 @@ export class HomePage extends Page {
   }
 
   extraComponentDidMount(): void {
-    globalThis.generateLessonPathIfNeededForNext?.();
+    afterInteractions().then(() => prodWrap(prepareNextLesson, 'HomePage'));
     globalThis.precacheRepetitionAvailability?.(PRACTICE_AVAILABILITY_DELAY_MS);
   }
 
@@ -88,6 +90,11 @@ export class HomePage extends Page {
       </Div>
     );
   }
+}
+
+/** So that its tile opens it at once. It takes a while, and the map shall be there first. */
+function prepareNextLesson(): void {
+  if (gState.activePage === 'HomePage') globalThis.generateLessonPathIfNeededForNext?.();
 }
 
 function getMapKey(): string {
