@@ -27,6 +27,7 @@ import { NilaLoading1MillUsersPage, NilaLoadingAllDeafSignersPage } from './onbo
 import { NilaAskLearningGoalPage, NilaAskWhyHerePage, NilaStreakGoalPage } from './onboarding/questionPages';
 import { WelcomePage } from './onboarding/WelcomePage';
 import { createPlainPage } from './plain/createPlainPage';
+import { ProfilePage } from './profile/ProfilePage/ProfilePage';
 import { ChooseFingerspellingDifficultyPage } from './repetition/ChooseFingerspellingDifficultyPage';
 import { ChooseRepetitionTypePage } from './repetition/ChooseRepetitionTypePage';
 import { RepetitionWithCardsPage } from './repetition/RepetitionWithCardsPage';
@@ -85,7 +86,7 @@ export const pagesByCategory = {
     HomePage,
   },
   'Profile-related': {
-    ProfilePage: createPlainPage('ProfilePage'),
+    ProfilePage,
   },
   'Repetition-related': {
     ChooseRepetitionTypePage,

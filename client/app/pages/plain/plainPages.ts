@@ -18,16 +18,6 @@ export interface PlainPage {
 export const plainPages = {
   CodeDatePage: { title: 'Code date' },
 
-  ProfilePage: {
-    title: 'Profile',
-    buttons: {
-      'Log in': 'LogInPage',
-      'Log out': () => globalThis.logOut?.(),
-      'Delete account': 'DeleteUserPage',
-    },
-    isTab: true,
-  },
-
   NotificationsDevPage: { title: 'Reminder planner' },
   SwoopPage: { title: 'Go-through' },
   DevPage: { title: 'Developer page', buttons: { Log: 'LogPage', Data: 'DataPage' } },

@@ -1,6 +1,22 @@
 import type { TextGroup } from './entries';
 
 export const ProfilePage = {
+  'Your progress': {},
+  'Total points': {},
+  'Record streak': {},
+  'Total signs learned': {},
+  Account: {},
+  'Delete account': {},
+  Support: {},
+  'Log out': {},
+  Register: {},
+  'Privacy Policy': {},
+  'Terms & Conditions': {},
+  Language: {},
+  'Norwegian (bokmål)': {},
+  'Norwegian (nynorsk)': {},
+  Ukrainian: {},
+  Russian: {},
   'Give feedback': { English: 'Help Center', British: 'Help Centre' },
   'Issue successfully reported!': {},
   'Sure?': {},

@@ -1,0 +1,64 @@
+import { Fragment, type ReactElement } from 'react';
+import { Div } from '@/components/generic/Div';
+import { nonNavbarHeight } from '@/layout/barHeights';
+import { PageSettings } from '@/navFlow/PageSettings';
+import { Page } from '@/pages/Page';
+import { settings } from '@/state/core/settings';
+import { userIsLoggedIn } from '@/state/progress/userIsLoggedIn';
+import { paramsProfilePage } from './paramsProfilePage';
+import { ProfileAccountSection } from './sections/ProfileAccountSection';
+import { ProfileDividerLine } from './sections/ProfileDividerLine';
+import { ProfileLegalLinks } from './sections/ProfileLegalLinks';
+import { ProfileLogoutButton } from './sections/ProfileLogoutButton';
+import { ProfilePageWhenNotLoggedIn } from './sections/ProfilePageWhenNotLoggedIn';
+import { ProfileProgressSection } from './sections/ProfileProgressSection';
+import { ProfileSupportSection } from './sections/ProfileSupportSection';
+
+const profilePageSettings = new PageSettings({});
+
+/** What the learner has reached, and the account. */
+export class ProfilePage extends Page {
+  constructor(props: object) {
+    // Progress can come from another device while the page is open
+    super(props, 'ProfilePage', profilePageSettings, ['Update profile-page', 'Update HomePage']);
+  }
+
+  render(): ReactElement {
+    const isLoggedIn = settings.disableLogin || userIsLoggedIn();
+    return (
+      <Div
+        makeScreenWidth
+        heightNum={nonNavbarHeight()}
+        {...paramsProfilePage.page}
+        makeScrollable
+        alignItems="center"
+      >
+        {isLoggedIn ? <ProfilePageWhenLoggedIn /> : <ProfilePageWhenNotLoggedIn />}
+      </Div>
+    );
+  }
+}
+
+function ProfilePageWhenLoggedIn(): ReactElement {
+  const { progressSection, accountSection, supportSection, dividerLine, logoutButton, bottomSpacer } =
+    paramsProfilePage;
+  const hasAccount = !settings.disableLogin;
+  const sections = [
+    <ProfileProgressSection key="progress" params={progressSection} />,
+    hasAccount && <ProfileAccountSection key="account" params={accountSection} />,
+    settings.feedbackUrl && <ProfileSupportSection key="support" params={supportSection} />,
+  ].filter((section) => !!section);
+  return (
+    <Div alignItems="center">
+      {sections.map((section, index) => (
+        <Fragment key={section.key}>
+          {index > 0 && <ProfileDividerLine params={dividerLine} />}
+          {section}
+        </Fragment>
+      ))}
+      {hasAccount && <ProfileLogoutButton params={logoutButton} />}
+      <ProfileLegalLinks />
+      <Div {...bottomSpacer} />
+    </Div>
+  );
+}

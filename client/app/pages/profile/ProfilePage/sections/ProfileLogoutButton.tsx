@@ -1,0 +1,33 @@
+import { type ReactElement, useState } from 'react';
+import { Button } from '@/components/generic/Button';
+import { cw, standardWidth } from '@/layout/units';
+import { logOut } from '@/navFlow/logOut';
+import type { paramsProfilePage } from '../paramsProfilePage';
+
+/** The log-out ends on another page, so the dots stay until then. */
+export function ProfileLogoutButton({
+  params,
+}: {
+  params: typeof paramsProfilePage.logoutButton;
+}): ReactElement {
+  const [showLoadingIcon, setShowLoadingIcon] = useState(false);
+  const { marginVerticalCW, ...colors } = params;
+
+  function handleLogout(): void {
+    if (showLoadingIcon) return;
+    setShowLoadingIcon(true);
+    logOut();
+  }
+
+  return (
+    <Button
+      textId="Log out"
+      widthNum={standardWidth()}
+      marginTop={cw(marginVerticalCW)}
+      marginBottom={cw(marginVerticalCW)}
+      {...colors}
+      showLoadingIcon={showLoadingIcon}
+      onPress={handleLogout}
+    />
+  );
+}

@@ -1,0 +1,62 @@
+import type { ReactElement } from 'react';
+import { Button } from '@/components/generic/Button';
+import { Div } from '@/components/generic/Div';
+import { cw, standardWidth } from '@/layout/units';
+import { startAuthProcess } from '@/navFlow/startAuthProcess';
+import { notify } from '@/state/core/notify';
+import { settings } from '@/state/core/settings';
+import { setPermVar } from '@/state/storage/setPermVars';
+import { trans } from '@/texts/trans';
+import { paramsProfilePage, profileLoggedOutParams } from '../paramsProfilePage';
+import { ProfileActionCard } from './ProfileActionCard';
+import { ProfileLegalLinks } from './ProfileLegalLinks';
+import { ProfileSectionHeader } from './ProfileSectionHeader';
+
+export function ProfilePageWhenNotLoggedIn(): ReactElement {
+  const { marginTopLogInCW, marginTopRegisterCW } = profileLoggedOutParams;
+  const logIn = () => startAuthProcess('LogInPage');
+  return (
+    <Div flexGrow alignItems="center">
+      <Div flexGrow putContentCenter>
+        {settings.useFeideLogin ? <LanguageSection /> : <Div {...profileLoggedOutParams.picture} />}
+        <Button textId="Log in" widthNum={standardWidth()} marginTop={cw(marginTopLogInCW)} onPress={logIn} />
+        <Button
+          textId="Register"
+          widthNum={standardWidth()}
+          marginTop={cw(marginTopRegisterCW)}
+          onPress={logIn}
+        />
+      </Div>
+      <ProfileLegalLinks />
+      <Div {...paramsProfilePage.bottomSpacer} />
+    </Div>
+  );
+}
+
+function LanguageSection(): ReactElement {
+  const { gapCW, marginBottomCW, items } = profileLoggedOutParams.languageSection;
+  return (
+    <Div alignItems="center" marginBottomCW={marginBottomCW}>
+      <ProfileSectionHeader text={trans('Language')} params={paramsProfilePage.progressSection.header} />
+      <Div gapCW={gapCW}>
+        {items.map(({ id, sourceId, textId }) => (
+          <ProfileActionCard
+            key={id}
+            sourceId={sourceId}
+            text={trans(textId) as string}
+            onPress={() => chooseLanguage(id)}
+            params={paramsProfilePage.accountSection.actionRows.row}
+          />
+        ))}
+      </Div>
+    </Div>
+  );
+}
+
+/** The start puts the stored choice back. */
+export function chooseLanguage(language: string): void {
+  settings.language = language;
+  setPermVar('languageChosen', language);
+  notify('Update profile-page');
+  notify('Update navbar');
+}

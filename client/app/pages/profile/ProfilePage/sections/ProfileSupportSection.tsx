@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import { Div } from '@/components/generic/Div';
+import { openUrl } from '@/platform/openUrl';
+import { settings } from '@/state/core/settings';
+import { trans } from '@/texts/trans';
+import type { SectionParams } from '../paramsProfilePage';
+import { ProfileActionCard } from './ProfileActionCard';
+import { ProfileSectionHeader } from './ProfileSectionHeader';
+
+type Params = SectionParams<'supportSection'>;
+
+/** Nothing in an edition without a help centre. */
+export function ProfileSupportSection({ params }: { params: Params }): ReactNode {
+  if (!settings.feedbackUrl) return null;
+  const { header, actionRows } = params;
+  return (
+    <Div alignItems="center">
+      <ProfileSectionHeader text={trans('Support')} params={header} />
+      <Div gapCW={actionRows.gapCW}>
+        {actionRows.items.map(({ id, sourceId, textId }) => (
+          <ProfileActionCard
+            key={id}
+            sourceId={sourceId}
+            text={trans(textId) as string}
+            onPress={() => handlePress(id)}
+            params={actionRows.row}
+          />
+        ))}
+      </Div>
+    </Div>
+  );
+}
+
+function handlePress(id: Params['actionRows']['items'][number]['id']): void {
+  if (id === 'giveFeedback') openUrl(settings.feedbackUrl);
+}
