@@ -9,7 +9,7 @@ import type { Lesson } from '@/state/content/Lesson';
 import { trans } from '@/texts/trans';
 import { ContinueBubbleLayer } from './ContinueBubbleLayer';
 import { getContinueBubbleLayout } from './getContinueBubbleLayout';
-import { getIsNextLesson } from './getIsNextLesson';
+import { getIsNextLessonTile } from './getIsNextLessonTile';
 import { homePageState } from './homePageState';
 import { LessonTileImages } from './LessonTileImages';
 import { LessonTileOverlay } from './LessonTileOverlay';
@@ -46,7 +46,7 @@ export class LessonTile extends Component<LessonTileProps, { isPressed: boolean 
 
   /** Lets the bubble float while there is one. */
   private syncContinueBubbleAnimation(): void {
-    const shallFloat = !motion.isReduced && getIsNextLesson(this.props.lesson);
+    const shallFloat = !motion.isReduced && getIsNextLessonTile(this.props.lesson);
     if (!shallFloat) this.stopContinueBubbleAnimation();
     if (!shallFloat || this.continueBubbleAnimLoop) return;
     const { continueFloatDurationUpMs, continueFloatDurationDownMs } = lessonTileLayoutParams;
@@ -81,7 +81,7 @@ export class LessonTile extends Component<LessonTileProps, { isPressed: boolean 
     const width = getLessonTileWidth();
     const height = getLessonTileHeight();
     const offset = getHorizontalCenterOffset_LessonTile(lesson);
-    const isNextLesson = getIsNextLesson(lesson);
+    const isNextLesson = getIsNextLessonTile(lesson);
     const { isPressed } = this.state;
     return (
       <View style={{ width, height, marginLeft: Math.max(0, offset), marginRight: Math.max(0, -offset) }}>
@@ -158,5 +158,5 @@ function getSpokenName(lesson: Lesson): string {
   const title = lesson.getTitleLocalLanguage() ?? lesson.getTitleEnglish() ?? lesson.title;
   const name = [trans('Lesson [n]', number), title].filter(Boolean).join(': ');
   if (getIfUserHasDoneLesson(lesson)) return trans('[lesson], done', name);
-  return getIsNextLesson(lesson) ? trans('[lesson], next lesson', name) : name;
+  return getIsNextLessonTile(lesson) ? trans('[lesson], next lesson', name) : name;
 }

@@ -2,7 +2,7 @@ import { cw, fs } from '@/layout/units';
 import { getIfUserHasDoneLesson } from '@/state/content/getIfUserHasDoneLesson';
 import type { Lesson } from '@/state/content/Lesson';
 import type { Module } from '@/state/content/Module';
-import { getIsNextLesson } from './getIsNextLesson';
+import { getIsNextLessonTile } from './getIsNextLessonTile';
 import { homePageLayoutParams } from './homePageLayoutParams';
 import { getLessonTileHeight, getLessonTileMarginBottomNum } from './lessonPath';
 import { lessonTileLayoutParams } from './lessonTileLayoutParams';
@@ -13,7 +13,7 @@ import { getModuleScrollSectionHeight } from './mapSizes';
 
 /** Room for the bubble that says where to go on, when nothing but the module's title is over its tile. */
 export function getContinueBubbleExtraTopSpaceCWForModuleLessonPath(module: Module): number {
-  return getIsNextLesson(module.getAvailableLessons()[0])
+  return getIsNextLessonTile(module.getAvailableLessons()[0])
     ? lessonTileLayoutParams.extraSpaceWhenTopTileCW
     : 0;
 }

@@ -7,7 +7,7 @@ import type { Lesson } from '@/state/content/Lesson';
  * Whether the learner goes on with this lesson. The whole map asks, so most lessons are ruled out by the one before them,
  * without a search through the course.
  */
-export function getIsNextLesson(lesson: Lesson | null | undefined): boolean {
+export function getIsNextLessonTile(lesson: Lesson | null | undefined): boolean {
   if (!lesson || getIfUserHasDoneLesson(lesson)) return false;
   const lessons = getLessons();
   const lessonBefore = lessons[lessons.indexOf(lesson) - 1];
