@@ -1,0 +1,107 @@
+import type { Page } from 'playwright-core';
+import { closeApp, desktop, openApp, phone, smallPhone } from './app';
+
+afterAll(closeApp);
+
+const DAY_MS = 86_400_000;
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const getActivePage = (page: Page) => page.evaluate(() => gState.activePage);
+
+interface Learner {
+  size?: { width: number; height: number };
+  cpuSlowdown?: number;
+  /** Days on which they learned before. */
+  daysAgo?: number[];
+}
+
+/** Brings a learner to the moment after the last step of a lesson. */
+async function finishLesson({ daysAgo = [], ...options }: Learner = {}): Promise<Page> {
+  const page = await openApp({ path: '/page/HomePage', ...options });
+  await page.waitForFunction(() => globalThis.gState?.splashScreenWasHidden);
+  await page.evaluate(
+    (times) => {
+      for (const time of times) secondaryStorage.addVal('STREAK_MS', time);
+      enterLesson!(getLesson('NORMAL_You_and_me')!);
+      addPoints!({ instruction: getLU('Hello')! });
+      sendPlaceFinishedLesson!();
+    },
+    daysAgo.map((days) => Date.now() - days * DAY_MS),
+  );
+  return page;
+}
+
+test('a lesson ends with praise, a longer streak, and the map, which knows of both', async () => {
+  const page = await finishLesson({ daysAgo: [1, 2], cpuSlowdown: 4 });
+  await page.getByText('You completed your first lesson!').waitFor();
+  await page.getByRole('img', { name: 'Points: 5' }).getByText('5', { exact: true }).waitFor();
+  await press(page, 'Continue');
+  await page.getByText('days streak').waitFor();
+  await page.getByText('3', { exact: true }).waitFor();
+  await press(page, "Let's go");
+  await page.getByRole('img', { name: 'Streak: 3 days' }).waitFor();
+  await page.getByRole('img', { name: '5 points' }).waitFor();
+
+  await page.reload();
+  await page.getByRole('img', { name: 'Streak: 3 days' }).waitFor();
+});
+
+test('who presses at once, and twice, passes over no page and loses no point', async () => {
+  const page = await finishLesson({ daysAgo: [1] });
+  await page.getByRole('button', { name: 'Continue' }).dblclick();
+  await page.getByText('days streak').waitFor();
+  await page.waitForTimeout(400);
+  expect(await getActivePage(page)).toBe('StreakWasExtendedPage');
+  await page.getByRole('button', { name: "Let's go" }).dblclick();
+  await page.getByRole('img', { name: '5 points' }).waitFor();
+});
+
+test('the way on is found by keyboard, and a reload of the praise leads home', async () => {
+  const page = await finishLesson({ size: desktop });
+  await page.getByText("You're amazing!").waitFor();
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
+  await page.getByText('day streak').waitFor();
+
+  await page.goto(new URL('/page/FinishedLessonPage', page.url()).href);
+  await press(page, 'Continue');
+  await page.waitForFunction(() => gState.activePage === 'HomePage');
+});
+
+test.each([
+  ['a phone', phone],
+  ['a small phone', smallPhone],
+  ['a large screen', desktop],
+])('on %s all that counts is on the screen, also with large texts', async (_, size) => {
+  const page = await finishLesson({ size, daysAgo: [1] });
+  const expectOnScreen = async (...texts: string[]) => {
+    for (const text of texts) {
+      const box = (await page.getByText(text, { exact: true }).boundingBox())!;
+      expect([text, box.x >= 0, box.x + box.width <= size.width]).toEqual([text, true, true]);
+      expect([text, box.y >= 0, box.y + box.height <= size.height]).toEqual([text, true, true]);
+    }
+  };
+  await page.evaluate(() => {
+    devFontScaleMultiplier = 2;
+    forceUpdateDevPurposes!();
+  });
+  await expectOnScreen("You're amazing!", 'Points', 'Continue');
+  await press(page, 'Continue');
+  await expectOnScreen('days streak', 'Sun', "Let's go");
+});
+
+test('the profile tells what was reached, and a log-out ends on the welcome page', async () => {
+  const page = await finishLesson({ daysAgo: [1, 2, 3] });
+  await page.evaluate(() => {
+    Object.assign(gState, { authToken: 'token', nameOfUser: 'Ann', userEmail: 'ann@example.org' });
+    goPage!('ProfilePage');
+  });
+  for (const text of ['4 days', 'Ann', 'ann@example.org']) {
+    await page.getByText(text, { exact: true }).waitFor();
+  }
+  await press(page, 'Delete account');
+  await page.getByText('Sure?').waitFor();
+  await press(page, 'No');
+  await press(page, 'Log out');
+  await page.waitForFunction(() => gState.activePage === 'WelcomePage');
+  expect(await page.evaluate(() => getStreakCount!())).toBe(0);
+});
