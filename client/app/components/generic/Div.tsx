@@ -146,7 +146,8 @@ function drawScrollView(
         horizontal={props.horizontallyScrollable}
         contentOffset={props.contentOffset}
         contentContainerStyle={{ flexGrow: 1 }}
-        keyboardDismissMode="on-drag"
+        // Browsers would take every scrolling for a drag, also when a list gets shorter under the typing
+        keyboardDismissMode={build.isWeb ? 'none' : 'on-drag'}
         keyboardShouldPersistTaps="handled"
       >
         <View style={{ flexGrow: 1, ...contentStyle, pointerEvents }}>{props.children}</View>

@@ -3,6 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 const DOUBLE_PRESS_MS = 300;
 
+/** In a browser, a press beside a field that has just got the keyboard would take it away again. */
+const keepsFocus = { onMouseDown: (event: { preventDefault(): void }) => event.preventDefault() };
+
 /** Lies for a moment over what has just come up, so that the second press of an impatient finger does not reach it. */
 export function PressShield(): ReactNode {
   const [isUp, setIsUp] = useState(true);
@@ -11,5 +14,5 @@ export function PressShield(): ReactNode {
     return () => clearTimeout(timer);
   }, []);
   // Without `collapsable`, phones leave out a view that draws nothing
-  return isUp && <View collapsable={false} style={StyleSheet.absoluteFill} />;
+  return isUp && <View collapsable={false} style={StyleSheet.absoluteFill} {...keepsFocus} />;
 }

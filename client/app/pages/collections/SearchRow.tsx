@@ -37,6 +37,13 @@ const params = {
 
 /** One result of a search. A sign opens on the page, a collection on its own. */
 export class SearchRow extends SubComponent<SearchRowProps> {
+  private drawnText = '';
+
+  /** At every key most rows stay as they are. */
+  propsChanged({ luOrStr }: SearchRowProps): boolean {
+    return luOrStr !== this.props.luOrStr || getRowText(luOrStr) !== this.drawnText;
+  }
+
   private readonly press = () => {
     const { luOrStr } = this.props;
     if (settings.hapticAutocompleteSelection) doHaptic(settings.hapticAutocompleteSelection);
@@ -46,37 +53,35 @@ export class SearchRow extends SubComponent<SearchRowProps> {
   };
 
   render(): ReactElement {
+    if (gState.activePage !== 'CollectionEditPage') return this.textPart(params.maxTextWidthToButton);
     const { luOrStr, onPressSeeSign, onPressAddSign, collectionEditPillsParams } = this.props;
-    const hasPills = gState.activePage === 'CollectionEditPage';
-    const { maxTextWidthToButton, maxTextWidthToButtonBesidePills } = params;
-    const maxWidthFraction = hasPills ? maxTextWidthToButtonBesidePills : maxTextWidthToButton;
     return (
-      <Div makeButtonWidth putSelfCenterHorizontal flexDirection="row" alignItems="center">
-        <Div
-          minHeightCW={params.heightCW}
-          flexGrow
-          flexDirection="row"
-          alignItems="center"
-          gapCW={params.gapCW}
-          extraStyleParams={{ flexShrink: 1 }}
-          onPress={this.press}
-        >
-          <Div sourceId="UpRightOrangeArrow" sizeCW={params.iconSizeCW} />
-          <Div
-            text={getRowText(luOrStr)}
-            {...params.text}
-            maxWidthNum={buttonWidth() * maxWidthFraction}
-            extraStyleParams={{ flexShrink: 1 }}
-          />
-        </Div>
-        {hasPills && (
-          <SearchRowPills
-            lu={luOrStr}
-            onPressSeeSign={onPressSeeSign}
-            onPressAddSign={onPressAddSign}
-            params={collectionEditPillsParams}
-          />
-        )}
+      <Div makeButtonWidth flexDirection="row" alignItems="center" justifyContent="space-between">
+        {this.textPart(params.maxTextWidthToButtonBesidePills)}
+        <SearchRowPills
+          lu={luOrStr}
+          onPressSeeSign={onPressSeeSign}
+          onPressAddSign={onPressAddSign}
+          params={collectionEditPillsParams}
+        />
+      </Div>
+    );
+  }
+
+  private textPart(widthToButton: number): ReactElement {
+    this.drawnText = getRowText(this.props.luOrStr);
+    return (
+      <Div
+        minHeightCW={params.heightCW}
+        widthNum={buttonWidth() * widthToButton}
+        flexDirection="row"
+        alignItems="center"
+        gapCW={params.gapCW}
+        extraStyleParams={{ flexShrink: 1 }}
+        onPress={this.press}
+      >
+        <Div sourceId="UpRightOrangeArrow" sizeCW={params.iconSizeCW} />
+        <Div text={this.drawnText} {...params.text} extraStyleParams={{ flexShrink: 1 }} />
       </Div>
     );
   }

@@ -9,7 +9,7 @@ export const tileColors = {
 /** The style table of the dictionary. */
 export const browsePageParams = {
   signView: { scaleUpFactor: 1.25, maxHeightFractionOfNonNavbar: 0.7 },
-  topBar: { paddingTopCW: 16, paddingHorizontalCW: 24, sizeBackIconCW: 24 },
+  topBar: { paddingTopCW: 16, sizeBackIconCW: 24 },
   tabs: { marginBottomCW: 16, paddingLeftCW: 8, fontSizeFS: 14 },
   searchField: { marginBottomCW: 12 },
   section: { paddingHorizontalCW: 24 },

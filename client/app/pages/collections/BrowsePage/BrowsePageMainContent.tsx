@@ -29,7 +29,7 @@ export class BrowsePageMainContent extends SubComponent {
   render(): ReactNode {
     const text = getSearchText();
     if (text && gState.activeSearchFieldSign) return openedSign(gState.activeSearchFieldSign);
-    if (text) return <SearchResults key={text} text={text} />;
+    if (text) return <SearchResults text={text} />;
     switch (gState.browsePageTab) {
       case 'My collections':
         return <MyCollections />;

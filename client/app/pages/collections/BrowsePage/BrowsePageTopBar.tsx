@@ -23,7 +23,7 @@ export class BrowsePageTopBar extends SubComponent {
           onPress: resetSearch,
         })}
       >
-        <Div heightCW={sizeBackIconCW}>
+        <Div heightCW={sizeBackIconCW} makeStandardWidth putSelfCenterHorizontal>
           {text && <Div sourceId="TopBar_BackIcon" sizeCW={sizeBackIconCW} />}
         </Div>
       </Div>

@@ -45,6 +45,8 @@ function BeadRow({ collections }: { collections: Collection[] }): ReactElement {
   const isNarrow = standardWidth() > 0.8 * screenWidth_native();
   return (
     <Div
+      // Other collections are shown from the first one on
+      key={collections.map((collection) => collection.getId()).join()}
       makeScrollable
       horizontallyScrollable
       widthNum={isNarrow ? screenWidth_native() - cw(marginLeftCW) : standardWidth()}

@@ -3,6 +3,7 @@ import type { AssetId } from '@/assets/assets';
 import { Div } from '@/components/generic/Div';
 import { SubComponent } from '@/components/generic/SubComponent';
 import { onPressTurtleIcon } from '@/components/learnContent/onPressTurtleIcon';
+import { cw, screenWidth_native, standardWidth } from '@/layout/units';
 import { goPage } from '@/navFlow/goPage';
 import { startAddingSigns } from '@/state/collections/LocalState_CollectionEdit';
 import { setOrRemoveAsFavourite } from '@/state/collections/setOrRemoveAsFavourite';
@@ -17,7 +18,8 @@ interface BottomThingieProps {
   openShareScreen: () => void;
 }
 
-const { paddingHorizontalCW, element, iconBoxCW, iconCW, label } = collectionPageParams.bottomBar;
+const { paddingHorizontalCW, marginsOfPageCW, element, iconBoxCW, iconCW, label } =
+  collectionPageParams.bottomBar;
 
 /** What can be done with the collection, or with its open sign. */
 export class BottomThingie extends SubComponent<BottomThingieProps> {
@@ -30,16 +32,18 @@ export class BottomThingie extends SubComponent<BottomThingieProps> {
 
   render(): ReactElement {
     return (
-      <Div
-        makeScreenWidth
-        heightNum={bottomBarHeight()}
-        paddingHorizontalCW={paddingHorizontalCW}
-        flexDirection="row"
-        justifyContent="space-between"
-        alignItems="center"
-        backgroundColor="white"
-      >
-        {this.props.variant === 'SIGN_OPEN' ? this.elementsOfSign() : this.elementsOfList()}
+      <Div makeScreenWidth heightNum={bottomBarHeight()} alignItems="center" backgroundColor="white">
+        <Div
+          // On a large screen it stays with the rest of the page
+          widthNum={Math.min(screenWidth_native(), standardWidth() + cw(marginsOfPageCW))}
+          flexGrow
+          paddingHorizontalCW={paddingHorizontalCW}
+          flexDirection="row"
+          justifyContent="space-between"
+          alignItems="center"
+        >
+          {this.props.variant === 'SIGN_OPEN' ? this.elementsOfSign() : this.elementsOfList()}
+        </Div>
       </Div>
     );
   }

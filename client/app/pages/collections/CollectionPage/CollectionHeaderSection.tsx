@@ -1,20 +1,30 @@
 import type { ReactElement } from 'react';
 import { logButtonPressToState } from '@/components/generic/logButtonPressToState';
 import { TopBar } from '@/components/topBar/TopBar';
+import { cw, fs, standardWidth } from '@/layout/units';
 import { onPressBackOrExitIcon } from '@/navFlow/onPressBackOrExitIcon';
 import { gState } from '@/state/core/gState';
+import { getTruncatedText } from '../getTruncatedText';
 import { collectionPageParams } from './collectionPageParams';
+
+const { widthBackIconCW, ...look } = collectionPageParams.headerSection;
 
 /** The title, with the way back. */
 export function CollectionHeaderSection(): ReactElement {
+  const title = getTruncatedText({
+    text: gState.activeCollection?.getTitle() ?? '',
+    maxLength: standardWidth() - cw(widthBackIconCW),
+    boldLevel: look.centerTextBoldLevel,
+    fontSize: fs(look.centerTextFontSizeFS),
+  });
   return (
     <TopBar
       leftIconId="TopBar_BackCharot"
       leftOnPress={goBack}
-      centerText={gState.activeCollection?.getTitle() ?? null}
+      centerText={title || null}
       centerOnPress={goBack}
       centerLabel="Go back"
-      {...collectionPageParams.headerSection}
+      {...look}
     />
   );
 }

@@ -27,7 +27,8 @@ export function CollectionShareScreen({ onBack }: { onBack: () => void }): React
         flexGrow
         alignItems="center"
         paddingVerticalNum={cw(paddingVerticalBaseCW) + extraPadding}
-        paddingHorizontalCW={topBar.paddingHorizontalCW}
+        makeStandardWidth
+        putSelfCenterHorizontal
       >
         {isOwn && (
           <Section>
@@ -62,7 +63,15 @@ function Section({ children }: { children: ReactElement }): ReactElement {
 function BackBar({ onPress }: { onPress: () => void }): ReactElement {
   const { backIcon, backText, ...bar } = topBar;
   return (
-    <Div {...bar} flexDirection="row" alignItems="center" onPress={onPress}>
+    <Div
+      {...bar}
+      makeStandardWidth
+      putSelfCenterHorizontal
+      minHeightNum={44}
+      flexDirection="row"
+      alignItems="center"
+      onPress={onPress}
+    >
       <Div sourceId="TopBar_BackIcon" {...backIcon} />
       <Div textId="Back" {...backText} />
     </Div>

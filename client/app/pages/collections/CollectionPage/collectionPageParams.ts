@@ -2,11 +2,17 @@ const subText = { fontSizeFS: 14, marginTopCW: 10, color: 'rgba(0, 0, 0, 0.86)' 
 
 /** The style table of a collection's page, by its pieces. */
 export const collectionPageParams = {
-  headerSection: { centerTextFontSizeFS: 20, centerTextBoldLevel: 3, centerTextColor: '#011E2B' },
+  headerSection: {
+    centerTextFontSizeFS: 20,
+    centerTextBoldLevel: 3,
+    centerTextColor: '#011E2B',
+    widthBackIconCW: 31,
+  },
   bottomBar: {
     heightCW: 104,
     heightSeparatorCW: 1,
     paddingHorizontalCW: 8,
+    marginsOfPageCW: 48,
     element: { paddingCW: 12, marginHorizontalCW: 2 },
     iconBoxCW: 56,
     iconCW: 34,
@@ -95,7 +101,6 @@ export const collectionPageParams = {
   shareScreen: {
     topBar: {
       paddingTopCW: 16,
-      paddingHorizontalCW: 24,
       backIcon: { sizeCW: 24 },
       backText: { fontSizeFS: 18, color: '#011E2B', marginLeftCW: 8, paddingTopCW: 2 },
     },
