@@ -5,6 +5,7 @@ import { Div } from '@/components/generic/Div';
 import { TopBar } from '@/components/topBar/TopBar';
 import { buttonWidth, cw } from '@/layout/units';
 import { goFurther } from '@/navFlow/goFurther';
+import { goPreviousPage } from '@/navFlow/goPage';
 import { PageSettings } from '@/navFlow/PageSettings';
 import { gState } from '@/state/core/gState';
 import { getStreakCount } from '@/state/streaks/getStreakCount';
@@ -20,14 +21,18 @@ import { streakWasExtendedPageParams } from './streakWasExtendedPageParams';
 const countsWorthAnEvent = new Set([2, 3, 4, 5, 7, 10]);
 const NO_STEP_HAPTICS = 9999;
 
+function goOn(): void {
+  if (!goOnInPlan()) goFurther('Continue from StreakWasExtendedPage');
+}
+
 const streakWasExtendedPageSettings = new PageSettings({
   topBar: { showExitIcon: true },
+  // A new learner would go back to a question that is answered
+  onPressBackOrExitIcon: () => (gState.isInOnboarding ? goOn() : goPreviousPage()),
   button2: new ButtonSettings({
     textId: "Let's go",
     makeOrange: true,
-    onPress: () => {
-      if (!goOnInPlan()) goFurther('Continue from StreakWasExtendedPage');
-    },
+    onPress: goOn,
   }),
   postMountFunction: () => {
     gState.streakWasJustExtended = false;
