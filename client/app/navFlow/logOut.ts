@@ -1,4 +1,5 @@
 import { request } from '@/platform/http';
+import { handOverCollectionsBeforeLogOut } from '@/state/collections/handOverCollectionsBeforeLogOut';
 import { UNSENT_KEY } from '@/state/collections/unsentCollections';
 import { gState, ResetOnLogout } from '@/state/core/gState';
 import { prodWrap } from '@/state/core/prodWrap';
@@ -26,6 +27,7 @@ const keysOfUser = [
   'subscribedCollections',
   UNSENT_KEY,
   'secondaryArrStorage',
+  'unsentProblemReports',
   'objWithIdsOfUpdatedObjects',
   'authToken',
 ];
@@ -45,7 +47,7 @@ export function logOut(): Promise<void> {
 async function endUse(): Promise<void> {
   const token = gState.authToken;
   leavePages();
-  await handOverProgressBeforeLogOut();
+  await Promise.all([handOverProgressBeforeLogOut(), handOverCollectionsBeforeLogOut()]);
   try {
     removeUserFromDevice();
   } catch (error) {

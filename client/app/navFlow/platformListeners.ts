@@ -1,6 +1,7 @@
 import { onAppStateChange } from '@/platform/appState';
 import { onBackButton } from '@/platform/backButton';
 import { onKeyboardChange } from '@/platform/keyboard';
+import { fetchCollectionsForUser } from '@/state/collections/fetchCollectionsForUser';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { followOtherTabs, takeProgressOfOtherTabs } from '@/state/progress/progressOfOtherTabs';
@@ -24,7 +25,9 @@ export function appBecameActive(): void {
   takeProgressOfOtherTabs();
   registerUserAsVisitingTodayIfNotAlreadyDone();
   refreshStreak();
-  if (gState.authToken) refetchMaybe();
+  if (!gState.authToken) return;
+  refetchMaybe();
+  fetchCollectionsForUser();
 }
 
 export function initAndroidListeners(): void {

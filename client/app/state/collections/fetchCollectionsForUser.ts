@@ -4,6 +4,7 @@ import { rememberLogIn } from '@/state/progress/rememberLogIn';
 import { askServerForUser } from './askServer';
 import type { Collection } from './Collection';
 import { addFavourites, takeCollectionsOfDevice } from './collectionsOfDevice';
+import { takeBackKeptCollections } from './handOverCollectionsBeforeLogOut';
 import { persistUserCollections_AsyncStorage, sendUnsentCollections } from './persistUserCollection';
 import { readCollection } from './readCollection';
 import { persistFavourites, sendFavourite } from './setOrRemoveAsFavourite';
@@ -18,6 +19,7 @@ export async function fetchCollectionsForUser(): Promise<void> {
   gState.collectionsAreFetching = true;
   const logInHolds = rememberLogIn();
   takeCollectionsOfDevice();
+  takeBackKeptCollections();
   await fetchCollectionsForUser_serverCall();
   if (!logInHolds()) return;
   gState.collectionsHaveBeenFetched = true;

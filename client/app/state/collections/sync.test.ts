@@ -9,6 +9,7 @@ import { askServerForUser } from './askServer';
 import { createCollection } from './createCollection';
 import { fetchCollection } from './fetchCollection';
 import { fetchCollectionsForUser } from './fetchCollectionsForUser';
+import { handOverCollectionsBeforeLogOut } from './handOverCollectionsBeforeLogOut';
 import { persistUserCollection } from './persistUserCollection';
 import { setOrRemoveAsFavourite } from './setOrRemoveAsFavourite';
 
@@ -126,6 +127,26 @@ test('what comes after a log-out belongs to nobody', async () => {
   await fetched;
   expect(getTitles()).toEqual([]);
   expect(gState.collectionsHaveBeenFetched).toBeNull();
+});
+
+test('a log-out without a connection keeps for its learner what the server lacks', async () => {
+  Object.assign(gState, { userId: 'ada' });
+  isOnline = false;
+  createCollection('Garden');
+  await handOverCollectionsBeforeLogOut();
+  const kept = new Map([...readStore()].filter(([key]) => key.endsWith('_ada')));
+  isOnline = true;
+  startDevice(kept);
+  Object.assign(gState, { userId: 'bob' });
+  await fetchCollectionsForUser();
+  expect(getTitles()).not.toContain('Garden');
+  startDevice(kept);
+  Object.assign(gState, { userId: 'ada' });
+  await fetchCollectionsForUser();
+  await waitForServer();
+  startDevice(new Map());
+  await fetchCollectionsForUser();
+  expect(getTitles()).toContain('Garden');
 });
 
 test('others see a collection once it is public, and cannot change it', async () => {

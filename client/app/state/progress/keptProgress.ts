@@ -12,7 +12,7 @@ import type { UserObject } from './userObjects';
  * At a start with an expired log-in, only the stored user info still tells whose progress this is, and when that was
  * never fetched, the address with which they logged in.
  */
-function getUserIds(): string[] {
+export function getUserIds(): string[] {
   const { userId, userEmail, userPhoneNumber, emailGivenInAuthFlow } = gState;
   const stored = readStoredUserInfo();
   const ids = [
