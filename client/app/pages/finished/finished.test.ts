@@ -92,7 +92,7 @@ test('the next lesson is made ready, and one that was begun goes on where it was
   const stored = JSON.parse(JSON.stringify(gState.activeLessonHistory));
 
   openApp();
-  gState.lessonHistoriesByLessonId[next.getId()] = new LessonHistory(stored);
+  gState.lessonHistoriesByLessonId.NORMAL_Drinks = new LessonHistory(stored);
   const lessons = getCourse().getLessons();
   const lesson = lessons[lessons.indexOf(getLesson('NORMAL_Drinks')) - 1]!;
   gState.activeLesson = lesson;
