@@ -22,12 +22,16 @@ sent to this server yet waits there until you log in again. When you delete the 
 <p>Without a log-in nothing about your learning is kept here. When you log in, the server keeps your e-mail address,
 the first name you gave, your language and time zone, your progress, your sign collections, and when you opened the
 app. Log-in codes are valid for ten minutes. Log-ins are stored in a form from which they can't be read back.</p>
-<p>When something goes wrong, the app can send a technical report: what was on the screen, the kind of device and, if
-you are logged in, your e-mail address, so that the fault can be found.</p>
+<p>When something goes wrong, or when you report a problem in a lesson, the app sends a technical report: what was on the
+screen, the kind of device and, if you are logged in, your e-mail address, so that the fault can be found. A report that
+could not be sent waits on your device until the next time, or until you log out.</p>
 <h2>Who sees it</h2>
 <p>Whoever runs this server can read what lies on it. Collections that you make public can be seen by everybody. Nothing
 is sold. Other services are used only if the makers of this copy have set them up: a mail server for your log-in codes,
 a service for error reports and one for statistics on how the app is used.</p>
+<p>The statistics tell which pages you open, which lessons you take, how they go and which problems you report. They start
+once you have gone on from the welcome page or logged in. If you are logged in, they also tell your e-mail address, the
+first name you gave, when you registered and what you said about why you learn.</p>
 <h2>Deleting it</h2>
 <p>"Delete account" on your profile removes your account and everything that belongs to it from this server, at
 once.</p>`,

@@ -9,7 +9,6 @@ import type { Lesson } from '@/state/content/Lesson';
 import type { LessonInfoScreen } from '@/state/content/LessonInfoScreen';
 import type { Topic } from '@/state/core/topics';
 import type { MatchingPracticeMode, PracticeModeParams, TaskParamsContext } from '@/state/learnFlow/types';
-import type { RepSession } from '@/state/repetition/RepSession';
 import type { TaskResponse } from '@/state/tasks/TaskResponse';
 import type { TextPiece } from '@/texts/textSections';
 
@@ -257,15 +256,16 @@ declare global {
   var logCheckpoint: ((name: string, value: unknown) => void) | undefined;
 
   // Product analytics
-  var initPostHogApp: (() => void) | undefined;
+  var initPostHogApp: typeof import('@/state/analytics/initPostHogApp').initPostHogApp | undefined;
   var getIfEventIsOn: ((eventName: string) => boolean) | undefined;
-  var addParamsForEvent:
-    | ((params: Record<string, unknown>, isPageVisitEvent: boolean) => Record<string, unknown>)
-    | undefined;
+  var addParamsForEvent: typeof import('@/state/analytics/addParamsForEvent').addParamsForEvent | undefined;
+  // Developers and hook code set these, to see more in every event
+  var diagnosticParams: boolean | undefined;
+  var alwaysAddAbParams: boolean | undefined;
+  var logTimeSinceAppOpen: boolean | undefined;
+  var logRamStuff: boolean | undefined;
   /** The client of the analytics service, once it has started. */
-  var PostHog:
-    | { setPersonProperties?: (properties: Record<string, unknown>) => void; reset: () => void }
-    | undefined;
+  var PostHog: import('@/state/analytics/AnalyticsClient').AnalyticsClient | undefined;
   var persistPostHogDeviceId: (() => void) | undefined;
   var logExperimentStarts: (() => void) | undefined;
   var requestAdjustTrackingPermission: (() => void) | undefined;
@@ -278,9 +278,7 @@ declare global {
     | ((step: LearnStep | CompletedLearnStep) => Record<string, unknown>)
     | undefined;
   var trackLearnStepCompleted: ((step: CompletedLearnStep) => void) | undefined;
-  var trackActivityStarted:
-    | ((activity: { lesson: Lesson } | { repSession: RepSession; collection?: Collection }) => void)
-    | undefined;
+  var trackActivityStarted: typeof import('@/state/analytics/trackActivity').trackActivityStarted | undefined;
   var trackActivityCompleted: (() => void) | undefined;
   var trackStreakExtendedServer: (() => void) | undefined;
   var trackPageVisit: ((page: string) => void) | undefined;
@@ -300,8 +298,8 @@ declare global {
   var getDiagnosticParams: (() => Record<string, unknown>) | undefined;
 
   // Sharing, rating, feedback
-  var shareApp: (() => void) | undefined;
-  var rateApp: (() => void) | undefined;
+  var shareApp: typeof import('@/components/feedback/shareApp').shareApp | undefined;
+  var rateApp: typeof import('@/components/feedback/rateApp').rateApp | undefined;
   var onPressFlagIcon: (() => void) | undefined;
 
   // The device, for hook code

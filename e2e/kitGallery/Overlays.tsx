@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
 import { Button } from '@/components/generic/Button';
 import { InputFieldObj } from '@/components/generic/InputFieldObj';
+import { ModalOptionsObj } from '@/components/generic/ModalOptionsObj';
 import { PopupBoxObj } from '@/components/generic/PopupBoxObj';
 import { setAlertDropup } from '@/components/generic/setAlertDropup';
 import { setFlashMessage } from '@/components/generic/setFlashMessage';
@@ -38,10 +39,7 @@ function openModalOptions(): void {
     'The sign is wrong',
     'Something else that takes more than one line to say',
   ];
-  gState.modalOptionObj = {
-    getOptions: () => texts.map((text) => ({ text, fun: () => choose(text) })),
-    getBackdropId: () => null,
-  };
+  gState.modalOptionObj = new ModalOptionsObj(texts.map((text) => ({ text, fun: () => choose(text) })));
   notify('Popup box was added or removed');
 }
 

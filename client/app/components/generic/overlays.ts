@@ -3,6 +3,7 @@ import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import type { LessonInfoScreen } from '@/state/content/LessonInfoScreen';
 import type { Task } from '@/state/tasks/Task';
 
+export type { ModalOption, ModalOptionsObj } from './ModalOptionsObj';
 export type { PopupBoxObj } from './PopupBoxObj';
 
 /** What a drop-up sheet shows. */
@@ -10,19 +11,6 @@ export type DropupContent = ReactElement;
 
 /** What the pop-up can preview. */
 export type PopupLearnContent = LanguageUnit | LessonInfoScreen | Task;
-
-/** One choice of a list of modal options. */
-export interface ModalOption {
-  /** Already translated. */
-  text: string;
-  fun: () => void;
-}
-
-/** A list of choices with a Cancel button under it. */
-export interface ModalOptionsObj {
-  getOptions(): ModalOption[];
-  getBackdropId(): string | null;
-}
 
 /** Where an overlay shows: over the whole app, or, scoped, over a preview of the given size. */
 export interface OverlayHostProps {

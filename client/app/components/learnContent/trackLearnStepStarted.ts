@@ -1,8 +1,7 @@
+import { getRandomString } from '@/state/analytics/getRandomString';
 import { gState } from '@/state/core/gState';
-import { getRandomIntBetween0AndN } from '@/state/learnFlow/getRandomIntBetween0AndN';
 import type { LearnStep } from './learnStep';
 
-const idCharacters = 'abcdefghijklmnopqrstuvwxyz0123456789';
 const RANDOM_CHARACTERS = 6;
 
 /** A step that is still open when the next one starts is never completed. */
@@ -28,6 +27,5 @@ export function trackLearnStepStarted(step: LearnStep): void {
 }
 
 export function generateLearnStepId(): string {
-  const getCharacter = () => idCharacters[getRandomIntBetween0AndN(idCharacters.length - 1)];
-  return `step_${Date.now()}_${Array.from({ length: RANDOM_CHARACTERS }, getCharacter).join('')}`;
+  return `step_${Date.now()}_${getRandomString(RANDOM_CHARACTERS)}`;
 }

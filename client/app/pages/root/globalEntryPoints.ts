@@ -1,5 +1,8 @@
 // Modules that are called through global entry points alone, so that nobody else imports them.
 import '@/assets/getCollectionIcon';
+import '@/components/feedback/openFeedbackDialogue';
+import '@/components/feedback/rateApp';
+import '@/components/feedback/shareApp';
 import '@/components/generic/setAlertDropup';
 import '@/components/generic/trans2Lines';
 import '@/layout/calculateSizeParams';
@@ -8,6 +11,16 @@ import '@/layout/multiMatchLayout';
 import '@/layout/normalizeTextOptionRows';
 import '@/navFlow/sendPlaceFinishedLesson';
 import '@/navFlow/sendPlaceFinishedRepetition';
+import '@/state/analytics/appOpens';
+import '@/state/analytics/extraReportingLessonError';
+import '@/state/analytics/identifyUser';
+import '@/state/analytics/initPostHogApp';
+import '@/state/analytics/logAuthentication';
+import '@/state/analytics/logExperimentStarts';
+import '@/state/analytics/trackActivity';
+import '@/state/analytics/trackLearnStepCompleted';
+import '@/state/analytics/trackPageVisit';
+import '@/state/analytics/trackStreakExtendedServer';
 import '@/state/collections/fetchCollectionsForUser';
 import '@/state/collections/getPreMadeCollections';
 import '@/state/content/moveModulesWithActivityToStart';

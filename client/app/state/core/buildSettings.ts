@@ -15,6 +15,7 @@ export const buildSettings = {
   sentryDsnIos: process.env.EXPO_PUBLIC_SENTRY_DSN_IOS ?? '',
   sentryDsnAndroid: process.env.EXPO_PUBLIC_SENTRY_DSN_ANDROID ?? '',
   posthogApiKey: process.env.EXPO_PUBLIC_POSTHOG_API_KEY ?? '',
+  posthogHost: process.env.EXPO_PUBLIC_POSTHOG_HOST ?? 'https://eu.i.posthog.com',
   adjustId: process.env.EXPO_PUBLIC_ADJUST_ID ?? '',
   adjustEventTokens: parseRecord(process.env.EXPO_PUBLIC_ADJUST_EVENT_TOKENS),
   facebookAppId: process.env.EXPO_PUBLIC_FACEBOOK_APP_ID ?? '',

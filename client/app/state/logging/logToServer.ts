@@ -1,5 +1,5 @@
 import { build } from '@/platform/build';
-import { request } from '@/platform/http';
+import { HttpError, request } from '@/platform/http';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
 import { getServerRoot } from './serverRoot';
@@ -17,30 +17,26 @@ export interface LogObj {
   wasSuccesfullyUpdatedToServer?: true;
 }
 
-/** Posts a log object to the server in the background. Nobody waits for it, and a failed request is forgotten. */
-export function logToServer(log: LogObj): void {
+/**
+ * Posts a log object to the server in the background, and tells whether the server has taken it. Nobody has to wait for
+ * that.
+ */
+export async function logToServer(log: LogObj): Promise<boolean> {
   try {
     if (!log) throw new Error('94485e518f');
     log.params = { ...log.params, ...getSenderParams() };
     const root = getServerRoot();
     const body = { stringifiedParams: toSafeText(log, 2), emailHeader: log.emailHeader };
-    const sent = gState.authToken
-      ? request(`${root}/api/auth/addLogObj`, {
-          method: 'POST',
-          headers: { 'x-auth': gState.authToken },
-          body,
-        })
-      : request(`${root}/api/non-auth/addLogObj`, { method: 'POST', body });
-    sent.then(
-      (reply) => {
-        if (reply !== 'Success') return;
-        log.wasSuccesfullyUpdatedToServer = true;
-        console.log(log);
-      },
-      () => {},
-    );
+    const path = gState.authToken ? 'auth' : 'non-auth';
+    const headers = gState.authToken ? { 'x-auth': gState.authToken } : undefined;
+    const reply = await request(`${root}/api/${path}/addLogObj`, { method: 'POST', headers, body });
+    if (reply !== 'Success') return false;
+    log.wasSuccesfullyUpdatedToServer = true;
+    console.log(log);
+    return true;
   } catch (error) {
-    reportLocal('logToServer', error);
+    if (!(error instanceof HttpError)) reportLocal('logToServer', error);
+    return false;
   }
 }
 

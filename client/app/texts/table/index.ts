@@ -6,6 +6,7 @@ import { BrowsePage } from './BrowsePage';
 import { CollectionPage } from './CollectionPage';
 import { ErrorWrapper } from './ErrorWrapper';
 import type { LanguageKey, TextFunction, TextGroup } from './entries';
+import { Feedback } from './Feedback';
 import { FinishedScreen } from './FinishedScreen';
 import { FlowScreens } from './FlowScreens';
 import { HomePage } from './HomePage';
@@ -52,6 +53,7 @@ const groups = {
   Onboarding,
   LogInPage,
   ProfilePage,
+  Feedback,
 };
 
 type Group = (typeof groups)[keyof typeof groups];

@@ -1,0 +1,119 @@
+import '@/layout/conceptIllustrationParams';
+import '@/layout/multiMatchLayout';
+import '@/layout/normalizeTextOptionRows';
+import '@/texts/trans';
+import { enterLesson } from '@/navFlow/enterLesson';
+import { sendWaitingProblemReports } from '@/state/analytics/problemReports';
+import { ConversationStep } from '@/state/content/ConversationStep';
+import { getFixtureCourse } from '@/state/content/fixtureCourse';
+import { getCourse } from '@/state/content/getCourse';
+import { getLU } from '@/state/content/languageUnits';
+import { editionData } from '@/state/core/editionData';
+import { gState, State } from '@/state/core/gState';
+import { settings } from '@/state/core/settings';
+import { respondToTask } from '@/state/learnFlow/respondToTask';
+import type { Task_Options } from '@/state/tasks/Task_Options';
+import { onPressFlagIcon } from './openFeedbackDialogue';
+import { rateApp } from './rateApp';
+
+let serverIsUp: boolean;
+let received: { type: string; id: string; diagnosticParams: Record<string, unknown> }[];
+let events: Record<string, unknown>[];
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  for (const method of ['log', 'warn'] as const) jest.spyOn(console, method).mockImplementation(() => {});
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (_url, options) => {
+    if (!serverIsUp) throw new TypeError('fetch failed');
+    received.push(JSON.parse(JSON.parse(options!.body as string).stringifiedParams));
+    return new Response('Success');
+  });
+  [serverIsUp, received, events] = [true, [], []];
+  globalThis.getIfEventIsOn = () => true;
+  globalThis.logEventPostHog = (name, params) => {
+    if (name === 'feedback_issue_reported') events.push(params!);
+  };
+  editionData.serverRoot = 'http://localhost:1';
+  settings.skipAuthRequests = true;
+  Object.assign(gState, new State(), {
+    contentData: getFixtureCourse(),
+    activePage: 'HomePage',
+    userEmail: 'ann@example.org',
+  });
+});
+afterEach(() => jest.restoreAllMocks());
+
+function answerWrongly(): void {
+  enterLesson(getCourse().getLesson('NORMAL_Drinks')!);
+  const task = gState.activeTask as Task_Options;
+  task
+    .getOptions()
+    .find((option) => option.getText() !== 'Coffee')!
+    .click();
+  respondToTask();
+  gState.lastThingShown = task;
+}
+
+const several = ['There is a wrong sign.', 'A sign is not quite right.'];
+const one = ['The sign is wrong.', 'The sign is not quite right.'];
+
+test.each([
+  ['a wrong answer', answerWrongly, [...one, 'My answer should have been accepted.']],
+  [
+    'a sign',
+    () => {
+      gState.lastThingShown = getLU('Milk')!;
+    },
+    one,
+  ],
+  [
+    'signs to choose from',
+    () => {
+      gState.lastThingShown = new ConversationStep({
+        who: 'USER',
+        luOptions: ['Milk', 'Tea', 'Coffee'],
+        indexInFlow: 2,
+      });
+    },
+    several,
+  ],
+  ['nothing', () => {}, []],
+])('the complaints fit what is shown: %s', (_, show, complaints) => {
+  show();
+  onPressFlagIcon();
+  const texts = gState.modalOptionObj?.getOptions().map((option) => option.text);
+  expect(texts).toEqual([...complaints, 'Something else is wrong.']);
+});
+
+test('a report is thanked for, and reaches the server also when there was no connection', async () => {
+  answerWrongly();
+  serverIsUp = false;
+  for (const index of [0, 2]) {
+    onPressFlagIcon();
+    gState.modalOptionObj!.getOptions()[index]!.fun();
+  }
+  expect([gState.modalOptionObj, gState.flashMessage]).toEqual([null, 'Issue successfully reported!']);
+  await jest.runAllTimersAsync();
+  expect(received).toEqual([]);
+
+  serverIsUp = true;
+  await sendWaitingProblemReports();
+  await sendWaitingProblemReports();
+  expect(received.map(({ id }) => id)).toEqual(['Wrong sign', 'Answer should be accepted']);
+  expect(received[0]!.diagnosticParams).toMatchObject({
+    fromWhere: 'Lesson',
+    lessonId: 'NORMAL_Drinks',
+    luId: 'Coffee',
+    userEmail: 'ann@example.org',
+  });
+  // Who reported it is no business of the statistics
+  expect(events[0]).toMatchObject({ lessonId: 'NORMAL_Drinks', chosenMessage: 'Wrong sign' });
+  expect(JSON.stringify(events)).not.toContain('ann@');
+});
+
+test('without the page in the store, the wish to rate the app is reported and nothing fails', async () => {
+  const report = jest.spyOn(globalThis, 'report').mockImplementation(async () => {});
+  Object.assign(settings, { playStoreUrl: '' });
+  await rateApp();
+  expect(report.mock.calls).toEqual([['c849cc6572', new Error('f33711fef73f0')]]);
+});

@@ -1,0 +1,61 @@
+import { setFlashMessage } from '@/components/generic/setFlashMessage';
+import { getDiagnosticParams } from '@/state/analytics/getDiagnosticParams';
+import { sendProblemReport } from '@/state/analytics/problemReports';
+import { gState } from '@/state/core/gState';
+import { notify } from '@/state/core/notify';
+import { getLogStrParams } from '@/state/logging/getLogStrParams';
+import { trans } from '@/texts/trans';
+
+export type ComplaintId =
+  | 'Wrong sign (among multiple)'
+  | 'Sign not quite right (among multiple)'
+  | 'Wrong sign'
+  | 'Sign not quite right'
+  | 'Answer should be accepted'
+  | 'Something else';
+
+/** What the statistics learn of a report. Who sent it stays with our own server. */
+const eventFields = [
+  'fromWhere',
+  'typeOfThingShown',
+  'taskWasSubmitted',
+  'answerNotCorrect',
+  'lessonId',
+  'lessonTitle',
+  'lessonType',
+  'collectionId',
+  'collectionTitle',
+  'taskType',
+  'luId',
+  'luIds',
+];
+
+const THANKS_MS = 4000;
+
+/** Reports what is on the screen, and thanks the learner. */
+export function sendAutomatedFeedback(complaintId: ComplaintId): void {
+  const diagnosticParams: Record<string, unknown> = { ...getDiagnosticParams(), chosenMessage: complaintId };
+  const { luIdArr } = diagnosticParams;
+  if (Array.isArray(luIdArr)) diagnosticParams.luIds = luIdArr.join(' ♢ ');
+  logAutomatedComplaint({
+    ...getObjWithTransferredValues(diagnosticParams, eventFields),
+    chosenMessage: complaintId,
+    ...getLogStrParams(),
+  });
+  sendProblemReport({ type: 'Automated complaint', id: complaintId, diagnosticParams });
+  gState.modalOptionObj = null;
+  setFlashMessage(trans('Issue successfully reported!'), THANKS_MS, { makeGreen: true });
+  notify('Popup box was added or removed');
+}
+
+function logAutomatedComplaint(params: Record<string, unknown>): void {
+  if (!globalThis.getIfEventIsOn?.('feedback_issue_reported')) return;
+  globalThis.logEventPostHog?.('feedback_issue_reported', params);
+}
+
+function getObjWithTransferredValues(
+  source: Record<string, unknown>,
+  keys: string[],
+): Record<string, unknown> {
+  return Object.fromEntries(keys.filter((key) => key in source).map((key) => [key, source[key]]));
+}

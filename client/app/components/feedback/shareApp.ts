@@ -1,0 +1,28 @@
+import { setFlashMessage } from '@/components/generic/setFlashMessage';
+import { showAlert } from '@/platform/alert';
+import { share } from '@/platform/share';
+import { settings } from '@/state/core/settings';
+import { getIfVimmo } from '@/state/devUser/getIfDevUser';
+import { getServerRoot } from '@/state/logging/serverRoot';
+import { trans } from '@/texts/trans';
+
+const COPIED_MESSAGE_MS = 3000;
+
+/** Lets the learner invite others. Done when they have, or have decided against it. */
+export async function shareApp(): Promise<void> {
+  try {
+    const outcome = await share({
+      title: trans('Learn sign language with [name of app]'),
+      message: trans("I've enjoyed learning sign language with [name of app]. Maybe you would as well?"),
+      url: settings.shareUrl || getServerRoot(),
+    });
+    if (outcome === 'copied') {
+      setFlashMessage(trans('The link was copied'), COPIED_MESSAGE_MS, { makeGreen: true });
+    }
+    if (getIfVimmo()) showAlert(JSON.stringify({ outcome }, null, 2));
+  } catch (error) {
+    reportLocal('shareApp', error);
+  }
+}
+
+globalThis.shareApp = shareApp;

@@ -1,0 +1,110 @@
+import { onAppStateChange } from '@/platform/appState';
+import { HttpError, request } from '@/platform/http';
+import { getRandomString } from './getRandomString';
+
+export type Properties = Record<string, unknown>;
+
+export interface OutgoingEvent {
+  event: string;
+  properties: Properties;
+}
+
+interface ClientOptions {
+  apiKey: string;
+  host: string;
+  /** Changes an event before it leaves. */
+  beforeSend: (event: OutgoingEvent) => OutgoingEvent;
+  /** Of an earlier run on this device. */
+  anonymousId: string | null;
+  /** Who uses the device, and which features are on for them, where that is known from the start. */
+  bootstrap?: { distinctId: string; featureFlags: Properties };
+}
+
+const SEND_DELAY_MS = 5000;
+const RETRY_DELAY_MS = 60_000;
+const MAX_WAITING = 200;
+const ID_LENGTH = 24;
+
+/**
+ * Sends events to PostHog through its public interface, a few seconds' worth at a time. What can't be sent is tried again
+ * as long as the app runs; nothing of it is stored.
+ */
+export class AnalyticsClient {
+  private anonymousId: string;
+  private distinctId: string;
+  /** The service compares learners by them. */
+  private flagProperties: Properties;
+  private waiting: (OutgoingEvent & { timestamp: string })[] = [];
+  private timer: ReturnType<typeof setTimeout> | null = null;
+
+  constructor(private readonly options: ClientOptions) {
+    this.anonymousId = options.anonymousId ?? getRandomString(ID_LENGTH);
+    this.distinctId = options.bootstrap?.distinctId ?? this.anonymousId;
+    this.flagProperties = Object.fromEntries(
+      Object.entries(options.bootstrap?.featureFlags ?? {}).map(([flag, value]) => [
+        `$feature/${flag}`,
+        value,
+      ]),
+    );
+    onAppStateChange((state) => {
+      if (state !== 'active') this.send();
+    });
+  }
+
+  capture(event: string, properties: Properties = {}): void {
+    const outgoing = this.options.beforeSend({
+      event,
+      properties: {
+        ...this.flagProperties,
+        ...properties,
+        distinct_id: this.distinctId,
+        $device_id: this.anonymousId,
+      },
+    });
+    this.waiting.push({ ...outgoing, timestamp: new Date().toISOString() });
+    this.waiting = this.waiting.slice(-MAX_WAITING);
+    this.sendLater(SEND_DELAY_MS);
+  }
+
+  /** From now on, and from the first anonymous event on, it is this person. */
+  identify(distinctId: string, personProperties: Properties): void {
+    this.distinctId = distinctId;
+    this.capture('$identify', { $anon_distinct_id: this.anonymousId, $set: personProperties });
+  }
+
+  setPersonProperties(personProperties: Properties): void {
+    this.capture('$set', { $set: personProperties });
+  }
+
+  getAnonymousId(): string {
+    return this.anonymousId;
+  }
+
+  /** Whoever uses the device next is somebody else. */
+  reset(): void {
+    this.anonymousId = getRandomString(ID_LENGTH);
+    this.distinctId = this.anonymousId;
+    this.flagProperties = {};
+  }
+
+  private sendLater(ms: number): void {
+    this.timer ??= setTimeout(() => this.send(), ms);
+  }
+
+  async send(): Promise<void> {
+    if (this.timer) clearTimeout(this.timer);
+    this.timer = null;
+    const batch = this.waiting;
+    if (!batch.length) return;
+    this.waiting = [];
+    try {
+      const { apiKey, host } = this.options;
+      await request(`${host}/batch/`, { method: 'POST', body: { api_key: apiKey, batch } });
+    } catch (error) {
+      // What the service refuses, it would refuse again
+      if (error instanceof HttpError && error.status && error.status < 500) return;
+      this.waiting = [...batch, ...this.waiting].slice(-MAX_WAITING);
+      this.sendLater(RETRY_DELAY_MS);
+    }
+  }
+}

@@ -1,0 +1,52 @@
+import { getAvailableLessons } from '@/state/content/getAvailableLessons';
+import { getCourseProgressPercentage } from '@/state/content/getCourseProgressPercentage';
+import { getModuleIndex, getModules } from '@/state/content/getModules';
+import type { Lesson } from '@/state/content/Lesson';
+import { gState } from '@/state/core/gState';
+import { getIfModuleIsLocked } from '@/state/progress/getIfModuleIsLocked';
+import type { Properties } from './AnalyticsClient';
+import { getLessonIndex_noOnboarding } from './lessonPositions';
+
+/** What the parameters were computed from, and what came out: they change when something is finished only. */
+let latest: { basis: unknown[]; params: Properties } | null = null;
+
+/** Adds how far the learner has come in the course. */
+export function addCourseProgressParams(params: Properties): void {
+  const basis = [gState.msLastCompletionLessonOrRepSession, gState.authToken, gState.statsObject];
+  if (!latest || basis.some((value, index) => value !== latest!.basis[index])) {
+    latest = { basis, params: getCourseProgressParams() };
+  }
+  Object.assign(params, latest.params);
+}
+
+function getCourseProgressParams(): Properties {
+  const { statsObject: stats, streakCount, streakCountRecord } = gState;
+  if (!stats) return {};
+  const locked = new Set(getModules().filter(getIfModuleIsLocked));
+  const lessons = getAvailableLessons().filter((lesson) => !locked.has(lesson.getModule()));
+  const getIfDone = (lesson: Lesson) => Boolean(stats.getLessonCompletionHistory(lesson));
+  return {
+    number_of_lessons_completed: stats.getNumberOfLessonsFinished(),
+    course_progress_percentage: getCourseProgressPercentage(),
+    ...describe(
+      'next_uncompleted_lesson',
+      lessons.find((lesson) => !getIfDone(lesson)),
+    ),
+    ...describe('furthest_completed_lesson', lessons.findLast(getIfDone)),
+    ...(streakCount !== null && { streak_count: streakCount }),
+    ...(streakCountRecord !== null && { streak_count_record: streakCountRecord }),
+    count_collections_entered: stats.getCount('COLLECTION_ENTER'),
+    count_collections_signs_opened: stats.getCount('COLLECTION_SIGN_OPEN'),
+  };
+}
+
+function describe(name: string, lesson: Lesson | undefined): Properties {
+  if (!lesson) return {};
+  const module = lesson.getModule();
+  return {
+    [`${name}_id`]: lesson.getId(),
+    [`${name}_index`]: getLessonIndex_noOnboarding(lesson),
+    [`${name}_module_id`]: module.getId(),
+    [`${name}_module_index`]: getModuleIndex(module),
+  };
+}

@@ -1,0 +1,162 @@
+import '@/layout/conceptIllustrationParams';
+import '@/layout/multiMatchLayout';
+import '@/layout/normalizeTextOptionRows';
+import '@/texts/trans';
+import { enterLesson } from '@/navFlow/enterLesson';
+import { textStore } from '@/platform/textStore';
+import { getFixtureCourse } from '@/state/content/fixtureCourse';
+import { getCourse } from '@/state/content/getCourse';
+import { editionData } from '@/state/core/editionData';
+import { gState, State } from '@/state/core/gState';
+import { settings } from '@/state/core/settings';
+import { registerFinishActiveLesson } from '@/state/learnFlow/registerFinishActiveLesson';
+import { libraryLoadQueue } from '@/state/logging/reportProblem';
+import { initStatsObjIfNotAlreadyInited } from '@/state/progress/initStatsObjIfNotAlreadyInited';
+import './appOpens';
+import { getIfEventIsOn } from './getIfEventIsOn';
+import { identifyUser } from './identifyUser';
+import { initPostHogApp } from './initPostHogApp';
+import { logEventPostHog } from './logEventPostHog';
+import './trackActivity';
+import { trackPageVisit } from './trackPageVisit';
+import { trackStreakExtendedServer } from './trackStreakExtendedServer';
+
+interface SentEvent {
+  event: string;
+  properties: Record<string, unknown>;
+}
+
+let requests: { path: string; body: Record<string, unknown> }[];
+/** Of the statistics service. */
+let status: number;
+
+const getEvents = () =>
+  requests.filter(({ path }) => path === '/batch/').flatMap(({ body }) => body.batch as SentEvent[]);
+const getNames = () => getEvents().map(({ event }) => event);
+const settle = (ms = 6000) => jest.advanceTimersByTimeAsync(ms);
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date('2027-03-01T10:00:00Z') });
+  for (const method of ['log', 'warn'] as const) jest.spyOn(console, method).mockImplementation(() => {});
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, options) => {
+    const { pathname } = new URL(String(url));
+    requests.push({ path: pathname, body: options?.body ? JSON.parse(options.body as string) : {} });
+    if (pathname === '/api/feature-flags') return new Response('{"featureFlags":{"new-map":true}}');
+    return new Response('{}', { status: pathname === '/batch/' ? status : 200 });
+  });
+  [requests, status] = [[], 200];
+  for (const key of textStore.keys()) textStore.remove(key);
+  globalThis.PostHog = undefined;
+  libraryLoadQueue.logEventPostHog = [];
+  editionData.serverRoot = 'http://localhost:1';
+  Object.assign(settings, { posthogApiKey: 'phc_key', skipAuthRequests: true });
+  Object.assign(gState, new State(), { contentData: getFixtureCourse(), activePage: 'HomePage' });
+  initStatsObjIfNotAlreadyInited();
+});
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  ['', 0, false],
+  ['of_no_table', 1, true],
+  ['page_visit', 1, true],
+  ['activity_left', 0, false],
+  ['learn_step_started', 0.19, true],
+  ['learn_step_started', 0.2, false],
+])('event "%s" for a learner with the number %s: %s', (name, number, isOn) => {
+  gState.statsObject!.eventProbabilityNum = number;
+  expect(getIfEventIsOn(name)).toBe(isOn);
+});
+
+test('without a key nothing is sent, and nothing waits', async () => {
+  settings.posthogApiKey = '';
+  gState.hasFinishedWelcomePage = 1;
+  initPostHogApp();
+  logEventPostHog('page_visit');
+  await settle();
+  expect([requests, libraryLoadQueue.logEventPostHog]).toEqual([[], []]);
+});
+
+test('nothing leaves the device before the learner has accepted the privacy policy', async () => {
+  initPostHogApp();
+  logEventPostHog('first', { lessonId: 3, previousPage: { pageName: 'x' }, list: [{ keptAsIs: 1 }] });
+  await settle();
+  logEventPostHog('second');
+  await settle();
+  expect(getNames()).toEqual([]);
+
+  gState.hasFinishedWelcomePage = 1;
+  logEventPostHog('third', { platform: 'toaster' });
+  await settle();
+  expect(getNames()).toEqual(['first', 'second', 'third']);
+  expect(getEvents()[0]!.properties).toMatchObject({
+    lesson_id: 3,
+    previous_page: { page_name: 'x' },
+    list: [{ keptAsIs: 1 }],
+  });
+  expect(getEvents()[2]!.properties.platform).toBe('android');
+});
+
+test('who is logged in is told first, then what they did; after a log-out it is somebody else', async () => {
+  textStore.set('posthog_device_id', 'device 1');
+  Object.assign(gState, { userId: 'ann', authToken: 'secret', userEmail: 'ann@example.org' });
+  initPostHogApp();
+  logEventPostHog('early');
+  identifyUser();
+  await settle();
+  globalThis.PostHog!.reset();
+  logEventPostHog('late');
+  await settle();
+
+  const [identified, early, late] = getEvents();
+  expect(identified).toMatchObject({
+    event: '$identify',
+    properties: { distinct_id: 'ann', $anon_distinct_id: 'device 1', $set: { email: 'ann@example.org' } },
+  });
+  expect(early).toMatchObject({
+    event: 'early',
+    properties: { distinct_id: 'ann', '$feature/new-map': true },
+  });
+  expect(late!.properties.distinct_id).not.toBe('ann');
+  expect(late!.properties.$device_id).not.toBe('device 1');
+  expect(JSON.stringify(getEvents())).not.toContain('secret');
+});
+
+test('what a service that is down could not take is sent later; what it refuses is not', async () => {
+  gState.hasFinishedWelcomePage = 1;
+  initPostHogApp();
+  await settle(100);
+  status = 503;
+  logEventPostHog('again');
+  await settle();
+  status = 401;
+  await settle(60_000);
+  await settle(120_000);
+  expect(getNames()).toEqual(['again', 'again']);
+});
+
+test('a lesson is told of from its start to its end, and so is the longer streak', async () => {
+  gState.hasFinishedWelcomePage = 1;
+  gState.streakCount = 2;
+  initPostHogApp();
+  await settle(100);
+  enterLesson(getCourse().getLesson('NORMAL_Drinks')!);
+  await trackStreakExtendedServer();
+  registerFinishActiveLesson();
+  trackPageVisit('HomePage');
+  await settle();
+
+  const [started, completed, visit] = getEvents().map(({ properties }) => properties);
+  expect(started).toMatchObject({ activity_type: 'lesson', lesson_id: 'NORMAL_Drinks' });
+  expect(started!.learning_activity_id).toMatch(/^act_\d{13}_[a-z0-9]{6}$/);
+  expect(completed).toMatchObject({
+    learning_activity_id: started!.learning_activity_id,
+    points: 0,
+    course_completion_percentage: expect.any(Number),
+  });
+  expect(visit).toMatchObject({ page_name: 'HomePage', furthest_completed_lesson_id: 'NORMAL_Drinks' });
+  expect([gState.activeLearningActivity, gState.didLessonFirstTimeCountSinceOpen]).toEqual([null, 1]);
+
+  const { body } = requests.find(({ path }) => path === '/api/trackStreakExtended')!;
+  expect(body).toMatchObject({ currentStreakLength: 2, activityContext: { lesson_id: 'NORMAL_Drinks' } });
+  expect(body.activityContext).not.toHaveProperty('score');
+});

@@ -1,0 +1,142 @@
+import { request } from '@/platform/http';
+import { gState } from '@/state/core/gState';
+import { getServerRoot } from '@/state/logging/serverRoot';
+import { notificationTypeRegistry } from '@/state/notifications/notificationTypeRegistry';
+import { labelOfFailedRequest } from '@/state/progress/labelOfFailedRequest';
+import { registerUserAsVisitingTodayIfNotAlreadyDone } from '@/state/progress/registerUserAsVisitingTodayIfNotAlreadyDone';
+import { setPermVar } from '@/state/storage/setPermVars';
+import type { Properties } from './AnalyticsClient';
+import { addParamsForEvent } from './addParamsForEvent';
+import { getIfEventIsOn } from './getIfEventIsOn';
+import { logEventPostHog } from './logEventPostHog';
+import { sendWaitingProblemReports } from './problemReports';
+import { getMinutesSince } from './timeSince';
+
+/** The start sets the time of the open itself, a moment before it tells of it. */
+const SAME_OPEN_MS = 35_000;
+/** A visit that was recorded so recently is this one. */
+const SAME_VISIT_MS = 60_000;
+
+let firstOpenOfTheDayWasChecked = false;
+
+export function trackAppLaunch(startedAtMs: number): void {
+  try {
+    if (!getIfEventIsOn('app_launch')) return;
+    const { userWasLoggedInOnLoad, userId } = gState;
+    const params: Properties = {
+      launched_at: new Date(startedAtMs).toISOString(),
+      launch_duration_seconds: (Date.now() - startedAtMs) / 1000,
+      is_first_launch_today: getIsFirstLaunchToday(),
+      is_authenticated: Boolean(userWasLoggedInOnLoad),
+      ...(userWasLoggedInOnLoad && userId && { user_id: userId }),
+    };
+    addParamsForEvent(params, false);
+    logEventPostHog('app_launch', params);
+  } catch (error) {
+    report('trackAppLaunch', error);
+  }
+}
+
+/** The visit of today has been recorded just before. */
+function getIsFirstLaunchToday(): boolean {
+  const latestVisit = gState.statsObject?.getDaysUserVisitedApp().at(-1);
+  return !latestVisit || getIfFirstVisitOfToday(latestVisit);
+}
+
+function getIfFirstVisitOfToday(visit: Date): boolean {
+  const msSince = Date.now() - visit.getTime();
+  return visit.getTime() < new Date().setHours(0, 0, 0, 0) || (msSince >= 0 && msSince <= SAME_VISIT_MS);
+}
+
+/** At the start, and whenever the learner comes back to the app. */
+export function logAppBeingOpened(): void {
+  try {
+    sendWaitingProblemReports();
+    if (!getIfEventIsOn('app_opened')) return;
+    logEventPostHog('app_opened');
+    gState.learnEventsParamsArr = [];
+    gState.lessonCompletionsCountSinceOpen = 0;
+    gState.redoneLessonsCountSinceOpen = 0;
+    gState.didLessonFirstTimeCountSinceOpen = 0;
+    if (!gState.lastOpenMs || Date.now() - gState.lastOpenMs > SAME_OPEN_MS) gState.lastOpenMs = Date.now();
+  } catch (error) {
+    report('2e3a156fd9', error);
+  }
+}
+
+export function logAppBeingClosed(): void {
+  try {
+    if (!getIfEventIsOn('app_closed')) return;
+    const { statsObject: stats, lastOpenMs } = gState;
+    if (!stats) throw new Error('No statistics object');
+    logEventPostHog('app_closed', {
+      numberOfLessonsCompleted: gState.lessonCompletionsCountSinceOpen,
+      numberOfLessonsRedone: gState.redoneLessonsCountSinceOpen,
+      numberOfLessonsCompletedForTheFirstTime: gState.didLessonFirstTimeCountSinceOpen,
+      learnEventCount: gState.learnEventsParamsArr.length,
+      ...(lastOpenMs && { minutesSinceOpen: getMinutesSince(lastOpenMs) }),
+      numberOfDatesUserVisitedApp: stats.getNumberOfDatesUserVisitedApp(),
+      daysSinceFirstVisit: stats.getDaysSinceFirstAppVisit().toFixed(1),
+    });
+    if (gState.isInOnboarding && gState.onboardingStatus !== 'Completed') {
+      setPermVar('onboardingStatus', 'Exited');
+    }
+  } catch (error) {
+    report('ced89e1387', error);
+  }
+}
+
+/** Tells which reminder may have brought the learner back. Once in a run. */
+export function logFirstOpenOfTheDayMaybe(): void {
+  try {
+    if (!getIfEventIsOn('app_opened_first_time_today') || firstOpenOfTheDayWasChecked) return;
+    const latestVisit = gState.statsObject?.getDaysUserVisitedApp().at(-1);
+    if (!latestVisit) {
+      report('logOpen !instanceof Date');
+      return;
+    }
+    firstOpenOfTheDayWasChecked = true;
+    if (getIfFirstVisitOfToday(latestVisit)) {
+      logEventPostHog('app_opened_first_time_today', getLastNotificationParams());
+    }
+  } catch (error) {
+    report('logFirstOpenOfTheDayMaybe', error);
+  }
+}
+
+function getLastNotificationParams(): Properties {
+  const { appInstance, statsObject } = gState;
+  const ofDevice = appInstance?.getPastNotifications() ?? [];
+  const past = ofDevice.length ? ofDevice : (statsObject?.getPastNotifications() ?? []);
+  const [first, ...others] = past;
+  if (!first) return {};
+  const last = others.reduce((newest, other) => (other.getWhen() > newest.getWhen() ? other : newest), first);
+  return {
+    last_notification_type: last.getType(),
+    hours_since_last_notification: last.getNumberSince(),
+    last_notification_header: last.getHeader(),
+    last_notification_sub_header: last.getSubHeader(),
+    last_notification_macro_type: notificationTypeRegistry[last.getType()]?.macroType,
+  };
+}
+
+/** The server keeps the days of learners who are logged in, should their progress be lost. */
+export async function logAppOpen_userDayObjServer(when: Date): Promise<void> {
+  const { authToken } = gState;
+  if (!authToken) return;
+  const url = `${getServerRoot()}/api/userDaysBackup/registerAppOpen`;
+  try {
+    await request(url, { method: 'POST', headers: { 'x-auth': authToken }, body: { when } });
+  } catch (error) {
+    report(labelOfFailedRequest('logAppOpen_userDayObjServer registerAppOpen', url, error), error);
+  }
+}
+
+Object.assign(globalThis, {
+  trackAppLaunch,
+  logAppBeingOpened,
+  logAppBeingClosed,
+  logFirstOpenOfTheDayMaybe,
+  logAppOpen_userDayObjServer,
+  logAppOpen_statsObj: registerUserAsVisitingTodayIfNotAlreadyDone,
+});

@@ -1,0 +1,34 @@
+import type { Lesson } from '@/state/content/Lesson';
+import { gState } from '@/state/core/gState';
+import { prodWrap } from '@/state/core/prodWrap';
+import { toSafeText, withoutPrivateParts } from '@/state/logging/toSafeText';
+import { secondaryStorage } from '@/state/storage/secondaryStorage';
+import { getIfEventIsOn } from './getIfEventIsOn';
+import { logEventPostHog } from './logEventPostHog';
+
+interface LessonProblem {
+  /** Without it, the active one. */
+  lesson?: Lesson;
+  error?: unknown;
+  errorInfo?: unknown;
+}
+
+/** Remembers that a lesson failed, and tells the statistics which one. */
+export function extraReportingLessonError({ lesson, error, errorInfo }: LessonProblem): void {
+  const failed = lesson ?? gState.activeLesson;
+  if (!failed) return;
+  prodWrap(() => {
+    if (gState.activePage === 'LessonPage') secondaryStorage.addVal('LESSON_ERROR', failed.getId());
+    secondaryStorage.save();
+  }, 'extraReportingLessonError #1');
+  prodWrap(() => {
+    if (!getIfEventIsOn('dev_lesson_error')) return;
+    logEventPostHog('dev_lesson_error', {
+      lessonId: failed.getId(),
+      ...(error ? { error: withoutPrivateParts(String(error)) } : {}),
+      ...(errorInfo ? { errorInfo: toSafeText(errorInfo) } : {}),
+    });
+  }, 'extraReportingLessonError #2');
+}
+
+globalThis.extraReportingLessonError = extraReportingLessonError;

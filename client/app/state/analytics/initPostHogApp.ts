@@ -1,0 +1,82 @@
+import { request } from '@/platform/http';
+import { buildSettings } from '@/state/core/buildSettings';
+import { gState } from '@/state/core/gState';
+import { settings } from '@/state/core/settings';
+import { deviceTypeStr, logToLogPage } from '@/state/logging/logToLogPage';
+import { getServerRoot } from '@/state/logging/serverRoot';
+import { AnalyticsClient, type OutgoingEvent, type Properties } from './AnalyticsClient';
+import { getIfLearnerCouldKnow } from './getIfToTrackUserToPostHog';
+import { onPostHogLoad } from './logEventPostHog';
+import { getPostHogDeviceId, persistPostHogDeviceId } from './postHogDeviceId';
+
+const START_DELAY_MS = 50;
+const RETRY_DELAY_MS = 2500;
+const FLAGS_TIMEOUT_MS = 500;
+
+/** Starts the statistics in the background. Without a key there are none. */
+export function initPostHogApp(): void {
+  if (!settings.posthogApiKey) return;
+  setTimeout(async () => {
+    if (!(await start())) setTimeout(start, RETRY_DELAY_MS);
+  }, START_DELAY_MS);
+}
+
+async function start(): Promise<boolean> {
+  try {
+    const bootstrap = await buildBootstrap();
+    globalThis.PostHog = new AnalyticsClient({
+      apiKey: settings.posthogApiKey,
+      host: buildSettings.posthogHost,
+      beforeSend: addUniversalProductProperties,
+      anonymousId: getPostHogDeviceId(),
+      bootstrap,
+    });
+    persistPostHogDeviceId();
+    if (getIfLearnerCouldKnow()) onPostHogLoad();
+    logToLogPage({ categoryLevels: ['PostHog', 'initializeSDK', 'app'] });
+    return true;
+  } catch (error) {
+    report('initPostHogApp', error);
+    return false;
+  }
+}
+
+/** A learner who is known from the start has the features that the server chose for them. */
+async function buildBootstrap() {
+  const { userId, authToken } = gState;
+  const deviceId = getPostHogDeviceId();
+  if (!userId || !authToken || !deviceId) return undefined;
+  const featureFlags = await fetchBootstrappedFlags(deviceId, authToken);
+  return featureFlags && { distinctId: userId, featureFlags };
+}
+
+async function fetchBootstrappedFlags(deviceId: string, authToken: string): Promise<Properties | undefined> {
+  try {
+    const url = `${getServerRoot()}/api/feature-flags?deviceId=${encodeURIComponent(deviceId)}`;
+    const reply = await request(url, { headers: { 'x-auth': authToken }, timeoutMs: FLAGS_TIMEOUT_MS });
+    const { featureFlags } = (reply ?? {}) as { featureFlags?: unknown };
+    return featureFlags && typeof featureFlags === 'object' ? (featureFlags as Properties) : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** Every event tells which edition it comes from, whatever else it says. */
+function addUniversalProductProperties({ event, properties }: OutgoingEvent): OutgoingEvent {
+  return { event, properties: { ...properties, ...buildUniversalProductProperties() } };
+}
+
+function buildUniversalProductProperties(): Properties {
+  return {
+    product_id: settings.serverId,
+    product_name: settings.appName,
+    product_country: settings.mainCountry,
+    product_language: settings.language,
+    product_sign_language: settings.signLanguage,
+    sign_language: settings.signLanguage,
+    platform: deviceTypeStr.toLowerCase(),
+    code_version_date: settings.codeDate,
+  };
+}
+
+globalThis.initPostHogApp = initPostHogApp;

@@ -1,0 +1,15 @@
+import { gState } from '@/state/core/gState';
+import { getIfEventIsOn } from './getIfEventIsOn';
+import { logEventPostHog } from './logEventPostHog';
+
+const pagesWithLogIn = ['LogInPage', 'NilaEmailPage'];
+
+/** Tells on which page the learner logged in, and whether their account is new. */
+export function logAuthentication(): void {
+  if (!getIfEventIsOn('user_authenticated')) return;
+  const via = gState.pageHistory.findLast((page) => pagesWithLogIn.includes(page)) ?? null;
+  const isKnown = gState.userSearches.found[gState.userEmail?.toLowerCase() ?? ''];
+  logEventPostHog('user_authenticated', { via, new_user: !isKnown && via !== 'LogInPage' });
+}
+
+globalThis.logAuthentication = logAuthentication;

@@ -1,0 +1,20 @@
+import { settings } from '@/state/core/settings';
+import { getExperimentMaps } from '@/state/experiments/experiments';
+import { getIfEventIsOn } from './getIfEventIsOn';
+import { logEventPostHog } from './logEventPostHog';
+
+/** Tells which variant of each experiment the learner has. */
+export function logExperimentStarts(): void {
+  if (!getIfEventIsOn('experiment_started')) return;
+  for (const name of Object.keys(getExperimentMaps().experiments)) {
+    const variant = settings.ab[name];
+    if (!variant) continue;
+    logEventPostHog('experiment_started', {
+      'Experiment name': name,
+      'Variant name': variant,
+      Name: `${name} ${variant}`,
+    });
+  }
+}
+
+globalThis.logExperimentStarts = logExperimentStarts;

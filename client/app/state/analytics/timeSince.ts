@@ -1,0 +1,11 @@
+const createTimeSince =
+  (msPerUnit: number, errorCode: string) => (time: Date | number | null | undefined) => {
+    if (time) return (Date.now() - Number(time)) / msPerUnit;
+    reportLocal(errorCode);
+    return null;
+  };
+
+/** With their fraction, negative for a time that is still to come, nothing without a time. */
+export const getSecondsSince = createTimeSince(1000, '55b8f07f36');
+export const getMinutesSince = createTimeSince(60_000, '03345888e6');
+export const getHoursSince = createTimeSince(3_600_000, '539feae316');

@@ -1,0 +1,39 @@
+import { build } from '@/platform/build';
+import { doEval } from '@/state/core/evalsObj';
+import { gState } from '@/state/core/gState';
+import { settings } from '@/state/core/settings';
+import type { Properties } from './AnalyticsClient';
+import { addCourseProgressParams } from './addCourseProgressParams';
+import { addParamsForEvent } from './addParamsForEvent';
+import { getIfEventIsOn } from './getIfEventIsOn';
+import { logEventPostHog } from './logEventPostHog';
+
+/** Tells which page is shown, and on the map how far the learner has come. */
+export function trackPageVisit(page: string): void {
+  if (!settings.posthogApiKey || !getIfEventIsOn('page_visit')) return;
+  if (!page) throw new Error('9beee5bffd');
+  const params: Properties = {};
+  addParamsForEvent(params, true);
+  addButtonIdParams(params);
+  if (page === 'HomePage') addCourseProgressParams(params);
+  doEval('trackPageVisit: pre-send', params);
+  params.page_name = page;
+  params.page_path ??= '';
+  if (build.isWeb) params.page_url = window.location.href.split('?')[0];
+  else params.screen_class = page;
+  logEventPostHog('page_visit', params);
+}
+
+/** The press that led here, if it was one on the page before. */
+function addButtonIdParams(params: Properties): void {
+  const { pageHistory, lastButtonPressPageCount, lastButtonPressId } = gState;
+  if (lastButtonPressId && Math.abs(pageHistory.length - lastButtonPressPageCount) === 1) {
+    params.button_id = lastButtonPressId;
+    params.button_type = gState.lastButtonPressType;
+  }
+  const { secondLastButtonPressId, thirdLastButtonPressId } = gState;
+  if (secondLastButtonPressId) params.second_last_button_press_id = secondLastButtonPressId;
+  if (thirdLastButtonPressId) params.third_last_button_press_id = thirdLastButtonPressId;
+}
+
+globalThis.trackPageVisit = trackPageVisit;

@@ -1,0 +1,32 @@
+import { request } from '@/platform/http';
+import { gState } from '@/state/core/gState';
+import { getServerRoot } from '@/state/logging/serverRoot';
+import { getPostHogDeviceId } from './postHogDeviceId';
+
+/** Tells the server that a lesson has made the streak longer. Nobody waits for it. */
+export async function trackStreakExtendedServer(): Promise<void> {
+  const { activeLearningActivity, streakCount, authToken } = gState;
+  if (!activeLearningActivity) {
+    console.warn('trackStreakExtendedServer: no activity context in gState');
+    return;
+  }
+  if (typeof streakCount !== 'number') {
+    console.warn('trackStreakExtendedServer: invalid streak count');
+    return;
+  }
+  try {
+    await request(`${getServerRoot()}/api/trackStreakExtended`, {
+      method: 'POST',
+      headers: authToken ? { 'x-auth': authToken } : undefined,
+      body: {
+        currentStreakLength: streakCount,
+        activityContext: activeLearningActivity,
+        deviceId: getPostHogDeviceId() ?? undefined,
+      },
+    });
+  } catch {
+    console.warn('trackStreakExtendedServer: fetch failed');
+  }
+}
+
+globalThis.trackStreakExtendedServer = trackStreakExtendedServer;
