@@ -1,0 +1,62 @@
+import type { Page } from 'playwright-core';
+import { closeApp, openApp } from '../e2e/app';
+import type { BenchRow } from './row';
+
+const CPU_SLOWDOWN = 4;
+/** After so many mistakes comes a screen without a question. */
+const QUESTIONS = 3;
+let times: Promise<{ check: number; next: number }> | undefined;
+
+async function openLesson(): Promise<Page> {
+  const page = await openApp({ path: '/lesson/NORMAL_Whats_your_name', cpuSlowdown: CPU_SLOWDOWN });
+  await page.waitForFunction(() => globalThis.gState?.activeTask);
+  return page;
+}
+
+function getTimes() {
+  times ??= takeQuestions();
+  return times;
+}
+
+/** Answers questions, and tells how long on average the screen takes to answer the presses. */
+async function takeQuestions(): Promise<{ check: number; next: number }> {
+  const page = await openLesson();
+  return page.evaluate(async (questions) => {
+    const nextPaint = () =>
+      new Promise<void>((painted) => requestAnimationFrame(() => setTimeout(painted, 0)));
+    const press = (label: string) => gState.clickables[label]!();
+    const pressAndWait = async (label: string, isAnswered: () => boolean) => {
+      const startedAt = performance.now();
+      press(label);
+      do await nextPaint();
+      while (!isAnswered());
+      return performance.now() - startedAt;
+    };
+    const total = { check: 0, next: 0 };
+    const isJudged = () => Boolean(document.querySelector('[role=alert]'));
+    const findOption = () => Object.keys(gState.clickables).find((label) => label.startsWith('Task option'));
+    for (let question = 0; question < questions; question++) {
+      while (!findOption()) await nextPaint();
+      await pressAndWait(findOption()!, () => Boolean(gState.activeTask?.answerCanBeSubmitted()));
+      total.check += await pressAndWait('Button Check answer', isJudged);
+      total.next += await pressAndWait('Button Next question', () => !isJudged());
+    }
+    return { check: total.check / questions, next: total.next / questions };
+  }, QUESTIONS);
+}
+
+export const rows: BenchRow[] = [
+  {
+    name: 'An answer is told to be right or wrong, processor 4 times slower',
+    measure: async () => (await getTimes()).check,
+    goal: 'under 100 ms',
+    runs: 1,
+  },
+  {
+    name: 'The next question is on screen, processor 4 times slower',
+    measure: async () => (await getTimes()).next,
+    goal: 'under 100 ms',
+    runs: 1,
+    after: closeApp,
+  },
+];
