@@ -410,6 +410,7 @@ const culture: FramedAnimation = {
   },
 };
 
+/** A spark that becomes a flame. */
 const flicker = (isGrey: boolean): FramedAnimation => ({
   frames: 60,
   margin: 0.1,
@@ -417,17 +418,17 @@ const flicker = (isGrey: boolean): FramedAnimation => ({
   motions: {
     flame: {
       height: [
-        [0, 1],
-        [7, 0.84],
-        [18, 1.1],
+        [0, 0.4],
+        [7, 0.34],
+        [18, 1.18],
         [28, 0.95],
         [38, 1.03],
         [48, 1],
         [60, 1],
       ],
       width: [
-        [0, 1],
-        [7, 1.1],
+        [0, 0.5],
+        [7, 0.58],
         [18, 0.94],
         [28, 1.04],
         [38, 0.99],
@@ -438,11 +439,20 @@ const flicker = (isGrey: boolean): FramedAnimation => ({
     },
     core: {
       height: [
-        [0, 1],
-        [7, 0.7],
+        [0, 0.5],
+        [7, 0.5],
         [18, 1.25],
         [28, 0.9],
         [40, 1.08],
+        [50, 1],
+        [60, 1],
+      ],
+      width: [
+        [0, 0.5],
+        [7, 0.5],
+        [18, 1],
+        [28, 1],
+        [40, 1],
         [50, 1],
         [60, 1],
       ],
