@@ -1,0 +1,115 @@
+import type { Page } from 'playwright-core';
+import { closeApp, openApp, phone } from './app';
+
+afterAll(closeApp);
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).first().click();
+const expectPage = (page: Page, name: string) =>
+  page.waitForFunction((expected) => globalThis.gState?.activePage === expected, name);
+
+async function openAt(path: string, options: Parameters<typeof openApp>[0] = {}): Promise<Page> {
+  const page = await openApp({ path, ...options });
+  await page.waitForFunction(() => globalThis.gState?.splashScreenWasHidden);
+  return page;
+}
+
+/** The dictionary of a new learner with an account. */
+async function openAsLearner(email: string): Promise<Page> {
+  const page = await openAt('/page/NilaEmailPage');
+  await page.keyboard.type(email);
+  await press(page, 'Continue');
+  await page.waitForFunction(() => globalThis.gState.authenticatedUserWasInited);
+  await page.goto(new URL('/browse', page.url()).href);
+  await expectPage(page, 'BrowsePage');
+  return page;
+}
+
+async function createCollection(page: Page, title: string): Promise<void> {
+  await page.getByRole('tab', { name: 'My collections' }).click();
+  await page.getByText('New collection').first().click();
+  await page.getByRole('textbox', { name: 'Enter a title' }).fill(title);
+  await page.keyboard.press('Enter');
+  await press(page, title);
+  await expectPage(page, 'CollectionPage');
+}
+
+async function addSign(page: Page, query: string): Promise<void> {
+  await press(page, 'Add sign');
+  await page.getByRole('textbox', { name: 'Search for signs to add' }).fill(query);
+  await press(page, 'Add sign');
+  await expectPage(page, 'CollectionPage');
+  // The browser's history follows a moment later
+  await page.waitForURL('**/collection/*');
+}
+
+test('the dictionary finds while one types, also after scrolling, and opens what can be nothing else', async () => {
+  const page = await openAt('/browse');
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, 40);
+  await page.getByRole('textbox').click();
+  await page.keyboard.type('tha', { delay: 30 });
+  await page.getByRole('button', { name: 'Thank you', exact: true }).waitFor();
+  await page.keyboard.type('xyz', { delay: 30 });
+  await page.getByText('No sign or collection was found').waitFor();
+  await page.getByRole('textbox').fill('coffee');
+  await page.getByText('COFFEE').waitFor();
+  await press(page, 'Back');
+  await press(page, 'Family');
+  await expectPage(page, 'CollectionPage');
+});
+
+test('a learner makes a collection and shares it; others open the link, and may not change it', async () => {
+  const page = await openAsLearner('ann@collections.example');
+  await createCollection(page, 'Breakfast');
+  for (const query of ['milk', 'bread', 'water', 'coffee', 'cook']) await addSign(page, query);
+  // Where one reloads, one goes on
+  await page.reload();
+  await press(page, 'Remove Cook');
+  await addSign(page, 'eat');
+  await press(page, 'Share');
+  await page.getByRole('switch').click();
+  await page.getByText('Your collection can be found by others through search').waitFor();
+
+  const path = new URL(page.url()).pathname;
+  const stranger = await openAt(path);
+  await press(stranger, 'Bread');
+  await press(stranger, 'Next sign');
+  await stranger.getByText('Water', { exact: true }).first().waitFor();
+  await press(stranger, 'Back');
+  await stranger.getByRole('switch', { name: 'Favorite' }).waitFor();
+  expect(await stranger.getByRole('button', { name: /Remove|Add sign/ }).count()).toBe(0);
+
+  const searcher = await openAt('/browse');
+  await searcher.getByRole('textbox').fill('breakf');
+  await searcher.getByText('User-made collections').waitFor();
+  await press(searcher, 'Breakfast');
+  await expectPage(searcher, 'CollectionPage');
+});
+
+test('a link to nothing says so, and leads on', async () => {
+  const page = await openAt('/collection/nothing');
+  await page.getByText('This collection could not be found').waitFor();
+  await press(page, 'Back');
+  await expectPage(page, 'HomePage');
+});
+
+test('a collection made without a connection is there on the other device, once there is one', async () => {
+  const page = await openAsLearner('ben@collections.example');
+  await page.context().setOffline(true);
+  await createCollection(page, 'On the train');
+  await addSign(page, 'dog');
+  await page.context().setOffline(false);
+  await page.reload();
+  await page.waitForFunction(() => !localStorage.getItem('app.unsentCollections'));
+
+  const token = await page.evaluate(() => localStorage.getItem('app.authToken')!);
+  const other = await openAt('/browse', {
+    size: phone,
+    beforeLoad: async (context) => {
+      await context.addInitScript((text) => localStorage.setItem('app.authToken', text), token);
+    },
+  });
+  await other.getByRole('tab', { name: 'My collections' }).click();
+  await press(other, 'On the train');
+  await other.getByText('Dog', { exact: true }).waitFor();
+});
