@@ -14,7 +14,7 @@ export interface Learner {
 const LONGEST_LESSON_MS = 300_000;
 const mainButton = /^(Check answer|Next question|Continue)$/;
 
-/** Takes the open lesson to its end, by what stands on the screen. */
+/** Takes the open lesson, quiz or matching game to its end, by what stands on the screen. */
 export async function takeLesson(page: Page, learner: Learner = {}): Promise<void> {
   const find = (name: string | RegExp) =>
     page.getByRole('button', { name, exact: true, disabled: false }).first();
@@ -36,7 +36,7 @@ export async function takeLesson(page: Page, learner: Learner = {}): Promise<voi
 }
 
 function isInLesson(page: Page): Promise<boolean> {
-  return page.evaluate(() => gState.activePage === 'LessonPage');
+  return page.evaluate(() => ['LessonPage', 'RepetitionWithTasksPage'].includes(gState.activePage));
 }
 
 /** Runs in the page: the names of what has to be pressed to answer the open task or question, in their order. */

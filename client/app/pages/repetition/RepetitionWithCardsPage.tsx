@@ -1,27 +1,30 @@
 import type { ReactElement } from 'react';
 import { Div } from '@/components/generic/Div';
-import { LoadingScreen } from '@/components/generic/LoadingScreen';
 import { SubComponent } from '@/components/generic/SubComponent';
 import { TopBar } from '@/components/topBar/TopBar';
 import { gState } from '@/state/core/gState';
-import { getIfWaitingForUserObjects } from '@/state/progress/getLUH';
-import { Page } from '../Page';
+import { RepetitionPage } from './RepetitionPage';
 import { RepetitionWithCardsAnswer } from './RepetitionWithCardsAnswer';
 import { RepetitionWithCardsQuestion } from './RepetitionWithCardsQuestion';
-import { repetitionPageSettings } from './repetitionPageSettings';
 import { repetitionWithCardsParams } from './repetitionWithCardsParams';
 
 /** Flash cards: a word, then its sign, then the learner says how well they remembered it. */
-export class RepetitionWithCardsPage extends Page {
+export class RepetitionWithCardsPage extends RepetitionPage {
+  protected readonly usualPractice = { isFlashcardRepetition: true };
+
   constructor(props: object) {
-    super(props, 'RepetitionWithCardsPage', repetitionPageSettings, 'User-objects loading status changed');
+    super(props, 'RepetitionWithCardsPage');
   }
 
-  render(): ReactElement {
+  protected getIfPractising(): boolean {
+    return Boolean(gState.activeFlashcard && gState.activeRepSession);
+  }
+
+  protected practice(): ReactElement {
     return (
       <Div makeScreenSize backgroundColor={repetitionWithCardsParams.backgroundColor}>
         <TopBar />
-        {getIfWaitingForUserObjects() ? <LoadingScreen /> : <SectionBelowTopBar />}
+        <SectionBelowTopBar />
       </Div>
     );
   }
@@ -31,7 +34,7 @@ class SectionBelowTopBar extends SubComponent {
   subTo = 'Changed flashcard-screen' as const;
 
   render(): ReactElement {
-    const luId = gState.activeFlashcard?.getId();
+    const luId = gState.activeFlashcard!.getId();
     if (gState.flashcardAnswerIsBeingShown) return <RepetitionWithCardsAnswer key={luId} />;
     return <RepetitionWithCardsQuestion key={luId} />;
   }

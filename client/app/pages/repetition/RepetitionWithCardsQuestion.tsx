@@ -3,30 +3,23 @@ import { Button } from '@/components/generic/Button';
 import { Div } from '@/components/generic/Div';
 import { trackLearnStepStarted } from '@/components/learnContent/trackLearnStepStarted';
 import { cw, getAvailableHeight, screenWidth_native, standardWidth } from '@/layout/units';
-import { goPreviousPage } from '@/navFlow/goPage';
 import { ColumnWithFooter } from '@/pages/onboarding/ColumnWithFooter';
 import { abParams } from '@/state/core/abParams';
 import { gState } from '@/state/core/gState';
-import { notify } from '@/state/core/notify';
 import { getRandomPickFromArr } from '@/state/learnFlow/getRandomPickFromArr';
 import { pressToSeeFlashCardAnswer } from '@/state/repetition/respondToFlashCard';
 import { prepareSigns } from '@/state/signs/prepareNextSigns';
 import { repetitionWithCardsParams } from './repetitionWithCardsParams';
-import { enterPractice } from './startPractice';
 
 const { question, dog, greenVector } = repetitionWithCardsParams;
 
 /** The front of a flash card: the word. */
 export class RepetitionWithCardsQuestion extends Component {
-  private readonly card = gState.activeFlashcard;
+  private readonly card = gState.activeFlashcard!;
   private readonly dogId = pickDog();
 
   componentDidMount(): void {
     const { card } = this;
-    if (!card) {
-      startAnew();
-      return;
-    }
     trackLearnStepStarted({ learnStepType: 'answered_flashcard', flashcardLu: card });
     // The sign shall play at once when the card is turned over
     prepareSigns(card.getVideoIds().slice(0, 1));
@@ -37,7 +30,7 @@ export class RepetitionWithCardsQuestion extends Component {
       <ColumnWithFooter footer={<ShowMeButton />}>
         <Div flexGrow putContentCenter widthNum={standardWidth()} zIndex={1} aria-live="polite">
           <Div {...question.header} textAlignCenter />
-          <Div text={this.card?.getCapitalizedTranslation() ?? null} {...question.word} textAlignCenter />
+          <Div text={this.card.getCapitalizedTranslation()} {...question.word} textAlignCenter />
         </Div>
         {abParams.repetition.includeRepetitionWithCardsIllustrations && this.illustration()}
       </ColumnWithFooter>
@@ -82,12 +75,4 @@ function pickDog() {
   const { lastFlashcardRating } = gState;
   const mayBeHappy = !lastFlashcardRating || lastFlashcardRating === 3;
   return getRandomPickFromArr(dog.sourceIdOptions.filter((id) => mayBeHappy || !id.includes('Happy')));
-}
-
-/** After a reload of the browser there is no card to go on with. */
-function startAnew(): void {
-  report('d110ed339f');
-  enterPractice({ isFlashcardRepetition: true });
-  if (gState.activeFlashcard) notify('Changed flashcard-screen');
-  else goPreviousPage();
 }

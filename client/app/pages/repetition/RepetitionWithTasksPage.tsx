@@ -1,41 +1,22 @@
 import type { ReactElement } from 'react';
-import { LoadingScreen } from '@/components/generic/LoadingScreen';
 import { LearnContent } from '@/components/learnContent/LearnContent';
-import { goPreviousPage } from '@/navFlow/goPage';
 import { gState } from '@/state/core/gState';
-import { getIfWaitingForUserObjects } from '@/state/progress/getLUH';
-import { Page } from '../Page';
-import { repetitionPageSettings } from './repetitionPageSettings';
+import { RepetitionPage } from './RepetitionPage';
 
 /** A quiz, or a matching game. */
-export class RepetitionWithTasksPage extends Page {
+export class RepetitionWithTasksPage extends RepetitionPage {
+  protected readonly usualPractice = { isTaskRepetition: true };
+
   constructor(props: object) {
-    super(props, 'RepetitionWithTasksPage', repetitionPageSettings, 'User-objects loading status changed');
+    super(props, 'RepetitionWithTasksPage');
   }
 
-  extraComponentDidMount(): void {
-    this.leaveMaybe();
+  protected getIfPractising(): boolean {
+    const { isDoingTaskRepetition, isDoingSingleTaskRepetition, activeTask } = gState;
+    return Boolean(activeTask) && (isDoingTaskRepetition || isDoingSingleTaskRepetition);
   }
 
-  componentDidUpdate(): void {
-    this.leaveMaybe();
+  protected practice(): ReactElement {
+    return <LearnContent />;
   }
-
-  /** After a reload of the browser there is no practice to go on with. */
-  private leaveMaybe(): void {
-    if (!getIfWaitingForUserObjects() && !getIfPractising()) goPreviousPage();
-  }
-
-  render(): ReactElement {
-    return <RepetitionWithTasksPageContent />;
-  }
-}
-
-export function RepetitionWithTasksPageContent(): ReactElement {
-  return getIfWaitingForUserObjects() || !getIfPractising() ? <LoadingScreen /> : <LearnContent />;
-}
-
-function getIfPractising(): boolean {
-  const { isDoingTaskRepetition, isDoingSingleTaskRepetition, activeTask } = gState;
-  return Boolean(activeTask) && (isDoingTaskRepetition || isDoingSingleTaskRepetition);
 }

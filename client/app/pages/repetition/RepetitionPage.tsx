@@ -1,0 +1,55 @@
+import type { ReactElement } from 'react';
+import { Div } from '@/components/generic/Div';
+import { LoadingScreen } from '@/components/generic/LoadingScreen';
+import { TopBar } from '@/components/topBar/TopBar';
+import { PageSettings } from '@/navFlow/PageSettings';
+import type { PageName } from '@/navFlow/pageNames';
+import { getIfWaitingForUserObjects } from '@/state/progress/getLUH';
+import type { PracticeRequest } from '@/state/repetition/enterRepetition';
+import { Page } from '../Page';
+import { enterPractice } from './startPractice';
+
+const repetitionPageSettings = new PageSettings({
+  topBar: { showExitIcon: true },
+  onLeaveForNewPage: (nextPage) => {
+    if (nextPage !== 'FinishedRepetitionPage') globalThis.logActivityLeave?.('Leaving page');
+  },
+});
+
+/** A page on which learners practise. After a reload of the browser, a new session begins there. */
+export abstract class RepetitionPage extends Page {
+  protected abstract readonly usualPractice: PracticeRequest;
+  protected abstract getIfPractising(): boolean;
+  protected abstract practice(): ReactElement;
+  private hasTriedToEnter = false;
+
+  constructor(props: object, pageName: PageName) {
+    super(props, pageName, repetitionPageSettings, 'User-objects loading status changed');
+  }
+
+  extraComponentDidMount(): void {
+    this.enterMaybe();
+  }
+
+  componentDidUpdate(): void {
+    this.enterMaybe();
+  }
+
+  /** Not before it is known what the learner has met. */
+  private enterMaybe(): void {
+    if (this.hasTriedToEnter || this.getIfPractising() || getIfWaitingForUserObjects()) return;
+    this.hasTriedToEnter = true;
+    enterPractice(this.usualPractice);
+    this.forceUpdate();
+  }
+
+  render(): ReactElement {
+    if (this.getIfPractising() && !getIfWaitingForUserObjects()) return this.practice();
+    return (
+      <Div makeScreenSize backgroundColor="#FBFBFB">
+        <TopBar />
+        <LoadingScreen />
+      </Div>
+    );
+  }
+}

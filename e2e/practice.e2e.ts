@@ -1,0 +1,132 @@
+import type { Page } from 'playwright-core';
+import { closeApp, openApp } from './app';
+import { takeLesson } from './learner';
+
+afterAll(closeApp);
+
+const signs = [
+  'Hello',
+  'Me',
+  'You',
+  'Yes',
+  'No',
+  'Deaf',
+  'Hearing',
+  'Name',
+  'Mother',
+  'Father',
+  'Good',
+  'Who',
+];
+const DAY_MS = 86_400_000;
+let errors: string[];
+
+beforeEach(() => {
+  errors = [];
+});
+
+/** The practice page of somebody who met the signs some days ago. */
+async function openPractice(luIds = signs): Promise<Page> {
+  const met = Date.now() - 5 * DAY_MS;
+  const histories = luIds.map((luId) => ({
+    luId,
+    objectType: 'LanguageUnitHistory',
+    cc: 1,
+    s: met,
+    ls: met,
+  }));
+  const page = await openApp({
+    path: '/page/ChooseRepetitionTypePage',
+    cpuSlowdown: 4,
+    beforeLoad: async (context) => {
+      await context.addInitScript(
+        (progress) => {
+          localStorage['app.userObjects_American_Sign_Language'] ??= progress;
+        },
+        JSON.stringify({ languageUnitHistoryObjects: histories }),
+      );
+    },
+  });
+  page.on('pageerror', (error) => errors.push(error.message));
+  await page.waitForFunction(() => globalThis.gState?.splashScreenWasHidden);
+  return page;
+}
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).tap();
+const waitForPage = (page: Page, name: string) =>
+  page.waitForFunction((expected) => gState.activePage === expected, name);
+const getAnswerCount = (page: Page) => page.evaluate(() => gState.activeRepSession?.stepCount);
+
+async function rateCard(page: Page, rating: string): Promise<void> {
+  await press(page, 'Show me');
+  await page.getByRole('radio', { name: rating }).dblclick();
+  await page.waitForFunction(() => !gState.flashcardAnswerIsBeingShown);
+}
+
+test('a quiz is taken to its end, with mistakes, and the next one begins anew', async () => {
+  const page = await openPractice();
+  await press(page, /^Quiz/);
+  await takeLesson(page, { makesMistakes: true, isImpatient: true });
+  await page.waitForFunction(() => gState.activePage !== 'RepetitionWithTasksPage');
+  expect(await getAnswerCount(page)).toBe(14);
+  await page.evaluate(() => goPage!('ChooseRepetitionTypePage'));
+  await press(page, /^Quiz/);
+  await waitForPage(page, 'RepetitionWithTasksPage');
+  expect(await getAnswerCount(page)).toBe(0);
+  expect(errors).toEqual([]);
+});
+
+test('flash cards go on where they were left, and end after the twelfth', async () => {
+  const page = await openPractice();
+  await press(page, /^Flashcards/);
+  await rateCard(page, 'Not really');
+  await press(page, 'Show me');
+  // Who changes their mind in time has said only the last
+  await page.getByRole('radio', { name: 'Not really' }).tap();
+  await page.getByRole('radio', { name: 'Very well' }).tap();
+  await page.waitForFunction(() => gState.activeRepSession?.stepCount === 2);
+  await press(page, 'Show me');
+  await page.getByRole('radio', { name: 'Sort of' }).tap();
+  await press(page, 'Close');
+  await press(page, /^Flashcards/);
+  await page.waitForFunction(() => gState.activeRepSession?.stepCount === 3);
+
+  for (let card = 4; card <= 12; card++) await rateCard(page, 'Very well');
+  await waitForPage(page, 'FinishedRepetitionPage');
+  const ratings = await page.evaluate(() =>
+    gState.activeRepSession?.flashcardResponses.map((response) => response.selfRating).join(''),
+  );
+  expect(ratings).toBe('132333333333');
+  expect(errors).toEqual([]);
+});
+
+test('signs are matched, and the game tells how it went', async () => {
+  const page = await openPractice();
+  await press(page, /^Sign matching/);
+  await takeLesson(page);
+  await page.getByText('You answered 100% correctly!').waitFor();
+  expect(errors).toEqual([]);
+});
+
+test('after a reload the answers are kept and a new practice begins', async () => {
+  const page = await openPractice();
+  await press(page, /^Flashcards/);
+  await rateCard(page, 'Very well');
+  const findAnswered = () =>
+    page.evaluate(() => gState.languageUnitHistoryObjects.filter((luh) => luh.cc === 2).length);
+  expect(await findAnswered()).toBe(1);
+  await page.reload();
+  await page.getByRole('button', { name: 'Show me' }).waitFor();
+  expect([await findAnswered(), await getAnswerCount(page)]).toEqual([1, 0]);
+  expect(errors).toEqual([]);
+});
+
+test('who has met only a few signs is told what to do, and led to the lessons', async () => {
+  const page = await openPractice(['Hello', 'Me']);
+  await press(page, /^Quiz/);
+  await page.getByText('First you need to do more lessons').waitFor();
+  await press(page, 'OK');
+  await press(page, 'Go to lessons');
+  await waitForPage(page, 'HomePage');
+  expect(errors).toEqual([]);
+});
