@@ -15,4 +15,6 @@ module.exports = {
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/client/app/$1' },
   moduleFileExtensions: ['node.ts', 'node.tsx', 'ts', 'tsx', 'js', 'mjs', 'json'],
   testTimeout: 60_000,
+  // They wait most of the time, so they may use every core
+  maxWorkers: '100%',
 };
