@@ -1,16 +1,15 @@
 import { Component, type ReactElement, type ReactNode } from 'react';
 import { Animated, Easing, View } from 'react-native';
 import { Clickable } from '@/components/generic/Clickable';
-import { doHaptic } from '@/components/generic/doHaptic';
-import { enterLesson } from '@/navFlow/enterLesson';
+import { build } from '@/platform/build';
 import { motion } from '@/platform/motion';
 import { getIfUserHasDoneLesson } from '@/state/content/getIfUserHasDoneLesson';
 import type { Lesson } from '@/state/content/Lesson';
 import { trans } from '@/texts/trans';
 import { ContinueBubbleLayer } from './ContinueBubbleLayer';
+import { enterLessonFromMap } from './enterLessonFromMap';
 import { getContinueBubbleLayout } from './getContinueBubbleLayout';
 import { getIsNextLessonTile } from './getIsNextLessonTile';
-import { homePageState } from './homePageState';
 import { LessonTileImages } from './LessonTileImages';
 import { LessonTileOverlay } from './LessonTileOverlay';
 import { getHorizontalCenterOffset_LessonTile, getLessonTileHeight, getLessonTileWidth } from './lessonPath';
@@ -61,7 +60,8 @@ export class LessonTile extends Component<LessonTileProps, { isPressed: boolean 
 
   private floatTo(toValue: number, duration: number): Animated.CompositeAnimation {
     const easing = Easing.inOut(Easing.sin);
-    return Animated.timing(this.continueBubbleAnim, { toValue, duration, easing, useNativeDriver: true });
+    const useNativeDriver = !build.isWeb;
+    return Animated.timing(this.continueBubbleAnim, { toValue, duration, easing, useNativeDriver });
   }
 
   private stopContinueBubbleAnimation(): void {
@@ -69,12 +69,6 @@ export class LessonTile extends Component<LessonTileProps, { isPressed: boolean 
     this.continueBubbleAnimLoop = undefined;
     this.continueBubbleAnim.setValue(0);
   }
-
-  private readonly press = () => {
-    doHaptic('Light');
-    homePageState.preserveScrollOnReturn = true;
-    enterLesson(this.props.lesson);
-  };
 
   render(): ReactElement {
     const { lesson } = this.props;
@@ -136,7 +130,7 @@ export class LessonTile extends Component<LessonTileProps, { isPressed: boolean 
         activeOpacity={1}
         onPressIn={() => this.setState({ isPressed: true })}
         onPressOut={() => this.setState({ isPressed: false })}
-        onPress={this.press}
+        onPress={() => enterLessonFromMap(this.props.lesson)}
         style={{ position: 'absolute', bottom: 0, left: 0, width, height }}
       />
     );

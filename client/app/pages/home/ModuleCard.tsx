@@ -1,10 +1,9 @@
 import { Component, type ReactNode } from 'react';
 import { Div } from '@/components/generic/Div';
 import { cw } from '@/layout/units';
-import { enterLesson } from '@/navFlow/enterLesson';
 import type { Module } from '@/state/content/Module';
+import { enterLessonFromMap } from './enterLessonFromMap';
 import { homePageLayoutParams } from './homePageLayoutParams';
-import { homePageState } from './homePageState';
 import { ModuleCardIcon } from './ModuleCardIcon';
 import { getModuleCardWidth } from './mapSizes';
 import { getMainColor_ModuleCard } from './moduleColors';
@@ -23,10 +22,9 @@ export class ModuleCard extends Component<ModuleCardProps, { isPressed: boolean 
 
   private readonly onPressCard = () => {
     const { module } = this.props;
-    const firstLesson = module?.getAvailableLessons()[0];
-    if (!module || !firstLesson) return;
-    homePageState.preserveScrollOnReturn = true;
-    enterLesson(getFirstUncompletedLessonInModule(module) ?? firstLesson);
+    if (!module) return;
+    const lesson = getFirstUncompletedLessonInModule(module) ?? module.getAvailableLessons()[0];
+    if (lesson) enterLessonFromMap(lesson);
   };
 
   render(): ReactNode {
@@ -57,8 +55,8 @@ export class ModuleCard extends Component<ModuleCardProps, { isPressed: boolean 
           alignItems="center"
           justifyContent="space-between"
           paddingHorizontalCW={params.paddingHorizontalCW}
+          paddingVerticalCW={params.paddingVerticalCW}
           activeOpacity={1}
-          haptic="Light"
           onPressIn={() => this.setState({ isPressed: true })}
           onPressOut={() => this.setState({ isPressed: false })}
           onPress={this.onPressCard}

@@ -94,19 +94,19 @@ function Masks({ offBottom, offLeft, offRight, cwCutGradient }: PathIllustration
   const fromWhite = [maskColor, maskColorTransparent];
   const fadeSize = cw(cwCutGradient || 0);
   const percent = (share: number) => `${share * 100}%` as const;
+  const row = { position: 'absolute', left: 0, right: 0 } as const;
   const column = { position: 'absolute', top: 0, bottom: 0 } as const;
   return (
     <>
       {!!offBottom && (
-        <View style={{ position: 'absolute', left: 0, right: 0, bottom: 0, height: percent(offBottom) }}>
+        <View style={{ ...row, bottom: 0, height: percent(offBottom), backgroundColor: maskColor }}>
           {fadeSize > 0 && (
             <Div
-              extraStyleParams={{ position: 'absolute', left: 0, right: 0, top: -fadeSize }}
+              extraStyleParams={{ ...row, top: -fadeSize }}
               heightNum={fadeSize}
               topDownGradient={toWhite}
             />
           )}
-          <Div flexGrow backgroundColor={maskColor} />
         </View>
       )}
       {!!offLeft && (

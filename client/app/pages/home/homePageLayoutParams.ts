@@ -37,8 +37,6 @@ export const homePageLayoutParams = {
     boldLevelModuleTitle: 3,
     fontSizeModuleTitleFS: 16,
     colorText: '#494949',
-    /** In pixels. */
-    lineHeightModuleTitle: 22,
   },
   cwNewModuleSeperatorMarginBottom: 40,
   cwNewModuleSeperatorMarginTop: 40,
