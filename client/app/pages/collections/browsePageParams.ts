@@ -43,22 +43,26 @@ export const browsePageParams = {
       titleMaxLengthPaddingFactor: 1.15,
     },
   },
-  newCollectionBox: {
-    box: {
-      widthCW: 160,
-      heightCW: 110,
-      paddingHorizontalCW: 12,
-      paddingTopCW: 10,
-      borderRadiusCW: 22,
-      borderWidthCW: 3.5,
-      borderColor: '#FFCC66',
-      backgroundColor: 'white',
-    },
-    headerRow: { marginLeftCW: 5, marginTopCW: 2, gapCW: 3.5 },
-    header: { fontSizeFS: 14, boldLevel: 3, color: '#3A515A' },
-    plusIconSizeCW: 18.5,
-    cardsIllustration: { heightCW: 52 },
+} as const;
+
+export const newCollectionBoxParams = {
+  box: {
+    widthCW: 160,
+    heightCW: 110,
+    paddingHorizontalCW: 12,
+    paddingTopCW: 10,
+    borderRadiusCW: 22,
+    borderWidthCW: 3.5,
+    borderColor: '#FFCC66',
+    backgroundColor: 'white',
   },
+  headerRow: { marginLeftCW: 5, marginTopCW: 2, gapCW: 3.5 },
+  header: { fontSizeFS: 14, boldLevel: 3, color: '#3A515A' },
+  plusIconSizeCW: 18.5,
+  cardsIllustration: { heightCW: 52 },
+} as const;
+
+export const browseSectionElementsParams = {
   horizontalScroll: { marginLeftCW: 24, paddingBottomCW: 6 },
   boxRows: { marginTopRowCW: 16, marginLeftSecondBoxCW: 16 },
   endSentinel: { heightCW: 1, checkIntervalMs: 400 },

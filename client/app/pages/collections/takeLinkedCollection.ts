@@ -1,4 +1,4 @@
-import { takeCollectionsOfDevice } from '@/state/collections/collectionsOfDevice';
+import { fetchCollectionsForUser_AsyncStorage } from '@/state/collections/fetchCollectionsForUser_AsyncStorage';
 import { getCollection } from '@/state/collections/getCollection';
 import { gState } from '@/state/core/gState';
 
@@ -6,6 +6,6 @@ import { gState } from '@/state/core/gState';
 export function takeLinkedCollection(): void {
   const id = gState.activePageParams?.collectionId;
   if (gState.activeCollection || !id) return;
-  takeCollectionsOfDevice();
+  fetchCollectionsForUser_AsyncStorage();
   gState.activeCollection = getCollection(id) ?? null;
 }

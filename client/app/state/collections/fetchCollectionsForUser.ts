@@ -3,7 +3,7 @@ import { notify } from '@/state/core/notify';
 import { rememberLogIn } from '@/state/progress/rememberLogIn';
 import { askServerForUser } from './askServer';
 import type { Collection } from './Collection';
-import { addFavourites, takeCollectionsOfDevice } from './collectionsOfDevice';
+import { addFavourites, fetchCollectionsForUser_AsyncStorage } from './fetchCollectionsForUser_AsyncStorage';
 import { takeBackKeptCollections } from './handOverCollectionsBeforeLogOut';
 import { persistUserCollections_AsyncStorage, sendUnsentCollections } from './persistUserCollection';
 import { readCollection } from './readCollection';
@@ -18,7 +18,7 @@ export async function fetchCollectionsForUser(): Promise<void> {
   if (gState.collectionsAreFetching) return;
   gState.collectionsAreFetching = true;
   const logInHolds = rememberLogIn();
-  takeCollectionsOfDevice();
+  fetchCollectionsForUser_AsyncStorage();
   takeBackKeptCollections();
   await fetchCollectionsForUser_serverCall();
   if (!logInHolds()) return;

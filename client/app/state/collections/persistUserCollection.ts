@@ -2,7 +2,7 @@ import { gState } from '@/state/core/gState';
 import { setItem } from '@/state/storage/keyValueStore';
 import { askServerForUser } from './askServer';
 import type { Collection } from './Collection';
-import { takeCollectionsOfDevice } from './collectionsOfDevice';
+import { fetchCollectionsForUser_AsyncStorage } from './fetchCollectionsForUser_AsyncStorage';
 import { getIdsOfUnsentCollections, markAsSent, markAsUnsent } from './unsentCollections';
 
 /** Saves one of the learner's own collections after every change: at once on the device, then on the server. */
@@ -13,7 +13,7 @@ export function persistUserCollection(collection: Collection): void {
 
 export function persistUserCollections_AsyncStorage(): void {
   // Another tab of the browser may have made one
-  takeCollectionsOfDevice();
+  fetchCollectionsForUser_AsyncStorage();
   const records = [...gState.myCollections].map(([id, collection]) => [id, collection.getObjForJSON()]);
   setItem('myCollections', JSON.stringify(Object.fromEntries(records)));
 }

@@ -3,14 +3,14 @@ import { saveStatsObjInABit } from '@/state/progress/saveStatsObj';
 import { setItem } from '@/state/storage/keyValueStore';
 import { askServerForUser } from './askServer';
 import type { Collection } from './Collection';
-import { takeCollectionsOfDevice } from './collectionsOfDevice';
+import { fetchCollectionsForUser_AsyncStorage } from './fetchCollectionsForUser_AsyncStorage';
 
 /** Makes a collection a favourite, or takes it out of the favourites. */
 export function setOrRemoveAsFavourite(collection: Collection): void {
   const id = collection.getId();
   const { statsObject } = gState;
   const becomesFavourite = !statsObject?.getIfFavourited(id);
-  takeCollectionsOfDevice();
+  fetchCollectionsForUser_AsyncStorage();
   const others = gState.subscribedCollectionSlugs.filter((other) => other !== id);
   gState.subscribedCollectionSlugs = becomesFavourite ? [...others, id] : others;
   if (becomesFavourite) statsObject?.addFavourite(id);

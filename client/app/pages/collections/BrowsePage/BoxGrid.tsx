@@ -1,10 +1,11 @@
 import { type ReactElement, type ReactNode, useState } from 'react';
 import { Div } from '@/components/generic/Div';
 import type { Collection } from '@/state/collections/Collection';
-import { browsePageParams } from '../browsePageParams';
+import { browsePageParams, browseSectionElementsParams } from '../browsePageParams';
 import { CollectionBox } from './CollectionBox';
 
-const { boxRows, endSentinel, collectionBox } = browsePageParams;
+const { boxRows, endSentinel } = browseSectionElementsParams;
+const { widthCW } = browsePageParams.collectionBox.box;
 
 interface BoxGridProps {
   arr: Collection[];
@@ -30,7 +31,7 @@ function GrowingGrid({ arr, preButtonLimit, firstElement }: BoxGridProps): React
     const collection = elements[index] as Collection | undefined;
     if (collection) return <CollectionBox obj={collection} marginLeftCW={marginLeftCW} />;
     // A last box alone stays on the left
-    return <Div widthCW={collectionBox.box.widthCW} marginLeftCW={marginLeftCW} />;
+    return <Div widthCW={widthCW} marginLeftCW={marginLeftCW} />;
   };
   return (
     <>

@@ -5,7 +5,7 @@ import { getInputFieldValue, InputFieldObj } from '@/components/generic/InputFie
 import { nonNavbarHeight } from '@/layout/barHeights';
 import { goPreviousPage } from '@/navFlow/goPage';
 import { PageSettings } from '@/navFlow/PageSettings';
-import { takeCollectionsOfDevice } from '@/state/collections/collectionsOfDevice';
+import { fetchCollectionsForUser_AsyncStorage } from '@/state/collections/fetchCollectionsForUser_AsyncStorage';
 import { doSearch } from '@/state/collections/search/doSearch';
 import { gState } from '@/state/core/gState';
 import { resetLessonAndRepetitionVars } from '@/state/learnFlow/resetLessonAndRepetitionVars';
@@ -37,7 +37,7 @@ export class BrowsePage extends Page {
       }),
     ];
     // The server may take its time, the device does not
-    takeCollectionsOfDevice();
+    fetchCollectionsForUser_AsyncStorage();
     if (linkedText) doSearch({ queryStr: linkedText, fromLink: true });
     resetLessonAndRepetitionVars();
   }

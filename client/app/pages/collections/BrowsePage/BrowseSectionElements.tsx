@@ -2,7 +2,7 @@ import type { ReactElement, ReactNode } from 'react';
 import { Div } from '@/components/generic/Div';
 import { cw, screenWidth_native, standardWidth } from '@/layout/units';
 import type { Collection } from '@/state/collections/Collection';
-import { browsePageParams } from '../browsePageParams';
+import { browseSectionElementsParams } from '../browsePageParams';
 import { type SearchResult, SearchRow } from '../SearchRow';
 import { BoxGrid } from './BoxGrid';
 import { CollectionBead } from './CollectionBead';
@@ -41,7 +41,7 @@ export function BrowseSectionElements(props: BrowseSectionElementsProps): ReactE
 
 /** On phones the row runs on to the edge of the screen, so that people see that there is more. */
 function BeadRow({ collections }: { collections: Collection[] }): ReactElement {
-  const { marginLeftCW, paddingBottomCW } = browsePageParams.horizontalScroll;
+  const { marginLeftCW, paddingBottomCW } = browseSectionElementsParams.horizontalScroll;
   const isNarrow = standardWidth() > 0.8 * screenWidth_native();
   return (
     <Div

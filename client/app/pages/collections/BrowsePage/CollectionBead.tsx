@@ -2,9 +2,9 @@ import type { ReactElement } from 'react';
 import { Div } from '@/components/generic/Div';
 import { cw, fs } from '@/layout/units';
 import type { Collection } from '@/state/collections/Collection';
-import { browsePageParams } from '../browsePageParams';
+import { browsePageParams, tileColors } from '../browsePageParams';
 import { enterCollection } from '../CollectionPage/enterCollection';
-import { getTileColors } from '../getTileColors';
+import { getColorVariant } from '../getColorVariant';
 import { getTruncatedText } from '../getTruncatedText';
 import { notePress } from '../notePress';
 
@@ -26,7 +26,7 @@ export function CollectionBead({ obj }: { obj: Collection }): ReactElement {
         enterCollection(obj);
       }}
     >
-      <Div {...circle} backgroundColor={getTileColors(obj).face} makeRound overflow="hidden">
+      <Div {...circle} backgroundColor={tileColors[getColorVariant(obj)].face} makeRound overflow="hidden">
         <Div source={obj.getIconSource()} sizeCW={heightSvgCW} />
       </Div>
       <Div

@@ -2,9 +2,9 @@ import { Component, type ReactElement } from 'react';
 import { Div } from '@/components/generic/Div';
 import { cw, fs } from '@/layout/units';
 import type { Collection } from '@/state/collections/Collection';
-import { browsePageParams } from '../browsePageParams';
+import { browsePageParams, tileColors } from '../browsePageParams';
 import { enterCollection } from '../CollectionPage/enterCollection';
-import { getTileColors } from '../getTileColors';
+import { getColorVariant } from '../getColorVariant';
 import { getTruncatedText } from '../getTruncatedText';
 import { notePress } from '../notePress';
 
@@ -29,7 +29,7 @@ export class CollectionBox extends Component<CollectionBoxProps, { isPressedIn: 
   render(): ReactElement {
     const { obj, marginLeftCW, marginBottomCW } = this.props;
     const { heightBaseExtraCW, paddingHorizontalCW, paddingVerticalCW, ...face } = box;
-    const colors = getTileColors(obj);
+    const colors = tileColors[getColorVariant(obj)];
     return (
       <Div
         labelStaticComp="Collection-box,"

@@ -1,9 +1,9 @@
 import type { ReactElement } from 'react';
 import { Div } from '@/components/generic/Div';
-import { browsePageParams } from '../browsePageParams';
+import { newCollectionBoxParams } from '../browsePageParams';
 import { openCollectionTitleField } from '../openCollectionTitleField';
 
-const { box, headerRow, header, plusIconSizeCW, cardsIllustration } = browsePageParams.newCollectionBox;
+const { box, headerRow, header, plusIconSizeCW, cardsIllustration } = newCollectionBoxParams;
 
 interface NewCollectionBoxProps {
   marginLeftCW?: number;

@@ -11,15 +11,14 @@ import { gState } from '@/state/core/gState';
 import type { TextId } from '@/texts/table';
 import { bottomBarHeight } from './bottomBarHeight';
 import { onPressCollectionRepetition } from './CollectionRepetitionSheet';
-import { collectionPageParams } from './collectionPageParams';
+import { collectionBottomBarParams } from './collectionPageParams';
 
 interface BottomThingieProps {
   variant?: 'SIGN_LIST' | 'SIGN_OPEN';
   openShareScreen: () => void;
 }
 
-const { paddingHorizontalCW, marginsOfPageCW, element, iconBoxCW, iconCW, label } =
-  collectionPageParams.bottomBar;
+const { paddingHorizontalCW, marginsOfPageCW, element, iconBoxCW, iconCW, label } = collectionBottomBarParams;
 
 /** What can be done with the collection, or with its open sign. */
 export class BottomThingie extends SubComponent<BottomThingieProps> {

@@ -1,6 +1,6 @@
 import { cw } from '@/layout/units';
-import { collectionPageParams } from './collectionPageParams';
+import { collectionBottomBarParams } from './collectionPageParams';
 
 export function bottomBarHeight(): number {
-  return cw(collectionPageParams.bottomBar.heightCW);
+  return cw(collectionBottomBarParams.heightCW);
 }

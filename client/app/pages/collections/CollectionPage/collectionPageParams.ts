@@ -1,5 +1,16 @@
 const subText = { fontSizeFS: 14, marginTopCW: 10, color: 'rgba(0, 0, 0, 0.86)' } as const;
 
+export const collectionBottomBarParams = {
+  heightCW: 104,
+  heightSeparatorCW: 1,
+  paddingHorizontalCW: 8,
+  marginsOfPageCW: 48,
+  element: { paddingCW: 12, marginHorizontalCW: 2 },
+  iconBoxCW: 56,
+  iconCW: 34,
+  label: { fontSizeFS: 11, boldLevel: 2, color: '#23292C' },
+} as const;
+
 /** The style table of a collection's page, by its pieces. */
 export const collectionPageParams = {
   headerSection: {
@@ -7,16 +18,6 @@ export const collectionPageParams = {
     centerTextBoldLevel: 3,
     centerTextColor: '#011E2B',
     widthBackIconCW: 31,
-  },
-  bottomBar: {
-    heightCW: 104,
-    heightSeparatorCW: 1,
-    paddingHorizontalCW: 8,
-    marginsOfPageCW: 48,
-    element: { paddingCW: 12, marginHorizontalCW: 2 },
-    iconBoxCW: 56,
-    iconCW: 34,
-    label: { fontSizeFS: 11, boldLevel: 2, color: '#23292C' },
   },
   dragUpThingie: { heightCW: 28, borderRadiusTopCW: 20, iconCW: 22 },
   appRecommendThingie: {

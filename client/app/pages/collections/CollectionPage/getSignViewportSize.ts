@@ -1,16 +1,20 @@
 import { topBarHeight } from '@/layout/barHeights';
 import { cw, getAvailableHeight, screenWidth_native } from '@/layout/units';
 import { bottomBarHeight } from './bottomBarHeight';
-import { collectionPageParams } from './collectionPageParams';
+import { collectionBottomBarParams, collectionPageParams } from './collectionPageParams';
 
-const { signSection, nextSignSection, dragUpThingie, bottomBar } = collectionPageParams;
+const { signSection, nextSignSection, dragUpThingie } = collectionPageParams;
 
 /** The part of the screen through which the open sign is seen: what the rest of the page leaves, but not too narrow. */
 export function getSignViewportSize(): { width: number; height: number } {
   const { marginSidesCW, maxHeightToWidth, maxWidthToHeight, heightFallbackCW, safetyMarginCW } = signSection;
   const { sizeCW, marginVerticalCW } = nextSignSection.arrow;
   const restCW =
-    dragUpThingie.heightCW + sizeCW + 2 * marginVerticalCW + bottomBar.heightSeparatorCW + safetyMarginCW;
+    dragUpThingie.heightCW +
+    sizeCW +
+    2 * marginVerticalCW +
+    collectionBottomBarParams.heightSeparatorCW +
+    safetyMarginCW;
   const freeHeight = Math.max(0, getAvailableHeight() - topBarHeight() - bottomBarHeight() - cw(restCW));
   const freeWidth = Math.max(0, screenWidth_native() - 2 * cw(marginSidesCW));
   const height = Math.min(freeHeight, maxHeightToWidth * freeWidth);

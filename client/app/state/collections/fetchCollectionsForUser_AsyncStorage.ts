@@ -4,7 +4,7 @@ import type { Collection } from './Collection';
 import { readCollection } from './readCollection';
 
 /** Takes what the device has stored and the state lacks. What the state has is never older. */
-export function takeCollectionsOfDevice(): void {
+export function fetchCollectionsForUser_AsyncStorage(): void {
   takeMissing(gState.myCollections, readStored('myCollections'), true);
   takeMissing(gState.subscribedCollections, readStored('subscribedCollections'), false);
   const slugs = readStored('subscribedCollectionSlugs');
@@ -17,7 +17,7 @@ function readStored(key: string): unknown {
   try {
     return JSON.parse(text);
   } catch (error) {
-    report('takeCollectionsOfDevice', error);
+    report('fetchCollectionsForUser_AsyncStorage', error);
     return null;
   }
 }
@@ -28,7 +28,7 @@ function takeMissing(collections: Map<string, Collection>, stored: unknown, isOw
     try {
       collections.set(id, readCollection(record, isOwn));
     } catch (error) {
-      report('takeCollectionsOfDevice', error);
+      report('fetchCollectionsForUser_AsyncStorage', error);
     }
   }
 }

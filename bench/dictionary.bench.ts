@@ -1,0 +1,51 @@
+import { doSearch } from '@/state/collections/search/doSearch';
+import { doSearchChunk } from '@/state/collections/search/searchSets';
+import { joinContentTables } from '@/state/content/joinContentTables';
+import { forgetLanguageUnits, getLUsAsArr } from '@/state/content/languageUnits';
+import { gState, ResetOnLogout } from '@/state/core/gState';
+import { makeFullTables, SIGN_COUNT } from './fullCourse';
+import type { BenchRow } from './row';
+
+const queries = ['thank you', 'grandmother', 'i want coffee', 'xyz'];
+
+/** The dictionary as it is when the page has just opened. */
+function openDictionary(): void {
+  if (getLUsAsArr().length < SIGN_COUNT) {
+    gState.contentData = joinContentTables(makeFullTables());
+    forgetLanguageUnits();
+    getLUsAsArr();
+  }
+  Object.assign(gState, new ResetOnLogout());
+}
+
+/** Types letter by letter and gives how long the slowest key took. */
+function measureSlowestKey(): number {
+  const times = queries.flatMap((query) =>
+    [...query].map((_, index) => {
+      const start = performance.now();
+      doSearch({ queryStr: query.slice(0, index + 1), dontRerender: true });
+      return performance.now() - start;
+    }),
+  );
+  return Math.max(...times);
+}
+
+export const rows: BenchRow[] = [
+  {
+    name: `slowest key in the dictionary of ${SIGN_COUNT} signs, typed as soon as it opens`,
+    measure: () => {
+      openDictionary();
+      return measureSlowestKey();
+    },
+    goal: 'under 12 ms: 50 on a phone',
+  },
+  {
+    name: 'the same a moment later',
+    measure: async () => {
+      openDictionary();
+      while (!(await doSearchChunk({ chunkMs: 50 })).done);
+      return measureSlowestKey();
+    },
+    goal: 'under 3 ms',
+  },
+];
