@@ -14,6 +14,8 @@ interface ClientOptions {
   host: string;
   /** Changes an event before it leaves. */
   beforeSend: (event: OutgoingEvent) => OutgoingEvent;
+  /** Until then, events wait here. */
+  getIfMaySend: () => boolean;
   /** Of an earlier run on this device. */
   anonymousId: string | null;
   /** Who uses the device, and which features are on for them, where that is known from the start. */
@@ -95,7 +97,7 @@ export class AnalyticsClient {
     if (this.timer) clearTimeout(this.timer);
     this.timer = null;
     const batch = this.waiting;
-    if (!batch.length) return;
+    if (!batch.length || !this.options.getIfMaySend()) return;
     this.waiting = [];
     try {
       const { apiKey, host } = this.options;

@@ -30,8 +30,12 @@ let requests: { path: string; body: Record<string, unknown> }[];
 /** Of the statistics service. */
 let status: number;
 
+/** All but the sign language, which every start tells. */
 const getEvents = () =>
-  requests.filter(({ path }) => path === '/batch/').flatMap(({ body }) => body.batch as SentEvent[]);
+  requests
+    .filter(({ path }) => path === '/batch/')
+    .flatMap(({ body }) => body.batch as SentEvent[])
+    .filter(({ event }) => event !== '$set');
 const getNames = () => getEvents().map(({ event }) => event);
 const settle = (ms = 6000) => jest.advanceTimersByTimeAsync(ms);
 

@@ -5,7 +5,7 @@ import { settings } from '@/state/core/settings';
 import { deviceTypeStr, logToLogPage } from '@/state/logging/logToLogPage';
 import { getServerRoot } from '@/state/logging/serverRoot';
 import { AnalyticsClient, type OutgoingEvent, type Properties } from './AnalyticsClient';
-import { getIfLearnerCouldKnow } from './getIfToTrackUserToPostHog';
+import { getIfLearnerCouldKnow, getIfToTrackUserToPostHog } from './getIfToTrackUserToPostHog';
 import { onPostHogLoad } from './logEventPostHog';
 import { getPostHogDeviceId, persistPostHogDeviceId } from './postHogDeviceId';
 
@@ -28,11 +28,13 @@ async function start(): Promise<boolean> {
       apiKey: settings.posthogApiKey,
       host: buildSettings.posthogHost,
       beforeSend: addUniversalProductProperties,
+      getIfMaySend: () => getIfToTrackUserToPostHog() && getIfLearnerCouldKnow(),
       anonymousId: getPostHogDeviceId(),
       bootstrap,
     });
     persistPostHogDeviceId();
-    if (getIfLearnerCouldKnow()) onPostHogLoad();
+    globalThis.PostHog.setPersonProperties({ sign_language: settings.signLanguage });
+    onPostHogLoad();
     logToLogPage({ categoryLevels: ['PostHog', 'initializeSDK', 'app'] });
     return true;
   } catch (error) {

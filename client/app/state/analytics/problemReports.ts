@@ -11,11 +11,11 @@ let isSending = false;
 export async function sendProblemReport(report: LogObj): Promise<void> {
   try {
     storeWaiting({ ...readWaiting(), [`${Date.now()}_${getRandomString()}`]: report });
-    await sendWaitingProblemReports();
   } catch {
     // The device is full
     await logToServer(report);
   }
+  await sendWaitingProblemReports();
 }
 
 /** Tries each report once, also those that come meanwhile. */
@@ -30,6 +30,8 @@ export async function sendWaitingProblemReports(): Promise<void> {
       tried.add(key);
       if (await logToServer(report)) forget(key);
     }
+  } catch (error) {
+    reportLocal('sendWaitingProblemReports', error);
   } finally {
     isSending = false;
   }
