@@ -25,9 +25,8 @@ export function appBecameActive(): void {
   takeProgressOfOtherTabs();
   registerUserAsVisitingTodayIfNotAlreadyDone();
   refreshStreak();
-  if (!gState.authToken) return;
-  refetchMaybe();
-  fetchCollectionsForUser();
+  // The statistics tell which collections are still favourites
+  if (gState.authToken) refetchMaybe().then(fetchCollectionsForUser);
 }
 
 export function initAndroidListeners(): void {

@@ -63,14 +63,11 @@ function takeFromServer(collections: Map<string, Collection>, records: unknown, 
 /** What the learner has taken out of the favourites on any device stays out, also where the server never heard of it. */
 function takeFavouritesFromServer(idsOfServer: unknown[]): void {
   addFavourites(idsOfServer);
-  const ids = gState.subscribedCollectionSlugs.filter(
+  gState.subscribedCollectionSlugs = gState.subscribedCollectionSlugs.filter(
     (id) => !gState.statsObject?.getIfFavouriteWasRemoved(id),
   );
-  gState.subscribedCollectionSlugs = ids;
   persistFavourites();
-  const unknownToServer = ids.filter((id) => !idsOfServer.includes(id));
-  const removed = idsOfServer.filter((id) => typeof id === 'string' && !ids.includes(id)) as string[];
-  for (const id of [...unknownToServer, ...removed]) sendFavourite(id);
+  for (const id of gState.subscribedCollectionSlugs) if (!idsOfServer.includes(id)) sendFavourite(id);
 }
 
 globalThis.fetchCollectionsForUser = fetchCollectionsForUser;

@@ -1,8 +1,8 @@
 import { gState } from '@/state/core/gState';
-import { setItem } from '@/state/storage/keyValueStore';
 import { askServerForUser } from './askServer';
 import type { Collection } from './Collection';
 import { fetchCollectionsForUser_AsyncStorage } from './fetchCollectionsForUser_AsyncStorage';
+import { storeOnDevice } from './storeOnDevice';
 import { getIdsOfUnsentCollections, markAsSent, markAsUnsent } from './unsentCollections';
 
 /** Saves one of the learner's own collections after every change: at once on the device, then on the server. */
@@ -15,7 +15,7 @@ export function persistUserCollections_AsyncStorage(): void {
   // Another tab of the browser may have made one
   fetchCollectionsForUser_AsyncStorage();
   const records = [...gState.myCollections].map(([id, collection]) => [id, collection.getObjForJSON()]);
-  setItem('myCollections', JSON.stringify(Object.fromEntries(records)));
+  storeOnDevice('myCollections', JSON.stringify(Object.fromEntries(records)));
 }
 
 /** What can't be sent now is sent after the next start or log-in. */

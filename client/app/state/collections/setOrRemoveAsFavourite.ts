@@ -1,9 +1,9 @@
 import { gState } from '@/state/core/gState';
 import { saveStatsObjInABit } from '@/state/progress/saveStatsObj';
-import { setItem } from '@/state/storage/keyValueStore';
 import { askServerForUser } from './askServer';
 import type { Collection } from './Collection';
 import { fetchCollectionsForUser_AsyncStorage } from './fetchCollectionsForUser_AsyncStorage';
+import { storeOnDevice } from './storeOnDevice';
 
 /** Makes a collection a favourite, or takes it out of the favourites. */
 export function setOrRemoveAsFavourite(collection: Collection): void {
@@ -21,7 +21,7 @@ export function setOrRemoveAsFavourite(collection: Collection): void {
 }
 
 export function persistFavourites(): void {
-  setItem('subscribedCollectionSlugs', JSON.stringify(gState.subscribedCollectionSlugs));
+  storeOnDevice('subscribedCollectionSlugs', JSON.stringify(gState.subscribedCollectionSlugs));
 }
 
 /** Tells the server whether the collection is one of the favourites. */

@@ -116,7 +116,10 @@ test('favourites of before are kept without a log-in, and one that was taken bac
   await fetchCollectionsForUser();
   expect(gState.subscribedCollectionSlugs).toEqual(['Family']);
   await waitForServer();
+  // The other device shares the statistics
+  const { statsObject } = gState;
   startDevice(new Map());
+  gState.statsObject = statsObject;
   await fetchCollectionsForUser();
   expect(gState.subscribedCollectionSlugs).toEqual(['Family']);
 });

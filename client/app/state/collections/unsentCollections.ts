@@ -1,4 +1,5 @@
-import { getItem, removeItem, setItem } from '@/state/storage/keyValueStore';
+import { getItem, removeItem } from '@/state/storage/keyValueStore';
+import { storeOnDevice } from './storeOnDevice';
 
 /** Under it stand the ids of own collections that have changed since the server last took them. */
 export const UNSENT_KEY = 'unsentCollections';
@@ -8,11 +9,11 @@ export function getIdsOfUnsentCollections(): string[] {
 }
 
 export function markAsUnsent(id: string): void {
-  setItem(UNSENT_KEY, [...new Set([...getIdsOfUnsentCollections(), id])].join(' '));
+  storeOnDevice(UNSENT_KEY, [...new Set([...getIdsOfUnsentCollections(), id])].join(' '));
 }
 
 export function markAsSent(id: string): void {
   const others = getIdsOfUnsentCollections().filter((other) => other !== id);
-  if (others.length > 0) setItem(UNSENT_KEY, others.join(' '));
+  if (others.length > 0) storeOnDevice(UNSENT_KEY, others.join(' '));
   else removeItem(UNSENT_KEY);
 }
