@@ -22,12 +22,21 @@ interface CountUpNumberProps extends Omit<DivProps, 'text' | 'textId' | 'fontFam
 }
 
 /** Counts up to a whole number. Who wants less motion sees the result at once. */
-export function CountUpNumber(props: CountUpNumberProps): ReactElement {
-  const { to, from = 0, durationMs = 800, delayMs = 0, suffix = '', format = String } = props;
-  const { stepHaptics = settings.hapticAnimationFinishedScreen, hapticId = 'Selection', onComplete } = props;
-  const { hapticEvery = getDefaultHapticEvery(to - from), gradientColors, ...textProps } = props;
+export function CountUpNumber({
+  to,
+  from = 0,
+  durationMs = 800,
+  delayMs = 0,
+  suffix = '',
+  format = String,
+  stepHaptics = settings.hapticAnimationFinishedScreen,
+  hapticEvery = getDefaultHapticEvery(to - from),
+  hapticId = 'Selection',
+  onComplete,
+  gradientColors,
+  ...textProps
+}: CountUpNumberProps): ReactElement {
   const hasHaptics = settings.hapticAnimationFinishedScreen && stepHaptics;
-
   const value = useCount({
     from,
     to,
@@ -42,7 +51,7 @@ export function CountUpNumber(props: CountUpNumberProps): ReactElement {
     },
   });
   const text = format(value) + suffix;
-  if (!gradientColors) return <Div {...pickTextProps(textProps)} text={text} />;
+  if (!gradientColors) return <Div {...textProps} text={text} />;
   const { fontSizeFS = 14, fontFamily, maxFontScale, marginTopCW, marginBottomCW } = textProps;
   return (
     <Div marginTopCW={marginTopCW} marginBottomCW={marginBottomCW}>
@@ -55,13 +64,6 @@ export function CountUpNumber(props: CountUpNumberProps): ReactElement {
       />
     </Div>
   );
-}
-
-/** What is left for the text element. */
-function pickTextProps(props: Omit<CountUpNumberProps, 'gradientColors' | 'hapticEvery'>): DivProps {
-  const { to, from, durationMs, delayMs, suffix, format, stepHaptics, hapticId, onComplete, ...others } =
-    props;
-  return others;
 }
 
 function getDefaultHapticEvery(steps: number): number {

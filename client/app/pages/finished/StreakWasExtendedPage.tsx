@@ -84,6 +84,7 @@ function StreakNumber(): ReactElement {
       from={from}
       to={to}
       durationMs={computeDynamicDuration(to - from)}
+      stepHaptics={to > from}
       hapticEvery={to - from <= 1 ? NO_STEP_HAPTICS : undefined}
     />
   );

@@ -1,3 +1,4 @@
+import { afterInteractions } from '@/platform/afterInteractions';
 import { getNextLesson } from '@/state/content/getNextLesson';
 import type { Lesson } from '@/state/content/Lesson';
 import { gState } from '@/state/core/gState';
@@ -7,13 +8,23 @@ import { generateNormalLessonPath } from '@/state/learnFlow/pathGeneration/gener
 import { getLessonHistory } from '@/state/progress/getLessonHistory';
 import { getIfWaitingForUserObjects } from '@/state/progress/getLUH';
 
-/** Plans the lesson just finished anew, and the one after it. Returns what stops that. */
+/**
+ * Plans the lesson just finished anew, and the one after it, while nothing moves on the screen. Returns what stops that:
+ * whoever has gone on may be in a lesson already.
+ */
 export function prepareNextLessons(): () => void {
-  const timer = setTimeout(() => {
-    planFinishedLesson();
-    generateLessonPathIfNeededForNext();
-  }, 0);
-  return () => clearTimeout(timer);
+  let isStopped = false;
+  const prepare = async () => {
+    for (const plan of [planFinishedLesson, generateLessonPathIfNeededForNext]) {
+      await afterInteractions();
+      if (isStopped) return;
+      plan();
+    }
+  };
+  prepare().catch((error) => report('prepareNextLessons', error));
+  return () => {
+    isStopped = true;
+  };
 }
 
 function planFinishedLesson(): void {
