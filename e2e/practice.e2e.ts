@@ -37,7 +37,6 @@ async function openPractice(luIds = signs): Promise<Page> {
   }));
   const page = await openApp({
     path: '/page/ChooseRepetitionTypePage',
-    cpuSlowdown: 4,
     beforeLoad: async (context) => {
       await context.addInitScript(
         (progress) => {
