@@ -37,7 +37,7 @@ async function takeQuestions(): Promise<{ check: number; next: number }> {
     const findOption = () => Object.keys(gState.clickables).find((label) => label.startsWith('Task option'));
     for (let question = 0; question < questions; question++) {
       while (!findOption()) await nextPaint();
-      await pressAndWait(findOption()!, () => Boolean(gState.activeTask?.answerCanBeSubmitted()));
+      await pressAndWait(findOption()!, () => !document.querySelector('[role=button][aria-disabled=true]'));
       total.check += await pressAndWait('Button Check answer', isJudged);
       total.next += await pressAndWait('Button Next question', () => !isJudged());
     }
