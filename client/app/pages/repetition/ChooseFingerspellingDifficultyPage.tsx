@@ -4,7 +4,7 @@ import { buttonHeight, distanceButtonsToScreenBottom } from '@/components/generi
 import { Div } from '@/components/generic/Div';
 import { setAlertDropup } from '@/components/generic/setAlertDropup';
 import { buttonWidth } from '@/layout/units';
-import { goPage } from '@/navFlow/goPage';
+import { goBackTo, goPage } from '@/navFlow/goPage';
 import { PageSettings } from '@/navFlow/PageSettings';
 import { getIfReadyForRepetition } from '@/state/repetition/getIfReadyForRepetition';
 import { getParamsRepetitionModes } from '@/state/repetition/getParamsRepetitionModes';
@@ -20,7 +20,9 @@ import { enterPractice } from './startPractice';
 
 type Tier = (typeof fingerspellingDifficultyParams.tiers)[number];
 
-const goBack = () => goPage('ChooseRepetitionTypePage');
+function goBack(): void {
+  if (!goBackTo('ChooseRepetitionTypePage')) goPage('ChooseRepetitionTypePage');
+}
 
 const chooseFingerspellingDifficultyPageSettings = new PageSettings({
   headerTextId: 'Fingerspell-matching',
@@ -75,17 +77,19 @@ export class ChooseFingerspellingDifficultyPage extends Page<
 }
 
 function BackControl(): ReactElement {
-  const { sizeCW, hitSlop, marginBottomCW } = fingerspellingDifficultyParams.backIcon;
+  const { sizeCW, pressAreaCW, marginBottomCW } = fingerspellingDifficultyParams.backIcon;
   return (
-    <Div widthNum={buttonWidth()} flexDirection="row" marginBottomCW={marginBottomCW}>
+    <Div widthNum={buttonWidth()} marginBottomCW={marginBottomCW - pressAreaCW} marginTopCW={-pressAreaCW}>
       <Div
-        sourceId="TopBar_Back"
-        sizeCW={sizeCW}
+        sizeCW={sizeCW + 2 * pressAreaCW}
+        marginLeftCW={-pressAreaCW}
+        putContentCenter
         label="Go back"
         aria-label={trans('Go back')}
-        hitSlop={hitSlop}
         onPress={goBack}
-      />
+      >
+        <Div sourceId="TopBar_Back" sizeCW={sizeCW} />
+      </Div>
     </Div>
   );
 }

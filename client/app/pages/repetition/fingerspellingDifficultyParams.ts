@@ -38,7 +38,7 @@ const tiers: Tier[] = [
 
 export const fingerspellingDifficultyParams = {
   tiers,
-  backIcon: { sizeCW: 18.5, hitSlop: 14, marginBottomCW: 16 },
+  backIcon: { sizeCW: 18.5, pressAreaCW: 13, marginBottomCW: 16 },
   cards: {
     gapCW: 10,
     heightCW: 96,
