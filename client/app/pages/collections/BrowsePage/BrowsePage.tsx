@@ -5,6 +5,7 @@ import { getInputFieldValue, InputFieldObj } from '@/components/generic/InputFie
 import { nonNavbarHeight } from '@/layout/barHeights';
 import { goPreviousPage } from '@/navFlow/goPage';
 import { PageSettings } from '@/navFlow/PageSettings';
+import { fetchCollectionsForUser } from '@/state/collections/fetchCollectionsForUser';
 import { fetchCollectionsForUser_AsyncStorage } from '@/state/collections/fetchCollectionsForUser_AsyncStorage';
 import { doSearch } from '@/state/collections/search/doSearch';
 import { gState } from '@/state/core/gState';
@@ -40,6 +41,11 @@ export class BrowsePage extends Page {
     fetchCollectionsForUser_AsyncStorage();
     if (linkedText) doSearch({ queryStr: linkedText, fromLink: true });
     resetLessonAndRepetitionVars();
+  }
+
+  /** After a start without a connection, for example. */
+  extraComponentDidMount(): void {
+    if (userIsLoggedIn() && !gState.collectionsHaveBeenFetched) fetchCollectionsForUser();
   }
 
   render(): ReactElement {
