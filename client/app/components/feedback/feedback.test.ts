@@ -85,12 +85,14 @@ test.each([
   expect(texts).toEqual([...complaints, 'Something else is wrong.']);
 });
 
-test('a report is thanked for, and reaches the server also when there was no connection', async () => {
+test('a report is thanked for, and reaches the server once, also when there was no connection', async () => {
   answerWrongly();
   serverIsUp = false;
   for (const index of [0, 2]) {
     onPressFlagIcon();
-    gState.modalOptionObj!.getOptions()[index]!.fun();
+    const complaint = gState.modalOptionObj!.getOptions()[index]!;
+    complaint.fun();
+    complaint.fun();
   }
   expect([gState.modalOptionObj, gState.flashMessage]).toEqual([null, 'Issue successfully reported!']);
   await jest.runAllTimersAsync();

@@ -34,6 +34,8 @@ const THANKS_MS = 4000;
 
 /** Reports what is on the screen, and thanks the learner. */
 export function sendAutomatedFeedback(complaintId: ComplaintId): void {
+  // The second press of an impatient finger
+  if (!gState.modalOptionObj) return;
   const diagnosticParams: Record<string, unknown> = { ...getDiagnosticParams(), chosenMessage: complaintId };
   const { luIdArr } = diagnosticParams;
   if (Array.isArray(luIdArr)) diagnosticParams.luIds = luIdArr.join(' ♢ ');
