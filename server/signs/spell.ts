@@ -14,7 +14,7 @@ const seconds = {
   atRest: 0.3,
 };
 /** In a sentence, the learner knows what can come. */
-const sentenceIsFasterBy = 1.3;
+const sentenceIsFasterBy = 1.6;
 
 /** Signs a gloss: numbers up to ten as numbers, pointing as pointing, all else letter by letter. */
 export function spell(gloss: string, lettersPerSecond: number): Stop[] {
