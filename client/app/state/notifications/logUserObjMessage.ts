@@ -17,7 +17,11 @@ export function logUserObjMessage(text: string, error?: unknown): void {
   if (isRunning || !stats) return;
   isRunning = true;
   try {
-    stats.setDevMessage(shorten(isErrorLike(error) && error.message ? `${text} ${withoutPrivateParts(String(error.message))}` : text));
+    stats.setDevMessage(
+      shorten(
+        isErrorLike(error) && error.message ? `${text} ${withoutPrivateParts(String(error.message))}` : text,
+      ),
+    );
     if (!getIfSavingIsOff()) storeUntilSaved([stats]);
   } catch (failure) {
     reportLocal('67e53b52d8', failure);

@@ -1,6 +1,7 @@
 import { getIfUserHasDoneLesson } from '@/state/content/getIfUserHasDoneLesson';
 import { getNextLesson } from '@/state/content/getNextLesson';
 import { gState } from '@/state/core/gState';
+import { getCompletedLessons } from '@/state/progress/getCompletedLessons';
 import { getLUHs } from '@/state/progress/getLUH';
 import { getDaysBetween } from './calendar';
 import { getHeaderForMacroType } from './getHeaderForMacroType';
@@ -62,12 +63,16 @@ function countNewSigns(slot: Slot): Wording {
   };
 }
 
-/** "Yesterday" is said on the day of the reminder, not on the day on which it is planned. */
+/**
+ * As the lessons told when they were finished. "Yesterday" is said on the day of the reminder, not on the day on which it
+ * is planned.
+ */
 function getNumberOfNewSignsOnDayBefore(daysFromNow: number): number {
   const now = new Date();
-  return getLUHs().filter((luh) => {
-    const lastSeen = luh.getParam('lastSeen');
-    const wasSeenOnOneDay = luh.getParam('streakSeenDays') === 1;
-    return wasSeenOnOneDay && lastSeen && getDaysBetween(new Date(lastSeen), now) + daysFromNow === 1;
-  }).length;
+  const lessons = getCompletedLessons().filter((lesson) => {
+    if (!lesson.isNormalLesson()) return false;
+    const first = gState.statsObject?.getLessonCompletionHistory(lesson)?.getLessonCompletions()[0];
+    return first && getDaysBetween(first.getWhen(), now) + daysFromNow === 1;
+  });
+  return new Set(lessons.flatMap((lesson) => lesson.getLearnLUs())).size;
 }

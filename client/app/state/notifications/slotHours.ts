@@ -33,5 +33,5 @@ export function getSingleHour(lastActive: Date | null): number {
 
 /** Which of the two a reminder was. */
 export function getIfInEvening(time: Date): boolean {
-  return time.getHours() > DAILY_HOUR;
+  return time.getHours() >= EVENING_HOUR;
 }

@@ -1,4 +1,5 @@
 import { getNextLesson } from '@/state/content/getNextLesson';
+import { getLUH } from '@/state/progress/getLUH';
 import { getHeaderForMacroType } from './getHeaderForMacroType';
 import type { NotificationTypeEntry, Slot, Wording } from './NotificationType';
 import { getIfStreakLivesOn } from './streakOnDay';
@@ -62,7 +63,7 @@ function praiseRoll(slot: Slot): Wording {
   return greet(slot, trans("🛼 You're on a roll! How about a quick lesson? Every little bit counts!"));
 }
 
-/** The shortest word that the learner meets next. */
+/** The shortest word that the learner meets next. Who has looked into that lesson already knows some. */
 export function getShortestTranslationInNextLesson(): string | undefined {
   const words = getWordsOfNextLesson();
   return words.sort((a, b) => a.length - b.length)[0];
@@ -71,7 +72,7 @@ export function getShortestTranslationInNextLesson(): string | undefined {
 function getWordsOfNextLesson(): string[] {
   try {
     const lus = getNextLesson()?.getLearnLUs() ?? [];
-    return lus.filter((lu) => lu.getIfWord()).flatMap((lu) => lu.getTranslation() || []);
+    return lus.filter((lu) => lu.getIfWord() && !getLUH(lu)).flatMap((lu) => lu.getTranslation() || []);
   } catch {
     return [];
   }

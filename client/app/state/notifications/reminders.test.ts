@@ -1,0 +1,175 @@
+import '@/texts/trans';
+import { reminderDevice } from '@/platform/notifications.node';
+import { textStore } from '@/platform/textStore';
+import { getFixtureCourse } from '@/state/content/fixtureCourse';
+import { getCourse } from '@/state/content/getCourse';
+import { gState, State } from '@/state/core/gState';
+import { addOrUpdateAppInstance } from '@/state/progress/addOrUpdateAppInstance';
+import { fetchOrInitiateLessonHistoryObject } from '@/state/progress/LessonHistory';
+import { Notification } from '@/state/progress/Notification';
+import { Stats } from '@/state/progress/Stats';
+import { secondaryStorage } from '@/state/storage/secondaryStorage';
+import { forgetActivityOfThisRun } from '@/state/streaks/activeDays';
+import { getIfTimeForNilaNotificationsPage_native } from './getIfTimeForNilaNotificationsPage_native';
+import { getNotificationsToSend } from './getNotificationsToSend';
+import { logUserObjMessage } from './logUserObjMessage';
+import { userSaidNotNowToNotifications, userSaidYesToNotifications } from './reminderAnswers';
+import { setNotification } from './setNotification';
+import { setNotifications } from './setNotifications';
+import { setNotificationsMaybe } from './setNotificationsMaybe';
+import { stopReminders } from './stopReminders';
+
+jest.useFakeTimers();
+
+const DAY_MS = 86_400_000;
+const HOUR_MS = 3_600_000;
+const now = new Date(2027, 2, 10, 12);
+const granted = { status: 'granted', canAskAgain: true };
+const denied = { status: 'denied', canAskAgain: true };
+
+beforeEach(() => {
+  for (const method of ['log', 'warn'] as const) jest.spyOn(console, method).mockImplementation(() => {});
+  jest.spyOn(Math, 'random').mockReturnValue(0.5);
+  globalThis.report = jest.fn(async () => {});
+  jest.clearAllTimers();
+  jest.setSystemTime(now);
+  startAnew();
+  reminderDevice.scheduled.length = 0;
+  Object.assign(reminderDevice, { permission: granted, answer: granted, timesAsked: 0 });
+});
+
+function startAnew(): void {
+  secondaryStorage.reset();
+  forgetActivityOfThisRun();
+  Object.assign(gState, new State(), { contentData: getFixtureCourse(), statsObject: new Stats() });
+  addOrUpdateAppInstance();
+}
+
+function finishLesson(when: Date): void {
+  jest.setSystemTime(when);
+  const lesson = getCourse().getLesson('NORMAL_Drinks')!;
+  gState.statsObject!.userFinishedLesson(lesson, fetchOrInitiateLessonHistoryObject(lesson));
+  gState.lastCompletedLesson = lesson;
+  jest.setSystemTime(now);
+}
+
+const toText = (time: Date) =>
+  `${time.getDate()}. ${time.getHours()}:${String(time.getMinutes()).padStart(2, '0')}`;
+
+describe('the plan', () => {
+  test.each([
+    ['by the hour of the learner', [9, 8, 30], ['13. 8:20', '14. 8:20', '15. 8:20', '8. 8:20']],
+    ['just before midnight', [9, 0, 5], ['13. 23:55', '14. 23:55', '15. 23:55', '8. 23:55']],
+  ])('reminds %s', (_, [day, hour, minute], expected) => {
+    finishLesson(new Date(2027, 2, day, hour, minute));
+    const singles = getNotificationsToSend([]).filter(({ when }) => [13, 14, 15, 8].includes(when.getDate()));
+    expect(singles.map(({ when }) => toText(when))).toEqual(expected);
+  });
+
+  test('nobody is woken', () => {
+    finishLesson(new Date(2027, 2, 9, 2, 0));
+    for (const { when } of getNotificationsToSend([])) expect(when.getHours()).toBeGreaterThanOrEqual(17);
+  });
+
+  test('who opens the app from a reminder does not get it again on that day', () => {
+    finishLesson(new Date(2027, 2, 9, 8, 30));
+    jest.setSystemTime(new Date(2027, 2, 10, 19, 0));
+    const [reminder] = getNotificationsToSend([]);
+    expect(toText(reminder!.when)).toMatch('10. ');
+    jest.setSystemTime(new Date(2027, 2, 10, 18, 59));
+    const past = new Notification({ ...reminder!, when: new Date(2027, 2, 10, 19, 0) });
+    expect(getNotificationsToSend([past]).filter(({ when }) => when.getDate() === 10)).toEqual([]);
+  });
+});
+
+test.each([
+  [-61 * 60, null],
+  [-30 * 60, 90],
+  [30, 90],
+  [60, 60],
+])('a reminder for in %d seconds arrives after %d', async (seconds, expected) => {
+  const when = new Date(now.getTime() + seconds * 1000);
+  const { success } = await setNotification(
+    new Notification({ type: 'a', header: 'b', subHeader: 'c', when }),
+  );
+  expect(success).toBe(expected !== null);
+  expect(
+    reminderDevice.scheduled.map((reminder) => (reminder.when.getTime() - now.getTime()) / 1000),
+  ).toEqual(expected === null ? [] : [expected]);
+});
+
+describe('on the device', () => {
+  test('there is one plan, however often it is renewed at the same time', async () => {
+    gState.appInstance!.setIfNotificationsArePresumedAllowed(true);
+    await Promise.all([setNotifications(), setNotifications(), setNotifications()]);
+    expect(reminderDevice.scheduled).toHaveLength(7);
+    expect(gState.appInstance!.getFutureNotificationsCount()).toBe(7);
+    expect(gState.statsObject!.getFutureNotifications()).toHaveLength(7);
+  });
+
+  test('after a log-out it is quiet, until somebody learns again', async () => {
+    finishLesson(now);
+    gState.appInstance!.setIfNotificationsArePresumedAllowed(true);
+    setNotifications();
+    await stopReminders();
+    expect(reminderDevice.scheduled).toEqual([]);
+    startAnew();
+    await setNotificationsMaybe('USER-INIT');
+    await setNotifications();
+    expect(reminderDevice.scheduled).toEqual([]);
+    finishLesson(now);
+    await setNotifications();
+    expect(reminderDevice.scheduled.length).toBeGreaterThan(7);
+  });
+});
+
+describe('the permission', () => {
+  test.each([
+    ['allows', granted, true],
+    ['refuses', denied, false],
+  ])('is asked for once, after a yes, and the learner %s', async (_, answer, isAllowed) => {
+    Object.assign(reminderDevice, { permission: denied, answer });
+    await setNotificationsMaybe('USER-INIT');
+    expect(reminderDevice.timesAsked).toBe(0);
+    userSaidYesToNotifications();
+    await jest.advanceTimersByTimeAsync(10 * 60_000);
+    expect(reminderDevice.timesAsked).toBe(1);
+    expect(reminderDevice.scheduled.length > 0).toBe(isAllowed);
+    expect(getIfTimeForNilaNotificationsPage_native()).toBe(false);
+  });
+
+  test.each([
+    [0, 0, 0, true],
+    [1, 5, 0, true],
+    [1, 4, 0, false],
+    [1, 2, 2, true],
+    [2, 7, 0, false],
+    [2, 7.5, 0, true],
+    [6, 74, 0, false],
+    [6, 75, 0, true],
+  ])(
+    'after %d refusals, %d days and %d active days, the page may ask: %s',
+    (refusals, days, activeDays, expected) => {
+      gState.appInstance!.daysOfActivity = [];
+      for (let count = 0; count < refusals; count++) userSaidNotNowToNotifications();
+      const later = now.getTime() + days * DAY_MS;
+      jest.setSystemTime(later);
+      for (let day = 0; day < activeDays; day++) {
+        gState.appInstance!.addDayOfActivity(new Date(later - (day + 1) * HOUR_MS));
+      }
+      expect(getIfTimeForNilaNotificationsPage_native()).toBe(expected);
+    },
+  );
+});
+
+test('a message about a full disk does not lead to the next one', () => {
+  jest.spyOn(textStore, 'set').mockImplementation(() => {
+    throw new Error('The disk is full');
+  });
+  globalThis.report = async (text) => logUserObjMessage(String(text));
+  logUserObjMessage('x'.repeat(250));
+  jest.restoreAllMocks();
+  expect(gState.statsObject!.devMessageObj).toEqual({
+    [`${'x'.repeat(200)}...`]: expect.stringMatching(/\|1$/),
+  });
+});
