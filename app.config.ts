@@ -29,6 +29,7 @@ const config: ExpoConfig = {
     'expo-web-browser',
     'expo-asset',
     'expo-image',
+    ['expo-notifications', { icon: `${brand}/adaptiveIconMonochrome.png`, color: '#4BC7E6' }],
   ],
 };
 

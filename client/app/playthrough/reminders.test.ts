@@ -203,6 +203,7 @@ test.each<[string, string, string, (day: number) => Doing]>([
   const isRepeated = ({ body }: Received, index: number) =>
     received.slice(Math.max(0, index - 3), index).some((other) => other.body === body);
   expect(received.filter(isRepeated)).toEqual([]);
+  expect(received.length).toBeGreaterThan(20);
   expect(problems).toEqual([]);
   expect(reports).toEqual([]);
 });
