@@ -6,6 +6,7 @@ import { getFixtureCourse } from '@/state/content/fixtureCourse';
 import { getCourse } from '@/state/content/getCourse';
 import { forgetLanguageUnits, getLU } from '@/state/content/languageUnits';
 import { gState } from '@/state/core/gState';
+import type { Task_Options } from '@/state/tasks/Task_Options';
 import { generateLetterOptionRowsForManyTextTranslations } from './generateLetterOptionRowsForManyTextTranslations';
 import { getStaticTasksForLU, lookForStaticTask } from './lookForStaticTask';
 import { spellTaskFromParams } from './spellTaskFromParams';
@@ -42,6 +43,13 @@ test('a picked task is unanswered and of another type than the one on screen', (
     expect(task.getTaskType()).not.toBe(shown!.getTaskType());
     expect(task.answerCanBeSubmitted()).toBe(false);
   }
+});
+
+test('the right picture is not always on the same side', () => {
+  gState.contentData!.tasksAndInfoScreens['NORMAL_Drinks']!['Tea'] = { match: 'Coffee' };
+  const tea = getLU('Tea')!;
+  const draws = Array.from({ length: 40 }, () => lookForStaticTask(tea) as Task_Options);
+  expect(new Set(draws.map((task) => task.getOptions()[0]!.getLU())).size).toBe(2);
 });
 
 test('a mistake of an author is reported, and practice goes on without the task', () => {

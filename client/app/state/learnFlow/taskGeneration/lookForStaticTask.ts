@@ -7,6 +7,7 @@ import { prodWrap } from '@/state/core/prodWrap';
 import { generateStaticTask } from '@/state/tasks/generateStaticTask';
 import type { Task } from '@/state/tasks/Task';
 import { getRandomPickFromArr } from '../getRandomPickFromArr';
+import { shuffle } from '../shuffle';
 import type { TaskParamsContext } from '../types';
 import { getTaskParamsFromMaterial } from './getTaskParamsFromMaterial';
 
@@ -51,5 +52,9 @@ function getTasksOfMaterial(lesson: Lesson, lu: LanguageUnit): Task[] {
   const material = getContentData().tasksAndInfoScreens[lesson.id]?.[lu.getId()] ?? {};
   return Object.keys(material)
     .flatMap((key) => getTaskParamsFromMaterial(key, material, lu, noLesson))
-    .map((params) => generateStaticTask(params, lesson));
+    .map((params) => {
+      // Some short forms name the right answer first.
+      if (params.options) shuffle(params.options);
+      return generateStaticTask(params, lesson);
+    });
 }
