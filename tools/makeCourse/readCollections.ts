@@ -1,6 +1,6 @@
 import type { CollectionRecord, GlossToken } from '@/state/content/contentRecords';
 import { type CourseFile, type Line, splitChoices } from './readCourseFile';
-import type { SignBook } from './SignBook';
+import { getKind, type SignBook } from './SignBook';
 
 /** The dictionary's collections, and all their lines: each is a group of signs that can stand for one another. */
 export function readCollections(
@@ -18,20 +18,18 @@ export function readCollections(
   }
   return {
     collections,
+    // Letters never stand in a gloss.
     groups: readGroups(
       file.sections.flatMap(({ lines }) => lines),
       book,
-    ),
+    ).filter((group) => !group.some((gloss) => getKind(gloss) === 'letter')),
   };
 }
 
-/** The glosses of "Mother | Father | Sister", line by line. Letters never stand in a gloss. */
+/** The glosses of "Mother | Father | Sister", line by line. */
 export function readGroups(lines: Line[], book: SignBook): GlossToken[][] {
   const groups = lines.map(({ text, place }) =>
-    splitChoices(text).flatMap((name) => {
-      const sign = book.get(book.read(name, place));
-      return sign && sign.kind !== 'letter' ? sign.gloss : [];
-    }),
+    splitChoices(text).flatMap((name) => book.get(book.read(name, place))?.gloss ?? []),
   );
   return groups.filter((group) => group.length > 1);
 }

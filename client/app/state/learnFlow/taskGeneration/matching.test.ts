@@ -10,6 +10,7 @@ import { LanguageUnitHistory } from '@/state/progress/LanguageUnitHistory';
 import { generateSubTypeTask, type RunParams } from '@/state/tasks/generateStaticTask';
 import type { Task_MultiMatch } from '@/state/tasks/Task_MultiMatch';
 import { filterPoolByLineCount } from './filterPoolByLineCount';
+import { pickNUniqueTranslations } from './pickNUniqueTranslations';
 import './taskTypeGenerators';
 
 function generate(subType: string, params?: RunParams): Task_MultiMatch {
@@ -93,4 +94,9 @@ test('every lesson can be repeated with its own signs or earlier ones', () => {
   const taughtNow = new Set(gState.activeLesson.getLearnLUs());
   expect(generate('lesson-signs').languageUnits.every((lu) => taughtNow.has(lu))).toBe(true);
   expect(generate('past-lesson-signs').languageUnits.some((lu) => taughtNow.has(lu))).toBe(false);
+});
+
+test('a number never stands beside the letter that is signed with the same hand', () => {
+  const lus = ['2', 'V', '6', 'W', '9', 'F', 'B'].map((luId) => getLU(luId)!);
+  expect(pickNUniqueTranslations(lus, lus.length)).toHaveLength(4);
 });
