@@ -1,9 +1,10 @@
 import { createRef, type ReactElement } from 'react';
-import { ScrollView, View } from 'react-native';
+import { type LayoutChangeEvent, ScrollView, View } from 'react-native';
 import { SubComponent } from '@/components/generic/SubComponent';
 import { topBarHeight } from '@/layout/barHeights';
 import { bottomBarSectionHeight } from '@/layout/learnContentHeights';
 import { cw, getAvailableHeight, screenWidth_native } from '@/layout/units';
+import { build } from '@/platform/build';
 import type { ConversationStep } from '@/state/content/ConversationStep';
 import type { Lesson } from '@/state/content/Lesson';
 import { gState } from '@/state/core/gState';
@@ -11,6 +12,7 @@ import { chooseConversationLessonContent } from '@/state/learnFlow/chooseConvers
 import { conversationUiParams } from '../conversationUiParams';
 import { updateLastThingShown } from '../updateLastThingShown';
 import { ConversationStepComponent } from './ConversationStepComponent';
+import { ReadingPosition } from './ReadingPosition';
 
 interface ConversationStepsProps {
   activeLesson?: Lesson | null;
@@ -18,21 +20,30 @@ interface ConversationStepsProps {
 }
 
 const FIRST_SCROLL_DELAY_MS = 10;
+const SCROLL_EVENT_MS = 16;
 
 /** A signed dialogue, as far as it has come. The newest step is always in view. */
 export class ConversationSteps extends SubComponent<ConversationStepsProps> {
   subTo = 'Conversation-step was added' as const;
   private readonly scrollView = createRef<ScrollView>();
-  private hasContent = false;
+  private readonly position = new ReadingPosition();
+  private hadCaptions?: boolean;
 
   extraComponentDidMount(): void {
     setTimeout(() => this.scrollView.current?.scrollToEnd(), FIRST_SCROLL_DELAY_MS);
   }
 
-  /** What was there from the start is not scrolled past the learner's eyes. */
+  /** Captions that come or go with a press, and what was there from the start, move nothing before the learner's eyes. */
   private readonly followContent = () => {
-    this.scrollView.current?.scrollToEnd({ animated: this.hasContent });
-    this.hasContent = true;
+    const hasCaptions = gState.captionButtonIsSelected;
+    const animated = hasCaptions === this.hadCaptions;
+    this.hadCaptions = hasCaptions;
+    if (animated || this.position.getIfAtEnd()) {
+      this.scrollView.current?.scrollToEnd({ animated });
+      return;
+    }
+    const y = this.position.getOffsetAfterCaptionsChanged(hasCaptions);
+    if (y !== undefined) this.scrollView.current?.scrollTo({ y, animated });
   };
 
   render(): ReactElement {
@@ -44,6 +55,8 @@ export class ConversationSteps extends SubComponent<ConversationStepsProps> {
         ref={this.scrollView}
         style={{ width, height: heightConversationStepsSection(), flexShrink: 1 }}
         onContentSizeChange={this.followContent}
+        onScroll={this.position.rememberScroll}
+        scrollEventThrottle={SCROLL_EVENT_MS}
       >
         <View
           style={{
@@ -52,12 +65,20 @@ export class ConversationSteps extends SubComponent<ConversationStepsProps> {
             paddingBottom: cw(conversationUiParams.convoStepsBottomWhitespaceCW),
           }}
         >
-          {steps.map((step) => (
-            <ConversationStepComponent key={step.getIndexInFlow()} conversationStep={step} />
+          {steps.map((step, index) => (
+            <View key={step.getIndexInFlow()} onLayout={this.getLayoutListener(index)}>
+              <ConversationStepComponent conversationStep={step} />
+            </View>
           ))}
         </View>
       </ScrollView>
     );
+  }
+
+  /** Browsers keep what is being looked at in its place by themselves. */
+  private getLayoutListener(index: number) {
+    if (build.isWeb) return undefined;
+    return ({ nativeEvent }: LayoutChangeEvent) => this.position.rememberStep(index, nativeEvent.layout.y);
   }
 
   private getSteps(): ConversationStep[] {
