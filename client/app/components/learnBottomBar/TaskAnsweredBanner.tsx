@@ -41,12 +41,17 @@ export function TaskAnsweredBanner(props: TaskAnsweredBannerProps): ReactElement
   const { correctAnswer, correctAnswerLabel = trans(textIdCorrectAnswerLabelDefault) } = props;
   return (
     <View style={{ height: 0, pointerEvents: 'box-none' }}>
-      <View style={{ position: 'absolute', bottom: 0, width: '100%', alignItems: 'center', backgroundColor }}>
-        <Div
-          makeButtonWidth
-          paddingVerticalCW={bottomBarParams.bannerPaddingVerticalCW}
-          boxShadow={boxShadowBanner}
-        >
+      <View
+        style={{
+          position: 'absolute',
+          bottom: 0,
+          width: '100%',
+          alignItems: 'center',
+          backgroundColor,
+          boxShadow: boxShadowBanner,
+        }}
+      >
+        <Div makeButtonWidth paddingVerticalCW={bottomBarParams.bannerPaddingVerticalCW}>
           <Div flexDirection="row" alignItems="center" justifyContent="space-between">
             <Feedback {...props} />
             <FlagIcon />

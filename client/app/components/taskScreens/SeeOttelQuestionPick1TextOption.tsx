@@ -1,5 +1,6 @@
 import type { ReactElement, ReactNode } from 'react';
-import { assets } from '@/assets/assets';
+import { View } from 'react-native';
+import { type AssetId, assets } from '@/assets/assets';
 import { Div } from '@/components/generic/Div';
 import { SubComponent } from '@/components/generic/SubComponent';
 import { getSizeParams } from '@/layout/getSizeParams';
@@ -22,31 +23,46 @@ export function SeeOttelQuestionPick1TextOption(): ReactElement {
   );
 }
 
-/** He waits for the answer, and is glad or sorry about it. */
+/**
+ * He waits for the answer, and is glad or sorry about it. All three pictures are there from the start, so that he
+ * doesn't vanish while the next one is fetched.
+ */
 class Questioner extends SubComponent {
   subTo = 'Task-answer was submitted' as const;
 
   render(): ReactNode {
-    const type = getPictureId();
-    const maxWidth = widthMainLearnContent();
-    const areaHeight = getSizeParams().getHeightMainSign() ?? 0;
-    const fitted = assets.getHeightAndWidth({ type, maxWidth, maxHeight: areaHeight });
-    const maxHeight = Math.max(0, areaHeight - cw(paddingTopIllustrationCW));
-    const { width, height } = assets.getHeightAndWidth({ type, maxWidth, maxHeight });
+    const shownId = getPictureId();
     return (
-      <Div widthNum={maxWidth} heightNum={areaHeight} putContentBottom>
-        <Div
-          sourceId={type}
-          widthNum={width}
-          heightNum={height}
-          marginBottomNum={Math.max(0, (areaHeight - fitted.height) / 2)}
-        />
-      </Div>
+      <View>
+        {Object.values(illustration).map((id) => (
+          <View key={id} style={{ display: id === shownId ? 'flex' : 'none' }}>
+            {drawPicture(id)}
+          </View>
+        ))}
+      </View>
     );
   }
 }
 
-function getPictureId() {
+function drawPicture(type: AssetId): ReactElement {
+  const maxWidth = widthMainLearnContent();
+  const areaHeight = getSizeParams().getHeightMainSign() ?? 0;
+  const fitted = assets.getHeightAndWidth({ type, maxWidth, maxHeight: areaHeight });
+  const maxHeight = Math.max(0, areaHeight - cw(paddingTopIllustrationCW));
+  const { width, height } = assets.getHeightAndWidth({ type, maxWidth, maxHeight });
+  return (
+    <Div widthNum={maxWidth} heightNum={areaHeight} putContentBottom>
+      <Div
+        sourceId={type}
+        widthNum={width}
+        heightNum={height}
+        marginBottomNum={Math.max(0, (areaHeight - fitted.height) / 2)}
+      />
+    </Div>
+  );
+}
+
+function getPictureId(): AssetId {
   const task = gState.activeTask;
   if (!task?.answerHasBeenSubmitted()) return illustration.preAnswerAssetId;
   return task.answerIsCorrect() ? illustration.correctAssetId : illustration.wrongAssetId;
