@@ -57,7 +57,7 @@ function findAnswer(makesMistakes: boolean): string[] {
     case 'SEE_TRANSLATION_ANSWER_YES_OR_NO':
       return [task.getIfAnswerIsNo() === isWrong ? 'Yes' : 'No'];
     case 'SPELL_FROM_VIDEO':
-      return [...task.correctAnswer].map((letter) => (isWrong ? 'Q' : letter));
+      return isWrong ? findWrongLetters() : [...task.correctAnswer];
     case 'FILL_IN_GLOSS_HOLE':
       return [
         task
@@ -73,6 +73,13 @@ function findAnswer(makesMistakes: boolean): string[] {
         : layWords(task.getMainLu().getTranslation(), task.options)!;
     default:
       return [nameOption(findOption())];
+  }
+
+  /** Another key first, and then whatever is left, as each key can be pressed once. */
+  function findWrongLetters(): string[] {
+    const keys: string[] = task.keysObjects.map((key: { getStr(): string }) => key.getStr());
+    const letters = [...new Set(keys)].filter((letter) => letter !== task.correctAnswer[0]);
+    return letters.slice(0, task.correctAnswer.length);
   }
 
   /** The board shows some pairs at a time; the others come when these are matched. */
