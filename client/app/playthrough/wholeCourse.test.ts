@@ -6,6 +6,7 @@ import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import type { Lesson } from '@/state/content/Lesson';
 import { gState, State } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
+import { getLUsThatAreSentences } from '@/state/learnFlow/taskGeneration/luPools';
 import { addOrUpdateAppInstance } from '@/state/progress/addOrUpdateAppInstance';
 import { addUserObjectsToState } from '@/state/progress/addUserObjectsToState';
 import { readUserObjectsOfDevice } from '@/state/progress/fetchUserObjectsFromAsyncStorage';
@@ -13,6 +14,7 @@ import { getLessonHistory } from '@/state/progress/getLessonHistory';
 import { getNumberOfTimesUserHasDoneLesson } from '@/state/progress/getNumberOfTimesUserHasDoneLesson';
 import { initStatsObjIfNotAlreadyInited } from '@/state/progress/initStatsObjIfNotAlreadyInited';
 import type { Task } from '@/state/tasks/Task';
+import type { Task_Options } from '@/state/tasks/Task_Options';
 import { type Play, playLesson, type ThingMet } from './playLesson';
 
 // A learner takes every lesson of the course that ships with the app, without a screen.
@@ -79,7 +81,17 @@ function checkLesson(lesson: Lesson, met: ThingMet[]): void {
   const hashes = tasks.map((task) => task.getHash());
   expect(hashes.filter((hash, index) => hashes.indexOf(hash) < index)).toEqual([]);
   expect(new Set(tasks.map((task) => task.taskType)).size).toBeGreaterThanOrEqual(4);
+  expect(findSentencesBesideNewWords(tasks)).toEqual([]);
   if (!lesson.getIfRepLesson()) expect(findAskedBeforeTaught(lesson, tasks)).toEqual([]);
+}
+
+/** They would give the answer away. */
+function findSentencesBesideNewWords(tasks: Task[]): string[] {
+  const sentences = new Set(getLUsThatAreSentences().map((lu) => lu.getTranslation()));
+  return tasks
+    .filter((task) => task.extraParams.isInstructionTask && !task.getMainLu().getIfSentence())
+    .flatMap((task) => (task as Task_Options).getOptions().map((option) => option.getText()))
+    .filter((text) => sentences.has(text));
 }
 
 function findAskedBeforeTaught(lesson: Lesson, tasks: Task[]): string[] {

@@ -17,7 +17,8 @@ interface Options {
 export const instructionTaskType = 'SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION';
 
 const points = { ofEasyAlternative: 15, ofSignTaughtBefore: 10, ofEarlyWord: 5, ofKnownSign: 5 };
-const POINTS_OF_LIKE_SPELLING = 50;
+/** A word beside a sentence, or beside a spelled one, gives the answer away. */
+const POINTS_OF_SAME_KIND = 50;
 const CHANCE_POINTS = 2;
 const REPETITION_FACTOR = 5;
 
@@ -111,11 +112,14 @@ function getByText(lus: LanguageUnit[]): Map<string, LanguageUnit> {
 function scoreCandidates(learnLu: LanguageUnit, candidates: Map<string, Candidate>) {
   const { length } = learnLu.getTranslation();
   const isSpelled = getIfLooksLikeFingerspellingContained(learnLu);
+  const isSentence = learnLu.getIfSentence();
+  const getPoints = (isSame: boolean) => (isSame ? POINTS_OF_SAME_KIND : -POINTS_OF_SAME_KIND);
   return Array.from(candidates, ([text, { lu, basePoints }]) => {
     const score =
       basePoints +
       Math.random() * CHANCE_POINTS +
-      (getIfSpelled(text) === isSpelled ? POINTS_OF_LIKE_SPELLING : -POINTS_OF_LIKE_SPELLING) -
+      getPoints(getIfSpelled(text) === isSpelled) +
+      getPoints(lu.getIfSentence() === isSentence) -
       Math.abs(text.length - length) -
       REPETITION_FACTOR * Math.sqrt(easyAlternativeCountByText.get(text) ?? 0);
     return { lu, score };
