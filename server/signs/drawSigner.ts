@@ -34,8 +34,8 @@ export const signers: Signer[] = [
 ];
 
 const line = 4.2;
-/** A little to the right, to leave room for the hand that signs. */
-const middle = 243;
+/** A little to the right, to leave room for the hand that signs. A high sign box still shows the whole face. */
+const middle = 222;
 const trunk =
   'M-14 160C-32 172 -56 172 -70 186C-78 196 -70 240 -66 330L66 330C70 240 78 196 70 186C56 172 32 172 14 160Z';
 
