@@ -1,4 +1,15 @@
+import { splitIntoLineArr } from '@/layout/splitIntoLineArr';
 import type { TextGroup } from './entries';
+
+/** "Pick out I like the color" is hard to read unless the sentence stands out. */
+function pickOut(luText: string) {
+  return splitIntoLineArr({
+    str1: 'Pick out ',
+    str2: luText,
+    fontFamily2: 'SemiBold',
+    color2: 'black',
+  });
+}
 
 /** What the other tasks ask for, and what is said to an answer. */
 export const Tasks = {
@@ -11,7 +22,7 @@ export const Tasks = {
   'Pick the correct sign': {},
   'Pick the correct letter': {},
   'Pick the correct word': {},
-  'Pick out [luText]': { English: (luText: string) => `Pick out ${luText}` },
+  'Pick out [luText]': { English: pickOut },
   'Spell what is being signed': {},
   'Translate to English': {},
   'Answer the task first': {},
