@@ -1,6 +1,7 @@
 import { createRef, type ReactElement } from 'react';
 import { ScrollView, View } from 'react-native';
 import { SubComponent } from '@/components/generic/SubComponent';
+import { unselectable } from '@/components/taskScreens/PressMarginLayer';
 import { heightMainLearnContent } from '@/layout/learnContentHeights';
 import { cw, screenWidth_native } from '@/layout/units';
 import type { ChatStep } from '@/state/content/ChatStep';
@@ -47,6 +48,8 @@ export class ChatSteps extends SubComponent<ChatStepsProps> {
             flexGrow: 1,
             alignItems: 'center',
             paddingBottom: cw(chatUiParams.chatStepsBottomWhitespaceCW),
+            // The second of two quick presses on an answer would mark what comes in its place
+            ...unselectable,
           }}
         >
           {steps.map((step) => (
