@@ -36,7 +36,7 @@ function copySign(record: LuRecord, id: string, copy: number, rename: (id: strin
   return {
     ...record,
     ...(!record.translations && { translation: record.translation ?? id }),
-    videoId: record.videoId?.replace('[', `${copy}[`),
+    videoId: record.videoId?.replace('[', `[${copy}h`),
     glossLUs: Object.fromEntries(glossLUs),
   };
 }
