@@ -48,7 +48,7 @@ test.each([
   { lessons: 1, score: 1, text: 'You completed your first lesson!' },
   { lessons: 3, score: 0.95, text: 'You answered 95% correctly!' },
   { lessons: 3, score: 0.9, draw: 0.4, text: 'You answered 90% correctly!' },
-  { lessons: 3, score: 0.9, draw: 0.6, points: 50, text: 'You earned 50 points!' },
+  { lessons: 3, score: 0.9, draw: 0.6, points: 50, text: 'You earned 60 points!' },
   { lessons: 5, score: 0.5, points: 40, text: "You've finished 5 lessons!" },
   { lessons: 3, score: Number.NaN, text: 'You completed the lesson!' },
 ])(
@@ -60,6 +60,7 @@ test.each([
     gState.activeLessonHistory = {
       getScore0to1: () => score,
       getNumberOfPointsEarned: () => points ?? null,
+      getNumberOfPoints: () => (points ?? 0) + 10,
     } as never;
     jest.spyOn(gState.statsObject!, 'getNumberOfLessonsFinished').mockReturnValue(lessons);
     expect(getMainTextValue()).toBe(text);

@@ -32,8 +32,10 @@ function chooseText(): string | undefined {
   ) {
     return trans('You answered [n]% correctly!', getPercent(score));
   }
-  const points = history?.getNumberOfPointsEarned() ?? 0;
-  if (points >= POINTS_WORTH_TELLING) return trans('You earned [n] points!', points);
+  if (history && (history.getNumberOfPointsEarned() ?? 0) >= POINTS_WORTH_TELLING) {
+    // Its explanations earned some too: the card below counts them
+    return trans('You earned [n] points!', history.getNumberOfPoints());
+  }
   if (lesson && lessonsFinished >= LESSONS_WORTH_TELLING && getRandomBool()) {
     return trans("You've finished [n] lessons!", lessonsFinished);
   }
