@@ -13,6 +13,7 @@ import { OptionSelecionLayer } from './OptionSelecionLayer';
 import { PictureFrame } from './PictureFrame';
 import { PlayIconLayer } from './PlayIconLayer';
 import { reportSignThatNeverStarts } from './reportSignThatNeverStarts';
+import { StillLoadingLayer } from './StillLoadingLayer';
 import { VideoComponent } from './VideoComponent';
 import { ZoomWrapper } from './ZoomWrapper';
 
@@ -62,6 +63,7 @@ export class SignLayers extends Component<LayerProps & { videoId: string }> {
     return (
       <FadeIn style={{ width: props.width, height: props.height }}>
         <LayerStack>
+          <StillLoadingLayer width={props.width} height={props.height} />
           <PictureFrame {...props}>
             <ZoomWrapper {...props}>
               {hasBackImageLayer && <ImageLayer {...props} place="back" />}
