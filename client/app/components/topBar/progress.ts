@@ -36,8 +36,10 @@ function getOnboardingPercentage(): number {
 /** What only the matching game can tell: its figures, its timer and its own progress. */
 export type TaskWithStats = Partial<Task_MultiMatch> | null;
 
+/** A game that was left stays the active task, but the pages after it don't show its figures. */
 export function getActiveTaskWithStats(): TaskWithStats {
-  return gState.activeTask as TaskWithStats;
+  const isLearning = ['LessonPage', ...practicePages].some((page) => gState.activePage.includes(page));
+  return isLearning ? (gState.activeTask as TaskWithStats) : null;
 }
 
 export function getIfToShowProgressBar(task?: Task | TaskWithStats): boolean {
