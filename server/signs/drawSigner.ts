@@ -1,4 +1,4 @@
-import { createCanvas, loadImage } from '@napi-rs/canvas';
+import { createCanvas, GlobalFonts, loadImage } from '@napi-rs/canvas';
 import { people } from '../../tools/pictures/characters/people';
 import { personHead } from '../../tools/pictures/characters/person';
 import type { Look } from '../../tools/pictures/characters/pose';
@@ -10,7 +10,9 @@ import type { Brows } from './getBrows';
 export const frame = { width: 416, height: 320 };
 
 /** A signer wears one plain colour in which both hands are easy to see. */
-export type Signer = Look & { background: string };
+export type Signer = Look & { background: string; note?: string };
+
+GlobalFonts.registerFromPath('node_modules/@expo-google-fonts/outfit/500Medium/Outfit_500Medium.ttf', 'Note');
 
 /** Light enough for the lines between the fingers. */
 const deep: Look['skin'] = ['#8F5D3E', '#74472D'];
@@ -32,6 +34,9 @@ export const signers: Signer[] = [
   { ...teacher, skin: deep, top: sky, background: '#E8F0E6' },
   { ...student, top: plum, background: '#DAE7F3' },
 ];
+
+/** Over the hand, where also a high sign box shows it. */
+const notePlace = { x: 48, y: 28 };
 
 const line = 4.2;
 /** A little to the right, to leave room for the hand that signs. A high sign box still shows the whole face. */
@@ -62,5 +67,10 @@ export async function drawSigner(signer: Signer, brows: Brows = [0, 0]): Promise
   context.fillStyle = signer.background;
   context.fillRect(0, 0, frame.width, frame.height);
   context.drawImage(await loadImage(Buffer.from(svg)), 0, 0);
+  if (signer.note) {
+    context.font = '15px Note';
+    context.fillStyle = '#4A5A6B';
+    context.fillText(signer.note, notePlace.x, notePlace.y);
+  }
   return context.getImageData(0, 0, frame.width, frame.height).data;
 }

@@ -1,10 +1,11 @@
 import { readFile } from 'node:fs/promises';
 import { drawIllustration, findIllustration } from './drawIllustration';
+import type { Signer } from './drawSigner';
 import { findConversation, findSign, type Turn } from './findSigning';
 import { getBrows } from './getBrows';
 import { joinClips } from './joinClips';
 import { makeClip, makeStill } from './makeClip';
-import { spell } from './spell';
+import { hasSpelledWord, spell } from './spell';
 
 /** A file that can be made. */
 export type Drawing = {
@@ -19,7 +20,7 @@ export type Drawing = {
 export function findDrawing(address: string, lettersPerSecond: number): Drawing | null {
   const clip = (turn: Turn): Drawing => {
     const scene = {
-      signer: turn.signer,
+      signer: getNotingSigner(turn),
       stops: spell(turn.gloss, lettersPerSecond),
       brows: getBrows(turn.gloss),
     };
@@ -39,8 +40,14 @@ export function findDrawing(address: string, lettersPerSecond: number): Drawing 
   return null;
 }
 
-function still({ signer, gloss }: Turn): Drawing {
-  const { hand } = spell(gloss, 1)[0]!;
+/** Nobody shall take the letters of a word for its sign. */
+function getNotingSigner({ signer, gloss }: Turn): Signer {
+  return hasSpelledWord(gloss) ? { ...signer, note: 'Spelled, not signed' } : signer;
+}
+
+function still(turn: Turn): Drawing {
+  const signer = getNotingSigner(turn);
+  const { hand } = spell(turn.gloss, 1)[0]!;
   return { ending: '.jpg', shows: [signer, hand], make: () => makeStill(signer, hand) };
 }
 

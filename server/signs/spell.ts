@@ -34,6 +34,15 @@ export function spell(gloss: string, lettersPerSecond: number): Stop[] {
   return [...stops, { hand: rest, move: seconds.toRest, hold: seconds.atRest }];
 }
 
+/** Whether the gloss names a sign that is shown by its letters, because nobody has filmed it. */
+export function hasSpelledWord(gloss: string): boolean {
+  const parts = gloss.split(/\s+/).flatMap((token) => {
+    const text = token.replace(/[?!.,]+$/, '');
+    return Object.hasOwn(pointing, text) ? [] : text.split('-');
+  });
+  return parts.some((part) => /\p{L}{2}/u.test(part) && !Object.hasOwn(pointing, part));
+}
+
 /** The second of two equal letters slides aside. */
 function show(sign: Sign, hold: number, isDoubled: boolean): Stop[] {
   if (!Array.isArray(sign)) {
