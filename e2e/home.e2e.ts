@@ -68,10 +68,10 @@ test('who leaves a lesson finds the map as it was, and after a visit elsewhere t
   await page.waitForTimeout(400);
   const { top } = await readMap(page);
   expect(top).toBeGreaterThan(start.top + 200);
-  await page
-    .getByRole('button', { name: /^Lesson 5/ })
-    .first()
-    .press('Enter');
+  // A focus that scrolls would move the map to the lesson first
+  const lesson = page.getByRole('button', { name: /^Lesson 5/ }).first();
+  await lesson.evaluate((tile) => tile.focus({ preventScroll: true }));
+  await page.keyboard.press('Enter');
   await waitForPage(page, 'LessonPage');
   await page.getByRole('button', { name: 'Close' }).tap();
   await waitForPage(page, 'HomePage');
