@@ -15,6 +15,7 @@ module.exports = {
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/client/app/$1' },
   moduleFileExtensions: ['node.ts', 'node.tsx', 'ts', 'tsx', 'js', 'mjs', 'json'],
   testTimeout: 60_000,
-  // They wait most of the time, so they may use every core
-  maxWorkers: '100%',
+  setupFilesAfterEnv: ['<rootDir>/e2e/retry.js'],
+  // Each has a browser and a server beside it
+  maxWorkers: '60%',
 };
