@@ -79,7 +79,7 @@ export function personAbove(who: Look, { leftArm = {}, rightArm = {}, ...face }:
 function upperBody(who: Look, leftArm: Arm, rightArm: Arm, face: Face): Drawn[] {
   const [skin, skinShade] = who.skin;
   const [top, topShade] = who.top;
-  const isRaised = ({ shoulder = 0 }: Arm) => shoulder > 110;
+  const isRaised = ({ shoulder = 0, elbow = 0 }: Arm) => shoulder + elbow > 110;
   const left = arm('left', -41, -1, who, leftArm);
   const right = arm('right', 41, 1, who, rightArm);
   return [
@@ -92,7 +92,7 @@ function upperBody(who: Look, leftArm: Arm, rightArm: Arm, face: Face): Drawn[] 
     ...(isRaised(leftArm) ? [] : [left]),
     ...(isRaised(rightArm) ? [] : [right]),
     personHead(who, face),
-    // Arms thrown up pass before the hair.
+    // Hair would hide a raised hand's thumb, and with it what the hand says.
     ...(isRaised(leftArm) ? [left] : []),
     ...(isRaised(rightArm) ? [right] : []),
   ];

@@ -120,10 +120,10 @@ export const scenes: Record<string, Drawn[]> = {
   ],
   WelcomePage_MainIllustration: [
     ...ground(700, tint.yellow),
-    stand(-190, people.father, { ...happy, leftArm: arms.wave }),
-    stand(0, ottel, { ...happy, rightArm: arms.love }),
-    stand(190, people.student, { ...happy, rightArm: arms.wave }),
-    sit(96, nilaMoods.happy, 0.6),
+    stand(-205, people.father, { ...happy, leftArm: arms.wave }),
+    stand(215, people.student, { ...happy, rightArm: arms.wave }),
+    stand(-15, ottel, { ...happy, rightArm: arms.love }),
+    sit(100, nilaMoods.happy, 0.6),
   ],
   FrontPageIllustration_1424by718: [
     at(0, -210, [backdrop(1300, 480, tint.blue)]),
