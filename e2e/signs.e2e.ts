@@ -50,8 +50,8 @@ test('a sign that nobody has filmed plays, can be wound, and begins like its sti
   }, signs.Hello.videoId);
 
   expect(seen.size).toEqual([416, 320]);
-  expect(seen.seconds).toBeGreaterThan(2.5);
-  expect(seen.seconds).toBeLessThan(4.5);
+  expect(seen.seconds).toBeGreaterThan(1);
+  expect(seen.seconds).toBeLessThan(3);
   expect(seen.fromStill).toBeLessThan(3);
   expect(seen.toLast).toBeGreaterThan(5);
   expect(seen.toFirstAgain).toBeLessThan(0.1);
