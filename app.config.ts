@@ -23,13 +23,15 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: `${brand}/favicon.png` },
   plugins: [
     ['expo-splash-screen', { image: `${brand}/splash.png`, imageWidth: 96, backgroundColor: '#FFCC66' }],
+    // Pages reach to the lower edge of the screen, also behind a bar with three buttons
+    ['expo-navigation-bar', { enforceContrast: false, style: 'dark' }],
     'expo-secure-store',
     'expo-font',
     'expo-video',
     'expo-web-browser',
     'expo-asset',
     'expo-image',
-    ['expo-notifications', { icon: `${brand}/adaptiveIconMonochrome.png`, color: '#4BC7E6' }],
+    ['expo-notifications', { icon: `${brand}/notificationIcon.png`, color: '#4BC7E6' }],
   ],
 };
 

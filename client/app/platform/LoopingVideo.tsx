@@ -1,5 +1,6 @@
 import { useVideoPlayer, VideoView } from 'expo-video';
-import type { ReactElement } from 'react';
+import { type ReactElement, useEffect } from 'react';
+import { onAppStateChange } from './appState';
 import { motion } from './motion';
 
 interface LoopingVideoProps {
@@ -16,5 +17,13 @@ export function LoopingVideo({ source, width, height }: LoopingVideoProps): Reac
     created.muted = true;
     if (!motion.isReduced) created.play();
   });
+  // The system pauses it when the learner leaves the app
+  useEffect(
+    () =>
+      onAppStateChange((state) => {
+        if (state === 'active' && !motion.isReduced) player.play();
+      }),
+    [player],
+  );
   return <VideoView player={player} nativeControls={false} contentFit="contain" style={{ width, height }} />;
 }

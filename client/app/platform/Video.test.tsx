@@ -1,19 +1,29 @@
 import { act, render } from '@testing-library/react-native';
-import { createVideoPlayer } from 'expo-video';
+import { createVideoPlayer, useVideoPlayer } from 'expo-video';
 import { createRef } from 'react';
+import { changeAppState } from './appState.node';
+import { motion } from './motion';
 import type { VideoHandle, VideoProps } from './Video';
 
 // The device's own component, with a player that does what the test tells it
 const { Video } = jest.requireActual<typeof import('./Video')>('./Video.tsx');
+const { LoopingVideo } = jest.requireActual<typeof import('./LoopingVideo')>('./LoopingVideo.tsx');
 
-jest.mock('expo-video', () => ({ VideoView: 'VideoView', createVideoPlayer: jest.fn() }));
+jest.mock('expo-video', () => ({
+  VideoView: 'VideoView',
+  createVideoPlayer: jest.fn(),
+  useVideoPlayer: jest.fn(),
+}));
 jest.mock('expo-image', () => ({ Image: 'Image' }));
 
-class FakePlayer {
-  status = 'loading';
-  playing = false;
+/** Behaves like the player of `expo-video` on Android, whose clock tells the time whatever the video does. */
+class AndroidPlayer {
+  status = 'idle';
   playbackRate = 1;
   currentTime = 0;
+  duration = 2;
+  loop = false;
+  playWhenReady = false;
   listeners: Record<string, (event: object) => void> = {};
   release = jest.fn();
   endReplace = () => {};
@@ -23,11 +33,38 @@ class FakePlayer {
         this.endReplace = end;
       }),
   );
+
+  get playing() {
+    return this.status === 'readyToPlay' && this.playWhenReady;
+  }
   play() {
-    this.playing = true;
+    this.playWhenReady = true;
   }
   pause() {
-    this.playing = false;
+    this.playWhenReady = false;
+  }
+  replay() {
+    this.currentTime = 0;
+    this.tell('statusChange', { status: 'readyToPlay' });
+    this.play();
+  }
+  set timeUpdateEventInterval(seconds: number) {
+    setTimeout(() => this.tick(0));
+    setInterval(() => this.tick(seconds), seconds * 1000);
+  }
+  private tick(seconds: number) {
+    if (this.playing) this.move(seconds * this.playbackRate);
+    this.tell('timeUpdate', { currentTime: this.currentTime });
+  }
+  private move(seconds: number) {
+    this.currentTime += seconds;
+    if (this.currentTime < this.duration) return;
+    this.currentTime = this.loop ? 0 : this.duration;
+    this.tell('playToEnd');
+    if (!this.loop) this.tell('statusChange', { status: 'idle' });
+  }
+  load() {
+    this.tell('statusChange', { status: 'readyToPlay' });
   }
   addListener(name: string, listener: (event: object) => void) {
     this.listeners[name] = listener;
@@ -39,11 +76,11 @@ class FakePlayer {
   }
 }
 
-let player: FakePlayer;
+let player: AndroidPlayer;
 
 beforeEach(() => {
   jest.useFakeTimers();
-  player = new FakePlayer();
+  player = new AndroidPlayer();
   jest.mocked(createVideoPlayer).mockReturnValue(player as never);
 });
 afterEach(() => jest.useRealTimers());
@@ -62,17 +99,65 @@ function show(props: VideoProps) {
 }
 
 test('a picture covers the video until it has loaded, also after a change of the video', () => {
-  const onProgress = jest.fn();
-  const { hasPoster, update } = show({ source: { uri: 'a' }, poster: { source: 'still' }, onProgress });
-  player.tell('timeUpdate', { currentTime: 0 });
-  expect([hasPoster(), onProgress.mock.calls.length]).toEqual([true, 0]);
-  player.tell('statusChange', { status: 'readyToPlay' });
-  player.tell('timeUpdate', { currentTime: 0.1 });
-  expect([hasPoster(), onProgress.mock.calls.length]).toEqual([false, 1]);
+  const { hasPoster, update } = show({ source: { uri: 'a' }, poster: { source: 'still' } });
+  expect(hasPoster()).toBe(true);
+  player.load();
+  expect(hasPoster()).toBe(false);
   update({ source: { uri: 'a' }, paused: true });
   expect([player.replaceAsync.mock.calls.length, player.playing]).toEqual([0, false]);
   update({ source: { uri: 'b' } });
   expect([hasPoster(), player.replaceAsync.mock.calls.length, player.playing]).toEqual([true, 1, true]);
+});
+
+test('only a video that moves makes progress', () => {
+  const onProgress = jest.fn();
+  const { handle, update } = show({ source: 'a', onProgress });
+  const countProgress = () => {
+    onProgress.mockClear();
+    jest.advanceTimersByTime(500);
+    return onProgress.mock.calls.length;
+  };
+  expect(countProgress()).toBe(0);
+  player.load();
+  expect(countProgress()).toBe(5);
+  player.tell('statusChange', { status: 'loading' });
+  expect(countProgress()).toBe(0);
+  player.load();
+  update({ paused: true });
+  expect(countProgress()).toBe(0);
+  update({ paused: false });
+  jest.advanceTimersByTime(2000);
+  expect([handle.ended, countProgress()]).toEqual([true, 0]);
+});
+
+test('videos go on when the learner comes back from another app, as far as they did before', () => {
+  const { update } = show({ source: 'a' });
+  player.load();
+  const leaveAndComeBack = () => {
+    player.pause();
+    act(() => changeAppState('background'));
+    expect(player.playing).toBe(false);
+    act(() => changeAppState('active'));
+    return player.playing;
+  };
+  expect(leaveAndComeBack()).toBe(true);
+  update({ paused: true });
+  expect(leaveAndComeBack()).toBe(false);
+  update({ paused: false });
+  jest.advanceTimersByTime(3000);
+  expect(leaveAndComeBack()).toBe(false);
+
+  motion.isReduced = false;
+  const looping = new AndroidPlayer();
+  jest.mocked(useVideoPlayer).mockImplementation((_source, setUp) => {
+    setUp?.(looping as never);
+    return looping as never;
+  });
+  render(<LoopingVideo source="b" width={1} height={1} />);
+  looping.load();
+  looping.pause();
+  act(() => changeAppState('active'));
+  expect(looping.playing).toBe(true);
 });
 
 test('speeds that are none play at the normal one', () => {
@@ -107,15 +192,15 @@ test('a video that failed comes when the connection is back', async () => {
 });
 
 test('a long dialogue keeps few players: signs that have ended become pictures', async () => {
-  const players = Array.from({ length: 7 }, () => new FakePlayer());
+  const players = Array.from({ length: 7 }, () => new AndroidPlayer());
   for (const one of players) jest.mocked(createVideoPlayer).mockReturnValueOnce(one as never);
   const shown = players.map((one, index) => {
     const video = show({ source: `${index}`, poster: { source: 'still' } });
-    one.tell('statusChange', { status: 'readyToPlay' });
-    if (index !== 1) one.tell('playToEnd');
+    one.load();
+    if (index === 1) video.update({ paused: true });
+    jest.advanceTimersByTime(3000);
     return video;
   });
-  await jest.advanceTimersByTimeAsync(200);
   const released = players.map(({ release }) => release.mock.calls.length);
   expect(released).toEqual([1, 0, 1, 0, 0, 0, 0]);
   expect(shown.map(({ hasPoster }) => hasPoster())).toEqual(released.map(Boolean));

@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { createVideoPlayer, type VideoPlayer, VideoView } from 'expo-video';
 import { Component, type ReactNode } from 'react';
 import { type ImageSourcePropType, StyleSheet, View, type ViewStyle } from 'react-native';
+import { onAppStateChange } from './appState';
 import { toPlaybackRate } from './toPlaybackRate';
 
 /** How much of a video is loaded ahead. */
@@ -97,10 +98,15 @@ export class Video
   private hasLoaded = false;
   private failures = 0;
   private retry?: ReturnType<typeof setTimeout>;
+  private endFollowingApp?: () => void;
 
   override componentDidMount(): void {
     this.syncSource();
     this.syncPlayback();
+    // The system pauses every player when the learner leaves the app, and starts none again
+    this.endFollowingApp = onAppStateChange((state) => {
+      if (state === 'active') this.syncPlayback();
+    });
   }
 
   override componentDidUpdate(previous: VideoProps): void {
@@ -109,6 +115,7 @@ export class Video
   }
 
   override componentWillUnmount(): void {
+    this.endFollowingApp?.();
     this.releasePlayer();
   }
 
@@ -163,8 +170,8 @@ export class Video
         if (event.status === 'error') this.handleError(event);
       }),
       player.addListener('timeUpdate', (event) => {
-        // The player tells the time once before it has anything to show
-        if (!this.hasLoaded) return;
+        // Android tells the time all the time, also of a video that is loading, paused, waiting or over
+        if (!this.hasLoaded || !player.playing) return;
         this.hasEnded = false;
         const { currentTime = 0, bufferedPosition = 0 } = event;
         this.props.onProgress?.({ playableDuration: bufferedPosition, ...event, currentTime });
@@ -201,6 +208,7 @@ export class Video
 
   private replaceSource(source: VideoSource): void {
     this.hasLoaded = false;
+    this.hasEnded = false;
     const replace = this.player!.replaceAsync(toPlayerSource(source)).catch(() => {});
     this.pendingSourceReplace = replace;
     replace.then(() => {
@@ -218,7 +226,7 @@ export class Video
     player.keepScreenOnWhilePlaying = !repeat;
     player.playbackRate = toPlaybackRate(rate);
     if (paused) player.pause();
-    else player.play();
+    else if (repeat || !this.hasEnded) player.play();
   }
 
   // What references offer
@@ -250,8 +258,9 @@ export class Video
   }
 
   async play(): Promise<void> {
+    if (this.hasEnded) this.player?.replay();
+    else this.player?.play();
     this.hasEnded = false;
-    this.player?.play();
   }
 
   pause(): void {

@@ -21,5 +21,10 @@ export const brandPictures: Record<string, BrandPicture> = {
     size,
     of: [fitInto(size, size, [{ d: nilaSilhouette, fill: '#FFFFFF' }], { margin: 230 })],
   },
+  // The status bar shows it small and in one colour, without margins of its own
+  notificationIcon: {
+    size: 96,
+    of: [fitInto(96, 96, [{ d: nilaSilhouette, fill: '#FFFFFF' }], { margin: 4 })],
+  },
   favicon: { size: 96, of: [fitInto(96, 96, [head], { margin: 1 })] },
 };

@@ -76,8 +76,13 @@ export function TextLines(props: TextLinesProps): ReactElement {
   return (
     <View style={{ ...margins, ...(!dontCenter && { justifyContent: 'center', alignItems: 'center' }) }}>
       {lines.map((line, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a line is its place
-        <Text key={index} style={{ ...font, ...sides }} maxFontSizeMultiplier={maxFontScaleDefault}>
+        <Text
+          // biome-ignore lint/suspicious/noArrayIndexKey: a line is its place
+          key={index}
+          style={{ ...font, ...sides }}
+          maxFontSizeMultiplier={maxFontScaleDefault}
+          textBreakStrategy="simple"
+        >
           {drawText(line)}
         </Text>
       ))}

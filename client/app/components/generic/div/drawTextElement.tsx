@@ -19,7 +19,9 @@ export function drawTextElement(props: DivProps, style: DivStyle): ReactElement 
     children: drawText(props.balanceLines && typeof text === 'string' ? balance(text, props, style) : text),
     numberOfLines: props.numberOfLines,
     maxFontSizeMultiplier: props.maxFontScale ?? maxFontScaleDefault,
-  };
+    // Android would even the lines out, where the layout counts on full ones
+    textBreakStrategy: 'simple',
+  } as const;
   const overflow = props.numberOfLines ? 'hidden' : 'visible';
   if (props.onPress || style.justifyContent || style.alignItems) {
     const [letterStyle, boxStyle] = splitOffLetters(style);
