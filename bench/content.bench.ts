@@ -1,5 +1,5 @@
-import { buildCourse } from '@/state/content/buildCourse';
-import { joinContentTables } from '@/state/content/joinContentTables';
+import { buildCourse } from '@/state/content/data/buildCourse';
+import { joinContentTables } from '@/state/content/data/joinContentTables';
 import {
   forgetLanguageUnits,
   getLU,

@@ -1,6 +1,6 @@
 import { doSearch } from '@/state/collections/search/doSearch';
 import { doSearchChunk } from '@/state/collections/search/searchSets';
-import { joinContentTables } from '@/state/content/joinContentTables';
+import { joinContentTables } from '@/state/content/data/joinContentTables';
 import { forgetLanguageUnits, getLUsAsArr } from '@/state/content/languageUnits';
 import { gState, ResetOnLogout } from '@/state/core/gState';
 import { makeFullTables, SIGN_COUNT } from './fullCourse';

@@ -1,5 +1,5 @@
-import { readTables } from '@/state/content/builtInContent';
-import type { ContentTables, LuRecord } from '@/state/content/contentRecords';
+import { readTables } from '@/state/content/data/builtInContent';
+import type { ContentTables, LuRecord } from '@/state/content/data/contentRecords';
 
 /** What the course is planned to grow to. */
 export const SIGN_COUNT = 4230;

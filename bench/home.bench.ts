@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { joinContentTables } from '@/state/content/joinContentTables';
+import { joinContentTables } from '@/state/content/data/joinContentTables';
 import { closeApp, openApp, phone } from '../e2e/app';
 import { makeFullTables } from './fullCourse';
 import type { BenchRow } from './row';

@@ -1,14 +1,14 @@
 import '@/globals';
+import { joinContentTables } from '@/state/content/data/joinContentTables';
 import { getFixtureTables } from '@/state/content/fixtureCourse';
 import { getCourse } from '@/state/content/getCourse';
-import { joinContentTables } from '@/state/content/joinContentTables';
 import { gState } from '@/state/core/gState';
 import { addUserObjectsToState } from '@/state/progress/addUserObjectsToState';
-import { readUserObjectsOfDevice } from '@/state/progress/fetchUserObjectsFromAsyncStorage';
-import type { StoredUserObjects } from '@/state/progress/giveClassToUserObjects';
-import { saveUserObjectsToAsyncStorage } from '@/state/progress/saveUserObjectsToAsyncStorageInABit';
-import type { StoredRecord } from '@/state/progress/storedRecord';
-import { storeUntilSaved } from '@/state/progress/unsavedObjects';
+import { readUserObjectsOfDevice } from '@/state/progress/device/fetchUserObjectsFromAsyncStorage';
+import { saveUserObjectsToAsyncStorage } from '@/state/progress/device/saveUserObjectsToAsyncStorageInABit';
+import { storeUntilSaved } from '@/state/progress/device/unsavedObjects';
+import type { StoredUserObjects } from '@/state/progress/records/giveClassToUserObjects';
+import type { StoredRecord } from '@/state/progress/records/storedRecord';
 import { removeItem, setItem } from '@/state/storage/keyValueStore';
 
 /** Runs in a browser: somebody who knows many signs opens the app and learns on. */

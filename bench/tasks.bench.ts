@@ -1,15 +1,15 @@
-import '@/layout/calculateSizeParams';
+import '@/layout/learnScreen/calculateSizeParams';
 import '@/layout/conceptIllustrationParams';
-import '@/layout/multiMatchLayout';
-import '@/layout/normalizeTextOptionRows';
+import '@/layout/answers/multiMatchLayout';
+import '@/layout/answers/normalizeTextOptionRows';
 import '@/texts/trans';
 import { getCourse } from '@/state/content/getCourse';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { getLUsAsArr } from '@/state/content/languageUnits';
 import { gState } from '@/state/core/gState';
+import { lookForStaticTask } from '@/state/learnFlow/handcraftedTasks/lookForStaticTask';
 import { chooseTaskType } from '@/state/learnFlow/taskGeneration/chooseTaskType';
 import { generateTask } from '@/state/learnFlow/taskGeneration/generateTask';
-import { lookForStaticTask } from '@/state/learnFlow/taskGeneration/lookForStaticTask';
 import type { BenchRow } from './row';
 
 /** How many tasks of a session count when the next one is chosen. */

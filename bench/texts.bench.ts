@@ -1,4 +1,4 @@
-import { getTextLengthEstimate } from '@/layout/textWidth';
+import { getTextLengthEstimate } from '@/layout/text/textWidth';
 import { buildScript, closePhone, measureOnPhone } from './phone';
 import { type BenchRow, timeOf } from './row';
 
@@ -22,8 +22,8 @@ async function countPerSecond(texts: string[]): Promise<number> {
 /** Runs in the browser: the time of the pass for each type of task, the first time it is ever shown. */
 const sizePassScript = `
   import '@/globals';
-  import { calculateSizeParams } from '@/layout/calculateSizeParams';
-  import { showSampleTask } from '@/layout/sampleTasks';
+  import { calculateSizeParams } from '@/layout/learnScreen/calculateSizeParams';
+  import { showSampleTask } from '@/layout/learnScreen/sampleTasks';
   import { build } from '@/platform/build';
   import { taskTypeIds } from '@/state/tasks/taskTypes';
 

@@ -1,5 +1,5 @@
-import { getIdOfRecord, mergePushedObject } from '@/state/progress/learnerRecords';
-import type { StoredRecord } from '@/state/progress/storedRecord';
+import { getIdOfRecord, mergePushedObject } from '@/state/progress/merging/learnerRecords';
+import type { StoredRecord } from '@/state/progress/records/storedRecord';
 import type { User } from './accounts';
 import { asList, asRecord, asTime, type Fields } from './input';
 import type { Database } from './openDatabase';

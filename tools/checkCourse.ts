@@ -1,5 +1,5 @@
 // npm run check:course: tells what is wrong with the tables in client/app/content/tables.
-import { readTables } from '@/state/content/builtInContent';
+import { readTables } from '@/state/content/data/builtInContent';
 import { findCourseProblems } from './checkCourse/findCourseProblems';
 import { findInSource } from './checkCourse/findInSource';
 

@@ -9,8 +9,19 @@ const below: Record<string, string[]> = {
   texts: ['platform', 'state', 'layout'],
   layout: ['platform', 'state', 'texts'],
   navFlow: ['platform', 'assets', 'state', 'texts', 'layout'],
-  components: ['platform', 'assets', 'state', 'texts', 'layout', 'navFlow'],
-  pages: ['platform', 'assets', 'content', 'state', 'texts', 'layout', 'navFlow', 'components'],
+  lessonActions: ['platform', 'state', 'texts', 'layout', 'navFlow'],
+  components: ['platform', 'assets', 'state', 'texts', 'layout', 'navFlow', 'lessonActions'],
+  pages: [
+    'platform',
+    'assets',
+    'content',
+    'state',
+    'texts',
+    'layout',
+    'navFlow',
+    'lessonActions',
+    'components',
+  ],
 };
 
 const onlyTypes = /^\{(\s*type [^,}]+,?)+\s*\}$/s;
@@ -24,7 +35,7 @@ function getUsedRooms(file: string): string[] {
 test.each(Object.keys(below))('%s uses only what lies below it', (room) => {
   const folder = `client/app/${room}`;
   const files = readdirSync(folder, { recursive: true, encoding: 'utf8' })
-    .filter((file) => /\.tsx?$/.test(file) && !/\.(test|generated)\./.test(file) && !file.includes('game/'))
+    .filter((file) => /\.tsx?$/.test(file) && !/\.(test|generated)\./.test(file))
     .map((file) => `${folder}/${file}`);
   const wrong = files.flatMap((file) =>
     getUsedRooms(file)

@@ -1,8 +1,8 @@
 import { type ReactElement, useEffect } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { SplashScreenAnimationTransition } from '@/components/splash/SplashScreenAnimationTransition';
-import { init_native } from '@/navFlow/init_native';
 import { AppContainerBase } from '@/pages/root/AppContainerBase';
+import { init_native } from './navFlow/start/init_native';
 import '@/pages/root/globalEntryPoints';
 import '@/pages/root/hookArguments';
 

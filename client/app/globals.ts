@@ -1,9 +1,7 @@
 import type { ComponentType } from 'react';
-import type { CompletedLearnStep, LearnStep } from '@/components/learnContent/learnStep';
 import type { Collection } from '@/state/collections/Collection';
 import type { ChatStep } from '@/state/content/ChatStep';
 import type { ConversationStep } from '@/state/content/ConversationStep';
-import type { StaticTaskParams } from '@/state/content/contentRecords';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import type { Lesson } from '@/state/content/Lesson';
 import type { LessonInfoScreen } from '@/state/content/LessonInfoScreen';
@@ -11,6 +9,8 @@ import type { Topic } from '@/state/core/topics';
 import type { MatchingPracticeMode, PracticeModeParams, TaskParamsContext } from '@/state/learnFlow/types';
 import type { TaskResponse } from '@/state/tasks/TaskResponse';
 import type { TextPiece } from '@/texts/textSections';
+import type { StaticTaskParams } from './state/content/data/contentRecords';
+import type { CompletedLearnStep, LearnStep } from './state/learnFlow/learnStep';
 
 /** One of them: what the learner gets points for. */
 interface DoneThing {
@@ -86,7 +86,7 @@ declare global {
   var excludedAb: string[] | undefined;
 
   // The course
-  var getContentData: typeof import('@/state/content/getContentData').getContentData;
+  var getContentData: typeof import('./state/content/data/getContentData').getContentData;
   var getCourse: typeof import('@/state/content/getCourse').getCourse;
   var getLesson: typeof import('@/state/content/getLesson').getLesson;
   var getNextLesson: typeof import('@/state/content/getNextLesson').getNextLesson;
@@ -95,7 +95,7 @@ declare global {
   var allLUs: import('@/state/content/languageUnits').LuTable | undefined;
   var lusByVideoId: import('@/state/content/languageUnits').LuTable;
   var getIfLooksLikeFingerspelling: typeof import('@/state/content/glossRules').getIfLooksLikeFingerspelling;
-  var serverPatchFuns: import('@/state/content/serverPatches').ServerPatchFuns;
+  var serverPatchFuns: import('./state/content/data/serverPatches').ServerPatchFuns;
   // Handcrafted tasks from their short forms
   var textOptionsTaskFromParams: TaskFromParams<string[], StaticTaskParams>;
   var glossHoleTaskFromParams: TaskFromParams<string, StaticTaskParams>;
@@ -121,17 +121,17 @@ declare global {
   var heightAndroidSafe: number | undefined;
   var devFontScaleMultiplier: number | undefined;
   // Sizes of answers, which tasks and their generators ask for
-  var taskLayoutParams: typeof import('@/layout/taskLayoutParams').taskLayoutParams;
-  var spellKeyParams: typeof import('@/layout/optionParams').spellKeyParams;
-  var getTextOptionFitWidth: typeof import('@/layout/optionSizes').getTextOptionFitWidth;
-  var getGlossOptionWidth: typeof import('@/layout/optionSizes').getGlossOptionWidth;
-  var getSpaceBetweenTextOptionRows: typeof import('@/layout/textOptionsSection').getSpaceBetweenTextOptionRows;
-  var getLineCountForTranslation: typeof import('@/layout/multiMatchLayout').getLineCountForTranslation;
-  var estimateTextOptionFitSize: typeof import('@/layout/optionSizes').estimateTextOptionFitSize;
-  var estimateTextOptionLineSize: typeof import('@/layout/optionSizes').estimateTextOptionLineSize;
-  var estimateGlossOptionSize: typeof import('@/layout/optionSizes').estimateGlossOptionSize;
-  var getMultiMatchOptionsLayout: typeof import('@/layout/multiMatchLayout').getMultiMatchOptionsLayout;
-  var normalizeTextOptionRows: typeof import('@/layout/normalizeTextOptionRows').normalizeTextOptionRows;
+  var taskLayoutParams: typeof import('./layout/learnScreen/taskLayoutParams').taskLayoutParams;
+  var spellKeyParams: typeof import('./layout/answers/optionParams').spellKeyParams;
+  var getTextOptionFitWidth: typeof import('./layout/answers/optionSizes').getTextOptionFitWidth;
+  var getGlossOptionWidth: typeof import('./layout/answers/optionSizes').getGlossOptionWidth;
+  var getSpaceBetweenTextOptionRows: typeof import('./layout/answers/textOptionsSection').getSpaceBetweenTextOptionRows;
+  var getLineCountForTranslation: typeof import('./layout/answers/multiMatchLayout').getLineCountForTranslation;
+  var estimateTextOptionFitSize: typeof import('./layout/answers/optionSizes').estimateTextOptionFitSize;
+  var estimateTextOptionLineSize: typeof import('./layout/answers/optionSizes').estimateTextOptionLineSize;
+  var estimateGlossOptionSize: typeof import('./layout/answers/optionSizes').estimateGlossOptionSize;
+  var getMultiMatchOptionsLayout: typeof import('./layout/answers/multiMatchLayout').getMultiMatchOptionsLayout;
+  var normalizeTextOptionRows: typeof import('./layout/answers/normalizeTextOptionRows').normalizeTextOptionRows;
   var getConceptIdNoCaptions: typeof import('@/layout/conceptIllustrationParams').getConceptIdNoCaptions;
   /** Plans the learn screen for the element on it. */
   var calculateSizeParams: (() => void) | undefined;
@@ -142,12 +142,12 @@ declare global {
   var assets: typeof import('@/assets/assets').assets;
   var getCollectionIcon: typeof import('@/assets/getCollectionIcon').getCollectionIcon;
   var Div: typeof import('@/components/generic/Div').Div;
-  var trans2Lines: typeof import('@/components/generic/trans2Lines').trans2Lines;
-  var doHaptic: typeof import('@/components/generic/doHaptic').doHaptic | undefined;
+  var trans2Lines: typeof import('./components/generic/text/trans2Lines').trans2Lines;
+  var doHaptic: typeof import('./state/core/doHaptic').doHaptic | undefined;
   /** The automated players set it for good. */
   var turnOffHaptics: boolean | undefined;
-  var setAlertDropup: typeof import('@/components/generic/setAlertDropup').setAlertDropup;
-  var setFlashMessage: typeof import('@/components/generic/setFlashMessage').setFlashMessage;
+  var setAlertDropup: typeof import('./components/generic/overlay/setAlertDropup').setAlertDropup;
+  var setFlashMessage: typeof import('./state/core/setFlashMessage').setFlashMessage;
   /** Every text given to `setFlashMessage` in this run. */
   var flashMessageLog: (string | null | undefined)[] | undefined;
   // What a lesson draws, for previews of it
@@ -159,7 +159,7 @@ declare global {
   var goPage: typeof import('@/navFlow/goPage').goPage | undefined;
   var goFurther: typeof import('@/navFlow/goFurther').goFurther | undefined;
   var goToNextPageOrLesson: typeof import('@/navFlow/goFurther').goFurther | undefined;
-  var logOut: typeof import('@/navFlow/logOut').logOut | undefined;
+  var logOut: typeof import('./navFlow/account/logOut').logOut | undefined;
   var pageLoader: typeof import('@/pages/pageLoader').pageLoader | undefined;
   /** The group of the named page, or of the active one. */
   var getPageGroup: ((page?: string) => string | undefined) | undefined;
@@ -219,28 +219,26 @@ declare global {
 
   // Steps of a lesson, which the automated players take too
   var pressContinueInChat:
-    | typeof import('@/components/learnContent/pressContinueInChat').pressContinueInChat
+    | typeof import('./lessonActions/pressContinueInChat').pressContinueInChat
     | undefined;
   var pressContinueInConversation:
-    | typeof import('@/components/learnContent/pressContinueInConversation').pressContinueInConversation
+    | typeof import('./lessonActions/pressContinueInConversation').pressContinueInConversation
     | undefined;
   var leaveActiveInstructionOrInfoScreen:
-    | typeof import('@/components/learnContent/leaveActiveInstructionOrInfoScreen').leaveActiveInstructionOrInfoScreen
+    | typeof import('./lessonActions/leaveActiveInstructionOrInfoScreen').leaveActiveInstructionOrInfoScreen
     | undefined;
   var registerSignInConversationAsSeen:
-    | typeof import('@/components/learnContent/registerSignInConversationAsSeen').registerSignInConversationAsSeen
+    | typeof import('./lessonActions/registerSignInConversationAsSeen').registerSignInConversationAsSeen
     | undefined;
   var completeInstruction:
-    | typeof import('@/components/learnContent/completeInstruction').completeInstruction
+    | typeof import('./lessonActions/completeInstruction').completeInstruction
     | undefined;
   var completeLessonInfoScreen:
-    | typeof import('@/components/learnContent/completeLessonInfoScreen').completeLessonInfoScreen
+    | typeof import('./lessonActions/completeLessonInfoScreen').completeLessonInfoScreen
     | undefined;
-  var pickOptionInChat:
-    | typeof import('@/components/learnContent/pickOptionInChat').pickOptionInChat
-    | undefined;
+  var pickOptionInChat: typeof import('./lessonActions/pickOptionInChat').pickOptionInChat | undefined;
   var pickOptionInConversation:
-    | typeof import('@/components/learnContent/pickOptionInConversation').pickOptionInConversation
+    | typeof import('./lessonActions/pickOptionInConversation').pickOptionInConversation
     | undefined;
 
   // Reminders

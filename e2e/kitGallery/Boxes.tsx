@@ -1,6 +1,6 @@
 import { Fragment, type ReactElement } from 'react';
 import { Div, type DivProps } from '@/components/generic/Div';
-import { setFlashMessage } from '@/components/generic/setFlashMessage';
+import { setFlashMessage } from '@/state/core/setFlashMessage';
 import { Caption } from './Caption';
 
 const box: DivProps = { widthNum: 220, heightNum: 56, putContentCenter: true, borderRadiusNum: 12 };

@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { AutoSizeSpeechBubble } from '@/components/generic/AutoSizeSpeechBubble';
+import { AutoSizeSpeechBubble } from '@/components/generic/speechBubble/AutoSizeSpeechBubble';
 import { Caption } from './Caption';
 
 const long = 'Hi, I am Nila! I will show you around, and we will learn your very first signs together.';

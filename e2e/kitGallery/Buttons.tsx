@@ -1,5 +1,5 @@
 import { Fragment, type ReactElement } from 'react';
-import { Button, type ButtonProps } from '@/components/generic/Button';
+import { Button, type ButtonProps } from '@/components/generic/button/Button';
 import { Caption } from './Caption';
 
 const nothing = () => {};

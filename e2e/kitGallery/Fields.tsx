@@ -1,8 +1,8 @@
 import { Fragment, type ReactElement } from 'react';
-import { InputField } from '@/components/generic/InputField';
-import { type InputFieldArgs, InputFieldObj } from '@/components/generic/InputFieldObj';
-import { setFlashMessage } from '@/components/generic/setFlashMessage';
+import { InputField } from '@/components/generic/inputField/InputField';
+import { type InputFieldArgs, InputFieldObj } from '@/components/generic/inputField/InputFieldObj';
 import { gState } from '@/state/core/gState';
+import { setFlashMessage } from '@/state/core/setFlashMessage';
 import { Caption } from './Caption';
 
 function createField(args: InputFieldArgs, error?: string): InputFieldObj {

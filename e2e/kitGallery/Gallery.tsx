@@ -1,9 +1,9 @@
 import type { ReactElement, ReactNode } from 'react';
 import { View } from 'react-native';
 import { Div } from '@/components/generic/Div';
-import { DropupBox } from '@/components/generic/DropupBox';
-import { FlashMessage } from '@/components/generic/FlashMessage';
-import { PopupBox } from '@/components/generic/PopupBox';
+import { DropupBox } from '@/components/generic/overlay/DropupBox';
+import { FlashMessage } from '@/components/generic/overlay/FlashMessage';
+import { PopupBox } from '@/components/generic/overlay/PopupBox';
 import { Animations } from './Animations';
 import { Boxes } from './Boxes';
 import { Bubbles } from './Bubbles';

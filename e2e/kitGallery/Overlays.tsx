@@ -1,14 +1,14 @@
 import type { ReactElement } from 'react';
-import { Button } from '@/components/generic/Button';
-import { InputFieldObj } from '@/components/generic/InputFieldObj';
-import { ModalOptionsObj } from '@/components/generic/ModalOptionsObj';
-import { PopupBoxObj } from '@/components/generic/PopupBoxObj';
-import { setAlertDropup } from '@/components/generic/setAlertDropup';
-import { setFlashMessage } from '@/components/generic/setFlashMessage';
-import { TextInputDropup } from '@/components/generic/TextInputDropup';
-import { TextOptionsDropup } from '@/components/generic/TextOptionsDropup';
+import { Button } from '@/components/generic/button/Button';
+import { InputFieldObj } from '@/components/generic/inputField/InputFieldObj';
+import { ModalOptionsObj } from '@/components/generic/overlay/ModalOptionsObj';
+import { PopupBoxObj } from '@/components/generic/overlay/PopupBoxObj';
+import { setAlertDropup } from '@/components/generic/overlay/setAlertDropup';
+import { TextInputDropup } from '@/components/generic/overlay/TextInputDropup';
+import { TextOptionsDropup } from '@/components/generic/overlay/TextOptionsDropup';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
+import { setFlashMessage } from '@/state/core/setFlashMessage';
 
 const long =
   'This is a long message that somebody wrote with a lot of *patience* for those who read it. '.repeat(14);

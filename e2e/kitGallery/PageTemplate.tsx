@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
-import { ButtonSettings } from '@/components/generic/ButtonSettings';
 import { StandarizedPage } from '@/components/generic/StandarizedPage';
+import { ButtonSettings } from '@/navFlow/ButtonSettings';
 import { PageSettings } from '@/navFlow/PageSettings';
 import { gState } from '@/state/core/gState';
 

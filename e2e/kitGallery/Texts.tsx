@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { Div } from '@/components/generic/Div';
-import { SplitIntoLines } from '@/components/generic/SplitIntoLines';
-import { SplitIntoLines_Preferably2 } from '@/components/generic/SplitIntoLines_Preferably2';
+import { SplitIntoLines } from '@/components/generic/text/SplitIntoLines';
+import { SplitIntoLines_Preferably2 } from '@/components/generic/text/SplitIntoLines_Preferably2';
 import { buttonWidth, fs } from '@/layout/units';
 import { GradientText } from '@/platform/GradientText';
 import { addStyledText, addUrl } from '@/texts/textSections';

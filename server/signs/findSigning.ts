@@ -1,5 +1,5 @@
-import type { ConversationStepRecord, VideoId } from '@/state/content/contentRecords';
-import { getContentData } from '@/state/content/getContentData';
+import type { ConversationStepRecord, VideoId } from '@/state/content/data/contentRecords';
+import { getContentData } from '@/state/content/data/getContentData';
 import { getLU, getLUFromVideoId } from '@/state/content/languageUnits';
 import { type Signer, signers } from './drawSigner';
 

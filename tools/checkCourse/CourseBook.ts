@@ -5,8 +5,8 @@ import type {
   LuId,
   TaskMaterialTable,
   VideoId,
-} from '@/state/content/contentRecords';
-import { joinContentTables } from '@/state/content/joinContentTables';
+} from '@/state/content/data/contentRecords';
+import { joinContentTables } from '@/state/content/data/joinContentTables';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { buildSignTable, type LuTable } from '@/state/content/languageUnits';
 

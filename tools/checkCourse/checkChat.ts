@@ -1,4 +1,9 @@
-import type { ChatAvatar, ChatLessonRecord, ChatStepRecord, LessonId } from '@/state/content/contentRecords';
+import type {
+  ChatAvatar,
+  ChatLessonRecord,
+  ChatStepRecord,
+  LessonId,
+} from '@/state/content/data/contentRecords';
 import { resolveChatFlowForPlatform } from '@/state/content/resolveChatFlowForPlatform';
 import type { CourseBook } from './CourseBook';
 

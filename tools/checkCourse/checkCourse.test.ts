@@ -1,14 +1,14 @@
-import '@/layout/normalizeTextOptionRows';
+import '@/layout/answers/normalizeTextOptionRows';
 import '@/texts/trans';
 import { build } from '@/platform/build';
-import { readTables } from '@/state/content/builtInContent';
+import { readTables } from '@/state/content/data/builtInContent';
 import type {
   ChatLessonRecord,
   ContentTables,
   InfoScreenRecord,
   LuMaterial,
   StaticTaskParams,
-} from '@/state/content/contentRecords';
+} from '@/state/content/data/contentRecords';
 import { getFixtureTables } from '@/state/content/fixtureCourse';
 import { getCourse } from '@/state/content/getCourse';
 import { gState } from '@/state/core/gState';

@@ -1,9 +1,9 @@
 import { getIfLooksLikeFingerspelling } from '@/state/content/glossRules';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
-import { readGlossHole } from '@/state/learnFlow/glossHoleTaskFromParams';
+import { takeSignsOutOfGloss } from '@/state/learnFlow/gloss/takeSignsOutOfGloss';
+import { readGlossHole } from '@/state/learnFlow/handcraftedTasks/glossHoleTaskFromParams';
+import { getIfUsableAsWrongSign } from '@/state/learnFlow/handcraftedTasks/signSequenceTaskFromParams';
 import { getButtonWidth, ROW_WIDTH } from '@/state/learnFlow/rowWidth';
-import { getIfUsableAsWrongSign } from '@/state/learnFlow/signSequenceTaskFromParams';
-import { takeSignsOutOfGloss } from '@/state/learnFlow/takeSignsOutOfGloss';
 import type { Complain } from './CourseBook';
 import { getRepeated, quoteAll } from './sameMeaning';
 

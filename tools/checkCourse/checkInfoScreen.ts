@@ -1,5 +1,5 @@
-import type { InfoScreenRecord } from '@/state/content/contentRecords';
-import { ensureArr } from '@/state/content/ensureArr';
+import type { InfoScreenRecord } from '@/state/content/data/contentRecords';
+import { ensureArr } from '@/state/content/data/ensureArr';
 import type { Complain, CourseBook } from './CourseBook';
 
 const MAX_SIGNS = 2;

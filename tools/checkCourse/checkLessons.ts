@@ -8,8 +8,8 @@ import type {
   NormalLessonTag,
   StaticLessonRecord,
   TaskStepRecord,
-} from '@/state/content/contentRecords';
-import { ensureArr } from '@/state/content/ensureArr';
+} from '@/state/content/data/contentRecords';
+import { ensureArr } from '@/state/content/data/ensureArr';
 import type { Complain, CourseBook } from './CourseBook';
 import { checkChat } from './checkChat';
 import { checkGlossHole, checkSignSequence } from './checkGlossTexts';

@@ -4,8 +4,8 @@ import type {
   LuMaterial,
   QuestionRecord,
   StaticTaskParams,
-} from '@/state/content/contentRecords';
-import { ensureArr } from '@/state/content/ensureArr';
+} from '@/state/content/data/contentRecords';
+import { ensureArr } from '@/state/content/data/ensureArr';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { type TaskType, taskTypeIds } from '@/state/tasks/taskTypes';
 import type { Complain, CourseBook } from './CourseBook';

@@ -1,6 +1,6 @@
 import { collectionIcons } from '@/assets/collectionIcons';
-import type { ContentTables } from '@/state/content/contentRecords';
-import { ensureArr } from '@/state/content/ensureArr';
+import type { ContentTables } from '@/state/content/data/contentRecords';
+import { ensureArr } from '@/state/content/data/ensureArr';
 import { settings } from '@/state/core/settings';
 import type { CourseBook, Problem } from './CourseBook';
 import { getRepeated, quoteAll } from './sameMeaning';

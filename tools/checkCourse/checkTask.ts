@@ -1,7 +1,7 @@
-import type { StaticTaskParams } from '@/state/content/contentRecords';
+import type { StaticTaskParams } from '@/state/content/data/contentRecords';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import { getWords, tileWithUniqueButtons } from '@/state/learnFlow/handcraftedTasks/validateStaticTask';
 import { type TaskType, taskTypeIds } from '@/state/tasks/taskTypes';
-import { getWords, tileWithUniqueButtons } from '@/state/tasks/validateStaticTask';
 import type { Complain, CourseBook } from './CourseBook';
 import { getRepeated, isRightAnswer, meanTheSame, quoteAll, simplify } from './sameMeaning';
 

@@ -1,5 +1,5 @@
-import type { LuRecord, UseTag } from '@/state/content/contentRecords';
-import { ensureArr } from '@/state/content/ensureArr';
+import type { LuRecord, UseTag } from '@/state/content/data/contentRecords';
+import { ensureArr } from '@/state/content/data/ensureArr';
 import { taskTypeIds } from '@/state/tasks/taskTypes';
 import type { Complain, CourseBook } from './CourseBook';
 import { getRepeated, quoteAll } from './sameMeaning';

@@ -1,4 +1,4 @@
-import type { ContentTables } from '@/state/content/contentRecords';
+import type { ContentTables } from '@/state/content/data/contentRecords';
 import { CourseBook, type Problem } from './CourseBook';
 import { checkLessons } from './checkLessons';
 import { checkMaterial } from './checkMaterial';

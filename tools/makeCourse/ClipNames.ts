@@ -1,4 +1,4 @@
-import type { VideoId } from '@/state/content/contentRecords';
+import type { VideoId } from '@/state/content/data/contentRecords';
 import { hashText } from './seededOrder';
 
 /** Recordings are shared by many clips, so that the table of signers stays short. */

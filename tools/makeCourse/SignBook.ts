@@ -1,4 +1,4 @@
-import type { GlossToken, LuId } from '@/state/content/contentRecords';
+import type { GlossToken, LuId } from '@/state/content/data/contentRecords';
 import { getPlainSign } from '@/state/content/glossRules';
 import { splitAt } from './readCourseFile';
 

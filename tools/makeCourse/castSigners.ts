@@ -1,4 +1,9 @@
-import type { ContentTables, SourceId, SourceVidCategories, VideoId } from '@/state/content/contentRecords';
+import type {
+  ContentTables,
+  SourceId,
+  SourceVidCategories,
+  VideoId,
+} from '@/state/content/data/contentRecords';
 import { hashText } from './seededOrder';
 
 /** Drawn people, until real ones are filmed. */

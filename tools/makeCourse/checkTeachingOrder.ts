@@ -1,4 +1,4 @@
-import type { LuId } from '@/state/content/contentRecords';
+import type { LuId } from '@/state/content/data/contentRecords';
 import type { Complain, Sign, SignBook } from './SignBook';
 
 /** What a lesson teaches and what it uses, in course order. */

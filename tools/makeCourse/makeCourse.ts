@@ -1,7 +1,7 @@
 // npm run make:course: makes the tables in client/app/content/tables from the course's source beside them.
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { contentStamps } from '@/state/content/joinContentTables';
+import { contentStamps } from '@/state/content/data/joinContentTables';
 import { contentFolder, readCourse } from './readCourse';
 
 const { tables, problems } = readCourse();

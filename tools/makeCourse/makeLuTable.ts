@@ -1,4 +1,4 @@
-import type { GlossToken, LuId, LuRecord } from '@/state/content/contentRecords';
+import type { GlossToken, LuId, LuRecord } from '@/state/content/data/contentRecords';
 import type { TaskType } from '@/state/tasks/taskTypes';
 import type { ClipNames } from './ClipNames';
 import type { Sign, SignBook } from './SignBook';

@@ -1,6 +1,6 @@
-import type { GlossToken, LuMaterial } from '@/state/content/contentRecords';
+import type { GlossToken, LuMaterial } from '@/state/content/data/contentRecords';
 import { getPlainSign } from '@/state/content/glossRules';
-import { takeSignsOutOfGloss } from '@/state/learnFlow/takeSignsOutOfGloss';
+import { takeSignsOutOfGloss } from '@/state/learnFlow/gloss/takeSignsOutOfGloss';
 import { getGlossLUs } from './makeLuTable';
 import type { LessonPlan, Stock } from './makeTaskMaterial';
 import { getKind, type Sign, type SignBook } from './SignBook';

@@ -1,4 +1,9 @@
-import type { ContentTables, GlossToken, LessonId, ModuleTableRecord } from '@/state/content/contentRecords';
+import type {
+  ContentTables,
+  GlossToken,
+  LessonId,
+  ModuleTableRecord,
+} from '@/state/content/data/contentRecords';
 import { getAlikeTest } from '@/state/content/getAlikeTest';
 import { getPlainSign } from '@/state/content/glossRules';
 import { ClipNames } from './ClipNames';

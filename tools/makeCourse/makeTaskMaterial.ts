@@ -5,7 +5,7 @@ import type {
   LuMaterial,
   NormalLessonRecord,
   TaskMaterialTable,
-} from '@/state/content/contentRecords';
+} from '@/state/content/data/contentRecords';
 import type { AreAlike } from '@/state/content/getAlikeTest';
 import { makeSentenceTasks } from './makeSentenceTasks';
 import type { Sign, SignBook } from './SignBook';

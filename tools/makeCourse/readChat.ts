@@ -3,7 +3,7 @@ import type {
   ChatLessonRecord,
   ChatOptionRecord,
   ChatStepRecord,
-} from '@/state/content/contentRecords';
+} from '@/state/content/data/contentRecords';
 import { type Line, type Section, splitAt } from './readCourseFile';
 
 /**

@@ -1,4 +1,4 @@
-import type { CollectionRecord, GlossToken } from '@/state/content/contentRecords';
+import type { CollectionRecord, GlossToken } from '@/state/content/data/contentRecords';
 import { type CourseFile, type Line, splitChoices } from './readCourseFile';
 import { getKind, type SignBook } from './SignBook';
 

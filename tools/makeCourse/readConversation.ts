@@ -5,7 +5,7 @@ import type {
   LuId,
   LuRecord,
   VideoId,
-} from '@/state/content/contentRecords';
+} from '@/state/content/data/contentRecords';
 import { getPlainSign } from '@/state/content/glossRules';
 import { makeHole } from './makeSentenceTasks';
 import { type Section, splitAt } from './readCourseFile';

@@ -1,4 +1,4 @@
-import type { InfoScreenRecord } from '@/state/content/contentRecords';
+import type { InfoScreenRecord } from '@/state/content/data/contentRecords';
 import { type Line, splitChoices } from './readCourseFile';
 import type { Complain, SignBook } from './SignBook';
 

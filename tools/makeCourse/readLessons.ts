@@ -3,7 +3,7 @@ import type {
   LessonId,
   LessonMaterial,
   TaskMaterialTable,
-} from '@/state/content/contentRecords';
+} from '@/state/content/data/contentRecords';
 import type { LessonUse } from './checkTeachingOrder';
 import { readChat } from './readChat';
 import { type Conversation, readTurns } from './readConversation';

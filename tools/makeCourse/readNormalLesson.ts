@@ -4,7 +4,7 @@ import type {
   NormalLessonRecord,
   NormalLessonTag,
   QuestionRecord,
-} from '@/state/content/contentRecords';
+} from '@/state/content/data/contentRecords';
 import { type Line, type Section, splitAt } from './readCourseFile';
 import { readInfoScreen } from './readInfoScreen';
 import { readQuestion } from './readQuestion';

@@ -1,4 +1,4 @@
-import type { QuestionRecord } from '@/state/content/contentRecords';
+import type { QuestionRecord } from '@/state/content/data/contentRecords';
 import { splitAt, splitChoices } from './readCourseFile';
 import type { Complain } from './SignBook';
 import { mix } from './seededOrder';

@@ -1,4 +1,4 @@
-import type { StaticLessonRecord, StaticStepRecord } from '@/state/content/contentRecords';
+import type { StaticLessonRecord, StaticStepRecord } from '@/state/content/data/contentRecords';
 import { type Line, type Section, splitAt, splitChoices } from './readCourseFile';
 import { readInfoScreen } from './readInfoScreen';
 import { readQuestion } from './readQuestion';

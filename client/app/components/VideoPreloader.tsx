@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Video, type VideoBuffer, type VideoSource } from '@/platform/Video';
 import { getLUFromVideoId } from '@/state/content/languageUnits';
 import { gState } from '@/state/core/gState';
-import { SignState } from '@/state/signs/SignState';
+import { SignState } from '@/state/signs/playing/SignState';
 import { SubComponent } from './generic/SubComponent';
 
 /** More players than this are too much for some phones. */

@@ -2,7 +2,7 @@ import { build } from '@/platform/build';
 import { screen } from '@/platform/screen';
 import { doEval } from '@/state/core/evalsObj';
 import { getNumber } from '@/state/storage/keyValueStore';
-import { taskLayoutParams } from './taskLayoutParams';
+import { taskLayoutParams } from './learnScreen/taskLayoutParams';
 
 /** The screen for which all lengths and font sizes are written. */
 const REFERENCE_WIDTH = 375;

@@ -1,4 +1,4 @@
-import { ButtonSettings } from '@/components/generic/ButtonSettings';
+import { ButtonSettings } from './ButtonSettings';
 import { PageSettings } from './PageSettings';
 
 test('values given as functions are asked at every read, and a text to translate wins over a plain one', () => {

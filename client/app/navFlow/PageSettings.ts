@@ -1,8 +1,8 @@
 import type { AssetId } from '@/assets/assets';
 import { assets } from '@/assets/assets';
-import type { ButtonSettings } from '@/components/generic/ButtonSettings';
 import { doEval } from '@/state/core/evalsObj';
 import { trans } from '@/texts/trans';
+import type { ButtonSettings } from './ButtonSettings';
 import { execIfFun, type OrFunction } from './execIfFun';
 
 type Handler = () => void;

@@ -7,17 +7,20 @@ import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { prodWrap } from '@/state/core/prodWrap';
 import { settings } from '@/state/core/settings';
-import { forgetChatStepCompletions } from '@/state/learnFlow/chooseChatLessonContent';
 import { chooseThingToShow } from '@/state/learnFlow/chooseThingToShow';
+import { forgetChatStepCompletions } from '@/state/learnFlow/dialogues/chooseChatLessonContent';
 import { initLessonStateVars } from '@/state/learnFlow/initLessonStateVars';
 import { resetLessonAndRepetitionVars } from '@/state/learnFlow/resetLessonAndRepetitionVars';
-import { getNumberOfTimesUserHasDoneLesson } from '@/state/progress/getNumberOfTimesUserHasDoneLesson';
-import { fetchOrInitiateLessonHistoryObject, type LessonHistory } from '@/state/progress/LessonHistory';
+import { getNumberOfTimesUserHasDoneLesson } from '@/state/progress/howFar/getNumberOfTimesUserHasDoneLesson';
+import {
+  fetchOrInitiateLessonHistoryObject,
+  type LessonHistory,
+} from '@/state/progress/records/LessonHistory';
 import { saveUserObjectsInABit } from '@/state/progress/saveUserObjectsInABit';
 import { secondaryStorage } from '@/state/storage/secondaryStorage';
+import { tellThatPageFailedToLoad } from './address/linkedPage';
 import { getNextPageOrLesson } from './getNextPageOrLesson';
 import { goPage } from './goPage';
-import { tellThatPageFailedToLoad } from './linkedPage';
 import type { PageName } from './pageNames';
 
 const ASSET_LOADER_DELAY_MS = 500;

@@ -1,4 +1,4 @@
-import '@/layout/normalizeTextOptionRows';
+import '@/layout/answers/normalizeTextOptionRows';
 import '@/layout/conceptIllustrationParams';
 import '@/texts/trans';
 import { build } from '@/platform/build';
@@ -7,7 +7,7 @@ import type { Lesson } from '@/state/content/Lesson';
 import { gState, State } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
 import { initStatsObjIfNotAlreadyInited } from '@/state/progress/initStatsObjIfNotAlreadyInited';
-import { deepLinkHolder } from './deepLinkHolder';
+import { deepLinkHolder } from './address/deepLinkHolder';
 import { enterLesson } from './enterLesson';
 import { type FlowContext, getNextPageOrLesson } from './getNextPageOrLesson';
 import { goFurther } from './goFurther';

@@ -1,12 +1,12 @@
 import type { Lesson } from '@/state/content/Lesson';
 import { gState } from '@/state/core/gState';
 import { prodWrap } from '@/state/core/prodWrap';
+import { startAuthProcess } from './account/startAuthProcess';
+import { restoreSavedSlug, saveSlug } from './address/pagePath';
 import { enterLesson } from './enterLesson';
 import { type FlowContext, getNextPageOrLesson } from './getNextPageOrLesson';
 import { goPage, goPreviousPage } from './goPage';
 import type { PageName } from './pageNames';
-import { restoreSavedSlug, saveSlug } from './pagePath';
-import { startAuthProcess } from './startAuthProcess';
 
 /** Pages that open only after a log-in. */
 const authFirstPages = new Set<string>(['ClassroomDetailPage', 'ClassroomsPage', 'JoinedLessonsPage']);

@@ -9,7 +9,7 @@ import { getOnboardingPageSetExclusive } from './onboardingPages';
 import type { PageSettings } from './PageSettings';
 import { getPreviousPage } from './pageHistory';
 import type { PageName } from './pageNames';
-import { hideSplashScreenMaybe } from './splash';
+import { hideSplashScreenMaybe } from './start/splash';
 
 const FOLLOW_UP_DELAY_MS = 10;
 const FOLLOW_UP_DELAY_BACK_MS = 150;

@@ -1,4 +1,4 @@
-import { eqOr } from '@/state/core/eqOr';
+import { eqOr } from '@/state/basics/eqOr';
 import { gState } from '@/state/core/gState';
 import { setPermVar, setPermVars } from '@/state/storage/setPermVars';
 import { getLastOnboardingPage } from './onboardingPages';

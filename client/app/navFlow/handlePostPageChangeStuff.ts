@@ -2,8 +2,8 @@ import { afterInteractions } from '@/platform/afterInteractions';
 import { build } from '@/platform/build';
 import { doEval } from '@/state/core/evalsObj';
 import { gState } from '@/state/core/gState';
+import { sendStatsUserDaysBackupMaybe } from '@/state/progress/exchange/userDaysBackup';
 import { saveStatsObjInABit } from '@/state/progress/saveStatsObj';
-import { sendStatsUserDaysBackupMaybe } from '@/state/progress/userDaysBackup';
 import type { PageSettings } from './PageSettings';
 
 const USER_DAYS_BACKUP_DELAY_MS = 1000;

@@ -1,6 +1,6 @@
 import '@/layout/conceptIllustrationParams';
-import '@/layout/multiMatchLayout';
-import '@/layout/normalizeTextOptionRows';
+import '@/layout/answers/multiMatchLayout';
+import '@/layout/answers/normalizeTextOptionRows';
 import '@/texts/trans';
 import { playLesson } from '@/playthrough/playLesson';
 import { getFixtureCourse } from '@/state/content/fixtureCourse';
@@ -8,7 +8,7 @@ import { getCourse } from '@/state/content/getCourse';
 import { gState, State } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
 import { initStatsObjIfNotAlreadyInited } from '@/state/progress/initStatsObjIfNotAlreadyInited';
-import { LessonHistory } from '@/state/progress/LessonHistory';
+import { LessonHistory } from '@/state/progress/records/LessonHistory';
 import { enterLesson } from './enterLesson';
 
 jest.useFakeTimers();

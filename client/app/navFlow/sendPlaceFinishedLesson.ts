@@ -1,8 +1,8 @@
-import { getModuleIndexOfLastCompletedLesson } from '@/state/content/getModuleIndexOfLastCompletedLesson';
 import { getNextLesson } from '@/state/content/getNextLesson';
 import type { Lesson } from '@/state/content/Lesson';
 import { gState } from '@/state/core/gState';
 import { registerFinishActiveLesson } from '@/state/learnFlow/registerFinishActiveLesson';
+import { getModuleIndexOfLastCompletedLesson } from '@/state/progress/howFar/getModuleIndexOfLastCompletedLesson';
 import { FlowPlan } from './FlowPlan';
 
 /** Ends the active lesson and shows the pages that follow it. */

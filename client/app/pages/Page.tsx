@@ -1,9 +1,9 @@
 import { Component } from 'react';
+import { updatePath } from '@/navFlow/address/updatePath';
 import { getOnboardingPageSetExclusive } from '@/navFlow/onboardingPages';
 import type { PageSettings } from '@/navFlow/PageSettings';
 import type { PageName } from '@/navFlow/pageNames';
-import { hideSplashScreenWhenReady } from '@/navFlow/splash';
-import { updatePath } from '@/navFlow/updatePath';
+import { hideSplashScreenWhenReady } from '@/navFlow/start/splash';
 import { announce } from '@/platform/announce';
 import { build } from '@/platform/build';
 import { abParams } from '@/state/core/abParams';

@@ -15,7 +15,7 @@ import { SomethingWentWrongPage } from './errors/SomethingWentWrongPage';
 import { FinishedLessonPage } from './finished/FinishedLessonPage';
 import { FinishedRepetitionPage } from './finished/FinishedRepetitionPage';
 import { NewModulePage } from './finished/NewModulePage';
-import { StreakWasExtendedPage } from './finished/StreakWasExtendedPage';
+import { StreakWasExtendedPage } from './finished/streak/StreakWasExtendedPage';
 import { HomePage } from './home/HomePage';
 import { LessonPage } from './lesson/LessonPage';
 import { NilaEmailPage, NilaNamePage } from './onboarding/formPages';
@@ -24,7 +24,11 @@ import { NilaHelloPage } from './onboarding/NilaHelloPage';
 import { NilaNotificationsPage } from './onboarding/NilaNotificationsPage';
 import { NilaWhatYouAchievePage } from './onboarding/NilaWhatYouAchievePage';
 import { NilaLoading1MillUsersPage, NilaLoadingAllDeafSignersPage } from './onboarding/nilaLoadingPages';
-import { NilaAskLearningGoalPage, NilaAskWhyHerePage, NilaStreakGoalPage } from './onboarding/questionPages';
+import {
+  NilaAskLearningGoalPage,
+  NilaAskWhyHerePage,
+  NilaStreakGoalPage,
+} from './onboarding/questions/questionPages';
 import { WelcomePage } from './onboarding/WelcomePage';
 import { createPlainPage } from './plain/createPlainPage';
 import { ProfilePage } from './profile/ProfilePage/ProfilePage';

@@ -1,5 +1,5 @@
 import * as Haptics from 'expo-haptics';
-import type { HapticId } from '@/components/generic/doHaptic';
+import type { HapticId } from '@/state/core/doHaptic';
 
 const { ImpactFeedbackStyle: Impact, NotificationFeedbackType: Outcome } = Haptics;
 

@@ -1,13 +1,13 @@
-import { completeInstruction } from '@/components/learnContent/completeInstruction';
-import { completeLessonInfoScreen } from '@/components/learnContent/completeLessonInfoScreen';
-import { onPressContinueIcon } from '@/components/learnContent/onPressContinueIcon';
-import { pickOptionInChat } from '@/components/learnContent/pickOptionInChat';
-import { pickOptionInConversation } from '@/components/learnContent/pickOptionInConversation';
-import { registerSignInConversationAsSeen } from '@/components/learnContent/registerSignInConversationAsSeen';
+import { completeInstruction } from '@/lessonActions/completeInstruction';
+import { completeLessonInfoScreen } from '@/lessonActions/completeLessonInfoScreen';
+import { onPressCheckIcon } from '@/lessonActions/onPressCheckIcon';
+import { onPressContinueIcon } from '@/lessonActions/onPressContinueIcon';
+import { pickOptionInChat } from '@/lessonActions/pickOptionInChat';
+import { pickOptionInConversation } from '@/lessonActions/pickOptionInConversation';
+import { registerSignInConversationAsSeen } from '@/lessonActions/registerSignInConversationAsSeen';
 import type { ChatStep } from '@/state/content/ChatStep';
 import type { ConversationStep } from '@/state/content/ConversationStep';
 import { gState } from '@/state/core/gState';
-import { onPressCheckIcon } from '@/state/learnFlow/onPressCheckIcon';
 import type { LearnThing } from '@/state/learnFlow/types';
 import { answerTask } from './answerTask';
 

@@ -6,7 +6,7 @@ import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { addEvals } from '@/state/core/evalsObj';
 import { gState, State } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
-import { getRandomIntBetween0AndN } from '@/state/learnFlow/getRandomIntBetween0AndN';
+import { getRandomIntBetween0AndN } from '@/state/learnFlow/random/getRandomIntBetween0AndN';
 import { addOrUpdateAppInstance } from '@/state/progress/addOrUpdateAppInstance';
 import { getLUHs } from '@/state/progress/getLUH';
 import { initStatsObjIfNotAlreadyInited } from '@/state/progress/initStatsObjIfNotAlreadyInited';

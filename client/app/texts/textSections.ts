@@ -1,5 +1,5 @@
 import { build } from '@/platform/build';
-import { getCountChar } from '@/state/core/strings';
+import { getCountChar } from '@/state/basics/strings';
 
 /** One run of text inside an enclosing text, from which it takes everything that it does not set. */
 export interface TextSection {

@@ -1,4 +1,4 @@
-import { type ModalOption, ModalOptionsObj } from '@/components/generic/ModalOptionsObj';
+import { type ModalOption, ModalOptionsObj } from '@/components/generic/overlay/ModalOptionsObj';
 import { getDiagnosticParams } from '@/state/analytics/getDiagnosticParams';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';

@@ -1,8 +1,8 @@
-import { setFlashMessage } from '@/components/generic/setFlashMessage';
 import { getDiagnosticParams } from '@/state/analytics/getDiagnosticParams';
 import { sendProblemReport } from '@/state/analytics/problemReports';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
+import { setFlashMessage } from '@/state/core/setFlashMessage';
 import { getLogStrParams } from '@/state/logging/getLogStrParams';
 import { trans } from '@/texts/trans';
 

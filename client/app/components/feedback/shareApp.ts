@@ -1,6 +1,6 @@
-import { setFlashMessage } from '@/components/generic/setFlashMessage';
 import { showAlert } from '@/platform/alert';
 import { share } from '@/platform/share';
+import { setFlashMessage } from '@/state/core/setFlashMessage';
 import { settings } from '@/state/core/settings';
 import { getIfVimmo } from '@/state/devUser/getIfDevUser';
 import { getServerRoot } from '@/state/logging/serverRoot';

@@ -7,11 +7,11 @@ import { buttonWidth, cw, fs, getAvailableHeight } from '@/layout/units';
 import { gState } from '@/state/core/gState';
 import type { TransResult } from '@/texts/table/entries';
 import { getBoldLevelCombo } from '@/texts/textSections';
-import { ButtonSection } from './ButtonSection';
-import { distanceBetweenTwoButtons, distanceButtonsToScreenBottom } from './buttonMeasures';
+import { ButtonSection } from './button/ButtonSection';
+import { distanceBetweenTwoButtons, distanceButtonsToScreenBottom } from './button/buttonMeasures';
 import { clamp } from './clamp';
 import { Div } from './Div';
-import { SplitIntoLines } from './SplitIntoLines';
+import { SplitIntoLines } from './text/SplitIntoLines';
 
 const params = {
   colorYellowBackground: '#FFFFFF',

@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { View } from 'react-native';
-import { Button, type ButtonProps } from '@/components/generic/Button';
+import { Button, type ButtonProps } from '@/components/generic/button/Button';
 
 type Look = Pick<
   ButtonProps,

@@ -1,10 +1,10 @@
 import '@/layout/conceptIllustrationParams';
-import '@/layout/normalizeTextOptionRows';
+import '@/layout/answers/normalizeTextOptionRows';
 import '@/texts/trans';
-import type { StaticTaskParams } from '@/state/content/contentRecords';
+import type { StaticTaskParams } from '@/state/content/data/contentRecords';
 import { getFixtureCourse } from '@/state/content/fixtureCourse';
 import { gState } from '@/state/core/gState';
-import { generateStaticTask } from '@/state/tasks/generateStaticTask';
+import { generateStaticTask } from '@/state/learnFlow/handcraftedTasks/generateStaticTask';
 import { getCorrectAnswerText } from './getCorrectAnswerText';
 
 test.each<[string, StaticTaskParams, string]>([

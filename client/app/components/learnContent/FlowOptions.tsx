@@ -1,15 +1,15 @@
 import type { ReactElement, ReactNode } from 'react';
 import { View } from 'react-native';
 import { Div } from '@/components/generic/Div';
-import { doHaptic } from '@/components/generic/doHaptic';
-import { FadeIn } from '@/components/signBox/FadeIn';
+import { FadeIn } from '@/components/signBox/layers/FadeIn';
 import { cw, fs } from '@/layout/units';
+import { pickOptionInChat } from '@/lessonActions/pickOptionInChat';
+import { pickOptionInConversation } from '@/lessonActions/pickOptionInConversation';
 import type { ChatStep } from '@/state/content/ChatStep';
+import { doHaptic } from '@/state/core/doHaptic';
 import { gState } from '@/state/core/gState';
 import { ChatStepVideoOption } from './chat/ChatStepVideoOption';
 import { chatUiParams } from './chatUiParams';
-import { pickOptionInChat } from './pickOptionInChat';
-import { pickOptionInConversation } from './pickOptionInConversation';
 
 interface FlowOptionsProps {
   /** In chats. A conversation offers the options of its active step. */

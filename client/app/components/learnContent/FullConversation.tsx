@@ -1,17 +1,17 @@
 import type { ReactElement } from 'react';
 import { View } from 'react-native';
-import { distanceButtonsToScreenBottom } from '@/components/generic/buttonMeasures';
+import { distanceButtonsToScreenBottom } from '@/components/generic/button/buttonMeasures';
 import { SubComponent } from '@/components/generic/SubComponent';
 import { ActionButton } from '@/components/learnBottomBar/ActionButton';
+import { Turtle } from '@/components/signBox/layers/Turtle';
+import { getTurtleSizeCW, turtleParams } from '@/components/signBox/layers/turtleParams';
 import { topBarHeight } from '@/layout/barHeights';
 import { cw, getAvailableHeight, screenWidth_native, widthIfConstrainedByRatio } from '@/layout/units';
+import { pressContinueInConversation } from '@/lessonActions/pressContinueInConversation';
 import { Video } from '@/platform/Video';
 import { abParams } from '@/state/core/abParams';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
-import { pressContinueInConversation } from './pressContinueInConversation';
-import { Turtle } from './Turtle';
-import { getTurtleSizeCW, turtleParams } from './turtleParams';
 
 const fullConversationParams = {
   video: {

@@ -2,15 +2,15 @@ import { Component, type ReactElement } from 'react';
 import { View } from 'react-native';
 import { Box } from '@/components/signBox/Box';
 import { TaskHeader } from '@/components/taskScreens/TaskHeader';
-import { capHeightByMaxHeightToWidth } from '@/layout/capHeightByMaxHeightToWidth';
-import { getTaskInternalHeaderHeightEstimate } from '@/layout/headerHeights';
-import { heightMainLearnContent } from '@/layout/learnContentHeights';
+import { capHeightByMaxHeightToWidth } from '@/layout/learnScreen/capHeightByMaxHeightToWidth';
+import { getTaskInternalHeaderHeightEstimate } from '@/layout/learnScreen/headerHeights';
+import { heightMainLearnContent } from '@/layout/learnScreen/learnContentHeights';
 import { screenWidth_native, standardWidth } from '@/layout/units';
+import { completeInstruction } from '@/lessonActions/completeInstruction';
+import { trackLearnStepStarted } from '@/lessonActions/trackLearnStepStarted';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { gState } from '@/state/core/gState';
 import { updateProgressPercentage } from '@/state/learnFlow/updateProgressPercentage';
-import { completeInstruction } from './completeInstruction';
-import { trackLearnStepStarted } from './trackLearnStepStarted';
 
 /** A new sign and what it means. It is done as soon as it is shown; each showing needs a new view. */
 export class Instruction extends Component {

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { pickOptionInChat } from '@/lessonActions/pickOptionInChat';
 import { enterLesson } from '@/navFlow/enterLesson';
-import type { StaticTaskParams } from '@/state/content/contentRecords';
+import type { StaticTaskParams } from '@/state/content/data/contentRecords';
 import { getFixtureCourse } from '@/state/content/fixtureCourse';
 import { getLesson } from '@/state/content/getLesson';
 import { abParams } from '@/state/core/abParams';
@@ -9,7 +10,6 @@ import { notify } from '@/state/core/notify';
 import { settings } from '@/state/core/settings';
 import { taskScreens } from '../taskScreens/taskScreens';
 import { LearnContent } from './LearnContent';
-import { pickOptionInChat } from './pickOptionInChat';
 
 beforeEach(() => {
   jest.useFakeTimers();

@@ -3,8 +3,9 @@ import { View } from 'react-native';
 import { SubComponent } from '@/components/generic/SubComponent';
 import { BottomBarSection } from '@/components/learnBottomBar/BottomBarSection';
 import { TopBar } from '@/components/topBar/TopBar';
-import { getIfSingleTaskNoBottomBar } from '@/layout/learnContentHeights';
+import { getIfSingleTaskNoBottomBar } from '@/layout/learnScreen/learnContentHeights';
 import { getAvailableHeight, screenWidth_native } from '@/layout/units';
+import { finishLessonSoon } from '@/lessonActions/finishLessonSoon';
 import { build } from '@/platform/build';
 import { doEval } from '@/state/core/evalsObj';
 import { type GState, gState } from '@/state/core/gState';
@@ -12,7 +13,6 @@ import type { Topic } from '@/state/core/topics';
 import { ChatSteps } from './chat/ChatSteps';
 import { ConversationSteps } from './conversation/ConversationSteps';
 import { FullConversation } from './FullConversation';
-import { finishLessonSoon } from './finishLessonSoon';
 import { HeaderOfLearnContent } from './HeaderOfLearnContent';
 import { MainLearnContent } from './MainLearnContent';
 

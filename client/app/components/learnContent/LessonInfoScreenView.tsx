@@ -2,13 +2,13 @@ import { Component, type ReactElement } from 'react';
 import { View } from 'react-native';
 import { Div } from '@/components/generic/Div';
 import { MainLuBox, SecondaryLuBox } from '@/components/taskScreens/LuBoxes';
-import { heightMainLearnContent } from '@/layout/learnContentHeights';
+import { heightMainLearnContent } from '@/layout/learnScreen/learnContentHeights';
 import { fs, widthMainLearnContent } from '@/layout/units';
+import { completeLessonInfoScreen } from '@/lessonActions/completeLessonInfoScreen';
+import { trackLearnStepStarted } from '@/lessonActions/trackLearnStepStarted';
 import type { LessonInfoScreen } from '@/state/content/LessonInfoScreen';
 import { gState } from '@/state/core/gState';
 import { getBoldLevelCombo, type TextPiece } from '@/texts/textSections';
-import { completeLessonInfoScreen } from './completeLessonInfoScreen';
-import { trackLearnStepStarted } from './trackLearnStepStarted';
 
 const infoScreenParams = {
   fontSizeFS: 14,

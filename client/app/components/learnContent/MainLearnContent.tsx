@@ -3,8 +3,11 @@ import { ScrollView, View } from 'react-native';
 import { SubComponent } from '@/components/generic/SubComponent';
 import { taskScreens } from '@/components/taskScreens/taskScreens';
 import { bottomBarParams } from '@/layout/bottomBarParams';
-import { bottomBarSectionHeight, heightMainLearnContent } from '@/layout/learnContentHeights';
+import { bottomBarSectionHeight, heightMainLearnContent } from '@/layout/learnScreen/learnContentHeights';
 import { cw, screenWidth_native } from '@/layout/units';
+import { finishLessonSoon } from '@/lessonActions/finishLessonSoon';
+import { trackLearnStepStarted } from '@/lessonActions/trackLearnStepStarted';
+import { updateLastThingShown } from '@/lessonActions/updateLastThingShown';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import type { LessonInfoScreen } from '@/state/content/LessonInfoScreen';
 import { doEval } from '@/state/core/evalsObj';
@@ -12,11 +15,8 @@ import { gState } from '@/state/core/gState';
 import type { FlowScreen } from '@/state/learnFlow/FlowScreen';
 import type { Task } from '@/state/tasks/Task';
 import { FlowScreenView } from './FlowScreenView';
-import { finishLessonSoon } from './finishLessonSoon';
 import { Instruction } from './Instruction';
 import { LessonInfoScreenView } from './LessonInfoScreenView';
-import { trackLearnStepStarted } from './trackLearnStepStarted';
-import { updateLastThingShown } from './updateLastThingShown';
 
 /** What is given takes the place of what is active. The views themselves show what is active. */
 interface MainLearnContentProps {

@@ -1,6 +1,6 @@
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { saveMeasuredHeight } from '@/layout/measuredHeight';
-import { signalAndroidHeightReady } from '@/navFlow/splash';
+import { signalAndroidHeightReady } from '@/navFlow/start/splash';
 
 function onLayout({ nativeEvent }: LayoutChangeEvent): void {
   if (!(nativeEvent.layout.height > 0)) return;

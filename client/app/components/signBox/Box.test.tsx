@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { View } from 'react-native';
-import { calculateSizeParams } from '@/layout/calculateSizeParams';
+import { calculateSizeParams } from '@/layout/learnScreen/calculateSizeParams';
 import { LanguageUnit } from '@/state/content/LanguageUnit';
 import { gState, ResetOnLogout } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
@@ -8,8 +8,8 @@ import { settings } from '@/state/core/settings';
 import { Task_Options } from '@/state/tasks/Task_Options';
 import { Box } from './Box';
 import type { BoxProps } from './BoxProps';
-import { getBoxFrame } from './boxFrame';
-import { getZoomPlacement } from './getZoomPlacement';
+import { getBoxFrame } from './cut/boxFrame';
+import { getZoomPlacement } from './cut/getZoomPlacement';
 import '@/layout/units';
 
 const hello = new LanguageUnit({ id: 'Hello', videoIds: ['ASL_0001[1s]', 'ASL_0001[2s]'], isWord: true });

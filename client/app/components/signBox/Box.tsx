@@ -4,10 +4,10 @@ import { Div } from '@/components/generic/Div';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { getLUFromVideoId } from '@/state/content/languageUnits';
 import type { BoxProps } from './BoxProps';
-import { getBoxFrame } from './boxFrame';
-import { getHeightAndWidthOfSign } from './getHeightAndWidthOfSign';
-import { IllustrationLayers } from './IllustrationLayers';
-import { SignLayers } from './SignLayers';
+import { getBoxFrame } from './cut/boxFrame';
+import { getHeightAndWidthOfSign } from './cut/getHeightAndWidthOfSign';
+import { IllustrationLayers } from './layers/IllustrationLayers';
+import { SignLayers } from './layers/SignLayers';
 
 const redrawingProps = [
   'width',

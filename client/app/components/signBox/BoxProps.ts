@@ -1,7 +1,7 @@
 import type { ChatStep } from '@/state/content/ChatStep';
 import type { ChatStepOption } from '@/state/content/ChatStepOption';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
-import type { SignState } from '@/state/signs/SignState';
+import type { SignState } from '@/state/signs/playing/SignState';
 import type { TaskOption } from '@/state/tasks/TaskOption';
 
 /** How a recording is cut, in percent. What is left out follows from the recording. */

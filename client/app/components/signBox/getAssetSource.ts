@@ -1,9 +1,9 @@
 import { build } from '@/platform/build';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
-import { getFilePath } from '@/state/signs/getFilePath';
-import { getFileURL } from '@/state/signs/getFileURL';
-import { getIfLoaded } from '@/state/signs/getIfLoaded';
-import { getPreloadedAssetFun } from '@/state/signs/getPreloadedAssetFun';
+import { getFilePath } from '@/state/signs/files/getFilePath';
+import { getFileURL } from '@/state/signs/files/getFileURL';
+import { getIfLoaded } from '@/state/signs/files/getIfLoaded';
+import { getPreloadedAssetFun } from '@/state/signs/files/getPreloadedAssetFun';
 
 type PictureType = 'SIGN-JPG-IMAGE' | 'LU-ILLUSTRATION-PNG-IMAGE';
 

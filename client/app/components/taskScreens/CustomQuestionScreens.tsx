@@ -1,14 +1,14 @@
 import type { ReactElement } from 'react';
 import { View } from 'react-native';
 import { Box } from '@/components/signBox/Box';
-import { getSizeParams } from '@/layout/getSizeParams';
-import { taskLayoutParams } from '@/layout/taskLayoutParams';
+import { getSizeParams } from '@/layout/learnScreen/getSizeParams';
+import { taskLayoutParams } from '@/layout/learnScreen/taskLayoutParams';
 import { cw, widthMainLearnContent } from '@/layout/units';
 import { gState } from '@/state/core/gState';
 import type { Task_Options } from '@/state/tasks/Task_Options';
+import { TaskTextOptionsSection } from './answers/TaskTextOptionsSection';
 import { MainLuBox } from './LuBoxes';
 import { TaskHeader } from './TaskHeader';
-import { TaskTextOptionsSection } from './TaskTextOptionsSection';
 
 /** A question that somebody wrote, about one sign or two, with one right answer. */
 export function SeeCustomQuestionPick1TextOption(): ReactElement {

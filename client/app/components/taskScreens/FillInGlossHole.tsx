@@ -1,10 +1,10 @@
 import type { ReactElement } from 'react';
 import { View } from 'react-native';
-import { getSizeParams } from '@/layout/getSizeParams';
-import { taskLayoutParams } from '@/layout/taskLayoutParams';
-import { FillInHoleAnswerSection } from './FillInHoleAnswerSection';
+import { getSizeParams } from '@/layout/learnScreen/getSizeParams';
+import { taskLayoutParams } from '@/layout/learnScreen/taskLayoutParams';
+import { FillInHoleAnswerSection } from './answers/FillInHoleAnswerSection';
+import { OptionRows } from './answers/OptionRows';
 import { MainLuBox } from './LuBoxes';
-import { OptionRows } from './OptionRows';
 import { TaskHeader } from './TaskHeader';
 
 const { answerSection } = taskLayoutParams.FILL_IN_GLOSS_HOLE;

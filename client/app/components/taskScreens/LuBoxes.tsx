@@ -1,8 +1,8 @@
 import type { ReactElement } from 'react';
 import { Box } from '@/components/signBox/Box';
 import type { Sizing } from '@/components/signBox/BoxProps';
-import { capWidthOfSign } from '@/components/signBox/capWidthOfSign';
-import { getSizeParams } from '@/layout/getSizeParams';
+import { capWidthOfSign } from '@/components/signBox/cut/capWidthOfSign';
+import { getSizeParams } from '@/layout/learnScreen/getSizeParams';
 import { cw, widthMainLearnContent } from '@/layout/units';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { gState } from '@/state/core/gState';

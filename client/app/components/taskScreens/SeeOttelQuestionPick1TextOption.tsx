@@ -3,12 +3,12 @@ import { View } from 'react-native';
 import { type AssetId, assets } from '@/assets/assets';
 import { Div } from '@/components/generic/Div';
 import { SubComponent } from '@/components/generic/SubComponent';
-import { getSizeParams } from '@/layout/getSizeParams';
-import { taskLayoutParams } from '@/layout/taskLayoutParams';
+import { getSizeParams } from '@/layout/learnScreen/getSizeParams';
+import { taskLayoutParams } from '@/layout/learnScreen/taskLayoutParams';
 import { cw, widthMainLearnContent } from '@/layout/units';
 import { gState } from '@/state/core/gState';
+import { TaskTextOptionsSection } from './answers/TaskTextOptionsSection';
 import { TaskHeader } from './TaskHeader';
-import { TaskTextOptionsSection } from './TaskTextOptionsSection';
 
 const { illustration, paddingTopIllustrationCW } = taskLayoutParams.SEE_OTTEL_QUESTION_PICK_1_TEXT_OPTION;
 

@@ -1,11 +1,11 @@
 import type { ReactElement } from 'react';
 import { View } from 'react-native';
-import { getSizeParams } from '@/layout/getSizeParams';
-import { heightMainLearnContent } from '@/layout/learnContentHeights';
-import { taskLayoutParams } from '@/layout/taskLayoutParams';
+import { getSizeParams } from '@/layout/learnScreen/getSizeParams';
+import { heightMainLearnContent } from '@/layout/learnScreen/learnContentHeights';
+import { taskLayoutParams } from '@/layout/learnScreen/taskLayoutParams';
+import { OptionRows } from './answers/OptionRows';
+import { SignSequenceAnswerArea } from './answers/SignSequenceAnswerArea';
 import { MainLuBox } from './LuBoxes';
-import { OptionRows } from './OptionRows';
-import { SignSequenceAnswerArea } from './SignSequenceAnswerArea';
 import { TaskHeader } from './TaskHeader';
 
 const { heightMultiplierNonSignSection } = taskLayoutParams.SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE;

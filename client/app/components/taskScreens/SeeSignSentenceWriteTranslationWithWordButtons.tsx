@@ -1,10 +1,10 @@
 import type { ReactElement } from 'react';
 import { View } from 'react-native';
-import { getSizeParams } from '@/layout/getSizeParams';
+import { getSizeParams } from '@/layout/learnScreen/getSizeParams';
+import { TaskTextOptionsSection } from './answers/TaskTextOptionsSection';
+import { UserAnswerTextSentence } from './answers/UserAnswerTextSentence';
 import { MainLuBox } from './LuBoxes';
 import { TaskHeader } from './TaskHeader';
-import { TaskTextOptionsSection } from './TaskTextOptionsSection';
-import { UserAnswerTextSentence } from './UserAnswerTextSentence';
 
 /** A signed sentence, which the learner translates with word buttons. */
 export function SeeSignSentenceWriteTranslationWithWordButtons(): ReactElement {

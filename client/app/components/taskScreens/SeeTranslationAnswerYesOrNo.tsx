@@ -1,16 +1,16 @@
 import type { ReactNode } from 'react';
 import { Div } from '@/components/generic/Div';
-import { doHaptic } from '@/components/generic/doHaptic';
 import { SubComponent } from '@/components/generic/SubComponent';
 import { pressAnswer } from '@/components/signBox/pressAnswer';
-import { taskLayoutParams } from '@/layout/taskLayoutParams';
+import { taskLayoutParams } from '@/layout/learnScreen/taskLayoutParams';
+import { doHaptic } from '@/state/core/doHaptic';
 import { gState } from '@/state/core/gState';
 import type { Topic } from '@/state/core/topics';
 import type { Task_YesOrNo } from '@/state/tasks/Task_YesOrNo';
 import { trans } from '@/texts/trans';
-import { getSpokenAnswer } from './answerState';
+import { getSpokenAnswer } from './answers/answerState';
+import { unselectable } from './answers/PressMarginLayer';
 import { MainLuBox } from './LuBoxes';
-import { unselectable } from './PressMarginLayer';
 import { TaskHeader } from './TaskHeader';
 
 const params = taskLayoutParams.SEE_TRANSLATION_ANSWER_YES_OR_NO.yesNoSection;

@@ -1,20 +1,20 @@
 import type { ReactElement } from 'react';
 import { View } from 'react-native';
-import { capWidthOfSign } from '@/components/signBox/capWidthOfSign';
-import { getSizeParams } from '@/layout/getSizeParams';
-import { heightMainLearnContent } from '@/layout/learnContentHeights';
-import { taskLayoutParams } from '@/layout/taskLayoutParams';
+import { capWidthOfSign } from '@/components/signBox/cut/capWidthOfSign';
+import { getSizeParams } from '@/layout/learnScreen/getSizeParams';
+import { heightMainLearnContent } from '@/layout/learnScreen/learnContentHeights';
+import { taskLayoutParams } from '@/layout/learnScreen/taskLayoutParams';
 import { cw, widthMainLearnContent } from '@/layout/units';
 import { gState } from '@/state/core/gState';
 import type { Task_Options } from '@/state/tasks/Task_Options';
 import type { TaskOption } from '@/state/tasks/TaskOption';
-import { registerTaskOptions } from './answerClickables';
-import { BoxOptions } from './BoxOptions';
+import { registerTaskOptions } from './answers/answerClickables';
+import { BoxOptions } from './answers/BoxOptions';
+import { getVideoIdOfOption } from './answers/optionVideoId';
+import { RegisterAnswers } from './answers/RegisterAnswers';
+import { TaskOptionBox } from './answers/TaskOptionBox';
 import { MainLuBox } from './LuBoxes';
-import { getVideoIdOfOption } from './optionVideoId';
-import { RegisterAnswers } from './RegisterAnswers';
 import { TaskHeader } from './TaskHeader';
-import { TaskOptionBox } from './TaskOptionBox';
 
 /** A sign, and two pictures of which one shows its meaning. */
 export function ShownSignPicksFrom2ImageOptions(): ReactElement {

@@ -1,8 +1,8 @@
 import type { ReactElement } from 'react';
+import { SpellAnswerSection } from './answers/SpellAnswerSection';
+import { TaskKeyboard } from './answers/TaskKeyboard';
 import { MainLuBox } from './LuBoxes';
-import { SpellAnswerSection } from './SpellAnswerSection';
 import { TaskHeader } from './TaskHeader';
-import { TaskKeyboard } from './TaskKeyboard';
 
 /** A fingerspelled word, which the learner spells on a small keyboard. */
 export function SpellFromVideo(): ReactElement {

@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
+import { OptionRows } from './answers/OptionRows';
 import { MainLuBox } from './LuBoxes';
-import { OptionRows } from './OptionRows';
 import { TaskHeader } from './TaskHeader';
 
 /** A sign, and translations to pick the right one from. */

@@ -1,4 +1,4 @@
-import { splitBetweenLines } from '@/layout/splitBetweenLines';
+import { splitBetweenLines } from '@/layout/text/splitBetweenLines';
 import { fontSizeLearnContentHeader, widthMainLearnContent } from '@/layout/units';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { gState } from '@/state/core/gState';

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { calculateSizeParams } from '@/layout/calculateSizeParams';
-import { showSampleTask } from '@/layout/sampleTasks';
-import { getSpellKeyRows } from '@/layout/spellKeyRows';
+import { getSpellKeyRows } from '@/layout/answers/spellKeyRows';
+import { calculateSizeParams } from '@/layout/learnScreen/calculateSizeParams';
+import { showSampleTask } from '@/layout/learnScreen/sampleTasks';
 import { screen as device } from '@/platform/screen';
 import { gState, ResetOnLogout } from '@/state/core/gState';
 import { notify, sub, unsub } from '@/state/core/notify';

@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import { registerTaskScreens, type TaskType } from '@/state/tasks/taskTypes';
 import { SeeCustomQuestionPick1TextOption, SeeCustomQuestionPickTextOptions } from './CustomQuestionScreens';
 import { FillInGlossHole } from './FillInGlossHole';
-import { MultiMatchSignsWithTranslations } from './MultiMatchSignsWithTranslations';
+import { MultiMatchSignsWithTranslations } from './matchBoard/MultiMatchSignsWithTranslations';
 import { SeeOttelQuestionPick1TextOption } from './SeeOttelQuestionPick1TextOption';
 import { SeeSignSentenceSpecifySignSequence } from './SeeSignSentenceSpecifySignSequence';
 import { SeeSignSentenceWriteTranslationWithWordButtons } from './SeeSignSentenceWriteTranslationWithWordButtons';

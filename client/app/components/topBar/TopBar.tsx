@@ -1,13 +1,13 @@
 import type { ReactElement, ReactNode } from 'react';
 import type { AssetId } from '@/assets/assets';
 import { Div } from '@/components/generic/Div';
-import { logButtonPressToState } from '@/components/generic/logButtonPressToState';
 import { SubComponent } from '@/components/generic/SubComponent';
 import { topBarHeight } from '@/layout/barHeights';
 import { topBarParams } from '@/layout/barParams';
 import { cw, screenWidth_native, standardWidth } from '@/layout/units';
 import { onPressBackOrExitIcon } from '@/navFlow/onPressBackOrExitIcon';
 import { gState } from '@/state/core/gState';
+import { logButtonPressToState } from '@/state/logging/logButtonPressToState';
 import type { TextId } from '@/texts/table';
 import { trans } from '@/texts/trans';
 import { OnbTopBar } from './OnbTopBar';

@@ -1,12 +1,12 @@
 import type { ReactElement } from 'react';
-import { Button } from '@/components/generic/Button';
+import { Button } from '@/components/generic/button/Button';
 import { Div } from '@/components/generic/Div';
-import { InputField } from '@/components/generic/InputField';
-import { InputFieldObj } from '@/components/generic/InputFieldObj';
+import { InputField } from '@/components/generic/inputField/InputField';
+import { InputFieldObj } from '@/components/generic/inputField/InputFieldObj';
 import { SubComponent } from '@/components/generic/SubComponent';
 import { TopBar } from '@/components/topBar/TopBar';
 import { cw } from '@/layout/units';
-import { createLogInRequest } from '@/navFlow/logInRequest';
+import { createLogInRequest } from '@/navFlow/account/logInRequest';
 import { PageSettings } from '@/navFlow/PageSettings';
 import { build } from '@/platform/build';
 import { request } from '@/platform/http';

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
-import { ButtonSettings } from '@/components/generic/ButtonSettings';
 import { StandarizedPage } from '@/components/generic/StandarizedPage';
-import { deleteAccount } from '@/navFlow/deleteAccount';
+import { deleteAccount } from '@/navFlow/account/deleteAccount';
+import { ButtonSettings } from '@/navFlow/ButtonSettings';
 import { goPage, goPreviousPage } from '@/navFlow/goPage';
 import { turnOffLoadingIconAndNotify, turnOnLoadingIcon } from '@/navFlow/loadingIcon';
 import { PageSettings } from '@/navFlow/PageSettings';

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
-import { ActiveInputFields } from '@/components/generic/ActiveInputFields';
-import { ButtonSection } from '@/components/generic/ButtonSection';
+import { ButtonSection } from '@/components/generic/button/ButtonSection';
 import { Div } from '@/components/generic/Div';
+import { ActiveInputFields } from '@/components/generic/inputField/ActiveInputFields';
 import { SubComponent } from '@/components/generic/SubComponent';
 import { TopBar } from '@/components/topBar/TopBar';
 import { nonKeyboardHeight } from '@/layout/barHeights';

@@ -1,4 +1,4 @@
-import { InputFieldObj } from '@/components/generic/InputFieldObj';
+import { InputFieldObj } from '@/components/generic/inputField/InputFieldObj';
 import { gState } from '@/state/core/gState';
 import { tryAuthFieldsSubmit } from './tryAuthFieldsSubmit';
 

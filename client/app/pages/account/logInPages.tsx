@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { ButtonSettings } from '@/components/generic/ButtonSettings';
+import { ButtonSettings } from '@/navFlow/ButtonSettings';
 import { PageSettings } from '@/navFlow/PageSettings';
 import { Page } from '../Page';
 import { getIfAllInputFieldsAreValid } from './getIfAllInputFieldsAreValid';

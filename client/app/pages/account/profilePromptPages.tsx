@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
-import { ButtonSettings } from '@/components/generic/ButtonSettings';
 import { StandarizedPage } from '@/components/generic/StandarizedPage';
+import { ButtonSettings } from '@/navFlow/ButtonSettings';
 import { goFurther } from '@/navFlow/goFurther';
 import { PageSettings } from '@/navFlow/PageSettings';
 import { getPreviousPage } from '@/navFlow/pageHistory';

@@ -1,12 +1,16 @@
-import { getInputField, getInputFieldValue, type InputFieldId } from '@/components/generic/InputFieldObj';
+import {
+  getInputField,
+  getInputFieldValue,
+  type InputFieldId,
+} from '@/components/generic/inputField/InputFieldObj';
+import { createLogInRequest, readToken } from '@/navFlow/account/logInRequest';
 import { goPage } from '@/navFlow/goPage';
-import { initAuthenticatedUser } from '@/navFlow/initAuthenticatedUser';
 import {
   turnOffLoadingIconAndNotify,
   turnOffLoadingIconButDontNotify,
   turnOnLoadingIcon,
 } from '@/navFlow/loadingIcon';
-import { createLogInRequest, readToken } from '@/navFlow/logInRequest';
+import { initAuthenticatedUser } from '@/navFlow/start/initAuthenticatedUser';
 import { request } from '@/platform/http';
 import { gState } from '@/state/core/gState';
 import { alertMaybe } from '@/state/learnFlow/alertMaybe';

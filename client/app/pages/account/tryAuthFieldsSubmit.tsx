@@ -1,11 +1,11 @@
-import { getInputField, getInputFieldValue } from '@/components/generic/InputFieldObj';
-import { TextOptionsDropup } from '@/components/generic/TextOptionsDropup';
-import { getEmailSuggestion } from '@/navFlow/getEmailSuggestion';
+import { getInputField, getInputFieldValue } from '@/components/generic/inputField/InputFieldObj';
+import { TextOptionsDropup } from '@/components/generic/overlay/TextOptionsDropup';
+import { getEmailSuggestion } from '@/navFlow/account/getEmailSuggestion';
+import { getIfSearchHasEnded, searchForUser } from '@/navFlow/account/searchForUser';
+import { specifyNameToServer } from '@/navFlow/account/specifyNameToServer';
+import { getIfLoggedInAs, tryAuthCodeFreeLogin } from '@/navFlow/account/tryAuthCodeFreeLogin';
 import { goFurtherOnKeyboardHide, goPageOnKeyboardHide } from '@/navFlow/goOnKeyboardHide';
 import { turnOffLoadingIconAndNotify, turnOnLoadingIcon } from '@/navFlow/loadingIcon';
-import { getIfSearchHasEnded, searchForUser } from '@/navFlow/searchForUser';
-import { specifyNameToServer } from '@/navFlow/specifyNameToServer';
-import { getIfLoggedInAs, tryAuthCodeFreeLogin } from '@/navFlow/tryAuthCodeFreeLogin';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { setPermVar } from '@/state/storage/setPermVars';

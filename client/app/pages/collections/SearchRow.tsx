@@ -1,7 +1,6 @@
 import type { ReactElement } from 'react';
 import { Div } from '@/components/generic/Div';
-import { doHaptic } from '@/components/generic/doHaptic';
-import { getInputField, getInputFieldValue } from '@/components/generic/InputFieldObj';
+import { getInputField, getInputFieldValue } from '@/components/generic/inputField/InputFieldObj';
 import { SubComponent } from '@/components/generic/SubComponent';
 import { buttonWidth } from '@/layout/units';
 import { hideKeyboard } from '@/platform/keyboard';
@@ -9,6 +8,7 @@ import type { Collection } from '@/state/collections/Collection';
 import { doSearch } from '@/state/collections/search/doSearch';
 import { getIfPrefixMatch, getIfPrefixWordMatch } from '@/state/collections/search/textMatch';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import { doHaptic } from '@/state/core/doHaptic';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { settings } from '@/state/core/settings';

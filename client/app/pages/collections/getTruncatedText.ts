@@ -1,4 +1,4 @@
-import { getTextLengthEstimate } from '@/layout/textWidth';
+import { getTextLengthEstimate } from '@/layout/text/textWidth';
 
 interface TruncationParams {
   text: string;

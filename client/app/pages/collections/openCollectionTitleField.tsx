@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { TextInputDropup } from '@/components/generic/TextInputDropup';
+import { TextInputDropup } from '@/components/generic/overlay/TextInputDropup';
 import type { Collection } from '@/state/collections/Collection';
 import { trackCollectionUpdated } from '@/state/collections/collectionEvents';
 import { createCollection } from '@/state/collections/createCollection';

@@ -1,4 +1,4 @@
-import { getInputField, type InputFieldId } from '@/components/generic/InputFieldObj';
+import { getInputField, type InputFieldId } from '@/components/generic/inputField/InputFieldObj';
 
 /** Empties the field of that id, if the page has one. */
 export function resetInputField(id: InputFieldId): void {

@@ -1,10 +1,10 @@
 import type { ReactElement, ReactNode } from 'react';
-import { Button } from '@/components/generic/Button';
+import { Button } from '@/components/generic/button/Button';
 import { Div } from '@/components/generic/Div';
 import { TopBar } from '@/components/topBar/TopBar';
+import { startAuthProcess } from '@/navFlow/account/startAuthProcess';
 import { PageSettings } from '@/navFlow/PageSettings';
 import type { PageName } from '@/navFlow/pageNames';
-import { startAuthProcess } from '@/navFlow/startAuthProcess';
 import { gState } from '@/state/core/gState';
 import { getIfMayUseDevPages } from '@/state/devUser/getIfDevUser';
 import { Page } from '../Page';

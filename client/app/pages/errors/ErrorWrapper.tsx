@@ -1,6 +1,6 @@
 import { Component, type ErrorInfo, type ReactElement, type ReactNode } from 'react';
-import { Button } from '@/components/generic/Button';
-import { distanceButtonsToScreenBottom } from '@/components/generic/buttonMeasures';
+import { Button } from '@/components/generic/button/Button';
+import { distanceButtonsToScreenBottom } from '@/components/generic/button/buttonMeasures';
 import { Div } from '@/components/generic/Div';
 import { goPage } from '@/navFlow/goPage';
 import { showAlert } from '@/platform/alert';

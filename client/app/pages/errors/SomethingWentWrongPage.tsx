@@ -1,11 +1,11 @@
 import type { ReactElement } from 'react';
-import { ButtonSettings } from '@/components/generic/ButtonSettings';
 import { StandarizedPage } from '@/components/generic/StandarizedPage';
+import { ButtonSettings } from '@/navFlow/ButtonSettings';
 import { goPreviousPage } from '@/navFlow/goPage';
 import { PageSettings } from '@/navFlow/PageSettings';
 import { getPreviousPage } from '@/navFlow/pageHistory';
 import type { PageName } from '@/navFlow/pageNames';
-import { getIfStartFailed, tryStartAgain } from '@/navFlow/startUser';
+import { getIfStartFailed, tryStartAgain } from '@/navFlow/start/startUser';
 import { gState } from '@/state/core/gState';
 import { Page } from '../Page';
 

@@ -1,18 +1,18 @@
 import { Component, type ReactElement } from 'react';
-import { Button } from '@/components/generic/Button';
+import { Button } from '@/components/generic/button/Button';
 import { Div } from '@/components/generic/Div';
-import { ColumnWithFooter } from '@/pages/onboarding/ColumnWithFooter';
+import { ColumnWithFooter } from '@/components/screen/ColumnWithFooter';
 import { trans } from '@/texts/trans';
 import { CongratsText } from './CongratsText';
+import { getStatsBoxProps } from './counters/getStatsBoxProps';
+import { StatsBox } from './counters/StatsBox';
 import {
   getFinishedScreenIllustrationHeight,
   getFinishedScreenMainIllustrationSourceIdOnEnter,
 } from './finishedIllustration';
 import { finishedScreenParams } from './finishedScreenParams';
 import { getMainTextValue } from './getMainTextValue';
-import { getStatsBoxProps } from './getStatsBoxProps';
 import { onPressContinue } from './onPressContinue';
-import { StatsBox } from './StatsBox';
 
 /** Praise for the lesson or practice session that has just ended. It is chosen once, so that it never changes again. */
 export class FinishedScreen extends Component {

@@ -1,6 +1,8 @@
 import type { ReactElement } from 'react';
-import { Button } from '@/components/generic/Button';
+import { Button } from '@/components/generic/button/Button';
 import { Div } from '@/components/generic/Div';
+import { ColumnWithFooter } from '@/components/screen/ColumnWithFooter';
+import { ModuleCardIcon } from '@/components/screen/ModuleCardIcon';
 import { TopBar } from '@/components/topBar/TopBar';
 import { widthMainLearnContent } from '@/layout/units';
 import { enterLesson } from '@/navFlow/enterLesson';
@@ -9,9 +11,7 @@ import { PageSettings } from '@/navFlow/PageSettings';
 import { getModules } from '@/state/content/getModules';
 import type { Module } from '@/state/content/Module';
 import { gState } from '@/state/core/gState';
-import { getRandomPickFromArr } from '@/state/learnFlow/getRandomPickFromArr';
-import { ModuleCardIcon } from '../home/ModuleCardIcon';
-import { ColumnWithFooter } from '../onboarding/ColumnWithFooter';
+import { getRandomPickFromArr } from '@/state/learnFlow/random/getRandomPickFromArr';
 import { Page } from '../Page';
 import { goOnInPlan } from './onPressContinue';
 

@@ -8,14 +8,14 @@ import type { Lesson } from '@/state/content/Lesson';
 import { gState, State } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
 import { initStatsObjIfNotAlreadyInited } from '@/state/progress/initStatsObjIfNotAlreadyInited';
-import { LessonHistory } from '@/state/progress/LessonHistory';
+import { LessonHistory } from '@/state/progress/records/LessonHistory';
 import { RepSession } from '@/state/repetition/RepSession';
+import { getPercent, getStatsBoxProps } from './counters/getStatsBoxProps';
 import {
   finishedScreenMainIllustrationRotationIds,
   getFinishedScreenMainIllustrationSourceIdOnEnter,
 } from './finishedIllustration';
 import { getMainTextValue } from './getMainTextValue';
-import { getPercent, getStatsBoxProps } from './getStatsBoxProps';
 import { onPressContinue } from './onPressContinue';
 import { generateLessonPathIfNeededForNext } from './prepareNextLessons';
 

@@ -1,9 +1,9 @@
 import { type AssetId, assets } from '@/assets/assets';
-import { buttonHeight, distanceButtonsToScreenBottom } from '@/components/generic/buttonMeasures';
+import { buttonHeight, distanceButtonsToScreenBottom } from '@/components/generic/button/buttonMeasures';
 import { cw, fs, getAvailableHeight } from '@/layout/units';
 import { build } from '@/platform/build';
 import { gState } from '@/state/core/gState';
-import { getRandomPickFromArr } from '@/state/learnFlow/getRandomPickFromArr';
+import { getRandomPickFromArr } from '@/state/learnFlow/random/getRandomPickFromArr';
 import { setPermVar } from '@/state/storage/setPermVars';
 import { finishedScreenParams } from './finishedScreenParams';
 import { getAdjustedTitleFontSize } from './getAdjustedTitleFontSize';

@@ -1,11 +1,11 @@
 import { goFurther } from '@/navFlow/goFurther';
 import { goBackTo, goPage } from '@/navFlow/goPage';
 import type { PageName } from '@/navFlow/pageNames';
-import { getIfUserHasDoneLesson } from '@/state/content/getIfUserHasDoneLesson';
 import { getNextLesson } from '@/state/content/getNextLesson';
 import type { Lesson } from '@/state/content/Lesson';
 import { doEval } from '@/state/core/evalsObj';
 import { gState } from '@/state/core/gState';
+import { getIfUserHasDoneLesson } from '@/state/progress/howFar/getIfUserHasDoneLesson';
 
 /** Goes on from the finished screen: by the plan that was made at the finish, or to what is next without one. */
 export function onPressContinue(): void {

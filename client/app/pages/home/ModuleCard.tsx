@@ -1,13 +1,13 @@
 import { Component, type ReactNode } from 'react';
 import { Div } from '@/components/generic/Div';
+import { ModuleCardIcon } from '@/components/screen/ModuleCardIcon';
 import { cw } from '@/layout/units';
 import type { Module } from '@/state/content/Module';
-import { enterLessonFromMap } from './enterLessonFromMap';
 import { homePageLayoutParams } from './homePageLayoutParams';
-import { ModuleCardIcon } from './ModuleCardIcon';
 import { getModuleCardWidth } from './mapSizes';
 import { getMainColor_ModuleCard } from './moduleColors';
 import { getFirstUncompletedLessonInModule } from './moduleGeometry';
+import { enterLessonFromMap } from './tile/enterLessonFromMap';
 
 const DISTANCE_TEXT_TO_ICON_CW = 12;
 

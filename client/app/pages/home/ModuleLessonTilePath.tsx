@@ -6,9 +6,8 @@ import { getNextLesson } from '@/state/content/getNextLesson';
 import type { Lesson } from '@/state/content/Lesson';
 import type { Module } from '@/state/content/Module';
 import { abParams } from '@/state/core/abParams';
-import { getEffectiveModuleLevel } from './getEffectiveModuleLevel';
 import { homePageLayoutParams } from './homePageLayoutParams';
-import { LessonTile } from './LessonTile';
+import { getEffectiveModuleLevel } from './hydration/getEffectiveModuleLevel';
 import {
   getHorizontalCenterOffset_LessonTile,
   getLessonTileHeight,
@@ -16,7 +15,8 @@ import {
   getLessonTileWidth,
 } from './lessonPath';
 import { getContinueBubbleExtraTopSpaceCWForModuleLessonPath } from './moduleGeometry';
-import type { PathIllustrationEntry } from './modulePathIllustrationsBase';
+import type { PathIllustrationEntry } from './pathPictures/modulePathIllustrationsBase';
+import { LessonTile } from './tile/LessonTile';
 
 interface ModuleLessonTilePathProps {
   module: Module;

@@ -5,7 +5,7 @@ import { getNextLesson } from '@/state/content/getNextLesson';
 import type { Module } from '@/state/content/Module';
 import { homePageLayoutParams } from './homePageLayoutParams';
 import { homePageState } from './homePageState';
-import { ensureTimerRunning, resetOrchestrator, syncActiveModule } from './hydration';
+import { ensureTimerRunning, resetOrchestrator, syncActiveModule } from './hydration/hydration';
 import { ModuleSection } from './ModuleSection';
 import { floatingNavbarClearance, getModuleCardWidth, getModuleScrollSectionHeight } from './mapSizes';
 import { getEstimatedLessonTileYBoundsInModule, getModuleIndexInView, getModuleTops } from './moduleGeometry';

@@ -2,11 +2,11 @@ import type { ReactElement } from 'react';
 import { View } from 'react-native';
 import { SubComponent } from '@/components/generic/SubComponent';
 import type { Module } from '@/state/content/Module';
-import { getEffectiveModuleLevel } from './getEffectiveModuleLevel';
+import { getEffectiveModuleLevel } from './hydration/getEffectiveModuleLevel';
 import { ModuleLessonTilePath } from './ModuleLessonTilePath';
 import { getModuleHeight } from './moduleGeometry';
-import { modulePathIllustrations } from './modulePathIllustrations';
 import { NewModuleSeperator } from './NewModuleSeperator';
+import { modulePathIllustrations } from './pathPictures/modulePathIllustrations';
 
 interface ModuleSectionProps {
   module: Module;

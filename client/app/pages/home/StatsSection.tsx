@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import type { AssetId } from '@/assets/assets';
 import { Div } from '@/components/generic/Div';
 import { gState } from '@/state/core/gState';
-import { getNumberOfPoints } from '@/state/progress/getNumberOfPoints';
+import { getNumberOfPoints } from '@/state/progress/howFar/getNumberOfPoints';
 import { trans } from '@/texts/trans';
 import { homePageLayoutParams } from './homePageLayoutParams';
 

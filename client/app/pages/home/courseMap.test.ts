@@ -10,7 +10,7 @@ import { secondaryStorage } from '@/state/storage/secondaryStorage';
 import { getInitialScrollOffset } from './getInitialScrollOffset';
 import { homePageLayoutParams } from './homePageLayoutParams';
 import { homePageState } from './homePageState';
-import { ensureTimerRunning, resetOrchestrator } from './hydration';
+import { ensureTimerRunning, resetOrchestrator } from './hydration/hydration';
 import { getHorizontalCenterOffset_LessonTile, getLessonPathOffsetNormalized_LessonTile } from './lessonPath';
 import { getModuleScrollSectionHeight } from './mapSizes';
 import { getColorKey } from './moduleColors';
@@ -20,7 +20,7 @@ import {
   getModuleIndexInView,
   getModuleTops,
 } from './moduleGeometry';
-import { placePathIllustration } from './placePathIllustration';
+import { placePathIllustration } from './pathPictures/placePathIllustration';
 
 // The reference screen: one width unit is one pixel.
 const TILE_HEIGHT = 68;

@@ -1,4 +1,4 @@
-import type { ModuleId } from '@/state/content/contentRecords';
+import type { ModuleId } from '@/state/content/data/contentRecords';
 
 /**
  * 0: an empty place of the right height. 1: tiles. 2: also the pictures beside the path. 3: also what lies over a pressed

@@ -3,7 +3,7 @@ import { getModules } from '@/state/content/getModules';
 import type { Lesson } from '@/state/content/Lesson';
 import type { Module } from '@/state/content/Module';
 import { homePageLayoutParams } from './homePageLayoutParams';
-import { lessonTileLayoutParams } from './lessonTileLayoutParams';
+import { lessonTileLayoutParams } from './tile/lessonTileLayoutParams';
 
 // How the path of tiles swings from side to side. Lengths are pixels.
 

@@ -1,6 +1,6 @@
 import { getAvailableLessons } from '@/state/content/getAvailableLessons';
-import { getIfUserHasDoneLesson } from '@/state/content/getIfUserHasDoneLesson';
 import { abParams } from '@/state/core/abParams';
+import { getIfUserHasDoneLesson } from '@/state/progress/howFar/getIfUserHasDoneLesson';
 
 /** Who did not begin with the lesson for newcomers does not find it on the map, unless it always has its tile. */
 export function makeOnboardingLessonUnavailableIfUncompleted(hideEvenIfDone: boolean): void {

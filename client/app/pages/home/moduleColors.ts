@@ -1,4 +1,4 @@
-import type { ModuleId } from '@/state/content/contentRecords';
+import type { ModuleId } from '@/state/content/data/contentRecords';
 import { getModules } from '@/state/content/getModules';
 import type { Module } from '@/state/content/Module';
 

@@ -1,12 +1,12 @@
 import { cw, fs } from '@/layout/units';
-import { getIfUserHasDoneLesson } from '@/state/content/getIfUserHasDoneLesson';
 import type { Lesson } from '@/state/content/Lesson';
 import type { Module } from '@/state/content/Module';
-import { getIsNextLessonTile } from './getIsNextLessonTile';
+import { getIfUserHasDoneLesson } from '@/state/progress/howFar/getIfUserHasDoneLesson';
 import { homePageLayoutParams } from './homePageLayoutParams';
 import { getLessonTileHeight, getLessonTileMarginBottomNum } from './lessonPath';
-import { lessonTileLayoutParams } from './lessonTileLayoutParams';
 import { getModuleScrollSectionHeight } from './mapSizes';
+import { getIsNextLessonTile } from './tile/getIsNextLessonTile';
+import { lessonTileLayoutParams } from './tile/lessonTileLayoutParams';
 
 // Where everything on the map lies from top to bottom, in pixels. Nothing is measured: what is not drawn yet has its
 // final height already.

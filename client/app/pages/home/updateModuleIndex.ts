@@ -1,6 +1,6 @@
 import { notify } from '@/state/core/notify';
 import { homePageState } from './homePageState';
-import { syncActiveModule } from './hydration';
+import { syncActiveModule } from './hydration/hydration';
 
 /** Makes it the module in view, which the card over the map shows and around which the map is drawn. */
 export function updateModuleIndex(index: number): void {

@@ -1,4 +1,4 @@
-import { PopupBoxObj } from '@/components/generic/PopupBoxObj';
+import { PopupBoxObj } from '@/components/generic/overlay/PopupBoxObj';
 import { goFurther } from '@/navFlow/goFurther';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';

@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { Button } from '@/components/generic/Button';
+import { Button } from '@/components/generic/button/Button';
 
 /** To the next page of the onboarding. */
 export function ContinueButton(): ReactElement {

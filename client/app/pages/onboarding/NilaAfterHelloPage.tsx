@@ -1,10 +1,10 @@
 import type { ReactElement } from 'react';
-import { AutoSizeSpeechBubble } from '@/components/generic/AutoSizeSpeechBubble';
 import { Div } from '@/components/generic/Div';
+import { AutoSizeSpeechBubble } from '@/components/generic/speechBubble/AutoSizeSpeechBubble';
+import { ColumnWithFooter } from '@/components/screen/ColumnWithFooter';
 import { PageSettings } from '@/navFlow/PageSettings';
 import { trans } from '@/texts/trans';
 import { Page } from '../Page';
-import { ColumnWithFooter } from './ColumnWithFooter';
 import { ContinueButton } from './ContinueButton';
 
 const nilaAfterHelloParams = {

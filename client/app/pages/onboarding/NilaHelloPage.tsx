@@ -1,12 +1,12 @@
 import type { ReactElement } from 'react';
-import { AutoSizeSpeechBubble } from '@/components/generic/AutoSizeSpeechBubble';
 import { Div } from '@/components/generic/Div';
-import { splitIntoLines } from '@/layout/splitIntoLines';
+import { AutoSizeSpeechBubble } from '@/components/generic/speechBubble/AutoSizeSpeechBubble';
+import { ColumnWithFooter } from '@/components/screen/ColumnWithFooter';
+import { splitIntoLines } from '@/layout/text/splitIntoLines';
 import { cw, fs } from '@/layout/units';
 import { PageSettings } from '@/navFlow/PageSettings';
 import { trans } from '@/texts/trans';
 import { Page } from '../Page';
-import { ColumnWithFooter } from './ColumnWithFooter';
 import { ContinueButton } from './ContinueButton';
 
 const nilaHelloParams = {

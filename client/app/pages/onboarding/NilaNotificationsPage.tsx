@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
-import { Button } from '@/components/generic/Button';
+import { Button } from '@/components/generic/button/Button';
+import { ColumnWithFooter } from '@/components/screen/ColumnWithFooter';
 import { Page } from '../Page';
-import { ColumnWithFooter } from './ColumnWithFooter';
 import { nilaNotificationsPageSettings } from './guidePageSettings';
 import { IosNotificationAlert } from './IosNotificationAlert';
 import { sayNotNowToReminders, sayYesToReminders } from './reminderAnswers';

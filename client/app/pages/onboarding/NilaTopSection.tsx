@@ -3,8 +3,8 @@ import { Div } from '@/components/generic/Div';
 import { SubComponent } from '@/components/generic/SubComponent';
 import { TopBar } from '@/components/topBar/TopBar';
 import { gState } from '@/state/core/gState';
-import { NilaQuestionHeader } from './NilaQuestionHeader';
-import { questionaireStepsByPage } from './questionaireStepsByPage';
+import { NilaQuestionHeader } from './questions/NilaQuestionHeader';
+import { questionaireStepsByPage } from './questions/questionaireStepsByPage';
 
 /** The pages over which the guide sits. */
 export const nilaTopSectionPages: ReadonlySet<string> = new Set([

@@ -1,9 +1,9 @@
 import type { ReactElement } from 'react';
 import type { AssetId } from '@/assets/assets';
 import { Div } from '@/components/generic/Div';
+import { ColumnWithFooter } from '@/components/screen/ColumnWithFooter';
 import type { TextId } from '@/texts/table';
 import { Page } from '../Page';
-import { ColumnWithFooter } from './ColumnWithFooter';
 import { ContinueButton } from './ContinueButton';
 import { nilaWhatYouAchievePageSettings } from './guidePageSettings';
 

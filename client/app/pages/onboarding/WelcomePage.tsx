@@ -1,9 +1,10 @@
 import type { ReactElement } from 'react';
 import type { AssetId } from '@/assets/assets';
-import { ButtonSection } from '@/components/generic/ButtonSection';
-import { ButtonSettings } from '@/components/generic/ButtonSettings';
+import { ButtonSection } from '@/components/generic/button/ButtonSection';
 import { Div } from '@/components/generic/Div';
+import { ColumnWithFooter } from '@/components/screen/ColumnWithFooter';
 import { getAvailableHeight, standardWidth } from '@/layout/units';
+import { ButtonSettings } from '@/navFlow/ButtonSettings';
 import { goFurther } from '@/navFlow/goFurther';
 import { goPage } from '@/navFlow/goPage';
 import { PageSettings } from '@/navFlow/PageSettings';
@@ -15,7 +16,6 @@ import { secondaryStorage } from '@/state/storage/secondaryStorage';
 import { setPermVar, setPermVars } from '@/state/storage/setPermVars';
 import { trans } from '@/texts/trans';
 import { Page } from '../Page';
-import { ColumnWithFooter } from './ColumnWithFooter';
 
 const welcomePageParams = {
   textColor: '#011E2B',

@@ -1,15 +1,15 @@
 import type { ReactElement } from 'react';
-import { ActiveInputFields } from '@/components/generic/ActiveInputFields';
-import { Button } from '@/components/generic/Button';
+import { Button } from '@/components/generic/button/Button';
 import { Div } from '@/components/generic/Div';
-import type { InputFieldObj } from '@/components/generic/InputFieldObj';
+import { ActiveInputFields } from '@/components/generic/inputField/ActiveInputFields';
+import type { InputFieldObj } from '@/components/generic/inputField/InputFieldObj';
+import { ColumnWithFooter } from '@/components/screen/ColumnWithFooter';
 import { assumedKeyboardHeight } from '@/layout/barHeights';
 import { PageSettings } from '@/navFlow/PageSettings';
 import type { PageName } from '@/navFlow/pageNames';
 import { createActiveField } from '../account/createActiveField';
 import { tryAuthFieldsSubmit } from '../account/tryAuthFieldsSubmit';
 import { Page } from '../Page';
-import { ColumnWithFooter } from './ColumnWithFooter';
 
 /** A page on which the guide asks for one thing to write. The button stands over the keyboard, open or not. */
 function createFormPage(

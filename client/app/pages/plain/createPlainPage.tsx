@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
-import { ButtonSettings } from '@/components/generic/ButtonSettings';
 import { StandarizedPage } from '@/components/generic/StandarizedPage';
+import { ButtonSettings } from '@/navFlow/ButtonSettings';
 import { PageSettings } from '@/navFlow/PageSettings';
 import { Page } from '../Page';
 import { type PlainPage, plainPages } from './plainPages';

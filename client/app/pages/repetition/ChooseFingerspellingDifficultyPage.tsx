@@ -1,8 +1,8 @@
 import type { ReactElement } from 'react';
-import { Button } from '@/components/generic/Button';
-import { buttonHeight, distanceButtonsToScreenBottom } from '@/components/generic/buttonMeasures';
+import { Button } from '@/components/generic/button/Button';
+import { buttonHeight, distanceButtonsToScreenBottom } from '@/components/generic/button/buttonMeasures';
 import { Div } from '@/components/generic/Div';
-import { setAlertDropup } from '@/components/generic/setAlertDropup';
+import { setAlertDropup } from '@/components/generic/overlay/setAlertDropup';
 import { buttonWidth } from '@/layout/units';
 import { goBackTo, goPage } from '@/navFlow/goPage';
 import { PageSettings } from '@/navFlow/PageSettings';

@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { Button } from '@/components/generic/Button';
+import { Button } from '@/components/generic/button/Button';
 import { cw } from '@/layout/units';
 import { goPage } from '@/navFlow/goPage';
 import { PageSettings } from '@/navFlow/PageSettings';

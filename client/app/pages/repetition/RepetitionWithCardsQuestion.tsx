@@ -1,14 +1,14 @@
 import { Component, type ReactElement, type ReactNode } from 'react';
-import { Button } from '@/components/generic/Button';
+import { Button } from '@/components/generic/button/Button';
 import { Div } from '@/components/generic/Div';
-import { trackLearnStepStarted } from '@/components/learnContent/trackLearnStepStarted';
+import { ColumnWithFooter } from '@/components/screen/ColumnWithFooter';
 import { cw, getAvailableHeight, screenWidth_native, standardWidth } from '@/layout/units';
-import { ColumnWithFooter } from '@/pages/onboarding/ColumnWithFooter';
+import { trackLearnStepStarted } from '@/lessonActions/trackLearnStepStarted';
 import { abParams } from '@/state/core/abParams';
 import { gState } from '@/state/core/gState';
-import { getRandomPickFromArr } from '@/state/learnFlow/getRandomPickFromArr';
+import { getRandomPickFromArr } from '@/state/learnFlow/random/getRandomPickFromArr';
 import { pressToSeeFlashCardAnswer } from '@/state/repetition/respondToFlashCard';
-import { prepareSigns } from '@/state/signs/prepareNextSigns';
+import { prepareSigns } from '@/state/signs/ahead/prepareNextSigns';
 import { repetitionWithCardsParams } from './repetitionWithCardsParams';
 
 const { question, dog, greenVector } = repetitionWithCardsParams;

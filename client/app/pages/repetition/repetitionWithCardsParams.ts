@@ -1,5 +1,5 @@
 import type { AssetId } from '@/assets/assets';
-import type { SelfRating } from '@/state/progress/completions';
+import type { SelfRating } from '@/state/progress/records/completions';
 import type { TextId } from '@/texts/table';
 
 interface RatingOption {

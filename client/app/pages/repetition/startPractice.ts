@@ -1,4 +1,4 @@
-import { setAlertDropup } from '@/components/generic/setAlertDropup';
+import { setAlertDropup } from '@/components/generic/overlay/setAlertDropup';
 import type { Collection } from '@/state/collections/Collection';
 import { enterRepetition, type PracticeRequest } from '@/state/repetition/enterRepetition';
 import type { PracticeMode } from '@/state/repetition/getRepetitionModes';

@@ -1,9 +1,9 @@
 import { getAvailableLessons } from '@/state/content/getAvailableLessons';
-import { getCourseProgressPercentage } from '@/state/content/getCourseProgressPercentage';
 import { getModuleIndex, getModules } from '@/state/content/getModules';
 import type { Lesson } from '@/state/content/Lesson';
 import { gState } from '@/state/core/gState';
-import { getIfModuleIsLocked } from '@/state/progress/getIfModuleIsLocked';
+import { getCourseProgressPercentage } from '@/state/progress/howFar/getCourseProgressPercentage';
+import { getIfModuleIsLocked } from '@/state/progress/howFar/getIfModuleIsLocked';
 import type { Properties } from './AnalyticsClient';
 import { getLessonIndex_noOnboarding } from './lessonPositions';
 

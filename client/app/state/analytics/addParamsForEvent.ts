@@ -4,9 +4,9 @@ import { prodWrap } from '@/state/core/prodWrap';
 import { settings } from '@/state/core/settings';
 import type { AbEntry } from '@/state/core/sharedSettingsDefaults';
 import { getLogStrParams } from '@/state/logging/getLogStrParams';
+import { getHoursSince, getSecondsSince } from '@/state/time/timeSince';
 import type { Properties } from './AnalyticsClient';
 import { toSnakeCase } from './convertToSnakeCase';
-import { getHoursSince, getSecondsSince } from './timeSince';
 
 const pagesThatTellVariants = ['HomePage', 'WelcomePage'];
 

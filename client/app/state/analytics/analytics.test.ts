@@ -1,6 +1,6 @@
 import '@/layout/conceptIllustrationParams';
-import '@/layout/multiMatchLayout';
-import '@/layout/normalizeTextOptionRows';
+import '@/layout/answers/multiMatchLayout';
+import '@/layout/answers/normalizeTextOptionRows';
 import '@/texts/trans';
 import { enterLesson } from '@/navFlow/enterLesson';
 import { textStore } from '@/platform/textStore';

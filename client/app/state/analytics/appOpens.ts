@@ -1,16 +1,16 @@
 import { request } from '@/platform/http';
 import { gState } from '@/state/core/gState';
 import { getServerRoot } from '@/state/logging/serverRoot';
-import { notificationTypeRegistry } from '@/state/notifications/notificationTypeRegistry';
-import { labelOfFailedRequest } from '@/state/progress/labelOfFailedRequest';
+import { notificationTypeRegistry } from '@/state/notifications/types/notificationTypeRegistry';
+import { labelOfFailedRequest } from '@/state/progress/exchange/labelOfFailedRequest';
 import { registerUserAsVisitingTodayIfNotAlreadyDone } from '@/state/progress/registerUserAsVisitingTodayIfNotAlreadyDone';
 import { setPermVar } from '@/state/storage/setPermVars';
+import { getMinutesSince } from '@/state/time/timeSince';
 import type { Properties } from './AnalyticsClient';
 import { addParamsForEvent } from './addParamsForEvent';
 import { getIfEventIsOn } from './getIfEventIsOn';
 import { logEventPostHog } from './logEventPostHog';
 import { sendWaitingProblemReports } from './problemReports';
-import { getMinutesSince } from './timeSince';
 
 /** The start sets the time of the open itself, a moment before it tells of it. */
 const SAME_OPEN_MS = 35_000;

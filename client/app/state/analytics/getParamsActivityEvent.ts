@@ -2,10 +2,10 @@ import type { Collection } from '@/state/collections/Collection';
 import type { Lesson } from '@/state/content/Lesson';
 import { gState } from '@/state/core/gState';
 import type { RepSession } from '@/state/repetition/RepSession';
+import { getHoursSince } from '@/state/time/timeSince';
 import type { Properties } from './AnalyticsClient';
 import { getRandomString } from './getRandomString';
 import { getLessonIndex_noOnboarding, getLessonIndex_withInboarding } from './lessonPositions';
-import { getHoursSince } from './timeSince';
 
 /** One lesson, or one practice session. */
 export interface LearningActivity {

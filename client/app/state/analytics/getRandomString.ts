@@ -1,4 +1,4 @@
-import { getRandomIntBetween0AndN } from '@/state/learnFlow/getRandomIntBetween0AndN';
+import { getRandomIntBetween0AndN } from '@/state/learnFlow/random/getRandomIntBetween0AndN';
 
 const characters = 'abcdefghijklmnopqrstuvwxyz0123456789';
 

@@ -1,5 +1,5 @@
-import { getCourseProgressPercentage } from '@/state/content/getCourseProgressPercentage';
 import { gState } from '@/state/core/gState';
+import { getCourseProgressPercentage } from '@/state/progress/howFar/getCourseProgressPercentage';
 import type { Properties } from './AnalyticsClient';
 import { addParamsForEvent } from './addParamsForEvent';
 import { getIfEventIsOn } from './getIfEventIsOn';

@@ -1,11 +1,11 @@
-import type { CompletedLearnStep, LearnStep } from '@/components/learnContent/learnStep';
 import { gState } from '@/state/core/gState';
+import type { CompletedLearnStep, LearnStep } from '@/state/learnFlow/learnStep';
 import type { Task } from '@/state/tasks/Task';
+import { getSecondsSince } from '@/state/time/timeSince';
 import type { Properties } from './AnalyticsClient';
 import { addParamsForEvent } from './addParamsForEvent';
 import { getIfEventIsOn } from './getIfEventIsOn';
 import { logEventPostHog } from './logEventPostHog';
-import { getSecondsSince } from './timeSince';
 
 /** Tells how long the open step took and what became of it. Without an open step nothing happens. */
 export function trackLearnStepCompleted(step: CompletedLearnStep): void {

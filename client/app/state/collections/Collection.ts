@@ -1,9 +1,9 @@
 import { showAlert } from '@/platform/alert';
-import type { LuId, VideoId } from '@/state/content/contentRecords';
+import type { LuId, VideoId } from '@/state/content/data/contentRecords';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { getLU } from '@/state/content/languageUnits';
-import { getRandomPickFromArr } from '@/state/learnFlow/getRandomPickFromArr';
-import { getVideoIdsSet } from '@/state/learnFlow/taskGeneration/luPools';
+import { getRandomPickFromArr } from '@/state/learnFlow/random/getRandomPickFromArr';
+import { getVideoIdsSet } from '@/state/learnFlow/taskGeneration/pools/luPools';
 
 const colorsByType = {
   orange: '#FFE2BC',

@@ -1,4 +1,4 @@
-import type { VideoId } from '@/state/content/contentRecords';
+import type { VideoId } from '@/state/content/data/contentRecords';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 
 /** Where the learner is in filling a collection. It outlives the pages that show it. */

@@ -1,4 +1,4 @@
-import { getContentData } from '@/state/content/getContentData';
+import { getContentData } from '@/state/content/data/getContentData';
 import { doEval } from '@/state/core/evalsObj';
 import { Collection } from './Collection';
 

@@ -1,5 +1,5 @@
 import { gState } from '@/state/core/gState';
-import { getUserIds } from '@/state/progress/keptProgress';
+import { getUserIds } from '@/state/progress/device/keptProgress';
 import { getItem, removeItem, setItem } from '@/state/storage/keyValueStore';
 import { persistUserCollections_AsyncStorage, sendUnsentCollections } from './persistUserCollection';
 import { readCollection } from './readCollection';

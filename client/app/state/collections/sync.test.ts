@@ -1,8 +1,8 @@
 import '@/texts/trans';
+import { type GameServer, startGameServer } from '@/playthrough/gameOfChance/startGameServer';
 import { editionData } from '@/state/core/editionData';
 import { gState, ResetOnLogout } from '@/state/core/gState';
-import { type GameServer, startGameServer } from '@/state/progress/game/startGameServer';
-import { Stats } from '@/state/progress/Stats';
+import { Stats } from '@/state/progress/records/Stats';
 import { cancelScheduledSaves } from '@/state/progress/scheduledSaves';
 import { getAllKeys, getItem, removeItem, setItem } from '@/state/storage/keyValueStore';
 import { askServerForUser } from './askServer';

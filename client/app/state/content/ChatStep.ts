@@ -1,8 +1,8 @@
 import { build } from '@/platform/build';
 import { deviceTypeStr } from '@/state/logging/logToLogPage';
-import { ensureObjectClass } from '@/state/progress/conversions';
+import { ensureObjectClass } from '@/state/progress/records/conversions';
 import { ChatStepOption } from './ChatStepOption';
-import type { ChatAvatar, ChatStepRecord, LuId, VideoId } from './contentRecords';
+import type { ChatAvatar, ChatStepRecord, LuId, VideoId } from './data/contentRecords';
 import type { LanguageUnit } from './LanguageUnit';
 import { getLU, getLUFromVideoId } from './languageUnits';
 

@@ -1,4 +1,4 @@
-import type { ChatOptionRecord, LuId } from './contentRecords';
+import type { ChatOptionRecord, LuId } from './data/contentRecords';
 import type { LanguageUnit } from './LanguageUnit';
 import { getLU } from './languageUnits';
 

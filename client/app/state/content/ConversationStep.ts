@@ -1,9 +1,9 @@
 import { abParams } from '@/state/core/abParams';
 import { gState } from '@/state/core/gState';
-import { ensureDateClass } from '@/state/core/time';
 import { TaskResponse, type TaskResponseFields } from '@/state/tasks/TaskResponse';
-import type { ConversationStepRecord, LuId, StaticTaskParams, VideoId } from './contentRecords';
-import { ensureArr } from './ensureArr';
+import { ensureDateClass } from '@/state/time/time';
+import type { ConversationStepRecord, LuId, StaticTaskParams, VideoId } from './data/contentRecords';
+import { ensureArr } from './data/ensureArr';
 import type { LanguageUnit } from './LanguageUnit';
 import { getLU, getLUFromVideoId } from './languageUnits';
 

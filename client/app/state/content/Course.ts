@@ -1,7 +1,7 @@
 import { abParams } from '@/state/core/abParams';
 import { settings } from '@/state/core/settings';
-import type { LessonId, ModuleId } from './contentRecords';
-import { ensureArr } from './ensureArr';
+import type { LessonId, ModuleId } from './data/contentRecords';
+import { ensureArr } from './data/ensureArr';
 import { getCourseSummary } from './getCourseSummary';
 import type { Lesson } from './Lesson';
 import type { Module } from './Module';

@@ -1,13 +1,21 @@
 import { build } from '@/platform/build';
-import { settings } from '@/state/core/settings';
 import {
   capitalizeFirstLetter,
   getCountChar,
   removeCharsFromEnd,
   strStartsWithX,
-} from '@/state/core/strings';
-import type { GlossRecord, GlossToken, LessonId, LuId, LuRecord, UseTag, VideoId } from './contentRecords';
-import { ensureArr } from './ensureArr';
+} from '@/state/basics/strings';
+import { settings } from '@/state/core/settings';
+import type {
+  GlossRecord,
+  GlossToken,
+  LessonId,
+  LuId,
+  LuRecord,
+  UseTag,
+  VideoId,
+} from './data/contentRecords';
+import { ensureArr } from './data/ensureArr';
 import {
   cleanGlossStr,
   extractLangParam,

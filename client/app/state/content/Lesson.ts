@@ -15,9 +15,9 @@ import type {
   NormalLessonRecord,
   StaticLessonRecord,
   VideoId,
-} from './contentRecords';
-import { getEnglishTitle, getLocalTitle } from './contentTitles';
-import { ensureArr } from './ensureArr';
+} from './data/contentRecords';
+import { getEnglishTitle, getLocalTitle } from './data/contentTitles';
+import { ensureArr } from './data/ensureArr';
 import type { LanguageUnit } from './LanguageUnit';
 import { getLUFromVideoId } from './languageUnits';
 import {

@@ -1,5 +1,5 @@
-import type { InfoScreenRecord, LessonId, LuId, SizingEntry, VideoId } from './contentRecords';
-import { ensureArr } from './ensureArr';
+import type { InfoScreenRecord, LessonId, LuId, SizingEntry, VideoId } from './data/contentRecords';
+import { ensureArr } from './data/ensureArr';
 import type { LanguageUnit } from './LanguageUnit';
 import { getLU, getLUFromVideoId } from './languageUnits';
 

@@ -1,7 +1,7 @@
 import type { Course } from './Course';
-import type { ModuleId, ModuleRecord } from './contentRecords';
-import { getEnglishTitle, getLocalTitle } from './contentTitles';
-import { ensureArr } from './ensureArr';
+import type { ModuleId, ModuleRecord } from './data/contentRecords';
+import { getEnglishTitle, getLocalTitle } from './data/contentTitles';
+import { ensureArr } from './data/ensureArr';
 import type { Lesson } from './Lesson';
 
 interface IconPrefixes {

@@ -1,6 +1,6 @@
 import { build } from '@/platform/build';
 import type { LearnThing } from '@/state/learnFlow/types';
-import type { VideoId } from './contentRecords';
+import type { VideoId } from './data/contentRecords';
 import type { LanguageUnit } from './LanguageUnit';
 
 /** Adds the videos that a step of a lesson shows. */

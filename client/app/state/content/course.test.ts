@@ -1,29 +1,32 @@
-import '@/layout/normalizeTextOptionRows';
+import '@/layout/answers/normalizeTextOptionRows';
 import '@/texts/trans';
 import { build } from '@/platform/build';
 import { abParams } from '@/state/core/abParams';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
-import { LessonHistory } from '@/state/progress/LessonHistory';
-import { Stats } from '@/state/progress/Stats';
+import { getCourseProgressPercentage } from '@/state/progress/howFar/getCourseProgressPercentage';
+import { getIfUserHasDoneLesson } from '@/state/progress/howFar/getIfUserHasDoneLesson';
+import {
+  getIndexFirstModuleNoActivity,
+  getModuleProgressFraction,
+} from '@/state/progress/howFar/getModuleProgressFraction';
+import { moveModulesWithActivityToStart } from '@/state/progress/howFar/moveModulesWithActivityToStart';
+import { LessonHistory } from '@/state/progress/records/LessonHistory';
+import { Stats } from '@/state/progress/records/Stats';
 import { secondaryStorage } from '@/state/storage/secondaryStorage';
 import type { Course } from './Course';
-import type { ContentData, NormalLessonRecord, StaticLessonRecord } from './contentRecords';
+import type { ContentData, NormalLessonRecord, StaticLessonRecord } from './data/contentRecords';
 import { getFixtureCourse } from './fixtureCourse';
 import { getAvailableLessons } from './getAvailableLessons';
 import { getCourse } from './getCourse';
-import { getCourseProgressPercentage } from './getCourseProgressPercentage';
 import { getCourseSummary } from './getCourseSummary';
-import { getIfUserHasDoneLesson } from './getIfUserHasDoneLesson';
 import { getLesson, registerDevLesson, unregisterDevLesson } from './getLesson';
 import { getLessonIndex } from './getLessonIndex';
 import { getLessonOfLU } from './getLessonOfLU';
-import { getIndexFirstModuleNoActivity, getModuleProgressFraction } from './getModuleProgressFraction';
 import { getModuleIndex } from './getModules';
 import { getNextLesson } from './getNextLesson';
 import type { Lesson } from './Lesson';
 import { forgetLanguageUnits, getLU } from './languageUnits';
-import { moveModulesWithActivityToStart } from './moveModulesWithActivityToStart';
 
 const lessonIds = ['STATICS_Welcome', 'NORMAL_Drinks', 'CHAT_Feedback', 'NORMAL_Friends', 'CONVO_1'];
 

@@ -1,5 +1,5 @@
-import type { ContentData, ContentTables, LuRecord } from './contentRecords';
-import { joinContentTables } from './joinContentTables';
+import type { ContentData, ContentTables, LuRecord } from './data/contentRecords';
+import { joinContentTables } from './data/joinContentTables';
 
 /**
  * A tiny course for tests: two modules, with a lesson of each type and a repetition lesson. Every call gives a new one,

@@ -1,4 +1,4 @@
-import type { GlossToken } from './contentRecords';
+import type { GlossToken } from './data/contentRecords';
 import { getPlainSign } from './glossRules';
 
 export type AreAlike = (glossOfA: string, glossOfB: string) => boolean;

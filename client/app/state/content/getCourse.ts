@@ -1,10 +1,10 @@
 import { gState } from '@/state/core/gState';
-import { buildCourse, buildCourseOfServer } from './buildCourse';
-import { builtInContent } from './builtInContent';
 import type { Course } from './Course';
-import { getContentData } from './getContentData';
+import { buildCourse, buildCourseOfServer } from './data/buildCourse';
+import { builtInContent } from './data/builtInContent';
+import { getContentData } from './data/getContentData';
+import { removeStoredContent } from './data/storedContent';
 import { forgetLanguageUnits, getLUs, renewLanguageUnitsInState } from './languageUnits';
-import { removeStoredContent } from './storedContent';
 
 /** The course, built when it is first asked for. */
 export function getCourse(): Course {

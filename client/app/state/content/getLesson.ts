@@ -1,4 +1,4 @@
-import type { LessonId } from './contentRecords';
+import type { LessonId } from './data/contentRecords';
 import { getCourse } from './getCourse';
 import type { Lesson } from './Lesson';
 

@@ -1,4 +1,4 @@
-import { getIfUserHasDoneLesson } from './getIfUserHasDoneLesson';
+import { getIfUserHasDoneLesson } from '@/state/progress/howFar/getIfUserHasDoneLesson';
 import { getLessons } from './getLessons';
 import type { Lesson } from './Lesson';
 

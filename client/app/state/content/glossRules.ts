@@ -1,7 +1,7 @@
 import { build } from '@/platform/build';
+import { getCountChar } from '@/state/basics/strings';
 import { settings } from '@/state/core/settings';
-import { getCountChar } from '@/state/core/strings';
-import type { GlossToken } from './contentRecords';
+import type { GlossToken } from './data/contentRecords';
 import type { LanguageUnit } from './LanguageUnit';
 
 /** Whether a text, or one of the texts of a unit, is spelled letter by letter: "M-I-A", "E-L 7". */

@@ -1,6 +1,6 @@
 import { gState } from '@/state/core/gState';
 import { type Settings, settings } from '@/state/core/settings';
-import type { LuRecord } from './contentRecords';
+import type { LuRecord } from './data/contentRecords';
 import { getFixtureCourse } from './fixtureCourse';
 import { LanguageUnit } from './LanguageUnit';
 import { forgetLanguageUnits, getLU, getLUFromVideoId, getLUsAsArr, registerLuAlias } from './languageUnits';

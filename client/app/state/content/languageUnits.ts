@@ -1,8 +1,8 @@
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
-import type { ContentData, LuId, LuRecord, VideoId } from './contentRecords';
-import { ensureArr } from './ensureArr';
-import { getContentData } from './getContentData';
+import type { ContentData, LuId, LuRecord, VideoId } from './data/contentRecords';
+import { ensureArr } from './data/ensureArr';
+import { getContentData } from './data/getContentData';
 import { LanguageUnit } from './LanguageUnit';
 
 /** Made without a prototype, so that an id from outside finds nothing but units. */

@@ -1,10 +1,10 @@
-import { copyPlain } from '@/state/core/copyPlain';
+import { copyPlain } from '@/state/basics/copyPlain';
 import { gState } from '@/state/core/gState';
-import { generateStaticTask } from '@/state/tasks/generateStaticTask';
+import { generateStaticTask } from '@/state/learnFlow/handcraftedTasks/generateStaticTask';
 import type { Task } from '@/state/tasks/Task';
 import { ChatStep } from './ChatStep';
 import { ConversationStep } from './ConversationStep';
-import { noteContentError } from './contentProblems';
+import { noteContentError } from './data/contentProblems';
 import type {
   ChatStepRecord,
   ConversationStepRecord,
@@ -12,7 +12,7 @@ import type {
   InstructionStepRecord,
   StaticStepRecord,
   TaskStepRecord,
-} from './contentRecords';
+} from './data/contentRecords';
 import type { LanguageUnit } from './LanguageUnit';
 import type { Lesson } from './Lesson';
 import { LessonInfoScreen } from './LessonInfoScreen';

@@ -1,4 +1,4 @@
-import type { ChatLessonRecord, ChatStepRecord } from './contentRecords';
+import type { ChatLessonRecord, ChatStepRecord } from './data/contentRecords';
 
 type Flows = Partial<Pick<ChatLessonRecord, 'chatFlow' | 'chatFlow_Web' | 'chatFlow_Native'>>;
 

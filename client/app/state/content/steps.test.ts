@@ -4,7 +4,7 @@ import { abParams } from '@/state/core/abParams';
 import { gState } from '@/state/core/gState';
 import { TaskResponse } from '@/state/tasks/TaskResponse';
 import { ConversationStep } from './ConversationStep';
-import type { ChatStepRecord, InfoScreenRecord } from './contentRecords';
+import type { ChatStepRecord, InfoScreenRecord } from './data/contentRecords';
 import { getFixtureCourse } from './fixtureCourse';
 import { Lesson } from './Lesson';
 import { LessonInfoScreen } from './LessonInfoScreen';

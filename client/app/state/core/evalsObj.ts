@@ -1,7 +1,7 @@
 import { compileExpression } from '@/platform/scriptEngine';
+import { removeXFromStartOfStr, strStartsWithX } from '@/state/basics/strings';
 import type { HookName } from './hookNames';
 import { prodWrap } from './prodWrap';
-import { removeXFromStartOfStr, strStartsWithX } from './strings';
 import { verifyHookSignature } from './verifyHookSignature';
 
 // biome-ignore lint/suspicious/noExplicitAny: hooks are written for the place that calls them

@@ -1,20 +1,20 @@
-import type { InputFieldObj } from '@/components/generic/InputFieldObj';
+import type { InputFieldObj } from '@/components/generic/inputField/InputFieldObj';
 import type {
   DropupContent,
   ModalOptionsObj,
   PopupBoxObj,
   PopupLearnContent,
-} from '@/components/generic/overlays';
-import type { SizeParams } from '@/layout/SizeParams';
+} from '@/components/generic/overlay/overlays';
+import type { SizeParams } from '@/layout/learnScreen/SizeParams';
 import type { FlowPlan } from '@/navFlow/FlowPlan';
 import type { PageSettings } from '@/navFlow/PageSettings';
-import type { QuestionaireStep } from '@/pages/onboarding/QuestionaireStep';
+import type { QuestionaireStep } from '@/pages/onboarding/questions/QuestionaireStep';
 import { build } from '@/platform/build';
 import type { Collection } from '@/state/collections/Collection';
 import type { ChatStep } from '@/state/content/ChatStep';
 import type { ConversationStep } from '@/state/content/ConversationStep';
 import type { Course } from '@/state/content/Course';
-import type { ContentData } from '@/state/content/contentRecords';
+import type { ContentData } from '@/state/content/data/contentRecords';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import type { Lesson } from '@/state/content/Lesson';
 import type { LessonInfoScreen } from '@/state/content/LessonInfoScreen';
@@ -22,22 +22,22 @@ import type { Module } from '@/state/content/Module';
 import type { FlowScreen } from '@/state/learnFlow/FlowScreen';
 import type { FlowStateLesson } from '@/state/learnFlow/FlowStateLesson';
 import type { LearnThing } from '@/state/learnFlow/types';
-import type { AppInstance } from '@/state/progress/AppInstance';
-import type { SelfRating } from '@/state/progress/completions';
-import type { LanguageUnitHistory } from '@/state/progress/LanguageUnitHistory';
-import type { LessonHistory } from '@/state/progress/LessonHistory';
-import type { RepSessionCompletion } from '@/state/progress/RepSessionCompletion';
-import type { Stats } from '@/state/progress/Stats';
-import type { UnsentObject } from '@/state/progress/userObjects';
+import type { AppInstance } from '@/state/progress/records/AppInstance';
+import type { SelfRating } from '@/state/progress/records/completions';
+import type { LanguageUnitHistory } from '@/state/progress/records/LanguageUnitHistory';
+import type { LessonHistory } from '@/state/progress/records/LessonHistory';
+import type { RepSessionCompletion } from '@/state/progress/records/RepSessionCompletion';
+import type { Stats } from '@/state/progress/records/Stats';
+import type { UnsentObject } from '@/state/progress/records/userObjects';
 import type { FlowStateFlashCards, FlowStateQuiz } from '@/state/repetition/enterRepetition';
 import type { RepSession } from '@/state/repetition/RepSession';
 import type { RepetitionVars } from '@/state/repetition/repetitionGroups';
-import type { LuAssetLoadingDebug } from '@/state/signs/luAssetLoadingDebug';
-import type { SignState } from '@/state/signs/SignState';
-import type { AssetDownloadStateObjects } from '@/state/signs/types';
-import { downloadableAssetTypes, preloadableAssetTypes } from '@/state/signs/types';
-import type { DayEntry, StreakRecord } from '@/state/streaks/streakDays';
+import type { LuAssetLoadingDebug } from '@/state/signs/files/luAssetLoadingDebug';
+import type { AssetDownloadStateObjects } from '@/state/signs/files/types';
+import { downloadableAssetTypes, preloadableAssetTypes } from '@/state/signs/files/types';
+import type { SignState } from '@/state/signs/playing/SignState';
 import type { Task } from '@/state/tasks/Task';
+import type { DayEntry, StreakRecord } from '@/state/time/streakDays';
 import { devParams } from './devParams';
 
 export type OnboardingStatus = 'Initiated' | 'Completed' | 'Exited';

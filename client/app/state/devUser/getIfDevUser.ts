@@ -1,7 +1,7 @@
 import { build } from '@/platform/build';
+import { strEndsWithX } from '@/state/basics/strings';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
-import { strEndsWithX } from '@/state/core/strings';
 
 /*
  * Who counts as a developer is configuration. An empty setting matches nobody, and an address counts only when its owner

@@ -1,7 +1,7 @@
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
-import { Stats } from '@/state/progress/Stats';
-import type { StoredRecord } from '@/state/progress/storedRecord';
+import { Stats } from '@/state/progress/records/Stats';
+import type { StoredRecord } from '@/state/progress/records/storedRecord';
 import { type Experiment, experimentObjectArr } from './experimentObjectArr';
 import { prepareExperiments } from './experiments';
 import { initAbStuff } from './initAbStuff';

@@ -1,11 +1,11 @@
 import { build } from '@/platform/build';
-import { moveModulesWithActivityToStart } from '@/state/content/moveModulesWithActivityToStart';
 import { type AbParams, abParams } from '@/state/core/abParams';
 import { devParams } from '@/state/core/devParams';
 import { addStandardArg, doEval } from '@/state/core/evalsObj';
 import { gState } from '@/state/core/gState';
 import { prodWrap } from '@/state/core/prodWrap';
 import { settings } from '@/state/core/settings';
+import { moveModulesWithActivityToStart } from '@/state/progress/howFar/moveModulesWithActivityToStart';
 import { saveStatsObjInABit } from '@/state/progress/saveStatsObj';
 import { makeSettingABsBools } from './drawAbPicks';
 import { experimentObjectArr } from './experimentObjectArr';

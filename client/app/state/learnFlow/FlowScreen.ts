@@ -1,4 +1,4 @@
-import { getRandomPickFromArr } from './getRandomPickFromArr';
+import { getRandomPickFromArr } from './random/getRandomPickFromArr';
 
 const lottieIds = {
   'REVIEW-MISTAKES': ['Lottie_dogReading'],

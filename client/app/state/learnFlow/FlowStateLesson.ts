@@ -1,6 +1,6 @@
 import { build } from '@/platform/build';
 import { addVideoIdsToPreload } from '@/state/content/addVideoIdsToPreload';
-import type { VideoId } from '@/state/content/contentRecords';
+import type { VideoId } from '@/state/content/data/contentRecords';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import type { Lesson } from '@/state/content/Lesson';
 import { gState } from '@/state/core/gState';

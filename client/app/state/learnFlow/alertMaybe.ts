@@ -1,7 +1,7 @@
 import { showAlert } from '@/platform/alert';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
-import { waitNMs } from '@/state/core/time';
+import { waitNMs } from '@/state/time/time';
 
 const FLASH_MESSAGE_MS = 1500;
 

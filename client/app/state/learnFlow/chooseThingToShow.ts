@@ -1,7 +1,7 @@
 import { gState } from '@/state/core/gState';
-import { chooseChatLessonContent } from './chooseChatLessonContent';
-import { chooseConversationLessonContent } from './chooseConversationLessonContent';
 import { chooseFlowLessonContent } from './chooseFlowLessonContent';
+import { chooseChatLessonContent } from './dialogues/chooseChatLessonContent';
+import { chooseConversationLessonContent } from './dialogues/chooseConversationLessonContent';
 
 export type ReasonToChoose = 'LESSON-ENTER' | 'ANSWERED-TASK' | 'DID-INSTRUCTION' | 'DID-INFO-SCREEEN';
 

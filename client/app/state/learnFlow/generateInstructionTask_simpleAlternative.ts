@@ -4,9 +4,9 @@ import { settings } from '@/state/core/settings';
 import { getLUH, getLUHs } from '@/state/progress/getLUH';
 import { Task_Options } from '@/state/tasks/Task_Options';
 import type { EntryObj, LessonVarObj } from './pathGeneration/LessonVarObj';
-import { areAlike } from './taskGeneration/areAlike';
-import { getIfLooksLikeFingerspellingContained } from './taskGeneration/getIfLooksLikeFingerspellingContained';
-import { getLUsWithLUH } from './taskGeneration/luPools';
+import { getIfLooksLikeFingerspellingContained } from './taskGeneration/pools/getIfLooksLikeFingerspellingContained';
+import { getLUsWithLUH } from './taskGeneration/pools/luPools';
+import { areAlike } from './taskGeneration/wrongAnswers/areAlike';
 
 interface Options {
   learnLu: LanguageUnit;

@@ -1,4 +1,4 @@
-import type { LuId } from '@/state/content/contentRecords';
+import type { LuId } from '@/state/content/data/contentRecords';
 import { getAvailableLessons } from '@/state/content/getAvailableLessons';
 import type { Lesson } from '@/state/content/Lesson';
 

@@ -1,6 +1,6 @@
 import { gState } from '@/state/core/gState';
 import type { TextId } from '@/texts/table';
-import { getRandomPickFromArr } from './getRandomPickFromArr';
+import { getRandomPickFromArr } from './random/getRandomPickFromArr';
 
 const congratulations = [
   'Awesome! You’re working hard and learning new words!',

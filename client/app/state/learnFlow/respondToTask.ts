@@ -4,7 +4,7 @@ import { notify } from '@/state/core/notify';
 import { settings } from '@/state/core/settings';
 import { addNewOrUpdatedUserObjectsToState } from '@/state/progress/addNewOrUpdatedUserObjectsToState';
 import { getLUH } from '@/state/progress/getLUH';
-import { LanguageUnitHistory } from '@/state/progress/LanguageUnitHistory';
+import { LanguageUnitHistory } from '@/state/progress/records/LanguageUnitHistory';
 import { saveUserObjectsInABit } from '@/state/progress/saveUserObjectsInABit';
 import type { Task } from '@/state/tasks/Task';
 import type { TaskResponse } from '@/state/tasks/TaskResponse';

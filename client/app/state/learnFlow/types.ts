@@ -1,4 +1,4 @@
-import type { GlossToken } from '@/state/content/contentRecords';
+import type { GlossToken } from '@/state/content/data/contentRecords';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import type { LessonInfoScreen } from '@/state/content/LessonInfoScreen';
 import type { Task } from '@/state/tasks/Task';

@@ -1,4 +1,4 @@
-import { getHowLongStr } from '@/state/core/time';
+import { getHowLongStr } from '@/state/time/time';
 
 /** A record of the app as this module sees it: fields that may be there. */
 // biome-ignore lint/suspicious/noExplicitAny: every kind of record is written here, field by field

@@ -1,7 +1,7 @@
 import { doEval } from '@/state/core/evalsObj';
 import { type GState, gState } from '@/state/core/gState';
-import { getHowLongStr } from '@/state/core/time';
-import type { SignState } from '@/state/signs/SignState';
+import type { SignState } from '@/state/signs/playing/SignState';
+import { getHowLongStr } from '@/state/time/time';
 import { getLogStr } from './getLogStr';
 import { toSafeText } from './toSafeText';
 import { trackObj } from './trackObj';

@@ -1,7 +1,7 @@
 import { type NotificationPermission, notifications } from '@/platform/notifications';
 import { gState } from '@/state/core/gState';
 import { logToLogPage } from '@/state/logging/logToLogPage';
-import type { AppInstance } from '@/state/progress/AppInstance';
+import type { AppInstance } from '@/state/progress/records/AppInstance';
 import { logUserObjMessage } from './logUserObjMessage';
 
 const LONGEST_WAIT_MS = 45_000;

@@ -1,4 +1,4 @@
-import type { MacroType } from './NotificationType';
+import type { MacroType } from './types/NotificationType';
 
 /** Which reminders may speak on a day: one, or one by day and one in the evening. */
 export type DayRule = { single: MacroType[] } | { daily: MacroType[]; evening: MacroType[] };

@@ -1,5 +1,5 @@
 import { gState } from '@/state/core/gState';
-import { getStartOfDay } from './calendar';
+import { getStartOfDay } from '@/state/time/calendar';
 
 /** When the learner began on the last day on which they did anything. Looking into a lesson is something. */
 export function getFirstLessonEndOfLastActiveDay(): Date | null {

@@ -1,9 +1,9 @@
-import { Notification } from '@/state/progress/Notification';
-import { getDaysBetween } from './calendar';
-import { getDaysSince } from './getDaysSince';
-import type { NotificationCandidate } from './NotificationCandidate';
-import type { MacroType } from './NotificationType';
-import { notificationTypeRegistry } from './notificationTypeRegistry';
+import { Notification } from '@/state/progress/records/Notification';
+import { getDaysBetween } from '@/state/time/calendar';
+import { getDaysSince } from '@/state/time/getDaysSince';
+import type { NotificationCandidate } from './types/NotificationCandidate';
+import type { MacroType } from './types/NotificationType';
+import { notificationTypeRegistry } from './types/notificationTypeRegistry';
 
 /** What the learner has read, and will have read by then. */
 export interface EarlierReminders {

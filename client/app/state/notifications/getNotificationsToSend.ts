@@ -1,18 +1,18 @@
 import { doEval } from '@/state/core/evalsObj';
 import { gState } from '@/state/core/gState';
-import type { Notification } from '@/state/progress/Notification';
+import type { Notification } from '@/state/progress/records/Notification';
 import { getStreakCount } from '@/state/streaks/getStreakCount';
-import { getDaysBetween, getTimeOnDay } from './calendar';
+import { getDaysBetween, getTimeOnDay } from '@/state/time/calendar';
 import { getDayRules } from './getDayRules';
 import { getFirstLessonEndOfLastActiveDay } from './getFirstLessonEndOfLastActiveDay';
 import { type EarlierReminders, getNotificationToSend, getTextKey } from './getNotificationToSend';
-import type { MacroType } from './NotificationType';
 import {
   getFractionalHourNotificationWindow1,
   getFractionalHourNotificationWindow2,
   getIfInEvening,
   getSingleHour,
 } from './slotHours';
+import type { MacroType } from './types/NotificationType';
 
 const DAYS_UNTIL_STREAK_ENDS = 3;
 const RECENT_TYPES = 2;

@@ -1,6 +1,6 @@
 import { gState } from '@/state/core/gState';
 import { prodWrap } from '@/state/core/prodWrap';
-import type { AppInstance } from '@/state/progress/AppInstance';
+import type { AppInstance } from '@/state/progress/records/AppInstance';
 import { saveStatsObjInABit } from '@/state/progress/saveStatsObj';
 import { setNotificationsMaybe } from './setNotificationsMaybe';
 

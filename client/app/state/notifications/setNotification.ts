@@ -1,5 +1,5 @@
 import { notifications } from '@/platform/notifications';
-import type { Notification } from '@/state/progress/Notification';
+import type { Notification } from '@/state/progress/records/Notification';
 
 const SHORTEST_SECONDS_AHEAD = 60;
 const MOST_SECONDS_LATE = 3600;

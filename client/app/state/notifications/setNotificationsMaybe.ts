@@ -1,8 +1,8 @@
 import { build } from '@/platform/build';
 import { gState } from '@/state/core/gState';
 import { prodWrap } from '@/state/core/prodWrap';
-import { waitNMs } from '@/state/core/time';
 import { saveStatsObjInABit } from '@/state/progress/saveStatsObj';
+import { waitNMs } from '@/state/time/time';
 import { checkNotificationPermission } from './checkNotificationPermission';
 import { logCheckpoint } from './logCheckpoint';
 import { setNotificationPushToken_android } from './setNotificationPushToken_android';

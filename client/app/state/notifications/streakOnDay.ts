@@ -1,7 +1,7 @@
 import { gState } from '@/state/core/gState';
 import { considerCalculatingStreakStuff } from '@/state/streaks/considerCalculatingStreakStuff';
-import { getNumberOfDaysAgo } from '@/state/streaks/streakDays';
-import { getTimeOnDay } from './calendar';
+import { getTimeOnDay } from '@/state/time/calendar';
+import { getNumberOfDaysAgo } from '@/state/time/streakDays';
 
 /** A single missed day does not end a streak. */
 const DAYS_TO_LIVE = 2;

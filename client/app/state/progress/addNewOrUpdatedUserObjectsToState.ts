@@ -1,6 +1,6 @@
 import { gState } from '@/state/core/gState';
-import type { LanguageUnitHistory } from './LanguageUnitHistory';
-import type { UserObject } from './userObjects';
+import type { LanguageUnitHistory } from './records/LanguageUnitHistory';
+import type { UserObject } from './records/userObjects';
 
 export function addNewOrUpdatedUserObjectsToState(objects: UserObject | UserObject[]): void {
   for (const object of [objects].flat()) {

@@ -2,8 +2,8 @@ import { build } from '@/platform/build';
 import { device } from '@/platform/device';
 import { gState } from '@/state/core/gState';
 import { getItem, setItem } from '@/state/storage/keyValueStore';
-import { AppInstance } from './AppInstance';
-import { datesAreWithinSameDay } from './visits';
+import { datesAreWithinSameDay } from '@/state/time/visits';
+import { AppInstance } from './records/AppInstance';
 
 const DEVICE_KEY = 'deviceId';
 

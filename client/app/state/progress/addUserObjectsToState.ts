@@ -1,8 +1,8 @@
-import type { UserObjects } from './giveClassToUserObjects';
-import { LanguageUnitHistory } from './LanguageUnitHistory';
-import { LessonHistory } from './LessonHistory';
-import { mergeIntoState } from './mergeIntoState';
-import { Stats } from './Stats';
+import { mergeIntoState } from './merging/mergeIntoState';
+import type { UserObjects } from './records/giveClassToUserObjects';
+import { LanguageUnitHistory } from './records/LanguageUnitHistory';
+import { LessonHistory } from './records/LessonHistory';
+import { Stats } from './records/Stats';
 
 /** Takes loaded objects into the state. What the learner did while they were loading stays. */
 export function addUserObjectsToState(objects: Partial<UserObjects>): void {

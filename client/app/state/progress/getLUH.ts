@@ -1,7 +1,7 @@
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { getLU } from '@/state/content/languageUnits';
 import { gState } from '@/state/core/gState';
-import type { LanguageUnitHistory } from './LanguageUnitHistory';
+import type { LanguageUnitHistory } from './records/LanguageUnitHistory';
 
 const MAX_WAIT_MS = 25_000;
 

@@ -1,6 +1,6 @@
 import type { Lesson } from '@/state/content/Lesson';
 import { gState } from '@/state/core/gState';
-import type { LessonHistory } from './LessonHistory';
+import type { LessonHistory } from './records/LessonHistory';
 
 export function getLessonHistory(lessonOrId: Lesson | string): LessonHistory | undefined {
   if (!lessonOrId) throw new Error('50733b8558');

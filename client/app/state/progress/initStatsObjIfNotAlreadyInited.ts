@@ -1,7 +1,7 @@
 import { gState } from '@/state/core/gState';
 import { addUserObjectsToState } from './addUserObjectsToState';
-import { readUserObjectsOfDevice } from './fetchUserObjectsFromAsyncStorage';
-import { Stats } from './Stats';
+import { readUserObjectsOfDevice } from './device/fetchUserObjectsFromAsyncStorage';
+import { Stats } from './records/Stats';
 import { saveStatsObj } from './saveStatsObj';
 
 /**

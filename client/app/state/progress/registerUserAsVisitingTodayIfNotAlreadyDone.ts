@@ -1,6 +1,6 @@
 import { gState } from '@/state/core/gState';
+import { datesAreWithinSameDay } from '@/state/time/visits';
 import { saveStatsObj } from './saveStatsObj';
-import { datesAreWithinSameDay } from './visits';
 
 export function registerUserAsVisitingTodayIfNotAlreadyDone(): void {
   try {

@@ -1,7 +1,7 @@
 import { gState } from '@/state/core/gState';
+import { storeUntilSaved } from './device/unsavedObjects';
 import { getIfSavingIsOff, saveUserObjects } from './saveUserObjects';
 import { scheduleSave } from './scheduledSaves';
-import { storeUntilSaved } from './unsavedObjects';
 
 const DELAY_MS = 1500;
 let saveIsPending = false;

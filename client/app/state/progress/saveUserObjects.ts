@@ -2,13 +2,13 @@ import { build } from '@/platform/build';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
 import { addNewOrUpdatedUserObjectsToState } from './addNewOrUpdatedUserObjectsToState';
-import { takeHistoriesChangedInPassing } from './LanguageUnitHistory';
-import type { Stats } from './Stats';
-import { saveUserObjectsToAsyncStorageInABit } from './saveUserObjectsToAsyncStorageInABit';
-import { sendUpdatedObjectsToServerInABit } from './sendUpdatedObjectsToServer';
-import { storeUntilSaved } from './unsavedObjects';
+import { saveUserObjectsToAsyncStorageInABit } from './device/saveUserObjectsToAsyncStorageInABit';
+import { storeUntilSaved } from './device/unsavedObjects';
+import { sendUpdatedObjectsToServerInABit } from './exchange/sendUpdatedObjectsToServer';
+import { takeHistoriesChangedInPassing } from './records/LanguageUnitHistory';
+import type { Stats } from './records/Stats';
+import type { UserObject } from './records/userObjects';
 import { userIsLoggedIn } from './userIsLoggedIn';
-import type { UserObject } from './userObjects';
 
 const codesOfObjectsWithoutId = {
   LessonHistory: 'ec93511847',

@@ -1,9 +1,9 @@
 import { prodWrap } from '@/state/core/prodWrap';
 import { addNewOrUpdatedUserObjectsToState } from './addNewOrUpdatedUserObjectsToState';
+import { storeUntilSaved } from './device/unsavedObjects';
+import type { UserObject } from './records/userObjects';
 import { getIfSavingIsOff, saveUserObjects } from './saveUserObjects';
 import { cancelScheduledSaves, scheduleSave } from './scheduledSaves';
-import { storeUntilSaved } from './unsavedObjects';
-import type { UserObject } from './userObjects';
 
 const DELAY_MS = 350;
 

@@ -1,7 +1,7 @@
-import type { App } from './game/app';
-import { Device } from './game/Device';
-import { type GameServer, startGameServer } from './game/startGameServer';
-import { createRandom, World } from './game/World';
+import type { App } from '@/playthrough/gameOfChance/app';
+import { Device } from '@/playthrough/gameOfChance/Device';
+import { type GameServer, startGameServer } from '@/playthrough/gameOfChance/startGameServer';
+import { createRandom, World } from '@/playthrough/gameOfChance/World';
 
 const SECOND_MS = 1000;
 const MINUTE_MS = 60 * SECOND_MS;

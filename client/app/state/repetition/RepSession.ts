@@ -1,7 +1,7 @@
 import type { Collection } from '@/state/collections/Collection';
-import type { StaticTaskParams } from '@/state/content/contentRecords';
+import type { StaticTaskParams } from '@/state/content/data/contentRecords';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
-import type { FlashCardResponse } from '@/state/progress/completions';
+import type { FlashCardResponse } from '@/state/progress/records/completions';
 import type { Task } from '@/state/tasks/Task';
 import type { Task_MultiMatch } from '@/state/tasks/Task_MultiMatch';
 import type { TaskResponse } from '@/state/tasks/TaskResponse';

@@ -1,11 +1,11 @@
 import type { Collection } from '@/state/collections/Collection';
-import type { StaticTaskParams } from '@/state/content/contentRecords';
+import type { StaticTaskParams } from '@/state/content/data/contentRecords';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { doEval } from '@/state/core/evalsObj';
 import { gState } from '@/state/core/gState';
+import { generateStaticTask } from '@/state/learnFlow/handcraftedTasks/generateStaticTask';
 import { resetLessonAndRepetitionVars } from '@/state/learnFlow/resetLessonAndRepetitionVars';
 import { getStreakCount } from '@/state/streaks/getStreakCount';
-import { generateStaticTask } from '@/state/tasks/generateStaticTask';
 import { chooseRepetitionContent } from './chooseRepetitionContent';
 import { getIfReadyForRepetition } from './getIfReadyForRepetition';
 import { getLUsForRepetition } from './getLUsForRepetition';

@@ -1,6 +1,6 @@
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { prodWrap } from '@/state/core/prodWrap';
-import { shuffle } from '@/state/learnFlow/shuffle';
+import { shuffle } from '@/state/learnFlow/random/shuffle';
 import { getNext3LUsToRepeatFilterAlgo } from './getNext3LUsToRepeatFilterAlgo';
 import { getNext3LUsToRepeatGroupAlgo } from './getNext3LUsToRepeatGroupAlgo';
 import { getRepetitionArrToSort } from './getRepetitionArrToSort';

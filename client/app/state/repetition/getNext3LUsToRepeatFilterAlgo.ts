@@ -1,8 +1,8 @@
-import { getContentData } from '@/state/content/getContentData';
+import { getContentData } from '@/state/content/data/getContentData';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { gState } from '@/state/core/gState';
 import { filterNotToNWithFunArr } from '@/state/learnFlow/filterNotToN';
-import { shuffle } from '@/state/learnFlow/shuffle';
+import { shuffle } from '@/state/learnFlow/random/shuffle';
 import { getLUH, getLUHs } from '@/state/progress/getLUH';
 import { getRepetitionArrToSort } from './getRepetitionArrToSort';
 import { getIdsOfRepeatedLUs } from './repeatedLus';

@@ -1,6 +1,6 @@
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { gState } from '@/state/core/gState';
-import type { LanguageUnitHistory } from '@/state/progress/LanguageUnitHistory';
+import type { LanguageUnitHistory } from '@/state/progress/records/LanguageUnitHistory';
 import { getRepetitionGroupsObj } from './repetitionGroups';
 
 /** The most urgent of all signs that the learner has met, without those just answered. Nothing when there are too few. */

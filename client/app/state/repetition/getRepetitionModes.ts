@@ -1,6 +1,6 @@
 import type { AssetId } from '@/assets/assets';
 import type { Collection } from '@/state/collections/Collection';
-import type { StaticTaskParams } from '@/state/content/contentRecords';
+import type { StaticTaskParams } from '@/state/content/data/contentRecords';
 import type { TextId } from '@/texts/table';
 import {
   calculateAvailability,

@@ -1,11 +1,11 @@
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { gState } from '@/state/core/gState';
-import { extractLusFromStep, getAssetsInOrder } from '@/state/signs/extractLusFromStep';
-import { getIfLoaded } from '@/state/signs/getIfLoaded';
-import { loaderIsActive, sleep, sleepIfSignWaiting, startLoader } from '@/state/signs/loaderRuns';
-import { loadLuAsset } from '@/state/signs/loadLuAsset';
-import { prepareForLuAssetLoading } from '@/state/signs/prepareForLuAssetLoading';
-import type { DownloadableAssetType } from '@/state/signs/types';
+import { extractLusFromStep, getAssetsInOrder } from '@/state/signs/ahead/extractLusFromStep';
+import { loaderIsActive, sleep, sleepIfSignWaiting, startLoader } from '@/state/signs/ahead/loaderRuns';
+import { getIfLoaded } from '@/state/signs/files/getIfLoaded';
+import { loadLuAsset } from '@/state/signs/files/loadLuAsset';
+import { prepareForLuAssetLoading } from '@/state/signs/files/prepareForLuAssetLoading';
+import type { DownloadableAssetType } from '@/state/signs/files/types';
 import type { RepSession } from './RepSession';
 
 const PAUSE_MS = 1000;

@@ -1,5 +1,5 @@
 import type { AssetId } from '@/assets/assets';
-import type { StaticTaskParams } from '@/state/content/contentRecords';
+import type { StaticTaskParams } from '@/state/content/data/contentRecords';
 import type { TextId } from '@/texts/table';
 import { getParamsRepetitionModes } from './getParamsRepetitionModes';
 

@@ -1,5 +1,5 @@
 import { gState } from '@/state/core/gState';
-import { RepSessionCompletion } from '@/state/progress/RepSessionCompletion';
+import { RepSessionCompletion } from '@/state/progress/records/RepSessionCompletion';
 import { saveStatsObjInABit } from '@/state/progress/saveStatsObj';
 import { secondaryStorage } from '@/state/storage/secondaryStorage';
 import { considerCalculatingStreakStuff } from '@/state/streaks/considerCalculatingStreakStuff';

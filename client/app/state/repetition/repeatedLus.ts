@@ -1,5 +1,5 @@
 import { gState } from '@/state/core/gState';
-import type { LanguageUnitHistory } from '@/state/progress/LanguageUnitHistory';
+import type { LanguageUnitHistory } from '@/state/progress/records/LanguageUnitHistory';
 
 /** The signs that the learner has answered since the app was started, in lessons and in practice. */
 export function getIdsOfRepeatedLUs(): Set<string> {

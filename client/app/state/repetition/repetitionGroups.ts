@@ -1,6 +1,6 @@
 import { gState } from '@/state/core/gState';
 import { getLUH, getLUHs } from '@/state/progress/getLUH';
-import type { LanguageUnitHistory } from '@/state/progress/LanguageUnitHistory';
+import type { LanguageUnitHistory } from '@/state/progress/records/LanguageUnitHistory';
 import { getIfRepeatedInSession, getNumberOfLUsRepeatedInSession } from './repeatedLus';
 
 // All signs that the learner has met, the most urgent first. The order is made once and then kept up to date: only signs

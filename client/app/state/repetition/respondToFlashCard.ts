@@ -1,9 +1,9 @@
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { updateProgressPercentage } from '@/state/learnFlow/updateProgressPercentage';
-import { FlashCardResponse, type SelfRating } from '@/state/progress/completions';
 import { getLUH } from '@/state/progress/getLUH';
-import { LanguageUnitHistory } from '@/state/progress/LanguageUnitHistory';
+import { FlashCardResponse, type SelfRating } from '@/state/progress/records/completions';
+import { LanguageUnitHistory } from '@/state/progress/records/LanguageUnitHistory';
 import { saveUserObjectsInABit } from '@/state/progress/saveUserObjectsInABit';
 import { addPoints } from '@/state/streaks/addPoints';
 

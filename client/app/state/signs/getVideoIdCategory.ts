@@ -1,5 +1,5 @@
-import type { VideoId } from '@/state/content/contentRecords';
-import { getContentData } from '@/state/content/getContentData';
+import type { VideoId } from '@/state/content/data/contentRecords';
+import { getContentData } from '@/state/content/data/getContentData';
 
 /** Recordings of one signer in one outfit. */
 type Category = string;

@@ -1,6 +1,6 @@
 import { type OlderStore, olderStore } from '@/platform/olderStore';
 import { gState } from '@/state/core/gState';
-import { saveUserObjectsToAsyncStorageInABit } from '@/state/progress/saveUserObjectsToAsyncStorageInABit';
+import { saveUserObjectsToAsyncStorageInABit } from '@/state/progress/device/saveUserObjectsToAsyncStorageInABit';
 import { getItem, removeItem, setItem } from './keyValueStore';
 
 const TRANSFER_DONE_KEY = 'MMKV_MIGRATION_COMPLETE';

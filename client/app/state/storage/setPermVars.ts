@@ -1,7 +1,7 @@
 import { build } from '@/platform/build';
 import { type GState, gState, initialState, State } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
-import type { AssetDownloadStateObjects, DownloadableAssetType } from '@/state/signs/types';
+import type { AssetDownloadStateObjects, DownloadableAssetType } from '@/state/signs/files/types';
 import { getItem, removeItem, setItem } from './keyValueStore';
 
 /** Some fields of `gState` outlive the process: this map holds them by name, and is stored as one text. */

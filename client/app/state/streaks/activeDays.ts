@@ -1,6 +1,6 @@
 import { gState } from '@/state/core/gState';
 import { secondaryStorage } from '@/state/storage/secondaryStorage';
-import { getNumberOfDaysAgo } from './streakDays';
+import { getNumberOfDaysAgo } from '@/state/time/streakDays';
 
 /** Every finish that was seen since the app was started: a day once earned stays, whatever happens to the records. */
 const timesOfThisRun = new Set<number>();

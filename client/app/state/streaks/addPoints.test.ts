@@ -2,7 +2,7 @@ import { getFixtureCourse } from '@/state/content/fixtureCourse';
 import { getCourse } from '@/state/content/getCourse';
 import { gState, State } from '@/state/core/gState';
 import { initStatsObjIfNotAlreadyInited } from '@/state/progress/initStatsObjIfNotAlreadyInited';
-import { fetchOrInitiateLessonHistoryObject } from '@/state/progress/LessonHistory';
+import { fetchOrInitiateLessonHistoryObject } from '@/state/progress/records/LessonHistory';
 import { TaskResponse } from '@/state/tasks/TaskResponse';
 import { addPoints } from './addPoints';
 

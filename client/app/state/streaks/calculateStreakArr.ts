@@ -1,5 +1,5 @@
+import type { DayEntry } from '@/state/time/streakDays';
 import { getDaysAgoActiveObj } from './activeDays';
-import type { DayEntry } from './streakDays';
 
 /** From the first day of the present chain to today. Two missed days in a row end it; today is not over yet. */
 export function calculateStreakArr(): DayEntry[] {

@@ -1,6 +1,6 @@
 import { gState } from '@/state/core/gState';
+import type { StreakRecord } from '@/state/time/streakDays';
 import { getDaysAgoActiveObj } from './activeDays';
-import type { StreakRecord } from './streakDays';
 
 /** One missed day is forgiven. */
 const LONGEST_STEP = 2;

@@ -1,10 +1,10 @@
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { secondaryStorage } from '@/state/storage/secondaryStorage';
+import { getStartOfStreakDay } from '@/state/time/streakDays';
 import { calculateDaysAgoActiveObj } from './activeDays';
 import { calculateStreakArr, calculateStreakArrFullHistory } from './calculateStreakArr';
 import { calculateStreakCountAndRecord } from './calculateStreakCountAndRecord';
-import { getStartOfStreakDay } from './streakDays';
 
 /** What the latest calculation stood on. */
 let latestBasis: unknown[] = [];

@@ -1,5 +1,5 @@
+import type { DayEntry } from '@/state/time/streakDays';
 import { getDaysAgoActiveObj } from './activeDays';
-import type { DayEntry } from './streakDays';
 
 const DAYS_PER_ROW = 7;
 const DAYS_TO_LOOK_BACK = 30;

@@ -1,10 +1,10 @@
 import { gState, State } from '@/state/core/gState';
 import { secondaryStorage } from '@/state/storage/secondaryStorage';
+import type { DayEntry } from '@/state/time/streakDays';
 import { forgetActivityOfThisRun } from './activeDays';
 import { considerCalculatingStreakStuff } from './considerCalculatingStreakStuff';
 import { getStreakCount, getStreakCountRecord } from './getStreakCount';
 import { getStreakWeekRowDays } from './getStreakWeekRowDays';
-import type { DayEntry } from './streakDays';
 
 jest.useFakeTimers();
 

@@ -1,6 +1,6 @@
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { notify } from '@/state/core/notify';
-import { shuffle } from '@/state/learnFlow/shuffle';
+import { shuffle } from '@/state/learnFlow/random/shuffle';
 import type { MatchingPracticeMode, PracticeModeParams } from '@/state/learnFlow/types';
 import { MultiMatchOption } from './MultiMatchOption';
 import { TaskBase, type TaskBaseFields } from './TaskBase';

@@ -1,5 +1,5 @@
 import { build } from '@/platform/build';
-import { toValidDate } from '@/state/core/time';
+import { toValidDate } from '@/state/time/time';
 
 /** What a new answer record is made from. A stored record has the same fields, with its time as a text. */
 export interface TaskResponseFields {

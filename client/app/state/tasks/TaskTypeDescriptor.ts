@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import type { RunParams } from '@/state/learnFlow/handcraftedTasks/generateStaticTask';
 import type { TransResult } from '@/texts/table/entries';
-import type { RunParams } from './generateStaticTask';
 import type { Task } from './Task';
 import type { TaskType } from './taskTypes';
 

@@ -1,7 +1,7 @@
-import '@/layout/taskLayoutParams';
+import '@/layout/learnScreen/taskLayoutParams';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { gState } from '@/state/core/gState';
-import { getRandomIntBetween0AndN } from '@/state/learnFlow/getRandomIntBetween0AndN';
+import { getRandomIntBetween0AndN } from '@/state/learnFlow/random/getRandomIntBetween0AndN';
 import type { MatchingPracticeMode, PracticeModeParams } from '@/state/learnFlow/types';
 import type { MultiMatchOption } from './MultiMatchOption';
 import { Task_MultiMatch } from './Task_MultiMatch';

@@ -1,7 +1,7 @@
+import { capitalizeFirstLetter } from '@/state/basics/strings';
 import { normalizeGlossToken } from '@/state/content/glossRules';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { notify } from '@/state/core/notify';
-import { capitalizeFirstLetter } from '@/state/core/strings';
 import { answerFormats } from './answerFormats';
 import { getRandomCharStr } from './getRandomCharStr';
 import {

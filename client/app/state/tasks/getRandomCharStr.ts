@@ -1,4 +1,4 @@
-import { getRandomIntBetween0AndN } from '@/state/learnFlow/getRandomIntBetween0AndN';
+import { getRandomIntBetween0AndN } from '@/state/learnFlow/random/getRandomIntBetween0AndN';
 
 const FIRST = '!'.charCodeAt(0);
 const LAST = '~'.charCodeAt(0);

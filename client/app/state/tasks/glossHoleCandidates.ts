@@ -1,5 +1,5 @@
-import type { GlossToken, LuId } from '@/state/content/contentRecords';
-import { getContentData } from '@/state/content/getContentData';
+import type { GlossToken, LuId } from '@/state/content/data/contentRecords';
+import { getContentData } from '@/state/content/data/getContentData';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { getLU, getLUsAsArr } from '@/state/content/languageUnits';
 

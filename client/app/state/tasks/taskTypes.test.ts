@@ -1,4 +1,4 @@
-import '@/layout/taskLayoutParams';
+import '@/layout/learnScreen/taskLayoutParams';
 import '@/texts/trans';
 import { build } from '@/platform/build';
 import { getFixtureCourse } from '@/state/content/fixtureCourse';

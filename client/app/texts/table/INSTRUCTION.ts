@@ -1,4 +1,4 @@
-import { splitIntoLineArr } from '@/layout/splitIntoLineArr';
+import { splitIntoLineArr } from '@/layout/text/splitIntoLineArr';
 import type { TextGroup } from './entries';
 
 const LONG_TEXT_LENGTH = 25;

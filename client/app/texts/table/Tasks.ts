@@ -1,4 +1,4 @@
-import { splitIntoLineArr } from '@/layout/splitIntoLineArr';
+import { splitIntoLineArr } from '@/layout/text/splitIntoLineArr';
 import type { TextGroup } from './entries';
 
 /** "Pick out I like the color" is hard to read unless the sentence stands out. */

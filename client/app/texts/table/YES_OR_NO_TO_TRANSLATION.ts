@@ -1,4 +1,4 @@
-import { splitIntoLineArr } from '@/layout/splitIntoLineArr';
+import { splitIntoLineArr } from '@/layout/text/splitIntoLineArr';
 import type { TextGroup } from './entries';
 
 /** The sign's text goes on in the line of the question. A sentence gives up its own full stop or question mark. */

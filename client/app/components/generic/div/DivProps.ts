@@ -8,10 +8,10 @@ import type {
   ViewProps,
 } from 'react-native';
 import type { AssetId } from '@/assets/assets';
+import type { HapticId } from '@/state/core/doHaptic';
 import type { TextId } from '@/texts/table';
 import type { TransResult } from '@/texts/table/entries';
 import type { ClickableProps, PressLabelProps } from '../Clickable';
-import type { HapticId } from '../doHaptic';
 import type { PictureSource } from './DivPicture';
 import type { LocateSelfProps } from './LocateSelf';
 

@@ -1,8 +1,8 @@
 import type { ReactElement, ReactNode } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { build } from '@/platform/build';
+import { doHaptic } from '@/state/core/doHaptic';
 import { Clickable, type ClickableProps } from '../Clickable';
-import { doHaptic } from '../doHaptic';
 import type { DivProps, DivStyle } from './DivProps';
 import { getDevToolProps } from './divDevTools';
 

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { Text } from 'react-native';
 import { maxFontScaleDefault } from '@/layout/fontScale';
-import { splitIntoLines } from '@/layout/splitIntoLines';
+import { splitIntoLines } from '@/layout/text/splitIntoLines';
 import { cw } from '@/layout/units';
 import type { TransResult } from '@/texts/table/entries';
 import { addBoldTextSections } from '@/texts/textSections';

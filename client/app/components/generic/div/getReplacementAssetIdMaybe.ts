@@ -1,6 +1,6 @@
 import type { AssetId } from '@/assets/assets';
 import { settings } from '@/state/core/settings';
-import { getRandomPickFromArr } from '@/state/learnFlow/getRandomPickFromArr';
+import { getRandomPickFromArr } from '@/state/learnFlow/random/getRandomPickFromArr';
 
 /** Pictures of the guide characters and animations with them. */
 const replacedIds = new Set<string>([

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { fs } from '@/layout/units';
 import { Div } from '../Div';
-import type { InputFieldObj } from '../InputFieldObj';
 import { SubComponent } from '../SubComponent';
+import type { InputFieldObj } from './InputFieldObj';
 import { inputFieldParams } from './inputFieldParams';
 
 /** What is wrong with the field, below it. Its line is always there, so that nothing moves when there is an error. */

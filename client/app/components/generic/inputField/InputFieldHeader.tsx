@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { TextId } from '@/texts/table';
 import { Div } from '../Div';
-import type { InputFieldId, InputFieldObj } from '../InputFieldObj';
+import type { InputFieldId, InputFieldObj } from './InputFieldObj';
 import { inputFieldParams } from './inputFieldParams';
 
 const textIds: Partial<Record<InputFieldId, TextId | null>> = {

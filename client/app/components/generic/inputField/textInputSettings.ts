@@ -1,6 +1,6 @@
 import type { TextInputProps } from 'react-native';
 import type { TextId } from '@/texts/table';
-import type { InputFieldId } from '../InputFieldObj';
+import type { InputFieldId } from './InputFieldObj';
 
 type Settings = Pick<
   TextInputProps,

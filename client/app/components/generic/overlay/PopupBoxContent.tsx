@@ -1,9 +1,9 @@
 import type { ReactElement, ReactNode } from 'react';
+import { buttonHeight } from '@/components/generic/button/buttonMeasures';
+import { InputFieldField } from '@/components/generic/inputField/InputFieldField';
 import { buttonWidth } from '@/layout/units';
-import { buttonHeight } from '../buttonMeasures';
 import { Div, type DivProps } from '../Div';
-import { InputFieldField } from '../InputFieldField';
-import type { PopupBoxObj, PopupButtonType } from '../PopupBoxObj';
+import type { PopupBoxObj, PopupButtonType } from './PopupBoxObj';
 
 const params = {
   inputFieldToButtonWidth: 0.88,

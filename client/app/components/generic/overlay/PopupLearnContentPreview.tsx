@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { gState } from '@/state/core/gState';
 import { Div } from '../Div';
-import type { PopupLearnContent } from '../overlays';
+import type { PopupLearnContent } from './overlays';
 
 /** Makes the content the active one of the learn screen, which the parts of that screen then draw. */
 function activate(learnContent: PopupLearnContent): void {

@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native';
 import { gState } from '@/state/core/gState';
-import type { OverlayHostProps } from '../overlays';
+import type { OverlayHostProps } from './overlays';
 
 /** Where a host shows its overlay, or nothing when it is another host's turn or its size is missing. */
 export function getOverlayArea({

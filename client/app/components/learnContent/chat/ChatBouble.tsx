@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { View } from 'react-native';
 import { Div } from '@/components/generic/Div';
-import { FadeIn } from '@/components/signBox/FadeIn';
+import { FadeIn } from '@/components/signBox/layers/FadeIn';
 import type { ChatStep } from '@/state/content/ChatStep';
 import { conversationVideoWidth } from '../conversationVideoWidth';
 import { ChatBoubleAvatar } from './ChatBoubleAvatar';

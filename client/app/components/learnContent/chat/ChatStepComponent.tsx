@@ -3,15 +3,15 @@ import { View } from 'react-native';
 import { Div } from '@/components/generic/Div';
 import { Box } from '@/components/signBox/Box';
 import { cw, widthMainLearnContent } from '@/layout/units';
+import { completeChatStep } from '@/lessonActions/completeChatStep';
+import { trackLearnStepStarted } from '@/lessonActions/trackLearnStepStarted';
 import type { ChatStep } from '@/state/content/ChatStep';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { settings } from '@/state/core/settings';
-import { chooseChatLessonContent } from '@/state/learnFlow/chooseChatLessonContent';
-import { completeChatStep } from '../completeChatStep';
+import { chooseChatLessonContent } from '@/state/learnFlow/dialogues/chooseChatLessonContent';
 import { conversationVideoWidth } from '../conversationVideoWidth';
 import { FlowOptions } from '../FlowOptions';
-import { trackLearnStepStarted } from '../trackLearnStepStarted';
 import { ChatBouble } from './ChatBouble';
 import { getChatStepPrecedingChatStep, getPrecedingElement } from './chatNeighbours';
 

@@ -1,14 +1,14 @@
 import { createRef, type ReactElement } from 'react';
 import { ScrollView, View } from 'react-native';
 import { SubComponent } from '@/components/generic/SubComponent';
-import { unselectable } from '@/components/taskScreens/PressMarginLayer';
-import { heightMainLearnContent } from '@/layout/learnContentHeights';
+import { unselectable } from '@/components/taskScreens/answers/PressMarginLayer';
+import { heightMainLearnContent } from '@/layout/learnScreen/learnContentHeights';
 import { cw, screenWidth_native } from '@/layout/units';
+import { updateLastThingShown } from '@/lessonActions/updateLastThingShown';
 import type { ChatStep } from '@/state/content/ChatStep';
 import type { Lesson } from '@/state/content/Lesson';
 import { gState } from '@/state/core/gState';
 import { chatUiParams } from '../chatUiParams';
-import { updateLastThingShown } from '../updateLastThingShown';
 import { ChatStepComponent } from './ChatStepComponent';
 
 interface ChatStepsProps {

@@ -2,12 +2,12 @@ import type { ReactElement } from 'react';
 import { View } from 'react-native';
 import { SubComponent } from '@/components/generic/SubComponent';
 import { cw } from '@/layout/units';
+import { trackLearnStepStarted } from '@/lessonActions/trackLearnStepStarted';
 import type { ConversationStep } from '@/state/content/ConversationStep';
 import { gState } from '@/state/core/gState';
 import type { Topic } from '@/state/core/topics';
 import { conversationUiParams } from '../conversationUiParams';
 import { FlowOptions } from '../FlowOptions';
-import { trackLearnStepStarted } from '../trackLearnStepStarted';
 import { ThingBeingSaid } from './ThingBeingSaid';
 
 /** One turn of a dialogue: what is said, or what the learner can choose to say. */

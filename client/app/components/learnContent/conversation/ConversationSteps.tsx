@@ -2,15 +2,15 @@ import { createRef, type ReactElement } from 'react';
 import { type LayoutChangeEvent, ScrollView, View } from 'react-native';
 import { SubComponent } from '@/components/generic/SubComponent';
 import { topBarHeight } from '@/layout/barHeights';
-import { bottomBarSectionHeight } from '@/layout/learnContentHeights';
+import { bottomBarSectionHeight } from '@/layout/learnScreen/learnContentHeights';
 import { cw, getAvailableHeight, screenWidth_native } from '@/layout/units';
+import { updateLastThingShown } from '@/lessonActions/updateLastThingShown';
 import { build } from '@/platform/build';
 import type { ConversationStep } from '@/state/content/ConversationStep';
 import type { Lesson } from '@/state/content/Lesson';
 import { gState } from '@/state/core/gState';
-import { chooseConversationLessonContent } from '@/state/learnFlow/chooseConversationLessonContent';
+import { chooseConversationLessonContent } from '@/state/learnFlow/dialogues/chooseConversationLessonContent';
 import { conversationUiParams } from '../conversationUiParams';
-import { updateLastThingShown } from '../updateLastThingShown';
 import { ConversationStepComponent } from './ConversationStepComponent';
 import { ReadingPosition } from './ReadingPosition';
 

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { FillInHoleAnswerSection } from '@/components/taskScreens/FillInHoleAnswerSection';
-import { OptionRows } from '@/components/taskScreens/OptionRows';
-import { SignSequenceAnswerArea } from '@/components/taskScreens/SignSequenceAnswerArea';
+import { FillInHoleAnswerSection } from '@/components/taskScreens/answers/FillInHoleAnswerSection';
+import { OptionRows } from '@/components/taskScreens/answers/OptionRows';
+import { SignSequenceAnswerArea } from '@/components/taskScreens/answers/SignSequenceAnswerArea';
+import { TaskTextOptionsSection } from '@/components/taskScreens/answers/TaskTextOptionsSection';
 import { TaskHeader } from '@/components/taskScreens/TaskHeader';
-import { TaskTextOptionsSection } from '@/components/taskScreens/TaskTextOptionsSection';
-import { taskLayoutParams } from '@/layout/taskLayoutParams';
+import { taskLayoutParams } from '@/layout/learnScreen/taskLayoutParams';
 import { cw } from '@/layout/units';
 import { gState } from '@/state/core/gState';
 import type { Task } from '@/state/tasks/Task';

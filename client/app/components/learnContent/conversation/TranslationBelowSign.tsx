@@ -2,8 +2,9 @@ import type { ReactElement, ReactNode } from 'react';
 import { View } from 'react-native';
 import { Div } from '@/components/generic/Div';
 import { SubComponent } from '@/components/generic/SubComponent';
-import { FadeIn } from '@/components/signBox/FadeIn';
+import { FadeIn } from '@/components/signBox/layers/FadeIn';
 import { cw } from '@/layout/units';
+import { registerSignInConversationAsSeen } from '@/lessonActions/registerSignInConversationAsSeen';
 import type { ConversationStep } from '@/state/content/ConversationStep';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
@@ -13,7 +14,6 @@ import {
   normalTranslationHeight,
 } from '../conversationUiParams';
 import { conversationVideoWidth } from '../conversationVideoWidth';
-import { registerSignInConversationAsSeen } from '../registerSignInConversationAsSeen';
 import { getIfTaskIsOpen } from './getIfTaskIsOpen';
 import { watchForEndOfSign } from './watchForEndOfSign';
 

@@ -1,4 +1,4 @@
-import { getSignState } from '@/state/signs/getSignState';
+import { getSignState } from '@/state/signs/playing/getSignState';
 
 const INTERVAL_MS = 100;
 /** A sign that neither moves nor was paused for so long can't be played. Nobody shall be stuck on it. */

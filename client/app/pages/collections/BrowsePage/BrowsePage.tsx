@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
-import { distanceButtonsToScreenBottom } from '@/components/generic/buttonMeasures';
+import { distanceButtonsToScreenBottom } from '@/components/generic/button/buttonMeasures';
 import { Div } from '@/components/generic/Div';
-import { getInputFieldValue, InputFieldObj } from '@/components/generic/InputFieldObj';
+import { getInputFieldValue, InputFieldObj } from '@/components/generic/inputField/InputFieldObj';
 import { nonNavbarHeight } from '@/layout/barHeights';
 import { goPreviousPage } from '@/navFlow/goPage';
 import { PageSettings } from '@/navFlow/PageSettings';

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
 import { Div } from '@/components/generic/Div';
-import { InputField } from '@/components/generic/InputField';
-import { getInputField } from '@/components/generic/InputFieldObj';
+import { InputField } from '@/components/generic/inputField/InputField';
+import { getInputField } from '@/components/generic/inputField/InputFieldObj';
 import { browsePageParams } from '../browsePageParams';
 import { startPreCache } from '../startPreCache';
 

@@ -1,4 +1,4 @@
-import { getInputFieldValue } from '@/components/generic/InputFieldObj';
+import { getInputFieldValue } from '@/components/generic/inputField/InputFieldObj';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { resetInputField } from '../resetInputField';

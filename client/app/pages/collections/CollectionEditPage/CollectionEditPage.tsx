@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { Div } from '@/components/generic/Div';
-import { getInputFieldValue, InputFieldObj } from '@/components/generic/InputFieldObj';
+import { getInputFieldValue, InputFieldObj } from '@/components/generic/inputField/InputFieldObj';
 import { LoadingScreen } from '@/components/generic/LoadingScreen';
 import { TopBar } from '@/components/topBar/TopBar';
 import { goPage, goPreviousPage } from '@/navFlow/goPage';

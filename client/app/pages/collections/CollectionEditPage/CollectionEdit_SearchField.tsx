@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
 import { Div } from '@/components/generic/Div';
-import { InputFieldField } from '@/components/generic/InputFieldField';
-import { getInputField } from '@/components/generic/InputFieldObj';
+import { InputFieldField } from '@/components/generic/inputField/InputFieldField';
+import { getInputField } from '@/components/generic/inputField/InputFieldObj';
 import { startPreCache } from '../startPreCache';
 import { collectionEditSearchFieldParams } from './collectionEditParams';
 

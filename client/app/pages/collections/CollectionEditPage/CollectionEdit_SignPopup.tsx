@@ -1,11 +1,11 @@
 import type { ReactElement, ReactNode } from 'react';
-import { Button } from '@/components/generic/Button';
-import { distanceButtonsToScreenBottom } from '@/components/generic/buttonMeasures';
+import { Button } from '@/components/generic/button/Button';
+import { distanceButtonsToScreenBottom } from '@/components/generic/button/buttonMeasures';
 import { Div } from '@/components/generic/Div';
 import { Box } from '@/components/signBox/Box';
 import { cw, standardWidth } from '@/layout/units';
 import { LocalState_CollectionEdit } from '@/state/collections/LocalState_CollectionEdit';
-import type { VideoId } from '@/state/content/contentRecords';
+import type { VideoId } from '@/state/content/data/contentRecords';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';

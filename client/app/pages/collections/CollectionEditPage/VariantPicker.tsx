@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { Div } from '@/components/generic/Div';
-import type { VideoId } from '@/state/content/contentRecords';
+import type { VideoId } from '@/state/content/data/contentRecords';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { variantPickerParams } from './collectionEditParams';
 

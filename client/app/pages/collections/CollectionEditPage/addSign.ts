@@ -1,4 +1,4 @@
-import { getInputField } from '@/components/generic/InputFieldObj';
+import { getInputField } from '@/components/generic/inputField/InputFieldObj';
 import { goPreviousPage } from '@/navFlow/goPage';
 import { trackCollectionUpdated } from '@/state/collections/collectionEvents';
 import { LocalState_CollectionEdit, startAddingSigns } from '@/state/collections/LocalState_CollectionEdit';

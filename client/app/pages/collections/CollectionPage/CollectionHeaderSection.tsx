@@ -1,9 +1,9 @@
 import type { ReactElement } from 'react';
-import { logButtonPressToState } from '@/components/generic/logButtonPressToState';
 import { TopBar } from '@/components/topBar/TopBar';
 import { cw, fs, standardWidth } from '@/layout/units';
 import { onPressBackOrExitIcon } from '@/navFlow/onPressBackOrExitIcon';
 import { gState } from '@/state/core/gState';
+import { logButtonPressToState } from '@/state/logging/logButtonPressToState';
 import { getTruncatedText } from '../getTruncatedText';
 import { collectionPageParams } from './collectionPageParams';
 

@@ -10,16 +10,16 @@ import { notify } from '@/state/core/notify';
 import { Page } from '../../Page';
 import { Seperator } from '../Seperator';
 import { takeLinkedCollection } from '../takeLinkedCollection';
-import { AppReccomendThingie } from './AppReccomendThingie';
 import { BottomThingie } from './BottomThingie';
 import { CollectionDragUpThingie } from './CollectionDragUpThingie';
 import { CollectionHeaderSection } from './CollectionHeaderSection';
 import { CollectionRepetitionCard } from './CollectionRepetitionCard';
-import { CollectionShareScreen } from './CollectionShareScreen';
 import { CollectionSignSection } from './CollectionSignSection';
 import { NextSignSection } from './NextSignSection';
 import { openCollectionSign } from './openCollectionSign';
 import { SignListRows } from './SignListRows';
+import { AppReccomendThingie } from './sharing/AppReccomendThingie';
+import { CollectionShareScreen } from './sharing/CollectionShareScreen';
 import { UnknownCollection } from './UnknownCollection';
 
 const collectionPageSettings = new PageSettings({

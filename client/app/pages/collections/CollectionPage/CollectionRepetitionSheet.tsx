@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
-import { closeDropup } from '@/components/generic/closeDropup';
 import { Div } from '@/components/generic/Div';
+import { closeDropup } from '@/components/generic/overlay/closeDropup';
 import { DropupHeaderRow } from '@/components/generic/overlay/DropupHeaderRow';
 import { cw, screenWidth_native } from '@/layout/units';
 import { gState } from '@/state/core/gState';

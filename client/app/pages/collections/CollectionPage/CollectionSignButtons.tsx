@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { Button } from '@/components/generic/Button';
+import { Button } from '@/components/generic/button/Button';
 import { Div } from '@/components/generic/Div';
 import { buttonWidth, fs, getAvailableHeight, standardWidth } from '@/layout/units';
 import { goPage } from '@/navFlow/goPage';

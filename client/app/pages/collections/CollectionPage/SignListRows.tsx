@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Button } from '@/components/generic/Button';
+import { Button } from '@/components/generic/button/Button';
 import { Div } from '@/components/generic/Div';
 import { cw, getAvailableHeight } from '@/layout/units';
 import { doEval } from '@/state/core/evalsObj';

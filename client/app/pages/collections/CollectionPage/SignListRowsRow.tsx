@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { Div } from '@/components/generic/Div';
-import { doHaptic } from '@/components/generic/doHaptic';
 import { trackCollectionUpdated } from '@/state/collections/collectionEvents';
 import { persistUserCollection } from '@/state/collections/persistUserCollection';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { getLU } from '@/state/content/languageUnits';
+import { doHaptic } from '@/state/core/doHaptic';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { trans } from '@/texts/trans';

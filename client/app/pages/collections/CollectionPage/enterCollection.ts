@@ -1,7 +1,7 @@
-import { doHaptic } from '@/components/generic/doHaptic';
 import { goPage } from '@/navFlow/goPage';
 import type { Collection } from '@/state/collections/Collection';
 import { trackCollectionOpened } from '@/state/collections/collectionEvents';
+import { doHaptic } from '@/state/core/doHaptic';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { trackObj } from '@/state/logging/trackObj';

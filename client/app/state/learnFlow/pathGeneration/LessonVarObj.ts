@@ -1,4 +1,4 @@
-import type { GlossToken, LuId, StaticTaskParams } from '@/state/content/contentRecords';
+import type { GlossToken, LuId, StaticTaskParams } from '@/state/content/data/contentRecords';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import type { Lesson } from '@/state/content/Lesson';
 import type { LessonInfoScreen } from '@/state/content/LessonInfoScreen';

@@ -1,4 +1,4 @@
-import { ensureArr } from '@/state/content/ensureArr';
+import { ensureArr } from '@/state/content/data/ensureArr';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { LessonInfoScreen } from '@/state/content/LessonInfoScreen';
 import { filterNotTo0WithFunArr } from '../filterNotToN';

@@ -1,8 +1,8 @@
-import type { StaticTaskParams } from '@/state/content/contentRecords';
-import { copyPlain } from '@/state/core/copyPlain';
-import { generateStaticTask } from '@/state/tasks/generateStaticTask';
+import { copyPlain } from '@/state/basics/copyPlain';
+import type { StaticTaskParams } from '@/state/content/data/contentRecords';
+import { generateStaticTask } from '@/state/learnFlow/handcraftedTasks/generateStaticTask';
+import { getRandomShuffle_lessonSeed } from '@/state/learnFlow/random/lessonSeededRandom';
 import type { Task } from '@/state/tasks/Task';
-import { getRandomShuffle_lessonSeed } from '../lessonSeededRandom';
 import type { LessonVarObj } from './LessonVarObj';
 
 /** Nothing, and an issue, when the task can't be made: the lesson is there without it. */

@@ -1,5 +1,5 @@
+import { getRandomShuffle_lessonSeed } from '@/state/learnFlow/random/lessonSeededRandom';
 import { taskTypeIds, taskTypes } from '@/state/tasks/taskTypes';
-import { getRandomShuffle_lessonSeed } from '../lessonSeededRandom';
 import type { LessonVarObj } from './LessonVarObj';
 
 // What developers compare the path with. Only `taskCountByLearnLuId` also steers it.

@@ -1,5 +1,5 @@
+import { getRandomPickFromArr_lessonSeed } from '@/state/learnFlow/random/lessonSeededRandom';
 import { generateInstructionTask_simpleAlternative } from '../generateInstructionTask_simpleAlternative';
-import { getRandomPickFromArr_lessonSeed } from '../lessonSeededRandom';
 import type { LessonVarObj } from './LessonVarObj';
 
 export function generateInstructionTasks(varObj: LessonVarObj): void {

@@ -2,8 +2,8 @@ import { build } from '@/platform/build';
 import type { Lesson } from '@/state/content/Lesson';
 import { gState } from '@/state/core/gState';
 import { prodWrap } from '@/state/core/prodWrap';
+import { updateLessonSeed } from '@/state/learnFlow/random/updateLessonSeed';
 import { FlowStateLesson } from '../FlowStateLesson';
-import { updateLessonSeed } from '../updateLessonSeed';
 import { addFallbackTasks } from './addFallbackTasks';
 import { addTasksFlow } from './addTasksFlow';
 import {

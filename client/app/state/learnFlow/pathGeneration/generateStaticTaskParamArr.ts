@@ -1,8 +1,8 @@
-import type { LuMaterial, StaticTaskParams } from '@/state/content/contentRecords';
-import { ensureArr } from '@/state/content/ensureArr';
+import type { LuMaterial, StaticTaskParams } from '@/state/content/data/contentRecords';
+import { ensureArr } from '@/state/content/data/ensureArr';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { abParams } from '@/state/core/abParams';
-import { getTaskParamsFromMaterial } from '../taskGeneration/getTaskParamsFromMaterial';
+import { getTaskParamsFromMaterial } from '@/state/learnFlow/handcraftedTasks/getTaskParamsFromMaterial';
 import { buildTask } from './buildTask';
 import type { LessonVarObj } from './LessonVarObj';
 

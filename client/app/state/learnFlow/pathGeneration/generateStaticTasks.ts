@@ -1,4 +1,4 @@
-import type { LuId } from '@/state/content/contentRecords';
+import type { LuId } from '@/state/content/data/contentRecords';
 import { getLessonHistory } from '@/state/progress/getLessonHistory';
 import { buildTask } from './buildTask';
 import type { LessonVarObj } from './LessonVarObj';

@@ -1,6 +1,6 @@
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
-import { getWrappedStr } from '../getWrappedStr';
-import { tryToAddGlossLUs } from '../tryToAddGlossLUs';
+import { getWrappedStr } from '@/state/learnFlow/gloss/getWrappedStr';
+import { tryToAddGlossLUs } from '@/state/learnFlow/gloss/tryToAddGlossLUs';
 import type { LearnLuStuff, LessonVarObj, TaskLuStuff } from './LessonVarObj';
 
 export function initWordSentenceCategorizations(varObj: LessonVarObj): void {

@@ -1,7 +1,7 @@
-import { generateStaticTask } from '@/state/tasks/generateStaticTask';
+import { generateStaticTask } from '@/state/learnFlow/handcraftedTasks/generateStaticTask';
+import { getRandomIntBetween0AndN_lessonSeed } from '@/state/learnFlow/random/lessonSeededRandom';
 import type { Task } from '@/state/tasks/Task';
 import { filterNotTo0WithFunArr } from '../filterNotToN';
-import { getRandomIntBetween0AndN_lessonSeed } from '../lessonSeededRandom';
 import { addTasksFlow } from './addTasksFlow';
 import type { EntryObj, LessonVarObj } from './LessonVarObj';
 

@@ -1,7 +1,7 @@
-import { ensureArr } from '@/state/content/ensureArr';
+import { ensureArr } from '@/state/content/data/ensureArr';
 import { getLU } from '@/state/content/languageUnits';
+import { glossHoleTaskFromParams } from '@/state/learnFlow/handcraftedTasks/glossHoleTaskFromParams';
 import type { Task } from '@/state/tasks/Task';
-import { glossHoleTaskFromParams } from '../glossHoleTaskFromParams';
 import {
   type EntriesWithIssues,
   type EntryObj,

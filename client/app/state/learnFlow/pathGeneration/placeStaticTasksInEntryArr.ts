@@ -1,7 +1,7 @@
+import { getRandomPickFromArr_lessonSeed } from '@/state/learnFlow/random/lessonSeededRandom';
 import type { Task } from '@/state/tasks/Task';
 import { type DescribedFilter, filterNotTo0WithFunArr } from '../filterNotToN';
 import { instructionTaskType } from '../generateInstructionTask_simpleAlternative';
-import { getRandomPickFromArr_lessonSeed } from '../lessonSeededRandom';
 import type { EntryObj, LessonVarObj } from './LessonVarObj';
 import { taskIsHardTask } from './taskIsHardTask';
 

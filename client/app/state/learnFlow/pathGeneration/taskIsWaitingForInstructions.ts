@@ -1,4 +1,4 @@
-import type { LuId } from '@/state/content/contentRecords';
+import type { LuId } from '@/state/content/data/contentRecords';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import type { Task } from '@/state/tasks/Task';
 import type { LessonVarObj, TaskLuStuff } from './LessonVarObj';

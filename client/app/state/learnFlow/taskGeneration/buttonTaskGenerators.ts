@@ -2,8 +2,8 @@ import { normalizeGlossToken } from '@/state/content/glossRules';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { Task_Options } from '@/state/tasks/Task_Options';
 import type { TaskType } from '@/state/tasks/taskTypes';
-import { generateAlternativeRows, getCorrectTexts } from './generateAlternativeRows';
-import { generateLetterOptionRowsForManyTextTranslations } from './generateLetterOptionRowsForManyTextTranslations';
+import { generateAlternativeRows, getCorrectTexts } from './wrongAnswers/generateAlternativeRows';
+import { generateLetterOptionRowsForManyTextTranslations } from './wrongAnswers/generateLetterOptionRowsForManyTextTranslations';
 
 // Tasks that are answered with the buttons of several rows.
 

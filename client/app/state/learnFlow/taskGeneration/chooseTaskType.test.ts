@@ -1,4 +1,4 @@
-import '@/layout/taskLayoutParams';
+import '@/layout/learnScreen/taskLayoutParams';
 import '@/texts/trans';
 import { getLU } from '@/state/content/languageUnits';
 import { gState } from '@/state/core/gState';

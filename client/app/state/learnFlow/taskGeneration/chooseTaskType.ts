@@ -1,8 +1,8 @@
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { doEval } from '@/state/core/evalsObj';
 import { gState } from '@/state/core/gState';
+import { getRandomPickFromArr } from '@/state/learnFlow/random/getRandomPickFromArr';
 import { type TaskType, taskTypes } from '@/state/tasks/taskTypes';
-import { getRandomPickFromArr } from '../getRandomPickFromArr';
 import { desiredFrequencyByTaskType, getTaskTypes } from './taskTypeTables';
 
 type ByType<Value> = Partial<Record<TaskType, Value>>;

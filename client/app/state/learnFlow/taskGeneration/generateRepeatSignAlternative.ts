@@ -1,16 +1,16 @@
 import { build } from '@/platform/build';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { getLUHs } from '@/state/progress/getLUH';
-import { getLusAlike } from './areAlike';
-import { getFilteredArr, type WeightedPool } from './getFilteredArr';
-import { getCorrectCategorySet } from './luCategories';
+import { getCorrectCategorySet } from './pools/luCategories';
 import {
   getLUsWithCustomGloss,
   getLUsWithLoadedJPGs,
   getLUsWithLoadedMP4s,
   getLUsWithMissingVideo,
   getLUsWithNoCustomGloss,
-} from './luPools';
+} from './pools/luPools';
+import { getLusAlike } from './wrongAnswers/areAlike';
+import { getFilteredArr, type WeightedPool } from './wrongAnswers/getFilteredArr';
 
 const MS_PER_MINUTE = 60_000;
 const MS_PER_HOUR = 60 * MS_PER_MINUTE;

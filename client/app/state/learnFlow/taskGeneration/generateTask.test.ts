@@ -1,12 +1,12 @@
-import '@/layout/calculateSizeParams';
+import '@/layout/learnScreen/calculateSizeParams';
 import '@/layout/conceptIllustrationParams';
-import '@/layout/multiMatchLayout';
-import '@/layout/normalizeTextOptionRows';
+import '@/layout/answers/multiMatchLayout';
+import '@/layout/answers/normalizeTextOptionRows';
 import '@/texts/trans';
-import { estimateTextOptionsSectionVisualRowCount } from '@/layout/textOptionsSection';
+import { estimateTextOptionsSectionVisualRowCount } from '@/layout/answers/textOptionsSection';
 import { build } from '@/platform/build';
 import { screen } from '@/platform/screen';
-import { getContentData } from '@/state/content/getContentData';
+import { getContentData } from '@/state/content/data/getContentData';
 import { getCourse } from '@/state/content/getCourse';
 import { getPlainSign } from '@/state/content/glossRules';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
@@ -16,9 +16,9 @@ import type { Task } from '@/state/tasks/Task';
 import type { Task_GlossHole } from '@/state/tasks/Task_GlossHole';
 import type { Task_Options } from '@/state/tasks/Task_Options';
 import { type TaskType, taskTypes } from '@/state/tasks/taskTypes';
-import { getCorrectTexts } from './generateAlternativeRows';
 import { generateTask } from './generateTask';
 import { taskTypeGenerators } from './taskTypeGenerators';
+import { getCorrectTexts } from './wrongAnswers/generateAlternativeRows';
 
 const screens = [
   { name: 'a small phone with the largest letters', width: 320, height: 568, fontScale: 1.5 },

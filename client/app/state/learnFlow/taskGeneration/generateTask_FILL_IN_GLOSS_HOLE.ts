@@ -1,15 +1,15 @@
-import type { GlossToken, LuId } from '@/state/content/contentRecords';
+import type { GlossToken, LuId } from '@/state/content/data/contentRecords';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { getLU } from '@/state/content/languageUnits';
+import { getRandomPickFromArr } from '@/state/learnFlow/random/getRandomPickFromArr';
+import { shuffle } from '@/state/learnFlow/random/shuffle';
 import {
   getGlossAltsArrArrInclusionSet,
   getGlossLuReferencesCacheObj,
 } from '@/state/tasks/glossHoleCandidates';
 import { Task_GlossHole } from '@/state/tasks/Task_GlossHole';
-import { getRandomPickFromArr } from '../getRandomPickFromArr';
-import { shuffle } from '../shuffle';
-import { getWrongGlossButtons } from './getWrongGlossButtons';
-import { getLUsWithLUH } from './luPools';
+import { getLUsWithLUH } from './pools/luPools';
+import { getWrongGlossButtons } from './wrongAnswers/getWrongGlossButtons';
 
 // Which signs were missing from a sentence in this run, and in which sentences a sign was missing. The latest is last.
 const signLusUsedBySentenceLuId = new Map<LuId, LanguageUnit[]>();

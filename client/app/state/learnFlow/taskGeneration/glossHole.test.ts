@@ -1,12 +1,12 @@
-import '@/layout/multiMatchLayout';
-import '@/layout/textOptionsSection';
+import '@/layout/answers/multiMatchLayout';
+import '@/layout/answers/textOptionsSection';
 import '@/texts/trans';
 import { getFixtureCourse } from '@/state/content/fixtureCourse';
 import { forgetLanguageUnits, getLU } from '@/state/content/languageUnits';
 import { gState } from '@/state/core/gState';
-import { LanguageUnitHistory } from '@/state/progress/LanguageUnitHistory';
+import { LanguageUnitHistory } from '@/state/progress/records/LanguageUnitHistory';
 import { generateTask_FILL_IN_GLOSS_HOLE } from './generateTask_FILL_IN_GLOSS_HOLE';
-import { getWrongGlossButtons } from './getWrongGlossButtons';
+import { getWrongGlossButtons } from './wrongAnswers/getWrongGlossButtons';
 
 beforeEach(() => {
   const course = getFixtureCourse();

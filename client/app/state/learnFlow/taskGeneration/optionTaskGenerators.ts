@@ -1,9 +1,12 @@
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import { getRandomBool } from '@/state/learnFlow/random/getRandomBool';
 import { Task_Options } from '@/state/tasks/Task_Options';
 import { Task_YesOrNo } from '@/state/tasks/Task_YesOrNo';
 import type { TaskType } from '@/state/tasks/taskTypes';
-import { getRandomBool } from '../getRandomBool';
-import { generateLuAlternatives, generateWrongLuAlternatives } from './generateWrongLuAlternatives';
+import {
+  generateLuAlternatives,
+  generateWrongLuAlternatives,
+} from './wrongAnswers/generateWrongLuAlternatives';
 
 // Tasks in which the learner picks one of several signs, translations or pictures, or says yes or no.
 

@@ -6,8 +6,8 @@ import {
   generateTask_SEE_SIGN_SENTENCE_WRITE_TRANSLATION_WITH_WORD_BUTTONS,
 } from './buttonTaskGenerators';
 import { generateTask_FILL_IN_GLOSS_HOLE } from './generateTask_FILL_IN_GLOSS_HOLE';
-import { generateTask_MULTI_MATCH_SIGNS_WITH_TRANSLATIONS } from './generateTask_MULTI_MATCH_SIGNS_WITH_TRANSLATIONS';
-import { multiMatchSubTypes } from './multiMatchSubTypes';
+import { generateTask_MULTI_MATCH_SIGNS_WITH_TRANSLATIONS } from './matching/generateTask_MULTI_MATCH_SIGNS_WITH_TRANSLATIONS';
+import { multiMatchSubTypes } from './matching/multiMatchSubTypes';
 import {
   generateTask_SEE_IMAGE_PICK_FROM_2_SIGN_OPTIONS,
   generateTask_SEE_SIGN_PICK_FROM_2_IMAGE_OPTIONS,

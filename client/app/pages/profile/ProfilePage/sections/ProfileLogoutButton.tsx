@@ -1,7 +1,7 @@
 import { type ReactElement, useState } from 'react';
-import { Button } from '@/components/generic/Button';
+import { Button } from '@/components/generic/button/Button';
 import { cw, standardWidth } from '@/layout/units';
-import { logOut } from '@/navFlow/logOut';
+import { logOut } from '@/navFlow/account/logOut';
 import type { paramsProfilePage } from '../paramsProfilePage';
 
 /** The log-out ends on another page, so the dots stay until then. */

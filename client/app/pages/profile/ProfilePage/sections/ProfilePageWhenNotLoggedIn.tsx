@@ -1,8 +1,8 @@
 import type { ReactElement } from 'react';
-import { Button } from '@/components/generic/Button';
+import { Button } from '@/components/generic/button/Button';
 import { Div } from '@/components/generic/Div';
 import { cw, standardWidth } from '@/layout/units';
-import { startAuthProcess } from '@/navFlow/startAuthProcess';
+import { startAuthProcess } from '@/navFlow/account/startAuthProcess';
 import { notify } from '@/state/core/notify';
 import { settings } from '@/state/core/settings';
 import { setPermVar } from '@/state/storage/setPermVars';

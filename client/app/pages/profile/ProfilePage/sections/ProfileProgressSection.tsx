@@ -3,7 +3,7 @@ import { Div } from '@/components/generic/Div';
 import { getFontScale } from '@/layout/fontScale';
 import { cw, standardWidth } from '@/layout/units';
 import { gState } from '@/state/core/gState';
-import { getNumberOfPoints } from '@/state/progress/getNumberOfPoints';
+import { getNumberOfPoints } from '@/state/progress/howFar/getNumberOfPoints';
 import { getStreakCount, getStreakCountRecord } from '@/state/streaks/getStreakCount';
 import { trans } from '@/texts/trans';
 import { profilePageStyleParams, type SectionParams } from '../paramsProfilePage';

@@ -1,9 +1,9 @@
 import type { ReactElement } from 'react';
 import { Div } from '@/components/generic/Div';
-import { getDayName } from '@/pages/finished/getDayName';
 import { getStreakCount } from '@/state/streaks/getStreakCount';
 import { getStreakWeekRowDays } from '@/state/streaks/getStreakWeekRowDays';
-import type { DayEntry } from '@/state/streaks/streakDays';
+import type { DayEntry } from '@/state/time/streakDays';
+import { getDayName } from '@/texts/getDayName';
 import { trans } from '@/texts/trans';
 import { paramsProfilePage } from '../paramsProfilePage';
 

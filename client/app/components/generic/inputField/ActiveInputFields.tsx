@@ -1,0 +1,24 @@
+import type { ReactElement } from 'react';
+import { View } from 'react-native';
+import { SubComponent } from '@/components/generic/SubComponent';
+import { gState } from '@/state/core/gState';
+import { InputField } from './InputField';
+
+/** All form fields of the page on screen. */
+export class ActiveInputFields extends SubComponent {
+  constructor(props: object) {
+    super(props);
+    this.subTo = 'Active fields were replaced';
+  }
+
+  render(): ReactElement {
+    if (!gState.activeInputFields) throw new Error('88f2e27ca9');
+    return (
+      <View style={{ marginHorizontal: 'auto' }}>
+        {gState.activeInputFields.map((obj) => (
+          <InputField key={obj.getId()} obj={obj} />
+        ))}
+      </View>
+    );
+  }
+}

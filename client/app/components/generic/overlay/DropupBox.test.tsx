@@ -1,0 +1,38 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Div } from '@/components/generic/Div';
+import { gState } from '@/state/core/gState';
+import { notify } from '@/state/core/notify';
+import { DropupBox } from './DropupBox';
+import { UnderOverlays } from './UnderOverlays';
+
+const Address = () => <Div text={gState.userEmail} />;
+const notifySheet = () => act(() => notify('dropupBox'));
+
+test('what a sheet shows follows the state whenever the sheet is notified', () => {
+  render(<DropupBox />);
+  gState.userEmail = 'ada@example.org';
+  gState.dropupContent = <Address />;
+  notifySheet();
+  screen.getByText('ada@example.org');
+  gState.userEmail = 'grace@example.org';
+  notifySheet();
+  screen.getByText('grace@example.org');
+  gState.dropupContent = null;
+  notifySheet();
+  expect(screen.toJSON()).toBeNull();
+});
+
+test('the page below an open sheet is not read out', () => {
+  render(
+    <UnderOverlays>
+      <Div text="Below" role="heading" />
+    </UnderOverlays>,
+  );
+  screen.getByRole('heading');
+  gState.dropupContent = <Address />;
+  notifySheet();
+  expect(screen.queryByRole('heading')).toBeNull();
+  gState.dropupContent = null;
+  notifySheet();
+  screen.getByRole('heading');
+});

@@ -1,0 +1,109 @@
+import { cloneElement, type ReactElement, type ReactNode, useState } from 'react';
+import { Animated, type LayoutChangeEvent, type ViewStyle } from 'react-native';
+import { DROP_UP_SHADOW } from '@/components/generic/Div';
+import { PressShield } from '@/components/generic/inputField/PressShield';
+import { SubComponent } from '@/components/generic/SubComponent';
+import { cw, getAvailableHeight } from '@/layout/units';
+import { ModalLayer } from '@/platform/ModalLayer';
+import { screen } from '@/platform/screen';
+import { gState } from '@/state/core/gState';
+import { closeDropup } from './closeDropup';
+import { getOverlayArea } from './getOverlayArea';
+import { KeyboardSpacer } from './KeyboardSpacer';
+import { OverlayBackdrop } from './OverlayBackdrop';
+import type { DropupContent, OverlayHostProps } from './overlays';
+import { useOpening } from './useOpening';
+
+const params = {
+  backdropColor: 'rgba(0, 0, 0, 0.6)',
+  sheetColor: 'white',
+  borderRadiusCW: 20,
+  /** Something of the page stays in sight, to press on and get back to it. */
+  maxHeightFraction: 0.9,
+  zIndex: 999999,
+};
+
+/** Shows `gState.dropupContent` on a sheet that rises from the bottom of the screen. */
+export class DropupBox extends SubComponent<OverlayHostProps> {
+  constructor(props: OverlayHostProps) {
+    super(props);
+    this.subTo = ['dropupBox', 'Keyboard toggle'];
+  }
+
+  render(): ReactNode {
+    const area = getOverlayArea(this.props);
+    return (
+      <Dropup area={area} content={area && gState.dropupContent} isScoped={this.props.scope === 'scoped'} />
+    );
+  }
+}
+
+interface DropupProps {
+  area: ViewStyle | null;
+  content: DropupContent | null;
+  isScoped: boolean;
+}
+
+function Dropup({ area, content, isScoped }: DropupProps): ReactNode {
+  // A copy, or else React would take it for drawn already
+  const { drawing, key, progress } = useOpening(content, () => content && cloneElement(content));
+  if (!drawing || !area) return null;
+  const isOpen = content !== null;
+  return (
+    <ModalLayer
+      key={key}
+      isOpen={isOpen}
+      onEscape={closeDropup}
+      style={{
+        ...area,
+        zIndex: params.zIndex,
+        elevation: params.zIndex,
+        justifyContent: 'flex-end',
+        // The second press of an impatient finger shall not go through to the page
+        pointerEvents: isOpen ? 'auto' : 'box-only',
+      }}
+    >
+      <OverlayBackdrop color={params.backdropColor} progress={progress} onPress={closeDropup} />
+      <Sheet
+        progress={progress}
+        bottomInset={isScoped || gState.keyboardIsOpened ? 0 : screen.initialInsets.bottom}
+      >
+        {drawing}
+      </Sheet>
+      <KeyboardSpacer />
+      <PressShield />
+    </ModalLayer>
+  );
+}
+
+interface SheetProps {
+  /** How far it is open, from 0 to 1. */
+  progress: Animated.Value;
+  bottomInset: number;
+  children: ReactNode;
+}
+
+function Sheet({ progress, bottomInset, children }: SheetProps): ReactElement {
+  // Until its height is known it waits below the screen.
+  const [height, setHeight] = useState(getAvailableHeight);
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
+  const radius = cw(params.borderRadiusCW);
+  return (
+    <Animated.View
+      onLayout={(event: LayoutChangeEvent) => setHeight(event.nativeEvent.layout.height)}
+      style={{
+        flexShrink: 1,
+        maxHeight: `${params.maxHeightFraction * 100}%`,
+        backgroundColor: params.sheetColor,
+        borderTopLeftRadius: radius,
+        borderTopRightRadius: radius,
+        boxShadow: DROP_UP_SHADOW,
+        overflow: 'hidden',
+        paddingBottom: bottomInset,
+        transform: [{ translateY }],
+      }}
+    >
+      {children}
+    </Animated.View>
+  );
+}

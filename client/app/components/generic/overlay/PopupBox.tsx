@@ -1,0 +1,103 @@
+import type { ReactNode } from 'react';
+import { Animated, type ViewStyle } from 'react-native';
+import { PressShield } from '@/components/generic/inputField/PressShield';
+import { SubComponent } from '@/components/generic/SubComponent';
+import { cw } from '@/layout/units';
+import { ModalLayer } from '@/platform/ModalLayer';
+import { gState } from '@/state/core/gState';
+import { notify } from '@/state/core/notify';
+import { getOpenPopup } from './getOpenPopup';
+import { getOverlayArea } from './getOverlayArea';
+import { KeyboardSpacer } from './KeyboardSpacer';
+import { ModalOptions } from './ModalOptions';
+import { OverlayBackdrop } from './OverlayBackdrop';
+import type { OverlayHostProps } from './overlays';
+import { PopupBoxContent } from './PopupBoxContent';
+import { PopupLearnContentPreview } from './PopupLearnContentPreview';
+import { PopupSigns } from './PopupSigns';
+import { useOpening } from './useOpening';
+
+const params = {
+  backdropColors: { dark: 'rgba(0, 0, 0, 0.76)', warm: 'rgba(255, 234, 205, 0.76)' },
+  /** Above the page with its flash message, below an open sheet. */
+  zIndex: 99999,
+  minDistanceToEdgeCW: 24,
+  /** The pop-up grows a little while it appears. */
+  smallestScale: 0.94,
+};
+
+/** Shows one overlay in the middle of the screen: options, learn content, signs, or a box with a message. */
+export class PopupBox extends SubComponent<OverlayHostProps> {
+  constructor(props: OverlayHostProps) {
+    super(props);
+    this.subTo = ['Popup box was added or removed', 'Keyboard toggle'];
+  }
+
+  render(): ReactNode {
+    return <Popup area={getOverlayArea(this.props)} />;
+  }
+}
+
+function drawContent(): ReactNode {
+  if (gState.modalOptionObj) return <ModalOptions />;
+  if (gState.popupLearnContent) return <PopupLearnContentPreview learnContent={gState.popupLearnContent} />;
+  if (gState.popupLU) return <PopupSigns lu={gState.popupLU} secondaryLu={gState.secondaryPopupLU} />;
+  return gState.popupBoxObj && <PopupBoxContent obj={gState.popupBoxObj} />;
+}
+
+function getBackdropColor(): string {
+  const backdropId = (gState.modalOptionObj ?? gState.popupBoxObj)?.getBackdropId();
+  return backdropId === 'ORANGY' ? params.backdropColors.warm : params.backdropColors.dark;
+}
+
+function onBackdropPress(): void {
+  const { popupBoxObj, modalOptionObj, popupLU, popupLearnContent } = gState;
+  if (popupBoxObj?.backgroundOnPress) popupBoxObj.backgroundOnPress();
+  else if (modalOptionObj || popupLU || popupLearnContent || popupBoxObj?.getIfClosableOnClickOutside()) {
+    closeAllPopups();
+  }
+}
+
+function closeAllPopups(): void {
+  gState.popupBoxObj = null;
+  gState.modalOptionObj = null;
+  gState.popupLU = null;
+  gState.secondaryPopupLU = null;
+  gState.popupLearnContent = null;
+  notify('Popup box was added or removed');
+}
+
+function Popup({ area }: { area: ViewStyle | null }): ReactNode {
+  const openThing = area && getOpenPopup();
+  const { drawing, key, progress } = useOpening(openThing, () => ({
+    content: drawContent(),
+    backdropColor: getBackdropColor(),
+  }));
+  if (!drawing || !area) return null;
+  const isOpen = Boolean(openThing);
+  const scale = progress.interpolate({ inputRange: [0, 1], outputRange: [params.smallestScale, 1] });
+  return (
+    <ModalLayer
+      key={key}
+      isOpen={isOpen}
+      onEscape={onBackdropPress}
+      style={{
+        ...area,
+        zIndex: params.zIndex,
+        elevation: params.zIndex,
+        alignItems: 'center',
+        justifyContent: 'center',
+        paddingVertical: cw(params.minDistanceToEdgeCW),
+        // The second press of an impatient finger shall not go through to the page
+        pointerEvents: isOpen ? 'auto' : 'box-only',
+      }}
+    >
+      <OverlayBackdrop color={drawing.backdropColor} progress={progress} onPress={onBackdropPress} />
+      <Animated.View style={{ flexShrink: 1, opacity: progress, transform: [{ scale }] }}>
+        {drawing.content}
+      </Animated.View>
+      <KeyboardSpacer />
+      <PressShield />
+    </ModalLayer>
+  );
+}

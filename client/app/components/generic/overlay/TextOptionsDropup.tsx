@@ -1,0 +1,109 @@
+import type { ReactElement, ReactNode } from 'react';
+import { Button } from '@/components/generic/button/Button';
+import { Div } from '@/components/generic/Div';
+import { SubComponent } from '@/components/generic/SubComponent';
+import type { TextId } from '@/texts/table';
+import { closeDropup, closeDropupAfter } from './closeDropup';
+import { DropupHeaderRow } from './DropupHeaderRow';
+
+export interface TextOptionsDropupProps {
+  /** Texts are shown as passed, ids are translated. The header shows when one is given, even an empty text. */
+  headerText?: string;
+  headerTextId?: TextId;
+  bodyText?: string;
+  bodyTextId?: TextId;
+  yesButtonText?: string;
+  yesButtonTextId?: TextId;
+  noButtonText?: string;
+  noButtonTextId?: TextId;
+  onPressYes?: () => void;
+  onPressNo?: () => void;
+  hideNoButton?: boolean;
+  /** False leaves the sheet open after the button's handler. */
+  closeOnYes?: boolean;
+  closeOnNo?: boolean;
+}
+
+/** A question with one or two answers, as the content of a drop-up sheet. */
+export class TextOptionsDropup extends SubComponent<TextOptionsDropupProps> {
+  onPressBack = closeDropup;
+  onPressYes = () => this.answer(this.props.onPressYes, this.props.closeOnYes);
+  onPressNo = () => this.answer(this.props.onPressNo, this.props.closeOnNo);
+
+  private answer(handler: (() => void) | undefined, closes = true): void {
+    if (closes) closeDropupAfter(() => handler?.());
+    else handler?.();
+  }
+
+  showHeader(): boolean {
+    return this.props.headerText !== undefined || this.props.headerTextId !== undefined;
+  }
+
+  headerRow(): ReactElement {
+    const { headerText, headerTextId } = this.props;
+    return (
+      <DropupHeaderRow
+        text={headerText}
+        textId={headerTextId}
+        label="Close text options dropup sheet"
+        onPress={this.onPressBack}
+      />
+    );
+  }
+
+  /** Scrolls when it is longer than the screen, so that the buttons stay in reach. */
+  bodyText(): ReactNode {
+    const { bodyText, bodyTextId } = this.props;
+    if (!bodyText && !bodyTextId) return null;
+    return (
+      <Div
+        makeScrollable
+        makeStandardWidth
+        putSelfCenterHorizontal
+        marginTopCW={this.showHeader() ? 14 : 0}
+        extraStyleParams={{ flexShrink: 1 }}
+      >
+        <Div
+          text={bodyText}
+          textId={bodyTextId}
+          boldLevelHighlightedSegments={4}
+          fontSizeFS={16}
+          lineHeightFS={20}
+          color="#23292C"
+          textAlignCenter
+          // Or else browsers take a part of a pixel for something to scroll to, and stop there with the keyboard
+          overflow="hidden"
+        />
+      </Div>
+    );
+  }
+
+  noButton(): ReactNode {
+    const { hideNoButton, noButtonText, noButtonTextId = 'No' } = this.props;
+    if (hideNoButton) return null;
+    return (
+      <Div marginTopCW={10}>
+        <Button text={noButtonText} textId={noButtonTextId} onPress={this.onPressNo} showTextOnly />
+      </Div>
+    );
+  }
+
+  render(): ReactElement {
+    const { yesButtonText, yesButtonTextId = 'Yes' } = this.props;
+    return (
+      <Div
+        paddingTopCW={20}
+        paddingBottomCW={24}
+        paddingHorizontalCW={24}
+        extraStyleParams={{ flexShrink: 1 }}
+      >
+        {this.showHeader() && this.headerRow()}
+        {this.bodyText()}
+        <Div marginTopCW={18} makeStandardWidth putSelfCenterHorizontal>
+          <Button text={yesButtonText} textId={yesButtonTextId} onPress={this.onPressYes} />
+          {this.noButton()}
+        </Div>
+      </Div>
+    );
+  }
+}

@@ -1,0 +1,19 @@
+import type { ReactElement, ReactNode } from 'react';
+import { View } from 'react-native';
+import { SubComponent } from '@/components/generic/SubComponent';
+import { build } from '@/platform/build';
+import { gState } from '@/state/core/gState';
+import { getOpenPopup } from './getOpenPopup';
+
+/** Holds the page. While an overlay lies over it, the screen readers of phones skip it; browsers do so by themselves. */
+export class UnderOverlays extends SubComponent<{ children: ReactNode }> {
+  constructor(props: { children: ReactNode }) {
+    super(props);
+    this.subTo = ['dropupBox', 'Popup box was added or removed'];
+  }
+
+  render(): ReactElement {
+    const isCovered = Boolean(gState.dropupContent ?? getOpenPopup());
+    return <View aria-hidden={isCovered && !build.isWeb}>{this.props.children}</View>;
+  }
+}

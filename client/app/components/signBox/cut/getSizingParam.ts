@@ -1,0 +1,20 @@
+import type { Sizing } from '@/components/signBox/BoxProps';
+import type { FramingRecord } from '@/state/content/data/contentRecords';
+import { getContentData } from '@/state/content/data/getContentData';
+import { getVideoIdCategory } from '@/state/signs/getVideoIdCategory';
+
+/** The content keeps the numbers under single letters. */
+const storedKeys = { offTop: 'a', offBottom: 'b', width: 'c', leftSkew: 'd' } as const;
+
+/** How a recording is cut: as its own entry says, or that of the signer and her clothes, or the general one. */
+export function getSizingParam(name: keyof Sizing, videoId: string): number | undefined {
+  if (!videoId) throw new Error('09831d5696');
+  const sizings: Record<string, FramingRecord | undefined> = getContentData().videoIdSizings ?? {};
+  const category = getVideoIdCategory(videoId, true);
+  const key = storedKeys[name];
+  for (const entry of [videoId, category, '(default)']) {
+    const value = entry && Object.hasOwn(sizings, entry) ? sizings[entry]?.[key] : undefined;
+    if (value !== undefined) return value;
+  }
+  return undefined;
+}

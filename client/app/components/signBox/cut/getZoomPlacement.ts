@@ -1,0 +1,49 @@
+import { clamp } from '@/components/generic/clamp';
+import type { SignLayerProps, Sizing } from '@/components/signBox/BoxProps';
+import { settings } from '@/state/core/settings';
+import { getSizingParam } from './getSizingParam';
+
+export interface ZoomPlacement {
+  top: number;
+  left: number;
+  width: number;
+  height: number;
+}
+
+const uncut: Required<Sizing> = { offTop: 0, offBottom: 0, width: 100, leftSkew: 0 };
+
+/**
+ * Where the whole recording lies so that the box shows what has to be seen of it, as large as possible: centred on the
+ * signer, and never smaller than the box is high. A box that is too narrow for all of it shows the side of the hand that
+ * signs, which is the left one for the learner.
+ */
+export function getZoomPlacement(props: SignLayerProps): ZoomPlacement {
+  const { width, height, languageUnit } = props;
+  const offTop = getFraction('offTop', props);
+  const offBottom = getFraction('offBottom', props);
+  const widthToHeight = settings.videoRatio;
+  const seenFraction = getFraction('width', props);
+  const scale = Math.max(
+    1,
+    Math.min(width / (height * widthToHeight * seenFraction), 1 / (1 - (offTop + offBottom))),
+  );
+  const scaledHeight = height * scale;
+  const scaledWidth = scaledHeight * widthToHeight;
+  const overflow = scaledHeight - height;
+  const left =
+    Math.max(width, scaledWidth * seenFraction) / 2 +
+    getFraction('leftSkew', props) * width -
+    scaledWidth * (languageUnit.getXAxisCenterFraction() || 0.5);
+  return {
+    top: overflow > 0 ? -(offTop / (offTop + offBottom)) * overflow : 0,
+    // No strip of the box stays empty where the recording is wide enough. Else it stands in the middle.
+    left: scaledWidth < width ? (width - scaledWidth) / 2 : clamp(left, width - scaledWidth, 0),
+    width: scaledWidth,
+    height: scaledHeight,
+  };
+}
+
+function getFraction(name: keyof Sizing, { addOutlineBox, sizing, videoId }: SignLayerProps): number {
+  if (addOutlineBox) return uncut[name]! / 100;
+  return (sizing?.[name] ?? getSizingParam(name, videoId) ?? uncut[name]!) / 100;
+}

@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import { SubComponent } from '@/components/generic/SubComponent';
+import type { SignLayerProps } from '@/components/signBox/BoxProps';
+import { getAssetSource } from '@/components/signBox/getAssetSource';
+import { build } from '@/platform/build';
+import { Picture } from '@/platform/Picture';
+import { settings } from '@/state/core/settings';
+import type { Topic } from '@/state/core/topics';
+import type { SignState } from '@/state/signs/playing/SignState';
+
+type ImageLayerProps = SignLayerProps & { place: 'front' | 'back' };
+
+/** A still of the sign. The one in front of the video hides it until it really plays, the one behind fills its gaps. */
+export class ImageLayer extends SubComponent<ImageLayerProps> {
+  subTo = getTopics(this.props.videoId);
+
+  render(): ReactNode {
+    const { place, videoId, languageUnit, signState } = this.props;
+    const showEmptyLayer =
+      Boolean(languageUnit.getVideoSource()) || getIfCovered(place, signState, this.props.playOnce);
+    signState.setImageLayerEmptyState({
+      toTheFrontOfVideo: place === 'front',
+      toTheBackOfVideo: place === 'back',
+      showEmptyLayer,
+    });
+    const source = showEmptyLayer ? null : getAssetSource('SIGN-JPG-IMAGE', videoId);
+    return source ? <Picture source={source} style={{ width: '100%', height: '100%' }} /> : null;
+  }
+}
+
+function getTopics(videoId: string): Topic[] {
+  const started: Topic = `Sign ${videoId} started playing`;
+  if (build.isWeb) return [started];
+  return [started, `Sign ${videoId} ended`, `Sign ${videoId} playSlowDueToInit-bool changed`];
+}
+
+/** Whether the learner sees the video in place of this still. */
+function getIfCovered(place: 'front' | 'back', signState: SignState, playOnce?: boolean): boolean {
+  // A sign that was stopped half-way shows the moment at which it was stopped.
+  if (build.isWeb) return signState.getIfPlaying() || Boolean(signState.getIfHasPlayed());
+  if (place === 'back') return false;
+  const hasPlayed = signState.getIfHasPlayed();
+  const isPaused = signState.getIfPaused();
+  if (playOnce && hasPlayed && isPaused) return true;
+  const isSlow = signState.getIfSlowDueToInit();
+  if (signState.getIfPlaying() && (getIfHiddenFromTheStart() || !isSlow)) return true;
+  if (isSlow) return false;
+  if (signState.getIfHasEnded()) return true;
+  return Boolean(hasPlayed && (!signState.getIfHasClickedToPlay() || !isPaused));
+}
+
+function getIfHiddenFromTheStart(): boolean {
+  return build.isAndroid ? settings.hideImageOnPlaybackStart_Android : settings.hideImageOnPlaybackStart_IOS;
+}

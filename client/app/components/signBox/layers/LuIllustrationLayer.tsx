@@ -1,0 +1,106 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { SubComponent } from '@/components/generic/SubComponent';
+import type { LayerProps } from '@/components/signBox/BoxProps';
+import { getAssetSource } from '@/components/signBox/getAssetSource';
+import { getTaskOptionState, optionStateColors } from '@/components/signBox/optionState';
+import { conceptIllustrationParams } from '@/layout/conceptIllustrationParams';
+import { fs } from '@/layout/units';
+import { Picture } from '@/platform/Picture';
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import { gState } from '@/state/core/gState';
+import { settings } from '@/state/core/settings';
+import type { Topic } from '@/state/core/topics';
+import { getFileURL } from '@/state/signs/files/getFileURL';
+import { FitIntoBox } from './FitIntoBox';
+
+/** What a sign means: its picture, a colour for the word of a colour, or a text. */
+export class LuIllustrationLayer extends SubComponent<LayerProps, { hasFailed: boolean }> {
+  subTo: Topic[] = ['Task answer-state was changed', 'Task-answer was submitted'];
+  state = { hasFailed: false };
+
+  /** The copy on the device may be broken; then the one on the server is shown. */
+  private readonly handleError = (error: unknown) => {
+    if (this.state.hasFailed) return;
+    report('LuIllustrationLayer #1', error);
+    this.setState({ hasFailed: true });
+  };
+
+  render(): ReactNode {
+    const { languageUnit, width, height } = this.props;
+    const kind = getIllustrationKind(this.props);
+    if (kind === 'picture') return this.drawPicture();
+    if (kind === 'color') {
+      return <View style={{ width, height, backgroundColor: languageUnit.getIllustrationColor() }} />;
+    }
+    return (
+      <View style={{ width, height, alignItems: 'center', justifyContent: 'center' }}>{this.drawText()}</View>
+    );
+  }
+
+  private drawPicture(): ReactNode {
+    const { languageUnit, width, height } = this.props;
+    const { sf = 1, resizeMode } = conceptIllustrationParams.get(languageUnit.getConceptId()!) ?? {};
+    const source = this.state.hasFailed
+      ? getFileURL('LU-ILLUSTRATION-PNG-IMAGE', languageUnit)
+      : getAssetSource('LU-ILLUSTRATION-PNG-IMAGE', languageUnit);
+    if (!source) {
+      report('LuIllustrationLayer missing URL', languageUnit.getId());
+      return null;
+    }
+    const style = {
+      width: width * sf,
+      height: height * sf,
+      marginLeft: (width - width * sf) / 2,
+      marginTop: (height - height * sf) / 2,
+    };
+    const fit = settings.isUS ? (resizeMode ?? 'contain') : 'cover';
+    return <Picture source={source} fit={fit} style={style} onError={this.handleError} />;
+  }
+
+  private drawText(): ReactNode {
+    const { languageUnit, option, width, height, longestIllustrationText } = this.props;
+    const text = languageUnit.getIllustrationReplacementText();
+    if (!text) throw new Error('5dbadef6e6');
+    const referenceText = longestIllustrationText ?? text;
+    const state = option ? getTaskOptionState(option) : null;
+    return (
+      <FitIntoBox
+        text={text}
+        referenceText={referenceText}
+        width={width}
+        height={height}
+        baseFontSize={getBaseFontSize(this.props.lengthOfLongestIllustrationText ?? referenceText.length)}
+        minFontSize={fs(14)}
+        maxFontSize={fs(36)}
+        fontFamily="Regular"
+        color={optionStateColors[state ?? 'text']}
+        textAlign="center"
+        debugId="LuIllustrationLayer"
+      />
+    );
+  }
+}
+
+function getBaseFontSize(textLength: number): number {
+  if (textLength === 1) return fs(50);
+  return fs(textLength >= 8 ? 20 : 24);
+}
+
+/** How the box shows what the sign means. */
+export function getIllustrationKind(props: LayerProps): 'picture' | 'color' | 'text' {
+  const { languageUnit, replaceIllustrationWithText } = props;
+  if (!replaceIllustrationWithText && languageUnit.getConceptId() && !getIfShownAsColor(languageUnit)) {
+    return 'picture';
+  }
+  return languageUnit.getIllustrationColor() ? 'color' : 'text';
+}
+
+/** Among other pictures a colour shows its picture too. */
+function getIfShownAsColor(lu: LanguageUnit): boolean {
+  if (!lu.getIllustrationColor()) return false;
+  const task = gState.activeTask;
+  const secondaryLu = task && 'getSecondaryLu' in task ? task.getSecondaryLu() : null;
+  if (!task || !secondaryLu) return true;
+  return Boolean(task.getMainLu().getIllustrationColor() && secondaryLu.getIllustrationColor());
+}

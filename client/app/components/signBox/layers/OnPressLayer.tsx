@@ -1,0 +1,95 @@
+import type { ReactNode } from 'react';
+import { Clickable } from '@/components/generic/Clickable';
+import { SubComponent } from '@/components/generic/SubComponent';
+import type { LayerProps } from '@/components/signBox/BoxProps';
+import { getOptionState } from '@/components/signBox/optionState';
+import { pressAnswer } from '@/components/signBox/pressAnswer';
+import { pickOptionInChat } from '@/lessonActions/pickOptionInChat';
+import { gState } from '@/state/core/gState';
+import { notify } from '@/state/core/notify';
+import type { Topic } from '@/state/core/topics';
+import type { SignState } from '@/state/signs/playing/SignState';
+import { trans } from '@/texts/trans';
+import { getPlayTopics } from './PlayIconLayer';
+import { TurtleCorner } from './TurtleCorner';
+
+interface OnPressLayerProps extends LayerProps {
+  videoId?: string | null;
+  /** Absent over an illustration. */
+  signState?: SignState;
+  showTurtleCorner?: boolean;
+}
+
+/** Turns a press on the box into what the box is there for. An answered option takes no more presses. */
+export class OnPressLayer extends SubComponent<OnPressLayerProps> {
+  subTo = getTopics(this.props);
+
+  private readonly press = () => {
+    const { onPress, chatStepOption, option, signState } = this.props;
+    if (onPress) onPress();
+    else if (chatStepOption && this.getIfCanBeChosen()) {
+      pickOptionInChat(chatStepOption);
+      notify('Task answer-state was changed');
+    } else if (option) pressAnswer(option, option.whetherSelected());
+    else signState?.signWasPressed();
+  };
+
+  /** The options of an earlier step stay on screen. They play their sign again. */
+  private getIfCanBeChosen(): boolean {
+    const { chatStep } = this.props;
+    return (
+      chatStep === gState.activeChatStep && !gState.activeLessonHistory?.getChatStepCompletion(chatStep!)
+    );
+  }
+
+  render(): ReactNode {
+    const { option, width, height, hotkeys, signState, videoId, showTurtleCorner } = this.props;
+    // Between two tasks there is none for a moment.
+    if (option && (!gState.activeTask || gState.activeTask.answerHasBeenSubmitted())) return null;
+    return (
+      <>
+        <Clickable
+          label={videoId ? `OnPressLayer ${videoId}` : 'OnPressLayer'}
+          aria-label={getSpokenLabel(this.props)}
+          onPress={this.press}
+          hotkeys={hotkeys}
+          style={{ width, height }}
+        />
+        {showTurtleCorner && signState && getIfCanBeSlowedDown(signState) && (
+          <TurtleCorner videoId={signState.videoId} width={width} height={height} />
+        )}
+      </>
+    );
+  }
+}
+
+function getTopics({ videoId, signState, option, chatStepOption }: OnPressLayerProps): Topic[] {
+  const ofAnswer: Topic[] = ['Task-answer was submitted', 'Task answer-state was changed'];
+  const ofSign: Topic[] =
+    signState && videoId ? [...getPlayTopics(videoId), `Sign ${videoId} playSlowDueToInit-bool changed`] : [];
+  return option || chatStepOption ? [...ofSign, ...ofAnswer] : ofSign;
+}
+
+function getIfCanBeSlowedDown(signState: SignState): boolean {
+  if (signState.getIfPaused() || (signState.getIfPlaysOnce() && signState.getIfFinished())) return false;
+  return Boolean(
+    signState.getIfPlaying() ||
+      signState.getIfAutoplayIsOn() ||
+      signState.getIfSlowDueToInit() ||
+      signState.getIfHasClickedToPlay(),
+  );
+}
+
+function getSpokenLabel(props: OnPressLayerProps): string {
+  const { option, chatStep, chatStepOption, showLuIllustration, signState, languageUnit } = props;
+  if (!option && !chatStepOption) {
+    if (!signState) return languageUnit.getIllustrationReplacementText();
+    return trans(signState.getIfPaused() ? 'Play the sign' : 'Pause the sign');
+  }
+  const position = option
+    ? option.taskObj.getOptions().indexOf(option)
+    : chatStep!.getOptions()!.indexOf(chatStepOption!);
+  // What a sign means is often the very question, so signs are told apart by their place.
+  const name = option && showLuIllustration ? option.getText() : trans('Sign [number]', position + 1);
+  return getOptionState(props) === 'selected' ? trans('[answer], selected', name) : name;
+}

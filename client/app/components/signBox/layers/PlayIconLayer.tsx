@@ -1,0 +1,82 @@
+import type { ReactNode } from 'react';
+import { View, type ViewStyle } from 'react-native';
+import { assets } from '@/assets/assets';
+import { SubComponent } from '@/components/generic/SubComponent';
+import { conversationUiParams } from '@/components/learnContent/conversationUiParams';
+import type { SignLayerProps } from '@/components/signBox/BoxProps';
+import { boxLayerParams } from '@/components/signBox/boxLayerParams';
+import { SvgPicture } from '@/platform/SvgPicture';
+import type { Topic } from '@/state/core/topics';
+import { replayIcon } from './replayIcon';
+
+const centered = { alignItems: 'center', justifyContent: 'center' } as const;
+
+/** It makes the white icon visible on every picture. */
+function getDisc(size: number): ViewStyle {
+  const backgroundColor = boxLayerParams.playIconLayer.discColor;
+  return { width: size, height: size, borderRadius: size / 2, backgroundColor };
+}
+
+/** Says that a sign waits for a press, and whether it then begins again. */
+export class PlayIconLayer extends SubComponent<SignLayerProps> {
+  subTo = getPlayTopics(this.props.videoId);
+
+  render(): ReactNode {
+    const { signState, width, height } = this.props;
+    const params = boxLayerParams.playIconLayer;
+    const isFinished = signState.getIfFinished();
+    if (!isFinished && !signState.getIfPaused()) return null;
+    const discSize = width * params.discWidthFraction;
+    const iconSize = discSize * params.iconToDisc;
+    const style = {
+      width,
+      height,
+      ...centered,
+      backgroundColor: isFinished ? getReplayOverlayColor(this.props) : params.pausedOverlayColor,
+    };
+    return (
+      <View style={style} aria-hidden>
+        <View style={{ ...centered, ...getDisc(discSize) }}>
+          <SvgPicture
+            xml={isFinished ? replayIcon : assets.getColored('Play', 'white')}
+            width={iconSize}
+            height={iconSize}
+          />
+        </View>
+      </View>
+    );
+  }
+}
+
+/** What a press on a sign, or its end, changes about its icons. */
+export function getPlayTopics(videoId: string): Topic[] {
+  return [
+    `Sign ${videoId} finished playing`,
+    `Sign ${videoId} is no longer finished`,
+    `Sign ${videoId} paused`,
+    `Sign ${videoId} started playing`,
+    `Update ReplayLayer ${videoId}`,
+  ];
+}
+
+function getReplayOverlayColor(props: SignLayerProps): string {
+  const { isUsedInConversation, isSaidByOtherPerson, replayOverlayColor, replayOverlayOpacity } = props;
+  const { videoBox } = conversationUiParams;
+  if (!isUsedInConversation) {
+    return addOpacity(
+      replayOverlayColor ?? boxLayerParams.playIconLayer.replayOverlayColor,
+      replayOverlayOpacity,
+    );
+  }
+  const [color, opacity] = isSaidByOtherPerson
+    ? [videoBox.replayIconOverlayColorLeft, videoBox.replayIconOverlayOpacityLeft]
+    : [videoBox.replayIconOverlayColorRight, videoBox.replayIconOverlayOpacityRight];
+  return addOpacity(replayOverlayColor ?? color, replayOverlayOpacity ?? opacity);
+}
+
+/** Other colours than six hexadecimal digits say themselves how opaque they are. */
+function addOpacity(color: string, opacity?: number): string {
+  if (opacity === undefined || !/^#[0-9a-f]{6}$/i.test(color)) return color;
+  const [red, green, blue] = [1, 3, 5].map((start) => Number.parseInt(color.slice(start, start + 2), 16));
+  return `rgba(${red}, ${green}, ${blue}, ${opacity})`;
+}

@@ -1,0 +1,84 @@
+import { Component, type ReactNode } from 'react';
+import type { LayerProps, SignLayerProps } from '@/components/signBox/BoxProps';
+import { build } from '@/platform/build';
+import { gState } from '@/state/core/gState';
+import { settings } from '@/state/core/settings';
+import { SignState } from '@/state/signs/playing/SignState';
+import { CaptionLayer, getIfHasCaption } from './CaptionLayer';
+import { FadeIn } from './FadeIn';
+import { ImageLayer } from './ImageLayer';
+import { LayerStack } from './LayerStack';
+import { OnPressLayer } from './OnPressLayer';
+import { OptionSelecionLayer } from './OptionSelecionLayer';
+import { PictureFrame } from './PictureFrame';
+import { PlayIconLayer } from './PlayIconLayer';
+import { reportSignThatNeverStarts } from './reportSignThatNeverStarts';
+import { StillLoadingLayer } from './StillLoadingLayer';
+import { VideoComponent } from './VideoComponent';
+import { ZoomWrapper } from './ZoomWrapper';
+
+/** A sign with everything that lies over its video. It owns the play state of the sign, which its layers follow. */
+export class SignLayers extends Component<LayerProps & { videoId: string }> {
+  private readonly signState: SignState;
+  private stopWatching?: () => void;
+
+  constructor(props: LayerProps & { videoId: string }) {
+    super(props);
+    const { videoId, languageUnit: lu, playOnce, dontAutoplay, videoSpeedMax } = props;
+    this.signState = new SignState({
+      videoId,
+      lu,
+      playOnce: Boolean(playOnce),
+      dontAutoplay: Boolean(dontAutoplay),
+      videoSpeedMax,
+    });
+    gState.signStates[videoId] = this.signState;
+  }
+
+  componentDidMount(): void {
+    this.signState.speedWasChanged();
+    if (build.isAndroid) this.stopWatching = reportSignThatNeverStarts(this.signState);
+  }
+
+  componentWillUnmount(): void {
+    this.stopWatching?.();
+    this.signState.notifyOfUnmount();
+  }
+
+  /** When another box with the same sign has taken the entry and is gone, ours is again the one on screen. */
+  private keepRegistered(): void {
+    const { videoId } = this.props;
+    if (gState.signStates[videoId]?.getIfUnmounted() === false) return;
+    gState.signStates[videoId] = this.signState;
+    this.signState.notifyOfMount();
+  }
+
+  render(): ReactNode {
+    this.keepRegistered();
+    const props: SignLayerProps = { ...this.props, signState: this.signState };
+    const showVideo = !settings.dontShowSignVideos && !props.dontShowSignVideos;
+    const hasBackImageLayer = settings.useBackgroundImages;
+    const hasFrontImageLayer = !props.dontShowSignImages && !this.signState.getIfSignImagesHiddenForVideo();
+    this.signState.setImageLayerPresence({ hasFrontImageLayer, hasBackImageLayer });
+    return (
+      <FadeIn style={{ width: props.width, height: props.height }}>
+        <LayerStack>
+          <StillLoadingLayer width={props.width} height={props.height} />
+          <PictureFrame {...props}>
+            <ZoomWrapper {...props}>
+              {hasBackImageLayer && <ImageLayer {...props} place="back" />}
+              {showVideo && <VideoComponent {...props} />}
+              {hasFrontImageLayer && <ImageLayer {...props} place="front" />}
+            </ZoomWrapper>
+          </PictureFrame>
+          {getIfHasCaption(props) && <CaptionLayer {...props} />}
+          <PlayIconLayer {...props} />
+          {(props.isOption || props.chatStepOption) && <OptionSelecionLayer {...props} />}
+          {!props.noOnPress && (
+            <OnPressLayer {...props} showTurtleCorner={showVideo && !props.dontShowTurtle} />
+          )}
+        </LayerStack>
+      </FadeIn>
+    );
+  }
+}

@@ -1,0 +1,49 @@
+import type { ReactElement } from 'react';
+import { Clickable } from '@/components/generic/Clickable';
+import { Div, type DivProps } from '@/components/generic/Div';
+import { SubComponent } from '@/components/generic/SubComponent';
+import { cw } from '@/layout/units';
+import { onPressTurtleIcon } from '@/lessonActions/onPressTurtleIcon';
+import { gState } from '@/state/core/gState';
+import { trans } from '@/texts/trans';
+import { turtleParams } from './turtleParams';
+
+type Margin = `margin${'Top' | 'Bottom' | 'Left' | 'Right'}${'CW' | 'Num'}`;
+
+interface TurtleProps extends Pick<DivProps, Margin> {
+  /** Its height. */
+  sizeCW?: number;
+  /** In place of switching slow motion. */
+  onPress?: () => void;
+  /** The picture alone, for those who bring a press area of their own. */
+  noClickable?: boolean;
+}
+
+const MIN_TARGET = 44;
+
+/** The switch for slow motion. */
+export class Turtle extends SubComponent<TurtleProps> {
+  subTo = 'Speed-button was pressed' as const;
+
+  render(): ReactElement {
+    const { sizeCW = turtleParams.sizeAtStandardWidthCW, onPress, noClickable, ...margins } = this.props;
+    const isOn = gState.speedButtonIsSelected;
+    const { sourceIdActive, sourceIdInactive } = turtleParams;
+    const picture = (
+      <Div sourceId={isOn ? sourceIdActive : sourceIdInactive} heightCW={sizeCW} {...margins} />
+    );
+    if (noClickable) return picture;
+    return (
+      <Clickable
+        label="Turtle speed control"
+        role="switch"
+        aria-label={trans('Slow motion')}
+        aria-checked={isOn}
+        hitSlop={Math.max(0, (MIN_TARGET - cw(sizeCW)) / 2)}
+        onPress={onPress ?? onPressTurtleIcon}
+      >
+        {picture}
+      </Clickable>
+    );
+  }
+}

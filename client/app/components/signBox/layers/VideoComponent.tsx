@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react';
+import { SubComponent } from '@/components/generic/SubComponent';
+import type { SignLayerProps } from '@/components/signBox/BoxProps';
+import { getAssetSource } from '@/components/signBox/getAssetSource';
+import { Video } from '@/platform/Video';
+import { sub, unsub } from '@/state/core/notify';
+
+/** The player of a sign. Everything that it does, its play state decides. */
+export class VideoComponent extends SubComponent<SignLayerProps, { hasFailed: boolean }> {
+  state = { hasFailed: false };
+
+  static getDerivedStateFromError(): { hasFailed: boolean } {
+    return { hasFailed: true };
+  }
+
+  componentDidCatch(error: unknown): void {
+    report('VideoLayer.native, componentDidCatch()', error);
+  }
+
+  private readonly updateSpeed = () => this.props.signState.speedWasChanged();
+
+  extraComponentDidMount(): void {
+    const { signState } = this.props;
+    signState.notifyOfMount();
+    signState.setForceUpdateFunction(() => this.forceUpdate());
+    setTimeout(this.updateSpeed, 0);
+    sub('Speed-button was pressed', this.updateSpeed);
+  }
+
+  extraComponentWillUnmount(): void {
+    unsub('Speed-button was pressed', this.updateSpeed);
+    this.props.signState.notifyOfUnmount();
+  }
+
+  private readonly setPlayer = (player: Video | null) => {
+    if (player && !this.unmounted) this.props.signState.setVideoRef(player);
+  };
+
+  render(): ReactNode {
+    if (this.state.hasFailed) return null;
+    const { signState, videoId } = this.props;
+    const still = getAssetSource('SIGN-JPG-IMAGE', videoId);
+    return (
+      <Video
+        // A sign that is played again gets a player that begins at its first frame.
+        key={signState.getNumberOfReplays()}
+        ref={this.setPlayer}
+        source={signState.getVideoSource()}
+        poster={still ? { source: still, resizeMode: 'contain' } : undefined}
+        resizeMode="contain"
+        style={{ width: '100%', height: '100%' }}
+        muted
+        repeat={!signState.getIfPlaysOnce()}
+        rate={signState.getVideoSpeed()}
+        paused={signState.getIfPaused()}
+        onLoad={signState.onLoad}
+        onProgress={signState.onProgress}
+        onEnd={signState.onEnded}
+        onError={signState.onNativeError}
+      />
+    );
+  }
+}

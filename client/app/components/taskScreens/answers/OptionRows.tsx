@@ -1,0 +1,117 @@
+import { memo, type ReactNode } from 'react';
+import { View } from 'react-native';
+import { SubComponent } from '@/components/generic/SubComponent';
+import { textOptionParams } from '@/layout/answers/optionParams';
+import {
+  getSpaceBetweenTextOptionRows,
+  shouldUseGlossTextOptions,
+} from '@/layout/answers/textOptionsSection';
+import { getSizeParams } from '@/layout/learnScreen/getSizeParams';
+import { cw, screenWidth_native, widthMainLearnContent } from '@/layout/units';
+import { gState } from '@/state/core/gState';
+import type { Topic } from '@/state/core/topics';
+import type { TaskOption } from '@/state/tasks/TaskOption';
+import type { TaskType } from '@/state/tasks/taskTypes';
+import { registerTaskOptions } from './answerClickables';
+import { type AnswerLook, getAnswerLook, getIfCanBeAnswered, getSpokenAnswer } from './answerState';
+import { GlossOption } from './GlossOption';
+import { PressMarginLayer } from './PressMarginLayer';
+import { RegisterAnswers } from './RegisterAnswers';
+import { TextOptionFit } from './TextOptionFit';
+
+/**
+ * The written answers of the active task in rows, as chips or as buttons. Half the room between two answers belongs to
+ * each of them, so that no press falls between.
+ */
+export class OptionRows extends SubComponent {
+  subTo: Topic[] = ['Task-answer was submitted', 'Task answer-state was changed'];
+
+  render(): ReactNode {
+    const rows = getRows();
+    const { taskType } = gState.activeTask!;
+    const areChips = shouldUseGlossTextOptions(taskType);
+    const halfGap = getSpaceBetweenTextOptionRows() / 2;
+    const canBePressed = getIfCanBeAnswered();
+    const widthOfRow = areChips ? widthMainLearnContent() + 2 * halfGap : screenWidth_native();
+    const sizes = getSizeParams();
+    return (
+      <View
+        style={{
+          marginTop: (sizes.getMarginTopOptionRows() ?? 0) - halfGap,
+          marginBottom: (sizes.getMarginBottomOptionRows() ?? 0) - halfGap,
+          alignItems: 'center',
+        }}
+      >
+        <RegisterAnswers register={() => registerTaskOptions(rows.flat())} />
+        {rows.map((row, rowIndex) => (
+          <View
+            // biome-ignore lint/suspicious/noArrayIndexKey: rows never change places
+            key={rowIndex}
+            style={{
+              flexDirection: 'row',
+              flexWrap: 'wrap',
+              justifyContent: 'center',
+              maxWidth: widthOfRow,
+            }}
+          >
+            {row.map((option, index) => (
+              <OptionButton
+                // biome-ignore lint/suspicious/noArrayIndexKey: options never change places
+                key={index}
+                option={option}
+                look={areChips ? getChipLook(option, taskType) : getAnswerLook(option)}
+                isChip={areChips}
+                canBePressed={canBePressed}
+              />
+            ))}
+          </View>
+        ))}
+      </View>
+    );
+  }
+}
+
+interface OptionButtonProps {
+  option: TaskOption;
+  look: AnswerLook | 'hole';
+  isChip: boolean;
+  canBePressed: boolean;
+}
+
+/** Drawn anew only when it changes. */
+const OptionButton = memo(function OptionButton({ option, look, isChip, canBePressed }: OptionButtonProps) {
+  const text = option.getText();
+  const isPicked = look === 'selected' || look === 'hole';
+  const halfGap = getSpaceBetweenTextOptionRows() / 2;
+  return (
+    <PressMarginLayer
+      answer={option}
+      isPicked={isPicked}
+      canBePressed={canBePressed}
+      spokenText={getSpokenAnswer(text, isPicked)}
+      padHorizontalNum={isChip ? halfGap : cw(textOptionParams.marginHorizontalCW)}
+      padVerticalNum={halfGap}
+    >
+      {isChip ? (
+        <GlossOption text={text} look={look} />
+      ) : (
+        <TextOptionFit text={text} look={look as AnswerLook} />
+      )}
+    </PressMarginLayer>
+  );
+});
+
+function getRows(): TaskOption[][] {
+  const task = gState.activeTask;
+  const rows = task && 'getOptionRows' in task ? task.getOptionRows() : null;
+  if (rows) return rows;
+  if (!task || !('getOptions' in task)) throw new Error('2c33e0ec24');
+  return [task.getOptions()];
+}
+
+/** A picked sign has moved into the answer and leaves a hole behind. */
+function getChipLook(option: TaskOption, taskType: TaskType): AnswerLook | 'hole' {
+  const look = getAnswerLook(option);
+  if (look === 'selected') return 'hole';
+  return taskType === 'FILL_IN_GLOSS_HOLE' ? look : 'default';
+}

@@ -1,0 +1,76 @@
+import { memo, type ReactNode } from 'react';
+import { View } from 'react-native';
+import { SubComponent } from '@/components/generic/SubComponent';
+import { spellKeyParams } from '@/layout/answers/optionParams';
+import { getSpellKeyRows } from '@/layout/answers/spellKeyRows';
+import { getSizeParams } from '@/layout/learnScreen/getSizeParams';
+import { taskLayoutParams } from '@/layout/learnScreen/taskLayoutParams';
+import { cw } from '@/layout/units';
+import { gState } from '@/state/core/gState';
+import type { Topic } from '@/state/core/topics';
+import type { Task_Spell } from '@/state/tasks/Task_Spell';
+import type { TaskKey } from '@/state/tasks/TaskKey';
+import { trans } from '@/texts/trans';
+import { registerTaskKeys } from './answerClickables';
+import { PressMarginLayer } from './PressMarginLayer';
+import { RegisterAnswers } from './RegisterAnswers';
+import { TaskKeyOption } from './TaskKeyOption';
+
+const { keyboardRowGapCW } = taskLayoutParams.SPELL_FROM_VIDEO.spellLayoutSizing;
+
+/** The letters to spell with. A used one takes the last letter back. */
+export class TaskKeyboard extends SubComponent {
+  subTo: Topic[] = ['Key-option was clicked', 'Task-answer was submitted'];
+
+  render(): ReactNode {
+    const task = gState.activeTask as Task_Spell;
+    const rows = getSpellKeyRows(task);
+    if (rows.length === 0) throw new Error('87d01f3');
+    const canBePressed = !task.answerHasBeenSubmitted();
+    return (
+      <View
+        style={{
+          marginTop: (getSizeParams().getMarginTopOptionRows() ?? 0) - cw(keyboardRowGapCW) / 2,
+          alignItems: 'center',
+        }}
+      >
+        <RegisterAnswers register={() => registerTaskKeys(rows.flat())} />
+        {rows.map((row) => (
+          <View key={row[0]?.getIndex()} style={{ flexDirection: 'row' }}>
+            {row.map((taskKey) => (
+              <KeyButton
+                key={taskKey.getIndex()}
+                taskKey={taskKey}
+                isUsed={Boolean(taskKey.getSegmentPlacement())}
+                canBePressed={canBePressed}
+              />
+            ))}
+          </View>
+        ))}
+      </View>
+    );
+  }
+}
+
+interface KeyButtonProps {
+  taskKey: TaskKey;
+  isUsed: boolean;
+  canBePressed: boolean;
+}
+
+/** Drawn anew only when it changes, so that quick fingers never wait. */
+const KeyButton = memo(function KeyButton({ taskKey, isUsed, canBePressed }: KeyButtonProps) {
+  const letter = taskKey.getStr();
+  return (
+    <PressMarginLayer
+      answer={taskKey}
+      isPicked={isUsed}
+      canBePressed={canBePressed}
+      spokenText={isUsed ? trans('Take back the last letter') : letter}
+      padHorizontalNum={cw(spellKeyParams.marginHorizontalCW)}
+      padVerticalNum={cw(keyboardRowGapCW) / 2}
+    >
+      <TaskKeyOption letter={letter} isUsed={isUsed} />
+    </PressMarginLayer>
+  );
+});

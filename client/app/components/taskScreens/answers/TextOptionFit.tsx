@@ -1,0 +1,39 @@
+import { memo } from 'react';
+import { Div } from '@/components/generic/Div';
+import { VerdictBadge } from '@/components/signBox/layers/VerdictIcon';
+import { textOptionParams } from '@/layout/answers/optionParams';
+import { getTextOptionFitWidth } from '@/layout/answers/optionSizes';
+import type { AnswerLook } from './answerState';
+
+interface TextOptionFitProps {
+  text: string;
+  look?: AnswerLook;
+}
+
+/** An answer as wide as its text. */
+export const TextOptionFit = memo(function TextOptionFit({ text, look = 'default' }: TextOptionFitProps) {
+  const params = textOptionParams;
+  const { borderColor, backgroundColor, textColor } = params[look];
+  return (
+    <Div
+      widthNum={getTextOptionFitWidth({ text, includeHorizontalMargins: false })}
+      heightCW={params.heightCW}
+      borderRadiusCW={params.heightCW / 2}
+      borderWidthCW={params.borderWidthCW}
+      borderColor={borderColor}
+      backgroundColor={backgroundColor}
+      putContentCenter
+    >
+      <Div
+        text={text}
+        fontSizeFS={params.fontSizeFS}
+        boldLevel={look === 'selected' ? 3 : 2}
+        color={textColor}
+        marginTopCW={params.marginTopTextCW}
+        numberOfLines={1}
+        textAlignCenter
+      />
+      <VerdictBadge look={look} />
+    </Div>
+  );
+});

@@ -1,0 +1,113 @@
+import type { ReactNode } from 'react';
+import { Animated } from 'react-native';
+import { assets } from '@/assets/assets';
+import { Div } from '@/components/generic/Div';
+import { SubComponent } from '@/components/generic/SubComponent';
+import { VerdictBadge } from '@/components/signBox/layers/VerdictIcon';
+import { pressAnswer } from '@/components/signBox/pressAnswer';
+import { getSpokenAnswer } from '@/components/taskScreens/answers/answerState';
+import { unselectable } from '@/components/taskScreens/answers/PressMarginLayer';
+import { multiMatchOptionParams } from '@/layout/answers/multiMatchLayout';
+import { fs } from '@/layout/units';
+import { SvgPicture } from '@/platform/SvgPicture';
+import type { Topic } from '@/state/core/topics';
+import type { MultiMatchOption } from '@/state/tasks/MultiMatchOption';
+import { trans } from '@/texts/trans';
+import { MatchMotion } from './MatchMotion';
+
+interface SlotProps {
+  option: MultiMatchOption;
+  optionWidth: number;
+  rowHeightNum: number;
+  numberOfLines: number;
+}
+
+type Look = 'default' | 'selected' | 'correct' | 'incorrect' | 'finished';
+
+/** One place on the match board. It draws itself anew only when something happens to it. */
+export class MultiMatchOptionSlot extends SubComponent<SlotProps> {
+  subTo: Topic = `MultiMatch-slot-${this.props.option.getSide()}-${this.props.option.slotIndex}-changed`;
+  private readonly motion = new MatchMotion();
+
+  extraComponentDidMount(): void {
+    this.motion.show(this.props.option.getTransitionState());
+  }
+
+  componentDidUpdate(): void {
+    this.motion.show(this.props.option.getTransitionState());
+  }
+
+  propsChanged(next: SlotProps): boolean {
+    const { optionWidth, rowHeightNum, numberOfLines } = this.props;
+    return (
+      next.optionWidth !== optionWidth ||
+      next.rowHeightNum !== rowHeightNum ||
+      next.numberOfLines !== numberOfLines
+    );
+  }
+
+  private readonly press = () => {
+    const { option } = this.props;
+    pressAnswer(option, option.isSelected());
+  };
+
+  render(): ReactNode {
+    const { option, optionWidth, rowHeightNum } = this.props;
+    const look = getLook(option);
+    const { borderColor, backgroundColor } = multiMatchOptionParams[look];
+    return (
+      <Animated.View style={[unselectable, this.motion.style]}>
+        <Div
+          onPress={option.isFinished() ? undefined : this.press}
+          aria-label={option.isFinished() ? undefined : getSpokenLabel(option)}
+          widthNum={optionWidth}
+          heightNum={rowHeightNum}
+          borderRadiusCW={multiMatchOptionParams.borderRadiusCW}
+          borderWidthCW={multiMatchOptionParams.borderWidthCW}
+          borderColor={borderColor}
+          backgroundColor={backgroundColor}
+          putContentCenter
+        >
+          {option.getSide() === 'video' ? this.drawPlayIcon(look) : this.drawText(look)}
+          <VerdictBadge look={look === 'incorrect' ? 'wrong' : look} />
+        </Div>
+      </Animated.View>
+    );
+  }
+
+  private drawPlayIcon(look: Look): ReactNode {
+    const { fontSizeFS } = multiMatchOptionParams;
+    const size = fs(fontSizeFS);
+    const xml = assets.getColored('Play', multiMatchOptionParams[look].textColor);
+    return <SvgPicture xml={xml as string} width={size} height={size} />;
+  }
+
+  private drawText(look: Look): ReactNode {
+    const { fontSizeFS, lineHeightMultiplier } = multiMatchOptionParams;
+    return (
+      <Div
+        text={this.props.option.getDisplayText()}
+        fontSizeFS={fontSizeFS}
+        lineHeightFS={fontSizeFS * lineHeightMultiplier}
+        boldLevel={look === 'selected' ? 3 : 2}
+        color={multiMatchOptionParams[look].textColor}
+        numberOfLines={this.props.numberOfLines}
+        textAlignCenter
+      />
+    );
+  }
+}
+
+function getLook(option: MultiMatchOption): Look {
+  const state = option.getTransitionState();
+  if (state === 'correct' || state === 'incorrect') return state;
+  if (state === 'entering') return 'default';
+  if (option.isFinished()) return 'finished';
+  return option.isSelected() ? 'selected' : 'default';
+}
+
+function getSpokenLabel(option: MultiMatchOption): string {
+  const isVideo = option.getSide() === 'video';
+  const name = isVideo ? trans('Sign [number]', option.slotIndex + 1) : option.getDisplayText();
+  return getSpokenAnswer(name, option.isSelected());
+}

@@ -1,0 +1,79 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { SubComponent } from '@/components/generic/SubComponent';
+import { registerMatchOptions } from '@/components/taskScreens/answers/answerClickables';
+import { RegisterAnswers } from '@/components/taskScreens/answers/RegisterAnswers';
+import { TaskHeader } from '@/components/taskScreens/TaskHeader';
+import { getMultiMatchOptionsLayout } from '@/layout/answers/multiMatchLayout';
+import { taskLayoutParams } from '@/layout/learnScreen/taskLayoutParams';
+import { cw, standardWidth } from '@/layout/units';
+import { gState } from '@/state/core/gState';
+import { Task_MultiMatch } from '@/state/tasks/Task_MultiMatch';
+import { MultiMatchOptionSlot } from './MultiMatchOptionSlot';
+import { MultiMatchVideoSection } from './MultiMatchVideoSection';
+
+const { optionsSectionMarginTopCW, gapBetweenRowsCW } = taskLayoutParams.MULTI_MATCH_SIGNS_WITH_TRANSLATIONS;
+
+/** The matching game: signs on the left, translations on the right, and the chosen sign above them. */
+export class MultiMatchSignsWithTranslations extends SubComponent {
+  subTo = 'MultiMatch-window-changed' as const;
+  private readonly task = gState.activeTask instanceof Task_MultiMatch ? gState.activeTask : null;
+
+  extraComponentDidMount(): void {
+    if (this.task?.isTimedMode()) this.task.startTimer();
+  }
+
+  extraComponentWillUnmount(): void {
+    this.task?.stopTimer();
+  }
+
+  render(): ReactNode {
+    const { task } = this;
+    if (!task) return null;
+    // All signs of the game count, so that nothing changes its size when new ones come.
+    const textOptions = task.languageUnits.map((lu) => lu.getTranslation() ?? '');
+    const layout = getMultiMatchOptionsLayout({ textOptions, optionsSectionWidth: standardWidth() });
+    const { optionsSectionWidth, rowHeightNum } = layout;
+    const columns = [
+      { options: task.getVideoOptions(), optionWidth: layout.leftOptionWidth, numberOfLines: 1 },
+      {
+        options: task.getTextOptions(),
+        optionWidth: layout.rightOptionWidth,
+        numberOfLines: layout.numberOfLinesRight,
+      },
+    ];
+    return (
+      <>
+        <RegisterAnswers
+          register={() => registerMatchOptions(task.getVideoOptions(), task.getTextOptions())}
+        />
+        <MultiMatchVideoSection task={task} />
+        <TaskHeader />
+        <View
+          style={{
+            flexDirection: 'row',
+            gap: layout.gapBetweenColumns,
+            marginTop: cw(optionsSectionMarginTopCW),
+          }}
+        >
+          {columns.map(({ options, optionWidth, numberOfLines }) => (
+            <View key={options[0]?.getSide()} style={{ gap: cw(gapBetweenRowsCW) }}>
+              {options.map((option) => {
+                option.setLayoutSizing({ optionsSectionWidth, optionWidth, rowHeightNum, numberOfLines });
+                return (
+                  <MultiMatchOptionSlot
+                    key={option.getId()}
+                    option={option}
+                    optionWidth={optionWidth}
+                    rowHeightNum={rowHeightNum}
+                    numberOfLines={numberOfLines}
+                  />
+                );
+              })}
+            </View>
+          ))}
+        </View>
+      </>
+    );
+  }
+}

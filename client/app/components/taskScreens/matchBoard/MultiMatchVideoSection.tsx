@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { SubComponent } from '@/components/generic/SubComponent';
+import { Box } from '@/components/signBox/Box';
+import { capWidthOfSign } from '@/components/signBox/cut/capWidthOfSign';
+import { getSizeParams } from '@/layout/learnScreen/getSizeParams';
+import { taskLayoutParams } from '@/layout/learnScreen/taskLayoutParams';
+import { cw, standardWidth } from '@/layout/units';
+import type { Task_MultiMatch } from '@/state/tasks/Task_MultiMatch';
+
+const { videoSectionMarginBottomCW } = taskLayoutParams.MULTI_MATCH_SIGNS_WITH_TRANSLATIONS;
+
+/** The sign that is chosen on the left. Without one its room stays free, so that the rows keep their place. */
+export class MultiMatchVideoSection extends SubComponent<{ task: Task_MultiMatch }> {
+  subTo = 'MultiMatch-activeVideoLU-changed' as const;
+
+  render(): ReactNode {
+    const { task } = this.props;
+    const lu = task.getActiveVideoLU();
+    const height = getSizeParams().getHeightMainSign() ?? 0;
+    const size = { width: capWidthOfSign({ width: standardWidth(), height }), height };
+    const marginBottom = cw(videoSectionMarginBottomCW);
+    if (!lu) return <View style={{ ...size, marginBottom }} />;
+    return (
+      <Box
+        key={lu.getId()}
+        {...size}
+        marginBottom={marginBottom}
+        languageUnit={lu}
+        videoId={task.getVideoIdForLu(lu)}
+        addGreyOutline
+        showCaptionWhenLuMatched
+      />
+    );
+  }
+}

@@ -1,0 +1,120 @@
+import { getDrawnSize } from '@/layout/fontScale';
+import { taskLayoutParams } from '@/layout/learnScreen/taskLayoutParams';
+import { splitBetweenLines } from '@/layout/text/splitBetweenLines';
+import { cw, fs, standardWidth } from '@/layout/units';
+
+/** The boxes of both columns of the match task: signs on the left, translations on the right. */
+export const multiMatchOptionParams = {
+  borderRadiusCW: 12,
+  paddingVerticalCW: 10,
+  borderWidthCW: 2,
+  columnGapCW: 12,
+  /** Of the translations; also the side of the play icon. */
+  fontSizeFS: 15,
+  lineHeightMultiplier: 1.2,
+  enteringAnimationDurationMs: 600,
+  default: { borderColor: '#ECECEC', textColor: '#494949', backgroundColor: 'transparent' },
+  selected: { borderColor: '#4BC7E6', textColor: '#0A9DC2', backgroundColor: 'transparent' },
+  correct: { borderColor: 'transparent', textColor: '#128D67', backgroundColor: '#E3F7F1' },
+  incorrect: { borderColor: 'transparent', textColor: '#B55536', backgroundColor: '#FFD9CF' },
+  finished: { borderColor: '#f0f0f0', textColor: '#f0f0f0', backgroundColor: '#f0f0f0' },
+};
+
+export interface MultiMatchLayout {
+  /** Both columns and the gap. */
+  optionsSectionWidth: number;
+  gapBetweenColumns: number;
+  leftOptionWidth: number;
+  rightOptionWidth: number;
+  numberOfLinesRight: number;
+  rowHeightNum: number;
+}
+
+const FONT_FAMILY = 'Regular';
+const params = taskLayoutParams.MULTI_MATCH_SIGNS_WITH_TRANSLATIONS;
+const BISECTION_STEPS = 22;
+/** Lines can come out 5 % wider than asked for, and estimates 3 % too small: so much of the width is planned with. */
+const PLANNED_WIDTH_FRACTION = 0.92;
+
+/** Room for text inside an option box. */
+export function getAvailableTextWidth(width: number): number {
+  const border = cw(multiMatchOptionParams.borderWidthCW);
+  return Math.max(0, width - 2 * border - 2 * cw(params.minHorizontalTextPaddingCW));
+}
+
+function getDefaultAvailableTextWidth(): number {
+  const bothColumns = Math.max(0, standardWidth() - cw(multiMatchOptionParams.columnGapCW));
+  return getAvailableTextWidth(bothColumns * params.minWidthFractionRightOptions);
+}
+
+/** How many lines a translation takes. Whoever only looks for short ones leaves out the width: the narrowest option's. */
+export function getLineCountForTranslation({
+  text,
+  maxWidth = getDefaultAvailableTextWidth(),
+  fontSize = multiMatchOptionParams.fontSizeFS,
+}: {
+  text?: string;
+  maxWidth?: number;
+  fontSize?: number;
+}): number {
+  if (!text || maxWidth <= 0) return 1;
+  return splitBetweenLines({ str: text, maxWidth, fontFamily: FONT_FAMILY, fontSize }).length;
+}
+
+/**
+ * Splits the width between the two columns. The translations get just the width that keeps the longest of them to the
+ * fewest lines, and the rows grow with its lines.
+ */
+export function getMultiMatchOptionsLayout({
+  optionsSectionWidth = standardWidth(),
+  textOptions = [],
+}: {
+  optionsSectionWidth?: number;
+  textOptions?: string[];
+}): MultiMatchLayout {
+  const gapBetweenColumns = cw(multiMatchOptionParams.columnGapCW);
+  const usableWidth = Math.max(0, optionsSectionWidth - gapBetweenColumns);
+  const minRight = usableWidth * params.minWidthFractionRightOptions;
+  const maxRight = usableWidth * params.maxWidthFractionRightOptions;
+  const fontSize = fs(multiMatchOptionParams.fontSizeFS);
+  const countLines = (text: string, optionWidth: number) =>
+    getLineCountForTranslation({
+      text,
+      maxWidth: getAvailableTextWidth(optionWidth) * PLANNED_WIDTH_FRACTION,
+      fontSize,
+    });
+  const numberOfLinesRight = Math.max(1, ...textOptions.map((text) => countLines(text, maxRight)));
+  const longTexts = textOptions.filter((text) => countLines(text, minRight) > numberOfLinesRight);
+  const rightOptionWidth = findNarrowest(minRight, maxRight, (width) =>
+    longTexts.every((text) => countLines(text, width) <= numberOfLinesRight),
+  );
+  return {
+    optionsSectionWidth,
+    gapBetweenColumns,
+    leftOptionWidth: usableWidth - rightOptionWidth,
+    rightOptionWidth,
+    numberOfLinesRight,
+    rowHeightNum: getRowHeight(numberOfLinesRight),
+  };
+}
+
+function findNarrowest(min: number, max: number, isWideEnough: (width: number) => boolean): number {
+  if (isWideEnough(min)) return min;
+  let tooNarrow = min;
+  let wideEnough = max;
+  for (let step = 0; step < BISECTION_STEPS; step++) {
+    const middle = (tooNarrow + wideEnough) / 2;
+    if (isWideEnough(middle)) wideEnough = middle;
+    else tooNarrow = middle;
+  }
+  return wideEnough;
+}
+
+function getRowHeight(lineCount: number): number {
+  const { fontSizeFS, lineHeightMultiplier, paddingVerticalCW } = multiMatchOptionParams;
+  const lineHeight = getDrawnSize(fontSizeFS * lineHeightMultiplier);
+  return Math.max(cw(params.rowHeightCW), lineCount * lineHeight + 2 * cw(paddingVerticalCW));
+}
+
+globalThis.getMultiMatchOptionsLayout = getMultiMatchOptionsLayout;
+globalThis.getLineCountForTranslation = getLineCountForTranslation;

@@ -1,0 +1,117 @@
+import { getDrawnSize } from '@/layout/fontScale';
+import { taskLayoutParams } from '@/layout/learnScreen/taskLayoutParams';
+import { splitBetweenLines } from '@/layout/text/splitBetweenLines';
+import { getTextLengthEstimate } from '@/layout/text/textWidth';
+import { cw, fs, standardWidth } from '@/layout/units';
+import { glossOptionParams, textAltOptionParams, textOptionParams } from './optionParams';
+
+const OPTION_FONT = 'Regular';
+
+interface OptionText {
+  text: string;
+  /** Scale factor. */
+  sf?: number;
+  includeHorizontalMargins?: boolean;
+}
+
+interface Size {
+  width: number;
+  height: number;
+}
+
+function bothSides(lengthCW: number, sf: number): number {
+  return 2 * cw(lengthCW * sf);
+}
+
+/** Buttons with a single letter are all equally wide. */
+function getTextToMeasure(text: string): string {
+  return [...text].length === 1 ? 'A' : text;
+}
+
+/** Width of an option that fits its text, without the extra room at its sides. */
+export function getTextOptionFitWidthEstimate({ text, sf = 1 }: OptionText): number {
+  if (typeof text !== 'string') throw new Error('b1b2fbb7f0');
+  const { fontSizeFS, paddingHorizontalCW, borderWidthCW } = textOptionParams;
+  const textWidth = getWidthAtScale(getTextToMeasure(text), fontSizeFS, sf);
+  return textWidth + bothSides(paddingHorizontalCW, sf) + bothSides(borderWidthCW, sf);
+}
+
+export function getTextOptionFitWidth({ text, sf = 1, includeHorizontalMargins = true }: OptionText): number {
+  const { widthExtraCW, marginHorizontalCW } = textOptionParams;
+  const margins = includeHorizontalMargins ? bothSides(marginHorizontalCW, sf) : 0;
+  return getTextOptionFitWidthEstimate({ text, sf }) + bothSides(widthExtraCW, sf) + margins;
+}
+
+export function estimateTextOptionFitSize({ text, sf = 1, includeHorizontalMargins }: OptionText): Size {
+  return {
+    width: getTextOptionFitWidth({ text: text ?? '', sf, includeHorizontalMargins }),
+    height: cw(textOptionParams.heightCW * sf),
+  };
+}
+
+/** The height of an option over the full width, and how it comes about. */
+export function getHeightEstimateTextAltDebug({ text }: { text: string }) {
+  if (typeof text !== 'string') throw new Error('f8d0f5f8a2');
+  const params = textAltOptionParams;
+  const { widthMultiplier, extraHeightFS } = taskLayoutParams.textHeightEstimation;
+  const fontSize = fs(params.fontSizeFS);
+  const lineHeight = getDrawnSize(params.lineHeightFS);
+  const widthText =
+    standardWidth() -
+    bothSides(params.paddingHorizontalCW, 1) -
+    bothSides(params.borderWidthCW, 1) -
+    cw(params.iconSizeCW) -
+    cw(params.iconMarginLeftCW);
+  const maxWidthUsed = Math.max(0, widthText * widthMultiplier);
+  const lineCount = text
+    ? splitBetweenLines({ str: text, maxWidth: maxWidthUsed, fontFamily: OPTION_FONT, fontSize }).length
+    : 1;
+  const height =
+    bothSides(params.paddingVerticalCW, 1) +
+    bothSides(params.borderWidthCW, 1) +
+    lineCount * lineHeight +
+    fs(extraHeightFS);
+  return { height, lineCount, widthText, maxWidthUsed, widthMultiplier, extraHeightFS, fontSize, lineHeight };
+}
+
+export function getHeightEstimateTextAlt({ text }: { text: string }): number {
+  return getHeightEstimateTextAltDebug({ text }).height;
+}
+
+export function estimateTextOptionLineSize({ text }: { text: string }): Size {
+  return { width: standardWidth(), height: getHeightEstimateTextAlt({ text: text ?? '' }) };
+}
+
+export function getGlossOptionWidth({ text, sf = 1, includeHorizontalMargins = true }: OptionText): number {
+  if (typeof text !== 'string') throw new Error('d8515a9f15');
+  const { fontSizeFS, paddingHorizontalCW, borderWidthCW, marginHorizontalCW } = glossOptionParams;
+  const textWidth = getWidthAtScale(text, fontSizeFS, sf);
+  const margins = includeHorizontalMargins ? bothSides(marginHorizontalCW, sf) : 0;
+  return textWidth + bothSides(paddingHorizontalCW, sf) + bothSides(borderWidthCW, sf) + margins;
+}
+
+/** The font size counts in width units here, like the rest. */
+export function getGlossOptionHeightCW(sf = 1): number {
+  const { paddingVerticalCW, borderWidthCW, fontSizeFS } = glossOptionParams;
+  return (2 * paddingVerticalCW + 2 * borderWidthCW + fontSizeFS) * sf;
+}
+
+export function estimateGlossOptionSize({ text, sf = 1, includeHorizontalMargins }: OptionText): Size {
+  return {
+    width: getGlossOptionWidth({ text: text ?? '', sf, includeHorizontalMargins }),
+    height: cw(getGlossOptionHeightCW(sf)),
+  };
+}
+
+/** At scale 0 nothing has a width; the estimator takes no font size of 0. */
+function getWidthAtScale(text: string, fontSizeFS: number, sf: number): number {
+  return sf === 0 ? 0 : getTextLengthEstimate(text, OPTION_FONT, fs(fontSizeFS * sf));
+}
+
+Object.assign(globalThis, {
+  getTextOptionFitWidth,
+  getGlossOptionWidth,
+  estimateTextOptionFitSize,
+  estimateTextOptionLineSize,
+  estimateGlossOptionSize,
+});

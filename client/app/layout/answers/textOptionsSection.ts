@@ -1,0 +1,84 @@
+import { fs, screenWidth_native, standardWidth, widthMainLearnContent } from '@/layout/units';
+import type { Task_GlossHole } from '@/state/tasks/Task_GlossHole';
+import type { Task_Options } from '@/state/tasks/Task_Options';
+import type { TaskOption } from '@/state/tasks/TaskOption';
+import type { TaskType } from '@/state/tasks/taskTypes';
+import { countWrappedRows } from './countWrappedRows';
+import { questionTypes } from './normalizeTextOptionRows';
+import { textOptionParams } from './optionParams';
+import { getTextOptionFitWidth } from './optionSizes';
+
+type TaskWithTextOptions = Task_Options | Task_GlossHole;
+
+interface TextOptionsSection {
+  taskType: TaskType;
+  task: TaskWithTextOptions;
+}
+
+/** The gap between rows of options, and between chips. */
+export function getSpaceBetweenTextOptionRows(): number {
+  return fs(6);
+}
+
+/** A question with a long answer, or one that is wider than the content, shows each answer over the full width. */
+export function shouldUseLineTextOptions(taskType: TaskType, task: TaskWithTextOptions): boolean {
+  return questionTypes.has(taskType) && task.getOptions().some((option) => isLong(option.getText() ?? ''));
+}
+
+function isLong(text: string): boolean {
+  return (
+    text.length > textOptionParams.maxCharCount ||
+    getTextOptionFitWidth({ text, includeHorizontalMargins: false }) > widthMainLearnContent()
+  );
+}
+
+export function shouldUseGlossTextOptions(taskType: TaskType): boolean {
+  return taskType === 'FILL_IN_GLOSS_HOLE' || taskType === 'SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE';
+}
+
+function getTextAltType(taskType: TaskType): 'gloss' | 'fit' {
+  return shouldUseGlossTextOptions(taskType) ? 'gloss' : 'fit';
+}
+
+function getRows(task: TaskWithTextOptions): TaskOption[][] {
+  const rows = task.getOptionRows();
+  if (!rows) throw new Error('e1c8e16c0e');
+  return rows;
+}
+
+/** How many rows the learner sees. Options that don't fit into their row go on in the next. */
+export function estimateTextOptionsSectionVisualRowCount({ taskType, task }: TextOptionsSection): number {
+  if (shouldUseLineTextOptions(taskType, task)) return task.getOptions().length;
+  const textAltType = getTextAltType(taskType);
+  const screenWidth = widthMainLearnContent();
+  // Buttons may use the margins of the screen, chips stay inside the content.
+  const maxRowWidth = textAltType === 'fit' ? screenWidth_native() : screenWidth;
+  const counts = getRows(task).map((row) => {
+    const widths = row.map((option) => option.getWidth({ textAltType, screenWidth }));
+    return countWrappedRows(widths, maxRowWidth, getSpaceBetweenTextOptionRows());
+  });
+  return counts.reduce((sum, count) => sum + count, 0);
+}
+
+export function estimateTextOptionsSectionHeight({ taskType, task }: TextOptionsSection): number {
+  const rowCount = estimateTextOptionsSectionVisualRowCount({ taskType, task });
+  const gaps = getSpaceBetweenTextOptionRows() * Math.max(0, rowCount - 1);
+  return getHeightOfRows({ taskType, task }, rowCount) + gaps;
+}
+
+function getHeightOfRows({ taskType, task }: TextOptionsSection, rowCount: number): number {
+  if (shouldUseLineTextOptions(taskType, task)) {
+    const heights = task
+      .getOptions()
+      .map((option) => option.getHeight({ textAltType: 'line', screenWidth: standardWidth() }));
+    return heights.reduce((sum, height) => sum + height, 0);
+  }
+  const [anyOption] = getRows(task).flat();
+  if (!anyOption) return 0;
+  return (
+    rowCount *
+    anyOption.getHeight({ textAltType: getTextAltType(taskType), screenWidth: widthMainLearnContent() })
+  );
+}
+
+globalThis.getSpaceBetweenTextOptionRows = getSpaceBetweenTextOptionRows;

@@ -1,0 +1,110 @@
+import { bottomBarParams } from '@/layout/bottomBarParams';
+import { cw, fs } from '@/layout/units';
+import { build } from '@/platform/build';
+import { screen } from '@/platform/screen';
+import type { LessonInfoScreen } from '@/state/content/LessonInfoScreen';
+import { gState, ResetOnLogout } from '@/state/core/gState';
+import type { Task } from '@/state/tasks/Task';
+import { type TaskType, taskTypeIds } from '@/state/tasks/taskTypes';
+import { calculateSizeParams } from './calculateSizeParams';
+import { getSizeParams } from './getSizeParams';
+import { bottomBarSectionHeight, heightMainLearnContent } from './learnContentHeights';
+import { showSampleTask } from './sampleTasks';
+
+beforeEach(() => {
+  // Failures surface only there.
+  build.isDev = true;
+});
+
+afterEach(() => {
+  Object.assign(screen, { width: 375, height: 812, fontScale: 1 });
+  Object.assign(gState, new ResetOnLogout());
+  globalThis.getHeaderContent = undefined;
+});
+
+/** The screens of these divide the height between their sign boxes themselves. */
+const signsOnly = new Set<TaskType>([
+  'SEE_TRANSLATION_PICK_FROM_2_SIGN_OPTIONS',
+  'SEE_TRANSLATION_PICK_FROM_4_SIGN_OPTIONS',
+]);
+
+const windows = [
+  [320, 568],
+  [375, 812],
+  [412, 915],
+  [768, 1024],
+];
+const cases = windows.flatMap(([width, height]) =>
+  [1, 1.5, 2].map((fontScale) => ({ width, height, fontScale })),
+);
+
+/** The sizes that the pass has asked the options for. */
+function getOptionWidths(task: Task): number[] {
+  const options = 'getOptions' in task ? task.getOptions() : [];
+  return options.flatMap((option) =>
+    Array.from(option.textAltSizeCache?.values() ?? [], ({ width }) => width),
+  );
+}
+
+test.each(cases)('$width × $height at font scale $fontScale shows every task whole', (device) => {
+  Object.assign(screen, device);
+  // Of the room for the banner, which stays empty until the answer, large fonts may take all.
+  const roomForBanner = cw(bottomBarParams.heightBottomBarSectionCW - bottomBarParams.heightButtonSectionCW);
+  const allowedOverflow = device.fontScale > 1 ? roomForBanner : 0.001;
+  for (const taskType of taskTypeIds) {
+    const task = showSampleTask(taskType);
+    calculateSizeParams();
+    const sizes = getSizeParams();
+    expect([taskType, Math.max(...getOptionWidths(task)) <= device.width]).toEqual([taskType, true]);
+    // Tasks leave the header band empty.
+    const freeHeight =
+      heightMainLearnContent() +
+      sizes.getLearnContentHeader()! -
+      sizes.getTaskInternalHeaderHeight()! -
+      sizes.getTaskContentPaddingBottom()!;
+    if (signsOnly.has(taskType)) {
+      expect(sizes.getHeightMainSign()).toBeUndefined();
+      expect(freeHeight).toBeGreaterThan(cw(200));
+      continue;
+    }
+    const signHeight = sizes.getHeightMainSign()!;
+    const overflow = signHeight + sizes.getHeightNonMainLuSection()! - freeHeight;
+    expect([taskType, signHeight >= cw(100), overflow <= allowedOverflow]).toEqual([taskType, true, true]);
+  }
+});
+
+test('an instruction gets only its header band', () => {
+  globalThis.getHeaderContent = () => ['This is how you sign', 'Coffee'];
+  calculateSizeParams();
+  const sizes = getSizeParams();
+  expect(sizes.getLearnContentHeader()).toBeCloseTo(2 * fs(18) * 1.35 + 30);
+  expect(sizes.getLearnContentHeaderPaddingTop()).toBe(20);
+  expect(sizes.getHeightMainSign()).toBeUndefined();
+  expect(getSizeParams()).toBe(sizes);
+});
+
+test('a match task in a practice of its own has no bottom bar', () => {
+  showSampleTask('MULTI_MATCH_SIGNS_WITH_TRANSLATIONS');
+  expect(bottomBarSectionHeight()).toBe(76);
+  Object.assign(gState, { isInNormalLesson: false, isDoingSingleTaskRepetition: true });
+  expect(bottomBarSectionHeight()).toBe(0);
+  calculateSizeParams();
+  expect(getSizeParams().getTaskContentPaddingBottom()).toBe(20);
+});
+
+test('a shipped app reports a failure and keeps what was planned before it', () => {
+  build.isDev = false;
+  const reported = jest.spyOn(globalThis, 'report').mockResolvedValue();
+  const signs = [1, 2, 3];
+  gState.activeLessonInfoScreen = {
+    getTextParagraphs: () => ['Look'],
+    getSignHlSf: () => undefined,
+    getSignsToShow: () => signs,
+  } as unknown as LessonInfoScreen;
+  calculateSizeParams();
+  expect(reported).toHaveBeenCalledWith('calculateSizeParams', new Error('7e488740eb'));
+  expect(getSizeParams().getLearnContentHeader()).toBe(30);
+  signs.pop();
+  calculateSizeParams();
+  expect(getSizeParams().getHeightMainSign()).toBeGreaterThan(200);
+});

@@ -1,0 +1,130 @@
+import { getDrawnSize } from '@/layout/fontScale';
+import { cw, fs, widthMainLearnContent } from '@/layout/units';
+import type { LessonInfoScreen } from '@/state/content/LessonInfoScreen';
+import { gState } from '@/state/core/gState';
+import { prodWrap } from '@/state/core/prodWrap';
+import type { Task } from '@/state/tasks/Task';
+import { Task_Options } from '@/state/tasks/Task_Options';
+import { getTaskTypeObj, type TaskType } from '@/state/tasks/taskTypes';
+import { getTextSectionsHeightEstimate } from './answerHeights';
+import { capHeightByMaxHeightToWidth } from './capHeightByMaxHeightToWidth';
+import { getHeaderBandTextHeight, getTaskInternalHeaderHeightEstimate } from './headerHeights';
+import { getIfSingleTaskNoBottomBar, heightMainLearnContent } from './learnContentHeights';
+import { planTask } from './planTask';
+import { SizeParams } from './SizeParams';
+import { taskLayoutParams } from './taskLayoutParams';
+
+const PADDING_TOP_HEADER_BAND_CW = 20;
+const PADDING_BOTTOM_HEADER_BAND_CW = 10;
+const EXTRA_PADDING_CW = 15;
+
+/**
+ * A sign has to be seen, however much room long texts in a large font take. What is then too tall goes on into the room
+ * that the bottom bar keeps for its banner, and scrolls.
+ */
+const MIN_HEIGHT_MAIN_SIGN_CW = 100;
+
+const infoScreenParams = {
+  fontSizeFS: 14,
+  lineHeightFS: 18,
+  gapBetweenParagraphsFS: 2,
+  signHeightFraction: 0.96,
+  marginUnderSignCW: 30,
+  maxHeightOneSignFraction: 0.75,
+};
+
+/**
+ * Plans the learn screen for the element on it, without measuring anything: whoever puts another element there calls
+ * this and then notifies. Screens read the result with `getSizeParams`.
+ */
+export function calculateSizeParams(): void {
+  prodWrap(planLearnScreen, 'calculateSizeParams');
+}
+
+function planLearnScreen(): void {
+  const sizes = new SizeParams();
+  // Kept at once, because the heights below read it.
+  gState.sizeParams = sizes;
+  const { activeTask, activeLessonInfoScreen, activeFullConvoVidUrl } = gState;
+
+  sizes.setLearnContentHeader(getHeaderBandTextHeight());
+  sizes.incrementLearnContentHeaderPaddingTop(cw(PADDING_TOP_HEADER_BAND_CW));
+  sizes.incrementLearnContentHeaderPaddingBottom(cw(PADDING_BOTTOM_HEADER_BAND_CW));
+  if (activeTask) sizes.setLearnContentHeader(0);
+
+  const height = heightMainLearnContent();
+  if (activeFullConvoVidUrl) return;
+  if (activeTask) planTaskScreen(activeTask, sizes, height);
+  else if (activeLessonInfoScreen) {
+    sizes.setHeightMainSign(getSignHeightOnInfoScreen(activeLessonInfoScreen, height));
+  }
+}
+
+function planTaskScreen(task: Task, sizes: SizeParams, height: number): void {
+  const headerHeight = getTaskInternalHeaderHeightEstimate();
+  const paddingBottom = cw(getPaddingBottomTaskContentCW(task.taskType, getIfSingleTaskNoBottomBar()));
+  sizes.setTaskInternalHeaderHeight(headerHeight);
+  sizes.setTaskContentPaddingBottom(paddingBottom);
+
+  const freeHeight = Math.max(0, height - headerHeight - paddingBottom);
+  const plan = planTask(task, freeHeight);
+  if (plan) {
+    Object.assign(sizes, plan);
+    const signHeight = Math.max(cw(MIN_HEIGHT_MAIN_SIGN_CW), freeHeight - plan.heightNonSignSection);
+    sizes.setHeightMainSign(capHeightByMaxHeightToWidth({ height: signHeight, width: getSignWidth(task) }));
+  }
+  if (
+    getTaskTypeObj(task)!.getIfPlentyOfVerticalSpace() &&
+    !bothQuestionAndAnswerScreenIsOptionRowsOnly(task.taskType)
+  ) {
+    sizes.incrementLearnContentHeaderPaddingTop(cw(EXTRA_PADDING_CW));
+  }
+}
+
+/** Space kept free under a task. */
+export function getPaddingBottomTaskContentCW(taskType: TaskType, noBottomBar: boolean): number {
+  const params = taskLayoutParams[taskType];
+  return noBottomBar && 'paddingBottomTaskContentCW_noBottomBar' in params
+    ? params.paddingBottomTaskContentCW_noBottomBar
+    : params.paddingBottomTaskContentCW;
+}
+
+/** A question about two signs shows them side by side. */
+function getSignWidth(task: Task): number {
+  if (!(task instanceof Task_Options) || !task.getLu2()) return widthMainLearnContent();
+  const { gapBetweenLuBoxesCW } = taskLayoutParams.SEE_CUSTOM_QUESTION_PICK_TEXT_OPTIONS;
+  return (widthMainLearnContent() - cw(gapBetweenLuBoxesCW)) / 2;
+}
+
+/** The types whose whole answer area is rows of text options. */
+export function bothQuestionAndAnswerScreenIsOptionRowsOnly(taskType: TaskType): boolean {
+  return (
+    taskType === 'SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION' ||
+    taskType === 'SEE_OTTEL_QUESTION_PICK_1_TEXT_OPTION' ||
+    taskType === 'SEE_SIGN_PICK_FROM_4_TEXT_TRANSLATIONS' ||
+    taskType === 'SEE_SIGN_PICK_FROM_MANY_TEXT_TRANSLATIONS'
+  );
+}
+
+/** Height of each of its sign boxes. */
+function getSignHeightOnInfoScreen(infoScreen: LessonInfoScreen, height: number): number {
+  const params = infoScreenParams;
+  const textHeight = getTextSectionsHeightEstimate({
+    strArr: infoScreen.getTextParagraphs(),
+    distanceBetweenSections: fs(params.gapBetweenParagraphsFS),
+    fontSize: fs(params.fontSizeFS),
+    lineHeight: getDrawnSize(params.lineHeightFS),
+    fontFamily: 'Regular',
+  });
+  const available =
+    (height - textHeight) * (infoScreen.getSignHlSf() || params.signHeightFraction) -
+    cw(params.marginUnderSignCW);
+  const signs = infoScreen.getSignsToShow();
+  if (signs.length > 2) throw new Error('7e488740eb');
+  if (signs.length === 0) return 0;
+  const signHeight =
+    signs.length === 2 ? available / 2 : Math.min(available, height * params.maxHeightOneSignFraction);
+  return Math.max(cw(MIN_HEIGHT_MAIN_SIGN_CW), signHeight);
+}
+
+globalThis.calculateSizeParams = calculateSizeParams;

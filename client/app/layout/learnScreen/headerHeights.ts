@@ -1,0 +1,31 @@
+import { getDrawnSize } from '@/layout/fontScale';
+import { cw, fs } from '@/layout/units';
+import { taskLayoutParams } from './taskLayoutParams';
+
+const LINE_HEIGHT_IN_HEADER_BAND = 1.35;
+
+function countHeaderLines(): number {
+  const content = globalThis.getHeaderContent?.();
+  if (!content) return 0;
+  return Array.isArray(content) ? Math.max(1, content.length) : 1;
+}
+
+/** The lines in the band over instructions and info screens. */
+export function getHeaderBandTextHeight(): number {
+  const { fontSizeHeadersFS } = taskLayoutParams.taskHeader;
+  return countHeaderLines() * getDrawnSize(fontSizeHeadersFS * LINE_HEIGHT_IN_HEADER_BAND);
+}
+
+/** The header that is drawn inside a task, with its paddings. */
+export function getTaskInternalHeaderHeightEstimate(): number {
+  const lines = countHeaderLines();
+  if (lines === 0) return 0;
+  const { defaultWhiteSpaceAboveHeaderSectionCW, taskHeader } = taskLayoutParams;
+  const lineHeight = getDrawnSize(taskHeader.fontSizeHeadersFS * taskHeader.lineHeightHeaderMultiplier);
+  return (
+    cw(defaultWhiteSpaceAboveHeaderSectionCW) +
+    cw(taskHeader.verticalPaddingHeaderSectionCW) +
+    lines * lineHeight +
+    (lines - 1) * fs(taskHeader.marginTopHeaderLine2FS)
+  );
+}

@@ -1,0 +1,217 @@
+import { getGlossHoleAnswerSizing } from '@/layout/answers/glossHoleAnswer';
+import { getMultiMatchOptionsLayout } from '@/layout/answers/multiMatchLayout';
+import { spellKeyParams } from '@/layout/answers/optionParams';
+import { getSpellKeyRows } from '@/layout/answers/spellKeyRows';
+import {
+  estimateTextOptionsSectionHeight,
+  estimateTextOptionsSectionVisualRowCount,
+  getSpaceBetweenTextOptionRows,
+} from '@/layout/answers/textOptionsSection';
+import { cw, fs, standardWidth, widthMainLearnContent } from '@/layout/units';
+import type { Task } from '@/state/tasks/Task';
+import type { Task_GlossHole } from '@/state/tasks/Task_GlossHole';
+import type { Task_MultiMatch } from '@/state/tasks/Task_MultiMatch';
+import type { Task_Options } from '@/state/tasks/Task_Options';
+import type { Task_Spell } from '@/state/tasks/Task_Spell';
+import { estimateSignSequenceAnswerAreaHeight, estimateUserAnswerTextSentenceHeight } from './answerHeights';
+import type { SizeParams } from './SizeParams';
+import { taskLayoutParams } from './taskLayoutParams';
+
+/** What a task needs beside its sign. */
+export interface TaskPlan
+  extends Partial<
+    Pick<
+      SizeParams,
+      | 'marginTopUserAnswer'
+      | 'marginBottomUserAnswer'
+      | 'marginTopOptionRows'
+      | 'marginBottomOptionRows'
+      | 'heightOptionRows'
+    >
+  > {
+  /** Everything under the sign and the task header. */
+  heightNonSignSection: number;
+}
+
+/**
+ * Plans what stands under the sign in a free height that sign and answer area share. Nothing for the tasks that are made
+ * of signs only: their screens divide the height themselves.
+ */
+export function planTask(task: Task, freeHeight: number): TaskPlan | null {
+  switch (task.taskType) {
+    case 'SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION':
+    case 'SEE_OTTEL_QUESTION_PICK_1_TEXT_OPTION':
+    case 'SEE_SIGN_PICK_FROM_4_TEXT_TRANSLATIONS':
+    case 'SEE_SIGN_PICK_FROM_MANY_TEXT_TRANSLATIONS':
+      return planOptionRows(task);
+    case 'SEE_CUSTOM_QUESTION_PICK_TEXT_OPTIONS':
+      return {
+        ...planOptionRows(task),
+        marginTopUserAnswer: freeHeight * taskLayoutParams[task.taskType].marginTopUserAnswerFraction,
+      };
+    case 'FILL_IN_GLOSS_HOLE':
+      return planGlossHole(task);
+    case 'SEE_SIGN_SENTENCE_WRITE_TRANSLATION_WITH_WORD_BUTTONS':
+      return planWordButtons(task);
+    case 'SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE':
+      return planSignSequence(task, freeHeight);
+    case 'SPELL_FROM_VIDEO':
+      return planSpelling(task);
+    case 'SEE_TRANSLATION_ANSWER_YES_OR_NO': {
+      const { paddingTopCW, button } = taskLayoutParams[task.taskType].yesNoSection;
+      return { heightNonSignSection: cw(paddingTopCW) + cw(button.heightCW) + cw(2) };
+    }
+    case 'SEE_SIGN_PICK_FROM_2_IMAGE_OPTIONS':
+    case 'SEE_IMAGE_PICK_FROM_2_SIGN_OPTIONS': {
+      const { optionRowHeightFraction, maxOptionRowHeightWidthFraction } = taskLayoutParams[task.taskType];
+      const height = Math.min(
+        freeHeight * optionRowHeightFraction,
+        widthMainLearnContent() * maxOptionRowHeightWidthFraction,
+      );
+      return { heightNonSignSection: height, heightOptionRows: height };
+    }
+    case 'MULTI_MATCH_SIGNS_WITH_TRANSLATIONS':
+      return planMultiMatch(task);
+    default:
+      return null;
+  }
+}
+
+function planOptionRows(task: Task_Options): TaskPlan {
+  const params = taskLayoutParams[task.taskType];
+  const marginTopOptionRows = cw(
+    'marginTopOptionRowsCW' in params
+      ? params.marginTopOptionRowsCW
+      : taskLayoutParams.defaultWhiteSpaceAboveTextAlternativesSectionCW,
+  );
+  return { marginTopOptionRows, heightNonSignSection: marginTopOptionRows + getOptionsHeight(task) };
+}
+
+function getOptionsHeight(task: Task_Options | Task_GlossHole): number {
+  return estimateTextOptionsSectionHeight({ taskType: task.taskType, task });
+}
+
+/** A single row of chips gets more air. */
+function getMarginTopChips(
+  task: Task_Options | Task_GlossHole,
+  margins: { marginTopOptionRowsCW_oneRow: number; marginTopOptionRowsCW_multiRow: number },
+): number {
+  const rows = estimateTextOptionsSectionVisualRowCount({ taskType: task.taskType, task });
+  return cw(rows === 1 ? margins.marginTopOptionRowsCW_oneRow : margins.marginTopOptionRowsCW_multiRow);
+}
+
+function planGlossHole(task: Task_GlossHole): TaskPlan {
+  const params = taskLayoutParams.FILL_IN_GLOSS_HOLE;
+  const gloss = task.getGlossTextWithHole();
+  const [preHoleText = '', postHoleText = ''] = gloss.split('[]').map((text) => text.trim());
+  const { answerRowHeightPx } = getGlossHoleAnswerSizing({
+    preHoleText,
+    postHoleText,
+    holeText: task.getSelectedOption()?.getText() ?? '',
+    spaceFollowsHole: gloss.includes('] '),
+  });
+  const marginTopOptionRows = getMarginTopChips(task, params);
+  const { marginTopCW, marginBottomCW } = params.answerSection;
+  return {
+    marginTopOptionRows,
+    heightNonSignSection:
+      cw(marginTopCW) + answerRowHeightPx + cw(marginBottomCW) + marginTopOptionRows + getOptionsHeight(task),
+  };
+}
+
+function planWordButtons(task: Task_Options): TaskPlan {
+  const { answerSection, optionRowsSection } =
+    taskLayoutParams.SEE_SIGN_SENTENCE_WRITE_TRANSLATION_WITH_WORD_BUTTONS;
+  const sentenceHeight = estimateUserAnswerTextSentenceHeight({
+    text: task.getMainLu().getTranslation() || task.getTextSoFar(),
+    extraLinesEstimate: answerSection.heightEstimation.extraLinesEstimate,
+  });
+  const margins = {
+    marginTopUserAnswer: cw(answerSection.marginTopCW),
+    marginBottomUserAnswer: cw(answerSection.marginBottomCW),
+    marginTopOptionRows: cw(optionRowsSection.marginTopCW),
+    marginBottomOptionRows: cw(optionRowsSection.marginBottomCW),
+  };
+  const marginsHeight = Object.values(margins).reduce((sum, margin) => sum + margin, 0);
+  return { ...margins, heightNonSignSection: marginsHeight + sentenceHeight + getOptionsHeight(task) };
+}
+
+function planSignSequence(task: Task_Options, freeHeight: number): TaskPlan {
+  const params = taskLayoutParams.SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE;
+  const marginTopUserAnswer = freeHeight * params.marginTopUserAnswerFraction;
+  const marginTopOptionRows = getMarginTopChips(task, params.optionRowsSection);
+  const answerHeight = estimateSignSequenceAnswerAreaHeight({
+    textArr: task.getMainLu().getGlossButtonTexts() ?? [],
+    containerWidth: widthMainLearnContent(),
+    gapBetweenItems: getSpaceBetweenTextOptionRows(),
+    chipMarginBottom: cw(params.answerArea.marginBottomSelectedOptionCW),
+    minHeightExtraCW: params.answerArea.minHeightExtraCW,
+    extraWrapRowsEstimate: params.answerArea.extraWrapRowsEstimate,
+  });
+  return {
+    marginTopUserAnswer,
+    marginTopOptionRows,
+    heightNonSignSection: marginTopUserAnswer + answerHeight + marginTopOptionRows + getOptionsHeight(task),
+  };
+}
+
+function planSpelling(task: Task_Spell): TaskPlan {
+  const { marginTopUserAnswerCW, spellAnswerSection, spellLayoutSizing } = taskLayoutParams.SPELL_FROM_VIDEO;
+  const keyHeight = cw(spellKeyParams.heightCW);
+  const rowCount = getSpellKeyRows(task).length;
+  const marginTopUserAnswer = cw(marginTopUserAnswerCW);
+  const marginTopOptionRows = cw(
+    rowCount === 1
+      ? spellLayoutSizing.marginTopKeyboardCW_oneRow
+      : spellLayoutSizing.marginTopKeyboardCW_multiRow,
+  );
+  const answerHeight =
+    fs(spellLayoutSizing.answerHeaderSpacerHeightFS) +
+    cw(spellLayoutSizing.marginTopSpellAnswerSectionCW) +
+    keyHeight +
+    cw(spellAnswerSection.answerElement.underline.heightCW) +
+    cw(spellLayoutSizing.answerSlotExtraHeightCW);
+  const keyboardHeight =
+    rowCount * keyHeight + Math.max(0, rowCount - 1) * cw(spellLayoutSizing.keyboardRowGapCW);
+  return {
+    marginTopUserAnswer,
+    marginTopOptionRows,
+    heightNonSignSection: marginTopUserAnswer + answerHeight + marginTopOptionRows + keyboardHeight,
+  };
+}
+
+/** The match task's options also learn how large they are. */
+function planMultiMatch(task: Task_MultiMatch): TaskPlan {
+  const params = taskLayoutParams.MULTI_MATCH_SIGNS_WITH_TRANSLATIONS;
+  const signs = task.getVideoOptions();
+  const translations = task.getTextOptions();
+  const { optionsSectionWidth, leftOptionWidth, rightOptionWidth, rowHeightNum, numberOfLinesRight } =
+    getMultiMatchOptionsLayout({
+      optionsSectionWidth: standardWidth(),
+      textOptions: translations.map((option) => option.getDisplayText() ?? ''),
+    });
+  for (const option of signs) {
+    option.setLayoutSizing({
+      optionsSectionWidth,
+      optionWidth: leftOptionWidth,
+      rowHeightNum,
+      numberOfLines: 1,
+    });
+  }
+  for (const option of translations) {
+    option.setLayoutSizing({
+      optionsSectionWidth,
+      optionWidth: rightOptionWidth,
+      rowHeightNum,
+      numberOfLines: numberOfLinesRight,
+    });
+  }
+  return {
+    heightNonSignSection:
+      signs.length * rowHeightNum +
+      Math.max(0, signs.length - 1) * cw(params.gapBetweenRowsCW) +
+      cw(params.optionsSectionMarginTopCW) +
+      cw(params.videoSectionMarginBottomCW) +
+      cw(params.bottomScreenWhitespaceCW),
+  };
+}

@@ -1,0 +1,76 @@
+import { fontSizeLearnContentHeader, widthMainLearnContent } from '@/layout/units';
+import { settings } from '@/state/core/settings';
+import { addStyledText, type TextSection } from '@/texts/textSections';
+import { splitBetweenLines } from './splitBetweenLines';
+import { getTextLengthEstimate } from './textWidth';
+
+const MAX_LINES = 3;
+const SHRINK_FACTOR = 0.95;
+const SMALLEST_SIZE_FRACTION = 0.5;
+
+interface Options {
+  /** The lead text. It ends in a space of its own when the second text goes on in its line. */
+  str1: string;
+  fontFamily1?: string;
+  color1?: string;
+  /** The emphasised text. */
+  str2?: string;
+  fontFamily2?: string;
+  color2?: string;
+  startStr2OnNewLine?: boolean;
+  addQuestionMark?: boolean;
+  fontSize?: number;
+  maxWidth?: number;
+  /** Size of the first try. */
+  initialFontSize?: number;
+}
+
+/**
+ * The lines of a header whose two parts look different. From four lines on it packs more words into each line, as if
+ * the font were smaller; the caller draws them at its own size.
+ */
+export function splitIntoLineArr(options: Options): TextSection[][] {
+  const { fontSize = fontSizeLearnContentHeader() } = options;
+  const { initialFontSize = fontSize } = options;
+  const lines = buildLines({ ...options, fontSize });
+  const smallerSize = fontSize * SHRINK_FACTOR;
+  if (lines.length <= MAX_LINES || smallerSize < initialFontSize * SMALLEST_SIZE_FRACTION) return lines;
+  return splitIntoLineArr({ ...options, fontSize: smallerSize, initialFontSize });
+}
+
+function buildLines({
+  str1,
+  fontFamily1 = 'normal',
+  color1,
+  str2,
+  fontFamily2 = 'normal',
+  color2,
+  startStr2OnNewLine,
+  addQuestionMark,
+  fontSize,
+  maxWidth = widthMainLearnContent(),
+}: Options & { fontSize: number }): TextSection[][] {
+  if (typeof str1 !== 'string') throw new Error('1ccf1fc367');
+  const leadLines = splitBetweenLines({ str: str1, maxWidth, fontFamily: fontFamily1, fontSize });
+  const lines = leadLines.map((line) => [addStyledText(line, fontFamily1, color1)]);
+
+  if (str2) {
+    if (typeof str2 !== 'string') throw new Error('7cd21f1638');
+    const usedWidth = startStr2OnNewLine
+      ? 0
+      : getTextLengthEstimate(leadLines.at(-1)!, fontFamily1, fontSize);
+    const [first, ...others] = splitBetweenLines({
+      str: str2,
+      maxWidth,
+      widthLeftLine1: maxWidth - usedWidth,
+      fontFamily: fontFamily2,
+      fontSize,
+    }).map((line) => [addStyledText(line, fontFamily2, color2)]);
+    if (startStr2OnNewLine) lines.push(first!);
+    else if (first![0]!.text) lines.at(-1)!.push(...first!);
+    lines.push(...others);
+  }
+
+  if (addQuestionMark) lines.at(-1)!.push(addStyledText(settings.isFrance ? ' ?' : '?', fontFamily1, color1));
+  return lines;
+}

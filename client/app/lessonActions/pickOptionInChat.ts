@@ -1,0 +1,23 @@
+import { goPage } from '@/navFlow/goPage';
+import type { PageName } from '@/navFlow/pageNames';
+import type { ChatStepOption } from '@/state/content/ChatStepOption';
+import { gState } from '@/state/core/gState';
+import { chooseChatLessonContent } from '@/state/learnFlow/dialogues/chooseChatLessonContent';
+import { trackObj } from '@/state/logging/trackObj';
+
+export function pickOptionInChat(option: ChatStepOption): void {
+  const { activeChatStep, activeLessonHistory } = gState;
+  // Options of earlier steps stay on screen; an answer to one of them would not be an answer to the active step
+  if (!activeChatStep?.getOptions()?.includes(option)) return;
+  trackObj.IN('pickOptionInChat');
+  const chatStepCompletion = activeLessonHistory?.userChoseChatStepOption(activeChatStep, option);
+  globalThis.trackLearnStepCompleted?.({ learnStepType: 'completed_chat_step', chatStepCompletion });
+  const page = option.getPageToOpen();
+  if (page) goPage(page as PageName);
+  if (option.getIfOpensShare()) globalThis.shareApp?.();
+  if (option.getIfOpensRating()) globalThis.rateApp?.();
+  chooseChatLessonContent();
+  trackObj.OUT('pickOptionInChat');
+}
+
+globalThis.pickOptionInChat = pickOptionInChat;

@@ -1,0 +1,38 @@
+import type { ConversationStep } from '@/state/content/ConversationStep';
+import type { Lesson } from '@/state/content/Lesson';
+import { gState } from '@/state/core/gState';
+import { notify } from '@/state/core/notify';
+import { chooseTaskForConversationStep } from '@/state/learnFlow/dialogues/chooseTaskForConversationStep';
+import { registerFinishActiveLesson } from '@/state/learnFlow/registerFinishActiveLesson';
+import { trackObj } from '@/state/logging/trackObj';
+import { getLessonHistory } from '@/state/progress/getLessonHistory';
+import { getLUH } from '@/state/progress/getLUH';
+
+/** The learner has watched what the active step says. */
+export function registerSignInConversationAsSeen(): void {
+  const { activeLesson, activeConversationStep: step } = gState;
+  if (!activeLesson) return;
+  if (!step) throw new Error('e4772d3fb0');
+  trackObj.IN('registerSignInConversationAsSeen');
+  step.userSawSign();
+  getLUH(step.getLU())?.wasShownInTask();
+  if (getIfConversationStepIsLastStep(activeLesson, step)) registerFinishActiveLesson();
+  if (step.whetherTimeToShowTask()) chooseTaskForConversationStep();
+  notify('User saw sign in conversation');
+  trackObj.OUT('registerSignInConversationAsSeen');
+}
+
+/** Whether nothing can follow: a later step may wait for something that was never said. */
+export function getIfConversationStepIsLastStep(lesson: Lesson, step: ConversationStep): boolean {
+  if (!lesson) throw new Error('426112e5d3');
+  if (!step) throw new Error('a0f5821a53');
+  const history = getLessonHistory(lesson);
+  if (!history || !step.whetherSignHasBeenSeenByUser()) return false;
+  const laterSteps = (lesson.getConversationFlow() ?? []).slice(step.getIndexInFlow() + 1);
+  return laterSteps.every((later) => {
+    const luId = later.getIdOfLuThatMustBeShownFirst();
+    return luId && !history.whetherLuHasBeenSaidInConversation(luId);
+  });
+}
+
+globalThis.registerSignInConversationAsSeen = registerSignInConversationAsSeen;

@@ -1,0 +1,31 @@
+import { getRandomString } from '@/state/analytics/getRandomString';
+import { gState } from '@/state/core/gState';
+import type { LearnStep } from '@/state/learnFlow/learnStep';
+
+const RANDOM_CHARACTERS = 6;
+
+/** A step that is still open when the next one starts is never completed. */
+export function trackLearnStepStarted(step: LearnStep): void {
+  try {
+    if (!globalThis.getIfEventIsOn?.('learn_step_started')) return;
+    if (globalThis.shouldSkipLearnStepTracking?.()) return;
+    gState.learnStepSequenceNumber++;
+    gState.activeLearnStepId = generateLearnStepId();
+    gState.learnStepStartedAt = new Date();
+    const params = {
+      learn_step_type: step.learnStepType,
+      learn_step_id: gState.activeLearnStepId,
+      learn_step_sequence_number: gState.learnStepSequenceNumber,
+      ...globalThis.getParamsLearnStepEvent?.(step),
+      ...gState.activeLearningActivity,
+    };
+    globalThis.addParamsForEvent?.(params, false);
+    globalThis.logEventPostHog?.('learn_step_started', params);
+  } catch (error) {
+    report('trackLearnStepStarted', error);
+  }
+}
+
+export function generateLearnStepId(): string {
+  return `step_${Date.now()}_${getRandomString(RANDOM_CHARACTERS)}`;
+}

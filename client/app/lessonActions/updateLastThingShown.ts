@@ -1,0 +1,19 @@
+import type { ChatStep } from '@/state/content/ChatStep';
+import type { ConversationStep } from '@/state/content/ConversationStep';
+import { gState } from '@/state/core/gState';
+import { setFlashMessage } from '@/state/core/setFlashMessage';
+import type { LearnThing } from '@/state/learnFlow/types';
+
+const MESSAGE_MS = 3000;
+
+/** For reports of problems: what the learner saw last, and the steps that were shown with it. */
+export function updateLastThingShown(
+  thing: LearnThing | ChatStep | ConversationStep | null | undefined,
+  flow?: ChatStep[] | ConversationStep[],
+): void {
+  if (globalThis.devAssetFlashMessages && thing) {
+    setFlashMessage(globalThis.getLoadingStatusStrForThing?.(thing), MESSAGE_MS);
+  }
+  gState.lastThingShown = thing ?? null;
+  gState.lastFlowShown = flow;
+}

@@ -1,0 +1,117 @@
+import { goFurtherOnKeyboardHide } from '@/navFlow/goOnKeyboardHide';
+import { goPage } from '@/navFlow/goPage';
+import { initAuthenticatedUser } from '@/navFlow/start/initAuthenticatedUser';
+import { initMobileKeyboardListeners } from '@/navFlow/start/platformListeners';
+import { changeKeyboard } from '@/platform/keyboard.node';
+import { textStore } from '@/platform/textStore';
+import { editionData } from '@/state/core/editionData';
+import { gState, State } from '@/state/core/gState';
+import { getEmailSuggestion } from './getEmailSuggestion';
+import { logOut } from './logOut';
+import { tryAuthCodeFreeLogin } from './tryAuthCodeFreeLogin';
+
+editionData.serverRoot = 'http://localhost:1';
+
+/** What the server answers, by the end of the address: a reply, a status, or nothing at all. */
+let replies: Record<string, object | string | number | null>;
+let requests: { path: string; token?: string }[];
+
+async function answer(url: string, { headers }: RequestInit = {}): Promise<Response> {
+  const path = new URL(url).pathname.split('/').pop()!;
+  requests.push({ path, token: (headers as Record<string, string> | undefined)?.['x-auth'] });
+  const reply = replies[path];
+  if (reply === null) return new Promise(() => {});
+  if (reply === undefined) throw new TypeError('fetch failed');
+  return typeof reply === 'number'
+    ? new Response('', { status: reply })
+    : new Response(JSON.stringify(reply));
+}
+
+const settle = (ms = 20_000) => jest.advanceTimersByTimeAsync(ms);
+const countRequests = (path: string) => requests.filter((request) => request.path === path).length;
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+  jest.spyOn(globalThis, 'report').mockImplementation(async () => {});
+  jest.spyOn(globalThis, 'fetch').mockImplementation(answer as typeof fetch);
+  requests = [];
+  replies = { getUserInfo: { userId: '1', email: 'ann@example.org' } };
+  for (const key of textStore.keys()) textStore.remove(key);
+  globalThis.stateVarsAsyncStorage = undefined;
+  Object.assign(gState, new State(), { emailGivenInAuthFlow: 'ann@example.org' });
+});
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
+test('a new learner gets one account, however often they press, and goes on where they are', async () => {
+  replies.logInWithoutAuthCode = { tokens: [{ token: 'old' }, { token: 'new' }] };
+  goPage('NilaEmailPage');
+  tryAuthCodeFreeLogin();
+  tryAuthCodeFreeLogin();
+  goPage('NilaWhatYouAchievePage');
+  await settle();
+  tryAuthCodeFreeLogin();
+  expect(countRequests('logInWithoutAuthCode')).toBe(1);
+  expect(textStore.get('authToken')).toBe('new');
+  expect([gState.activePage, gState.authenticatedUserWasInited]).toEqual(['NilaWhatYouAchievePage', true]);
+});
+
+test('an account that is made while a lesson runs does not end the lesson', async () => {
+  goPage('NilaEmailPage');
+  tryAuthCodeFreeLogin();
+  goPage('HomePage');
+  await settle(1000);
+  goPage('LessonPage');
+  replies.logInWithoutAuthCode = { tokens: [{ token: 'new' }] };
+  await settle(60_000);
+  expect([gState.activePage, gState.authToken]).toEqual(['LessonPage', 'new']);
+});
+
+test('an expired log-in is noticed, whatever else fails first', async () => {
+  replies.getUserInfo = 401;
+  const started = initAuthenticatedUser('expired');
+  await settle();
+  await started;
+  expect([gState.activePage, gState.authToken, textStore.get('authToken')]).toEqual([
+    'WelcomePage',
+    null,
+    null,
+  ]);
+});
+
+test('a log-out takes everything along, and revokes the token', async () => {
+  const started = initAuthenticatedUser('token');
+  await settle();
+  await started;
+  gState.buttonPressHistory.push('Continue <HomePage>');
+  const loggedOut = logOut();
+  await settle();
+  await loggedOut;
+  expect(requests.at(-1)).toEqual({ path: 'token', token: 'token' });
+  expect([gState.activePage, gState.userEmail, gState.buttonPressHistory]).toEqual(['WelcomePage', null, []]);
+  expect(textStore.keys()).not.toContain('userInfoObjectStr');
+});
+
+test('two presses while the keyboard closes move on one page', () => {
+  initMobileKeyboardListeners();
+  goPage('NilaHelloPage');
+  changeKeyboard(300);
+  goFurtherOnKeyboardHide('Onboarding-flow continue');
+  goFurtherOnKeyboardHide('Onboarding-flow continue');
+  jest.advanceTimersByTime(1000);
+  expect(gState.activePage).toBe('NilaAfterHelloPage');
+});
+
+test.each([
+  ['ann@gmial.com', 'ann@gmail.com'],
+  [' Ann@Hotmial.com ', 'ann@hotmail.com'],
+  ['ann@gmail.com', null],
+  ['ann@gmail.co', null],
+  ['ann@posteo.de', null],
+  [' ', null],
+])('for "%s" the suggestion is %s', (typed, suggestion) => {
+  expect(getEmailSuggestion(typed)).toBe(suggestion);
+});

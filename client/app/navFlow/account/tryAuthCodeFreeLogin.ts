@@ -1,0 +1,88 @@
+import { goPage } from '@/navFlow/goPage';
+import { getIfLearningPage } from '@/navFlow/onPressBackOrExitIcon';
+import { initAuthenticatedUser } from '@/navFlow/start/initAuthenticatedUser';
+import { request } from '@/platform/http';
+import { gState } from '@/state/core/gState';
+import { isNetworkError, isTimeoutError } from '@/state/logging/networkErrors';
+import { getServerRoot } from '@/state/logging/serverRoot';
+import { noteThatHistoriesMustBeCompared } from '@/state/progress/exchange/historiesVersion';
+import { setPermVar, setPermVars } from '@/state/storage/setPermVars';
+import { trans } from '@/texts/trans';
+import { createLogInRequest, readToken } from './logInRequest';
+import { saveAuthToken } from './userInfo';
+
+const FLASH_MESSAGE_MS = 4000;
+const RETRY_DELAY_MS = 30_000;
+
+let addressOnItsWay: string | null = null;
+
+/**
+ * Creates an account for an address that has none, in the background: the learner goes on and proves the address
+ * another day. Without a connection it is tried again until it works.
+ */
+export function tryAuthCodeFreeLogin(): void {
+  const body = createLogInRequest({ noEmail: 'd827e4d71c', noPhoneNumber: '1cc5794576' });
+  const address = (body.email ?? body.phoneNumber)!;
+  if (!getIfLoggedInAs(address) && address !== addressOnItsWay) createAccount(address, body);
+}
+
+/** Who goes back in the onboarding meets the question for the address again. */
+export function getIfLoggedInAs(address: string): boolean {
+  return !!gState.authToken && gState.userEmail === address;
+}
+
+async function createAccount(address: string, body: object): Promise<void> {
+  addressOnItsWay = address;
+  const { emailGivenInAuthFlow } = gState;
+  try {
+    const reply = await request(`${getServerRoot()}/api/logInWithoutAuthCode`, { method: 'POST', body });
+    // The learner may have corrected the address meanwhile, or logged in or out
+    if (gState.emailGivenInAuthFlow !== emailGivenInAuthFlow) return;
+    setPermVar('accountIsToBeCreated', null);
+    if (reply === 'ALREADY-A-USER') askForCode();
+    else logInWithToken(readToken(reply, '87615029eb'), address);
+  } catch (error) {
+    const isOffline = isNetworkError(error) || isTimeoutError(error);
+    if (!isOffline || !gState.accountIsToBeCreated) report('d26ce0d6ef', error);
+    if (isOffline) tryAgainLater();
+  } finally {
+    if (addressOnItsWay === address) addressOnItsWay = null;
+  }
+}
+
+/** Whoever is in the middle of a lesson by now reads it, and logs in later. */
+function askForCode(): void {
+  gState.isInOnboarding = false;
+  globalThis.setFlashMessage?.(trans('You already have an account'), FLASH_MESSAGE_MS);
+  if (!getIfLearningPage(gState.activePage)) goPage('AuthCodePage');
+}
+
+function logInWithToken(token: string | null, address: string): void {
+  if (!token) {
+    report('cb264e3f05');
+    return;
+  }
+  setPermVars({ authToken: token, loggedInWithoutCode: true });
+  gState.userEmail = address;
+  saveAuthToken(token);
+  // After a mistyped address, the progress may have gone to another account already
+  noteThatHistoriesMustBeCompared();
+  // It reports its own failures
+  initAuthenticatedUser(token).catch(() => {});
+}
+
+function tryAgainLater(): void {
+  if (!gState.accountIsToBeCreated) {
+    setPermVar('accountIsToBeCreated', true);
+    globalThis.setFlashMessage?.(
+      trans('You are offline. Your profile will be created when you are back online.'),
+      FLASH_MESSAGE_MS,
+    );
+  }
+  setTimeout(createMissingAccount, RETRY_DELAY_MS);
+}
+
+/** At every start too: the app may have been closed before there was a connection. */
+export function createMissingAccount(): void {
+  if (gState.accountIsToBeCreated && gState.emailGivenInAuthFlow && !gState.authToken) tryAuthCodeFreeLogin();
+}

@@ -1,0 +1,85 @@
+import { getLUFromVideoId } from '@/state/content/languageUnits';
+import { gState, initialState } from '@/state/core/gState';
+import { settings } from '@/state/core/settings';
+import { migrateLegacyDownloadedAssetDeleteVersionFromStateParams } from '@/state/signs/files/deleteOldVideoFilesMaybe';
+import { getAssetDownloadStateObj } from '@/state/signs/files/getAssetDownloadStateObj';
+import { type DownloadableAssetType, downloadableAssetTypes } from '@/state/signs/files/types';
+import { getItem } from '@/state/storage/keyValueStore';
+import {
+  HAS_FINISHED_WELCOME_PAGE_STANDALONE_KEY,
+  type PersistedVars,
+  readStoredVars,
+  updateStateVars,
+} from '@/state/storage/setPermVars';
+
+type ValuesByAsset = Partial<Record<DownloadableAssetType, Record<string, unknown>>>;
+
+/** Puts back what an earlier run left in the store. Never fails: the start goes on with what could be restored. */
+export async function initAsyncStorageVars(): Promise<void> {
+  try {
+    initStateVars();
+  } catch (error) {
+    report('initStateVars(), initAsyncStorageVars', error);
+  }
+}
+
+export function initStateVars(): void {
+  const vars: PersistedVars = readStoredVars();
+  const finishedWelcomePage = getItem(HAS_FINISHED_WELCOME_PAGE_STANDALONE_KEY) === '1';
+  if (Object.keys(vars).length === 0 && !finishedWelcomePage) return;
+  if (finishedWelcomePage) vars.hasFinishedWelcomePage ??= 1;
+  migrateLegacyDownloadedAssetDeleteVersionFromStateParams(vars);
+  foldInOlderDownloadRecords(vars);
+  if (vars.languageChosen && settings.languageKeys?.includes(vars.languageChosen)) {
+    settings.language = vars.languageChosen;
+  }
+  updateStateVars(withoutBrokenVars(vars));
+  buildDownloadedMP4sLuLists();
+  buildDownloadedJPGsLuLists();
+}
+
+/** A list where the state has none, or the other way round, would fail everybody who reads the field. */
+function withoutBrokenVars(vars: PersistedVars): PersistedVars {
+  const kindOf = (value: unknown) => (Array.isArray(value) ? 'array' : typeof value);
+  return Object.fromEntries(
+    Object.entries(vars).filter(([name, value]) => {
+      const initial = initialState[name as keyof typeof initialState] ?? null;
+      return initial === null || value === null || kindOf(initial) === kindOf(value);
+    }),
+  );
+}
+
+/** Earlier versions kept an asset's hash and its number of tries in lists of their own. */
+function foldInOlderDownloadRecords(vars: PersistedVars): void {
+  const { hashesOfDownloadedLuAssets, numberOfDownloadAttempts } = vars;
+  delete vars.hashesOfDownloadedLuAssets;
+  delete vars.numberOfDownloadAttempts;
+  if (!hashesOfDownloadedLuAssets && !numberOfDownloadAttempts) return;
+  vars.assetDownloadStateObjects ??= {};
+  const records = vars.assetDownloadStateObjects;
+  const fold = (values: unknown, field: 'hash' | 'downloadTryCount') => {
+    for (const type of downloadableAssetTypes) {
+      for (const [id, value] of Object.entries((values as ValuesByAsset | undefined)?.[type] ?? {})) {
+        records[type] ??= {};
+        records[type][id] = { ...records[type][id], [field]: typeof value === 'object' ? '[object]' : value };
+      }
+    }
+  };
+  fold(hashesOfDownloadedLuAssets, 'hash');
+  fold(numberOfDownloadAttempts, 'downloadTryCount');
+}
+
+export function buildDownloadedMP4sLuLists(): void {
+  gState.lusWithDownloadedMP4s = getLUsWithDownloaded('SIGN-MP4-VIDEO');
+}
+
+export function buildDownloadedJPGsLuLists(): void {
+  gState.lusWithDownloadedJPGs = getLUsWithDownloaded('SIGN-JPG-IMAGE');
+}
+
+function getLUsWithDownloaded(type: DownloadableAssetType) {
+  return Object.keys(gState.assetDownloadStateObjects[type] ?? {})
+    .filter((videoId) => getAssetDownloadStateObj(type, videoId)?.getIfAssumedValid())
+    .map((videoId) => getLUFromVideoId(videoId))
+    .filter((lu) => lu !== undefined);
+}

@@ -1,0 +1,147 @@
+import { logOut } from '@/navFlow/account/logOut';
+import {
+  fetchAndSaveUserInfo,
+  fetchUserInfoAuthExpiredErrorCode,
+  saveAuthToken,
+} from '@/navFlow/account/userInfo';
+import { goFurther } from '@/navFlow/goFurther';
+import { build } from '@/platform/build';
+import { request } from '@/platform/http';
+import { fetchAndSaveContentData } from '@/state/content/data/fetchAndSaveContentData';
+import { gState } from '@/state/core/gState';
+import { prodWrap } from '@/state/core/prodWrap';
+import { initAbStuff } from '@/state/experiments/initAbStuff';
+import { logInitToLogPage } from '@/state/logging/logInitToLogPage';
+import { getServerRoot } from '@/state/logging/serverRoot';
+import { trackObj } from '@/state/logging/trackObj';
+import { addOrUpdateAppInstance } from '@/state/progress/addOrUpdateAppInstance';
+import { checkProgressSummaryWithServer } from '@/state/progress/exchange/checkProgressSummaryWithServer';
+import { fetchAndSaveUserObjects } from '@/state/progress/exchange/fetchAndSaveUserObjects';
+import { importCompletionsFromUserDaysBackupMaybe } from '@/state/progress/exchange/importCompletionsFromUserDaysBackupMaybe';
+import { dealWithObjectsToBePushedToServerLater } from '@/state/progress/exchange/sendUpdatedObjectsToServer';
+import { initStatsObjIfNotAlreadyInited } from '@/state/progress/initStatsObjIfNotAlreadyInited';
+import { registerUserAsVisitingTodayIfNotAlreadyDone } from '@/state/progress/registerUserAsVisitingTodayIfNotAlreadyDone';
+import { saveUserObjectsInABit } from '@/state/progress/saveUserObjectsInABit';
+import { secondaryStorage } from '@/state/storage/secondaryStorage';
+import { initAsyncStorageVars } from './initAsyncStorageVars';
+import { tellSentryIfUserWasNotInited } from './tellSentryIfUserWasNotInited';
+import { withTimeLimit } from './withTimeLimit';
+
+/** Each request has a shorter limit of its own; this one is for what stands between them. */
+const FETCH_LIMIT_MS = 12_000;
+
+/** Makes the app ready for a learner who is logged in. Without the server it goes on with what the device holds. */
+export async function initAuthenticatedUser(token: string): Promise<void> {
+  trackObj.IN('initAuthenticatedUser');
+  try {
+    await initAsyncStorageVars();
+    log('initAsyncStorageVars done', 'async-storage vars loaded');
+    await reportFailure('stuffBeforeMakingServerRequests()', () => stuffBeforeMakingServerRequests(token));
+    log('pre-server stuff done', 'sentry probe, cookies, auth-token saved');
+    secondaryStorage.init();
+    const result = await fetchAndSaveUserData();
+    log('fetchAndSaveUserData done', 'content, user info and user-objects settled', result);
+    if (result.authExpired) {
+      await logOut();
+      return;
+    }
+    // The learner may have logged out meanwhile
+    if (gState.authToken !== token) return;
+    await reportFailure('afterFetchingUserData()', () => afterFetchingUserData(result.fetchingSuccesful));
+    log('afterFetchingUserData done', 'post-fetch steps awaited; resolving');
+  } catch (error) {
+    report('initAuthenticatedUser', error);
+    throw error;
+  } finally {
+    trackObj.OUT('initAuthenticatedUser');
+  }
+  prodWrap(startBackgroundWork, 'initAuthenticatedUser, afterFetchingUserData()');
+  gState.authenticatedUserWasInited = true;
+}
+
+async function reportFailure(name: string, step: () => void | Promise<void>): Promise<void> {
+  try {
+    await step();
+  } catch (error) {
+    report(`initAuthenticatedUser, ${name}`, error);
+    throw error;
+  }
+}
+
+function log(step: string, comment: string, params?: Record<string, unknown>): void {
+  logInitToLogPage(['initAuthenticatedUser', step], comment, params);
+}
+
+function stuffBeforeMakingServerRequests(token: string): void {
+  tellSentryIfUserWasNotInited();
+  sendCodeDateProbe();
+  saveAuthToken(token);
+}
+
+/** Tells the start-up watchdog whether the server answers at all. */
+async function sendCodeDateProbe(): Promise<void> {
+  gState.codeDateRequestSentAtMs = Date.now();
+  gState.codeDateRequestResponse = null;
+  try {
+    const data = (await request(`${getServerRoot()}/api/getCodeDate`)) || null;
+    gState.codeDateRequestResponse = { ok: true, receivedAtMs: Date.now(), data };
+  } catch (error) {
+    const errorMessage = error instanceof Error ? error.message : null;
+    gState.codeDateRequestResponse = { ok: false, receivedAtMs: Date.now(), errorMessage };
+  }
+}
+
+async function fetchAndSaveUserData(): Promise<{ fetchingSuccesful: boolean; authExpired: boolean }> {
+  const userInfo = fetchAndSaveUserInfo();
+  const fetches = Promise.all([fetchAndSaveContentData(), userInfo, fetchAndSaveUserObjects()]);
+  try {
+    await withTimeLimit(fetches, FETCH_LIMIT_MS);
+    return { fetchingSuccesful: true, authExpired: false };
+  } catch {
+    return { fetchingSuccesful: false, authExpired: await getIfAuthExpired(userInfo) };
+  }
+}
+
+/** Another fetch may have failed first. */
+async function getIfAuthExpired(userInfo: Promise<void>): Promise<boolean> {
+  try {
+    await userInfo;
+    return false;
+  } catch (error) {
+    return error instanceof Error && error.message === fetchUserInfoAuthExpiredErrorCode;
+  }
+}
+
+async function afterFetchingUserData(fetchingSuccesful: boolean): Promise<void> {
+  initStatsObjIfNotAlreadyInited();
+  importCompletionsFromUserDaysBackupMaybe();
+  checkProgressSummaryWithServer();
+  initAbStuff();
+  if (!build.isWeb) {
+    await addOrUpdateAppInstance();
+    log('addOrUpdateAppInstance done', 'app-instance object handled');
+  }
+  showFirstPageMaybe();
+  registerUserAsVisitingTodayIfNotAlreadyDone();
+  if (fetchingSuccesful) dealWithObjectsToBePushedToServerLater();
+  globalThis.identifyUser?.();
+}
+
+/** Who got an account without a code has gone on meanwhile: through the onboarding, or into a lesson. */
+function showFirstPageMaybe(): void {
+  const cameFromCodePage = gState.activePage === 'AuthCodePage';
+  const hasGoneOn = gState.isInOnboarding || (gState.loggedInWithoutCode && gState.activePage !== '');
+  if (hasGoneOn && !cameFromCodePage) return;
+  gState.isInOnboarding = false;
+  gState.loadingIconIsActive = false;
+  goFurther(gState.authToken ? 'First page authenticated user' : 'First page non-authenticated user');
+}
+
+function startBackgroundWork(): void {
+  globalThis.setNotificationsMaybe?.('USER-INIT');
+  globalThis.sendLiveActivityKeysMaybe?.();
+  if (gState.statsObject) saveUserObjectsInABit(gState.statsObject);
+  globalThis.logAuthentication?.();
+  globalThis.fetchCollectionsForUser?.();
+  globalThis.doMobileAnalyticsStuff?.();
+}

@@ -1,0 +1,75 @@
+import { goFurther } from '@/navFlow/goFurther';
+import { goPage } from '@/navFlow/goPage';
+import type { PageName } from '@/navFlow/pageNames';
+import { build } from '@/platform/build';
+import { fetchAndSaveContentData } from '@/state/content/data/fetchAndSaveContentData';
+import { gState } from '@/state/core/gState';
+import { prodWrap } from '@/state/core/prodWrap';
+import { initAbStuff } from '@/state/experiments/initAbStuff';
+import { logInitToLogPage } from '@/state/logging/logInitToLogPage';
+import { trackObj } from '@/state/logging/trackObj';
+import { addOrUpdateAppInstance } from '@/state/progress/addOrUpdateAppInstance';
+import { addUserObjectsToState } from '@/state/progress/addUserObjectsToState';
+import { fetchUserObjectsFromAsyncStorage } from '@/state/progress/device/fetchUserObjectsFromAsyncStorage';
+import { initStatsObjIfNotAlreadyInited } from '@/state/progress/initStatsObjIfNotAlreadyInited';
+import { registerUserAsVisitingTodayIfNotAlreadyDone } from '@/state/progress/registerUserAsVisitingTodayIfNotAlreadyDone';
+import { saveUserObjectsInABit } from '@/state/progress/saveUserObjectsInABit';
+import { secondaryStorage } from '@/state/storage/secondaryStorage';
+import { setPermVar } from '@/state/storage/setPermVars';
+import { initAsyncStorageVars } from './initAsyncStorageVars';
+
+/**
+ * Makes the app ready for somebody without a log-in and shows the first page: the given one, or what the next-page rules
+ * say. Fails only when no page could be shown.
+ */
+export async function initNonAuthenticatedUser(startPage?: PageName): Promise<void> {
+  trackObj.IN('initNonAuthenticatedUser');
+  try {
+    await loadState();
+    await loadProgress();
+    gState.loadingIconIsActive = false;
+    if (startPage) goPage(startPage);
+    else goFurther('First page non-authenticated user');
+  } catch (error) {
+    report('initNonAuthenticatedUser', error);
+    throw error;
+  } finally {
+    trackObj.OUT('initNonAuthenticatedUser');
+  }
+  prodWrap(startBackgroundWork, 'initNonAuthenticatedUser');
+}
+
+async function loadState(): Promise<void> {
+  const answer = fetchAndSaveContentData();
+  // After a log-out the course is in place already, and the server's answer is for the next start
+  if (!gState.contentDataQueryIsDone) await answer;
+  log('contentData done', 'fetchAndSaveContentData awaited');
+  await initAsyncStorageVars();
+  log('initAsyncStorageVars done', 'async-storage vars loaded');
+  // The log-in itself is stored elsewhere. This is what is left of one that has ended.
+  if (gState.authToken && !gState.userWasLoggedInOnLoad) await setPermVar('authToken', null);
+  secondaryStorage.init();
+}
+
+async function loadProgress(): Promise<void> {
+  const progress = await fetchUserObjectsFromAsyncStorage();
+  log('local user-objects read', progress ? 'user-objects found in storage' : 'no local user-objects');
+  if (progress) addUserObjectsToState(progress);
+  initStatsObjIfNotAlreadyInited();
+  initAbStuff();
+  if (!build.isWeb) {
+    await addOrUpdateAppInstance();
+    log('addOrUpdateAppInstance done', 'app-instance object handled');
+  }
+  registerUserAsVisitingTodayIfNotAlreadyDone();
+}
+
+function startBackgroundWork(): void {
+  globalThis.setNotificationsMaybe?.('USER-INIT');
+  if (gState.statsObject) saveUserObjectsInABit(gState.statsObject);
+  globalThis.doMobileAnalyticsStuff?.();
+}
+
+function log(step: string, comment: string): void {
+  logInitToLogPage(['initNonAuthenticatedUser', step], comment);
+}

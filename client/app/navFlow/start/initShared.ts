@@ -1,0 +1,76 @@
+import { createMissingAccount } from '@/navFlow/account/tryAuthCodeFreeLogin';
+import { getStoredAuthToken } from '@/navFlow/account/userInfo';
+import { initBrowserHistory } from '@/navFlow/address/updatePath';
+import { build } from '@/platform/build';
+import { devParams } from '@/state/core/devParams';
+import { gState } from '@/state/core/gState';
+import { prodWrap } from '@/state/core/prodWrap';
+import { settings } from '@/state/core/settings';
+import { logInitToLogPage } from '@/state/logging/logInitToLogPage';
+import { trackObj } from '@/state/logging/trackObj';
+import { migrateLegacyLuhData, type TransferResult, transferToMmkv } from '@/state/storage/migrations';
+import { initAuthenticatedUser } from './initAuthenticatedUser';
+import { initNonAuthenticatedUser } from './initNonAuthenticatedUser';
+import { startUser } from './startUser';
+
+const transferComments: Record<TransferResult['outcome'], string> = {
+  'skipped-already-done': 'stored data was carried over at an earlier launch',
+  'skipped-web': 'nothing to carry over in a browser',
+  'migrated-no-keys': 'first run, nothing to carry over; marked done',
+  migrated: 'stored data was carried over in this launch',
+};
+
+/** The part of the start that finds out who is here and shows the first page. */
+export async function initShared(): Promise<void> {
+  trackObj.IN('initShared');
+  console.log(`Code of ${settings.codeDate} (${settings.codeDateMs})`);
+  log('entered', `codeDate ${settings.codeDate}`);
+  await carryOverStoredData();
+  initBrowserHistory();
+  const token = build.isDev && devParams.pretendNotLoggedIn ? null : readToken();
+  if (build.isDev && devParams.startPageDev) settings.initialDevPage = devParams.startPageDev;
+  gState.userWasLoggedInOnLoad = !!token;
+  if (token) {
+    log('branch', 'token found, initAuthenticatedUser');
+    await startUser(() => initAuthenticatedUser(token));
+    log('initAuthenticatedUser done', 'authenticated init awaited');
+  } else {
+    log('branch', 'no token, initNonAuthenticatedUser');
+    await startUser(() => initNonAuthenticatedUser());
+    log('initNonAuthenticatedUser done', 'non-authenticated init awaited');
+    prodWrap(createMissingAccount, 'createMissingAccount');
+  }
+  prodWrap(migrateLegacyLuhData, 'migrateLegacyLuhData');
+  prodWrap(recordAppOpen, 'recordAppOpen');
+  log('resolved', 'initShared resolving');
+  trackObj.OUT('initShared');
+}
+
+function recordAppOpen(): void {
+  globalThis.logAppOpen_statsObj?.();
+  globalThis.logFirstOpenOfTheDayMaybe?.();
+  globalThis.logAppOpen_userDayObjServer?.(new Date());
+}
+
+function log(step: string, comment: string, params?: Record<string, unknown>): void {
+  logInitToLogPage(['initShared', step], comment, params);
+}
+
+async function carryOverStoredData(): Promise<void> {
+  try {
+    const result = await transferToMmkv();
+    log('transferToMmkv done', transferComments[result.outcome], result);
+  } catch (error) {
+    // It is tried again at the next start
+    report('transferToMmkv', error);
+  }
+}
+
+function readToken(): string | null {
+  try {
+    return getStoredAuthToken();
+  } catch (error) {
+    report('initShared, authToken', error);
+    return null;
+  }
+}

@@ -1,0 +1,80 @@
+import { fetchAndSaveUserInfo } from '@/navFlow/account/userInfo';
+import { getIfLearningPage, onPressBackOrExitIcon } from '@/navFlow/onPressBackOrExitIcon';
+import { onAppStateChange } from '@/platform/appState';
+import { onBackButton } from '@/platform/backButton';
+import { onKeyboardChange } from '@/platform/keyboard';
+import { fetchCollectionsForUser } from '@/state/collections/fetchCollectionsForUser';
+import { gState } from '@/state/core/gState';
+import { notify } from '@/state/core/notify';
+import { followOtherTabs, takeProgressOfOtherTabs } from '@/state/progress/device/progressOfOtherTabs';
+import { refetchMaybe } from '@/state/progress/exchange/refetchMaybe';
+import { registerUserAsVisitingTodayIfNotAlreadyDone } from '@/state/progress/registerUserAsVisitingTodayIfNotAlreadyDone';
+import { saveStatsObj } from '@/state/progress/saveStatsObj';
+import { refreshStreak } from '@/state/streaks/considerCalculatingStreakStuff';
+
+export function initMobileListeners(): void {
+  followOtherTabs();
+  onAppStateChange((state) => {
+    if (state === 'active') appBecameActive();
+  });
+}
+
+/** An app can stay open for days, while the learner goes on elsewhere. */
+export function appBecameActive(): void {
+  if (!gState.statsObject) return;
+  takeProgressOfOtherTabs();
+  registerUserAsVisitingTodayIfNotAlreadyDone();
+  refreshStreak();
+  // The statistics tell which collections are still favourites
+  if (gState.authToken) refetchMaybe().then(fetchCollectionsForUser);
+}
+
+export function initAndroidListeners(): void {
+  onBackButton(() => {
+    // Before the first page there is nothing to go back from, and nothing is loaded
+    if (gState.activePage) onPressBackOrExitIcon();
+  });
+}
+
+export function initMobileKeyboardListeners(): void {
+  onKeyboardChange({
+    onShown: (height) => {
+      gState.keyboardIsOpened = true;
+      gState.keyboardHasBeenOpenedInSession = true;
+      const isFirstHeight = !gState.keyboardHeight;
+      if (height) gState.keyboardHeight = height;
+      if (height && isFirstHeight) notify('Height of keyboard was set');
+      notify('Keyboard toggle');
+    },
+    onHidden: () => {
+      gState.keyboardIsOpened = false;
+      notify('Keyboard toggle');
+    },
+  });
+}
+
+/**
+ * Saves what was learned as soon as the learner leaves: a phone may end the app at any moment after that. One departure
+ * can be told in several steps.
+ */
+export function initLoadAndUnloadListenerApp(): void {
+  let isAway = false;
+  onAppStateChange((state) => {
+    const wasAway = isAway;
+    isAway = state !== 'active';
+    if (isAway && !wasAway) handleDeparture();
+    if (!isAway && wasAway) handleReturn();
+  });
+}
+
+function handleDeparture(): void {
+  if (gState.statsObject) saveStatsObj(true);
+  if (getIfLearningPage(gState.activePage)) globalThis.logActivityLeave?.('Closing app');
+  globalThis.logAppBeingClosed?.();
+}
+
+function handleReturn(): void {
+  globalThis.logAppBeingOpened?.();
+  // It reports its own failures
+  if (gState.authenticatedUserWasInited) fetchAndSaveUserInfo().catch(() => {});
+}

@@ -1,0 +1,115 @@
+import { onAppStateChange } from '@/platform/appState';
+import { splashScreen } from '@/platform/splashScreen';
+import { gState } from '@/state/core/gState';
+import { notify } from '@/state/core/notify';
+import { logToLogPage } from '@/state/logging/logToLogPage';
+import { waitNMs } from '@/state/time/time';
+
+const LONGEST_WAIT_FOR_HEIGHT_MS = 1000;
+const loadedAt = Date.now();
+let alreadyHidden = false;
+
+let resolveHeight: () => void;
+/** Settled once the usable height of the screen was measured. */
+export const androidHeightReady = new Promise<void>((resolve) => {
+  resolveHeight = resolve;
+});
+
+export function signalAndroidHeightReady(): void {
+  resolveHeight();
+}
+
+/** Every page calls this when it is on screen. */
+export async function hideSplashScreenWhenReady(): Promise<void> {
+  if (alreadyHidden) return;
+  await Promise.race([androidHeightReady, waitNMs(LONGEST_WAIT_FOR_HEIGHT_MS)]);
+  await hideSplashScreenMaybe();
+}
+
+/** The splash is over: at once, or after the given time. Only the first call that gets that far does it. */
+export async function hideSplashScreenMaybe(msToWait?: number): Promise<void> {
+  if (alreadyHidden) return;
+  const waits = msToWait !== undefined;
+  log('entered', waits ? `called with ${msToWait}ms delay` : 'called with no delay', {
+    msToWait: msToWait ?? null,
+    alreadyHidden,
+    activePage: gState.activePage,
+  });
+  if (waits) {
+    await waitNMs(msToWait);
+    log('wait done', `resumed after ${msToWait}ms delay`, { alreadyHidden });
+  }
+  if (alreadyHidden) {
+    log('early return', 'already hidden, returning early');
+    return;
+  }
+  alreadyHidden = true;
+  gState.splashScreenWasHidden = true;
+  notify('splashScreenWasHidden');
+  log('flag set', 'splashScreenWasHidden=true; listeners notified');
+  trackSplashPassed();
+  try {
+    await splashScreen.hide();
+    log('native hide succeeded', 'native splash hidden (or already hidden — idempotent)');
+  } catch (error) {
+    log('native hide failed', getMessage(error));
+  }
+}
+
+function log(step: string, comment: string, params: Record<string, unknown> = {}): void {
+  logToLogPage({
+    categoryLevels: ['Splash launch', 'hideSplashScreenMaybe', step],
+    comment,
+    params: { ...params, msSinceStart: Date.now() - loadedAt },
+  });
+}
+
+function getMessage(error: unknown): string {
+  return (error instanceof Error && error.message) || String(error ?? 'unknown');
+}
+
+export function trackSplashPassed(): void {
+  try {
+    if (globalThis.getIfEventIsOn?.('splash_passed')) {
+      const params = globalThis.addParamsForEvent?.({}, false);
+      globalThis.logEventPostHog?.('splash_passed', {
+        ...params,
+        splash_duration_seconds: getSplashDurationSeconds(),
+      });
+    }
+  } catch (error) {
+    report('trackSplashPassed', error);
+  }
+  stopSplashActiveTimer();
+}
+
+// How long the learner watched the splash: time in other apps does not count.
+let pausedMs = 0;
+let pausedSince: number | null = null;
+let timerWasStarted = false;
+let stopListening: (() => void) | null = null;
+
+export function startSplashActiveTimer(): void {
+  if (timerWasStarted) return;
+  timerWasStarted = true;
+  stopListening = onAppStateChange((state) => {
+    if (state !== 'active') pausedSince ??= Date.now();
+    else {
+      pausedMs = getPausedMs();
+      pausedSince = null;
+    }
+  });
+}
+
+function getPausedMs(): number {
+  return pausedMs + (pausedSince === null ? 0 : Date.now() - pausedSince);
+}
+
+export function getSplashDurationSeconds(): number {
+  return Math.max(0, Date.now() - (gState.firstOpenInRamMs ?? loadedAt) - getPausedMs()) / 1000;
+}
+
+export function stopSplashActiveTimer(): void {
+  stopListening?.();
+  stopListening = null;
+}

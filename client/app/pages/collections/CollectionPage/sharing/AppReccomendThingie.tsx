@@ -1,0 +1,48 @@
+import { type ReactNode, useState } from 'react';
+import { Button } from '@/components/generic/button/Button';
+import { Div } from '@/components/generic/Div';
+import { cw, screenWidth_native } from '@/layout/units';
+import { collectionPageParams } from '@/pages/collections/CollectionPage/collectionPageParams';
+import { gState } from '@/state/core/gState';
+import { trans } from '@/texts/trans';
+import { getIfRecommendApp_native, openAppStore_native, tryAppOpen_native } from './recommendApp';
+
+const params = collectionPageParams.appRecommendThingie;
+
+/** Floats over the bottom bar and offers the app, until it is closed. */
+export function AppReccomendThingie(): ReactNode {
+  const [isClosed, setIsClosed] = useState(false);
+  if (isClosed || !getIfRecommendApp_native()) return null;
+  return (
+    <Div
+      {...params.box}
+      position="absolute"
+      heightCW={params.heightCW}
+      widthNum={screenWidth_native() - 2 * cw(params.marginSidesCW)}
+      extraStyleParams={{ bottom: cw(params.extraLiftCW) }}
+      flexDirection="row"
+      alignItems="center"
+      justifyContent="space-between"
+    >
+      <Div sizeCW={params.iconSizeCW} />
+      <Div flexDirection="row" gapCW={params.gapButtonsCW}>
+        <Button textId="Download app" {...params.button} onPress={openAppStore_native} />
+        <Button
+          textId="Open in app"
+          {...params.button}
+          onPress={() => tryAppOpen_native(gState.activeCollection!.getId())}
+        />
+      </Div>
+      <Div
+        sourceId="TopBar_ExitIcon"
+        sizeCW={params.iconSizeCW}
+        marginTopCW={params.closeIconTopCW}
+        hitSlop={12}
+        alignItems="center"
+        aria-label={trans('Close') as string}
+        extraStyleParams={{ alignSelf: 'flex-start' }}
+        onPress={() => setIsClosed(true)}
+      />
+    </Div>
+  );
+}

@@ -1,0 +1,94 @@
+import { type ReactElement, useState } from 'react';
+import { Button } from '@/components/generic/button/Button';
+import { Div } from '@/components/generic/Div';
+import { cw, getAvailableHeight } from '@/layout/units';
+import { collectionPageParams } from '@/pages/collections/CollectionPage/collectionPageParams';
+import { build } from '@/platform/build';
+import { copyTextToClipboard } from '@/platform/clipboard';
+import { gState } from '@/state/core/gState';
+import { trans } from '@/texts/trans';
+import { CollectionVisibilityToggle } from './CollectionVisibilityToggle';
+import { getCollectionLink, openShareDialogue } from './openShareDialogue';
+
+const { topBar, mainContent, copySection, openShareButton } = collectionPageParams.shareScreen;
+
+/** The ways to hand the active collection on. */
+export function CollectionShareScreen({ onBack }: { onBack: () => void }): ReactElement {
+  const isOwn = gState.myCollections.has(gState.activeCollection!.getId());
+  const hasShareSheet = !build.isWeb;
+  const missingSectionCount = Number(!isOwn) + Number(!hasShareSheet);
+  const { paddingVerticalBaseCW, paddingVerticalExtraSectionMissingHeightFraction } = mainContent;
+  const extraPadding =
+    missingSectionCount * paddingVerticalExtraSectionMissingHeightFraction * getAvailableHeight();
+  return (
+    <Div makeScreenSize>
+      <BackBar onPress={onBack} />
+      <Div
+        flexGrow
+        alignItems="center"
+        paddingVerticalNum={cw(paddingVerticalBaseCW) + extraPadding}
+        makeStandardWidth
+        putSelfCenterHorizontal
+      >
+        {isOwn && (
+          <Section>
+            <CollectionVisibilityToggle />
+          </Section>
+        )}
+        <Section>
+          <CopySection />
+        </Section>
+        {hasShareSheet && (
+          <Section>
+            <Button
+              textId="Open share dialogue"
+              widthCW={openShareButton.widthCW}
+              onPress={openShareDialogue}
+            />
+          </Section>
+        )}
+      </Div>
+    </Div>
+  );
+}
+
+function Section({ children }: { children: ReactElement }): ReactElement {
+  return (
+    <Div flexGrow putContentCenter extraStyleParams={{ flexBasis: 0 }}>
+      {children}
+    </Div>
+  );
+}
+
+function BackBar({ onPress }: { onPress: () => void }): ReactElement {
+  const { backIcon, backText, ...bar } = topBar;
+  return (
+    <Div
+      {...bar}
+      makeStandardWidth
+      putSelfCenterHorizontal
+      minHeightNum={44}
+      flexDirection="row"
+      alignItems="center"
+      onPress={onPress}
+    >
+      <Div sourceId="TopBar_BackIcon" {...backIcon} />
+      <Div textId="Back" {...backText} />
+    </Div>
+  );
+}
+
+function CopySection(): ReactElement {
+  const [linkHasBeenCopied, setLinkHasBeenCopied] = useState(false);
+  const link = getCollectionLink(gState.activeCollection!);
+  const copyToClipboard = async () => setLinkHasBeenCopied(await copyTextToClipboard(link));
+  const text = linkHasBeenCopied
+    ? trans('[url] was copied', link)
+    : trans('Click to copy a link for sharing the collection');
+  return (
+    <Div alignItems="center">
+      <Button textId="Copy link" widthCW={copySection.buttonWidthCW} onPress={copyToClipboard} />
+      <Div text={text} {...copySection.subText} aria-live="polite" textAlignCenter />
+    </Div>
+  );
+}

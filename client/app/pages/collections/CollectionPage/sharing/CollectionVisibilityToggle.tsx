@@ -1,0 +1,51 @@
+import { type ReactElement, useReducer } from 'react';
+import { Div } from '@/components/generic/Div';
+import { collectionPageParams } from '@/pages/collections/CollectionPage/collectionPageParams';
+import { showAlert } from '@/platform/alert';
+import { persistUserCollection } from '@/state/collections/persistUserCollection';
+import { gState } from '@/state/core/gState';
+import { trans } from '@/texts/trans';
+import { logCollectionVisibilityToggle } from './logCollectionVisibilityToggle';
+
+const MIN_SIGNS = 5;
+const { label, subText, toggle } = collectionPageParams.shareScreen.toggleSection;
+
+/** Whether others find the learner's collection. */
+export function CollectionVisibilityToggle(): ReactElement {
+  const [, drawAgain] = useReducer((count) => count + 1, 0);
+  const collection = gState.activeCollection!;
+  const isPublic = collection.getIfPublic();
+  const press = () => {
+    if (!isPublic && collection.getIdArr().length < MIN_SIGNS) {
+      showAlert(
+        trans('You need to add at least 5 items to your collection before you can make it public') as string,
+      );
+      logCollectionVisibilityToggle('too short', collection.getId());
+      return;
+    }
+    collection.setIfPublic(!isPublic);
+    drawAgain();
+    persistUserCollection(collection);
+    logCollectionVisibilityToggle(isPublic ? 'made private' : 'made public', collection.getId());
+  };
+  return (
+    <Div role="switch" aria-checked={isPublic} alignItems="center" onPress={press}>
+      <Div flexDirection="row" alignItems="center">
+        <Div textId="Make my collection public" {...label} extraStyleParams={{ flexShrink: 1 }} />
+        <Div
+          sourceId={isPublic ? 'ProfilePage_ToggleSelected' : 'ProfilePage_ToggleDeselected'}
+          {...toggle}
+        />
+      </Div>
+      <Div
+        textId={
+          isPublic
+            ? 'Your collection can be found by others through search'
+            : 'Your collection can not be found by others through search'
+        }
+        {...subText}
+        textAlignCenter
+      />
+    </Div>
+  );
+}

@@ -1,8 +1,0 @@
-import { getWeekdayOfStreakDay } from '@/state/streaks/streakDays';
-import { trans } from '@/texts/trans';
-
-const names = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'] as const;
-
-export function getDayName(daysAgo: number): string {
-  return trans(names[getWeekdayOfStreakDay(daysAgo)]!);
-}

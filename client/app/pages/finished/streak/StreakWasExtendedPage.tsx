@@ -1,0 +1,109 @@
+import type { ReactElement } from 'react';
+import { ButtonSection } from '@/components/generic/button/ButtonSection';
+import { Div } from '@/components/generic/Div';
+import { ColumnWithFooter } from '@/components/screen/ColumnWithFooter';
+import { TopBar } from '@/components/topBar/TopBar';
+import { buttonWidth, cw } from '@/layout/units';
+import { ButtonSettings } from '@/navFlow/ButtonSettings';
+import { goFurther } from '@/navFlow/goFurther';
+import { goPreviousPage } from '@/navFlow/goPage';
+import { PageSettings } from '@/navFlow/PageSettings';
+import { CountUpNumber } from '@/pages/finished/counters/CountUpNumber';
+import { computeDynamicDuration } from '@/pages/finished/counters/computeDynamicDuration';
+import { goOnInPlan } from '@/pages/finished/onPressContinue';
+import { Page } from '@/pages/Page';
+import { gState } from '@/state/core/gState';
+import { getStreakCount } from '@/state/streaks/getStreakCount';
+import { trans } from '@/texts/trans';
+import { StreakWeekRow } from './StreakWeekRow';
+import { streakWasExtendedPageParams } from './streakWasExtendedPageParams';
+
+const countsWorthAnEvent = new Set([2, 3, 4, 5, 7, 10]);
+const NO_STEP_HAPTICS = 9999;
+
+function goOn(): void {
+  if (!goOnInPlan()) goFurther('Continue from StreakWasExtendedPage');
+}
+
+const streakWasExtendedPageSettings = new PageSettings({
+  topBar: { showExitIcon: true },
+  // A new learner would go back to a question that is answered
+  onPressBackOrExitIcon: () => (gState.isInOnboarding ? goOn() : goPreviousPage()),
+  button2: new ButtonSettings({
+    textId: "Let's go",
+    makeOrange: true,
+    onPress: goOn,
+  }),
+  postMountFunction: () => {
+    gState.streakWasJustExtended = false;
+    const count = getStreakCount();
+    if (countsWorthAnEvent.has(count)) globalThis.logEventAdjust?.(`streak_of_${count}`);
+  },
+});
+
+/** Another day in a row. */
+export class StreakWasExtendedPage extends Page {
+  constructor(props: object) {
+    super(props, 'StreakWasExtendedPage', streakWasExtendedPageSettings);
+    gState.streakWasJustExtended = false;
+  }
+
+  render(): ReactElement {
+    const { textColor, illustration, streakTitle, subText } = streakWasExtendedPageParams;
+    return (
+      <Div makeScreenSize>
+        <TopBar />
+        <ColumnWithFooter footer={<ButtonSection />}>
+          <Div {...illustration} />
+          <StreakNumber />
+          <Div
+            textId={getStreakCount() === 1 ? 'day streak (singular)' : 'days streak'}
+            {...streakTitle}
+            color={textColor}
+          />
+          <Div
+            text={trans("That's another day, keep it up!")}
+            {...subText}
+            color={textColor}
+            textAlignCenter
+          />
+          <StreakBox />
+        </ColumnWithFooter>
+      </Div>
+    );
+  }
+}
+
+/** Counts up from where the learner was before the lesson. */
+function StreakNumber(): ReactElement {
+  const to = getStreakCount();
+  const from = Math.min(to, gState.streakCountOnEnter ?? 0);
+  return (
+    <CountUpNumber
+      {...streakWasExtendedPageParams.streakNumber}
+      from={from}
+      to={to}
+      durationMs={computeDynamicDuration(to - from)}
+      stepHaptics={to > from}
+      hapticEvery={to - from <= 1 ? NO_STEP_HAPTICS : undefined}
+    />
+  );
+}
+
+function StreakBox(): ReactElement {
+  const { streakBox, streakWeekRow } = streakWasExtendedPageParams;
+  const width = buttonWidth();
+  return (
+    <Div
+      {...streakBox}
+      borderGradient={[...streakBox.borderGradient]}
+      widthNum={width}
+      backgroundColor="white"
+    >
+      <StreakWeekRow
+        width={width - 2 * cw(streakBox.borderWidthCW) - 2 * cw(streakBox.paddingHorizontalCW)}
+        params={streakWeekRow}
+      />
+    </Div>
+  );
+}

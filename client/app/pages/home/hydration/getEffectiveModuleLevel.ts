@@ -1,0 +1,24 @@
+import { type HydrationLevel, homePageState } from '@/pages/home/homePageState';
+import { build } from '@/platform/build';
+import type { ModuleId } from '@/state/content/data/contentRecords';
+import { getModules } from '@/state/content/getModules';
+
+/** What the module shows. The one at which the map was opened and the next one always show everything. */
+export function getEffectiveModuleLevel(moduleId: ModuleId): HydrationLevel {
+  const stored = homePageState.moduleLevels.get(moduleId) ?? 0;
+  const { startModuleIndex } = homePageState;
+  const startModules = getModules().slice(startModuleIndex, startModuleIndex + 2);
+  if (!startModules.some((module) => module.getId() === moduleId)) return stored;
+  if (stored < 3 && build.isDev) warn(moduleId, stored);
+  return 3;
+}
+
+function warn(moduleId: ModuleId, stored: HydrationLevel): void {
+  const { startModuleIndex, lastPreHydration: last } = homePageState;
+  const history = last
+    ? `last pre-hydration: startIdx=${last.startIdx}, ids=[${last.ids.join(', ')}]`
+    : 'pre-hydration never ran';
+  console.warn(
+    `[HomePage] moduleLevels for module "${moduleId}" is ${stored} but should be 3 (startModuleIndex=${startModuleIndex}, ${history})`,
+  );
+}

@@ -1,0 +1,95 @@
+import { startTransition } from 'react';
+import { type HydrationLevel, homePageState } from '@/pages/home/homePageState';
+import type { ModuleId } from '@/state/content/data/contentRecords';
+import { getModules } from '@/state/content/getModules';
+import type { Module } from '@/state/content/Module';
+import { notify } from '@/state/core/notify';
+import { type HydrationStep, hydrationParams } from './hydrationParams';
+
+// A course has hundreds of tiles. The map opens with those near the learner; this draws the others little by little, as
+// the learner comes nearer, and clears away what was left far behind.
+
+const hydrateTargetLevel = { Tiles: 1, Illustrations: 2, Overlays: 3 } as const;
+const dehydrateMaxLevel = { Tiles: 0, 'Illustrations+Overlays': 1, Overlays: 2 } as const;
+
+let timer: ReturnType<typeof setTimeout> | null = null;
+
+export function ensureTimerRunning(): void {
+  if (!timer) scheduleNextTick(0);
+}
+
+/** For whoever changes the module in view. */
+export function syncActiveModule(): void {
+  if (getModules().length > 0) ensureTimerRunning();
+}
+
+export function resetOrchestrator(): void {
+  if (timer) clearTimeout(timer);
+  timer = null;
+}
+
+function scheduleNextTick(ms: number): void {
+  timer = setTimeout(tick, ms);
+}
+
+const getLevel = (module: Module) => homePageState.moduleLevels.get(module.getId()) ?? 0;
+
+function tick(): void {
+  timer = null;
+  const modules = getModules();
+  if (modules.length === 0) return;
+  const { scrollingIsOngoing } = homePageState;
+  for (const step of hydrationParams.priority[scrollingIsOngoing ? 'scrolling' : 'notScrolling']) {
+    const target = 'hydrate' in step ? findHydrateTarget(step, modules) : findDehydrateTarget(step, modules);
+    if (!target) continue;
+    const level = (getLevel(target) + ('hydrate' in step ? 1 : -1)) as HydrationLevel;
+    startTransition(() => setModuleLevel(target.getId(), level));
+    scheduleNextTick(step.msWait);
+    return;
+  }
+}
+
+type StepOf<Field extends string> = Extract<HydrationStep, Record<Field, unknown>>;
+
+function findHydrateTarget(step: StepOf<'hydrate'>, modules: Module[]): Module | undefined {
+  const level = hydrateTargetLevel[step.hydrate];
+  return getModulesAhead(modules, step.forwardBuffer).find((module) => getLevel(module) < level);
+}
+
+function findDehydrateTarget(step: StepOf<'dehydrate'>, modules: Module[]): Module | undefined {
+  const level = dehydrateMaxLevel[step.dehydrate];
+  const active = getActiveIndex(modules);
+  const isFarBehind = (_: Module, index: number) => (active - index) * getDirection() > step.minDistanceBack;
+  const farBehind = modules.filter(isFarBehind);
+  // The farthest first
+  if (getDirection() < 0) farBehind.reverse();
+  return farBehind.find((module) => getLevel(module) > level);
+}
+
+function getActiveIndex(modules: Module[]): number {
+  return Math.min(Math.max(homePageState.activeModuleIndex, 0), modules.length - 1);
+}
+
+const getDirection = () => (homePageState.lastScrollDirection === 'up' ? -1 : 1);
+
+/**
+ * The module in view, then those that the learner is scrolling to. The neighbour on the other side comes along: its edge
+ * may be in view, and learners turn round.
+ */
+function getModulesAhead(modules: Module[], count: number): Module[] {
+  const active = getActiveIndex(modules);
+  const direction = getDirection();
+  const steps = [0, 1, -1, ...Array.from({ length: Math.max(0, count - 1) }, (_, index) => index + 2)];
+  return steps.map((step) => modules[active + step * direction]).filter((module) => !!module);
+}
+
+/** Tells those parts of the module that look different now. */
+export function setModuleLevel(id: ModuleId, level: HydrationLevel): void {
+  const earlier = homePageState.moduleLevels.get(id) ?? 0;
+  if (earlier === level) return;
+  homePageState.moduleLevels.set(id, level);
+  const isCrossed = (border: HydrationLevel) => earlier >= border !== level >= border;
+  if (isCrossed(1)) notify(`moduleStructure_${id}`);
+  if (isCrossed(2)) notify(`moduleImages_${id}`);
+  if (isCrossed(3)) notify(`moduleOverlay_${id}`);
+}

@@ -1,0 +1,136 @@
+import { type ReactElement, type ReactNode, useEffect, useState } from 'react';
+import { Image, View } from 'react-native';
+import { Div } from '@/components/generic/Div';
+import type { PictureSource } from '@/components/generic/div/DivPicture';
+import { cw } from '@/layout/units';
+import { homePageLayoutParams } from '@/pages/home/homePageLayoutParams';
+import type { PathIllustrationEntry } from './modulePathIllustrationsBase';
+
+const pathIllustrationParams = {
+  anchor: { position: 'absolute', top: '50%', left: '50%', width: 0, height: 0, zIndex: -1 },
+  maskColor: 'white',
+  maskColorTransparent: 'rgba(255,255,255,0)',
+} as const;
+
+interface PathIllustrationProps extends PathIllustrationEntry {
+  /** From the middle of the tile to the middle of the picture, in pixels. */
+  xOffset: number;
+  flip: boolean;
+  shouldShowColor: boolean;
+}
+
+/** A picture beside the path. It takes no room of its own, and lies under the tile that it belongs to. */
+export function PathIllustration(props: PathIllustrationProps): ReactElement {
+  const { asset, cwWidth, cwDown, xOffset, flip, rotation = 0, shouldShowColor } = props;
+  const widthToHeight = useWidthToHeight(asset, props.widthToHeight);
+  const width = cw(cwWidth);
+  const height = width / (widthToHeight ?? 1);
+  const isGrey = homePageLayoutParams.turnIllustrationsGrey && !shouldShowColor;
+  const side = flip ? -1 : 1;
+  return (
+    <View aria-hidden style={{ ...pathIllustrationParams.anchor, pointerEvents: 'none' }}>
+      <View
+        style={{
+          position: 'absolute',
+          left: xOffset - width / 2,
+          top: cw(cwDown) - height / 2,
+          width,
+          height,
+          opacity: widthToHeight ? 1 : 0,
+        }}
+      >
+        <View
+          style={{
+            transform: [{ scaleX: side }, { rotate: `${side * rotation * 360}deg` }],
+            filter: isGrey ? 'grayscale(1)' : undefined,
+          }}
+        >
+          <Div source={asset} widthNum={width} heightNum={height} />
+        </View>
+        <Masks {...props} />
+      </View>
+    </View>
+  );
+}
+
+/** The proportions as given, or those of the picture. Nothing until they are known. */
+function useWidthToHeight(asset: PictureSource, given?: number): number | undefined {
+  const [learned, setLearned] = useState<number>();
+  const { uri, width, height } = given ? {} : describe(asset);
+  const known = given ?? (width && height ? width / height : undefined);
+  const addressToAsk = known ? undefined : uri;
+  useEffect(() => {
+    setLearned(undefined);
+    if (!addressToAsk) return;
+    let isGone = false;
+    const learn = (pictureWidth: number, pictureHeight: number) => {
+      if (!isGone) setLearned(pictureWidth / pictureHeight);
+    };
+    // Without an answer the picture stays invisible
+    Image.getSize(addressToAsk, learn, () => {});
+    return () => {
+      isGone = true;
+    };
+  }, [addressToAsk]);
+  return known ?? learned;
+}
+
+interface PictureDescription {
+  uri?: string;
+  width?: number;
+  height?: number;
+}
+
+function describe(asset: PictureSource): PictureDescription {
+  if (typeof asset === 'string') return { uri: asset };
+  if (typeof asset === 'number') return Image.resolveAssetSource(asset) ?? {};
+  return asset as PictureDescription;
+}
+
+/** White over the edges at which a picture is cut off, fading into it. */
+function Masks({ offBottom, offLeft, offRight, cwCutGradient }: PathIllustrationEntry): ReactNode {
+  const { maskColor, maskColorTransparent } = pathIllustrationParams;
+  const toWhite = [maskColorTransparent, maskColor];
+  const fromWhite = [maskColor, maskColorTransparent];
+  const fadeSize = cw(cwCutGradient || 0);
+  const percent = (share: number) => `${share * 100}%` as const;
+  const row = { position: 'absolute', left: 0, right: 0 } as const;
+  const column = { position: 'absolute', top: 0, bottom: 0 } as const;
+  return (
+    <>
+      {!!offBottom && (
+        <View style={{ ...row, bottom: 0, height: percent(offBottom), backgroundColor: maskColor }}>
+          {fadeSize > 0 && (
+            <Div
+              extraStyleParams={{ ...row, top: -fadeSize }}
+              heightNum={fadeSize}
+              topDownGradient={toWhite}
+            />
+          )}
+        </View>
+      )}
+      {!!offLeft && (
+        <View style={{ ...column, left: 0, width: percent(offLeft), backgroundColor: maskColor }}>
+          {fadeSize > 0 && (
+            <Div
+              extraStyleParams={{ ...column, right: -fadeSize }}
+              widthNum={fadeSize}
+              leftRightGradient={fromWhite}
+            />
+          )}
+        </View>
+      )}
+      {!!offRight && (
+        <View style={{ ...column, right: 0, width: percent(offRight), backgroundColor: maskColor }}>
+          {fadeSize > 0 && (
+            <Div
+              extraStyleParams={{ ...column, left: -fadeSize }}
+              widthNum={fadeSize}
+              leftRightGradient={toWhite}
+            />
+          )}
+        </View>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,160 @@
+import { Component, type ReactElement, type ReactNode } from 'react';
+import { Animated, Easing, View } from 'react-native';
+import { Clickable } from '@/components/generic/Clickable';
+import {
+  getHorizontalCenterOffset_LessonTile,
+  getLessonTileHeight,
+  getLessonTileWidth,
+} from '@/pages/home/lessonPath';
+import type { PathIllustrationEntry } from '@/pages/home/pathPictures/modulePathIllustrationsBase';
+import { PathIllustration } from '@/pages/home/pathPictures/PathIllustration';
+import { placePathIllustration } from '@/pages/home/pathPictures/placePathIllustration';
+import { build } from '@/platform/build';
+import { motion } from '@/platform/motion';
+import type { Lesson } from '@/state/content/Lesson';
+import { getIfUserHasDoneLesson } from '@/state/progress/howFar/getIfUserHasDoneLesson';
+import { trans } from '@/texts/trans';
+import { ContinueBubbleLayer } from './ContinueBubbleLayer';
+import { enterLessonFromMap } from './enterLessonFromMap';
+import { getContinueBubbleLayout } from './getContinueBubbleLayout';
+import { getIsNextLessonTile } from './getIsNextLessonTile';
+import { LessonTileImages } from './LessonTileImages';
+import { LessonTileOverlay } from './LessonTileOverlay';
+import { lessonTileLayoutParams } from './lessonTileLayoutParams';
+import { getLessonTileAssets } from './lessonTileLook';
+
+interface LessonTileProps {
+  lesson: Lesson;
+  illustration?: PathIllustrationEntry;
+  illustrationShouldShowColor?: boolean;
+}
+
+/** One lesson on the map. A press enters it. */
+export class LessonTile extends Component<LessonTileProps, { isPressed: boolean }> {
+  state = { isPressed: false };
+  private readonly continueBubbleAnim = new Animated.Value(0);
+  private continueBubbleAnimLoop?: Animated.CompositeAnimation;
+
+  componentDidMount(): void {
+    this.syncContinueBubbleAnimation();
+  }
+
+  componentDidUpdate(): void {
+    this.syncContinueBubbleAnimation();
+  }
+
+  componentWillUnmount(): void {
+    this.stopContinueBubbleAnimation();
+  }
+
+  /** Lets the bubble float while there is one. */
+  private syncContinueBubbleAnimation(): void {
+    const shallFloat = !motion.isReduced && getIsNextLessonTile(this.props.lesson);
+    if (!shallFloat) this.stopContinueBubbleAnimation();
+    if (!shallFloat || this.continueBubbleAnimLoop) return;
+    const { continueFloatDurationUpMs, continueFloatDurationDownMs } = lessonTileLayoutParams;
+    this.continueBubbleAnimLoop = Animated.loop(
+      Animated.sequence([
+        this.floatTo(1, continueFloatDurationUpMs),
+        this.floatTo(0, continueFloatDurationDownMs),
+      ]),
+    );
+    this.continueBubbleAnimLoop.start();
+  }
+
+  private floatTo(toValue: number, duration: number): Animated.CompositeAnimation {
+    const easing = Easing.inOut(Easing.sin);
+    const useNativeDriver = !build.isWeb;
+    return Animated.timing(this.continueBubbleAnim, { toValue, duration, easing, useNativeDriver });
+  }
+
+  private stopContinueBubbleAnimation(): void {
+    this.continueBubbleAnimLoop?.stop();
+    this.continueBubbleAnimLoop = undefined;
+    this.continueBubbleAnim.setValue(0);
+  }
+
+  render(): ReactElement {
+    const { lesson } = this.props;
+    const width = getLessonTileWidth();
+    const height = getLessonTileHeight();
+    const offset = getHorizontalCenterOffset_LessonTile(lesson);
+    const isNextLesson = getIsNextLessonTile(lesson);
+    const { isPressed } = this.state;
+    return (
+      <View style={{ width, height, marginLeft: Math.max(0, offset), marginRight: Math.max(0, -offset) }}>
+        {this.renderIllustration(offset)}
+        <View
+          aria-hidden
+          renderToHardwareTextureAndroid
+          shouldRasterizeIOS
+          style={{ width, height, overflow: 'hidden', pointerEvents: 'none' }}
+        >
+          <LessonTileImages
+            {...getLessonTileAssets(lesson)}
+            width={width}
+            height={height}
+            isPressed={isPressed}
+          />
+          <LessonTileOverlay
+            moduleId={lesson.getModule().getId()}
+            width={width}
+            height={height}
+            isPressed={isPressed}
+          />
+        </View>
+        <ContinueBubbleLayer
+          width={width}
+          height={height}
+          shouldShow={isNextLesson}
+          continueBubbleAnim={this.continueBubbleAnim}
+        />
+        {this.renderClickableOverlay(width, height + (isNextLesson ? getBandHeight(width, height) : 0))}
+      </View>
+    );
+  }
+
+  private renderIllustration(tileOffset: number): ReactNode {
+    const { illustration, illustrationShouldShowColor = true } = this.props;
+    if (!illustration) return null;
+    return (
+      <PathIllustration
+        {...illustration}
+        {...placePathIllustration(illustration, tileOffset)}
+        shouldShowColor={illustrationShouldShowColor}
+      />
+    );
+  }
+
+  private renderClickableOverlay(width: number, height: number): ReactElement {
+    return (
+      <Clickable
+        label={`LessonTile ${this.props.lesson.getId()}`}
+        aria-label={getSpokenName(this.props.lesson)}
+        activeOpacity={1}
+        onPressIn={() => this.setState({ isPressed: true })}
+        onPressOut={() => this.setState({ isPressed: false })}
+        onPress={() => enterLessonFromMap(this.props.lesson)}
+        style={{ position: 'absolute', bottom: 0, left: 0, width, height }}
+      />
+    );
+  }
+}
+
+/** Over the tile of the next lesson, its bubble can be pressed too: up to where it floats highest, with either text. */
+function getBandHeight(tileWidth: number, tileHeight: number): number {
+  const heights = (['Start', 'Continue'] as const).map((id) => {
+    const layout = getContinueBubbleLayout(tileWidth, { bubbleText: trans(id) });
+    return layout.bubbleHeight + layout.bottomGap + layout.deltaGap;
+  });
+  // The gap under the bubble counts from the middle of the tile
+  return Math.max(...heights) - tileHeight / 2;
+}
+
+function getSpokenName(lesson: Lesson): string {
+  const number = lesson.getIndexOfLessonInModule() + 1;
+  const title = lesson.getTitleLocalLanguage() ?? lesson.getTitleEnglish() ?? lesson.title;
+  const name = [trans('Lesson [n]', number), title].filter(Boolean).join(': ');
+  if (getIfUserHasDoneLesson(lesson)) return trans('[lesson], done', name);
+  return getIsNextLessonTile(lesson) ? trans('[lesson], next lesson', name) : name;
+}

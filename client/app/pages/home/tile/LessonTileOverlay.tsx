@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import { assets } from '@/assets/assets';
+import { SubComponent } from '@/components/generic/SubComponent';
+import { getEffectiveModuleLevel } from '@/pages/home/hydration/getEffectiveModuleLevel';
+import { Picture } from '@/platform/Picture';
+import type { ModuleId } from '@/state/content/data/contentRecords';
+
+interface LessonTileOverlayProps {
+  moduleId: ModuleId;
+  width: number;
+  height: number;
+  isPressed: boolean;
+}
+
+/** What stays in place while the face of a tile goes down. It is cut out of the white of the map. */
+export class LessonTileOverlay extends SubComponent<LessonTileOverlayProps> {
+  constructor(props: LessonTileOverlayProps) {
+    super(props, 'LessonTileOverlay');
+    this.subTo = `moduleOverlay_${props.moduleId}`;
+  }
+
+  propsChanged(next: LessonTileOverlayProps): boolean {
+    const { moduleId, width, height, isPressed } = this.props;
+    return (
+      next.moduleId !== moduleId ||
+      next.width !== width ||
+      next.height !== height ||
+      next.isPressed !== isPressed
+    );
+  }
+
+  render(): ReactNode {
+    const { moduleId, width, height } = this.props;
+    if (getEffectiveModuleLevel(moduleId) < 3) return null;
+    return (
+      <Picture
+        source={assets.get('LessonTile_PressOverlay') as number}
+        style={{ position: 'absolute', top: 0, left: 0, width, height }}
+      />
+    );
+  }
+}

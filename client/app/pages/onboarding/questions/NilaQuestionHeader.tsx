@@ -1,0 +1,76 @@
+import type { ReactElement } from 'react';
+import { type AssetId, assets } from '@/assets/assets';
+import { Div } from '@/components/generic/Div';
+import { SubComponent } from '@/components/generic/SubComponent';
+import { AutoSizeSpeechBubble } from '@/components/generic/speechBubble/AutoSizeSpeechBubble';
+import { getTextEnlargement } from '@/layout/fontScale';
+import { splitIntoLines } from '@/layout/text/splitIntoLines';
+import { cw, fs } from '@/layout/units';
+import { gState } from '@/state/core/gState';
+import type { TextId } from '@/texts/table';
+import { addBoldTextSections } from '@/texts/textSections';
+import { getRawTrans } from '@/texts/trans';
+
+const guideHeaderConfig = {
+  speechBubble: { widthCW: 216, textWidthFraction: 0.9, tailYFraction: 0.52 },
+  dog: { sourceId: 'Lottie_dogReading', widthCW: 100, heightFactor: 1.3 },
+  text: { fontSizeFS: 16, maxFontScale: 1.25 },
+  textIdByPage: new Map<string, TextId>([
+    ['NilaNotificationsPage', "I'll remind you to practice, so it becomes a habit!"],
+    ['NilaWhatYouAchievePage', 'Here is what you can achieve in 3 months!'],
+    ['NilaNamePage', 'Create a profile to save your progress!'],
+    ['NilaEmailPage', 'Create a profile to save your progress!'],
+  ]),
+} as const;
+
+/** The guide, who asks, answers and explains. */
+export class NilaQuestionHeader extends SubComponent {
+  subTo = 'Option was clicked' as const;
+
+  render(): ReactElement {
+    const { speechBubble, dog, text } = guideHeaderConfig;
+    const { widthCW, tailYFraction } = speechBubble;
+    return (
+      <Div flexDirection="row" putContentCenter>
+        <Div
+          sourceId={dog.sourceId}
+          widthCW={dog.widthCW}
+          heightCW={(getAssetHeight(dog.sourceId, dog.widthCW) ?? 0) * dog.heightFactor}
+        />
+        <Div aria-live="polite">
+          <AutoSizeSpeechBubble
+            content={getSpeech()}
+            minWidthCW={widthCW}
+            maxWidthCW={widthCW}
+            fontSizeFS={text.fontSizeFS}
+            maxFontScale={text.maxFontScale}
+            tailSide="left"
+            tailYFraction={tailYFraction}
+          />
+        </Div>
+      </Div>
+    );
+  }
+}
+
+function getSpeech() {
+  const { text, speechBubble, textIdByPage } = guideHeaderConfig;
+  const textId =
+    textIdByPage.get(gState.activePage) ?? gState.activeQuestionaireStep?.getSpeechBubbleTextId();
+  if (!textId) throw new Error('KtfiYv');
+  const lines = splitIntoLines({
+    text: getRawTrans(textId) as string,
+    // Estimates know only the usual limit of large texts
+    fontSize: (fs(text.fontSizeFS) * getTextEnlargement(text.maxFontScale)) / getTextEnlargement(),
+    maxWidth: cw(speechBubble.widthCW) * speechBubble.textWidthFraction,
+  });
+  return addBoldTextSections(lines);
+}
+
+/** The height that keeps the picture's proportions at the width. */
+export function getAssetHeight(assetId: AssetId, width: number): number | null {
+  const asset = assets.assets[assetId];
+  if (asset?.w && asset.h) return (width * asset.h) / asset.w;
+  console.warn('pKJkEu', assetId);
+  return null;
+}

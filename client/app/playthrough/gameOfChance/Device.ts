@@ -1,0 +1,183 @@
+import { execFileSync } from 'node:child_process';
+import { createRequire } from 'node:module';
+import { join } from 'node:path';
+import { createContext, Script } from 'node:vm';
+import type { App } from './app';
+import type { World } from './World';
+
+const root = join(__dirname, '../../../..');
+let program: Script | undefined;
+
+/** The whole app without its screens, as one script that every start runs anew. */
+function getProgram(): Script {
+  if (program) return program;
+  const options = {
+    entryPoints: [join(__dirname, 'app.ts')],
+    write: false,
+    bundle: true,
+    platform: 'node',
+    format: 'cjs',
+    packages: 'external',
+    define: { __DEV__: 'false' },
+    resolveExtensions: ['.node.ts', '.node.tsx', '.ts', '.tsx', '.js', '.json'],
+    loader: {
+      '.webp': 'empty',
+      '.png': 'empty',
+      '.jpg': 'empty',
+      '.gif': 'empty',
+      '.mp4': 'empty',
+      '.ttf': 'empty',
+    },
+  };
+  const build =
+    "process.stdout.write(require('esbuild').buildSync(JSON.parse(process.argv[1])).outputFiles[0].text)";
+  const text = execFileSync(process.execPath, ['-e', build, JSON.stringify(options)], {
+    cwd: root,
+    maxBuffer: 2 ** 28,
+    encoding: 'utf8',
+  });
+  program = new Script(text, { filename: 'app.js' });
+  return program;
+}
+
+/** What can happen to a request. */
+export type Fault = 'none' | 'late' | 'request lost' | 'reply lost' | 'empty' | 'wrong' | 'error';
+
+const wrongReplies = ['<html>Log in to the Wi-Fi</html>', 'null', '[]', '{"statsObject":"?"}', '"Failure"'];
+
+/** One phone or browser. What it stores outlives the app, which can end at any moment. */
+export class Device {
+  app: App | null = null;
+  isOnline = true;
+  /** Whether a text can't be stored. */
+  failsToStore = (_key: string): boolean => false;
+  chooseFault: (url: string) => Fault = () => 'none';
+  changeReply = (text: string): string => text;
+  /** How far its clock is wrong. */
+  clockErrorMs = 0;
+  texts = new Map<string, string>();
+  readonly files = new Map<string, string>();
+  private readonly otherTabs = new Set<Device>();
+  private hearOfStoredText = (_key: string): void => {};
+  private run = {};
+
+  constructor(
+    readonly name: string,
+    readonly isBrowser: boolean,
+    private readonly world: World,
+    private readonly serverRoot: string,
+    private readonly random: () => number,
+    private readonly onReport: (args: unknown[]) => void,
+  ) {}
+
+  /** Makes this device another tab of the same browser. */
+  shareStoreWith(tab: Device): void {
+    this.texts = tab.texts;
+    this.otherTabs.add(tab);
+    tab.otherTabs.add(this);
+  }
+
+  startApp(): void {
+    const { world, random } = this;
+    const run = {};
+    this.run = run;
+    const context = createContext({
+      console: { log() {}, warn() {}, error: (...args: unknown[]) => this.onReport(args) },
+      process: { env: { EXPO_PUBLIC_SERVER_ROOT: this.serverRoot } },
+      require: createRequire(__filename),
+      setTimeout: (callback: () => void, ms?: number) => world.schedule(run, callback, ms),
+      clearTimeout: (id: number) => world.cancel(id),
+      window: { location: { origin: this.serverRoot } },
+      AbortController,
+      URL,
+      fetch: (url: string, options: RequestInit) => this.fetch(run, url, options),
+      getWorldTime: () => world.getTime() + this.clockErrorMs,
+      deviceRandom: random,
+      deviceIsBrowser: this.isBrowser,
+      deviceStore: {
+        get: (key: string) => this.texts.get(key) ?? null,
+        set: (key: string, text: string) => {
+          const isNew = this.texts.get(key) !== text;
+          this.store(this.texts, key, text);
+          if (isNew) this.tellOtherTabs(key);
+        },
+        remove: (key: string) => void (this.texts.delete(key) && this.tellOtherTabs(key)),
+        keys: () => [...this.texts.keys()],
+      },
+      deviceTabs: {
+        onStore: (listener: (key: string) => void) => {
+          this.hearOfStoredText = listener;
+        },
+        restartThisTab: () => {
+          this.killApp();
+          this.startApp();
+        },
+      },
+      deviceFiles: {
+        write: (name: string, text: string) => this.isBrowser || this.store(this.files, name, text),
+        read: (name: string) => this.files.get(name) ?? null,
+        remove: (name: string) => void this.files.delete(name),
+      },
+    });
+    new Script(`
+      Math.random = deviceRandom;
+      globalThis.Date = class extends Date {
+        constructor(...time) { if (time.length) super(...time); else super(getWorldTime()); }
+        static now() { return getWorldTime(); }
+      };
+      globalThis.module = { exports: {} };
+      globalThis.exports = module.exports;
+    `).runInContext(context);
+    getProgram().runInContext(context);
+    this.app = (context as { app: App }).app;
+    this.app.start();
+  }
+
+  /** As a phone ends apps: nothing of it runs any more. */
+  killApp(): void {
+    this.world.cancelAll(this.run);
+    this.run = {};
+    this.app = null;
+  }
+
+  private tellOtherTabs(key: string): void {
+    for (const tab of this.otherTabs) {
+      if (tab.app) this.world.schedule(tab.run, () => tab.hearOfStoredText(key), 1);
+    }
+  }
+
+  private store(place: Map<string, string>, name: string, text: string): void {
+    if (this.failsToStore(name)) throw new Error('ENOSPC: no space left on device');
+    place.set(name, text);
+  }
+
+  private fetch(run: object, url: string, options: RequestInit): Promise<unknown> {
+    const fault = this.isOnline ? this.chooseFault(url) : 'request lost';
+    const latency = fault === 'late' ? 10_000 * this.random() : 200 * this.random();
+    return new Promise((resolve, reject) => {
+      const answer = (callback: () => void) => {
+        // An app that has ended hears nothing
+        if (run === this.run) this.world.schedule(run, callback, latency);
+      };
+      const fail = () => answer(() => reject(new TypeError('fetch failed')));
+      options.signal?.addEventListener('abort', () => reject(new Error('aborted')));
+      if (fault === 'request lost') fail();
+      else if (fault === 'error') answer(() => resolve(createReply(500, '{"error":"Out of order"}')));
+      else if (fault === 'wrong' || fault === 'empty') {
+        const text = wrongReplies[Math.floor(this.random() * wrongReplies.length)]!;
+        answer(() => resolve(createReply(200, fault === 'empty' ? '' : text)));
+      } else {
+        this.world
+          .request(async () => {
+            const reply = await fetch(url, { ...options, signal: undefined });
+            return createReply(reply.status, this.changeReply(await reply.text()));
+          })
+          .then((reply) => (fault === 'reply lost' ? fail() : answer(() => resolve(reply))), fail);
+      }
+    });
+  }
+}
+
+function createReply(status: number, text: string) {
+  return { status, ok: status >= 200 && status < 300, text: async () => text };
+}

@@ -1,0 +1,164 @@
+import '@/globals';
+import { logOut } from '@/navFlow/account/logOut';
+import { initAuthenticatedUser } from '@/navFlow/start/initAuthenticatedUser';
+import { initShared } from '@/navFlow/start/initShared';
+import { initLoadAndUnloadListenerApp, initMobileListeners } from '@/navFlow/start/platformListeners';
+import { changeAppState } from '@/platform/appState.node';
+import { build } from '@/platform/build';
+import { type DocumentFiles, documentFiles } from '@/platform/files';
+import { type OtherTabs, otherTabs } from '@/platform/otherTabs';
+import { type TextStore, textStore } from '@/platform/textStore';
+import { getLesson } from '@/state/content/getLesson';
+import { getLessons } from '@/state/content/getLessons';
+import { getLU } from '@/state/content/languageUnits';
+import { gState } from '@/state/core/gState';
+import { getLUH } from '@/state/progress/getLUH';
+import { getRepKey } from '@/state/progress/merging/mergeRules';
+import { LanguageUnitHistory } from '@/state/progress/records/LanguageUnitHistory';
+import { fetchOrInitiateLessonHistoryObject } from '@/state/progress/records/LessonHistory';
+import { RepSessionCompletion } from '@/state/progress/records/RepSessionCompletion';
+import { saveStatsObjInABit } from '@/state/progress/saveStatsObj';
+import { saveUserObjectsInABit } from '@/state/progress/saveUserObjectsInABit';
+import { setPermVar } from '@/state/storage/setPermVars';
+import { TaskResponse } from '@/state/tasks/TaskResponse';
+
+/** What somebody did, as texts that are the same on every device. */
+export type Deed = string;
+
+/** How a player uses the app on one device. Each start of the app runs this module anew. */
+export interface App {
+  start(): Promise<void>;
+  logIn(email: string, token: string): Promise<void>;
+  logOut(): Promise<void>;
+  /** Null while the app has no progress yet. */
+  getLessonIds(): string[] | null;
+  answer(lessonId: string, luId: string, isCorrect: boolean): Deed[];
+  finishLesson(lessonId: string): Deed[];
+  practise(): Deed[];
+  leave(): void;
+  comeBack(): void;
+  isLoggedIn(): boolean;
+  /** Everything that was ever done, as this device knows it. */
+  getDeeds(): Deed[];
+  /** What is counted, one text for each sign. */
+  getCounts(): string[];
+  getUnsentIds(): string[];
+}
+
+declare global {
+  var deviceStore: TextStore;
+  var deviceFiles: DocumentFiles;
+  var deviceTabs: OtherTabs;
+  var deviceIsBrowser: boolean;
+  var app: App;
+}
+
+Object.assign(textStore, globalThis.deviceStore);
+Object.assign(documentFiles, globalThis.deviceFiles);
+Object.assign(otherTabs, globalThis.deviceTabs);
+if (globalThis.deviceIsBrowser) Object.assign(build, { isWeb: true, isAndroid: false });
+
+const toSecond = (time: Date) => Math.floor(time.getTime() / 1000);
+
+globalThis.app = {
+  async start() {
+    initMobileListeners();
+    await initShared();
+    initLoadAndUnloadListenerApp();
+  },
+  async logIn(email, token) {
+    await setPermVar('emailGivenInAuthFlow', email);
+    await initAuthenticatedUser(token);
+  },
+  logOut,
+
+  getLessonIds: () =>
+    gState.statsObject
+      ? getLessons()
+          .filter((lesson) => lesson.isNormalLesson())
+          .slice(0, 4)
+          .map((lesson) => lesson.getId())
+      : null,
+
+  answer(lessonId, luId, isCorrect) {
+    const lesson = getLesson(lessonId)!;
+    const stats = gState.statsObject!;
+    const history = fetchOrInitiateLessonHistoryObject(lesson);
+    const luh = getLUH(luId) ?? new LanguageUnitHistory({ languageUnit: getLU(luId) });
+    const response = new TaskResponse({
+      when: new Date(),
+      taskType: 'SEE_SIGN_PICK_1_TEXT_OPTION',
+      answerWasCorrect: isCorrect,
+      lessonId,
+      mainLuId: luId,
+    });
+    if (gState.activeLesson !== lesson) {
+      gState.activeLesson = lesson;
+      stats.userEnteredLesson(lesson);
+      history.userEnteredLesson();
+    }
+    stats.userRespondedToTask(response);
+    history.userRespondedToTask(response);
+    luh.userRespondedToTask(response);
+    // Was among the options
+    gState.languageUnitHistoryObjects[0]?.wasShownInTask();
+    saveUserObjectsInABit([history, luh, stats]);
+    const deeds = [`learned ${luId}`];
+    // A lesson that is done again keeps the answers of its first run
+    if (!history.isInRedoMode()) deeds.push(`answered ${lessonId} ${response.when.getTime()}`);
+    return deeds;
+  },
+
+  finishLesson(lessonId) {
+    const lesson = getLesson(lessonId)!;
+    const stats = gState.statsObject!;
+    const history = fetchOrInitiateLessonHistoryObject(lesson);
+    stats.userFinishedLesson(lesson, history);
+    history.userFinishedLesson();
+    gState.activeLesson = null;
+    saveUserObjectsInABit([history, stats]);
+    const completion = stats.getLessonCompletionHistory(lesson)!.completions.at(-1)!;
+    return [`finished ${lessonId} ${toSecond(completion.when)}`];
+  },
+
+  practise() {
+    const whenCompleted = new Date();
+    const completion = new RepSessionCompletion({
+      type: 'quiz',
+      score0to1: 1,
+      whenStarted: new Date(whenCompleted.getTime() - 60_000),
+      whenCompleted,
+    });
+    gState.statsObject!.addRepCompletion(completion);
+    saveStatsObjInABit();
+    return [`practised ${getRepKey(completion)}`];
+  },
+
+  leave: () => changeAppState('background'),
+  comeBack: () => changeAppState('active'),
+  isLoggedIn: () => Boolean(gState.authToken),
+
+  getDeeds() {
+    const stats = gState.statsObject!;
+    return [
+      ...stats.daysUserVisitedApp.map((day) => `visited ${day.toISOString().slice(0, 10)}`),
+      ...stats.getLessonCompletionArr().map(({ lessonId, when }) => `finished ${lessonId} ${toSecond(when)}`),
+      ...stats.repSessionCompletions.map((session) => `practised ${getRepKey(session)}`),
+      ...gState.languageUnitHistoryObjects.map((luh) => `learned ${luh.getLuId()}`),
+      ...Object.values(gState.lessonHistoriesByLessonId).flatMap((history) =>
+        (history.taskResponsesAndInstructionCompletions ?? []).map(
+          ({ when }) => `answered ${history.lessonId} ${when.getTime()}`,
+        ),
+      ),
+    ].sort();
+  },
+
+  getCounts: () =>
+    [
+      `points ${gState.statsObject!.numberOfPoints}`,
+      ...gState.languageUnitHistoryObjects.map(({ luId, cc, cw, sc, sw, ls, lm, cse }) =>
+        JSON.stringify({ luId, cc, cw, sc, sw, ls, lm, cse }),
+      ),
+    ].sort(),
+  getUnsentIds: () => Object.keys(gState.objectsToBePushedToServer),
+};

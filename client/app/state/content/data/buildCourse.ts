@@ -1,0 +1,140 @@
+import { build } from '@/platform/build';
+import { gState } from '@/state/core/gState';
+import { settings } from '@/state/core/settings';
+import { Course } from '@/state/content/Course';
+import { type ContentProblems, noteContentError } from './contentProblems';
+import type {
+  ContentData,
+  LessonId,
+  LessonRecord,
+  LessonType,
+  LuId,
+  NormalLessonRecord,
+} from './contentRecords';
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import { Lesson } from '@/state/content/Lesson';
+import type { LuTable } from '@/state/content/languageUnits';
+import { Module } from '@/state/content/Module';
+import { resolveChatFlowForPlatform } from '@/state/content/resolveChatFlowForPlatform';
+
+const MIN_LEARN_LUS = 2;
+const MAX_FLOW_LENGTH_NOT_READY = 3;
+const lessonTypes: LessonType[] = ['NORMAL_LESSON', 'CONVERSATION_LESSON', 'STATIC_LESSON', 'CHAT_LESSON'];
+
+/** A record that is built again gives the same lesson, with its steps and where the learner is in them. */
+const lessonsByRecord = new WeakMap<LessonRecord, Lesson>();
+
+interface Options {
+  /** Gets what is wrong with the content. */
+  problems?: ContentProblems;
+  /** Makes the steps of all lessons at once, so that faults in them show. Otherwise they wait until they are needed. */
+  makeStepsNow?: boolean;
+}
+
+/** Makes modules and lessons of the content. It completes the lesson records, which then refer to live objects. */
+export function buildCourse(
+  content: ContentData,
+  lus: LuTable | undefined,
+  { problems = gState, makeStepsNow = build.isDev }: Options = {},
+): Course {
+  if (!lus) throw new Error('!languageUnits');
+  const course = new Course();
+  for (const [moduleId, moduleRecord] of Object.entries(content.modules)) {
+    moduleRecord.id = moduleId;
+    const module = new Module(moduleRecord);
+    course.addModule(module);
+    for (const id of moduleRecord.lessonIds) {
+      const record = findRecord(content, id, problems);
+      if (!record) continue;
+      completeRecord(record, lus, problems);
+      const lesson = getLessonOfRecord(record, module);
+      const message = getWhyNotReady(lesson, makeStepsNow);
+      if (message) {
+        problems.messagesNonReadyLessons[id] = message;
+        lesson.handMarkedNotAvailable = true;
+      }
+      course.registerAddLessonCall(id);
+      course.addLessonToCourse(lesson, module);
+    }
+  }
+  course.calculateStuff();
+  return course;
+}
+
+/** The same for a copy from outside. One without a single lesson to take counts as broken. */
+export function buildCourseOfServer(...args: Parameters<typeof buildCourse>): Course {
+  const course = buildCourse(...args);
+  if (course.getLessons().length === 0) throw new Error('The course has no lessons');
+  return course;
+}
+
+/** Nothing for a lesson that is missing, or left out on purpose. */
+function findRecord(
+  { lessons }: ContentData,
+  id: LessonId,
+  problems: ContentProblems,
+): LessonRecord | undefined {
+  const record = Object.hasOwn(lessons, id) ? lessons[id] : undefined;
+  if (!record) {
+    problems.messagesNonReadyLessons[id] = "Didn't find lessonArgs";
+    return undefined;
+  }
+  const { oldId, lessonType, devOnly } = record;
+  if (oldId && Object.hasOwn(lessons, oldId)) throw new Error(`e6df8c6879, ${oldId}`);
+  if (!lessonType) throw new Error(`23cbafacef, ${id}`);
+  record.id = id;
+  const types = settings.lessonTypesToInclude;
+  const isIncluded = (!types || types[lessonType]) && (!devOnly || build.isDev);
+  return isIncluded ? record : undefined;
+}
+
+function completeRecord(record: LessonRecord, lus: LuTable, problems: ContentProblems): void {
+  if (!lessonTypes.includes(record.lessonType!)) throw new Error('6a017ad200');
+  if (record.lessonType === 'NORMAL_LESSON') findUnits(record, lus, problems);
+  if (record.lessonType === 'CHAT_LESSON') {
+    const targetPlatform = build.isWeb ? 'web' : 'native';
+    record.chatFlow = resolveChatFlowForPlatform({ lesson: record, targetPlatform }) ?? undefined;
+  }
+}
+
+/** Splits the rows into what is taught and its fragments. A record that was built before has no rows any more. */
+function findUnits(record: NormalLessonRecord, lus: LuTable, problems: ContentProblems): void {
+  const find = (id: LuId, message: string): LanguageUnit | undefined => {
+    if (lus[id]) return lus[id];
+    noteContentError(problems, record.id!, `${message} missing! ⚠️`);
+    problems.missingLUs.add(id);
+    return undefined;
+  };
+  if (record.luIds.some(Array.isArray)) {
+    const fragmentsByLuId: Record<LuId, LanguageUnit[]> = Object.create(null);
+    record.luIds = record.luIds.map((row) => {
+      const [learnLuId, ...fragmentIds] = Array.isArray(row) ? row : [row];
+      const fragments = fragmentIds.map((id) => find(id, `fragment "${id}"`));
+      fragmentsByLuId[learnLuId!] = fragments.filter((lu) => lu !== undefined);
+      return learnLuId!;
+    });
+    record.fragmentsByLuId = fragmentsByLuId;
+  }
+  record.luArr = (record.luIds as LuId[]).map((id) => find(id, `"${id}"`)).filter((lu) => lu !== undefined);
+}
+
+function getLessonOfRecord(record: LessonRecord, module: Module): Lesson {
+  record.module = module;
+  const earlier = lessonsByRecord.get(record);
+  const lesson = earlier?.id === record.id ? earlier! : new Lesson(record);
+  lessonsByRecord.set(record, lesson);
+  const { luArr, fragmentsByLuId } = record as NormalLessonRecord;
+  if (luArr) lesson.specifyLanguageUnitsToLearn(luArr);
+  if (fragmentsByLuId) lesson.specifyFragmentsByLuId(fragmentsByLuId);
+  return lesson;
+}
+
+function getWhyNotReady(lesson: Lesson, makeStepsNow: boolean): string | undefined {
+  if (lesson.isNormalLesson()) {
+    return lesson.getLearnLUs().length < MIN_LEARN_LUS ? 'Not enough LUs' : undefined;
+  }
+  if (!makeStepsNow) return undefined;
+  const flow = lesson.getProcessedFlow()!;
+  const isTooShort = lesson.isStaticLesson() && flow.length <= MAX_FLOW_LENGTH_NOT_READY;
+  return isTooShort ? `flow.length of only ${flow.length}` : undefined;
+}

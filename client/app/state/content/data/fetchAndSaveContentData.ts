@@ -1,0 +1,183 @@
+import { build } from '@/platform/build';
+import { request } from '@/platform/http';
+import { abParams } from '@/state/core/abParams';
+import { addArgs, addEvals, addStandardArg, doEval } from '@/state/core/evalsObj';
+import { gState } from '@/state/core/gState';
+import { notify, sub } from '@/state/core/notify';
+import { settings } from '@/state/core/settings';
+import { logInitToLogPage } from '@/state/logging/logInitToLogPage';
+import { getServerRoot } from '@/state/logging/serverRoot';
+import { isRecord } from '@/state/progress/records/storedRecord';
+import { buildCourseOfServer } from './buildCourse';
+import type { ContentProblems } from './contentProblems';
+import type { ContentData } from './contentRecords';
+import { getContentData } from './getContentData';
+import { getCourse } from '@/state/content/getCourse';
+import { buildSignTable, forgetLanguageUnits, getLUs, renewLanguageUnitsInState } from '@/state/content/languageUnits';
+import { applyServerPatches, serverPatchFuns } from './serverPatches';
+import { getIfContentIsStored, ignoreBecauseOfCountry, isContentData, storeContent } from './storedContent';
+
+/** How long the start of the app waits for the server. */
+const MAX_WAIT_MS = 3000;
+/** A whole course takes its time over a slow connection. One that comes late is good for the next start. */
+const REQUEST_TIMEOUT_MS = 60_000;
+
+/** What the server can send at the start of the app. All of it can be missing. */
+interface Reply {
+  contentData?: unknown;
+  /** Groups of interface texts that replace those of the app. */
+  transOverwrites?: unknown;
+  settingsOverwrite?: unknown;
+  /** Hook code by hook name. With it, even without a hook, fresh content is taken into use at once. */
+  evalsByKey?: unknown;
+  evalSignaturesByKey?: unknown;
+  serverPatches?: unknown;
+}
+
+/** Asks the server for a fresher course and for overwrites. Never fails: the app then goes on with what it has. */
+export async function fetchAndSaveContentData(): Promise<void> {
+  const { msUpdate } = getContentData();
+  const comment = getIfContentIsStored()
+    ? 'contentData found in storage; now querying server (init waits for the response)'
+    : 'no stored contentData, using bundled; now querying server (init waits for the response)';
+  log('local data resolved', comment, { msUpdate: msUpdate ?? null });
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const timeIsUp = new Promise<void>((resolve) => {
+    timer = setTimeout(resolve, MAX_WAIT_MS);
+  });
+  await Promise.race([askServer(msUpdate), timeIsUp]);
+  clearTimeout(timer);
+  gState.contentDataQueryIsDone = true;
+}
+
+function log(step: string, comment: string, params: Record<string, unknown>): void {
+  logInitToLogPage(['fetchAndSaveContentData', step], comment, params);
+}
+
+async function askServer(msUpdate: number | undefined): Promise<void> {
+  const sentAt = Date.now();
+  try {
+    const reply = await request(getAddress(msUpdate), { timeoutMs: REQUEST_TIMEOUT_MS });
+    takeReply(isRecord(reply) ? reply : {}, Date.now() - sentAt);
+  } catch (error) {
+    log(
+      'server request failed',
+      `getContentData failed after ${Date.now() - sentAt}ms; continuing with local data`,
+      { errorMessage: error instanceof Error ? error.message : null },
+    );
+  }
+}
+
+function getAddress(msUpdate: number | undefined): string {
+  const query = {
+    msUpdate: msUpdate ?? '',
+    codeDateMs: settings.codeDateObj.getTime(),
+    isAndroid: Number(build.isAndroid),
+    isIos: Number(build.isIos),
+    isWeb: Number(build.isWeb),
+  };
+  const pairs = Object.entries(query).map(([key, value]) => `${key}=${value}`);
+  return `${getServerRoot()}/api/getContentData?${pairs.join('&')}`;
+}
+
+function takeReply(reply: Reply, msTaken: number): void {
+  log('server responded', `getContentData took ${msTaken}ms`, {
+    serverSentNewContentData: !!reply.contentData,
+  });
+  const content = getUsableContent(reply.contentData);
+  // A start that has not waited for the reply is over, and the learner is in the middle of something.
+  const isInTime = !gState.contentDataQueryIsDone;
+  if (isRecord(reply.transOverwrites)) globalThis.applyTransOverwrites?.(reply.transOverwrites as never);
+  if (isRecord(reply.settingsOverwrite)) Object.assign(settings, reply.settingsOverwrite);
+  gState.contentDataQueryIsDone = true;
+
+  const { evalsByKey } = reply;
+  const hasHooks = isRecord(evalsByKey) && isServerAuthenticated();
+  if (hasHooks) registerHooks(evalsByKey, reply.evalSignaturesByKey, content);
+  if (content && hasHooks && isInTime) switchTo(content, reply.serverPatches);
+  else if (content) doIn5Sec(() => storeIfItBuilds(content));
+  if (!hasHooks) return;
+  doEval('Overwrite: contentData');
+  doEval('Overwrite: pageSources');
+  doEval('Overwrite: settings');
+}
+
+function getUsableContent(content: unknown): ContentData | null {
+  if (!content) return null;
+  if (isContentData(content)) return ignoreBecauseOfCountry(content) ? null : content;
+  report('The server sent something else than a course');
+  return null;
+}
+
+/** Over an open connection, anybody on the way could have written the reply. On this device there is nobody. */
+function isServerAuthenticated(): boolean {
+  return /^(https:\/\/|http:\/\/(localhost|127\.0\.0\.1)(:|\/|$))/.test(getServerRoot());
+}
+
+function registerHooks(
+  evalsByKey: Record<string, unknown>,
+  signatures: unknown,
+  content: ContentData | null,
+): void {
+  addArgs({
+    abParams,
+    gState,
+    settings,
+    contentData: content ?? getContentData(),
+    sub,
+    notify,
+    getCourse,
+    isIos: build.isIos,
+    isAndroid: build.isAndroid,
+    isWeb: build.isWeb,
+    codeDateMs: settings.codeDateMs,
+    global: globalThis,
+  });
+  addEvals(evalsByKey, isRecord(signatures) ? signatures : {});
+  addStandardArg('serverPatchFuns', serverPatchFuns);
+}
+
+/** Takes a copy into use. One that makes no course changes nothing, and is not stored. */
+function switchTo(content: ContentData, serverPatches: unknown): void {
+  // Made first: the patches are not for later starts, and the course writes into its records.
+  const text = JSON.stringify(content);
+  const earlier = { contentData: gState.contentData, course: gState.course };
+  const takeBackUnits = forgetLanguageUnits();
+  gState.contentData = content;
+  try {
+    if (isRecord(serverPatches)) {
+      doEval('pre server-patches', serverPatchFuns);
+      applyServerPatches(serverPatches, { contentData: content });
+    }
+    gState.course = buildCourseOfServer(content, getLUs());
+  } catch (error) {
+    Object.assign(gState, earlier);
+    takeBackUnits();
+    report('The course that the server sent does not build', error);
+    return;
+  }
+  renewLanguageUnitsInState();
+  doIn5Sec(() => storeContent(text));
+  if (isRecord(serverPatches)) doEval('post server-patches', serverPatchFuns);
+}
+
+/** Keeps a copy for the next start. */
+function storeIfItBuilds(content: ContentData): void {
+  const text = JSON.stringify(content);
+  const problems: ContentProblems = {
+    messagesNonReadyLessons: {},
+    contentErrorsByLessonId: {},
+    missingLUs: new Set(),
+  };
+  try {
+    buildCourseOfServer(content, buildSignTable(content, []), { problems, makeStepsNow: false });
+    storeContent(text);
+  } catch (error) {
+    report('The course that the server sent does not build', error);
+  }
+}
+
+/** Work that the first page should not wait for. */
+export function doIn5Sec(fun: () => void): void {
+  setTimeout(fun, 5000);
+}

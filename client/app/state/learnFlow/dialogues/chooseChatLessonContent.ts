@@ -1,0 +1,68 @@
+import type { ChatStep } from '@/state/content/ChatStep';
+import type { Lesson } from '@/state/content/Lesson';
+import { gState } from '@/state/core/gState';
+import { notify } from '@/state/core/notify';
+import { settings } from '@/state/core/settings';
+import { registerFinishActiveLesson } from '@/state/learnFlow/registerFinishActiveLesson';
+import type { ChatStepCompletion } from '@/state/progress/records/ChatStepCompletion';
+import type { LessonHistory } from '@/state/progress/records/LessonHistory';
+import { getChatStepFollowingChatStep } from './getChatStepFollowingChatStep';
+
+const LONGEST_BREAK_MS = 12 * 60_000;
+
+/** Adds the chat step that follows what the learner did last, or ends the lesson. */
+export function chooseChatLessonContent(): void {
+  const { activeLesson: lesson, activeLessonHistory: history } = gState;
+  if (!lesson) throw new Error('66d3526a4d');
+  if (!history) throw new Error('8c849213db');
+  const lastCompletion = getCompletions(lesson, history).at(-1);
+  const lastStep = gState.activeChatSteps?.at(-1);
+  if (!lastCompletion || !lastStep) {
+    const firstStep = lesson.getChatFlow()?.[0];
+    gState.activeChatSteps = firstStep ? [firstStep] : [];
+    gState.activeChatStep = firstStep ?? null;
+    return;
+  }
+  const next = getChatStepFollowingChatStep(lastStep, lastCompletion);
+  if (!next) {
+    registerFinishActiveLesson();
+    if (!gState.foundEnteredLessonToBeFinished) sendPlaceFinishedLesson!();
+  } else if (!gState.activeChatSteps!.some((step) => step.getId() === next.getId())) {
+    showStep(next, history);
+  }
+}
+
+/** What was completed in this chat. Unusable or old completions are forgotten: the chat begins again. */
+function getCompletions(lesson: Lesson, history: LessonHistory): ChatStepCompletion[] {
+  let completions: ChatStepCompletion[] = [];
+  let isUsable = true;
+  try {
+    completions = history.getChatStepCompletions() ?? [];
+    const when = completions.at(-1)?.getWhen();
+    const isOld = Boolean(when) && Date.now() - when!.getTime() >= LONGEST_BREAK_MS;
+    const isAtStart = (gState.activeChatSteps?.length ?? 0) <= 1;
+    isUsable =
+      !(isOld && isAtStart) && completions.every((done) => lesson.getChatStep(done.getChatStepId(), true));
+  } catch {
+    isUsable = false;
+  }
+  if (isUsable) return completions;
+  forgetChatStepCompletions(history);
+  return [];
+}
+
+export function forgetChatStepCompletions(history: LessonHistory): void {
+  history.chatStepCompletions = [];
+  const redoHistory = history.getRedoHistory();
+  if (redoHistory) redoHistory.chatStepCompletions = [];
+}
+
+function showStep(step: ChatStep, history: LessonHistory): void {
+  gState.activeChatSteps!.push(step);
+  gState.activeChatStep = step;
+  if (!settings.showOptionsInChatWhenThereIsJustOne && step.getIfThereIs1Option()) {
+    history.userChoseChatStepOption(step, step.getOptions()![0]!);
+  }
+  notify('Chat-step was added');
+  globalThis.addPoints?.({ chatStep: step });
+}

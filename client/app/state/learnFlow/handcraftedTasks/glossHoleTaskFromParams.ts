@@ -1,0 +1,99 @@
+import type { GlossToken, StaticTaskParams } from '@/state/content/data/contentRecords';
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import { getRandomShuffle_lessonSeed } from '@/state/learnFlow/random/lessonSeededRandom';
+import { getButtonWidth, ROW_WIDTH } from '@/state/learnFlow/rowWidth';
+import type { TaskParamsContext } from '@/state/learnFlow/types';
+
+/** The hole's text, filled, is not the gloss of the sentence. */
+export interface GlossMismatch {
+  glossMismatch: true;
+  correctAnswer: string;
+  taskLuGloss: string;
+}
+
+/** Describes the task to fill the hole in "ME [LIKE|WANT] TEA", whose first alternative is right. */
+export function glossHoleTaskFromParams(
+  value: string,
+  lu: LanguageUnit,
+  context?: TaskParamsContext,
+): StaticTaskParams;
+export function glossHoleTaskFromParams(
+  value: string,
+  lu: LanguageUnit,
+  context: TaskParamsContext | undefined,
+  asksForMismatch: true,
+): StaticTaskParams | GlossMismatch;
+export function glossHoleTaskFromParams(
+  value: string,
+  lu: LanguageUnit,
+  _context?: TaskParamsContext,
+  asksForMismatch?: boolean,
+): StaticTaskParams | GlossMismatch {
+  const { glossTextWithHole, alternatives } = readGlossHole(value, lu.id);
+  const taskLuGloss = lu.getGloss();
+  if (!taskLuGloss) throw new Error('7cedcf7f43');
+  const correctOption = alternatives[0]!;
+  const correctAnswer = glossTextWithHole.replace('[]', () => correctOption).trim();
+  if (correctAnswer !== taskLuGloss) {
+    if (asksForMismatch) return { glossMismatch: true, correctAnswer, taskLuGloss };
+    const lines = [
+      'correctAnswer !== taskLuGloss',
+      `correctAnswer ${correctAnswer}`,
+      `taskLuGloss ${taskLuGloss}`,
+      `value ${value}`,
+      `taskLu ${lu.id}`,
+    ];
+    throw new Error(lines.join('\n'));
+  }
+  return {
+    taskType: 'FILL_IN_GLOSS_HOLE',
+    signLu: lu.id,
+    glossTextWithHole,
+    correctOption,
+    textOptionRows: [getRandomShuffle_lessonSeed(pickOptions(alternatives))],
+  };
+}
+
+/** The first bracket pair with a "|" in it is the hole. */
+export function readGlossHole(
+  value: string,
+  luId: string,
+): { glossTextWithHole: string; alternatives: GlossToken[] } {
+  if (!value) throw new Error('406be707b1');
+  if (typeof value !== 'string') throw new Error('gbHZI4');
+  if (value.trim() === '[]') {
+    throw new Error(
+      "Invalid input: '[]' is not a valid glossHole. There should be text before and/or after the brackets.",
+    );
+  }
+  const section = [...value.matchAll(/\[([^\]]*)\]/g)].find((match) => match[1]!.includes('|'));
+  if (!section) throw new Error("No alternatives section ('[', ']' with '|') found in glossHole");
+  const before = value.slice(0, section.index);
+  const after = value.slice(section.index + section[0].length);
+  if (!before.trim() && !after.trim()) {
+    throw new Error(`glossHole ${luId}: There should be text before and/or after the brackets.`);
+  }
+  const alternatives = section[1]!
+    .trim()
+    .split('|')
+    .map((alternative) => alternative.trim());
+  return { glossTextWithHole: `${before}[]${after}`.trim(), alternatives };
+}
+
+/** As many as fit in one row, the right one always among them, and never one alone. */
+function pickOptions([right, ...wrong]: GlossToken[]): GlossToken[] {
+  const options = [right!];
+  let width = getButtonWidth(right!);
+  for (const alternative of wrong) {
+    if (width + getButtonWidth(alternative) > ROW_WIDTH) continue;
+    options.push(alternative);
+    width += getButtonWidth(alternative);
+  }
+  if (options.length > 1) return options;
+  const [shortest] = wrong
+    .filter((alternative) => alternative !== right)
+    .sort((one, other) => one.length - other.length);
+  return shortest ? [right!, shortest] : options;
+}
+
+globalThis.glossHoleTaskFromParams = glossHoleTaskFromParams;

@@ -1,0 +1,60 @@
+import { getContentData } from '@/state/content/data/getContentData';
+import { getCourse } from '@/state/content/getCourse';
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import type { Lesson } from '@/state/content/Lesson';
+import { gState } from '@/state/core/gState';
+import { prodWrap } from '@/state/core/prodWrap';
+import { getRandomPickFromArr } from '@/state/learnFlow/random/getRandomPickFromArr';
+import { shuffle } from '@/state/learnFlow/random/shuffle';
+import type { TaskParamsContext } from '@/state/learnFlow/types';
+import type { Task } from '@/state/tasks/Task';
+import { generateStaticTask } from './generateStaticTask';
+import { getTaskParamsFromMaterial } from './getTaskParamsFromMaterial';
+
+/** Outside a lesson nothing of the lesson is added to the tasks. */
+const noLesson: TaskParamsContext = {
+  lessonGlossKeys: new Set(),
+  specifySignSequence_minLengthHard: 999_999,
+};
+
+/** A handcrafted task about the sign, unanswered, and if possible of another type than the one on screen. */
+export function lookForStaticTask(lu: LanguageUnit): Task | undefined {
+  return prodWrap(() => {
+    const tasks = getStaticTasksForLU(lu);
+    if (tasks.length === 0) return undefined;
+    const typeToAvoid = gState.activeTask?.getTaskType();
+    const ofOtherType = tasks.filter((task) => task.getTaskType() !== typeToAvoid);
+    const task = getRandomPickFromArr(ofOtherType.length > 0 ? ofOtherType : tasks);
+    task.reset();
+    return task;
+  }, 'lookForStaticTask');
+}
+
+/** All handcrafted tasks about the sign, from all lessons. */
+export function getStaticTasksForLU(lu: LanguageUnit): Task[] {
+  if (!getContentData().tasksAndInfoScreens) {
+    throw new Error('No tasksAndInfoScreens data for current language');
+  }
+  return getCourse()
+    .getAllLessons()
+    .flatMap((lesson) => [...getTasksOfStaticLesson(lesson, lu), ...getTasksOfMaterial(lesson, lu)]);
+}
+
+/** They are the lesson's own: it resets them when it starts anew. */
+function getTasksOfStaticLesson(lesson: Lesson, lu: LanguageUnit): Task[] {
+  const steps = (lesson.isStaticLesson() && lesson.getStaticLessonFlow()) || [];
+  return steps.filter(
+    (step): step is Task => step?.objectType === 'Task' && step.getMainLu()?.getId() === lu.getId(),
+  );
+}
+
+function getTasksOfMaterial(lesson: Lesson, lu: LanguageUnit): Task[] {
+  const material = getContentData().tasksAndInfoScreens[lesson.id]?.[lu.getId()] ?? {};
+  return Object.keys(material)
+    .flatMap((key) => getTaskParamsFromMaterial(key, material, lu, noLesson))
+    .map((params) => {
+      // Some short forms name the right answer first.
+      if (params.options) shuffle(params.options);
+      return generateStaticTask(params, lesson);
+    });
+}

@@ -1,0 +1,51 @@
+import type { StaticTaskParams } from '@/state/content/data/contentRecords';
+import { ensureArr } from '@/state/content/data/ensureArr';
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import { getLU } from '@/state/content/languageUnits';
+import { getRandomShuffle_lessonSeed } from '@/state/learnFlow/random/lessonSeededRandom';
+import type { TaskParamsContext } from '@/state/learnFlow/types';
+
+const MAX_LENGTH_IN_PAIRS = 14;
+
+/** Describes the task to pick what is being signed. The value holds the wrong answers. */
+export function textOptionsTaskFromParams(
+  value: string | string[],
+  lu: LanguageUnit,
+  _context?: TaskParamsContext,
+): StaticTaskParams {
+  const translation = lu.getTranslation();
+  const options = [translation, ...ensureArr(value)];
+  if (options.length === 2 && lu.id === translation && options.every(getIfIdIsTranslation)) {
+    return { taskType: 'SEE_SIGN_PICK_FROM_2_IMAGE_OPTIONS', mainLu: lu.id, options };
+  }
+  return {
+    taskType: 'SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION',
+    mainLu: lu.id,
+    customHeader: globalThis.trans('What is being signed?'),
+    customQuestionAnswer: translation,
+    textOptionRows: makeRows(options),
+  };
+}
+
+function getIfIdIsTranslation(text: string): boolean {
+  return getLU(text, true)?.getTranslation() === text;
+}
+
+function makeRows(options: string[]): string[][] {
+  const fitInPairs = options.length === 4 && options.every((text) => text.length <= MAX_LENGTH_IN_PAIRS);
+  if (!fitInPairs) return getRandomShuffle_lessonSeed(options).map((text) => [text]);
+  const [first, second, third, fourth] = options as [string, string, string, string];
+  const difference = Math.abs(first.length + second.length - third.length - fourth.length);
+  const differenceWhenSwapped = Math.abs(first.length + fourth.length - third.length - second.length);
+  return differenceWhenSwapped < difference
+    ? [
+        [first, fourth],
+        [third, second],
+      ]
+    : [
+        [first, second],
+        [third, fourth],
+      ];
+}
+
+globalThis.textOptionsTaskFromParams = textOptionsTaskFromParams;

@@ -1,7 +1,0 @@
-import { getLessons } from '@/state/content/getLessons';
-import { keepForSigns } from './keepForSigns';
-
-/** Every sign that a lesson shows. */
-export const getLUsThatAreInSomeLesson = keepForSigns(
-  () => new Set(getLessons().flatMap((lesson) => [...lesson.getLUs()])),
-);

@@ -1,0 +1,72 @@
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import { getLUsAsArr } from '@/state/content/languageUnits';
+import { gState } from '@/state/core/gState';
+import { getIfImageTaskType } from '@/state/learnFlow/taskGeneration/getIfImageTaskType';
+import { keepForSigns } from '@/state/learnFlow/taskGeneration/wrongAnswers/keepForSigns';
+import type { Task } from '@/state/tasks/Task';
+import type { TaskType } from '@/state/tasks/taskTypes';
+
+/** Signs whose pictures look good beside each other, by the name of their group. */
+export type TaskGroups = Record<string, Set<LanguageUnit>>;
+
+/** How many of the latest tasks make a pair of pictures look repeated. */
+const RECENT_TASK_COUNT = 2;
+
+export function getImageTaskGroups(): TaskGroups {
+  if (!gState.imageTaskGroups) initImageAndMatchTaskGroups();
+  return gState.imageTaskGroups!;
+}
+
+export function initImageAndMatchTaskGroups(): void {
+  gState.imageTaskGroups = groupSigns((lu) => lu.getImageTaskGroups());
+  gState.matchTaskGroups = groupSigns((lu) => lu.getMatchTaskGroups());
+}
+
+function groupSigns(getNames: (lu: LanguageUnit) => string[] | undefined): TaskGroups {
+  const groups: TaskGroups = Object.create(null);
+  for (const lu of getLUsAsArr()) {
+    for (const name of getNames(lu) ?? []) {
+      groups[name] ??= new Set();
+      groups[name].add(lu);
+    }
+  }
+  return groups;
+}
+
+const getLusByKey = keepForSigns(() => new Map<string, LanguageUnit[]>());
+
+/** The other signs of the sign's groups, for tasks with pictures. */
+export function getLusWithMatchingGroup(lu: LanguageUnit, taskType: TaskType): LanguageUnit[] {
+  const lusByKey = getLusByKey();
+  const key = lu.getId() + taskType;
+  let lus = lusByKey.get(key);
+  if (!lus) {
+    const hasPictures = getIfImageTaskType(taskType) || taskType === 'SEE_IMAGE_PICK_FROM_2_SIGN_OPTIONS';
+    const names = (hasPictures && lu.getImageTaskGroups()) || [];
+    const members = new Set(names.flatMap((name) => [...(getImageTaskGroups()[name] ?? [])]));
+    members.delete(lu);
+    lus = [...members];
+    lusByKey.set(key, lus);
+  }
+  return lus;
+}
+
+/** The same without the signs that stood beside this one a moment ago, as long as one is left. */
+export function getLUsWithMatchingGroupsNotRecentlyUsed(
+  lu: LanguageUnit,
+  taskType: TaskType,
+): LanguageUnit[] {
+  const left = new Set(getLusWithMatchingGroup(lu, taskType));
+  for (const task of gState.tasksRespondedToInSession.slice(-RECENT_TASK_COUNT).reverse()) {
+    const pair = getIfImageTaskType(task.getTaskType()) ? getPair(task) : undefined;
+    if (!pair?.includes(lu)) continue;
+    for (const shown of pair) if (left.size > 1) left.delete(shown);
+  }
+  return [...left];
+}
+
+/** The two signs of a task that shows one beside another. */
+export function getPair(task: Task): [LanguageUnit, LanguageUnit] | undefined {
+  const other = 'getSecondaryLu' in task ? task.getSecondaryLu() : undefined;
+  return other ? [task.getMainLu(), other] : undefined;
+}

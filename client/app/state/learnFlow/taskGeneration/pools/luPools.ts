@@ -1,0 +1,53 @@
+import { getCountChar } from '@/state/basics/strings';
+import { getIfLooksLikeFingerspelling } from '@/state/content/glossRules';
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import { gState } from '@/state/core/gState';
+import { keepForSigns } from '@/state/learnFlow/taskGeneration/wrongAnswers/keepForSigns';
+import { getLUHs } from '@/state/progress/getLUH';
+import {
+  getIfLuIs1DigitNumber,
+  getIfLuIs2DigitNumber,
+  getIfLuIs3DigitNumber,
+  getIfLuIsDigitNumber,
+  getIfLuIsLetter,
+} from './luKinds';
+
+// Lists of signs by what they are, in the order of the course's table. They are shared: shuffle copies of them.
+
+const keepAllWhere = (test: (lu: LanguageUnit) => unknown) => keepForSigns((lus) => lus.filter(test));
+
+export const getLUsToAvoidAsArr = keepAllWhere((lu) => lu.getIfToAvoidAsTaskAlternative());
+export const getLUsThatAreSentences = keepAllWhere((lu) => lu.getIfSentence());
+export const getLUsThatAreWords = keepAllWhere((lu) => lu.getIfWord());
+export const getLUsThatLookLikeFingerspelling = keepAllWhere(getIfLooksLikeFingerspelling);
+export const getLUsThatAreLetters = keepAllWhere(getIfLuIsLetter);
+export const getLUsThatAreNumbers = keepAllWhere(getIfLuIsDigitNumber);
+export const getLUsThatAre1DigitNumbers = keepAllWhere(getIfLuIs1DigitNumber);
+export const getLUsThatAre2DigitNumbers = keepAllWhere(getIfLuIs2DigitNumber);
+export const getLUsThatAre3DigitNumbers = keepAllWhere(getIfLuIs3DigitNumber);
+export const getLUsWith3OrMoreHyphens = keepAllWhere(
+  (lu) => getCountChar(lu.getTranslation() ?? '', '-') >= 3,
+);
+export const getLUsWithConceptId = keepAllWhere((lu) => lu.getConceptId());
+export const getLUsWithCustomGloss = keepAllWhere((lu) => lu.getCustomGloss());
+export const getLUsWithNoCustomGloss = keepAllWhere((lu) => !lu.getCustomGloss());
+export const getLUsWithMissingVideo = keepAllWhere((lu) => lu.getIfVideoIsMissing());
+export const getSensitiveLUs = keepAllWhere((lu) => lu.getIfSensitive());
+
+/** The ids of all sign videos. */
+export const getVideoIdsSet = keepForSigns((lus) => new Set(lus.flatMap((lu) => lu.getVideoIds())));
+
+/** The signs that the learner has met. */
+export function getLUsWithLUH(): LanguageUnit[] {
+  return getLUHs().flatMap((history) => history.getLU() ?? []);
+}
+
+/** The signs whose still picture is on the device. */
+export function getLUsWithLoadedJPGs(): LanguageUnit[] {
+  return gState.lusWithDownloadedJPGs;
+}
+
+/** The signs whose video is on the device. */
+export function getLUsWithLoadedMP4s(): LanguageUnit[] {
+  return gState.lusWithDownloadedMP4s;
+}

@@ -1,0 +1,103 @@
+import type { ModuleId } from '@/state/content/data/contentRecords';
+import { getLessonOfLU } from '@/state/content/getLessonOfLU';
+import { getLessons } from '@/state/content/getLessons';
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import { getLUsAsArr } from '@/state/content/languageUnits';
+import type { Module } from '@/state/content/Module';
+import { keepForSigns } from '@/state/learnFlow/taskGeneration/wrongAnswers/keepForSigns';
+import { getSourceVidCategory, getVideoIdCategory } from '@/state/signs/getVideoIdCategory';
+
+// Lists of signs that have something in common with a given one.
+
+type LuArrByKey = Map<string, LanguageUnit[]>;
+
+/** Signers in one look, with their signs. A sign whose signer nobody knows is in no list. */
+const getLusByCategory = keepForSigns((lus): LuArrByKey => {
+  const lusByCategory: LuArrByKey = new Map();
+  const strays: string[] = [];
+  for (const lu of lus) {
+    const videoId = lu.getVideoId();
+    const category = videoId && getVideoIdCategory(videoId, true);
+    if (category) addTo(lusByCategory, category, lu);
+    else if (videoId) strays.push(videoId);
+  }
+  if (strays.length > 0 && lusByCategory.size > 0) report(`No signer is known for ${strays.join(', ')}`);
+  return lusByCategory;
+});
+
+function addTo(lists: LuArrByKey, key: string, lu: LanguageUnit): void {
+  const list = lists.get(key);
+  if (list) list.push(lu);
+  else lists.set(key, [lu]);
+}
+
+export function getLUsWithSourceVidCategory(category: string): LanguageUnit[] {
+  return getLusByCategory().get(category) ?? [];
+}
+
+/** The signs of the same signer in the same look, so that nobody finds the answer by the shirt. */
+export function getLUsWithSameSourceVidCategory(lu: LanguageUnit): LanguageUnit[] | undefined {
+  const recording = lu.getVideoId()?.split('[')[0];
+  const category = recording && getSourceVidCategory(recording);
+  return category ? getLUsWithSourceVidCategory(category) : undefined;
+}
+
+export function getModuleOfLU(lu: LanguageUnit): Module | undefined {
+  return getLessonOfLU(lu)?.getModule();
+}
+
+const getLusByLessonId = keepForSigns((): LuArrByKey => new Map());
+const getLusByModuleId = keepForSigns((): Map<ModuleId, LanguageUnit[]> => new Map());
+
+/** What the sign's lesson teaches, with its phrases and sentences. */
+export function getLUsInSameLesson(lu: LanguageUnit): LanguageUnit[] | undefined {
+  if (!lu) throw new Error('9392e23948');
+  if (lu.objectType !== 'LanguageUnit') throw new Error('5e5f1627f0');
+  if (!lu.getLessonIds()?.length) return [];
+  const lesson = getLessonOfLU(lu);
+  if (!lesson?.isNormalLesson()) return undefined;
+  return keep(getLusByLessonId(), lesson.id, () => [...lesson.getAllLearnLUsAndFragmentLUs()]);
+}
+
+export function getLUsInSameModule(lu: LanguageUnit): LanguageUnit[] | undefined {
+  if (!lu) throw new Error('9392e23948');
+  if (!lu.getLessonIds()?.length) return [];
+  const module = getModuleOfLU(lu);
+  if (!module) return undefined;
+  return keep(getLusByModuleId(), module.getId(), () => {
+    const lessons = getLessons().filter((lesson) => lesson.isNormalLesson() && lesson.getModule() === module);
+    return [...new Set(lessons.flatMap((lesson) => lesson.getLearnLUs()))];
+  });
+}
+
+function keep(lists: LuArrByKey, key: string, make: () => LanguageUnit[]): LanguageUnit[] {
+  const list = lists.get(key) ?? make();
+  lists.set(key, list);
+  return list;
+}
+
+/** Texts up to this length are short: a few letters more or less don't tell them apart. */
+const SHORT_LENGTH = 25;
+const MEDIUM_LENGTH = 35;
+
+export function getLUsNotMuchLonger(lu: LanguageUnit): LanguageUnit[] {
+  const length = lu.getAlternativeLength();
+  if (!length) return getLUsAsArr();
+  const limit = getLengthLimit(length);
+  return getLUsAsArr().filter((other) => {
+    const otherLength = other.getAlternativeLength();
+    return otherLength && otherLength <= limit;
+  });
+}
+
+function getLengthLimit(length: number): number {
+  if (length < SHORT_LENGTH) return SHORT_LENGTH;
+  return length < MEDIUM_LENGTH ? Math.min(MEDIUM_LENGTH, length + 5) : length;
+}
+
+/** What stands beside the sign in the collections that come with the app. */
+export function getLuCollectionNeighbours(lu: LanguageUnit): LanguageUnit[] {
+  const collections = globalThis.getPreMadeCollectionsArr?.() ?? [];
+  const withSign = collections.filter((collection) => collection.getIfInCollection(lu.getId()));
+  return [...new Set(withSign.flatMap((collection) => collection.getLuArr()))];
+}

@@ -1,0 +1,73 @@
+import type { LessonId } from '@/state/content/data/contentRecords';
+import { getLesson } from '@/state/content/getLesson';
+import { getLessons } from '@/state/content/getLessons';
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import type { Lesson } from '@/state/content/Lesson';
+import { keepForSigns } from '@/state/learnFlow/taskGeneration/wrongAnswers/keepForSigns';
+import { getLUsInSameLesson } from './luPoolsOfLu';
+
+// Where the wrong texts of answer buttons come from.
+
+const isSentence = (lu: LanguageUnit) => lu.getIfSentence();
+const isWord = (lu: LanguageUnit) => lu.getIfWord();
+
+export function getSentencesInSameLesson(lu: LanguageUnit): LanguageUnit[] {
+  return (getLUsInSameLesson(lu) ?? []).filter(isSentence);
+}
+
+export function getWordsInSameLesson(lu: LanguageUnit): LanguageUnit[] {
+  return (getLUsInSameLesson(lu) ?? []).filter(isWord);
+}
+
+export function getLUsInOtherLessonsWithSameTopic(lu: LanguageUnit): LanguageUnit[] {
+  if (!lu) throw new Error('d6f1c5a214');
+  if (lu.objectType !== 'LanguageUnit') throw new Error('38247737da');
+  return (lu.getLessonIds() ?? []).flatMap((lessonId) => {
+    const lesson = getLesson(lessonId, true);
+    const topic = lesson?.getLessonTopic();
+    if (!topic) return [];
+    const related = getLessons().filter((other) => other !== lesson && other.getLessonTopic() === topic);
+    return related.flatMap((other) => (other.isNormalLesson() ? other.getLearnLUs() : []));
+  });
+}
+
+export function getSentencesInOtherLessonsWithSameTopic(lu: LanguageUnit): LanguageUnit[] {
+  return getLUsInOtherLessonsWithSameTopic(lu).filter(isSentence);
+}
+
+export function getWordsInOtherLessonsWithSameTopic(lu: LanguageUnit): LanguageUnit[] {
+  return getLUsInOtherLessonsWithSameTopic(lu).filter(isWord);
+}
+
+const getPreviousLusByLessonId = keepForSigns(() => new Map<LessonId, LanguageUnit[]>());
+
+/** What the lessons before this one show; that of the whole course when the lesson isn't part of it. */
+export function getLUsInPreviousLessons(lesson: Lesson): LanguageUnit[] {
+  const lusByLessonId = getPreviousLusByLessonId();
+  let lus = lusByLessonId.get(lesson.id);
+  if (!lus) {
+    const lessons = getLessons();
+    const position = lessons.indexOf(lesson);
+    const previous = (position < 0 ? lessons : lessons.slice(0, position)).filter(
+      (other) => other.isNormalLesson() || other.isStaticLesson(),
+    );
+    lus = [...new Set(previous.flatMap((other) => [...other.getLUs()]))];
+    lusByLessonId.set(lesson.id, lus);
+  }
+  return lus;
+}
+
+export function getWordsInPreviousLessons(lesson: Lesson): LanguageUnit[] {
+  return getLUsInPreviousLessons(lesson).filter(isWord);
+}
+
+/** The signs that are in all of the lists. A list that doesn't exist is ignored. */
+export function getIntersectLuList(...lists: (LanguageUnit[] | null | undefined)[]): LanguageUnit[] {
+  const [first = [], ...others] = lists.filter((list) => list !== null && list !== undefined);
+  if (others.length === 0) return first;
+  const idSets = others.map((list) => new Set(list.map((lu) => lu.id)));
+  const shared = first.filter(
+    (lu) => lu?.objectType === 'LanguageUnit' && idSets.every((ids) => ids.has(lu.id)),
+  );
+  return [...new Set(shared)];
+}

@@ -1,0 +1,49 @@
+import { getContentData } from '@/state/content/data/getContentData';
+import { getAlikeTest } from '@/state/content/getAlikeTest';
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import { getCorrectCategorySet } from '@/state/learnFlow/taskGeneration/pools/luCategories';
+import { keepForSigns } from './keepForSigns';
+
+const getGlossTest = keepForSigns(() => getAlikeTest(getContentData().alike ?? []));
+
+/** Whether two texts of signs, "HELP" and "HELP-me", could be taken for each other. */
+export function areGlossesAlike(a: string, b: string): boolean {
+  return getGlossTest()(a, b);
+}
+
+const getAnswersByLu = keepForSigns(() => new Map<LanguageUnit, string[]>());
+
+/** Whether one sign could rightly be taken for the other: by what is signed, or because they share a translation. */
+export function areAlike(a: LanguageUnit, b: LanguageUnit): boolean {
+  const answersOfB = getAnswers(b);
+  if (getAnswers(a).some((answer) => answersOfB.includes(answer))) return true;
+  return areGlossesAlike(getGlossOrId(a), getGlossOrId(b));
+}
+
+function getGlossOrId(lu: LanguageUnit): string {
+  return lu.getGloss() || lu.getId();
+}
+
+/** All right answers, without what a learner would not see as a difference. */
+function getAnswers(lu: LanguageUnit): string[] {
+  const answersByLu = getAnswersByLu();
+  let answers = answersByLu.get(lu);
+  if (!answers) {
+    answers = lu.getAllAnswersDeemedCorrect().map((answer) => answer.toLowerCase().replace(/[.,!?]/g, ''));
+    answersByLu.set(lu, answers);
+  }
+  return answers;
+}
+
+const getLusAlikeByLu = keepForSigns(() => new Map<LanguageUnit, LanguageUnit[]>());
+
+/** The signs of the same category that are never wrong answers for this one. */
+export function getLusAlike(lu: LanguageUnit): LanguageUnit[] {
+  const lusAlikeByLu = getLusAlikeByLu();
+  let lusAlike = lusAlikeByLu.get(lu);
+  if (!lusAlike) {
+    lusAlike = [...getCorrectCategorySet(lu)].filter((other) => areAlike(lu, other));
+    lusAlikeByLu.set(lu, lusAlike);
+  }
+  return lusAlike;
+}

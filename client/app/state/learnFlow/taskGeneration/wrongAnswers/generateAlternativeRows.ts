@@ -1,0 +1,99 @@
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import { settings } from '@/state/core/settings';
+import { shuffle } from '@/state/learnFlow/random/shuffle';
+import type { TaskType } from '@/state/tasks/taskTypes';
+import { ButtonRows } from './ButtonRows';
+import { deCapitalize } from './deCapitalize';
+import { getClosenessTest } from './getClosenessTest';
+import { getWrongTextStages, type WrongTextStage } from './wrongTextStages';
+
+interface EditionTexts {
+  /** One of them is offered. */
+  common: string[];
+  /** All are offered. */
+  obligatory: string[];
+}
+
+const questionMarkOnly: EditionTexts = { common: [], obligatory: ['?'] };
+
+const editionTexts = new Map<string, EditionTexts>([
+  ['American_Sign_Language', questionMarkOnly],
+  ['British_Sign_Language', questionMarkOnly],
+  ['Norwegian_Sign_Language', { common: ['var', 'har', 'hun'], obligatory: ['?'] }],
+  ['Indonesian_Sign_Language', questionMarkOnly],
+  ['Brazilian_Sign_Language', questionMarkOnly],
+  ['Spanish_Sign_Language', questionMarkOnly],
+  ['French_Sign_Language', questionMarkOnly],
+  ['Australian_Sign_Language', questionMarkOnly],
+  ['Chinese_Sign_Language', questionMarkOnly],
+]);
+
+/** Chips of signs have to fill their rows. Chance mostly needs a few attempts to find such that do. */
+const MAX_ATTEMPTS = 20;
+
+/** Rows of answer buttons that fill the width of the learn content: the right texts among wrong ones. */
+export function generateAlternativeRows({
+  languageUnit,
+  numberOfRows,
+  taskType,
+}: {
+  languageUnit: LanguageUnit;
+  numberOfRows: number;
+  taskType: TaskType;
+}): string[][] {
+  const correctTexts = getCorrectTexts(languageUnit, taskType);
+  const stages = getWrongTextStages(languageUnit, taskType);
+  const isTooClose = getClosenessTest(languageUnit, correctTexts, taskType);
+  for (let attempt = 0; attempt < MAX_ATTEMPTS; attempt++) {
+    const rows = new ButtonRows(numberOfRows, taskType);
+    rows.addCorrectButtons(correctTexts);
+    for (const text of getEditionTexts(taskType)) rows.tryToAddButtonTextToSomeRow(text);
+    const count = rows.countButtons();
+    addWrongTexts(rows, stages, isTooClose);
+    // On a small screen a long answer can take up all rows.
+    if (rows.countButtons() === count) {
+      rows.addRow();
+      addWrongTexts(rows, stages, isTooClose);
+    }
+    if (rows.areFull() || taskType !== 'SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE') {
+      return rows.getShuffledTexts();
+    }
+  }
+  throw new Error('ae86d0df54');
+}
+
+function addWrongTexts(
+  rows: ButtonRows,
+  stages: WrongTextStage[],
+  isTooClose: (text: string) => boolean,
+): void {
+  for (const { getTexts, mayStopAt } of stages) {
+    rows.addWrongButtons(getTexts(), isTooClose);
+    if (mayStopAt === 'full' ? rows.areFull() : rows.haveEnough()) return;
+  }
+}
+
+/** What every task of the edition offers. */
+function getEditionTexts(taskType: TaskType): string[] {
+  if (taskType !== 'SEE_SIGN_SENTENCE_WRITE_TRANSLATION_WITH_WORD_BUTTONS') return [];
+  const texts = editionTexts.get(settings.signLanguage);
+  if (!texts) throw new Error('3e20a47c12');
+  return [...shuffle(texts.common, { copy: true }).slice(0, 1), ...texts.obligatory];
+}
+
+/** What the learner has to press. */
+export function getCorrectTexts(lu: LanguageUnit, taskType: TaskType): string[] {
+  switch (taskType) {
+    case 'SEE_SIGN_PICK_FROM_MANY_TEXT_TRANSLATIONS':
+      return [lu.getCapitalizedTranslation()];
+    case 'SEE_SIGN_SENTENCE_WRITE_TRANSLATION_WITH_WORD_BUTTONS':
+      return lu.getTranslation().replace(/\.+$/, '').replace(/\?+$/, '').split(' ').map(deCapitalize);
+    case 'SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE': {
+      const texts = lu.getGlossButtonTexts();
+      if (!texts) throw new Error(`generateAlternativeRows, !glossButtonTexts, ${lu.getTranslation()}`);
+      return texts;
+    }
+    default:
+      throw new Error(`a860dbb55d, ${taskType}`);
+  }
+}

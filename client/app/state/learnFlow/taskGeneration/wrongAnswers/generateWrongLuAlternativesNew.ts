@@ -1,0 +1,152 @@
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import { getLUsAsArr } from '@/state/content/languageUnits';
+import { gState } from '@/state/core/gState';
+import { filterNotToNWithFunArr, type Predicate } from '@/state/learnFlow/filterNotToN';
+import { getIfImageTaskType } from '@/state/learnFlow/taskGeneration/getIfImageTaskType';
+import { getLUsThatAreInSomeLesson } from '@/state/learnFlow/taskGeneration/pools/getLUsThatAreInSomeLesson';
+import {
+  getCategorySetsToExclude,
+  getCorrectCategorySet,
+} from '@/state/learnFlow/taskGeneration/pools/luCategories';
+import { getIfLuIsDigitNumber, getIfLuIsLetter } from '@/state/learnFlow/taskGeneration/pools/luKinds';
+import {
+  getLUsToAvoidAsArr,
+  getLUsWithLoadedJPGs,
+  getLUsWithLoadedMP4s,
+} from '@/state/learnFlow/taskGeneration/pools/luPools';
+import { getLUsWithSameSourceVidCategory } from '@/state/learnFlow/taskGeneration/pools/luPoolsOfLu';
+import { isAllowedLu_MULTI_MATCH_SIGNS_WITH_TRANSLATIONS } from '@/state/tasks/allowedLuRules';
+import type { TaskType } from '@/state/tasks/taskTypes';
+import { getLusAlike } from './areAlike';
+import type { WrongLusWanted } from './generateWrongLuAlternatives';
+
+/**
+ * Wrong answers from what the learner is busy with, else from what is on the device, else from the whole course; as far as
+ * there are enough of them, by the same signer and about as long. Nothing when there are fewer than n.
+ */
+export function generateWrongLuAlternativesNew({ taskType, lu, n }: WrongLusWanted): LanguageUnit[] {
+  if (!lu) throw new Error('generateWrongLuAlternativesNew: !lu');
+  if (!n) throw new Error('generateWrongLuAlternativesNew: !n');
+  if (!taskType) throw new Error('generateWrongLuAlternativesNew: !taskType');
+  const candidates = buildStartingCandidateSet({ lu, n, notAllowed: buildNotAllowedSet(lu) });
+  if (candidates.length < n) return [];
+  return pickRandomN(applyPruningFilters({ taskType, correctLu: lu, n, candidates }), n);
+}
+
+/** The sign itself, what would be right as well, what was asked just before, and what is never offered. */
+function buildNotAllowedSet(lu: LanguageUnit): Set<LanguageUnit> {
+  const notAllowed = new Set([lu, ...getLusAlike(lu), ...getLUsToAvoidAsArr()]);
+  const lastLu = gState.LUsRepeatedDuringSession.at(-1);
+  if (lastLu) notAllowed.add(lastLu);
+  return notAllowed;
+}
+
+interface Candidacy {
+  lu: LanguageUnit;
+  n: number;
+  notAllowed: Set<LanguageUnit>;
+}
+
+/** The allowed signs of the first pool that has enough of them. */
+function buildStartingCandidateSet({ lu, n, notAllowed }: Candidacy): LanguageUnit[] {
+  const category = getCorrectCategorySet(lu);
+  const otherCategories = getCategorySetsToExclude(lu);
+  const filterAllowedAndCategory = (pool: Iterable<LanguageUnit>): LanguageUnit[] =>
+    [...pool].filter(
+      (other) =>
+        category.has(other) && !notAllowed.has(other) && !otherCategories.some((set) => set.has(other)),
+    );
+  for (const getPool of [getContextPool, getDownloadedPool, getCoursePool]) {
+    const candidates = filterAllowedAndCategory(getPool());
+    if (candidates.length >= n) return candidates;
+  }
+  return filterAllowedAndCategory(getLUsAsArr());
+}
+
+/** What the learner is busy with: a lesson, a practice session, a collection. */
+function getContextPool(): Set<LanguageUnit> {
+  const { activeLesson, activeRepSession } = gState;
+  const teaches = activeLesson?.isNormalLesson() || activeLesson?.isConversationLesson();
+  const isPractising = gState.isDoingTaskRepetition || activeRepSession;
+  const collection =
+    activeRepSession?.getCollection() ?? gState.activeRepetitionCollection ?? gState.activeCollection;
+  return new Set([
+    ...(teaches ? activeLesson!.getLearnLUs() : []),
+    ...((isPractising && globalThis.getRepetitionArrToSort?.()) || []),
+    ...(collection?.getLuArr() ?? []),
+  ]);
+}
+
+function getDownloadedPool(): Set<LanguageUnit> {
+  return new Set([...getLUsWithLoadedJPGs(), ...getLUsWithLoadedMP4s()]);
+}
+
+function getCoursePool(): Set<LanguageUnit> {
+  const collections = globalThis.getPreMadeCollectionsArr?.() ?? [];
+  return new Set([
+    ...getLUsThatAreInSomeLesson(),
+    ...collections.flatMap((collection) => collection.getLuArr()),
+  ]);
+}
+
+interface Pruning {
+  taskType: TaskType;
+  correctLu: LanguageUnit;
+  n: number;
+  candidates: LanguageUnit[];
+}
+
+/** Leaves out, as long as more than n are left, what would be too easy or is not on the device. */
+function applyPruningFilters({ taskType, correctLu, n, candidates }: Pruning): LanguageUnit[] {
+  return filterNotToNWithFunArr(candidates, n, ...getPruningFilters(taskType, correctLu));
+}
+
+const typesWithTextOptions = new Set<TaskType>([
+  'SEE_SIGN_PICK_FROM_4_TEXT_TRANSLATIONS',
+  'SEE_SIGN_PICK_FROM_MANY_TEXT_TRANSLATIONS',
+]);
+
+function getPruningFilters(taskType: TaskType, correctLu: LanguageUnit): Predicate<LanguageUnit>[] {
+  const filters: Predicate<LanguageUnit>[] = [];
+  const showsPictures = getIfImageTaskType(taskType);
+  const showsTexts = typesWithTextOptions.has(taskType);
+  const downloadedLus = getDownloadedPool();
+  const lusOfSigner = showsPictures || showsTexts ? [] : getLUsWithSameSourceVidCategory(correctLu);
+  const hasGloss = Boolean(correctLu.getCustomGloss());
+  const length = getTextLength(correctLu);
+  const isAtMost = (factor: number) => (lu: LanguageUnit) => getTextLength(lu) <= factor * length;
+  const isAtLeast = (factor: number) => (lu: LanguageUnit) => getTextLength(lu) >= factor * length;
+
+  if (taskType === 'MULTI_MATCH_SIGNS_WITH_TRANSLATIONS') {
+    filters.push(isAllowedLu_MULTI_MATCH_SIGNS_WITH_TRANSLATIONS);
+  }
+  if (getIfLuIsLetter(correctLu)) filters.push(getIfLuIsLetter);
+  if (getIfLuIsDigitNumber(correctLu)) filters.push(getIfLuIsDigitNumber);
+  if (showsPictures && correctLu.getConceptId()) filters.push((lu) => lu.getConceptId());
+  if (downloadedLus.size > 0) filters.push((lu) => downloadedLus.has(lu));
+  if (lusOfSigner?.length) {
+    const signer = new Set(lusOfSigner);
+    filters.push((lu) => signer.has(lu));
+  }
+  filters.push((lu) => Boolean(lu.getCustomGloss()) === hasGloss);
+  if (length === 0) return filters;
+  if (showsTexts) filters.push(isAtMost(1.5));
+  filters.push(isAtMost(1.8));
+  if (showsTexts) filters.push(isAtLeast(0.7), isAtLeast(0.5));
+  return filters;
+}
+
+function getTextLength(lu: LanguageUnit): number {
+  return (lu.getCustomGloss() || lu.getTranslation() || lu.getId()).length;
+}
+
+/** n of them at random; all, in their order, when there are no more. */
+function pickRandomN(list: LanguageUnit[], n: number): LanguageUnit[] {
+  const picks = [...list];
+  if (picks.length <= n) return picks;
+  for (let index = 0; index < n; index++) {
+    const other = index + Math.floor(Math.random() * (picks.length - index));
+    [picks[index], picks[other]] = [picks[other]!, picks[index]!];
+  }
+  return picks.slice(0, n);
+}

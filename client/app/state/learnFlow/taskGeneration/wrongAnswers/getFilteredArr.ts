@@ -1,0 +1,29 @@
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import { filterNotToNWithFunArr, type Predicate } from '@/state/learnFlow/filterNotToN';
+
+/** Signs to prefer, and how much. A pool without signs doesn't count. */
+export interface WeightedPool {
+  weight: number;
+  lus: Iterable<LanguageUnit> | undefined;
+}
+
+const COUNT_OF_PAIRED_POOLS = 4;
+
+/**
+ * Narrows the list by the pools, the weightiest first, and never to fewer than the limit. Before a pool counts alone, the
+ * signs that are in two of the weightiest have their chance.
+ */
+export function getFilteredArr(pools: WeightedPool[], list: LanguageUnit[], limit: number): LanguageUnit[] {
+  const sets = [...pools]
+    .sort((a, b) => b.weight - a.weight)
+    .map(({ lus }) => new Set(lus))
+    .filter((set) => set.size > 0);
+  const weightiest = sets.slice(0, COUNT_OF_PAIRED_POOLS);
+  const filters: Predicate<LanguageUnit>[] = [
+    ...weightiest.flatMap((first, index) =>
+      weightiest.slice(index + 1).map((second) => (lu: LanguageUnit) => first.has(lu) && second.has(lu)),
+    ),
+    ...sets.map((set) => (lu: LanguageUnit) => set.has(lu)),
+  ];
+  return filterNotToNWithFunArr(list, limit, ...filters);
+}

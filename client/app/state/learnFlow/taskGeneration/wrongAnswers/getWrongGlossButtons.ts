@@ -1,0 +1,113 @@
+import type { GlossToken } from '@/state/content/data/contentRecords';
+import { shuffle } from '@/state/learnFlow/random/shuffle';
+import { getGlossAltsArrArr } from '@/state/tasks/glossHoleCandidates';
+import { areGlossesAlike } from './areAlike';
+import { keepForSigns } from './keepForSigns';
+
+/** The room for the row of chips: as a width on screen, or as a number of characters. */
+export type ButtonBudget = { maxWidthNum?: number; correctStr?: string; safetyMarginNum?: number } | number;
+
+const DEFAULT_CHARACTER_BUDGET = 100;
+const CHARACTERS_BETWEEN_BUTTONS = 3;
+const DEFAULT_SAFETY_MARGIN = 2;
+
+const getGlossAltTables = keepForSigns(() => {
+  const groups = getGlossAltsArrArr();
+  return {
+    /** By the gloss that the group was made for, its first one. */
+    glossAltGroupsByPrimaryMember: groupBy(groups, (group) => group.slice(0, 1)),
+    glossAltGroupsByOtherMember: groupBy(groups, (group) => group.slice(1)),
+    allGlossAltStrings: [...new Set(groups.flat())],
+  };
+});
+
+function groupBy(
+  groups: GlossToken[][],
+  getKeys: (group: GlossToken[]) => GlossToken[],
+): Map<GlossToken, GlossToken[][]> {
+  const groupsByGloss = new Map<GlossToken, GlossToken[][]>();
+  for (const group of groups) {
+    for (const gloss of new Set(getKeys(group))) {
+      groupsByGloss.set(gloss, [...(groupsByGloss.get(gloss) ?? []), group]);
+    }
+  }
+  return groupsByGloss;
+}
+
+/** Glosses that learners take for this one, as many as fit beside it. */
+export function getWrongGlossButtons(
+  glossText: GlossToken,
+  budget?: ButtonBudget,
+  noLastResort?: boolean,
+): GlossToken[] {
+  const { glossAltGroupsByPrimaryMember, glossAltGroupsByOtherMember, allGlossAltStrings } =
+    getGlossAltTables();
+  const tryToTakeRoom = getBudget(glossText, budget);
+  const taken = new Set<GlossToken>();
+  const add = (gloss: GlossToken): void => {
+    if (taken.has(gloss) || areGlossesAlike(gloss, glossText)) return;
+    if (tryToTakeRoom(gloss)) taken.add(gloss);
+  };
+  const getNeighbours = (gloss: GlossToken): GlossToken[] => {
+    const otherGroups = shuffle(glossAltGroupsByOtherMember.get(gloss) ?? [], { copy: true });
+    return [
+      ...(glossAltGroupsByPrimaryMember.get(gloss) ?? []),
+      ...otherGroups.map((group) => shuffle(group, { copy: true })),
+    ].flat();
+  };
+
+  const neighbours = getNeighbours(glossText);
+  neighbours.forEach(add);
+  // LIKE is no wrong answer for LOVE, but what stands beside LIKE elsewhere is one.
+  if (taken.size === 0) neighbours.flatMap(getNeighbours).forEach(add);
+  if (taken.size > 0 || noLastResort) return [...taken];
+
+  report(`!rSet.size, ${glossText}`);
+  shuffle(allGlossAltStrings, { copy: true }).forEach(add);
+  if (taken.size === 0) throw new Error('e1fe23de0b');
+  return [...taken];
+}
+
+/** Gives a function that says whether there is room for one more chip, and then takes it. */
+function getBudget(glossText: GlossToken, budget: ButtonBudget | undefined): (gloss: GlossToken) => boolean {
+  if (budget && typeof budget === 'object' && 'maxWidthNum' in budget) {
+    try {
+      return getWidthBudget(glossText, budget);
+    } catch {
+      // Without widths, characters are counted.
+    }
+  }
+  const characters = (typeof budget === 'number' && budget) || DEFAULT_CHARACTER_BUDGET;
+  return countRoom(characters, 0, (gloss) => gloss.length + CHARACTERS_BETWEEN_BUTTONS);
+}
+
+function getWidthBudget(
+  glossText: GlossToken,
+  { maxWidthNum, correctStr, safetyMarginNum }: Exclude<ButtonBudget, number>,
+): (gloss: GlossToken) => boolean {
+  const isNumber = (value: unknown): value is number => Number.isFinite(value);
+  const maxWidth = isNumber(maxWidthNum) && maxWidthNum > 0 ? maxWidthNum : widthMainLearnContent();
+  const margin = isNumber(safetyMarginNum) && safetyMarginNum >= 0 ? safetyMarginNum : DEFAULT_SAFETY_MARGIN;
+  const gap = getSpaceBetweenTextOptionRows();
+  const getChipWidth = (text: GlossToken) =>
+    Math.min(maxWidth, getGlossOptionWidth({ text, sf: 1, includeHorizontalMargins: false }));
+  return countRoom(
+    maxWidth - margin,
+    getChipWidth(correctStr ?? glossText),
+    (gloss) => gap + getChipWidth(gloss),
+  );
+}
+
+function countRoom(
+  room: number,
+  usedAtFirst: number,
+  measure: (gloss: GlossToken) => number,
+): (gloss: GlossToken) => boolean {
+  let used = usedAtFirst;
+  return (gloss) => {
+    const needed = measure(gloss);
+    if (used + needed > room) return false;
+    used += needed;
+    return true;
+  };
+}

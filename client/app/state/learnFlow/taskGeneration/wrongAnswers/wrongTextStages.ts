@@ -1,0 +1,136 @@
+import { getLessonOfLU } from '@/state/content/getLessonOfLU';
+import { normalizeGlossToken } from '@/state/content/glossRules';
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import type { Lesson } from '@/state/content/Lesson';
+import { gState } from '@/state/core/gState';
+import { getLUsThatAreSentences, getLUsThatAreWords } from '@/state/learnFlow/taskGeneration/pools/luPools';
+import { getLUsInSameLesson } from '@/state/learnFlow/taskGeneration/pools/luPoolsOfLu';
+import {
+  getIntersectLuList,
+  getLUsInPreviousLessons,
+  getSentencesInOtherLessonsWithSameTopic,
+  getSentencesInSameLesson,
+  getWordsInOtherLessonsWithSameTopic,
+  getWordsInPreviousLessons,
+  getWordsInSameLesson,
+} from '@/state/learnFlow/taskGeneration/pools/luSources';
+import type { TaskType } from '@/state/tasks/taskTypes';
+import { getLusAlike } from './areAlike';
+import { keepForSigns } from './keepForSigns';
+
+/** Texts that are offered as wrong answers, before those of the next stage. */
+export interface WrongTextStage {
+  getTexts: () => string[];
+  /** How well the rows must be filled after it so that no further stage is needed. */
+  mayStopAt: 'full' | 'enough';
+}
+
+export function getWrongTextStages(lu: LanguageUnit, taskType: TaskType): WrongTextStage[] {
+  switch (taskType) {
+    case 'SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE':
+      return getStagesOfGlosses(lu);
+    case 'SEE_SIGN_SENTENCE_WRITE_TRANSLATION_WITH_WORD_BUTTONS':
+      return getStagesOfWords(lu);
+    case 'SEE_SIGN_PICK_FROM_MANY_TEXT_TRANSLATIONS':
+      return getStagesOfTranslations(lu);
+    default:
+      throw new Error('9259fdd88c');
+  }
+}
+
+/** Looks for its signs when its turn comes, and only once. */
+function makeStage(
+  mayStopAt: WrongTextStage['mayStopAt'],
+  getTextsOfLu: (lu: LanguageUnit) => string[],
+  getLus: () => LanguageUnit[],
+): WrongTextStage {
+  let texts: string[] | undefined;
+  return {
+    mayStopAt,
+    getTexts: () => {
+      texts ??= getLus().flatMap(getTextsOfLu);
+      return texts;
+    },
+  };
+}
+
+const isSentence = (lu: LanguageUnit) => lu.getIfSentence();
+const getLusWithGlossButtons = keepForSigns((lus) => lus.filter((lu) => lu.getGlossButtonTexts()));
+const getAllGlossTexts = keepForSigns(() => getLusWithGlossButtons().flatMap(getGlossTexts));
+const getWordTextsOfAllSentences = keepForSigns(() => getLUsThatAreSentences().flatMap(getWordTexts));
+
+function getStagesOfGlosses(lu: LanguageUnit): WrongTextStage[] {
+  const practised = getPractisedLus();
+  const lesson = getLessonInUse(lu);
+  const getThoseWithButtons = (lus?: LanguageUnit[]) => getIntersectLuList(lus, getLusWithGlossButtons());
+  return [
+    ...(practised ? [makeStage('enough', getGlossTexts, () => practised)] : []),
+    makeStage('full', getGlossTexts, () => getThoseWithButtons(getLUsInSameLesson(lu))),
+    ...(lesson
+      ? [makeStage('full', getGlossTexts, () => getThoseWithButtons(getLUsInPreviousLessons(lesson)))]
+      : []),
+    { getTexts: getAllGlossTexts, mayStopAt: 'full' },
+  ];
+}
+
+function getStagesOfWords(lu: LanguageUnit): WrongTextStage[] {
+  const practised = getPractisedLus();
+  const lesson = getLessonInUse(lu);
+  return [
+    ...(practised ? [makeStage('enough', getWordTexts, () => practised.filter(isSentence))] : []),
+    makeStage('full', getWordTexts, () => getSentencesInSameLesson(lu)),
+    makeStage('enough', getWordTexts, () => getSentencesInOtherLessonsWithSameTopic(lu)),
+    ...(lesson
+      ? [makeStage('enough', getWordTexts, () => getLUsInPreviousLessons(lesson).filter(isSentence))]
+      : []),
+    { getTexts: getWordTextsOfAllSentences, mayStopAt: 'enough' },
+    makeStage('enough', getSingleText, () => getWordsInSameLesson(lu)),
+    makeStage('enough', getSingleText, () => getWordsInOtherLessonsWithSameTopic(lu)),
+    makeStage('enough', getSingleText, getLUsThatAreWords),
+  ];
+}
+
+function getStagesOfTranslations(lu: LanguageUnit): WrongTextStage[] {
+  const maxLength = Math.max(lu.getTranslation().length + 2, 9);
+  const alsoRight = new Set(getLusAlike(lu));
+  const getTexts = (other: LanguageUnit): string[] => {
+    const isOfSameKind = other.getIfLetter() === lu.getIfLetter() && other.getIfNumber() === lu.getIfNumber();
+    const isUsable = isOfSameKind && !alsoRight.has(other) && other.getTranslation().length <= maxLength;
+    return isUsable ? getSingleText(other) : [];
+  };
+  const practised = getPractisedLus();
+  const lesson = getLessonInUse(lu);
+  return [
+    ...(practised ? [makeStage('full', getTexts, () => practised)] : []),
+    makeStage('full', getTexts, () => getWordsInSameLesson(lu)),
+    ...(lesson ? [makeStage('full', getTexts, () => getWordsInPreviousLessons(lesson))] : []),
+    makeStage('full', getTexts, getLUsThatAreWords),
+  ];
+}
+
+function getPractisedLus(): LanguageUnit[] | undefined {
+  return gState.activeRepSession?.getCollection()?.getLuArr();
+}
+
+/** Its earlier lessons go before the rest of the course: what the learner has never met can't be right. */
+function getLessonInUse(lu: LanguageUnit): Lesson | null {
+  return getLessonOfLU(lu) ?? gState.activeLesson;
+}
+
+/** The plain words of a sentence. Names and "I" are never offered from other sentences. */
+function getWordTexts(lu: LanguageUnit): string[] {
+  if (lu.getIfToAvoidAsTaskAlternative()) return [];
+  const words = (lu.getTranslation() ?? '').split(' ').map(normalizeGlossToken);
+  return words.filter((word) => /^\d/.test(word) || word.charAt(0) !== word.charAt(0).toUpperCase());
+}
+
+function getGlossTexts(lu: LanguageUnit): string[] {
+  if (lu.getIfToAvoidAsTaskAlternative()) return [];
+  const texts = lu.getGlossButtonTexts();
+  if (!texts) report('05d711938e');
+  return (texts ?? []).filter((text) => !text.includes('#'));
+}
+
+function getSingleText(lu: LanguageUnit): string[] {
+  return [lu.getCapitalizedTranslation()];
+}

@@ -1,0 +1,95 @@
+import { gState } from '@/state/core/gState';
+import { notify } from '@/state/core/notify';
+import { settings } from '@/state/core/settings';
+import { logInitToLogPage } from '@/state/logging/logInitToLogPage';
+import { addUserObjectsToState } from '@/state/progress/addUserObjectsToState';
+import { fetchUserObjectsFromAsyncStorage } from '@/state/progress/device/fetchUserObjectsFromAsyncStorage';
+import { getNumberOfPoints } from '@/state/progress/howFar/getNumberOfPoints';
+import { initStatsObjIfNotAlreadyInited } from '@/state/progress/initStatsObjIfNotAlreadyInited';
+import type { UserObjects } from '@/state/progress/records/giveClassToUserObjects';
+import { Stats } from '@/state/progress/records/Stats';
+import { rememberLogIn } from '@/state/progress/rememberLogIn';
+import { getPersistedVars } from '@/state/storage/setPermVars';
+import { waitNMs } from '@/state/time/time';
+import { fetchUserObjectsFromServer } from './fetchUserObjectsFromServer';
+import { noteThatHistoriesMustBeCompared } from './historiesVersion';
+import { openPushGate, refetchMaybe, takeHistoriesOfServer } from './refetchMaybe';
+
+/**
+ * Loads the progress of a learner who is logged in: from the device, where the server then adds what it knows, or else
+ * all of it from the server.
+ */
+export async function fetchAndSaveUserObjects(): Promise<void> {
+  const logInHolds = rememberLogIn();
+  try {
+    if (getIfQueueWasLost()) noteThatHistoriesMustBeCompared();
+    await waitForContent();
+    const found = await fetchUserObjectsFromAsyncStorage();
+    if (!logInHolds()) return;
+    logFound(found);
+    if (found) await takeCopyOfDevice(found);
+    else await takeCopyOfServer(logInHolds);
+    if (!logInHolds()) return;
+    initStatsObjIfNotAlreadyInited();
+    notify('User-objects loading status changed');
+  } catch (error) {
+    if (!gState.lastObjectFetchFailed) report('fetchAndSaveUserObjects', error);
+    throw error;
+  }
+}
+
+/** Then only a comparison of everything tells what the server lacks. */
+function getIfQueueWasLost(): boolean {
+  return !Object.hasOwn(getPersistedVars(), 'objectsToBePushedToServer');
+}
+
+async function waitForContent(): Promise<void> {
+  const startedAt = Date.now();
+  while (settings.waitForContentDataFetching && !gState.contentDataQueryIsDone) await waitNMs(50);
+  const waited = Date.now() - startedAt;
+  log(
+    'contentData wait done',
+    `waited ${waited}ms for contentDataQueryIsDone before reading local user-objects`,
+    {
+      waitForContentDataFetching: Boolean(settings.waitForContentDataFetching),
+    },
+  );
+}
+
+function log(step: string, comment: string, params?: Record<string, unknown>): void {
+  logInitToLogPage(['fetchAndSaveUserObjects', step], comment, params);
+}
+
+function logFound(found: UserObjects | null): void {
+  const comment = found
+    ? 'user-objects found locally (no full server fetch needed)'
+    : 'no local user-objects — will fetch everything from server';
+  log('local sources read', comment, {
+    luhCount: found?.languageUnitHistoryObjects?.length ?? null,
+    lhCount: found?.lessonHistoryObjects?.length ?? null,
+  });
+}
+
+async function takeCopyOfDevice(found: UserObjects): Promise<void> {
+  addUserObjectsToState(found);
+  gState.userObjectsHaveBeenFetched = true;
+  if (getNumberOfPoints()) notify('User-objects loading status changed');
+  const startedAt = Date.now();
+  initStatsObjIfNotAlreadyInited();
+  await refetchMaybe();
+  log('refetchMaybe done', `refetchMaybe took ${Date.now() - startedAt}ms`);
+}
+
+async function takeCopyOfServer(logInHolds: () => boolean): Promise<void> {
+  const startedAt = Date.now();
+  const stored = await fetchUserObjectsFromServer();
+  log('full server fetch done', `getUserObjects took ${Date.now() - startedAt}ms`, {
+    gotObjects: Boolean(stored),
+  });
+  while (!gState.contentDataQueryIsDone) await waitNMs(100);
+  if (!stored || !logInHolds()) return;
+  if (stored.statsObject) addUserObjectsToState({ statsObject: new Stats(stored.statsObject) });
+  openPushGate();
+  await takeHistoriesOfServer(stored);
+  gState.userObjectsHaveBeenFetched = true;
+}

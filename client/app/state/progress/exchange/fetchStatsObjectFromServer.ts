@@ -1,0 +1,56 @@
+import { request } from '@/platform/http';
+import { getLesson } from '@/state/content/getLesson';
+import { getLU } from '@/state/content/languageUnits';
+import { gState } from '@/state/core/gState';
+import { settings } from '@/state/core/settings';
+import { getServerRoot } from '@/state/logging/serverRoot';
+import { isRecord, type StoredRecord } from '@/state/progress/records/storedRecord';
+import { rememberLogIn } from '@/state/progress/rememberLogIn';
+import { noteFailedFetch } from './fetchUserObjectsFromServer';
+
+/**
+ * Fetches the server's statistics of the learner, and takes over what the reply changes in settings and content. Gives
+ * nothing when the server has no statistics.
+ */
+export async function fetchStatsObjectFromServer(): Promise<StoredRecord | null> {
+  const logInHolds = rememberLogIn();
+  try {
+    const reply = await (gState.authToken
+      ? request(`${getServerRoot()}/api/auth/getStatsObject`, { headers: { 'x-auth': gState.authToken } })
+      : request(`${getServerRoot()}/api/non-auth/getStatsObject`));
+    if (!logInHolds()) throw new Error('The log-in has ended');
+    if (!isRecord(reply)) throw new Error('The reply is no record');
+    gState.lastObjectFetchFailed = false;
+    applyOverwrites(reply);
+    showMessages(reply);
+    return isRecord(reply.statsObject) ? reply.statsObject : null;
+  } catch (error) {
+    if (logInHolds()) noteFailedFetch('fetchStatsObjectFromServer', error);
+    throw error;
+  }
+}
+
+function applyOverwrites({
+  settingsOverwrite,
+  gStateOverwrite,
+  luOverwrites,
+  lessonOverwrites,
+}: StoredRecord): void {
+  overwrite(settings, settingsOverwrite);
+  overwrite(gState, gStateOverwrite);
+  for (const [luId, fields] of Object.entries(luOverwrites ?? {})) overwrite(getLU(luId), fields);
+  for (const [lessonId, fields] of Object.entries(lessonOverwrites ?? {}))
+    overwrite(getLesson(lessonId), fields);
+}
+
+function overwrite(target: object | null | undefined, fields: unknown): void {
+  if (!target || !isRecord(fields)) return;
+  for (const [name, value] of Object.entries(fields)) {
+    if (name !== '__proto__') Object.assign(target, { [name]: value });
+  }
+}
+
+function showMessages({ alertMessage, flashMessage }: StoredRecord): void {
+  if (alertMessage) globalThis.setAlertDropup?.({ bodyText: alertMessage });
+  if (flashMessage) globalThis.setFlashMessage?.(flashMessage);
+}

@@ -1,0 +1,53 @@
+import { request } from '@/platform/http';
+import { gState } from '@/state/core/gState';
+import { notify } from '@/state/core/notify';
+import { isNetworkError } from '@/state/logging/networkErrors';
+import type { StoredUserObjects } from '@/state/progress/records/giveClassToUserObjects';
+import { isRecord, type StoredRecord } from '@/state/progress/records/storedRecord';
+import { rememberLogIn } from '@/state/progress/rememberLogIn';
+import { getApiRoot } from './getApiRoot';
+
+/** All progress that the server holds. Nothing when the request failed or the learner has logged out meanwhile. */
+export async function fetchUserObjectsFromServer(): Promise<StoredUserObjects | null> {
+  if (!gState.authToken) {
+    report('fetchUserObjectsFromServer', new Error('c0bd6130b4'));
+    return null;
+  }
+  const logInHolds = rememberLogIn();
+  try {
+    const reply = await request(`${getApiRoot()}/getUserObjects`, {
+      headers: { 'x-auth': gState.authToken },
+    });
+    if (!logInHolds()) return null;
+    const objects = checkReply(reply);
+    gState.lastObjectFetchFailed = false;
+    return objects;
+  } catch (error) {
+    if (logInHolds()) noteFailedFetch('fetchUserObjectsFromServer', error);
+    return null;
+  }
+}
+
+function checkReply(reply: unknown): StoredUserObjects {
+  const { languageUnitHistoryObjects, lessonHistoryObjects, statsObject } = isRecord(reply) ? reply : {};
+  if (!Array.isArray(languageUnitHistoryObjects)) throw new Error('9937ea1f79');
+  if (!Array.isArray(lessonHistoryObjects)) throw new Error('c2b15ec706');
+  return { languageUnitHistoryObjects, lessonHistoryObjects, statsObject: getFirst(statsObject) };
+}
+
+/** Some accounts have several statistics. The first counts. */
+function getFirst(statsObject: unknown): StoredRecord | null {
+  if (Array.isArray(statsObject) && statsObject.length >= 2) {
+    report('fetchUserObjectsFromServer, statsObject.length >= 2');
+  }
+  const first = Array.isArray(statsObject) ? statsObject[0] : statsObject;
+  return isRecord(first) ? first : null;
+}
+
+/** A device without a connection is nothing to report. */
+export function noteFailedFetch(label: string, error: unknown): void {
+  gState.lastObjectFetchFailed = true;
+  notify('User-objects loading status changed');
+  if (error && isNetworkError(error)) gState.gotNetworkErrorOnLastObjectFetch = true;
+  else report(label, error);
+}

@@ -1,0 +1,79 @@
+import { documentFiles } from '@/platform/files';
+import { gState } from '@/state/core/gState';
+import { addUserObjectsToState } from '@/state/progress/addUserObjectsToState';
+import { fetchUserObjectsFromAsyncStorage } from '@/state/progress/device/fetchUserObjectsFromAsyncStorage';
+import { getUserObjectsStorageKey } from '@/state/progress/device/getUserObjectsStorageKey';
+import { keepProgress } from '@/state/progress/device/keptProgress';
+import { takeProgressOfOtherTabs } from '@/state/progress/device/progressOfOtherTabs';
+import { cancelScheduledSave } from '@/state/progress/device/saveUserObjectsToAsyncStorageInABit';
+import { forgetUnsavedObjects } from '@/state/progress/device/unsavedObjects';
+import { withoutContent } from '@/state/progress/records/giveClassToUserObjects';
+import { getUserObjectById, type UserObject } from '@/state/progress/records/userObjects';
+import { cancelScheduledSaves, runScheduledSavesNow } from '@/state/progress/scheduledSaves';
+import { removeItem } from '@/state/storage/keyValueStore';
+import { getIfHistoriesMustBeCompared, noteThatHistoriesMustBeCompared } from './historiesVersion';
+import { cancelSaveOfPushQueue } from './pushQueue';
+import { pushObjects } from './sendUpdatedObjectsToServer';
+
+const TIMEOUT_MS = 5000;
+
+/**
+ * The first step of a log-out, while the log-in is still in the state. Sends what the server lacks; what can't be sent
+ * stays on the device, under the learner's id, until they log in again. Afterwards no save is waiting. Never fails.
+ */
+export async function handOverProgressBeforeLogOut(): Promise<void> {
+  try {
+    if (gState.authToken) await sendOrKeepProgress();
+  } catch (error) {
+    report('handOverProgressBeforeLogOut', error);
+  }
+  cancelScheduledSaves();
+  cancelScheduledSave();
+  cancelSaveOfPushQueue();
+}
+
+async function sendOrKeepProgress(): Promise<void> {
+  takeProgressOfOtherTabs();
+  runScheduledSavesNow();
+  await loadProgressOfDeviceMaybe();
+  // Before the device and the server have been compared, nobody knows what the server lacks
+  const unsent = getIfHistoriesMustBeCompared() ? getAllObjects() : getQueuedObjects();
+  if (unsent.length === 0) return;
+  const isSent = gState.serverObjCallSucceeded && (await pushObjects(unsent, TIMEOUT_MS));
+  const left = isSent ? getQueuedObjects() : unsent;
+  if (left.length > 0) keepProgress(left);
+}
+
+/** An expired log-in is noticed while the progress is still being loaded. */
+async function loadProgressOfDeviceMaybe(): Promise<void> {
+  if (gState.userObjectsHaveBeenFetched) return;
+  const found = await fetchUserObjectsFromAsyncStorage();
+  if (found) addUserObjectsToState(found);
+}
+
+function getQueuedObjects(): UserObject[] {
+  return Object.keys(gState.objectsToBePushedToServer)
+    .map(getUserObjectById)
+    .filter((object) => object !== null);
+}
+
+function getAllObjects(): UserObject[] {
+  const { statsObject, lessonHistoriesByLessonId, languageUnitHistoryObjects } = gState;
+  const histories = [...Object.values(lessonHistoriesByLessonId), ...languageUnitHistoryObjects];
+  return statsObject ? [statsObject, ...histories] : histories;
+}
+
+/** The last step: removes all progress from the device, except what waits for its learner. */
+export function removeProgressFromDevice(): void {
+  const key = getUserObjectsStorageKey();
+  for (const name of [key, `${key}_unreadable`, 'userObjects']) removeItem(name);
+  forgetUnsavedObjects();
+  withoutContent.signs.clear();
+  withoutContent.lessons.clear();
+  noteThatHistoriesMustBeCompared();
+  try {
+    documentFiles.remove(`${key}.json`);
+  } catch (error) {
+    reportLocal('logOut: failed to delete filesystem user objects', error);
+  }
+}

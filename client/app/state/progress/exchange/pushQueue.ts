@@ -1,0 +1,85 @@
+import { gState } from '@/state/core/gState';
+import type { StoredRecord } from '@/state/progress/records/storedRecord';
+import type { UserObject } from '@/state/progress/records/userObjects';
+import { saveStateVarsAsyncStorage } from '@/state/storage/setPermVars';
+import { noteThatHistoriesMustBeCompared } from './historiesVersion';
+
+const SAVE_DELAY_MS = 350;
+let saveTimer: ReturnType<typeof setTimeout> | undefined;
+
+/**
+ * Notes that the server lacks the latest state of these objects. The queue keeps their names only: what is sent in the
+ * end is the object as it is then.
+ */
+export function specifyThatObjectsShouldBeUpdatedToServer(objects: UserObject[]): void {
+  try {
+    if (!Array.isArray(objects)) throw new Error('5d31a5bf35');
+    for (const object of objects) specifyThatObjectShouldBeUpdatedToServer(object);
+  } catch (error) {
+    report('specifyThatObjectsShouldBeUpdatedToServer', error);
+  }
+}
+
+function specifyThatObjectShouldBeUpdatedToServer(object: UserObject): void {
+  try {
+    if (!object) throw new Error('df2e9f3bde');
+    if (typeof object.getId !== 'function') throw new Error('89db5e7cdd');
+    if ('lesson' in object) throw new Error('9aeaf17c54');
+    if ('module' in object) throw new Error('d31cd5bf73');
+    if (!object.getId()) throw new Error('c458716dd9');
+    addToPushQueue(object.getId(), object);
+  } catch (error) {
+    report('specifyThatObjectShouldBeUpdatedToServer()', error);
+  }
+}
+
+/** Always makes a new entry: a push that is under way then no longer counts for it. */
+export function addToPushQueue(id: string, { objectType, lessonId, luId }: StoredRecord): void {
+  gState.objectsToBePushedToServer[id] = { objectType, lessonId, luId };
+  saveTimer ??= setTimeout(savePushQueue, SAVE_DELAY_MS);
+}
+
+/** Writes the queue at once when it has changed. */
+export function savePushQueue(): void {
+  if (!saveTimer) return;
+  cancelSaveOfPushQueue();
+  const { objectsToBePushedToServer } = gState;
+  saveStateVarsAsyncStorage({ objectsToBePushedToServer })
+    .catch(() => false)
+    .then((isStored) => {
+      // Only a comparison of everything will then tell the next start what the server lacks
+      if (!isStored) noteThatHistoriesMustBeCompared();
+    });
+}
+
+export function cancelSaveOfPushQueue(): void {
+  clearTimeout(saveTimer);
+  saveTimer = undefined;
+}
+
+export function objectsNoLongerToBeUpdatedToServerLater(objects: UserObject[]): void {
+  try {
+    if (!Array.isArray(objects)) throw new Error('d3c274836b');
+    for (const object of objects) removeFromQueue(object);
+  } catch (error) {
+    report('objectsNoLongerToBeUpdatedToServerLater', error);
+  }
+}
+
+function removeFromQueue(object: UserObject): void {
+  const place = 'in objectsNoLongerToBeUpdatedToServerLater';
+  if (!object) report(`!obj ${place}`);
+  else if (typeof object.getId !== 'function') report(`typeof obj.getId !== 'function' ${place}`);
+  else if (!object.getId()) throw new Error('a34d5647c2');
+  else delete gState.objectsToBePushedToServer[object.getId()];
+}
+
+/** To be called when objects are sent. The function that it gives takes those off the queue that have not changed since. */
+export function startSending(objects: UserObject[]): () => void {
+  const getEntry = (object: UserObject) => gState.objectsToBePushedToServer[object.getId()];
+  const entries = objects.map(getEntry);
+  return () =>
+    objectsNoLongerToBeUpdatedToServerLater(
+      objects.filter((object, index) => getEntry(object) === entries[index]),
+    );
+}

@@ -1,0 +1,139 @@
+import { gState } from '@/state/core/gState';
+import { logInitToLogPage } from '@/state/logging/logInitToLogPage';
+import { saveUserObjectsToAsyncStorage } from '@/state/progress/device/saveUserObjectsToAsyncStorageInABit';
+import { mergeIntoState } from '@/state/progress/merging/mergeIntoState';
+import {
+  serverHasProgressLocalLacks,
+  tryMergingStatsObjects,
+} from '@/state/progress/merging/tryMergingStatsObjects';
+import {
+  giveClassesToLanguageUnitHistoryObjects,
+  giveClassesToLessonHistoryObjects,
+  type StoredUserObjects,
+} from '@/state/progress/records/giveClassToUserObjects';
+import { Stats } from '@/state/progress/records/Stats';
+import type { StoredRecord } from '@/state/progress/records/storedRecord';
+import type { UserObject } from '@/state/progress/records/userObjects';
+import { rememberLogIn } from '@/state/progress/rememberLogIn';
+import { saveStatsObjInABit } from '@/state/progress/saveStatsObj';
+import { fetchStatsObjectFromServer } from './fetchStatsObjectFromServer';
+import { fetchUserObjectsFromServer } from './fetchUserObjectsFromServer';
+import {
+  getIfHistoriesAreOutdated,
+  noteThatHistoriesMustBeCompared,
+  noteThatHistoriesWereCompared,
+} from './historiesVersion';
+import { specifyThatObjectsShouldBeUpdatedToServer } from './pushQueue';
+import { dealWithObjectsToBePushedToServerLater } from './sendUpdatedObjectsToServer';
+import { showProgressFromElsewhere } from './showProgressFromElsewhere';
+
+/**
+ * Brings the device and the server to the same state. Mostly the statistics tell that nothing has come from elsewhere;
+ * only else are all histories fetched. Never fails.
+ */
+export async function refetchMaybe(): Promise<void> {
+  if (!gState.authToken || !gState.statsObject) {
+    report('refetchMaybe', new Error(gState.authToken ? 'rfMbNoSts' : '232ae48f70'));
+    return;
+  }
+  const logInHolds = rememberLogIn();
+  const startedAt = Date.now();
+  try {
+    const record = await fetchStatsObjectFromServer();
+    log('stats fetched', `fetchStatsObjectFromServer took ${Date.now() - startedAt}ms`, {
+      gotServerStatsObj: Boolean(record),
+    });
+    const reason = record ? mergeStats(record) : queueStats();
+    openPushGate();
+    if (reason) await refetchHistories(reason);
+    if (!gState.localObjWasBehind) return;
+    saveStatsObjInABit();
+    showProgressFromElsewhere();
+  } catch (error) {
+    if (!logInHolds()) return;
+    log('stats fetch failed', `fetchStatsObjectFromServer failed after ${Date.now() - startedAt}ms`, {
+      errorMessage: error instanceof Error ? error.message : null,
+    });
+  }
+}
+
+function log(step: string, comment: string, params?: Record<string, unknown>): void {
+  logInitToLogPage(['refetchMaybe', step], comment, params);
+}
+
+/** Gives the reason why the histories have to be fetched too. */
+function mergeStats(record: StoredRecord): string | null {
+  const local = gState.statsObject;
+  const server = new Stats(record);
+  gState.serverStatsObj = server;
+  gState.localObjWasBehind = false;
+  gState.serverObjWasBehind = false;
+  const reason = serverHasProgressLocalLacks(local, server) ?? getReasonToCompare(record.historiesVersion);
+  // The merged statistics no longer show what is missing, should the app end before the histories are here
+  if (reason) noteThatHistoriesMustBeCompared();
+  tryMergingStatsObjects(local, server);
+  if (gState.serverObjWasBehind && local) specifyThatObjectsShouldBeUpdatedToServer([local]);
+  return reason;
+}
+
+/** A learner is new to the server, or it has lost what it had. Without statistics it has no histories either. */
+function queueStats(): string | null {
+  if (gState.statsObject) specifyThatObjectsShouldBeUpdatedToServer([gState.statsObject]);
+  return getReasonToCompare(0);
+}
+
+function getReasonToCompare(versionOfServer: unknown): string | null {
+  return getIfHistoriesAreOutdated(versionOfServer)
+    ? 'histories changed on another device, or were never compared'
+    : null;
+}
+
+/** The server's statistics are known: from now on changes are sent, and those that had to wait are sent too. */
+export function openPushGate(): void {
+  gState.serverObjCallSucceeded = true;
+  dealWithObjectsToBePushedToServerLater();
+}
+
+async function refetchHistories(refetchReason: string): Promise<void> {
+  log('local was behind', 'local stats behind server — fetching all user-objects from server', {
+    refetchReason,
+  });
+  const startedAt = Date.now();
+  const stored = await fetchUserObjectsFromServer();
+  log('full refetch done', `getUserObjects took ${Date.now() - startedAt}ms`);
+  if (!stored?.languageUnitHistoryObjects) throw new Error('a430b839c5');
+  if (!stored.lessonHistoryObjects) throw new Error('96c1be7a91');
+  await takeHistoriesOfServer(stored);
+}
+
+/** Merges the server's histories into those of the device. What only the device knows is queued for the server. */
+export async function takeHistoriesOfServer(stored: StoredUserObjects): Promise<void> {
+  const histories: UserObject[] = [
+    ...(giveClassesToLanguageUnitHistoryObjects(stored.languageUnitHistoryObjects) ?? []),
+    ...(giveClassesToLessonHistoryObjects(stored.lessonHistoryObjects) ?? []),
+  ];
+  const upToDate = new Set(histories.filter(dealWithObjectFromServer).map((history) => history.getId()));
+  const unknownToServer = [
+    ...gState.languageUnitHistoryObjects,
+    ...Object.values(gState.lessonHistoriesByLessonId),
+  ].filter((history) => !upToDate.has(history.getId()));
+  if (unknownToServer.length > 0) {
+    specifyThatObjectsShouldBeUpdatedToServer(unknownToServer);
+    dealWithObjectsToBePushedToServerLater();
+  }
+  // Not before they are on the device: the app can end at any moment
+  if (await saveUserObjectsToAsyncStorage())
+    noteThatHistoriesWereCompared(stored.statsObject?.historiesVersion);
+}
+
+/** Gives whether the server's object holds all that the device knows. */
+function dealWithObjectFromServer(serverObj: UserObject): boolean {
+  try {
+    gState.serverObjWasBehind = false;
+    mergeIntoState(serverObj);
+    return !gState.serverObjWasBehind;
+  } catch (error) {
+    report('refetchMaybe, dealWithObjectFromServer', error);
+    return true;
+  }
+}

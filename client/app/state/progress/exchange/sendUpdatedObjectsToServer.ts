@@ -1,0 +1,142 @@
+import { build } from '@/platform/build';
+import { HttpError, request } from '@/platform/http';
+import { gState } from '@/state/core/gState';
+import { takeBackKeptProgress } from '@/state/progress/device/keptProgress';
+import { getUserObjectById, type UserObject } from '@/state/progress/records/userObjects';
+import { rememberLogIn } from '@/state/progress/rememberLogIn';
+import { userIsLoggedIn } from '@/state/progress/userIsLoggedIn';
+import { getApiRoot } from './getApiRoot';
+import { startSendingHistories } from './historiesVersion';
+import { specifyThatObjectsShouldBeUpdatedToServer, startSending } from './pushQueue';
+
+const DELAY_MS = 500;
+const MS_BETWEEN_QUEUED_OBJECTS = 200;
+
+const codesOfObjectsWithoutId = {
+  LessonHistory: '43e7801b73',
+  LanguageUnitHistory: '5cd673e761',
+  Stats: '11dae8b31d',
+};
+
+/** What waits to be sent, by the log-in and the ids of the objects. */
+const pending = new Map<string, UserObject[]>();
+/** Queued objects whose turn to be sent is fixed, by the log-in and their ids. */
+const planned = new Set<string>();
+/** Set by a push that got no answer of ours. Then the others wait too. */
+let serverIsOutOfReach = false;
+
+/** Saves of the same objects in quick succession end in one request. */
+export function sendUpdatedObjectsToServerInABit(objects: UserObject[], immediately = false): void {
+  if (!Array.isArray(objects)) throw new Error('526274860c');
+  const requestId = [gState.authToken, ...objects.map((object) => object.getId())].join('|');
+  const wasPending = pending.has(requestId);
+  pending.set(requestId, objects);
+  if (wasPending) return;
+  const logInHolds = rememberLogIn();
+  const send = () => {
+    const latest = pending.get(requestId);
+    pending.delete(requestId);
+    if (latest && logInHolds()) sendUpdatedObjectsToServer(latest);
+  };
+  if (immediately) send();
+  else setTimeout(send, DELAY_MS);
+}
+
+export function sendUpdatedObjectsToServer(objects: UserObject[]): void {
+  try {
+    if (!userIsLoggedIn()) throw new Error('5bae016efa');
+    if (gState.isInFastTestMode) return;
+    if (!gState.serverObjCallSucceeded) {
+      console.log('Not updating server since !gState.serverStatsObjCallSucceeded');
+      specifyThatObjectsShouldBeUpdatedToServer(objects);
+      return;
+    }
+    objects.forEach(checkObject);
+    if (!gState.authToken) throw new Error('0c7566a560');
+    pushObjects(objects);
+  } catch (error) {
+    console.log(objects, error);
+    report('sendUpdatedObjectsToServer', error);
+  }
+}
+
+function checkObject(object: UserObject): void {
+  const codeWithoutId = codesOfObjectsWithoutId[object.objectType];
+  if (!codeWithoutId) throw new Error('ad9505e630');
+  if (typeof object.getId !== 'function') throw new Error(codeWithoutId);
+}
+
+/**
+ * Sends objects as they are now, and gives whether the server has said that it stored them. Until then they stay in the
+ * queue.
+ */
+export async function pushObjects(objects: UserObject[], timeoutMs?: number): Promise<boolean> {
+  const logInHolds = rememberLogIn();
+  const takeOffQueue = startSending(objects);
+  const countHistories = startSendingHistories(
+    objects.filter(({ objectType }) => objectType !== 'Stats').length,
+  );
+  const url = `${getApiRoot()}/updateObjects`;
+  try {
+    const reply = await request(url, {
+      method: 'POST',
+      headers: { 'x-auth': gState.authToken ?? '' },
+      body: { objectsToStore: objects },
+      timeoutMs,
+    });
+    if (!logInHolds()) return false;
+    if (reply !== 'Success') throw new Error(`The server answered ${JSON.stringify(reply)?.slice(0, 200)}`);
+    takeOffQueue();
+    countHistories();
+    if (serverIsOutOfReach) dealWithObjectsToBePushedToServerLater();
+    return true;
+  } catch (error) {
+    if (!logInHolds()) return false;
+    serverIsOutOfReach = !getIfRefused(error);
+    if (build.isDev) {
+      console.log(`FAILED to save to server (${url}): ${objects.map((object) => object.getId()).join(', ')}`);
+    }
+    specifyThatObjectsShouldBeUpdatedToServer(objects);
+    report(`sendUpdatedObjectsToServer, ${url}`, error);
+    return false;
+  }
+}
+
+/** The server itself did not want this push, and may well take the next one. */
+function getIfRefused(error: unknown): boolean {
+  return error instanceof HttpError && error.status !== undefined && error.status < 500;
+}
+
+/** Sends everything that the server lacks, one object after the other. */
+export function dealWithObjectsToBePushedToServerLater(): void {
+  try {
+    if (!userIsLoggedIn()) throw new Error('a39817ab29');
+    takeBackKeptProgress();
+    serverIsOutOfReach = false;
+    const ids = Object.keys(gState.objectsToBePushedToServer).filter((id) => !planned.has(getTurn(id)));
+    const found = ids.filter((id) => getUserObjectById(id));
+    found.forEach(planToSend);
+    // Histories of content that the app no longer has
+    const notFound = ids.filter((id) => !found.includes(id));
+    if (notFound.length > 0) console.log(`Dl-objs-pshd-srvr-lts not found: ${notFound.join(' ')}`);
+  } catch (error) {
+    report('dealWithObjectsToBePushedToServerLater', error);
+  }
+}
+
+function getTurn(id: string): string {
+  return `${gState.authToken}|${id}`;
+}
+
+function planToSend(id: string, position: number): void {
+  const logInHolds = rememberLogIn();
+  const turn = getTurn(id);
+  planned.add(turn);
+  setTimeout(() => {
+    planned.delete(turn);
+    const object = getUserObjectById(id);
+    const isStillQueued = Object.hasOwn(gState.objectsToBePushedToServer, id);
+    if (serverIsOutOfReach || !logInHolds()) return;
+    if (object && isStillQueued) sendUpdatedObjectsToServer([object]);
+  }, position * MS_BETWEEN_QUEUED_OBJECTS);
+}

@@ -1,0 +1,59 @@
+import { request } from '@/platform/http';
+import { gState } from '@/state/core/gState';
+import { getServerRoot } from '@/state/logging/serverRoot';
+import { isRecord } from '@/state/progress/records/storedRecord';
+import { getNumber, setItem } from '@/state/storage/keyValueStore';
+import { labelOfFailedRequest } from './labelOfFailedRequest';
+
+const MS_BETWEEN_UPLOADS = 86_400_000;
+let wasAttempted = false;
+
+/** Sends what was finished to the server's day-by-day backup: once in a run, and once a day for each learner. */
+export async function sendStatsUserDaysBackupMaybe(): Promise<void> {
+  const userIdentifier = gState.userId || gState.userEmail || gState.userPhoneNumber;
+  if (wasAttempted || !gState.authToken || !gState.statsObject || !userIdentifier) return;
+  wasAttempted = true;
+  try {
+    const key = `userDaysBackup_addDataFromStatsObj_lastCompletedAtMs__${userIdentifier}`;
+    const latestUpload = getNumber(key);
+    if (latestUpload && Math.abs(Date.now() - latestUpload) < MS_BETWEEN_UPLOADS) return;
+    const { success } = await addDataFromStatsObj_userDayObjServer();
+    if (success) setItem(key, Date.now());
+  } catch (error) {
+    report('sendStatsUserDaysBackupMaybe', error);
+  }
+}
+
+export async function addDataFromStatsObj_userDayObjServer(): Promise<{
+  success: boolean;
+  addedCount?: unknown;
+}> {
+  const { authToken, statsObject } = gState;
+  if (!authToken || !statsObject) return { success: false };
+  const {
+    lessonCompletionHistoriesById,
+    lessonEnterHistoriesById,
+    repSessionCompletions,
+    daysUserVisitedApp,
+  } = statsObject;
+  const url = `${getServerRoot()}/api/userDaysBackup/addDataFromStatsObj`;
+  try {
+    const reply = await request(url, {
+      method: 'POST',
+      headers: { 'x-auth': authToken },
+      body: {
+        statsObj: {
+          lessonCompletionHistoriesById,
+          lessonEnterHistoriesById,
+          repSessionCompletions,
+          daysUserVisitedApp,
+        },
+      },
+    });
+    // The log-in page of a Wi-Fi answers too
+    return isRecord(reply) ? { success: true, addedCount: reply.addedCount } : { success: false };
+  } catch (error) {
+    report(labelOfFailedRequest('addDataFromStatsObj_userDayObjServer', url, error), error);
+    return { success: false };
+  }
+}

@@ -1,0 +1,10 @@
+import { getCourse } from '@/state/content/getCourse';
+import { getIfUserHasDoneLesson } from './getIfUserHasDoneLesson';
+
+/** How far the learner has come in the course: the position of the last module with a finished lesson, or 0. */
+export function getModuleIndexOfLastCompletedLesson(): number {
+  const index = getCourse()
+    .getModules()
+    .findLastIndex((module) => module.getLessons().some((lesson) => getIfUserHasDoneLesson(lesson)));
+  return Math.max(0, index);
+}

@@ -1,0 +1,28 @@
+import { getModules } from '@/state/content/getModules';
+import type { Lesson } from '@/state/content/Lesson';
+import type { Module } from '@/state/content/Module';
+import { getIfLessonHasBeenStartedButNotFinished } from './getIfLessonHasBeenStartedButNotFinished';
+import { getIfUserHasDoneLesson } from './getIfUserHasDoneLesson';
+import { getPercentageProgressInLesson } from './getPercentageProgressInLesson';
+
+/** Who has started a lesson has done at least this much of it. */
+const MIN_PERCENTAGE_STARTED = 5;
+
+/** 0 to 1. Nothing for a module without lessons. */
+export function getModuleProgressFraction(module: Module): number | undefined {
+  const lessons = module.getLessons();
+  if (lessons.length === 0) return undefined;
+  return lessons.reduce((sum, lesson) => sum + getLessonFraction(lesson), 0) / lessons.length;
+}
+
+function getLessonFraction(lesson: Lesson): number {
+  if (getIfUserHasDoneLesson(lesson)) return 1;
+  if (!getIfLessonHasBeenStartedButNotFinished(lesson)) return 0;
+  return Math.max(getPercentageProgressInLesson(lesson), MIN_PERCENTAGE_STARTED) / 100;
+}
+
+/** From 0. Nothing when the learner has started every module. */
+export function getIndexFirstModuleNoActivity(): number | undefined {
+  const index = getModules().findIndex((module) => !getModuleProgressFraction(module));
+  return index < 0 ? undefined : index;
+}

@@ -1,0 +1,16 @@
+import { getCourse } from '@/state/content/getCourse';
+import { getIndexFirstModuleNoActivity, getModuleProgressFraction } from './getModuleProgressFraction';
+
+/** Puts the modules that the learner has started before those that they have not. Only hook code asks for it. */
+export function moveModulesWithActivityToStart(): void {
+  try {
+    const firstWithoutActivity = getIndexFirstModuleNoActivity();
+    if (firstWithoutActivity === undefined) return;
+    const course = getCourse();
+    const modules = course.getModules();
+    const started = modules.slice(firstWithoutActivity).filter((module) => getModuleProgressFraction(module));
+    course.putModulesFirst([...modules.slice(0, firstWithoutActivity), ...started]);
+  } catch (error) {
+    report('b437fe6e81', error);
+  }
+}

@@ -1,0 +1,26 @@
+import '@/globals';
+import { copyPlain } from '@/state/basics/copyPlain';
+import { LanguageUnitHistory } from '@/state/progress/records/LanguageUnitHistory';
+import { isRecord, type StoredRecord } from '@/state/progress/records/storedRecord';
+import { mergeCopies } from './mergeCopies';
+
+/**
+ * What the server keeps when a device pushes one of a learner's objects: everything of the stored and of the pushed
+ * record, and how often it was pushed. Gives a new plain record and changes neither.
+ */
+export function mergePushedObject(stored: StoredRecord | undefined, pushed: StoredRecord): StoredRecord {
+  const isSign = pushed.objectType === 'LanguageUnitHistory';
+  // Older apps send every answer instead of counting them
+  const current: StoredRecord = copyPlain(isSign ? new LanguageUnitHistory(copyPlain(pushed)) : pushed);
+  const merged = mergeCopies(current, stored && copyPlain(stored), { localIsNewer: true });
+  return Object.assign(merged, { pushCount: (stored?.pushCount ?? 0) + 1 });
+}
+
+/** The id under which a record is stored: as a rule it is no field of its own. Nothing for what is no progress object. */
+export function getIdOfRecord(record: unknown): string | null {
+  const { objectType, lessonId, languageUnitId, luId = languageUnitId } = isRecord(record) ? record : {};
+  if (objectType === 'Stats') return 'StatsObj';
+  if (objectType === 'LessonHistory' && lessonId && typeof lessonId === 'string') return `LH_${lessonId}`;
+  if (objectType === 'LanguageUnitHistory' && luId && typeof luId === 'string') return `LUH_${luId}`;
+  return null;
+}

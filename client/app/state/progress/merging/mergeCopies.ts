@@ -1,0 +1,216 @@
+import {
+  countAndStreakShorthands,
+  type LuhKey,
+  timestampShorthands,
+} from '@/state/progress/records/luhParams';
+import { isRecord, type StoredRecord } from '@/state/progress/records/storedRecord';
+import {
+  getKeysOfBoth,
+  getOwn,
+  guard,
+  isMissing,
+  type Merge,
+  mergeDaysUserVisited,
+  mergeDevices,
+  mergeLocalAndServerArr,
+  mergeRepSessions,
+  noteMissing,
+  preserveHighestNumber,
+  preserveLatestDate,
+  preserveLatestTimestamp,
+  preserveLongestArr,
+} from './mergeRules';
+import { higherOnboardingStatus } from './onboardingStatusOrder';
+
+type Rule = (local: never, server: never, merge: Merge) => unknown;
+
+export function mergeLocalAndServerKeyedObj(
+  local: StoredRecord,
+  server: StoredRecord,
+  merge: Merge = {},
+): StoredRecord {
+  if (isMissing(local)) return server || {};
+  if (isMissing(server)) return local;
+  return guard('mergeLocalAndServerKeyedObj', local, () => {
+    for (const key of getKeysOfBoth(local, server)) {
+      local[key] = mergeKeyedValue(getOwn(local, key), getOwn(server, key), merge);
+    }
+    return local;
+  });
+}
+
+function mergeKeyedValue(local: unknown, server: unknown, merge: Merge): unknown {
+  const value = local || server;
+  if (value instanceof Date) return preserveLatestDate(local, server, merge);
+  if (typeof value === 'number' || typeof value === 'string')
+    return preserveHighestNumber(local, server, merge);
+  noteMissing(local, server, merge);
+  if (isRecord(value) && !Array.isArray(local) && !Array.isArray(server)) {
+    return mergeCopies(local as StoredRecord, server as StoredRecord, merge);
+  }
+  return value;
+}
+
+/** These fields of the statistics are answers of the learner too, beside those in `answerObj`. */
+const ANSWER_FIELDS = ['reasonsForLearning', 'foundUsWhereReply'];
+
+/**
+ * Of two answers to one question the later one counts, and so it is with favourites. Where no time is known, the local
+ * one stays.
+ */
+function mergeAnswers(local: StoredRecord, server: StoredRecord, merge: Merge): void {
+  const timesOfLocal = local.answerTimes ?? {};
+  const timesOfServer = server.answerTimes ?? {};
+  const mergeAnswer = (own: StoredRecord, other: StoredRecord, id: string) => {
+    const difference = (timesOfLocal[id] ?? 0) - (timesOfServer[id] ?? 0);
+    const fillsGap = isMissing(getOwn(own, id)) && !isMissing(getOwn(other, id));
+    if (difference > 0) merge.serverWasBehind = true;
+    if (difference > 0 || (difference === 0 && !fillsGap)) return;
+    merge.localWasBehind = true;
+    if (isMissing(getOwn(other, id))) delete own[id];
+    else own[id] = other[id];
+  };
+  for (const field of ANSWER_FIELDS) mergeAnswer(local, server, field);
+  for (const field of ['answerObj', 'collectionFaves']) {
+    local[field] ??= {};
+    const other = server[field] ?? {};
+    for (const id of getKeysOfBoth(local[field], other)) mergeAnswer(local[field], other, id);
+  }
+  local.answerTimes = mergeLocalAndServerKeyedObj({ ...timesOfLocal }, timesOfServer);
+}
+
+/** A mistake ends these streaks, so the copy that saw the latest answer has the right ones. */
+const STREAKS_THAT_END: LuhKey[] = ['sc', 'scd', 'sw', 'sis', 'sim'];
+
+function mergeStreaks(local: StoredRecord, server: StoredRecord, merge: Merge): void {
+  const getLatestAnswer = (luh: StoredRecord) =>
+    Math.max(...(['ls', 'lm', 'lis', 'lim'] as const).map((key) => luh[key] || 0));
+  const difference = getLatestAnswer(local) - getLatestAnswer(server);
+  for (const key of STREAKS_THAT_END) {
+    const streak =
+      difference === 0
+        ? preserveHighestNumber(local[key], server[key], merge)
+        : (difference > 0 ? local : server)[key];
+    if (streak) local[key] = streak;
+    else delete local[key];
+  }
+}
+
+const takeLocal = <Value>(local: Value, server: Value): Value => (isMissing(local) ? server : local);
+const takeServer = <Value>(local: Value, server: Value, { localIsNewer }: Merge): Value =>
+  isMissing(server) || (localIsNewer && !isMissing(local)) ? local : server;
+const keepLocal = <Value>(local: Value, server: Value, { localIsNewer }: Merge): Value =>
+  localIsNewer ? (local ?? server) : local;
+
+/** By then `mergeAnswers` and `mergeStreaks` have merged them. */
+const leave = <Value>(merged: Value): Value => merged;
+
+const keysByRule: [Rule, string[]][] = [
+  [leave, ['answerObj', 'collectionFaves', 'answerTimes', ...ANSWER_FIELDS, ...STREAKS_THAT_END]],
+  [
+    mergeLocalAndServerKeyedObj,
+    [
+      'lessonCompletionHistoriesById',
+      'lessonEnterHistoriesById',
+      'pageVisitCounts',
+      'pageLastVisitDates',
+      'hashCounts',
+      'counts',
+    ],
+  ],
+  [
+    mergeLocalAndServerArr,
+    [
+      'completions',
+      'dateArr',
+      'taskResponsesAndInstructionCompletions',
+      'taskResponsesAndFlashCardResponses',
+      'lessonInfoScreenCompletions',
+      'codeDateMsArr',
+    ],
+  ],
+  [mergeDevices, ['appInstances']],
+  [mergeRepSessions, ['repSessionCompletions']],
+  [
+    preserveHighestNumber,
+    [
+      'numberOfPoints',
+      'shownTaskCount',
+      'progressPercentage',
+      ...countAndStreakShorthands.filter((key) => !STREAKS_THAT_END.includes(key)),
+    ],
+  ],
+  [preserveLatestTimestamp, timestampShorthands],
+  [preserveLatestDate, ['lastTimeCompleted', 'shownTaskLast']],
+  [preserveLongestArr, ['chatStepCompletions', 'timesGivenWronglyAsAnswer', 'conversationSteps']],
+  [mergeDaysUserVisited, ['daysUserVisitedApp']],
+  [higherOnboardingStatus, ['onboardingStatus']],
+  [takeLocal, ['strLastCodeDate']],
+  [
+    takeServer,
+    ['trackingVersionUponFirstUse', 'segmentId', 'devMessageObj', 'checkpointObj', 'eventProbabilityNum'],
+  ],
+  [
+    keepLocal,
+    [
+      'lessonId',
+      'numberOfTimesCompletedPreviously',
+      'languageUnit',
+      'isRedoHistoryObject',
+      'languageUnitId',
+      'luId',
+      'cachedId',
+      'redoHistory',
+      'idsOfNext3LusToRepeat',
+      'idOfFirstUncompletedLesson',
+      'lastClientUpdate',
+      'userEmail',
+      'objectType',
+      'versionHash',
+      'lastTimeEntered',
+      'cache_getRecallScore',
+      'notifications',
+      'msLastCodeDate',
+      'fullConvoVidHasBeenPlayed',
+      'ab',
+      'anonymiousId',
+    ],
+  ],
+];
+const rules = new Map(keysByRule.flatMap(([rule, keys]) => keys.map((key) => [key, rule] as const)));
+
+/**
+ * Merges two copies of a learner's record that have each moved on, so that nothing of either is lost. Folds the server's
+ * copy into the local one, key by key, and gives the local one. The server merges with the same rules, for many learners at
+ * once: nothing here knows of a signed-in user. Times may be dates or, as in stored records, their texts.
+ */
+export function mergeCopies<Local extends object>(
+  localObj: Local | null | undefined,
+  serverObj: object | null | undefined,
+  merge: Merge = {},
+): Local {
+  if (!localObj && !serverObj) throw new Error('32d72a1db0');
+  if (!localObj) return serverObj as Local;
+  if (!serverObj) return localObj;
+  if (!isRecord(localObj)) throw new Error('ee63ffd9a5');
+  if (!isRecord(serverObj)) throw new Error('a83cad492c');
+  const local: StoredRecord = localObj;
+  const server: StoredRecord = serverObj;
+  if (local.objectType === 'Stats') mergeAnswers(local, server, merge);
+  if (local.objectType === 'LanguageUnitHistory') mergeStreaks(local, server, merge);
+  for (const key of getKeysOfBoth(local, server)) {
+    const rule = rules.get(key) ?? (merge.localIsNewer ? keepLocal : noteUnknownKey(key));
+    const merged = (rule as (local: unknown, server: unknown, merge: Merge) => unknown)(
+      getOwn(local, key),
+      getOwn(server, key),
+      merge,
+    );
+    if (merged !== undefined || Object.hasOwn(local, key)) local[key] = merged;
+  }
+  return localObj;
+}
+
+function noteUnknownKey(key: string): Rule {
+  reportLocal(`mergeLocalAndServerObj seems to not support ${key}`);
+  return keepLocal;
+}

@@ -1,0 +1,481 @@
+import type { ChatStep } from '@/state/content/ChatStep';
+import type { ConversationStep } from '@/state/content/ConversationStep';
+import type { Lesson } from '@/state/content/Lesson';
+import type { OnboardingStatus } from '@/state/core/gState';
+import { prodWrap } from '@/state/core/prodWrap';
+import { settings } from '@/state/core/settings';
+import { higherOnboardingStatus } from '@/state/progress/merging/onboardingStatusOrder';
+import type { TaskResponse } from '@/state/tasks/TaskResponse';
+import { ensureDateClass } from '@/state/time/time';
+import { AppInstance } from './AppInstance';
+import type { LessonCompletion } from './completions';
+import {
+  ensureClassOfKeyedObjects,
+  ensureInt,
+  ensureObjectClass,
+  ensureTimes,
+  makeArrIfString,
+} from './conversions';
+import { LessonCompletionHistory, LessonEnterHistory } from './LessonCompletionHistory';
+import type { LessonHistory } from './LessonHistory';
+import { Notification } from './Notification';
+import { RepSessionCompletion } from './RepSessionCompletion';
+import { migrateSplitLessons } from './splitLessons';
+import type { StoredRecord } from './storedRecord';
+
+const MS_PER_DAY = 86_400_000;
+
+/** An answer id of the questionnaire, or several. */
+export type QuestionnaireAnswer = string | string[] | null | undefined;
+
+/** What a learner did, in one object: lessons, practice, points, visits, devices, answers about themselves. */
+export class Stats {
+  /** Its keys are the lessons that were finished at least once. */
+  lessonCompletionHistoriesById: Record<string, LessonCompletionHistory> = {};
+  lessonEnterHistoriesById: Record<string, LessonEnterHistory> = {};
+  repSessionCompletions: RepSessionCompletion[] = [];
+  numberOfPoints = 0;
+  /** One for each UTC day on which the app was used, oldest first. */
+  daysUserVisitedApp: Date[] = [new Date()];
+  /** When the learner last did something on this device. */
+  lastClientUpdate?: Date;
+  appInstances: AppInstance[] = [];
+  /** Planned reminders. Those of the past stay. */
+  notifications: Notification[] = [];
+  pageVisitCounts: Record<string, number> = {};
+  pageLastVisitDates: Record<string, Date> = {};
+  reasonsForLearning?: string[];
+  foundUsWhereReply?: string[];
+  whenSkippedReasonToLearnPage?: Date;
+  answerObj: Record<string, QuestionnaireAnswer> = {};
+  /** When each question was answered and each favourite was chosen or removed: of two devices, the later one counts. */
+  answerTimes: Record<string, number> = {};
+  onboardingStatus?: OnboardingStatus;
+  counts: Record<string, number> = {};
+  /** Epoch milliseconds at which each collection became a favourite. */
+  collectionFaves: Record<string, number> = {};
+  /** For each message, first time, latest time and count, joined by "|". */
+  devMessageObj: Record<string, string> = {};
+  checkpointObj: Record<string, unknown> = {};
+  /** The drawn variants by experiment. */
+  ab: Record<string, unknown> = {};
+  /** Decides, once and for all, which sampled events are sent for this learner. */
+  eventProbabilityNum: number = Math.random();
+  segmentId?: unknown;
+  anonymiousId?: unknown;
+  trackingVersionUponFirstUse?: number;
+  userEmail?: string;
+  /** Build times of all app versions that have loaded this object. */
+  codeDateMsArr: number[] = [];
+  idOfFirstUncompletedLesson?: string | null;
+  // Written before every save
+  strLastCodeDate?: string;
+  msLastCodeDate?: number;
+  objectType = 'Stats' as const;
+
+  /** Takes the maps and lists of the stored record over. */
+  constructor(stored?: StoredRecord | null) {
+    prodWrap(() => this.restore(stored ?? {}), 'Stats constructor');
+  }
+
+  private restore(stored: StoredRecord): void {
+    this.lessonCompletionHistoriesById =
+      ensureClassOfKeyedObjects(stored.lessonCompletionHistoriesById, LessonCompletionHistory) ?? {};
+    try {
+      migrateSplitLessons(this.lessonCompletionHistoriesById);
+    } catch (error) {
+      report('Sts-prSplt', error);
+    }
+    this.lessonEnterHistoriesById =
+      ensureClassOfKeyedObjects(stored.lessonEnterHistoriesById, LessonEnterHistory) ?? {};
+    this.repSessionCompletions = restoreList(stored.repSessionCompletions, RepSessionCompletion);
+    this.appInstances = restoreList(stored.appInstances, AppInstance);
+    this.notifications = restoreList(stored.notifications, Notification);
+    if (stored.daysUserVisitedApp) this.daysUserVisitedApp = ensureTimes(stored.daysUserVisitedApp);
+    for (const name of ['lastClientUpdate', 'whenSkippedReasonToLearnPage'] as const) {
+      if (stored[name]) this[name] = ensureDateClass(stored[name] as string);
+    }
+    for (const name of ['reasonsForLearning', 'foundUsWhereReply'] as const) {
+      if (stored[name]) this[name] = makeArrIfString(stored[name]);
+    }
+    for (const [page, time] of Object.entries(stored.pageLastVisitDates ?? {})) {
+      this.pageLastVisitDates[page] = ensureDateClass(time as string);
+    }
+    for (const name of [
+      'numberOfPoints',
+      'pageVisitCounts',
+      'answerObj',
+      'answerTimes',
+      'devMessageObj',
+      'checkpointObj',
+      'collectionFaves',
+      'counts',
+      'ab',
+      'codeDateMsArr',
+      'userEmail',
+      'segmentId',
+      'onboardingStatus',
+      'anonymiousId',
+    ] as const) {
+      if (stored[name]) Object.assign(this, { [name]: stored[name] });
+    }
+    this.trackingVersionUponFirstUse = ensureInt(stored.trackingVersionUponFirstUse);
+    if (isProbability(stored.eventProbabilityNum)) this.eventProbabilityNum = stored.eventProbabilityNum;
+    if (!this.codeDateMsArr.includes(settings.codeDateMs)) this.codeDateMsArr.push(settings.codeDateMs);
+  }
+
+  getId(): 'StatsObj' {
+    return 'StatsObj';
+  }
+
+  private touch(): void {
+    this.lastClientUpdate = new Date();
+  }
+
+  // Lessons
+
+  userEnteredLesson(lesson: Lesson): void {
+    try {
+      if (!lesson) throw new Error('c302562327');
+      if (!this.lessonEnterHistoriesById) throw new Error('ddb1d6c748');
+      this.lessonEnterHistoriesById[lesson.getId()] ??= new LessonEnterHistory();
+      this.lessonEnterHistoriesById[lesson.getId()]!.addLessonEnter();
+      this.touch();
+    } catch (error) {
+      report('Stats, userEnteredLesson()', error);
+    }
+  }
+
+  userFinishedLesson(lesson: Lesson, lessonHistory: LessonHistory): void {
+    try {
+      this.lessonCompletionHistoriesById[lesson.getId()] ??= new LessonCompletionHistory();
+      this.lessonCompletionHistoriesById[lesson.getId()]!.addLessonCompletion(lesson, lessonHistory);
+      this.touch();
+    } catch (error) {
+      report('Stats, userFinishedLesson()', error);
+    }
+  }
+
+  getLessonCompletionHistory(lesson: Lesson): LessonCompletionHistory | null | undefined {
+    if (!lesson) throw new Error('52927b91a5');
+    return this.lessonCompletionHistoriesById ? this.lessonCompletionHistoriesById[lesson.getId()] : null;
+  }
+
+  getLessonEnterHistory(lesson: Lesson): LessonEnterHistory | null | undefined {
+    if (!lesson) throw new Error('82b4709a82');
+    return this.lessonEnterHistoriesById ? this.lessonEnterHistoriesById[lesson.getId()] : null;
+  }
+
+  getIfUserHasInitiatedLesson(lesson: Lesson): boolean {
+    return Boolean(this.getLessonEnterHistory(lesson));
+  }
+
+  getNumberOfLessonsFinished(): number {
+    return Object.keys(this.lessonCompletionHistoriesById).length;
+  }
+
+  getNumberOfLessonsInitiated(): number {
+    return Object.keys(this.lessonEnterHistoriesById).length;
+  }
+
+  /** Every completion of every lesson. Each is told its lesson's id, which then is stored with it. */
+  getLessonCompletionArr(): LessonCompletion[] {
+    return Object.entries(this.lessonCompletionHistoriesById).flatMap(([lessonId, history]) =>
+      history.getLessonCompletions().map((completion) => Object.assign(completion, { lessonId })),
+    );
+  }
+
+  /** No lesson means that all are completed. */
+  specifyFirstUncompletedLesson(lesson?: Lesson | null): void {
+    if (lesson && lesson.objectType !== 'Lesson') throw new Error('f827e3533f');
+    this.idOfFirstUncompletedLesson = lesson ? lesson.getId() : null;
+  }
+
+  userCompletedConversationStep(_step: ConversationStep): void {
+    this.touch();
+  }
+
+  userCompletedChatStep(_step: ChatStep): void {
+    this.touch();
+  }
+
+  // Practice and points
+
+  addRepCompletion(completion: RepSessionCompletion): void {
+    if (!completion) throw new Error('7ec5c7b87b');
+    this.repSessionCompletions.push(completion);
+    this.touch();
+  }
+
+  getRepSessionCompletions(): RepSessionCompletion[] {
+    return this.repSessionCompletions;
+  }
+
+  userRespondedToFlashCard(): void {
+    this.touch();
+  }
+
+  userRespondedToTask(taskResponse: TaskResponse): void {
+    if (taskResponse?.objectType !== 'TaskResponse') throw new Error('26ef8dd915');
+    const points = taskResponse.getPointsEarned();
+    if (points > 0) this.addPoints(points);
+  }
+
+  addPoints(points: number): void {
+    this.touch();
+    this.numberOfPoints += points;
+  }
+
+  getNumberOfPoints(): number {
+    return this.numberOfPoints;
+  }
+
+  // Visits
+
+  /** The caller has checked that the day has no visit yet. */
+  registerUserAsVisitingApp(time: Date): void {
+    if (!(time instanceof Date)) throw new Error('6e92c8343e');
+    this.daysUserVisitedApp.push(time);
+    this.lastClientUpdate = time;
+  }
+
+  getDaysUserVisitedApp(): Date[] {
+    return this.daysUserVisitedApp;
+  }
+
+  getNumberOfDatesUserVisitedApp(): number {
+    return this.daysUserVisitedApp.length;
+  }
+
+  getDaysSinceFirstAppVisit(): number {
+    const first = this.daysUserVisitedApp[0];
+    return first ? (Date.now() - first.getTime()) / MS_PER_DAY : 0;
+  }
+
+  registerPageVisit(pageName: string): void {
+    globalThis.sa = '59999ac';
+    if (typeof pageName !== 'string') throw new Error('a7ea0d4');
+    globalThis.sa = '1a6c1e6';
+    this.pageVisitCounts[pageName] = this.getNumberOfVisitsToPage(pageName) + 1;
+    globalThis.sa = '5fd68ce';
+    this.pageLastVisitDates[pageName] = new Date();
+  }
+
+  getWhenPageLastWasVisited(pageName: string): Date | undefined {
+    return this.pageLastVisitDates[pageName];
+  }
+
+  getNumberOfVisitsToPage(pageName: string): number {
+    return this.pageVisitCounts[pageName] ?? 0;
+  }
+
+  // Devices and reminders
+
+  setAppInstances(appInstances: AppInstance[]): void {
+    if (!Array.isArray(appInstances)) throw new Error('bec362962d');
+    this.appInstances = appInstances;
+    this.touch();
+  }
+
+  addAppInstance(appInstance: AppInstance): void {
+    if (!appInstance) throw new Error('f88596aa5f');
+    this.appInstances ??= [];
+    if (!this.getAppInstance(appInstance.getId())) this.appInstances.push(appInstance);
+    this.touch();
+  }
+
+  getAppInstances(): AppInstance[] {
+    return this.appInstances;
+  }
+
+  getAppInstance(id: string): AppInstance | undefined {
+    if (!id) throw new Error('41c0d28257');
+    return this.appInstances.find((appInstance) => appInstance.getId() === id);
+  }
+
+  getPushToken(): string | undefined {
+    return this.appInstances.map((appInstance) => appInstance.getPushToken()).find(Boolean);
+  }
+
+  setNotifications(notifications: Notification[]): void {
+    if (!notifications) throw new Error('a73c0f23f9');
+    this.notifications = notifications;
+  }
+
+  setFutureNotifications(notifications: Notification[]): void {
+    this.notifications = [...this.getPastNotifications(), ...notifications];
+  }
+
+  getNotifications(): Notification[] {
+    return this.notifications ?? [];
+  }
+
+  getPastNotifications(): Notification[] {
+    return this.getNotifications().filter((notification) => notification.getIfInPast());
+  }
+
+  getFutureNotifications(): Notification[] {
+    return this.getNotifications().filter((notification) => !notification.getIfInPast());
+  }
+
+  // What learners say about themselves
+
+  specifyReasonsForLearning(reasons: string[]): void {
+    if (!Array.isArray(reasons)) throw new Error('2efbe8a0d7');
+    this.reasonsForLearning = reasons;
+    this.noteTimeOfAnswer('reasonsForLearning');
+    this.touch();
+  }
+
+  getReasonsForLearning(): string[] | undefined {
+    return this.reasonsForLearning;
+  }
+
+  specifyFoundUsWhereReply(reply: string[]): void {
+    if (!Array.isArray(reply)) throw new Error('47e74154fa');
+    this.foundUsWhereReply = reply;
+    this.noteTimeOfAnswer('foundUsWhereReply');
+    this.touch();
+  }
+
+  getFoundUsWhereReply(): string[] | undefined {
+    return this.foundUsWhereReply;
+  }
+
+  setAnswer(questionId: string, answer: QuestionnaireAnswer): void {
+    this.answerObj[questionId] = answer;
+    this.noteTimeOfAnswer(questionId);
+  }
+
+  /** Always later than before, also when the clock was set back. */
+  private noteTimeOfAnswer(id: string): void {
+    this.answerTimes[id] = Math.max(Date.now(), (this.answerTimes[id] ?? 0) + 1);
+  }
+
+  getAnswer(questionId: string): QuestionnaireAnswer {
+    return this.answerObj[questionId];
+  }
+
+  getAnswerObj(): Record<string, QuestionnaireAnswer> {
+    return this.answerObj;
+  }
+
+  setOnboardingStatusIfNotDone(status: OnboardingStatus): void {
+    this.onboardingStatus = higherOnboardingStatus(this.onboardingStatus, status);
+  }
+
+  // Favourites and counters
+
+  addFavourite(collectionId: string): void {
+    this.collectionFaves[collectionId] = Date.now();
+    this.noteTimeOfAnswer(collectionId);
+  }
+
+  removeFavourite(collectionId: string): void {
+    delete this.collectionFaves[collectionId];
+    this.noteTimeOfAnswer(collectionId);
+  }
+
+  /** When it was marked, or nothing. */
+  getIfFavourited(collectionId: string): number | undefined {
+    return this.collectionFaves[collectionId];
+  }
+
+  /** Whether the learner has taken it back, here or on another device. */
+  getIfFavouriteWasRemoved(collectionId: string): boolean {
+    return !this.getIfFavourited(collectionId) && Object.hasOwn(this.answerTimes, collectionId);
+  }
+
+  incrementCount(name: string): void {
+    this.counts[name] = this.getCount(name) + 1;
+  }
+
+  getCount(name: string): number {
+    return this.counts[name] ?? 0;
+  }
+
+  // Identities, experiments and diagnostics
+
+  specifyUserEmail(email: string): void {
+    this.userEmail = email;
+  }
+
+  getUserEmail(): string | undefined {
+    return this.userEmail;
+  }
+
+  setSegmentIdIfNotDone(id: unknown): void {
+    if (id && !this.segmentId) this.segmentId = id;
+  }
+
+  getSegmentId(): unknown {
+    return this.segmentId;
+  }
+
+  setAnonymiousId(id: unknown): void {
+    this.anonymiousId = id;
+  }
+
+  getAnonymiousId(): unknown {
+    return this.anonymiousId;
+  }
+
+  /** Only a learner who has just begun can still be told the version they began with. */
+  handleTrackingVersion(version: number): void {
+    if (!this.trackingVersionUponFirstUse && this.daysUserVisitedApp.length <= 1) {
+      this.trackingVersionUponFirstUse = version;
+    }
+  }
+
+  getTrackingVersionUponFirstUse(): number | undefined {
+    return this.trackingVersionUponFirstUse;
+  }
+
+  getEventProbabilityNum(): number {
+    return this.eventProbabilityNum;
+  }
+
+  getAb(): Record<string, unknown> {
+    return this.ab;
+  }
+
+  lookForAbKeyValue(value: unknown): boolean {
+    return Object.values(this.ab).includes(value);
+  }
+
+  setDevMessage(message: string): void {
+    const fields = [this.getDevMessageMsFirst(message), Date.now(), this.getDevMessageCount(message) + 1];
+    this.devMessageObj[message] = fields.filter((field) => field !== null).join('|');
+  }
+
+  getDevMessageMsFirst(message: string): string | null {
+    return this.devMessageObj[message]?.split('|')[0] ?? null;
+  }
+
+  getDevMessageCount(message: string): number {
+    return Number.parseInt(this.devMessageObj[message]?.split('|').at(-1) ?? '0', 10);
+  }
+
+  setCheckpoint(name: string, value: unknown): void {
+    this.checkpointObj[name] = value;
+  }
+
+  getTimeTrackingObj(): Record<string, never> {
+    return {};
+  }
+
+  getLastClientUpdate(): Date | undefined {
+    return this.lastClientUpdate;
+  }
+}
+
+function restoreList<Item>(
+  stored: unknown[] | null | undefined,
+  itemClass: new (item: StoredRecord) => Item,
+): Item[] {
+  return ensureObjectClass(stored ?? [], itemClass);
+}
+
+function isProbability(value: unknown): value is number {
+  return typeof value === 'number' && value >= 0 && value <= 1;
+}

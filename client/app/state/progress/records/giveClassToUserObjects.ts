@@ -1,0 +1,131 @@
+import { getLesson } from '@/state/content/getLesson';
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import { getLU } from '@/state/content/languageUnits';
+import { prodWrap } from '@/state/core/prodWrap';
+import { mergeCopies } from '@/state/progress/merging/mergeCopies';
+import { LanguageUnitHistory } from './LanguageUnitHistory';
+import { LessonHistory } from './LessonHistory';
+import { Stats } from './Stats';
+import type { StoredRecord } from './storedRecord';
+import type { UserObject } from './userObjects';
+
+/** Failures of one pass that are reported. A broken table would bring thousands. */
+const MAX_REPORTS = 2;
+
+/** All progress of a learner, as it is stored. */
+export interface StoredUserObjects {
+  languageUnitHistoryObjects?: StoredRecord[] | null;
+  lessonHistoryObjects?: StoredRecord[] | null;
+  statsObject?: StoredRecord | null;
+}
+
+export interface UserObjects {
+  languageUnitHistoryObjects: LanguageUnitHistory[] | null | undefined;
+  lessonHistoryObjects: LessonHistory[] | null | undefined;
+  statsObject: Stats | null;
+}
+
+/**
+ * Records of signs and lessons that today's content lacks. They stay stored with the others: tomorrow's content may have
+ * them again, for example when the app had to start without the server's.
+ */
+export const withoutContent = {
+  signs: new Map<string, StoredRecord>(),
+  lessons: new Map<string, StoredRecord>(),
+};
+
+function keepWithoutContent(records: Map<string, StoredRecord>, id: string, record: StoredRecord): void {
+  records.set(id, mergeCopies(records.get(id), record, { localIsNewer: true }));
+}
+
+export function giveClassToUserObjects(stored: StoredUserObjects): UserObjects {
+  return {
+    languageUnitHistoryObjects: giveClassesToLanguageUnitHistoryObjects(stored.languageUnitHistoryObjects),
+    lessonHistoryObjects: giveClassesToLessonHistoryObjects(stored.lessonHistoryObjects),
+    statsObject: stored.statsObject ? new Stats(stored.statsObject) : null,
+  };
+}
+
+export function giveClassesToLanguageUnitHistoryObjects(
+  records: StoredRecord[] | null | undefined,
+): LanguageUnitHistory[] | null | undefined {
+  if (!records) return records;
+  const histories: LanguageUnitHistory[] = [];
+  let failures = 0;
+  for (const record of records) {
+    const luId = record?.luId ?? record?.languageUnitId;
+    if (!luId) {
+      report('!luh-ID gvCls-LUH');
+      continue;
+    }
+    const reportFailure = (error: unknown) => {
+      if (++failures <= MAX_REPORTS) report(`gvCls-LUH-B ${luId} ${histories.length}`, error);
+    };
+    prodWrap(() => {
+      const languageUnit = findLanguageUnit(record);
+      if (languageUnit) histories.push(new LanguageUnitHistory({ ...record, luId, languageUnit }));
+      else keepWithoutContent(withoutContent.signs, luId, record);
+    }, reportFailure);
+  }
+  return histories;
+}
+
+export function giveClassesToLessonHistoryObjects(
+  records: StoredRecord[] | null | undefined,
+): LessonHistory[] | null | undefined {
+  if (!records) return records;
+  const histories: LessonHistory[] = [];
+  let failures = 0;
+  for (const record of records) {
+    if (!record?.lessonId) {
+      report('!lessonId, giveClassesToLessonHistoryObjects');
+      continue;
+    }
+    const reportFailure = (error: unknown) => {
+      if (++failures <= MAX_REPORTS) report(`gvCls-LH ${record.lessonId}`, error);
+    };
+    prodWrap(() => {
+      if (getIfLessonHistoryIsOutdated(record)) {
+        keepWithoutContent(withoutContent.lessons, record.lessonId, record);
+      } else histories.push(new LessonHistory(record));
+    }, reportFailure);
+  }
+  return histories;
+}
+
+function findLanguageUnit(record: StoredRecord): LanguageUnit | null | undefined {
+  return getLU(record.luId ?? record.languageUnitId);
+}
+
+export function getIfLanguageUnitHistoryIsOutdated(record: StoredRecord): boolean {
+  if (!record) throw new Error('dfb3be0682');
+  return !findLanguageUnit(record);
+}
+
+export function getIfLessonHistoryIsOutdated(record: StoredRecord): boolean {
+  if (!record) throw new Error('5471a26525');
+  return !getLesson(record.lessonId, true);
+}
+
+/** One object of any kind. Nothing when it can't be made. */
+export function giveClassToUserObject(record: StoredRecord): UserObject | undefined {
+  try {
+    if (!record) throw new Error('913f0e2983');
+    if (record.objectType === 'Stats') return new Stats(record);
+    if (record.objectType === 'LessonHistory') {
+      if (!record.lessonId) throw new Error('4b19a1aa22');
+      if (!getIfLessonHistoryIsOutdated(record)) return new LessonHistory(record);
+      throw new Error(`Didn't find lesson ${record.lessonId}, giveClassToUserObject`);
+    }
+    if (record.objectType === 'LanguageUnitHistory') {
+      const languageUnit = findLanguageUnit(record);
+      if (languageUnit) return new LanguageUnitHistory({ ...record, languageUnit });
+      throw new Error(`Didn't find lu ${record.luId ?? record.languageUnitId}, giveClassToUserObject`);
+    }
+    throw new Error('4052a48c7b');
+  } catch (error) {
+    console.log(record);
+    report('giveClassToUserObject', error);
+    return undefined;
+  }
+}

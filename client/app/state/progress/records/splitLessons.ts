@@ -1,0 +1,36 @@
+import { copyPlain } from '@/state/basics/copyPlain';
+import { getLessons } from '@/state/content/getLessons';
+import type { Lesson } from '@/state/content/Lesson';
+import { LessonCompletionHistory } from './LessonCompletionHistory';
+
+/** The ids of earlier lessons that were split into lessons of today's course. */
+export function getPreSplitLessonIds(): Set<string> {
+  return new Set(
+    getLessons()
+      .map((lesson) => lesson.getOldId())
+      .filter((id): id is string => Boolean(id)),
+  );
+}
+
+export function getSplitLessons(oldId: string): Lesson[] {
+  if (!oldId) throw new Error('1b9954c14c');
+  return getLessons().filter((lesson) => lesson.getOldId() === oldId);
+}
+
+/** Who finished a lesson that was split since then has finished each of its parts as often. */
+export function migrateSplitLessons(historiesById: Record<string, LessonCompletionHistory>): void {
+  const preSplitIds = getPreSplitLessonIds();
+  for (const [oldId, history] of Object.entries(historiesById)) {
+    if (!preSplitIds.has(oldId)) continue;
+    for (const completion of history.completions) completion.oldLessonId = oldId;
+    for (const lesson of getSplitLessons(oldId)) {
+      const copy = new LessonCompletionHistory(copyPlain(history));
+      const own = historiesById[lesson.getId()]?.completions ?? [];
+      const knownTimes = new Set(own.map((completion) => completion.when.getTime()));
+      const added = copy.completions.filter((completion) => !knownTimes.has(completion.when.getTime()));
+      copy.completions = [...own, ...added].sort((a, b) => a.when.getTime() - b.when.getTime());
+      historiesById[lesson.getId()] = copy;
+    }
+    if (!getSplitLessons(oldId).some((lesson) => lesson.getId() === oldId)) delete historiesById[oldId];
+  }
+}

@@ -1,0 +1,29 @@
+import { gState } from '@/state/core/gState';
+import { getIfLoaded } from '@/state/signs/files/getIfLoaded';
+
+const SIGN_WAIT_MS = 500;
+
+let newestToken = 0;
+
+export function sleep(ms: number): Promise<void> {
+  return new Promise((resolve) => setTimeout(resolve, ms));
+}
+
+/** Begins a run of a loader and ends those before it, of whatever kind, at their next check. */
+export function startLoader(): number {
+  newestToken++;
+  return newestToken;
+}
+
+export function loaderIsActive(token: number): boolean {
+  return token === newestToken;
+}
+
+/** Leaves the network for a moment to a sign that the learner waits for. */
+export async function sleepIfSignWaiting(): Promise<void> {
+  const isWaiting = Object.values(gState.signStates).some(
+    (state) =>
+      !state.getIfUnmounted() && !state.isPlaying && !getIfLoaded('SIGN-MP4-VIDEO', state.getVideoId()),
+  );
+  if (isWaiting) await sleep(SIGN_WAIT_MS);
+}

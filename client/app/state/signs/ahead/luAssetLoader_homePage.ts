@@ -1,0 +1,96 @@
+import { build } from '@/platform/build';
+import { getNextLesson } from '@/state/content/getNextLesson';
+import type { Lesson } from '@/state/content/Lesson';
+import { gState } from '@/state/core/gState';
+import { sub } from '@/state/core/notify';
+import { getIfLoaded } from '@/state/signs/files/getIfLoaded';
+import { loadLuAsset } from '@/state/signs/files/loadLuAsset';
+import { prepareForLuAssetLoading } from '@/state/signs/files/prepareForLuAssetLoading';
+import { type Asset, getAssetsInOrder } from './extractLusFromStep';
+import { loaderIsActive, sleep, sleepIfSignWaiting, startLoader } from './loaderRuns';
+import { prepareSigns } from './prepareNextSigns';
+
+const PAUSE_MS = 1000;
+const IDLE_MS = 5000;
+/** Without a network we look again less and less often. */
+const LONGEST_IDLE_MS = 60_000;
+const stopPages = ['LessonPage', 'BrowsePage', 'CollectionPage'];
+
+let isRunning = false;
+
+/** Downloads the signs of the lesson that comes next, as long as the learner is on pages without signs. */
+export async function luAssetLoader_homePage(): Promise<void> {
+  if (isRunning) return;
+  isRunning = true;
+  try {
+    const token = startLoader();
+    await prepareForLuAssetLoading();
+    // A browser keeps no files. It gets the first signs ready and leaves the rest to the lesson
+    if (build.isWeb) prepareSigns([...(getNextLesson()?.getVideoIdsForSignsInLesson() ?? [])]);
+    else await runLoop(() => loaderIsActive(token) && !stopPages.includes(gState.activePage));
+  } catch (error) {
+    report('luAssetLoader_homePage', error);
+  } finally {
+    isRunning = false;
+  }
+}
+
+async function runLoop(isActive: () => boolean): Promise<void> {
+  let failedCycles = 0;
+  while (isActive()) {
+    const lesson = getNextLesson();
+    const outcome = lesson ? await loadForHomePage(lesson, isActive) : 'nothing to do';
+    failedCycles = outcome === 'failed' ? failedCycles + 1 : 0;
+    if (outcome !== 'loaded') await sleep(Math.min(IDLE_MS * Math.max(1, failedCycles), LONGEST_IDLE_MS));
+  }
+}
+
+type Outcome = 'loaded' | 'failed' | 'nothing to do';
+
+async function loadForHomePage(lesson: Lesson, isActive: () => boolean): Promise<Outcome> {
+  const assets = getAssetsInOrder({
+    videoIds: [...lesson.getVideoIdsForSignsInLesson()],
+    lusForIllustration: [...lesson.getLUsForLuIllustrationsInLesson()],
+  });
+  const ofNextLesson = await loadAll(assets, isActive);
+  if (ofNextLesson !== 'nothing to do') return ofNextLesson;
+  const missing = getFirstMissingOfModule(lesson);
+  return missing ? loadAll([missing], isActive) : 'nothing to do';
+}
+
+async function loadAll(assets: Asset[], isActive: () => boolean): Promise<Outcome> {
+  let outcome: Outcome = 'nothing to do';
+  for (const [index, [type, luOrVideoId]] of assets.entries()) {
+    if (!isActive()) return outcome;
+    await sleepIfSignWaiting();
+    if (getIfLoaded(type, luOrVideoId)) continue;
+    await loadLuAsset(type, luOrVideoId);
+    if (getIfLoaded(type, luOrVideoId)) outcome = 'loaded';
+    else if (outcome !== 'loaded') outcome = 'failed';
+    // The first still of the lesson is what the learner sees first
+    if (index > 0) await sleep(PAUSE_MS);
+  }
+  return outcome;
+}
+
+/** The learner may enter another lesson of the module. At least its first sign should be there. */
+function getFirstMissingOfModule(nextLesson: Lesson): Asset | undefined {
+  for (const lesson of gState.activeModule?.getLessons() ?? []) {
+    if (lesson === nextLesson) continue;
+    const [videoId] = lesson.getVideoIdsForSignsInLesson();
+    if (!videoId) continue;
+    const assets = getAssetsInOrder({ videoIds: [videoId], lusForIllustration: [] });
+    const missing = assets.find(([type, id]) => !getIfLoaded(type, id));
+    if (missing) return missing;
+  }
+  return undefined;
+}
+
+globalThis.luAssetLoader_homePage = luAssetLoader_homePage;
+
+if (build.isWeb) {
+  sub('Page was changed', () => {
+    // When the page stands
+    if (gState.activePage === 'HomePage') setTimeout(luAssetLoader_homePage, PAUSE_MS);
+  });
+}

@@ -1,0 +1,48 @@
+import type { Lesson } from '@/state/content/Lesson';
+import { gState } from '@/state/core/gState';
+import { getIfLoaded } from '@/state/signs/files/getIfLoaded';
+import { loadLuAsset } from '@/state/signs/files/loadLuAsset';
+import { prepareForLuAssetLoading } from '@/state/signs/files/prepareForLuAssetLoading';
+import { extractLusFromStep, getAssetsInOrder, type LessonStep } from './extractLusFromStep';
+import { loaderIsActive, sleep, sleepIfSignWaiting, startLoader } from './loaderRuns';
+import { prepareNextSigns } from './prepareNextSigns';
+
+const PAUSE_MS = 1000;
+
+/** Downloads what the lesson shows, in the order in which the learner will meet it. */
+export async function luAssetLoader_lesson(lessonId: string): Promise<void> {
+  const token = startLoader();
+  prepareNextSigns();
+  await prepareForLuAssetLoading();
+  const lesson = gState.activeLesson;
+  const guardIsActive = () =>
+    loaderIsActive(token) && gState.activePage === 'LessonPage' && gState.activeLesson?.getId() === lessonId;
+  if (!lesson || !guardIsActive()) return;
+
+  for (const step of getSteps(lesson)) {
+    for (const [type, luOrVideoId] of getAssetsInOrder(extractLusFromStep(step))) {
+      if (!guardIsActive()) return;
+      await sleepIfSignWaiting();
+      if (getIfLoaded(type, luOrVideoId)) continue;
+      await loadLuAsset(type, luOrVideoId);
+      if (!getIfShownNext(step)) await sleep(PAUSE_MS);
+    }
+  }
+}
+
+/** As the lesson was planned. What is added on the way shows signs that were there before. */
+function getSteps(lesson: Lesson): LessonStep[] {
+  if (lesson.isConversationLesson()) return lesson.getConversationFlow() ?? [];
+  if (lesson.isChatLesson()) return lesson.getChatFlow() ?? [];
+  if (gState.activeFlowState) return gState.activeFlowState.mainFlow ?? [];
+  return (lesson.isStaticLesson() && lesson.getStaticLessonFlow()) || [];
+}
+
+/** For the next step there is no time to lose. */
+function getIfShownNext(step: LessonStep): boolean {
+  const { activeFlowState } = gState;
+  const index = activeFlowState?.getFlow().indexOf(step as never) ?? -1;
+  return index >= 0 && index <= activeFlowState!.getCurrentIndex() + 1;
+}
+
+globalThis.luAssetLoader_lesson = luAssetLoader_lesson;

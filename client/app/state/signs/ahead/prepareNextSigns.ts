@@ -1,0 +1,72 @@
+import { build } from '@/platform/build';
+import { preparePictures, prepareVideos } from '@/platform/preparedVideos';
+import { gState } from '@/state/core/gState';
+import { sub } from '@/state/core/notify';
+import type { FlowStateLesson } from '@/state/learnFlow/FlowStateLesson';
+import { getFileURL } from '@/state/signs/files/getFileURL';
+import { extractLusFromStep, type LessonStep } from './extractLusFromStep';
+
+const MOST_SIGNS = 6;
+const STEPS_AHEAD = 4;
+const DELAY_MS = 200;
+
+let waiting: ReturnType<typeof setTimeout> | undefined;
+
+/** Lets the browser load signs, so that they play at once when they are shown. On phones they are downloaded instead. */
+export function prepareSigns(videoIds: string[]): void {
+  const next = [...new Set(videoIds)].slice(0, MOST_SIGNS);
+  const getAddresses = (type: 'SIGN-JPG-IMAGE' | 'SIGN-MP4-VIDEO') =>
+    next.map((videoId) => getFileURL(type, videoId)).filter((address) => address !== null);
+  preparePictures(getAddresses('SIGN-JPG-IMAGE'));
+  prepareVideos(getAddresses('SIGN-MP4-VIDEO'));
+}
+
+/** The signs that follow on what the learner sees now. */
+export function prepareNextSigns(): void {
+  if (!build.isWeb) return;
+  const steps = getNextSteps().slice(0, STEPS_AHEAD).map(extractLusFromStep);
+  const illustrations = steps.flatMap((step) => step.lusForIllustration);
+  preparePictures(
+    illustrations
+      .map((lu) => getFileURL('LU-ILLUSTRATION-PNG-IMAGE', lu))
+      .filter((address) => address !== null),
+  );
+  prepareSigns(steps.flatMap((step) => step.videoIds));
+}
+
+function getNextSteps(): LessonStep[] {
+  const { activeLesson, activeTask, nextThingToShow } = gState;
+  // The signs of a matching game appear one after the other
+  const stepsGoingOn = activeTask?.taskType.startsWith('MULTI_MATCH') ? [activeTask] : [];
+  if (nextThingToShow) return [...stepsGoingOn, nextThingToShow];
+  if (gState.activeFlowState) return [...stepsGoingOn, ...getNextOfFlow(gState.activeFlowState)];
+  if (activeLesson?.isConversationLesson()) {
+    return (activeLesson.getConversationFlow() ?? []).slice(gState.activeConversationSteps?.length ?? 0);
+  }
+  if (activeLesson?.isChatLesson()) {
+    const flow = activeLesson.getChatFlow() ?? [];
+    return flow.slice(flow.indexOf(gState.activeChatSteps?.at(-1) as never) + 1);
+  }
+  return stepsGoingOn;
+}
+
+/** With the extra challenge, which joins the flow only when it begins. */
+function getNextOfFlow(flowState: FlowStateLesson): LessonStep[] {
+  const { noLast2, last2haveBeenMoved, taskArrLast2Hard = [] } = flowState;
+  const challenge = noLast2 || last2haveBeenMoved ? [] : taskArrLast2Hard.filter(Boolean);
+  return [...flowState.getFlow().slice(flowState.getCurrentIndex() + 1), ...challenge];
+}
+
+/** The sign that appears now comes first, and takes what was prepared for it. */
+function prepareInAMoment(): void {
+  clearTimeout(waiting);
+  waiting = setTimeout(prepareNextSigns, DELAY_MS);
+}
+
+if (build.isWeb) {
+  sub('Changed task/instruction/info-screen', prepareInAMoment);
+  sub('Conversation-step was added', prepareInAMoment);
+  sub('Chat-step was added', prepareInAMoment);
+  // In practice, the next task is chosen when this one is answered
+  sub('Task-answer was submitted', prepareInAMoment);
+}
