@@ -1,4 +1,4 @@
-import { getWeekdayOfStreakDay } from './streakDays';
+import { getWeekdayOfStreakDay } from '@/state/time/streakDays';
 import { trans } from './trans';
 
 const names = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'] as const;
