@@ -19,7 +19,7 @@ import {
   respondToFlashCard,
 } from '@/state/repetition/respondToFlashCard';
 import type { Task_MultiMatch } from '@/state/tasks/Task_MultiMatch';
-import { answerTask } from './answerTask';
+import { answerToTheEnd } from './lessonSteps';
 import { playLesson } from './playLesson';
 
 // Learners take a lesson every other day and practise daily, without a screen.
@@ -61,8 +61,7 @@ function practise(request: PracticeRequest, getIfKnown: (lu: LanguageUnit) => bo
       chooseFlashcardOption(getIfKnown(lu) ? 3 : 1);
       respondToFlashCard();
     } else {
-      answerTask(activeTask!, getIfKnown(lu));
-      respondToTask!();
+      answerToTheEnd(activeTask!, getIfKnown(lu));
       leaveActiveTask!();
     }
   }

@@ -15,7 +15,8 @@ import { getNumberOfTimesUserHasDoneLesson } from '@/state/progress/howFar/getNu
 import { initStatsObjIfNotAlreadyInited } from '@/state/progress/initStatsObjIfNotAlreadyInited';
 import type { Task } from '@/state/tasks/Task';
 import type { Task_Options } from '@/state/tasks/Task_Options';
-import { type Play, playLesson, type ThingMet } from './playLesson';
+import type { ThingMet } from './lessonSteps';
+import { type Play, playLesson } from './playLesson';
 
 // A learner takes every lesson of the course that ships with the app, without a screen.
 
@@ -73,7 +74,8 @@ test.each(modules)(
 
 /** What a lesson without mistakes is like. */
 function checkLesson(lesson: Lesson, met: ThingMet[]): void {
-  expect(met.length).toBeGreaterThanOrEqual(4);
+  // In a chat, an option can lead straight to the end
+  expect(met.length).toBeGreaterThanOrEqual(lesson.isChatLesson() ? 2 : 4);
   expect(met.length).toBeLessThanOrEqual(26);
   if (!lesson.isNormalLesson()) return;
   const tasks = met.filter((thing): thing is Task => thing.objectType === 'Task');

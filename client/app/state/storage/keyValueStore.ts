@@ -1,6 +1,8 @@
-import { textStore } from '@/platform/textStore';
+import { textStore as deviceStore, type TextStore } from '@/platform/textStore';
 
 export type StoredValue = string | number | boolean;
+
+let textStore: TextStore = deviceStore;
 
 export function getItem(key: string): string | null {
   return textStore.get(key);
@@ -30,4 +32,26 @@ export function multiRemove(keys: string[]): void {
 
 export function getAllKeys(): string[] {
   return textStore.keys();
+}
+
+/**
+ * For automated players: from now on what is written and removed is forgotten with the run, and the device keeps what it
+ * has. The function that it gives ends that.
+ */
+export function writeToMemoryOnly(): () => void {
+  const changed = new Map<string, string | null>();
+  textStore = {
+    get: (key) => (changed.has(key) ? changed.get(key)! : deviceStore.get(key)),
+    set: (key, text) => {
+      changed.set(key, text);
+    },
+    remove: (key) => {
+      changed.set(key, null);
+    },
+    keys: () =>
+      [...new Set([...deviceStore.keys(), ...changed.keys()])].filter((key) => changed.get(key) !== null),
+  };
+  return () => {
+    textStore = deviceStore;
+  };
 }

@@ -1,0 +1,42 @@
+import type { MultiMatchOption } from '@/state/tasks/MultiMatchOption';
+import type { Task_MultiMatch } from '@/state/tasks/Task_MultiMatch';
+
+type Cards = Generator<MultiMatchOption, void>;
+
+const findOpen = (cards: MultiMatchOption[]) => cards.find((card) => !card.isFinished());
+
+function getCardOfBegunPair(task: Task_MultiMatch): MultiMatchOption | undefined {
+  return findOpen([task.getSelectedVideoOption(), task.getSelectedTextOption()].filter((card) => !!card));
+}
+
+/** Matches what is on the board, or as many pairs as are wanted. A pair that was begun comes first. */
+export function* matchPairs(task: Task_MultiMatch, count = task.getVideoOptions().length): Cards {
+  for (let pair = 0; pair < count; pair++) {
+    const lu = (getCardOfBegunPair(task) ?? findOpen(task.getVideoOptions()))?.getLU();
+    if (!lu) return;
+    for (const column of [task.getVideoOptions(), task.getTextOptions()]) {
+      const card = findOpen(column.filter((other) => other.getLU() === lu));
+      if (card && !card.isSelected()) yield card;
+    }
+  }
+}
+
+/** Takes a sign for another one. The last pair can't be missed. */
+export function* missPair(task: Task_MultiMatch): Cards {
+  const first = getCardOfBegunPair(task) ?? findOpen(task.getVideoOptions());
+  const others = first?.getSide() === 'text' ? task.getVideoOptions() : task.getTextOptions();
+  const second = findOpen(others.filter((card) => card.getLU() !== first?.getLU()));
+  if (!first || !second) return;
+  if (!first.isSelected()) yield first;
+  yield second;
+}
+
+/** The board as it looks after the last pair. Nobody is told that the learner has won. */
+export function completeBoard(task: Task_MultiMatch): void {
+  const cards = [...task.getVideoOptions(), ...task.getTextOptions()];
+  for (const card of cards) task.matchedLuIds.add(card.getLU().getId());
+  task.correctAttempts = task.getRepModeParams()?.length ?? task.languageUnits.length;
+  task.totalAttempts = Math.max(task.totalAttempts, task.correctAttempts);
+  task.stopTimer();
+  task.hasBeenSubmitted = true;
+}

@@ -1,0 +1,63 @@
+import { gState } from '@/state/core/gState';
+import { respondToTask } from '@/state/learnFlow/respondToTask';
+import type { Task } from '@/state/tasks/Task';
+import { Task_MultiMatch } from '@/state/tasks/Task_MultiMatch';
+import { Task_YesOrNo } from '@/state/tasks/Task_YesOrNo';
+import type { TaskOption } from '@/state/tasks/TaskOption';
+import { type TaskType, taskTypeIds } from '@/state/tasks/taskTypes';
+import { type AnswerControl, getPresses } from './getPresses';
+import { completeBoard, matchPairs } from './matchPairs';
+import { throwErrorWithInfo } from './throwErrorWithInfo';
+
+export interface AnswerWanted {
+  task: Task;
+  answerCorrectly: boolean;
+  /** A matching game can be left in the middle: "one pair matched", "partially completed", or "completed". */
+  answerState?: string | null;
+  /** The task shows its result, and the lesson learns nothing of it. */
+  submitOnly?: boolean;
+}
+
+/** Answers a task at once, without its screen. */
+export const testAnswerFunsByTaskType = Object.fromEntries(
+  taskTypeIds.map((taskType) => [taskType, { fun: answer }]),
+) as Record<TaskType, { fun: (wanted: AnswerWanted) => void }>;
+
+function answer({ task, answerCorrectly, answerState, submitOnly }: AnswerWanted): void {
+  if (task instanceof Task_MultiMatch && showStateOfGame(task, answerState)) return;
+  for (const control of getPresses(task, answerCorrectly)) click(task, control);
+  // A game goes on until every pair is found
+  if (task instanceof Task_MultiMatch && !task.isTaskComplete()) return;
+  submitAnswer(task, submitOnly, task instanceof Task_MultiMatch ? [] : getOptions(task));
+}
+
+/** False when the game is simply to be played. */
+function showStateOfGame(task: Task_MultiMatch, answerState?: string | null): boolean {
+  const pairCount = task.getVideoOptions().length;
+  if (answerState === 'completed') completeBoard(task);
+  else if (answerState === 'one pair matched') for (const card of matchPairs(task, 1)) card.click();
+  else if (answerState === 'partially completed') {
+    for (const card of matchPairs(task, Math.floor(pairCount / 2))) card.click();
+  } else return false;
+  return true;
+}
+
+function getOptions(task: Task): TaskOption[] {
+  return 'getOptions' in task ? task.getOptions() : [];
+}
+
+export function click(task: Task, control: AnswerControl): void {
+  if (typeof control === 'object') control.click();
+  else if (!(task instanceof Task_YesOrNo)) throw new Error(`${task.getId()} has no "${control}"`);
+  else if (control === 'Answer yes') task.clickYes();
+  else task.clickNo();
+}
+
+/** Presses one more of the options, where the answer is not complete without. */
+export function submitAnswer(task: Task, submitOnly = false, options: TaskOption[] = []): void {
+  for (const option of options) if (!task.answerCanBeSubmitted()) option.click();
+  if (!task.answerCanBeSubmitted()) throwErrorWithInfo('8fd8837', { taskId: task.getId() });
+  if (submitOnly) task.submitAnswer();
+  else if (gState.activeTask === task) respondToTask();
+  else throw new Error(`${task.getId()} is not the active task`);
+}

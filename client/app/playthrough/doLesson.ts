@@ -1,0 +1,60 @@
+import { onPressContinueIcon } from '@/lessonActions/onPressContinueIcon';
+import { enterLesson } from '@/navFlow/enterLesson';
+import type { Lesson } from '@/state/content/Lesson';
+import { gState } from '@/state/core/gState';
+import { settings } from '@/state/core/settings';
+import { waitNMs } from '@/state/time/time';
+import { doThing, getThingOnScreen } from './lessonSteps';
+
+interface LessonRun {
+  lesson: Lesson;
+  /** The share of tasks that are answered rightly. Without one, the latest stays in force. */
+  correctAnswerRatio?: number;
+}
+
+const MS_PER_SLICE = 12;
+
+let ratio = 0.95;
+
+/**
+ * Plays a lesson to its end in one go, so that the pages after it have results to show. The screen stands still
+ * meanwhile: it is for the caller to switch off `dontUpdateScreen` and `goThroughEasyMode`, and to put the learner aside.
+ */
+export function doLesson(run: LessonRun): void {
+  start(run);
+  while (!runOneLessonStep(run));
+}
+
+/** The same, with pauses in which the app can do other things. */
+export async function doLessonAsync(run: LessonRun): Promise<void> {
+  start(run);
+  for (;;) {
+    const sliceStart = Date.now();
+    do if (runOneLessonStep(run)) return;
+    while (Date.now() - sliceStart <= MS_PER_SLICE);
+    await waitNMs(0);
+  }
+}
+
+function start({ lesson }: LessonRun): void {
+  settings.dontUpdateScreen = true;
+  settings.goThroughEasyMode = true;
+  enterLesson(lesson, true);
+}
+
+/** Gives whether the lesson is over. */
+export function runOneLessonStep({ correctAnswerRatio }: LessonRun): boolean {
+  ratio = correctAnswerRatio || ratio;
+  if (gState.lessonWasJustFinished || gState.showLessonAsFinished) return true;
+  const thing = getThingOnScreen();
+  if (!thing) return endWithoutThing();
+  if (doThing(thing, Math.random() > 1 - ratio)) onPressContinueIcon();
+  return false;
+}
+
+/** Nothing would ever change it. */
+function endWithoutThing(): true {
+  if (gState.isInChatLesson) throw new Error('ef262a78de');
+  if (gState.isInConversationLesson) report('ecf82005c4');
+  return true;
+}

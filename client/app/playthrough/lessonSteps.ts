@@ -1,0 +1,71 @@
+import { completeInstruction } from '@/lessonActions/completeInstruction';
+import { completeLessonInfoScreen } from '@/lessonActions/completeLessonInfoScreen';
+import { pickOptionInChat } from '@/lessonActions/pickOptionInChat';
+import { pickOptionInConversation } from '@/lessonActions/pickOptionInConversation';
+import { registerSignInConversationAsSeen } from '@/lessonActions/registerSignInConversationAsSeen';
+import type { ChatStep } from '@/state/content/ChatStep';
+import type { ConversationStep } from '@/state/content/ConversationStep';
+import { gState } from '@/state/core/gState';
+import { getRandomPickFromArr } from '@/state/learnFlow/random/getRandomPickFromArr';
+import type { LearnThing } from '@/state/learnFlow/types';
+import type { Task } from '@/state/tasks/Task';
+import { testAnswerFunsByTaskType } from './answers/testAnswerFunsByTaskType';
+
+export type ThingMet = LearnThing | ChatStep | ConversationStep;
+
+/** What the open lesson shows, as far as it shows anything. */
+export function getThingOnScreen(): ThingMet | null {
+  const { activeTask, activeInstruction, activeLessonInfoScreen, activeFlowScreen } = gState;
+  return (
+    activeTask ??
+    activeInstruction ??
+    activeLessonInfoScreen ??
+    activeFlowScreen ??
+    gState.activeChatStep ??
+    gState.activeConversationStep
+  );
+}
+
+/** Does what a learner does with it, without its screen. False when the lesson has gone on by itself. */
+export function doThing(thing: ThingMet, isRight: boolean): boolean {
+  switch (thing.objectType) {
+    case 'Task':
+      answerToTheEnd(thing, isRight);
+      return true;
+    case 'LanguageUnit':
+      completeInstruction();
+      gState.activeFlowState?.logInstructionCompletion(thing);
+      gState.whenShownLastLearnThing = new Date();
+      return true;
+    case 'LessonInfoScreen':
+      completeLessonInfoScreen();
+      return true;
+    case 'ConversationStep':
+      if (!thing.whetherSignHasBeenSeenByUser()) registerSignInConversationAsSeen();
+      if (thing.whetherTimeToShowOptions()) pickOptionInConversation(thing.getOptions()![0]!);
+      return true;
+    case 'ChatStep':
+      return !pickChatOption(thing);
+    default:
+      return true;
+  }
+}
+
+/** A wrong pair doesn't end a matching game: the learner plays on. */
+export function answerToTheEnd(task: Task, answerCorrectly: boolean): void {
+  const answerFun = testAnswerFunsByTaskType[task.getTaskType()]?.fun;
+  if (!answerFun) throw new Error(`13c8f81f5e, ${task.getTaskType()}`);
+  answerFun({ task, answerCorrectly });
+  if (!task.answerHasBeenSubmitted()) answerFun({ task, answerCorrectly: true });
+}
+
+/** Not one that leaves the app. */
+function pickChatOption(step: ChatStep): boolean {
+  if (gState.activeLessonHistory?.whetherChatStepHasBeenCompleted(step)) return false;
+  const options = (step.getOptions() ?? []).filter(
+    (option) => !option.getPageToOpen() && !option.getIfOpensShare() && !option.getIfOpensRating(),
+  );
+  if (options.length === 0) return false;
+  pickOptionInChat(getRandomPickFromArr(options));
+  return true;
+}
