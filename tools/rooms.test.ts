@@ -1,6 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 
-/** Rooms of the app, each with those that it may use. A type may come from anywhere: it is gone when the app runs. */
+/** Rooms of the app, each with those that it may use, for types too. Exceptions stand in `globals.ts` and `appTypes.ts`. */
 const below: Record<string, string[]> = {
   platform: [],
   content: [],
@@ -24,12 +24,10 @@ const below: Record<string, string[]> = {
   ],
 };
 
-const onlyTypes = /^\{(\s*type [^,}]+,?)+\s*\}$/s;
-
 function getUsedRooms(file: string): string[] {
   const source = readFileSync(file, 'utf8');
-  const imports = source.matchAll(/^(?:import|export)\s(?!type )([^;']*?)(?:\sfrom\s)?'@\/(\w+)\/[^']*'/gm);
-  return [...imports].filter(([, names]) => !onlyTypes.test(names!.trim())).map(([, , room]) => room!);
+  const imports = source.matchAll(/^(?:import|export)\s[^;']*?'@\/(\w+)\/[^']*'/gm);
+  return [...imports].map(([, room]) => room!);
 }
 
 test.each(Object.keys(below))('%s uses only what lies below it', (room) => {

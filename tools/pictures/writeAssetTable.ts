@@ -18,7 +18,8 @@ export function writeAssetTable(folder: string): void {
   writeFileSync(
     `${folder}/screenAssets.generated.ts`,
     `// Written by \`npm run make:pictures\` from tools/pictures/catalogue.ts.
-import type { ImageHandle, LottieDocument, SvgSource, VideoHandle } from './assetEntry';
+import type { LottieDocument } from '@/platform/AnimationPlayer';
+import type { ImageHandle, SvgSource, VideoHandle } from './assetEntry';
 
 export const screenAssets = {
 ${lines.join('\n')}

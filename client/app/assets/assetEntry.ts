@@ -1,21 +1,11 @@
+import type { LottieDocument } from '@/platform/AnimationPlayer';
+
 /** What the platform's image view takes for a picture file that ships with the app. */
 export type ImageHandle = number;
 export type VideoHandle = number;
 
 /** A whole SVG document, or a function that gives one in the colour asked for. */
 export type SvgSource = string | ((color: string) => string);
-
-/** The parsed JSON of an animation in the Lottie format. */
-export type LottieDocument = {
-  v: string;
-  fr: number;
-  ip: number;
-  op: number;
-  w: number;
-  h: number;
-  layers: unknown[];
-  assets?: unknown[];
-};
 
 export type AssetSource = SvgSource | ImageHandle | LottieDocument;
 

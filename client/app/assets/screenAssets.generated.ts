@@ -1,5 +1,6 @@
 // Written by `npm run make:pictures` from tools/pictures/catalogue.ts.
-import type { ImageHandle, LottieDocument, SvgSource, VideoHandle } from './assetEntry';
+import type { LottieDocument } from '@/platform/AnimationPlayer';
+import type { ImageHandle, SvgSource, VideoHandle } from './assetEntry';
 
 export const screenAssets = {
   AONB_CharetLeft_Black: { w: 96, h: 96, s: (): ImageHandle => require('./screenAssets/WEBPs/AONB_CharetLeft_Black.webp') },

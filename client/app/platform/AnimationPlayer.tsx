@@ -1,6 +1,17 @@
 import LottieView from 'lottie-react-native';
 import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react';
-import type { LottieDocument } from '@/assets/assetEntry';
+
+/** The parsed JSON of an animation in the Lottie format. */
+export type LottieDocument = {
+  v: string;
+  fr: number;
+  ip: number;
+  op: number;
+  w: number;
+  h: number;
+  layers: unknown[];
+  assets?: unknown[];
+};
 
 export interface AnimationPlayerHandle {
   play(): void;

@@ -1,9 +1,8 @@
 import * as Haptics from 'expo-haptics';
-import type { HapticId } from '@/state/core/doHaptic';
 
 const { ImpactFeedbackStyle: Impact, NotificationFeedbackType: Outcome } = Haptics;
 
-const requests: Record<HapticId, () => Promise<void>> = {
+const requests = {
   Selection: () => Haptics.selectionAsync(),
   Light: () => Haptics.impactAsync(Impact.Light),
   Medium: () => Haptics.impactAsync(Impact.Medium),
@@ -14,6 +13,8 @@ const requests: Record<HapticId, () => Promise<void>> = {
   Warning: () => Haptics.notificationAsync(Outcome.Warning),
   Error: () => Haptics.notificationAsync(Outcome.Error),
 };
+
+export type HapticId = keyof typeof requests;
 
 export const haptics = {
   /** Asks for a short vibration and does not wait. Devices without them stay quiet. */

@@ -1,4 +1,4 @@
-import type { HapticId } from '@/state/core/doHaptic';
+import type { HapticId } from './haptics';
 
 /** Browsers have none. */
 export const haptics = { play(_id: HapticId): void {} };

@@ -1,4 +1,4 @@
-import type { LottieDocument } from '@/assets/assetEntry';
+import type { LottieDocument } from '@/platform/AnimationPlayer';
 
 const still = (k: number | number[]) => ({ a: 0, k });
 const ring = (opacity: number, position: number[], anchor: number[], rotation: object, trim: object[]) => ({

@@ -1,6 +1,6 @@
 import { type ReactElement, useEffect, useRef, useState } from 'react';
-import type { LottieDocument } from '@/assets/assetEntry';
 import { type AssetId, assets } from '@/assets/assets';
+import type { LottieDocument } from '@/platform/AnimationPlayer';
 import { AnimationPlayer, type AnimationPlayerHandle } from '@/platform/AnimationPlayer';
 import { motion } from '@/platform/motion';
 

@@ -1,7 +1,6 @@
 import { build } from '@/platform/build';
 import { prodWrap } from '@/state/core/prodWrap';
 import { settings } from '@/state/core/settings';
-import type { FlowStateLesson } from '@/state/learnFlow/FlowStateLesson';
 import { addVideoIdsToPreload } from './addVideoIdsToPreload';
 import type { ChatStep } from './ChatStep';
 import type { ConversationStep } from './ConversationStep';
@@ -78,7 +77,7 @@ export class Lesson {
   handMarkedNotAvailable: boolean;
   versionTags?: string[];
   languageUnitsToLearn?: LanguageUnit[];
-  flowState?: FlowStateLesson;
+  flowState?: App.FlowStateLesson;
   unprocessedFlow?: RawStep[];
   processedChatFlow?: ChatStep[];
   processedConversationFlow?: ConversationStep[];
@@ -425,11 +424,11 @@ export class Lesson {
   // Steps
 
   /** Without one, the lesson starts anew. */
-  setFlowState(flowState?: FlowStateLesson): void {
+  setFlowState(flowState?: App.FlowStateLesson): void {
     this.flowState = flowState;
   }
 
-  getFlowState(): FlowStateLesson | undefined {
+  getFlowState(): App.FlowStateLesson | undefined {
     return this.flowState;
   }
 

@@ -1,6 +1,4 @@
-import type { PageName } from '@/navFlow/pageNames';
-
-const onboardingFlow: PageName[] = [
+const onboardingFlow: App.PageName[] = [
   'WelcomePage',
   'NilaHelloPage',
   'NilaAfterHelloPage',

@@ -1,8 +1,8 @@
 import { build } from '@/platform/build';
-import { haptics } from '@/platform/haptics';
+import { type HapticId, haptics } from '@/platform/haptics';
 import { addStandardArg, doEval } from '@/state/core/evalsObj';
 
-const hapticIds = [
+const hapticIds: HapticId[] = [
   'Selection',
   'Light',
   'Medium',
@@ -12,9 +12,7 @@ const hapticIds = [
   'Success',
   'Warning',
   'Error',
-] as const;
-
-export type HapticId = (typeof hapticIds)[number];
+];
 
 /** Plays haptic feedback, a light one unless told otherwise. */
 export function doHaptic(id?: HapticId): void {

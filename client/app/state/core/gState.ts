@@ -1,43 +1,5 @@
-import type { InputFieldObj } from '@/components/generic/inputField/InputFieldObj';
-import type {
-  DropupContent,
-  ModalOptionsObj,
-  PopupBoxObj,
-  PopupLearnContent,
-} from '@/components/generic/overlay/overlays';
-import type { SizeParams } from '@/layout/learnScreen/SizeParams';
-import type { FlowPlan } from '@/navFlow/FlowPlan';
-import type { PageSettings } from '@/navFlow/PageSettings';
-import type { QuestionaireStep } from '@/pages/onboarding/questions/QuestionaireStep';
 import { build } from '@/platform/build';
-import type { Collection } from '@/state/collections/Collection';
-import type { ChatStep } from '@/state/content/ChatStep';
-import type { ConversationStep } from '@/state/content/ConversationStep';
-import type { Course } from '@/state/content/Course';
-import type { ContentData } from '@/state/content/data/contentRecords';
-import type { LanguageUnit } from '@/state/content/LanguageUnit';
-import type { Lesson } from '@/state/content/Lesson';
-import type { LessonInfoScreen } from '@/state/content/LessonInfoScreen';
-import type { Module } from '@/state/content/Module';
-import type { FlowScreen } from '@/state/learnFlow/FlowScreen';
-import type { FlowStateLesson } from '@/state/learnFlow/FlowStateLesson';
-import type { LearnThing } from '@/state/learnFlow/types';
-import type { AppInstance } from '@/state/progress/records/AppInstance';
-import type { SelfRating } from '@/state/progress/records/completions';
-import type { LanguageUnitHistory } from '@/state/progress/records/LanguageUnitHistory';
-import type { LessonHistory } from '@/state/progress/records/LessonHistory';
-import type { RepSessionCompletion } from '@/state/progress/records/RepSessionCompletion';
-import type { Stats } from '@/state/progress/records/Stats';
-import type { UnsentObject } from '@/state/progress/records/userObjects';
-import type { FlowStateFlashCards, FlowStateQuiz } from '@/state/repetition/enterRepetition';
-import type { RepSession } from '@/state/repetition/RepSession';
-import type { RepetitionVars } from '@/state/repetition/repetitionGroups';
-import type { LuAssetLoadingDebug } from '@/state/signs/files/luAssetLoadingDebug';
-import type { AssetDownloadStateObjects } from '@/state/signs/files/types';
 import { downloadableAssetTypes, preloadableAssetTypes } from '@/state/signs/files/types';
-import type { SignState } from '@/state/signs/playing/SignState';
-import type { Task } from '@/state/tasks/Task';
-import type { DayEntry, StreakRecord } from '@/state/time/streakDays';
 import { devParams } from './devParams';
 
 export type OnboardingStatus = 'Initiated' | 'Completed' | 'Exited';
@@ -76,8 +38,8 @@ export class ResetOnLogout {
   contentTestArr: unknown[] | null = null;
 
   // Flow plans and opening page
-  activeFlowPlan: FlowPlan | null = null;
-  nonActiveFlowPlans: FlowPlan[] | null = null;
+  activeFlowPlan: App.FlowPlan | null = null;
+  nonActiveFlowPlans: App.FlowPlan[] | null = null;
   flowPlanType: string | null = null;
   onPressExitIcon: (() => void) | null = null;
   pageToGoToWhenInited = '';
@@ -86,7 +48,7 @@ export class ResetOnLogout {
   clickedToEnterRepetition = false;
 
   // Onboarding and welcome page
-  activeQuestionaireStep: QuestionaireStep | null = null;
+  activeQuestionaireStep: App.QuestionaireStep | null = null;
   hasFinishedWelcomePage: 1 | 0 | null = null;
   welcomePageGateSeen_v1: 1 | 0 | null = null;
   welcomePageGateCompleted_v1: 1 | 0 | null = null;
@@ -98,60 +60,60 @@ export class ResetOnLogout {
   tosCheckButtonValue: 1 | 0 = 1;
 
   // Overlays
-  dropupContent: DropupContent | null = null;
+  dropupContent: App.DropupContent | null = null;
   /** Which overlay host shows drop-ups and pop-ups; "global" is the one at the root. */
   overlayHostId = 'global';
-  popupBoxObj: PopupBoxObj | null = null;
-  popupLU: LanguageUnit | null = null;
-  popupLearnContent: PopupLearnContent | null = null;
-  secondaryPopupLU: LanguageUnit | null = null;
-  modalOptionObj: ModalOptionsObj | null = null;
+  popupBoxObj: App.PopupBoxObj | null = null;
+  popupLU: App.LanguageUnit | null = null;
+  popupLearnContent: App.PopupLearnContent | null = null;
+  secondaryPopupLU: App.LanguageUnit | null = null;
+  modalOptionObj: App.ModalOptionsObj | null = null;
 
   // Collections, browse page and search
   browsePageTab: 'Public' | 'My collections' | 'Favourites' | null = null;
-  activeCollection: Collection | null = null;
-  activeCollectionSign: LanguageUnit | null = null;
+  activeCollection: App.Collection | null = null;
+  activeCollectionSign: App.LanguageUnit | null = null;
   activeCollectionState: 'LIST-VIEW' | 'SIGN-VIEW' | 'INTRO-DROP-UP' | 'DROP-UP-OPEN' | null = null;
   activeCollectionLastDirection: 'next' | 'prev' | null = null;
   collectionHasBeenDropUpClosedByCollectionId: Record<string, boolean> = {};
   subscribedCollectionSlugs: string[] = [];
   collectionsHaveBeenFetched: boolean | null = null;
   collectionsAreFetching = false;
-  myCollections = new Map<string, Collection>();
-  subscribedCollections = new Map<string, Collection>();
-  fetchedCollections = new Map<string, Collection>();
+  myCollections = new Map<string, App.Collection>();
+  subscribedCollections = new Map<string, App.Collection>();
+  fetchedCollections = new Map<string, App.Collection>();
   searchFieldValue: string | null = null;
-  activeSignResults: Set<LanguageUnit> | null = null;
-  activeCollectionResults: Set<Collection> | null = null;
-  activeUserCollectionResults: Set<Collection> | null = null;
-  activeSearchFieldSign: LanguageUnit | null = null;
-  collectionSetForSearch: Set<Collection> | null = null;
-  signSetForSearch: Set<LanguageUnit> | null = null;
-  signResultsByQuery = new Map<string, Set<LanguageUnit>>();
-  collectionResultsByQuery = new Map<string, Set<Collection>>();
+  activeSignResults: Set<App.LanguageUnit> | null = null;
+  activeCollectionResults: Set<App.Collection> | null = null;
+  activeUserCollectionResults: Set<App.Collection> | null = null;
+  activeSearchFieldSign: App.LanguageUnit | null = null;
+  collectionSetForSearch: Set<App.Collection> | null = null;
+  signSetForSearch: Set<App.LanguageUnit> | null = null;
+  signResultsByQuery = new Map<string, Set<App.LanguageUnit>>();
+  collectionResultsByQuery = new Map<string, Set<App.Collection>>();
 
   // Active lesson and learn flow
   /** Each random choice of the lesson uses the seed followed by the counter, then counts up. */
   lessonSeed = '';
   lessonSeedCounter = 0;
-  activeLesson: Lesson | null = null;
-  activeLessonHistory: LessonHistory | null = null;
-  activeFlowState: FlowStateLesson | null = null;
-  activeModule: Module | null = null;
-  lastActiveModule: Module | null = null;
-  lessonUserStartedEntering: Lesson | null = null;
+  activeLesson: App.Lesson | null = null;
+  activeLessonHistory: App.LessonHistory | null = null;
+  activeFlowState: App.FlowStateLesson | null = null;
+  activeModule: App.Module | null = null;
+  lastActiveModule: App.Module | null = null;
+  lessonUserStartedEntering: App.Lesson | null = null;
   lessonIsBeingEntered: boolean | null = null;
   foundEnteredLessonToBeFinished: boolean | null = null;
-  nextThingToShow: LearnThing | null = null;
-  lastThingShown: LearnThing | ChatStep | ConversationStep | string | null = null;
+  nextThingToShow: App.LearnThing | null = null;
+  lastThingShown: App.LearnThing | App.ChatStep | App.ConversationStep | string | null = null;
   /** The steps that were shown with it. */
-  lastFlowShown: ChatStep[] | ConversationStep[] | undefined | null = null;
+  lastFlowShown: App.ChatStep[] | App.ConversationStep[] | undefined | null = null;
   showAnswerResponseBox: boolean | null = null;
   /** The sign that is being shown and named. */
-  activeInstruction: LanguageUnit | null = null;
-  activeTask: Task | null = null;
-  activeFlowScreen: FlowScreen | null = null;
-  activeLessonInfoScreen: LessonInfoScreen | null = null;
+  activeInstruction: App.LanguageUnit | null = null;
+  activeTask: App.Task | null = null;
+  activeFlowScreen: App.FlowScreen | null = null;
+  activeLessonInfoScreen: App.LessonInfoScreen | null = null;
   /** 0 to 100. */
   progressPercentage: number | null = null;
   lessonFlowStepsAheadNumberEstimate: number | null = null;
@@ -170,33 +132,33 @@ export class ResetOnLogout {
   contentErrorsByLessonId: Record<string, string[]> = {};
   messagesNonReadyLessons: Record<string, string> = {};
   missingLUs: Set<string> = new Set();
-  imageTaskGroups: Record<string, Set<LanguageUnit>> | null = null;
-  matchTaskGroups: Record<string, Set<LanguageUnit>> | null = null;
-  LUsRepeatedDuringSession: LanguageUnit[] = [];
-  tasksRespondedToInSession: Task[] = [];
-  sizeParams: SizeParams | null = null;
+  imageTaskGroups: Record<string, Set<App.LanguageUnit>> | null = null;
+  matchTaskGroups: Record<string, Set<App.LanguageUnit>> | null = null;
+  LUsRepeatedDuringSession: App.LanguageUnit[] = [];
+  tasksRespondedToInSession: App.Task[] = [];
+  sizeParams: App.SizeParams | null = null;
 
   // Conversation and chat lessons
-  activeConversationSteps: ConversationStep[] | null = null;
-  activeConversationStep: ConversationStep | null = null;
+  activeConversationSteps: App.ConversationStep[] | null = null;
+  activeConversationStep: App.ConversationStep | null = null;
   leftRecentlyAnsweredTaskInConversation: boolean | null = null;
-  activeChatSteps: ChatStep[] | null = null;
-  activeChatStep: ChatStep | null = null;
+  activeChatSteps: App.ChatStep[] | null = null;
+  activeChatStep: App.ChatStep | null = null;
   chatStepIsNotFinished: boolean | null = null;
 
   // Practice and flash cards
   isDoingTaskRepetition = false;
   isDoingFlashcardRepetition = false;
   isDoingSingleTaskRepetition = false;
-  activeFlashcard: LanguageUnit | null = null;
+  activeFlashcard: App.LanguageUnit | null = null;
   flashcardAnswerIsBeingShown: boolean | null = null;
-  selectedFlashcardRating: SelfRating | null = null;
-  lastFlashcardRating: SelfRating | null = null;
-  activeRepSession: RepSession | null = null;
-  lastRepSession: RepSession | null = null;
-  activeRepFlowState: FlowStateQuiz | FlowStateFlashCards | null = null;
-  activeRepetitionCollection: Collection | null = null;
-  repetitionVars: RepetitionVars | null = null;
+  selectedFlashcardRating: App.SelfRating | null = null;
+  lastFlashcardRating: App.SelfRating | null = null;
+  activeRepSession: App.RepSession | null = null;
+  lastRepSession: App.RepSession | null = null;
+  activeRepFlowState: App.FlowStateQuiz | App.FlowStateFlashCards | null = null;
+  activeRepetitionCollection: App.Collection | null = null;
+  repetitionVars: App.RepetitionVars | null = null;
 
   // Learn steps and analytics counters
   activeLearningActivity: Record<string, unknown> | null = null;
@@ -219,35 +181,35 @@ export class ResetOnLogout {
   recalculateStreakOnLessonComplete: boolean | null = null;
   recalculateStreakMs: number | null = null;
   daysAgoActiveObj: Record<number, true> | null = null;
-  streaks: StreakRecord[] | null = null;
-  streakArr: DayEntry[] | null = null;
-  streakArrFullHistory: DayEntry[] | null = null;
+  streaks: App.StreakRecord[] | null = null;
+  streakArr: App.DayEntry[] | null = null;
+  streakArrFullHistory: App.DayEntry[] | null = null;
   streakCount: number | null = null;
   streakCountRecord: number | null = null;
   streakWillExtendOnCompletion: boolean | null = null;
   streakCountOnEnter: number | null = null;
   streakWasJustExtended: boolean | null = null;
-  lastCompletedLesson: Lesson | null = null;
-  lastCompletedRepCompletion: RepSessionCompletion | null = null;
+  lastCompletedLesson: App.Lesson | null = null;
+  lastCompletedRepCompletion: App.RepSessionCompletion | null = null;
 
   // Sign videos on screen, by video id
-  signStates: Record<string, SignState> = {};
+  signStates: Record<string, App.SignState> = {};
 
   // Progress objects and their sync
-  lessonHistoriesByLessonId: Record<string, LessonHistory> = {};
-  languageUnitHistoryObjects: LanguageUnitHistory[] = [];
-  languageUnitHistoriesByLuId: Record<string, LanguageUnitHistory> = {};
-  statsObject: Stats | null = null;
-  appInstance: AppInstance | null = null;
+  lessonHistoriesByLessonId: Record<string, App.LessonHistory> = {};
+  languageUnitHistoryObjects: App.LanguageUnitHistory[] = [];
+  languageUnitHistoriesByLuId: Record<string, App.LanguageUnitHistory> = {};
+  statsObject: App.Stats | null = null;
+  appInstance: App.AppInstance | null = null;
   userObjectsHaveBeenFetched: boolean | null = null;
   waitingForUpdatedObjectsFromServer: boolean | null = null;
   fetchingPostponedDueToBadConnection: boolean | null = null;
-  objectsToBePushedToServer: Record<string, UnsentObject> = {};
+  objectsToBePushedToServer: Record<string, App.UnsentObject> = {};
   serverStatsObj: unknown = null;
   localObjWasBehind: boolean | null = null;
   serverObjWasBehind: boolean | null = null;
   serverObjCallSucceeded: boolean | null = null;
-  currentAppInstance: AppInstance | null = null;
+  currentAppInstance: App.AppInstance | null = null;
   instanceObjectsByUserId: Record<string, unknown> | null = null;
   lastObjectFetchFailed: boolean | null = null;
   gotNetworkErrorOnLastObjectFetch: boolean | null = null;
@@ -296,18 +258,18 @@ export class ResetOnLogout {
   joinClassroomInviteCode = '';
 
   // Form fields
-  activeInputFields: InputFieldObj[] | null = null;
+  activeInputFields: App.InputFieldObj[] | null = null;
   activeCheckboxes: Record<string, unknown> | null = null;
-  searchField: InputFieldObj | null = null;
+  searchField: App.InputFieldObj | null = null;
 }
 
 /** What survives the log-out: content, page history, asset caches and a few identities. */
 export class DontResetOnLogout {
   // Content
-  contentData: ContentData | null = null;
+  contentData: App.ContentData | null = null;
   msUpdate: number | null = null;
   contentDataQueryIsDone: boolean | null = null;
-  course: Course | null = null;
+  course: App.Course | null = null;
 
   // Flash message
   flashMessage: string | null = null;
@@ -329,7 +291,7 @@ export class DontResetOnLogout {
   lastPageOnbFun: string | null = null;
 
   // Sign asset downloads, preloads and caches
-  assetDownloadStateObjects: AssetDownloadStateObjects = emptyMapPerKey(downloadableAssetTypes);
+  assetDownloadStateObjects: App.AssetDownloadStateObjects = emptyMapPerKey(downloadableAssetTypes);
   lessonsWhereAssetLoadingIsFinished = emptyMapPerKey<(typeof downloadableAssetTypes)[number], boolean>(
     downloadableAssetTypes,
   );
@@ -338,8 +300,8 @@ export class DontResetOnLogout {
     preloadableAssetTypes,
   );
   lessonsWhereAllLuAssetsAreDownloaded: Record<string, boolean> = {};
-  lusWithDownloadedJPGs: LanguageUnit[] = [];
-  lusWithDownloadedMP4s: LanguageUnit[] = [];
+  lusWithDownloadedJPGs: App.LanguageUnit[] = [];
+  lusWithDownloadedMP4s: App.LanguageUnit[] = [];
   preloadedAssetsById: Record<string, unknown> = {};
   imageObjectsOfPreloadedAssets: Record<string, unknown> = {};
   videosToPreload: string[] = [];
@@ -360,7 +322,7 @@ export class DontResetOnLogout {
 /** Fields that are not there at the start. Whoever owns one adds it when it is first known; the log-out leaves it. */
 export interface FieldsAddedAtRunTime {
   activePageParams?: Record<string, string>;
-  activePageSettings?: PageSettings;
+  activePageSettings?: App.PageSettings;
   firstPageParam?: string;
   secondPageParam?: string;
   loadingIconIsActive?: boolean;
@@ -382,7 +344,7 @@ export interface FieldsAddedAtRunTime {
   } | null;
   codeDateRequestSentAtMs?: number;
   msLastCompletionLessonOrRepSession?: number;
-  luAssetLoadingDebug?: LuAssetLoadingDebug;
+  luAssetLoadingDebug?: App.LuAssetLoadingDebug;
   notificationsDaysInactiveOverride?: number;
   notificationsIgnoreDidThingToday?: boolean;
   androidDeleteVersion?: number;

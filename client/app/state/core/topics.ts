@@ -1,5 +1,3 @@
-import type { MultiMatchSide } from '@/state/tasks/Task';
-
 type FixedTopic =
   | 'ALL_FIELDS'
   | 'Active fields were replaced'
@@ -64,7 +62,7 @@ export type SignChange =
 type TopicOfOneThing =
   | `Form-field ${string} was updated`
   | `Error-message for input-field ${string} was updated`
-  | `MultiMatch-slot-${MultiMatchSide}-${number}-changed`
+  | `MultiMatch-slot-${App.MultiMatchSide}-${number}-changed`
   | `Sign ${string} ${SignChange}`
   | `Problems with sign ${string}`
   | `Update ReplayLayer ${string}`

@@ -1,4 +1,3 @@
-import type { PageName } from '@/navFlow/pageNames';
 import { type AbParams, abParams } from '@/state/core/abParams';
 
 export interface Variation {
@@ -37,7 +36,7 @@ export interface Experiment {
   variations: Variation[];
 }
 
-function setOnboardingFlow(flow: PageName[]): () => void {
+function setOnboardingFlow(flow: App.PageName[]): () => void {
   return () => {
     abParams.onboarding.flow = [...flow];
   };

@@ -1,5 +1,4 @@
 import { gState } from '@/state/core/gState';
-import type { TextId } from '@/texts/table';
 import { getRandomPickFromArr } from './random/getRandomPickFromArr';
 
 const congratulations = [
@@ -11,7 +10,7 @@ const congratulations = [
   'You worked hard and got [n] right in a row!',
   'You’re the best!',
   'Good effort!',
-] as const satisfies TextId[];
+] as const satisfies App.TextId[];
 
 const pepTalk = [
   'Don’t give up!',
@@ -19,7 +18,7 @@ const pepTalk = [
   'Even when you’re wrong, you’re still learning!',
   'Mistakes are the best way to learn!',
   'You can do it!',
-] as const satisfies TextId[];
+] as const satisfies App.TextId[];
 
 export function pickCongratulation(correctStreak: number): string {
   gState.congratularyStrLog ??= new Set();

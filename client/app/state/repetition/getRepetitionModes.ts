@@ -1,7 +1,5 @@
-import type { AssetId } from '@/assets/assets';
 import type { Collection } from '@/state/collections/Collection';
 import type { StaticTaskParams } from '@/state/content/data/contentRecords';
-import type { TextId } from '@/texts/table';
 import {
   calculateAvailability,
   getPrecachedRepetitionAvailability,
@@ -13,14 +11,14 @@ import { type PracticeModeKey, practiceModeTable } from './practiceModeTable';
 export interface PracticeMode extends Partial<StaticTaskParams> {
   key: PracticeModeKey;
   repetitionType: 'Quiz' | 'Flash-cards' | 'Single-task';
-  titleTextId: TextId;
-  descriptionTextId: TextId;
-  iconSourceId: AssetId;
+  titleTextId: App.TextId;
+  descriptionTextId: App.TextId;
+  iconSourceId: App.AssetId;
   iconRotation: string;
   backgroundColor: string;
   borderColor: string;
   isAvailable: boolean;
-  disabledReasonTextId?: TextId;
+  disabledReasonTextId?: App.TextId;
 }
 
 const MIN_SIGNS = 5;
@@ -49,7 +47,7 @@ export function getRepetitionModes(collection?: Collection | null): PracticeMode
   });
 }
 
-function createCollectionTest(collection: Collection): (key: PracticeModeKey) => TextId | undefined {
+function createCollectionTest(collection: Collection): (key: PracticeModeKey) => App.TextId | undefined {
   const hasEnoughSigns = collection.getLuIdSet().size >= MIN_SIGNS;
   const canBeMatched = getNumberOfSignsToMatch(collection) >= MIN_SIGNS;
   return (key) => {

@@ -1,16 +1,14 @@
-import type { AssetId } from '@/assets/assets';
 import type { StaticTaskParams } from '@/state/content/data/contentRecords';
-import type { TextId } from '@/texts/table';
 import { getParamsRepetitionModes } from './getParamsRepetitionModes';
 
 export type PracticeModeKey = keyof ReturnType<typeof getParamsRepetitionModes>;
 
 interface PracticeModeRow {
   repetitionType: 'Quiz' | 'Flash-cards' | 'Single-task';
-  titleTextId: TextId;
-  descriptionTextId: TextId;
-  descriptionTextIdCollection?: TextId;
-  iconSourceId: AssetId;
+  titleTextId: App.TextId;
+  descriptionTextId: App.TextId;
+  descriptionTextIdCollection?: App.TextId;
+  iconSourceId: App.AssetId;
   iconRotation: string;
   iconHeightCW?: number;
   backgroundColor: string;

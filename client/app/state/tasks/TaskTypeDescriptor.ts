@@ -1,7 +1,6 @@
 import type { ComponentType } from 'react';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import type { RunParams } from '@/state/learnFlow/handcraftedTasks/generateStaticTask';
-import type { TransResult } from '@/texts/table/entries';
 import type { Task } from './Task';
 import type { TaskType } from './taskTypes';
 
@@ -10,13 +9,13 @@ export type TaskGenerator = (lu: LanguageUnit) => Task;
 
 /** A matching game that chooses its signs itself. */
 export interface SubType {
-  header: () => TransResult;
+  header: () => App.TransResult;
   generator?: (params: RunParams) => Task;
 }
 
 export interface DescriptorFields {
   /** Shown above a task that has no header of its own. */
-  header: TransResult | ((lu: LanguageUnit) => TransResult);
+  header: App.TransResult | ((lu: LanguageUnit) => App.TransResult);
   /** Wanted shares among all tasks, among those on signs and among those on sentences. */
   desiredFrequency?: number;
   desiredFrequencySignTasks?: number;
@@ -79,7 +78,7 @@ export class TaskTypeDescriptor {
     return this.id === 'MULTI_MATCH_SIGNS_WITH_TRANSLATIONS';
   }
 
-  getHeader(lu: LanguageUnit): TransResult {
+  getHeader(lu: LanguageUnit): App.TransResult {
     return typeof this.header === 'function' ? this.header(lu) : this.header;
   }
 

@@ -1,8 +1,9 @@
 import { type ReactElement, useEffect, useRef, useState } from 'react';
 import { Div, type DivProps } from '@/components/generic/Div';
 import { GradientText } from '@/pages/finished/GradientText';
+import type { HapticId } from '@/platform/haptics';
 import { motion } from '@/platform/motion';
-import { doHaptic, type HapticId } from '@/state/core/doHaptic';
+import { doHaptic } from '@/state/core/doHaptic';
 import { settings } from '@/state/core/settings';
 
 interface CountUpNumberProps extends Omit<DivProps, 'text' | 'textId' | 'fontFamily'> {

@@ -1,6 +1,3 @@
-import type { TaskType } from '@/state/tasks/taskTypes';
-import type { LanguageUnit } from '@/state/content/LanguageUnit';
-import type { Module } from '@/state/content/Module';
 
 /**
  * The form of the course's tables, as they ship with the app, lie in the device's store and come from the server.
@@ -179,7 +176,7 @@ interface CommonLessonFields {
   staticTaskParamArr?: (StaticTaskParams | StaticTaskParams[])[];
   infoScreenParamArr?: InfoScreenRecord[];
   /** Written when the course is built. */
-  module?: Module;
+  module?: App.Module;
 }
 
 /** The tile's icon: sparkle, cycle, abc, weight or trophy. */
@@ -201,8 +198,8 @@ export interface NormalLessonRecord extends CommonLessonFields {
   /** Written when the table is loaded: the lesson's entry of the task material. */
   handcraftedStuff?: LessonMaterial;
   /** Written when the course is built, as is the next. */
-  fragmentsByLuId?: Record<LuId, LanguageUnit[]>;
-  luArr?: LanguageUnit[];
+  fragmentsByLuId?: Record<LuId, App.LanguageUnit[]>;
+  luArr?: App.LanguageUnit[];
 }
 
 export interface ConversationLessonRecord extends CommonLessonFields {
@@ -361,7 +358,7 @@ export interface InfoScreenRecord {
 
 /** One handcrafted task. In lists of units, a text that ends with "]" is a video id. */
 export interface StaticTaskParams {
-  taskType: TaskType;
+  taskType: App.TaskType;
   typeOfThing?: string;
   /** A matching session; takes the run parameters at the end of this list. */
   subType?: string;
@@ -423,13 +420,13 @@ export interface StaticTaskParams {
 }
 
 /** A question as the author writes it: `mainLu` and `taskType` come from where it stands. */
-export type QuestionRecord = Omit<StaticTaskParams, 'taskType'> & { taskType?: TaskType };
+export type QuestionRecord = Omit<StaticTaskParams, 'taskType'> & { taskType?: App.TaskType };
 
 /**
  * What handcrafted tasks of a unit are made of. Tasks come in the order of the keys. A value is one thing or a list of
  * them, one task for each, unless the comment says otherwise.
  */
-export interface LuMaterial extends Partial<Record<TaskType, QuestionRecord | QuestionRecord[]>> {
+export interface LuMaterial extends Partial<Record<App.TaskType, QuestionRecord | QuestionRecord[]>> {
   /** Which of two signs has this translation? The wrong sign. */
   pickFrom2Signs?: LuId | LuId[];
   /** The wrong signs of one task. */
@@ -456,7 +453,7 @@ export interface LuMaterial extends Partial<Record<TaskType, QuestionRecord | Qu
   instructOption?: string | string[];
   instructOptions?: string[];
   /** Takes the place of the unit's other tasks. */
-  replacementTask?: Partial<Record<TaskType, QuestionRecord>>;
+  replacementTask?: Partial<Record<App.TaskType, QuestionRecord>>;
   infoScreen?: InfoScreenRecord | InfoScreenRecord[];
   infoScreens?: InfoScreenRecord | InfoScreenRecord[];
 }

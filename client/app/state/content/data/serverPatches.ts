@@ -1,6 +1,5 @@
 import { evalsObj } from '@/state/core/evalsObj';
 import { isRecord } from '@/state/progress/records/storedRecord';
-import type { TextEntry } from '@/texts/table/entries';
 import type {
   ContentData,
   GlossRecord,
@@ -221,8 +220,8 @@ function overrideTranslations(lu: LanguageUnit, { locale, value }: Patch): void 
 // Texts
 
 /** The translations of an interface text, from which `trans` reads. */
-export function getTransEntry(key: string, { create }: { create?: boolean } = {}): TextEntry | null {
-  const index = evalsObj.standardArgs.transObj as Record<string, TextEntry> | undefined;
+export function getTransEntry(key: string, { create }: { create?: boolean } = {}): App.TextEntry | null {
+  const index = evalsObj.standardArgs.transObj as Record<string, App.TextEntry> | undefined;
   if (!key || !index) return null;
   if (!isRecord(index[key])) {
     if (!create) return null;

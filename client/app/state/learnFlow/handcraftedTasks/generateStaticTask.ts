@@ -1,5 +1,4 @@
 import type { StaticTaskParams } from '@/state/content/data/contentRecords';
-import type { Lesson } from '@/state/content/Lesson';
 import { settings } from '@/state/core/settings';
 import type { Task } from '@/state/tasks/Task';
 import type { TaskType } from '@/state/tasks/taskTypes';
@@ -81,7 +80,7 @@ const languagesWithOwnTasks = new Set([
 ]);
 
 /** Builds a handcrafted task. Fails when its author made a mistake; the message tells which, and in which lesson. */
-export function generateStaticTask(params: StaticTaskParams, lesson?: Lesson | string | null): Task {
+export function generateStaticTask(params: StaticTaskParams, lesson?: App.Lesson | string | null): Task {
   const label = getLessonLabel(lesson);
   const { taskType } = params;
   if (!taskType) throw new Error(`!taskType, ${taskType}, ${label}, generateStaticTask`);
@@ -98,7 +97,7 @@ export function generateStaticTask(params: StaticTaskParams, lesson?: Lesson | s
   return new TaskClass(record as never);
 }
 
-function getLessonLabel(lesson: Lesson | string | null | undefined): string {
+function getLessonLabel(lesson: App.Lesson | string | null | undefined): string {
   return typeof lesson === 'string' ? lesson : (lesson?.id ?? 'unknown');
 }
 
@@ -178,7 +177,7 @@ function getTextOptionRows({ taskType, textOptionRows }: StaticTaskParams, label
 }
 
 /** A matching game that chooses its signs itself. */
-export function generateSubTypeTask(params: StaticTaskParams, lesson?: Lesson | string | null): Task {
+export function generateSubTypeTask(params: StaticTaskParams, lesson?: App.Lesson | string | null): Task {
   const label = getLessonLabel(lesson);
   const { taskType, subType = '' } = params;
   const descriptor = Object.hasOwn(taskTypes, taskType) && taskTypes[taskType as TaskType];

@@ -1,0 +1,56 @@
+/**
+ * Types of things that lie further to the right than those who name them. The record `gState` holds things of the whole
+ * app, and tables of the state name texts, pictures and pages; they would have to import what is built on them. They
+ * say `App.Lesson` instead. Everybody else imports the type from its own module.
+ */
+declare global {
+  namespace App {
+    type AppInstance = import('@/state/progress/records/AppInstance').AppInstance;
+    type AssetDownloadStateObjects = import('@/state/signs/files/types').AssetDownloadStateObjects;
+    type ChatStep = import('@/state/content/ChatStep').ChatStep;
+    type Collection = import('@/state/collections/Collection').Collection;
+    type ContentData = import('@/state/content/data/contentRecords').ContentData;
+    type ConversationStep = import('@/state/content/ConversationStep').ConversationStep;
+    type Course = import('@/state/content/Course').Course;
+    type DayEntry = import('@/state/time/streakDays').DayEntry;
+    type FlowScreen = import('@/state/learnFlow/FlowScreen').FlowScreen;
+    type FlowStateFlashCards = import('@/state/repetition/enterRepetition').FlowStateFlashCards;
+    type FlowStateLesson = import('@/state/learnFlow/FlowStateLesson').FlowStateLesson;
+    type FlowStateQuiz = import('@/state/repetition/enterRepetition').FlowStateQuiz;
+    type LanguageUnit = import('@/state/content/LanguageUnit').LanguageUnit;
+    type LanguageUnitHistory = import('@/state/progress/records/LanguageUnitHistory').LanguageUnitHistory;
+    type LearnThing = import('@/state/learnFlow/types').LearnThing;
+    type Lesson = import('@/state/content/Lesson').Lesson;
+    type LessonHistory = import('@/state/progress/records/LessonHistory').LessonHistory;
+    type LessonInfoScreen = import('@/state/content/LessonInfoScreen').LessonInfoScreen;
+    type LuAssetLoadingDebug = import('@/state/signs/files/luAssetLoadingDebug').LuAssetLoadingDebug;
+    type Module = import('@/state/content/Module').Module;
+    type MultiMatchSide = import('@/state/tasks/Task').MultiMatchSide;
+    type RepSession = import('@/state/repetition/RepSession').RepSession;
+    type RepSessionCompletion = import('@/state/progress/records/RepSessionCompletion').RepSessionCompletion;
+    type RepetitionVars = import('@/state/repetition/repetitionGroups').RepetitionVars;
+    type SelfRating = import('@/state/progress/records/completions').SelfRating;
+    type SignState = import('@/state/signs/playing/SignState').SignState;
+    type Stats = import('@/state/progress/records/Stats').Stats;
+    type StreakRecord = import('@/state/time/streakDays').StreakRecord;
+    type Task = import('@/state/tasks/Task').Task;
+    type UnsentObject = import('@/state/progress/records/userObjects').UnsentObject;
+    type AssetId = import('@/assets/assets').AssetId;
+    type DropupContent = import('@/components/generic/overlay/overlays').DropupContent;
+    type FlowPlan = import('@/navFlow/FlowPlan').FlowPlan;
+    type InputFieldObj = import('@/components/generic/inputField/InputFieldObj').InputFieldObj;
+    type ModalOptionsObj = import('@/components/generic/overlay/overlays').ModalOptionsObj;
+    type PageName = import('@/navFlow/pageNames').PageName;
+    type PageSettings = import('@/navFlow/PageSettings').PageSettings;
+    type PopupBoxObj = import('@/components/generic/overlay/overlays').PopupBoxObj;
+    type PopupLearnContent = import('@/components/generic/overlay/overlays').PopupLearnContent;
+    type QuestionaireStep = import('@/pages/onboarding/questions/QuestionaireStep').QuestionaireStep;
+    type SizeParams = import('@/layout/learnScreen/SizeParams').SizeParams;
+    type TextEntry = import('@/texts/table/entries').TextEntry;
+    type TextId = import('@/texts/table').TextId;
+    type TransResult = import('@/texts/table/entries').TransResult;
+    type TaskType = import('@/state/tasks/taskTypes').TaskType;
+  }
+}
+
+export {};
