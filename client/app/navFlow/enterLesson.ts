@@ -74,6 +74,8 @@ function mainFun(lesson: Lesson, dontGoToPage: boolean): void {
   if (!dontGoToPage) goPage('LessonPage');
   endOnboardingMaybe(lesson);
   recordEntry(lesson, history, timesDone);
+  // Testers that play without a screen need no videos
+  if (settings.dontUpdateScreen) return;
   setTimeout(() => globalThis.luAssetLoader_lesson?.(lesson.getId()), ASSET_LOADER_DELAY_MS);
 }
 
