@@ -1,4 +1,4 @@
-import { handshapes, moved, pointing, relaxed, rest, type Sign } from './handshapes';
+import { handshapes, moved, pointing, relaxed, rest, type Sign } from '../body/handshapes';
 import type { Stop } from './moveHand';
 
 const seconds = {

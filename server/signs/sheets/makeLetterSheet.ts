@@ -1,9 +1,9 @@
 // npm run make:handshapes [letters]: draws the letters and numbers on one picture, to compare them with real hands.
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { createCanvas, ImageData } from '@napi-rs/canvas';
-import { drawFrame } from './drawFrame';
-import { drawSigner, frame, signers } from './drawSigner';
-import { handshapes } from './handshapes';
+import { handshapes } from '../body/handshapes';
+import { drawFrame } from '../pictures/drawFrame';
+import { drawSigner, frame, signers } from '../pictures/drawSigner';
 
 const file = 'dist/handshapes.png';
 const columns = 6;
