@@ -1,8 +1,8 @@
 import { Component, type ReactElement } from 'react';
 import { Div } from '@/components/generic/Div';
-import { getSecondsSince } from '@/state/analytics/timeSince';
 import type { LogPageEntry } from '@/state/logging/logToLogPage';
 import { toSafeText } from '@/state/logging/toSafeText';
+import { getSecondsSince } from '@/state/time/timeSince';
 import { logBrowserParams } from './logBrowserParams';
 
 const { box, colors } = logBrowserParams;
@@ -50,7 +50,4 @@ export class LoggingLogBox extends Component<{ obj: LogPageEntry }, { showMore: 
   }
 }
 
-function getAge({ when }: LogPageEntry): string {
-  const seconds = getSecondsSince(when);
-  return seconds === null ? '—' : `${Math.round(seconds)}s ago`;
-}
+const getAge = ({ when }: LogPageEntry) => (when ? `${Math.round(getSecondsSince(when)!)}s ago` : '—');

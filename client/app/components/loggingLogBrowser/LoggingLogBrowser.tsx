@@ -1,7 +1,7 @@
 import { Component, type ReactElement, type ReactNode } from 'react';
 import { Div } from '@/components/generic/Div';
-import { setFlashMessage } from '@/components/generic/setFlashMessage';
 import { copyTextToClipboard } from '@/platform/clipboard';
+import { setFlashMessage } from '@/state/core/setFlashMessage';
 import type { LogPageEntry } from '@/state/logging/logToLogPage';
 import { toSafeText } from '@/state/logging/toSafeText';
 import { LoggingLogBox } from './LoggingLogBox';

@@ -1,7 +1,7 @@
 import type { ReactElement, ReactNode } from 'react';
 import { Div } from '@/components/generic/Div';
 import { cw, screenWidth_native } from '@/layout/units';
-import { tellThatPageFailedToLoad } from '@/navFlow/linkedPage';
+import { tellThatPageFailedToLoad } from '@/navFlow/address/linkedPage';
 import { build } from '@/platform/build';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
@@ -9,6 +9,7 @@ import { settings } from '@/state/core/settings';
 import { getDevThingieTextHidden } from '@/state/devUser/devToggles';
 import { getIfDevUser } from '@/state/devUser/getIfDevUser';
 import { formatCodeDate } from './formatCodeDate';
+import { loadMakersTools } from './loadMakersTools';
 
 const params = { fontSizeFS: 11, heightCW: 20, color: 'rgba(0,0,0,0.18)', leftOfCenterCW: 10 };
 
@@ -45,7 +46,7 @@ export function DevUserDropUpButton(): ReactNode {
 async function openDevPanel(): Promise<void> {
   if (gState.isInFastTestMode) return;
   try {
-    const { DevUserThingie } = await import('../dev/panel/DevUserThingie');
+    const { DevUserThingie } = await loadMakersTools();
     showSheet(<DevUserThingie />);
   } catch (error) {
     console.error(error);

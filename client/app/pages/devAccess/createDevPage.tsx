@@ -1,14 +1,17 @@
 import { Component, type ReactElement } from 'react';
 import { LoadingScreen } from '@/components/generic/LoadingScreen';
+import { tellThatPageFailedToLoad } from '@/navFlow/address/linkedPage';
 import { goPage } from '@/navFlow/goPage';
-import { tellThatPageFailedToLoad } from '@/navFlow/linkedPage';
+import type { PageName } from '@/navFlow/pageNames';
 import type { PageComponent } from '../pagesByCategory';
+import { loadMakersTools, type MakersTools } from './loadMakersTools';
 import { wrapPageWithDevAccessGate } from './wrapPageWithDevAccessGate';
 
-type LoadPage = () => Promise<{ default: PageComponent }>;
+/** The tools that are pages. */
+type PageOfMakers = Extract<keyof MakersTools, PageName>;
 
 /** A page of the makers, behind their gate. Its code is fetched when one of them opens it, and by nobody else. */
-export function createDevPage(load: LoadPage): PageComponent {
+export function createDevPage(name: PageOfMakers): PageComponent {
   let LoadedPage: PageComponent | undefined;
   return wrapPageWithDevAccessGate(
     class DevPage extends Component {
@@ -17,7 +20,7 @@ export function createDevPage(load: LoadPage): PageComponent {
       async componentDidMount(): Promise<void> {
         if (LoadedPage) return;
         try {
-          LoadedPage = (await load()).default;
+          LoadedPage = (await loadMakersTools())[name];
           if (!this.isLeft) this.forceUpdate();
         } catch (error) {
           console.error(error);

@@ -1,6 +1,6 @@
 import '@/layout/conceptIllustrationParams';
-import '@/layout/multiMatchLayout';
-import '@/layout/normalizeTextOptionRows';
+import '@/layout/answers/multiMatchLayout';
+import '@/layout/answers/normalizeTextOptionRows';
 import '@/texts/trans';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { getFixtureCourse } from '@/state/content/fixtureCourse';

@@ -4,8 +4,8 @@ import { LoggingLogBrowser } from '@/components/loggingLogBrowser/LoggingLogBrow
 import { TopBar } from '@/components/topBar/TopBar';
 import { PageSettings } from '@/navFlow/PageSettings';
 import { gState } from '@/state/core/gState';
-import { waitNMs } from '@/state/core/time';
 import type { LogPageEntry } from '@/state/logging/logToLogPage';
+import { waitNMs } from '@/state/time/time';
 import { Page } from '../../Page';
 
 const pageSettings = new PageSettings({ topBar: { showBackIcon: true } });
@@ -14,7 +14,7 @@ const pageSettings = new PageSettings({ topBar: { showBackIcon: true } });
 const waitsBeforeRedrawsMs = [500, 500, 1000, 5000, 5000, 5000, 5000, 5000, 10_000, 10_000];
 
 /** The log of this run. */
-export default class LogPage extends Page {
+export class LogPage extends Page {
   private isUnmounted = false;
 
   constructor(props: object) {

@@ -1,6 +1,6 @@
 import type { ReactElement, ReactNode } from 'react';
-import { closeDropup } from '@/components/generic/closeDropup';
 import { Div } from '@/components/generic/Div';
+import { closeDropup } from '@/components/generic/overlay/closeDropup';
 import { SubComponent } from '@/components/generic/SubComponent';
 import { build } from '@/platform/build';
 import { getCourse } from '@/state/content/getCourse';
@@ -86,10 +86,11 @@ export class DevUserThingie extends SubComponent {
         paddingCW={3}
         marginTopCW={6}
       >
-        <Div onPress={this.close} focusable={false} activeOpacity={1} putContentTopCenter>
+        <Div role="none" onPress={this.close} focusable={false} activeOpacity={1} putContentTopCenter>
           {this.buildRow()}
           {/* A press beside its buttons closes nothing */}
           <Div
+            role="none"
             onPress={() => {}}
             focusable={false}
             activeOpacity={1}

@@ -1,6 +1,6 @@
 import { Component, type ReactElement } from 'react';
-import { closeDropup } from '@/components/generic/closeDropup';
 import { Div } from '@/components/generic/Div';
+import { closeDropup } from '@/components/generic/overlay/closeDropup';
 import { execIfFun, type OrFunction } from '@/navFlow/execIfFun';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';

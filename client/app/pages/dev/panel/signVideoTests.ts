@@ -1,5 +1,5 @@
-import { getIfLoaded } from '@/state/signs/getIfLoaded';
-import { getPreloadedAssetFun } from '@/state/signs/getPreloadedAssetFun';
+import { getIfLoaded } from '@/state/signs/files/getIfLoaded';
+import { getPreloadedAssetFun } from '@/state/signs/files/getPreloadedAssetFun';
 
 /** It was downloaded, or came with the app. */
 export const getIfOnDevice = (videoId: string) => getIfLoaded('SIGN-MP4-VIDEO', videoId);

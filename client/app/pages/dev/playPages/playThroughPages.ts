@@ -1,11 +1,11 @@
-import { setFlashMessage } from '@/components/generic/setFlashMessage';
 import { goPage } from '@/navFlow/goPage';
 import type { PageName } from '@/navFlow/pageNames';
 import { abParams } from '@/state/core/abParams';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
+import { setFlashMessage } from '@/state/core/setFlashMessage';
 import { settings } from '@/state/core/settings';
-import { waitNMs } from '@/state/core/time';
+import { waitNMs } from '@/state/time/time';
 import { pagesByCategory } from '../../pagesByCategory';
 
 const USUAL_MS = 2000;

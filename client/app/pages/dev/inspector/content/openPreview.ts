@@ -1,4 +1,4 @@
-import type { PopupLearnContent } from '@/components/generic/overlays';
+import type { PopupLearnContent } from '@/components/generic/overlay/overlays';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 

@@ -1,6 +1,6 @@
-import { setFlashMessage } from '@/components/generic/setFlashMessage';
 import { copyTextToClipboard } from '@/platform/clipboard';
 import { gState } from '@/state/core/gState';
+import { setFlashMessage } from '@/state/core/setFlashMessage';
 import { buildContextText } from '../buildContextText';
 import type { DevButtons } from '../DevButton';
 

@@ -1,5 +1,5 @@
 import { getAvailableLessons } from '@/state/content/getAvailableLessons';
-import { getRandomPickFromArr } from '@/state/learnFlow/getRandomPickFromArr';
+import { getRandomPickFromArr } from '@/state/learnFlow/random/getRandomPickFromArr';
 import { playAllPages, playOnboardingPages } from '../../playPages/playThroughPages';
 import type { DevButtons } from '../DevButton';
 import { playLessons, playLessonsFromStart } from '../playLessons';
