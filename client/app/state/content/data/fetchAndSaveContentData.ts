@@ -7,7 +7,7 @@ import { notify, sub } from '@/state/core/notify';
 import { settings } from '@/state/core/settings';
 import { logInitToLogPage } from '@/state/logging/logInitToLogPage';
 import { getServerRoot } from '@/state/logging/serverRoot';
-import { isRecord } from '@/state/progress/records/storedRecord';
+import { isRecord } from '@/state/basics/isRecord';
 import { buildCourseOfServer } from './buildCourse';
 import type { ContentProblems } from './contentProblems';
 import type { ContentData } from './contentRecords';

@@ -1,5 +1,5 @@
 import { evalsObj } from '@/state/core/evalsObj';
-import { isRecord } from '@/state/progress/records/storedRecord';
+import { isRecord } from '@/state/basics/isRecord';
 import type {
   ContentData,
   GlossRecord,

@@ -1,9 +1,10 @@
+import { isRecord } from '@/state/basics/isRecord';
 import {
   countAndStreakShorthands,
   type LuhKey,
   timestampShorthands,
 } from '@/state/progress/records/luhParams';
-import { isRecord, type StoredRecord } from '@/state/progress/records/storedRecord';
+import type { StoredRecord } from '@/state/progress/records/storedRecord';
 import {
   getKeysOfBoth,
   getOwn,
