@@ -1,6 +1,6 @@
 import { build } from '@/platform/build';
-import { editionData } from '@/state/core/editionData';
 import { isRecord } from '@/state/basics/isRecord';
+import { editionData } from '@/state/core/editionData';
 import { getItem, removeItem, setItem } from '@/state/storage/keyValueStore';
 import { builtInContent } from './builtInContent';
 import type { ContentData } from './contentRecords';
