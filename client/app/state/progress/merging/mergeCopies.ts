@@ -142,7 +142,7 @@ const keysByRule: [Rule, string[]][] = [
     ],
   ],
   [preserveLatestTimestamp, timestampShorthands],
-  [preserveLatestDate, ['lastTimeCompleted', 'shownTaskLast']],
+  [preserveLatestDate, ['lastTimeCompleted', 'lastTimeBegunAnew', 'shownTaskLast']],
   [preserveLongestArr, ['chatStepCompletions', 'timesGivenWronglyAsAnswer', 'conversationSteps']],
   [mergeDaysUserVisited, ['daysUserVisitedApp']],
   [higherOnboardingStatus, ['onboardingStatus']],
