@@ -56,6 +56,8 @@ function mainFun(lesson: Lesson, dontGoToPage: boolean): void {
     goPage(pageBefore);
     return;
   }
+  // A maker's preview of a task would begin again where the lesson ends
+  globalThis.__devLessonPreviewActive_v1 = false;
   const history = activate(lesson);
   initLessonStateVars();
   if (lesson.isChatLesson()) forgetChatStepCompletions(history);

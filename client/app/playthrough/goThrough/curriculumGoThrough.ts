@@ -1,6 +1,6 @@
 import { onPressContinueIcon } from '@/lessonActions/onPressContinueIcon';
 import { enterLesson } from '@/navFlow/enterLesson';
-import { getLessons } from '@/state/content/getLessons';
+import { getAvailableLessons } from '@/state/content/getAvailableLessons';
 import type { Lesson } from '@/state/content/Lesson';
 import type { Module } from '@/state/content/Module';
 import { settings } from '@/state/core/settings';
@@ -44,7 +44,7 @@ export function curriculumGoThrough(options: GoThroughOptions = {}): string {
   events = [];
   return runGoThrough(() => {
     settings.goThroughEasyMode = false;
-    const lessons = getLessons();
+    const lessons = getAvailableLessons();
     // The first one comes twice: a lesson that is repeated goes another way
     for (const next of lesson ? [lesson] : [lessons[0]!, ...lessons]) {
       if (next.getModule() === breakModule) break;

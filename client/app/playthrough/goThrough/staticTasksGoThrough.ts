@@ -1,5 +1,5 @@
 import { copyPlain } from '@/state/basics/copyPlain';
-import { getLessons } from '@/state/content/getLessons';
+import { getAvailableLessons } from '@/state/content/getAvailableLessons';
 import type { Lesson } from '@/state/content/Lesson';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
@@ -33,7 +33,7 @@ export function staticTasksGoThrough({ answerCorrectly = true } = {}): string {
 function goThroughTasks(answerCorrectly: boolean): string {
   const issues: string[] = [];
   let [lessonCount, taskCount] = [0, 0];
-  for (const lesson of getLessons()) {
+  for (const lesson of getAvailableLessons()) {
     const id = lesson.getId();
     const tasks = attempt(issues, `collect static tasks failed for ${id}`, () =>
       collectStaticTasksForLesson(lesson),
