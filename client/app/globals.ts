@@ -386,6 +386,8 @@ declare global {
   var widthToEstimate: number[] | undefined;
   /** Shows a sign that was pressed in the makers' lists. */
   var openLuPopup: ((lu: LanguageUnit | undefined, videoId: string | undefined) => void) | undefined;
+  /** The date of the code was told once in this run. */
+  var hasAlertedCodeDate: boolean | undefined;
   var getLogStrParamsPrintout: (() => string) | undefined;
   var goToNextPageTesting: (() => void) | undefined;
 }
