@@ -1,6 +1,18 @@
 import type { ExpoConfig } from 'expo/config';
+import withNativeProject from './tools/withNativeProject';
 
 const brand = './client/app/assets/brand';
+const facebookAppId = process.env.EXPO_PUBLIC_FACEBOOK_APP_ID;
+
+/** Only counts what the app tells it, and only once the app has started it. */
+const facebook = {
+  appID: facebookAppId,
+  clientToken: process.env.FACEBOOK_CLIENT_TOKEN,
+  displayName: 'ASL Ottel',
+  isAutoInitEnabled: false,
+  autoLogAppEventsEnabled: false,
+  advertiserIDCollectionEnabled: false,
+};
 
 /** The edition's name, package id and links. Addresses and keys are build settings: see README. */
 const config: ExpoConfig = {
@@ -9,7 +21,6 @@ const config: ExpoConfig = {
   scheme: 'aslottel',
   version: '1.0.0',
   orientation: 'portrait',
-  userInterfaceStyle: 'light',
   icon: `${brand}/icon.png`,
   android: {
     package: 'com.pellaro.us',
@@ -18,21 +29,38 @@ const config: ExpoConfig = {
       monochromeImage: `${brand}/adaptiveIconMonochrome.png`,
       backgroundColor: '#4BC7E6',
     },
+    // Expo's template asks for them; nothing here needs them
+    blockedPermissions: [
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+    ],
   },
-  ios: { bundleIdentifier: 'com.pellaro.us', supportsTablet: true },
+  ios: {
+    bundleIdentifier: 'com.pellaro.us',
+    supportsTablet: true,
+    userInterfaceStyle: 'light',
+    // iOS ends an app that asks without a reason
+    infoPlist: process.env.EXPO_PUBLIC_ADJUST_ID
+      ? {
+          NSUserTrackingUsageDescription: 'This tells us which advertisement led you here, and nothing else.',
+        }
+      : {},
+  },
   web: { bundler: 'metro', output: 'single', favicon: `${brand}/favicon.png` },
   plugins: [
     ['expo-splash-screen', { image: `${brand}/splash.png`, imageWidth: 96, backgroundColor: '#FFCC66' }],
     // Pages reach to the lower edge of the screen, also behind a bar with three buttons
     ['expo-navigation-bar', { enforceContrast: false, style: 'dark' }],
-    'expo-secure-store',
+    ['expo-secure-store', { faceIDPermission: false }],
     'expo-font',
     'expo-video',
     'expo-web-browser',
     'expo-asset',
     'expo-image',
     ['expo-notifications', { icon: `${brand}/notificationIcon.png`, color: '#4BC7E6' }],
+    ...(facebookAppId ? [['react-native-fbsdk-next', facebook] as [string, object]] : []),
   ],
 };
 
-export default config;
+export default withNativeProject(config);

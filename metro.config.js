@@ -1,5 +1,7 @@
 const { getDefaultConfig } = require('expo/metro-config');
 
+const { packagesWithoutKey } = require('./tools/outsideServices');
+
 const config = getDefaultConfig(__dirname);
 
 // Build settings are written into the code, so code that was made with others can't be taken from the cache
@@ -8,5 +10,8 @@ config.cacheVersion = Object.entries(process.env)
   .map(([name, value]) => `${name}=${value}`)
   .sort()
   .join();
+
+config.resolver.resolveRequest = (context, name, platform) =>
+  packagesWithoutKey.includes(name) ? { type: 'empty' } : context.resolveRequest(context, name, platform);
 
 module.exports = config;

@@ -1,0 +1,13 @@
+/** The packages of outside services, each with the build settings that turn it on. */
+const settingsByPackage = {
+  'react-native-adjust': ['EXPO_PUBLIC_ADJUST_ID'],
+  '@react-native-firebase/app': ['EXPO_PUBLIC_FIREBASE_CONFIG'],
+  '@react-native-firebase/analytics': ['EXPO_PUBLIC_FIREBASE_CONFIG'],
+  'react-native-fbsdk-next': ['EXPO_PUBLIC_FACEBOOK_APP_ID'],
+  '@sentry/react-native': ['EXPO_PUBLIC_SENTRY_DSN_ANDROID', 'EXPO_PUBLIC_SENTRY_DSN_IOS'],
+};
+
+/** They are neither in the bundle nor in the native project. */
+exports.packagesWithoutKey = Object.keys(settingsByPackage).filter(
+  (name) => !settingsByPackage[name].some((setting) => process.env[setting]),
+);

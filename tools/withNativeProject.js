@@ -1,0 +1,46 @@
+const { AndroidConfig, withAndroidStyles, withPodfile, withStringsXml } = require('expo/config-plugins');
+const { packagesWithoutKey } = require('./outsideServices');
+
+/** Native widgets are as light as the pages, also where the system is dark. The native tab bar needs Material 3. */
+const withLightTheme = (config) =>
+  withAndroidStyles(config, (project) => {
+    const theme = project.modResults.resources.style.find(({ $ }) => $.name === 'AppTheme');
+    theme.$.parent = 'Theme.Material3.Light.NoActionBar';
+    return project;
+  });
+
+/** The texts that Google's own build step would make of its file. Firebase starts with what it finds under these names. */
+const withFirebaseTexts = (config, firebase) =>
+  withStringsXml(config, (project) => {
+    const texts = {
+      google_app_id: firebase.appId,
+      google_api_key: firebase.apiKey,
+      gcm_defaultSenderId: firebase.messagingSenderId,
+      google_storage_bucket: firebase.storageBucket,
+      firebase_database_url: firebase.databaseURL,
+      project_id: firebase.projectId,
+    };
+    const items = Object.entries(texts)
+      .filter(([, _]) => _)
+      .map(([name, _]) => ({ $: { name, translatable: 'false' }, _ }));
+    AndroidConfig.Strings.setStringItem(items, project.modResults);
+    return project;
+  });
+
+/** Packages that are Expo modules too are linked a second way, which knows nothing of react-native.config.js. */
+const withoutUnusedPods = (config) =>
+  withPodfile(config, (project) => {
+    const list = packagesWithoutKey.map((name) => `'${name}'`).join(', ');
+    project.modResults.contents = project.modResults.contents.replace(
+      /use_expo_modules!.*/,
+      `use_expo_modules!(exclude: [${list}])`,
+    );
+    return project;
+  });
+
+/** What Expo's own settings don't reach in the native projects. */
+module.exports = function withNativeProject(config) {
+  const firebase = process.env.EXPO_PUBLIC_FIREBASE_CONFIG;
+  const project = withoutUnusedPods(withLightTheme(config));
+  return firebase ? withFirebaseTexts(project, JSON.parse(firebase)) : project;
+};
