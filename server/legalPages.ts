@@ -28,10 +28,14 @@ could not be sent waits on your device until the next time, or until you log out
 <h2>Who sees it</h2>
 <p>Whoever runs this server can read what lies on it. Collections that you make public can be seen by everybody. Nothing
 is sold. Other services are used only if the makers of this copy have set them up: a mail server for your log-in codes,
-a service for error reports and one for statistics on how the app is used.</p>
+a service for error reports, one for statistics on how the app is used and, in the phone apps, services that tell which
+advertisement led you here.</p>
 <p>The statistics tell which pages you open, which lessons you take, how they go and which problems you report. They start
 once you have gone on from the welcome page or logged in. If you are logged in, they also tell your e-mail address, the
 first name you gave, when you registered and what you said about why you learn.</p>
+<p>The services for advertisements (Adjust, Google and Facebook) start at the same moment. They learn what kind of device
+you have and its advertising number, as far as your phone allows that, when you log in, and a few milestones, such as
+your first finished unit.</p>
 <h2>Deleting it</h2>
 <p>"Delete account" on your profile removes your account and everything that belongs to it from this server, at
 once.</p>`,

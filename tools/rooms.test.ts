@@ -11,7 +11,6 @@ const below: Record<string, string[]> = {
   navFlow: ['platform', 'assets', 'state', 'texts', 'layout'],
   lessonActions: ['platform', 'state', 'texts', 'layout', 'navFlow'],
   components: ['platform', 'assets', 'state', 'texts', 'layout', 'navFlow', 'lessonActions'],
-  playthrough: ['platform', 'assets', 'state', 'texts', 'layout', 'navFlow', 'lessonActions', 'components'],
   pages: [
     'platform',
     'assets',
@@ -22,7 +21,6 @@ const below: Record<string, string[]> = {
     'navFlow',
     'lessonActions',
     'components',
-    'playthrough',
   ],
 };
 

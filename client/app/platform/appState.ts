@@ -3,6 +3,12 @@ import { AppState } from 'react-native';
 /** "inactive" is the short moment in which iOS shows the app switcher; Android goes straight to "background". */
 export type AppStateName = 'active' | 'inactive' | 'background';
 
+export function getAppState(): AppStateName {
+  return AppState.currentState === 'background' || AppState.currentState === 'inactive'
+    ? AppState.currentState
+    : 'active';
+}
+
 /** Tells every change of the app's state. Returns a function that ends that. */
 export function onAppStateChange(listener: (state: AppStateName) => void): () => void {
   const subscription = AppState.addEventListener('change', (state) => {

@@ -1,8 +1,12 @@
 import type { AppStateName } from './appState';
 
+export function getAppState(): AppStateName {
+  return document.visibilityState === 'visible' ? 'active' : 'background';
+}
+
 /** A tab that is hidden or closed counts as left. A closed one may tell so twice. */
 export function onAppStateChange(listener: (state: AppStateName) => void): () => void {
-  const tell = () => listener(document.visibilityState === 'visible' ? 'active' : 'background');
+  const tell = () => listener(getAppState());
   const tellClosed = () => listener('background');
   document.addEventListener('visibilitychange', tell);
   window.addEventListener('pageshow', tell);

@@ -1,6 +1,7 @@
 import { build } from '@/platform/build';
 import { fonts } from '@/platform/fonts';
 import { isTablet } from '@/platform/isTablet';
+import { outsideServices } from '@/platform/services/outsideServices';
 import { gState } from '@/state/core/gState';
 import { prodWrap } from '@/state/core/prodWrap';
 import { settings } from '@/state/core/settings';
@@ -75,7 +76,9 @@ export function initErrorReportingApp(): void {
       console.log('[Sentry] Skipping init: missing DSN for platform');
       return;
     }
-    globalThis.sentryLibrary = startErrorReporting(dsn, String(settings.codeDateMs));
+    const release = String(settings.codeDateMs);
+    globalThis.sentryLibrary = startErrorReporting(dsn, release);
+    outsideServices.nativeCrashes?.start(dsn, release);
     replayHeldProblems();
   });
 }

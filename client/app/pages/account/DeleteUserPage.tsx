@@ -16,11 +16,6 @@ function logInFirst(): void {
   goPage('LogInPage');
 }
 
-function keepAccount(): void {
-  gState.pageToGoToWhenInited = '';
-  goPreviousPage();
-}
-
 async function deleteAfterAll(): Promise<void> {
   if (gState.loadingIconIsActive) return;
   turnOnLoadingIcon();
@@ -31,7 +26,6 @@ async function deleteAfterAll(): Promise<void> {
 const deleteUserPageSettings = new PageSettings({
   path: '/delete-user',
   topBar: { showBackIcon: true },
-  onPressBackOrExitIcon: keepAccount,
   headerTextId: () => (isLoggedIn() ? 'Sure?' : 'Log in first'),
   subHeaderTextId: () =>
     isLoggedIn() ? 'Are you sure that you want to delete your account?' : 'To delete your account, log in.',
@@ -46,7 +40,7 @@ const deleteUserPageSettings = new PageSettings({
       else logInFirst();
     },
   }),
-  button2: new ButtonSettings({ textId: 'No', onPress: keepAccount }),
+  button2: new ButtonSettings({ textId: 'No', onPress: () => goPreviousPage() }),
 });
 
 /** Asks once more before the account goes. */

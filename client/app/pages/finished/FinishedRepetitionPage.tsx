@@ -15,7 +15,7 @@ function leave(): void {
     gState.streakWasJustExtended = getStreakCount() > streakCountOnEnter;
   }
   if (gState.streakWasJustExtended) goPage('StreakWasExtendedPage');
-  else goPreviousPage();
+  else goPreviousPage(['RepetitionWithCardsPage', 'RepetitionWithTasksPage']);
 }
 
 const finishedRepetitionPageSettings = new PageSettings({

@@ -32,6 +32,7 @@ export function tryGoingFurther(step: () => void): void {
   }
   step();
   setPermVars({ hasFinishedWelcomePage: 1, welcomePageGateCompleted_v1: 1 });
+  globalThis.doMobileAnalyticsStuff?.();
 }
 
 function logIn(): void {

@@ -5,6 +5,7 @@ import { addParamsForEvent } from './addParamsForEvent';
 import { getIfEventIsOn } from './getIfEventIsOn';
 import { getParamsActivityEvent, type LearningActivity } from './getParamsActivityEvent';
 import { identifyUserToPostHog, logEventPostHog } from './logEventPostHog';
+import { logToAdjustIfLessonMaybe } from './logToAdjustIfLessonMaybe';
 
 /** From here to its end, `gState.activeLearningActivity` describes the lesson or the practice session. */
 export function trackActivityStarted(activity: LearningActivity): void {
@@ -32,18 +33,11 @@ export function trackActivityCompleted(): void {
     addParamsForEvent(params, false);
     logEventPostHog('activity_completed', params);
     if (gState.userId && percentage !== undefined) identifyUserToPostHog(progress);
-    if (activity.activity_type === 'lesson') countCompletedLesson();
+    logToAdjustIfLessonMaybe(activity).catch((error) => report('trackActivityCompleted', error));
     gState.activeLearningActivity = null;
   } catch (error) {
     report('trackActivityCompleted', error);
   }
-}
-
-function countCompletedLesson(): void {
-  gState.lessonCompletionsCountSinceOpen++;
-  const timesDone = gState.activeLessonHistory?.getNumberOfTimesCompletedPreviously();
-  if (timesDone) gState.redoneLessonsCountSinceOpen++;
-  else gState.didLessonFirstTimeCountSinceOpen++;
 }
 
 const fieldsOfActivityLeft = [

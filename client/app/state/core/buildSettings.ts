@@ -1,3 +1,5 @@
+import type { FirebaseConfig } from '@/platform/services/outsideServices';
+
 /**
  * Addresses and keys that are given when the app is built, as environment variables (see README). An empty one turns
  * its service off. The bundler replaces each `process.env.EXPO_PUBLIC_…` by its value, so they are written out here.
@@ -18,6 +20,8 @@ export const buildSettings = {
   posthogHost: process.env.EXPO_PUBLIC_POSTHOG_HOST ?? 'https://eu.i.posthog.com',
   adjustId: process.env.EXPO_PUBLIC_ADJUST_ID ?? '',
   adjustEventTokens: parseRecord(process.env.EXPO_PUBLIC_ADJUST_EVENT_TOKENS),
+  /** Of this platform's app in the Firebase console. */
+  firebaseConfig: parseFirebaseConfig(process.env.EXPO_PUBLIC_FIREBASE_CONFIG),
   facebookAppId: process.env.EXPO_PUBLIC_FACEBOOK_APP_ID ?? '',
   iosAppId: process.env.EXPO_PUBLIC_IOS_APP_ID ?? '',
   /** The public key that hook code must be signed with (Ed25519, hexadecimal). Without it none runs. */
@@ -25,6 +29,10 @@ export const buildSettings = {
   /** Epoch milliseconds at which the code was built. */
   codeDateMs: Number(process.env.EXPO_PUBLIC_CODE_DATE_MS) || 1780620650942,
 };
+
+function parseFirebaseConfig(text: string | undefined): FirebaseConfig | null {
+  return text ? JSON.parse(text) : null;
+}
 
 function parseRecord(text: string | undefined): Record<string, string> {
   return text ? JSON.parse(text) : {};

@@ -58,6 +58,7 @@ const attributionEvents = [
   'streak_of_7',
   'streak_of_10',
   'test_event',
+  'test_revenue_event',
 ] as const;
 
 export type AttributionEvent = (typeof attributionEvents)[number];

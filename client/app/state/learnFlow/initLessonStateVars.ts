@@ -48,7 +48,6 @@ function initFlow(
   const flowState = lesson.getFlowState();
   if (!flowState || !getIfDone(flowState)) return;
   gState.lessonWasJustFinished = false;
-  gState.activeLessonHistory?.userBeganAnew();
   lesson.setFlowState(undefined);
   plan(lesson);
 }

@@ -5,26 +5,19 @@ import type { FlowStateLesson } from './FlowStateLesson';
 import type { LearnThing } from './types';
 
 type DoneThing = NonNullable<ReturnType<LessonHistory['getTaskResponsesAndInstructionCompletions']>>[number];
-type CountedThing = Task | LanguageUnit;
 
 /**
  * Brings the new flow of a lesson to where the learner was when the app was closed. Until the lesson has been finished it
- * teaches the same signs in the same order, but some of the tasks between them may be others.
- *
- * The history can hold the answers of several devices, so their number doesn't tell the place: the recorded progress does,
- * and a sign that was never shown ends the way.
+ * teaches the same signs in the same order, so what was done in it can be done once more; only the tasks may be others.
  */
 export function resumeFlow(flowState: FlowStateLesson, history: LessonHistory): void {
   const doneThings = history.getTaskResponsesAndInstructionCompletions() ?? [];
-  const left = new Set(doneThings);
-  while (flowState.getProgressPercentage() < history.getProgressPercentage()) {
-    const ahead = flowState.getFlow().slice(flowState.getCurrentIndex()).filter(getIfCounted);
-    const next = ahead[0];
-    const done = next && findDoneThing(next, ahead, [...left]);
-    if (!done) return;
+  for (const done of doneThings) {
+    const next = flowState.getFlow().slice(flowState.getCurrentIndex()).find(getIfCounted);
+    if (!next) return;
+    if (!getIfDone(next, done)) continue;
     // A sign counts as done as soon as it is shown. The last one is shown again.
     if (done.objectType === 'InstructionCompletion' && done === doneThings.at(-1)) return;
-    left.delete(done);
     while (flowState.getCurrentElement() !== next) flowState.setNextElement();
     if (next.objectType === 'LanguageUnit') flowState.logInstructionCompletion(next);
     else if (done.objectType === 'TaskResponse') flowState.logTaskAnswer(next, done);
@@ -32,36 +25,12 @@ export function resumeFlow(flowState: FlowStateLesson, history: LessonHistory): 
   }
 }
 
-/** What the learner did about the step's own sign, or, for a task that teaches nothing new, in a task that is now another. */
-function findDoneThing(step: CountedThing, ahead: CountedThing[], left: DoneThing[]): DoneThing | undefined {
-  const candidates = left.filter((done) => getIfSameKind(step, done));
-  const own = candidates.find((done) => getSignId(done) === getSignId(step));
-  if (own || getIfTeaching(step)) return own;
-  const signsToTeach = new Set(ahead.filter(getIfTeaching).map(getSignId));
-  return candidates.find((done) => !signsToTeach.has(getSignId(done)));
-}
-
-function getIfCounted(thing: LearnThing): thing is CountedThing {
+function getIfCounted(thing: LearnThing): thing is Task | LanguageUnit {
   return thing.objectType === 'Task' || thing.objectType === 'LanguageUnit';
 }
 
-function getIfSameKind(step: CountedThing, done: DoneThing): boolean {
-  return (step.objectType === 'Task') === (done.objectType === 'TaskResponse');
-}
-
-function getIfTeaching(step: CountedThing): boolean {
-  return step.objectType === 'LanguageUnit' || Boolean(step.extraParams.isInstructionTask);
-}
-
-function getSignId(thing: CountedThing | DoneThing): string | undefined {
-  switch (thing.objectType) {
-    case 'LanguageUnit':
-      return thing.getId();
-    case 'Task':
-      return thing.getMainLu()?.getId();
-    case 'InstructionCompletion':
-      return thing.getLanguageUnitId();
-    case 'TaskResponse':
-      return thing.getMainLuId();
-  }
+function getIfDone(thing: Task | LanguageUnit, done: DoneThing): boolean {
+  return done.objectType === 'InstructionCompletion'
+    ? thing.getId() === done.getLanguageUnitId()
+    : thing.objectType === 'Task';
 }

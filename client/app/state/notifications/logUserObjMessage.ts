@@ -1,7 +1,7 @@
 import { gState } from '@/state/core/gState';
 import { isErrorLike, withoutPrivateParts } from '@/state/logging/toSafeText';
 import { storeUntilSaved } from '@/state/progress/device/unsavedObjects';
-import { getIfSavingIsOff } from '@/state/progress/getIfSavingIsOff';
+import { getIfSavingIsOff } from '@/state/progress/saveUserObjects';
 
 const SHORT_LENGTH = 100;
 const MAX_LENGTH = 200;

@@ -1,7 +1,6 @@
 import { gState } from '@/state/core/gState';
 import { storeUntilSaved } from './device/unsavedObjects';
-import { getIfSavingIsOff } from './getIfSavingIsOff';
-import { saveUserObjects } from './saveUserObjects';
+import { getIfSavingIsOff, saveUserObjects } from './saveUserObjects';
 import { scheduleSave } from './scheduledSaves';
 
 const DELAY_MS = 1500;

@@ -1,8 +1,7 @@
 import '@/globals';
 import { copyPlain } from '@/state/basics/copyPlain';
-import { isRecord } from '@/state/basics/isRecord';
 import { LanguageUnitHistory } from '@/state/progress/records/LanguageUnitHistory';
-import type { StoredRecord } from '@/state/progress/records/storedRecord';
+import { isRecord, type StoredRecord } from '@/state/progress/records/storedRecord';
 import { mergeCopies } from './mergeCopies';
 
 /**

@@ -1,10 +1,9 @@
-import { isRecord } from '@/state/basics/isRecord';
 import {
   countAndStreakShorthands,
   type LuhKey,
   timestampShorthands,
 } from '@/state/progress/records/luhParams';
-import type { StoredRecord } from '@/state/progress/records/storedRecord';
+import { isRecord, type StoredRecord } from '@/state/progress/records/storedRecord';
 import {
   getKeysOfBoth,
   getOwn,
@@ -142,7 +141,7 @@ const keysByRule: [Rule, string[]][] = [
     ],
   ],
   [preserveLatestTimestamp, timestampShorthands],
-  [preserveLatestDate, ['lastTimeCompleted', 'lastTimeBegunAnew', 'shownTaskLast']],
+  [preserveLatestDate, ['lastTimeCompleted', 'shownTaskLast']],
   [preserveLongestArr, ['chatStepCompletions', 'timesGivenWronglyAsAnswer', 'conversationSteps']],
   [mergeDaysUserVisited, ['daysUserVisitedApp']],
   [higherOnboardingStatus, ['onboardingStatus']],

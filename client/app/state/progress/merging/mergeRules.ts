@@ -1,5 +1,4 @@
-import { isRecord } from '@/state/basics/isRecord';
-import type { StoredRecord } from '@/state/progress/records/storedRecord';
+import { isRecord, type StoredRecord } from '@/state/progress/records/storedRecord';
 
 /** What one merge finds out, and who wants it. */
 export interface Merge {

@@ -1,8 +1,8 @@
-import type { ReactElement } from 'react';
+import { type ReactElement, useState } from 'react';
+import { View } from 'react-native';
 import type { AssetId } from '@/assets/assets';
 import { Div } from '@/components/generic/Div';
-import { SinkingCard } from '@/components/generic/SinkingCard';
-import { standardWidth } from '@/layout/units';
+import { cw, standardWidth } from '@/layout/units';
 import { settings } from '@/state/core/settings';
 import type { ActionRowParams } from '../paramsProfilePage';
 
@@ -13,39 +13,42 @@ interface ProfileActionCardProps {
   params: ActionRowParams;
 }
 
-/** A bar with something to do for the learner. */
+/** A bar that sinks into its edge while it is pressed. */
 export function ProfileActionCard({ sourceId, text, onPress, params }: ProfileActionCardProps): ReactElement {
-  const { borderColor } = params;
+  const [isPressedIn, setIsPressedIn] = useState(false);
+  const { heightCW, depthCW, borderRadiusCW, borderColor } = params;
   return (
-    <SinkingCard
-      label={`Profile-action ${text}`}
-      widthNum={standardWidth()}
-      depthCW={params.depthCW}
-      edgeColor={borderColor}
-      borderRadiusCW={params.borderRadiusCW}
-      face={{
-        minHeightCW: params.heightCW,
-        paddingHorizontalCW: params.paddingHorizontalCW,
-        gapCW: params.gapCW,
-        flexDirection: 'row',
-        alignItems: 'center',
-        backgroundColor: params.backgroundColor,
-        borderWidthCW: 1,
-        borderColor,
-      }}
-      haptic={settings.hapticProfileItem}
-      onPress={onPress}
-    >
-      <Div sourceId={sourceId} sizeCW={params.sizeIconCW} />
+    <View style={{ paddingTop: isPressedIn ? cw(depthCW) : 0, paddingBottom: isPressedIn ? 0 : cw(depthCW) }}>
       <Div
-        text={text}
-        fontSizeFS={params.fontSizeFS}
-        color={params.textColor}
-        makeBold
-        flexGrow
-        extraStyleParams={{ flexShrink: 1 }}
-      />
-      <Div sourceId="CharetRight" sizeCW={params.sizeIconCW} />
-    </SinkingCard>
+        label={`Profile-action ${text}`}
+        widthNum={standardWidth()}
+        minHeightCW={heightCW}
+        paddingHorizontalCW={params.paddingHorizontalCW}
+        gapCW={params.gapCW}
+        flexDirection="row"
+        alignItems="center"
+        backgroundColor={params.backgroundColor}
+        borderRadiusCW={borderRadiusCW}
+        borderWidthCW={1}
+        borderColor={borderColor}
+        boxShadow={isPressedIn ? undefined : `0px ${cw(depthCW)}px 0px ${borderColor}`}
+        activeOpacity={1}
+        haptic={settings.hapticProfileItem}
+        onPress={onPress}
+        onPressIn={() => setIsPressedIn(true)}
+        onPressOut={() => setIsPressedIn(false)}
+      >
+        <Div sourceId={sourceId} sizeCW={params.sizeIconCW} />
+        <Div
+          text={text}
+          fontSizeFS={params.fontSizeFS}
+          color={params.textColor}
+          makeBold
+          flexGrow
+          extraStyleParams={{ flexShrink: 1 }}
+        />
+        <Div sourceId="CharetRight" sizeCW={params.sizeIconCW} />
+      </Div>
+    </View>
   );
 }

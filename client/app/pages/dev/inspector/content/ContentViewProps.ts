@@ -1,5 +1,0 @@
-export interface ContentViewProps<Value> {
-  value: Value;
-  /** Scale factor of the texts. */
-  sf: number;
-}

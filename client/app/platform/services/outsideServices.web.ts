@@ -1,0 +1,1 @@
+export { outsideServices } from './outsideServices.node';

@@ -1,0 +1,23 @@
+import { addArgs, doEval } from '@/state/core/evalsObj';
+import { settings } from '@/state/core/settings';
+import { logCustomFirebaseEvent } from './logCustomFirebaseEvent';
+
+/** The milestones that Firebase is told as well. Settings replace it for the rest of the run. */
+let copiedEvents: Record<string, unknown> = {};
+
+export async function copyAdjustEventToFirebaseMaybe(
+  eventName: string,
+  revenueNumber?: number,
+  revenueCurrency?: string,
+): Promise<void> {
+  try {
+    addArgs({ logCustomFirebaseEvent });
+    if (settings.firebaseCopyEvents) copiedEvents = settings.firebaseCopyEvents;
+    const event = { eventName, revenueNumber, revenueCurrency };
+    if (doEval('copyAdjustEventToFirebaseMaybe', event) || !copiedEvents[eventName]) return;
+    if (settings.skipCustomParams || !revenueNumber) await logCustomFirebaseEvent(eventName);
+    else await logCustomFirebaseEvent(eventName, { revenueNumber, revenueCurrency });
+  } catch (error) {
+    report('eed7b28232', error);
+  }
+}

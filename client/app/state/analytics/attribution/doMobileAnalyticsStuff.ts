@@ -1,0 +1,27 @@
+import { setPermVar } from '@/state/storage/setPermVars';
+import { getIfLearnerCouldKnow } from '../getIfToTrackUserToPostHog';
+import { doMobileFacebookAnalytics } from './doMobileFacebookAnalytics';
+import { doMobileFirebaseAnalytics } from './doMobileFirebaseAnalytics';
+import { getIfLoginIsNews } from './getIfLoginIsNews';
+import { logEventAdjust } from './logEventAdjust';
+import { startAttribution } from './startAttribution';
+
+/**
+ * Starts the outside services that this build has keys for, and tells each of them once of a log-in. Runs at the end of
+ * every start, and when the learner goes on from the welcome page: before, they can't know of the services.
+ */
+export function doMobileAnalyticsStuff(): void {
+  if (!getIfLearnerCouldKnow()) return;
+  try {
+    startAttribution();
+    doMobileFirebaseAnalytics();
+    doMobileFacebookAnalytics();
+    if (!getIfLoginIsNews()) return;
+    setPermVar('lastAuthHasBeenLogged', true);
+    logEventAdjust('account_authentication');
+  } catch (error) {
+    console.log('doMobileAnalyticsStuff', error);
+  }
+}
+
+globalThis.doMobileAnalyticsStuff = doMobileAnalyticsStuff;

@@ -1,0 +1,36 @@
+import { outsideServices } from '@/platform/services/outsideServices';
+import { settings } from '@/state/core/settings';
+import { logToLogPage } from '@/state/logging/logToLogPage';
+import { getIfLoginIsNews } from './getIfLoginIsNews';
+import { getIfTurnOffAdjust } from './getIfTurnOffAdjust';
+import { trackingStatus } from './trackingStatus';
+
+let hasStarted = false;
+
+/** A failure is not worth a report. */
+export function doMobileFacebookAnalytics(): void {
+  const { facebook } = outsideServices;
+  if (!facebook || !settings.facebookAppId) return;
+  try {
+    if (!hasStarted) start();
+    if (!getIfLoginIsNews()) return;
+    facebook.logCompletedRegistration(settings.smsIsDefaultLogin ? 'phone' : 'email');
+    logToLogPage({ categoryLevels: ['FB-sdk', 'logEvent'] });
+  } catch (error) {
+    console.log('doMobileFacebookAnalytics', error);
+  }
+}
+
+function start(): void {
+  outsideServices.facebook?.start(settings.facebookAppId);
+  hasStarted = true;
+  allowTrackingIfAgreed();
+  logToLogPage({ categoryLevels: ['FB-sdk', 'initializeSDK'] });
+}
+
+/** iOS asks the learner, through the attribution service. Who was not asked has not agreed. */
+async function allowTrackingIfAgreed(): Promise<void> {
+  if (getIfTurnOffAdjust()) return;
+  const status = await outsideServices.attribution?.getTrackingStatus?.();
+  if (status === trackingStatus.authorized) outsideServices.facebook?.allowTracking(true);
+}

@@ -1,0 +1,29 @@
+import { outsideServices } from '@/platform/services/outsideServices';
+import { gState } from '@/state/core/gState';
+import { settings } from '@/state/core/settings';
+import { logToLogPage } from '@/state/logging/logToLogPage';
+import { getIfLoginIsNews } from './getIfLoginIsNews';
+import { initFirebaseIfNotInited } from './initFirebaseIfNotInited';
+
+/** A failure is not worth a report. */
+export async function doMobileFirebaseAnalytics(): Promise<void> {
+  try {
+    if (!initFirebaseIfNotInited() || !getIfLoginIsNews()) return;
+    const logInMethod = settings.emailIsDefaultLogin ? 'email' : 'phone';
+    const event = getIfLastSessionAuthWasRegister() ? 'logSignUp' : 'logLogin';
+    await outsideServices.firebase?.[event](logInMethod);
+    logToLogPage({ categoryLevels: ['Firebase', event], params: { logInMethod } });
+  } catch (error) {
+    console.log('doMobileFirebaseAnalytics', error);
+  }
+}
+
+const pagesOfNewLearners = ['GiveNamePage', 'NilaEmailPage'];
+
+/** Whether the log-in of this run made a new account, as far as the pages tell. */
+export function getIfLastSessionAuthWasRegister(): boolean {
+  const page = gState.pageHistory.findLast(
+    (name) => name === 'LogInPage' || pagesOfNewLearners.includes(name),
+  );
+  return page !== undefined && page !== 'LogInPage';
+}

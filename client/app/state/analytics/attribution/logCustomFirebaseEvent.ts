@@ -1,0 +1,18 @@
+import { outsideServices } from '@/platform/services/outsideServices';
+import { addArgs, doEval } from '@/state/core/evalsObj';
+import { logToLogPage } from '@/state/logging/logToLogPage';
+import { initFirebaseIfNotInited } from './initFirebaseIfNotInited';
+
+/** Fails when the service does. */
+export async function logCustomFirebaseEvent(
+  eventName: string,
+  customParams?: Record<string, unknown>,
+): Promise<void> {
+  const { firebase } = outsideServices;
+  addArgs({ firebase, initFirebaseIfNotInited });
+  if (doEval('logCustomFirebaseEvent', { eventName, customParams })) return;
+  if (!initFirebaseIfNotInited()) return;
+  await firebase?.logEvent(eventName, customParams ?? {});
+  const params = { eventName, customParams };
+  logToLogPage({ categoryLevels: ['Firebase', 'custom event', eventName], params });
+}

@@ -1,0 +1,22 @@
+import { build } from '@/platform/build';
+import { outsideServices } from '@/platform/services/outsideServices';
+import { settings } from '@/state/core/settings';
+import { logToLogPage } from '@/state/logging/logToLogPage';
+import { getAdjustIdAsync } from './getAdjustIdAsync';
+import { getIfTurnOffAdjust } from './getIfTurnOffAdjust';
+
+const DEVICE_ID_DELAY_MS = 5000;
+
+let hasStarted = false;
+
+/** Once per run. What the service answers is only noted. */
+export function startAttribution(): void {
+  if (hasStarted || getIfTurnOffAdjust()) return;
+  hasStarted = true;
+  const comment = build.isDev ? 'EnvironmentSandbox' : 'EnvironmentProduction';
+  outsideServices.attribution?.start(settings.adjustId, build.isDev, (answer, payload) => {
+    const params = payload as Record<string, unknown>;
+    logToLogPage({ categoryLevels: ['Adjust', 'callback-listener', answer], comment, params });
+  });
+  setTimeout(getAdjustIdAsync, DEVICE_ID_DELAY_MS);
+}

@@ -1,0 +1,39 @@
+import { getAvailableLessons } from '@/state/content/getAvailableLessons';
+import { getNextLesson } from '@/state/content/getNextLesson';
+import type { Lesson } from '@/state/content/Lesson';
+import { gState } from '@/state/core/gState';
+import { waitNMs } from '@/state/time/time';
+import type { Properties } from './AnalyticsClient';
+import { logEventAdjust } from './attribution/logEventAdjust';
+
+const milestonesByModule = ['finished_1st_module', 'finished_2nd_module', 'finished_3rd_module'];
+/** The first module ends where many learners make an account: that goes first. */
+const FIRST_MODULE_DELAY_MS = 500;
+
+/** Counts a finished lesson, and tells the attribution service how far the learner has come. */
+export async function logToAdjustIfLessonMaybe(activity: Properties): Promise<void> {
+  if (activity.activity_type !== 'lesson') return;
+  countCompletedLesson();
+  const lesson = gState.activeLesson;
+  if (!lesson) return;
+  if (getAvailableLessons().indexOf(lesson) === 1) logEventAdjust('finished_2nd_lesson');
+  const moduleIndex = lesson.getIndexOfModuleInCourse();
+  const milestone = milestonesByModule[moduleIndex];
+  if (!milestone || !lesson.getIfLastLessonInModule() || getIfWentBack(lesson)) return;
+  if (moduleIndex === 0) await waitNMs(FIRST_MODULE_DELAY_MS);
+  logEventAdjust(milestone);
+}
+
+function countCompletedLesson(): void {
+  gState.lessonCompletionsCountSinceOpen++;
+  const timesDone = gState.activeLessonHistory?.getNumberOfTimesCompletedPreviously();
+  if (timesDone) gState.redoneLessonsCountSinceOpen++;
+  else gState.didLessonFirstTimeCountSinceOpen++;
+}
+
+/** Something before this lesson is still to be learned. */
+function getIfWentBack(lesson: Lesson): boolean {
+  const lessons = getAvailableLessons();
+  const firstUndone = getNextLesson();
+  return firstUndone !== null && lessons.indexOf(firstUndone) < lessons.indexOf(lesson);
+}
