@@ -11,6 +11,7 @@ const below: Record<string, string[]> = {
   navFlow: ['platform', 'assets', 'state', 'texts', 'layout'],
   lessonActions: ['platform', 'state', 'texts', 'layout', 'navFlow'],
   components: ['platform', 'assets', 'state', 'texts', 'layout', 'navFlow', 'lessonActions'],
+  playthrough: ['platform', 'assets', 'state', 'texts', 'layout', 'navFlow', 'lessonActions', 'components'],
   pages: [
     'platform',
     'assets',
@@ -21,6 +22,7 @@ const below: Record<string, string[]> = {
     'navFlow',
     'lessonActions',
     'components',
+    'playthrough',
   ],
 };
 

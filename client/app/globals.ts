@@ -25,6 +25,26 @@ interface DoneThing {
 type TaskFromParams<Value, Result> =
   ((value: Value, lu: LanguageUnit, context: TaskParamsContext) => Result) | undefined;
 
+/** What the player that presses like a person is told. */
+interface AutoplayOptions {
+  withSignImages?: boolean;
+  /** Every answer is right, and nothing is pressed just for fun. */
+  plow?: boolean;
+  /** Signs play, and are waited for. */
+  slowAuto?: boolean;
+  startFrom?: 'WelcomePage';
+  useActiveLesson?: boolean;
+}
+
+interface LessonRunOptions {
+  lessonId?: string;
+  useActiveLesson?: boolean;
+  slowAuto?: boolean;
+  randomize?: boolean;
+  count?: number;
+  stopAfterLessonId?: string;
+}
+
 /**
  * The global entry points of the app. A thing stands here for one of two reasons: hook code, the automated players or a
  * developer's console reach it by its name, or code calls what lies above it (the state calls a page, say). Everything
@@ -338,6 +358,40 @@ declare global {
   /** Starts the random-click player. */
   var algo: (() => void) | undefined;
   var hardResetAlgo: (() => Promise<void>) | undefined;
+  /** Starts the random-click player on the welcome page. */
+  var welcomeAlgo: (() => void) | undefined;
+  // The players that press what a person would press
+  var autoplay: ((options: AutoplayOptions) => void) | undefined;
+  var playLessonsLoop: ((options?: LessonRunOptions) => void) | undefined;
+  var grandTour: ((slowAuto: boolean) => void) | undefined;
+  var grandTourNoOnbAuthScreens: (() => void) | undefined;
+  var grandTourStep: ((label: string, slowAuto: boolean) => void) | undefined;
+  var GRAND_TOUR_ELEMENT_LABELS: readonly string[] | undefined;
+
+  // What the makers' panel switches and remembers
+  var analyticsTestingEnabled: boolean | undefined;
+  var devThingieTextHidden: boolean | undefined;
+  var divIdCopyMode: import('@/state/devUser/divIdCopyMode').DivIdCopyMode | undefined;
+  var dState: import('@/state/devUser/dState').DevState | undefined;
+  /** The developer variables as they are stored. */
+  var devStateVarsAsyncStorage: Record<string, unknown> | undefined;
+  /** Hides the panel and the label that opens it. */
+  var noHomeDevPanel: unknown;
+  /** Every sign box tells where its video comes from. */
+  var devBoxLayer: boolean | undefined;
+  /** Shows the pages of the app one after the other, in place of the page. */
+  var devScreenCycleActive: boolean | undefined;
+  var DevScreenCycleOverlay: ComponentType | undefined;
+  /** The labels that the pages of a play-through have offered to press, by page. */
+  var clickablesByPage: Record<string, Record<string, ''>> | undefined;
+  /** How wide texts came out, over how wide they were thought to be. */
+  var widthToEstimate: number[] | undefined;
+  /** Shows a sign that was pressed in the makers' lists. */
+  var openLuPopup: ((lu: LanguageUnit | undefined, videoId: string | undefined) => void) | undefined;
+  /** The date of the code was told once in this run. */
+  var hasAlertedCodeDate: boolean | undefined;
+  var getLogStrParamsPrintout: (() => string) | undefined;
+  var goToNextPageTesting: (() => void) | undefined;
 }
 
 // Until the error funnel is installed, and in tools that have none, failures go to the console.

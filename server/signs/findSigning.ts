@@ -1,7 +1,7 @@
 import type { ConversationStepRecord, VideoId } from '@/state/content/data/contentRecords';
 import { getContentData } from '@/state/content/data/getContentData';
 import { getLU, getLUFromVideoId } from '@/state/content/languageUnits';
-import { type Signer, signers } from './drawSigner';
+import { type Signer, signers } from './pictures/drawSigner';
 
 /** What somebody signs. */
 export type Turn = { signer: Signer; gloss: string };

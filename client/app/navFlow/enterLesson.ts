@@ -56,6 +56,8 @@ function mainFun(lesson: Lesson, dontGoToPage: boolean): void {
     goPage(pageBefore);
     return;
   }
+  // A maker's preview of a task would begin again where the lesson ends
+  globalThis.__devLessonPreviewActive_v1 = false;
   const history = activate(lesson);
   initLessonStateVars();
   if (lesson.isChatLesson()) forgetChatStepCompletions(history);
@@ -74,6 +76,8 @@ function mainFun(lesson: Lesson, dontGoToPage: boolean): void {
   if (!dontGoToPage) goPage('LessonPage');
   endOnboardingMaybe(lesson);
   recordEntry(lesson, history, timesDone);
+  // Testers that play without a screen need no videos
+  if (settings.dontUpdateScreen) return;
   setTimeout(() => globalThis.luAssetLoader_lesson?.(lesson.getId()), ASSET_LOADER_DELAY_MS);
 }
 

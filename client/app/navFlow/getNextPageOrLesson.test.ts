@@ -2,11 +2,13 @@ import '@/layout/answers/normalizeTextOptionRows';
 import '@/layout/conceptIllustrationParams';
 import '@/texts/trans';
 import { build } from '@/platform/build';
+import { Collection } from '@/state/collections/Collection';
 import { getCourse } from '@/state/content/getCourse';
 import type { Lesson } from '@/state/content/Lesson';
 import { gState, State } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
 import { initStatsObjIfNotAlreadyInited } from '@/state/progress/initStatsObjIfNotAlreadyInited';
+import { RepSession } from '@/state/repetition/RepSession';
 import { deepLinkHolder } from './address/deepLinkHolder';
 import { enterLesson } from './enterLesson';
 import { type FlowContext, getNextPageOrLesson } from './getNextPageOrLesson';
@@ -50,9 +52,19 @@ test.each<[string, FlowContext, PageName[], () => void, string]>([
     'Continue from StreakWasExtendedPage',
     ['StreakWasExtendedPage'],
     () => {
-      gState.activeRepSession = {} as never;
+      gState.activeRepSession = new RepSession({ isTaskRepetition: true });
     },
     'ChooseRepetitionTypePage',
+  ],
+  [
+    'going on after the practice of a collection',
+    'Continue from StreakWasExtendedPage',
+    ['StreakWasExtendedPage'],
+    () => {
+      const collection = new Collection({ id: 'Mine', idArr: [] });
+      gState.activeRepSession = new RepSession({ isTaskRepetition: true, collection });
+    },
+    'CollectionPage',
   ],
   [
     'the onboarding decides before the rules',

@@ -38,8 +38,7 @@ const rules = {
   'Continue from StreakWasExtendedPage': {
     on: 'StreakWasExtendedPage',
     code: '960bcba ',
-    next: () =>
-      gState.lessonUserStartedEntering ?? (gState.activeRepSession ? 'ChooseRepetitionTypePage' : 'HomePage'),
+    next: () => gState.lessonUserStartedEntering ?? getPageAfterPractice() ?? 'HomePage',
   },
   'Continue from StreakAcievementExplanationPage': {
     on: 'StreakAcievementExplanationPage',
@@ -88,6 +87,13 @@ function getNextByRule(context: FlowContext, lesson?: Lesson): Decision {
 /** A prompt can stand before a lesson; its continue action then leads into that lesson. */
 function getInterruptedLessonOrHome(): Decision {
   return gState.lessonUserStartedEntering ?? 'HomePage';
+}
+
+/** Nothing when the learner did not practise. */
+function getPageAfterPractice(): PageName | null {
+  const session = gState.activeRepSession;
+  if (!session) return null;
+  return session.getCollection() ? 'CollectionPage' : 'ChooseRepetitionTypePage';
 }
 
 function getFirstPageWithoutLogin(): Decision {

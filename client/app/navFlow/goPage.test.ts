@@ -56,6 +56,38 @@ test.each<[string, PageName[], () => void, PageName[]]>([
     ['HomePage'],
   ],
   [
+    'praise for a practice and the questions after it are passed over, and so is the practice',
+    [
+      'HomePage',
+      'CollectionPage',
+      'RepetitionWithTasksPage',
+      'FinishedRepetitionPage',
+      'StreakWasExtendedPage',
+      'NilaStreakGoalPage',
+      'CollectionPage',
+    ],
+    () => goPreviousPage(),
+    ['HomePage'],
+  ],
+  [
+    'who was led into the app does not come back to its beginning',
+    ['WelcomePage', 'NilaHelloPage', 'LessonPage', 'NilaNamePage', 'HomePage', 'ProfilePage'],
+    () => {
+      goPreviousPage();
+      goPreviousPage();
+    },
+    ['HomePage'],
+  ],
+  [
+    'who has no account after all comes back to the beginning',
+    ['WelcomePage', 'LogInPage'],
+    () => {
+      gState.isInOnboarding = false;
+      goPreviousPage();
+    },
+    ['WelcomePage'],
+  ],
+  [
     'a lesson that a reload has ended is passed over',
     ['HomePage', 'LessonPage', 'NilaStreakGoalPage'],
     () => goPreviousPage(),

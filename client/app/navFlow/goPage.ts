@@ -5,7 +5,7 @@ import { notify } from '@/state/core/notify';
 import { settings } from '@/state/core/settings';
 import { handleOnboardingTransitions } from './handleOnboardingTransitions';
 import { handlePostPageChangeStuff } from './handlePostPageChangeStuff';
-import { getOnboardingPageSetExclusive } from './onboardingPages';
+import { getOnboardingPageArr, getOnboardingPageSetExclusive } from './onboardingPages';
 import type { PageSettings } from './PageSettings';
 import { getPreviousPage } from './pageHistory';
 import type { PageName } from './pageNames';
@@ -17,12 +17,13 @@ const LONGEST_SPLASH_AFTER_PAGE_CHANGE_MS = 1500;
 /** Older ones are forgotten. Browsers keep as many entries in their history. */
 const MAX_REMEMBERED_PAGES = 50;
 
-/** Pages that are only passed through: a step back never stops on them. */
+/** Pages that are only passed through, or that celebrate: a step back never stops on them. */
 export const transitPages: ReadonlySet<string> = new Set([
   'ThankYouForFeedbackPage',
   'LetsAuthenticatePageNoLaterOption',
   'LetsAuthenticatePageWithLaterOption',
   'FinishedLessonPage',
+  'FinishedRepetitionPage',
   'StreakWasExtendedPage',
   'StreakAcievementExplanationPage',
   'NewModulePage',
@@ -31,7 +32,12 @@ export const transitPages: ReadonlySet<string> = new Set([
 ]);
 
 /** Whoever is logged in has nothing to do there. */
-const logInPages: ReadonlySet<string> = new Set(['LogInPage', 'GiveNamePage', 'AuthCodePage']);
+const logInPages: ReadonlySet<string> = new Set(['WelcomePage', 'LogInPage', 'GiveNamePage', 'AuthCodePage']);
+
+/** In the onboarding, learners can go back to them. */
+const pagesThatAskOnce: ReadonlySet<string> = new Set(['NilaStreakGoalPage', 'NilaNotificationsPage']);
+
+const practicePages: ReadonlySet<string> = new Set(['RepetitionWithCardsPage', 'RepetitionWithTasksPage']);
 
 /** Enters a page. Does nothing when it is already shown. */
 export function goPage(requestedPage: PageName): void {
@@ -90,20 +96,28 @@ function dropLastPage(): void {
 function keepTraversingBackMaybe(pageLeft: string, extraTransitPages: string[], stopAtPage?: string): void {
   const pagesPassed = new Set([pageLeft]);
   const getIfToPass = (page: string) =>
-    transitPages.has(page) ||
-    extraTransitPages.includes(page) ||
-    // After a reload of the browser there is no lesson to return to
-    (page === 'LessonPage' && (pagesPassed.has('FinishedLessonPage') || !gState.activeLesson)) ||
-    (!!gState.authToken && logInPages.has(page));
+    page !== stopAtPage &&
+    // The pages between were passed over: the learner would stay where they are
+    (page === pageLeft || extraTransitPages.includes(page) || getIfPassedOver(page, pagesPassed));
 
-  while (
-    gState.pageHistory.length > 1 &&
-    gState.activePage !== stopAtPage &&
-    getIfToPass(gState.activePage)
-  ) {
+  while (gState.pageHistory.length > 1 && getIfToPass(gState.activePage)) {
     pagesPassed.add(gState.activePage);
     dropLastPage();
   }
+  if (!getIfToPass(gState.activePage)) return;
+  gState.activePage = 'HomePage';
+  gState.pageHistory = ['HomePage'];
+}
+
+function getIfPassedOver(page: string, pagesPassed: Set<string>): boolean {
+  if (transitPages.has(page)) return true;
+  if (gState.authToken && logInPages.has(page)) return true;
+  if (pagesThatAskOnce.has(page)) return !gState.isInOnboarding;
+  if (practicePages.has(page)) return pagesPassed.has('FinishedRepetitionPage');
+  // After a reload of the browser there is no lesson to return to
+  if (page === 'LessonPage' && (pagesPassed.has('FinishedLessonPage') || !gState.activeLesson)) return true;
+  // Who has come home is through with the onboarding, and with the lesson in it
+  return pagesPassed.has('HomePage') && getOnboardingPageArr().includes(page as PageName);
 }
 
 /** Returns to the most recent visit of one of the pages. False, and nothing changes, when none was visited. */

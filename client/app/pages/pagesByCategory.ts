@@ -10,6 +10,7 @@ import {
 import { BrowsePage } from './collections/BrowsePage/BrowsePage';
 import { CollectionEditPage } from './collections/CollectionEditPage/CollectionEditPage';
 import { CollectionPage } from './collections/CollectionPage/CollectionPage';
+import { createDevPage } from './devAccess/createDevPage';
 import { wrapPageWithDevAccessGate } from './devAccess/wrapPageWithDevAccessGate';
 import { SomethingWentWrongPage } from './errors/SomethingWentWrongPage';
 import { FinishedLessonPage } from './finished/FinishedLessonPage';
@@ -105,8 +106,8 @@ export const pagesByCategory = {
     NotificationsDevPage: wrapPageWithDevAccessGate(createPlainPage('NotificationsDevPage')),
     SwoopPage: wrapPageWithDevAccessGate(createPlainPage('SwoopPage')),
     DevPage: wrapPageWithDevAccessGate(createPlainPage('DevPage')),
-    LogPage: wrapPageWithDevAccessGate(createPlainPage('LogPage')),
-    DataPage: wrapPageWithDevAccessGate(createPlainPage('DataPage')),
+    LogPage: createDevPage('LogPage'),
+    DataPage: createDevPage('DataPage'),
     VideoTestPage: wrapPageWithDevAccessGate(createPlainPage('VideoTestPage')),
     AnimationTestPage: wrapPageWithDevAccessGate(createPlainPage('AnimationTestPage')),
     DevTempPage: wrapPageWithDevAccessGate(createPlainPage('DevTempPage')),

@@ -1,10 +1,9 @@
 import { onPressContinueIcon } from '@/lessonActions/onPressContinueIcon';
 import { enterLesson } from '@/navFlow/enterLesson';
 import type { Lesson } from '@/state/content/Lesson';
-import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
 import { waitNMs } from '@/state/time/time';
-import { doThing, getThingOnScreen } from './lessonSteps';
+import { doThing, getIfLessonIsOver, getThingOnScreen } from './lessonSteps';
 
 interface LessonRun {
   lesson: Lesson;
@@ -45,16 +44,7 @@ function start({ lesson }: LessonRun): void {
 /** Gives whether the lesson is over. */
 export function runOneLessonStep({ correctAnswerRatio }: LessonRun): boolean {
   ratio = correctAnswerRatio || ratio;
-  if (gState.lessonWasJustFinished || gState.showLessonAsFinished) return true;
-  const thing = getThingOnScreen();
-  if (!thing) return endWithoutThing();
-  if (doThing(thing, Math.random() > 1 - ratio)) onPressContinueIcon();
+  if (getIfLessonIsOver()) return true;
+  if (doThing(getThingOnScreen()!, Math.random() > 1 - ratio)) onPressContinueIcon();
   return false;
-}
-
-/** Nothing would ever change it. */
-function endWithoutThing(): true {
-  if (gState.isInChatLesson) throw new Error('ef262a78de');
-  if (gState.isInConversationLesson) report('ecf82005c4');
-  return true;
 }

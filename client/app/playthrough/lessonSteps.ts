@@ -26,6 +26,15 @@ export function getThingOnScreen(): ThingMet | null {
   );
 }
 
+/** Also when it shows nothing, which nothing would ever change. */
+export function getIfLessonIsOver(): boolean {
+  if (gState.lessonWasJustFinished || gState.showLessonAsFinished) return true;
+  if (getThingOnScreen()) return false;
+  if (gState.isInChatLesson) throw new Error('ef262a78de');
+  if (gState.isInConversationLesson) report('ecf82005c4');
+  return true;
+}
+
 /** Does what a learner does with it, without its screen. False when the lesson has gone on by itself. */
 export function doThing(thing: ThingMet, isRight: boolean): boolean {
   switch (thing.objectType) {

@@ -186,3 +186,20 @@ test('five signs are enough to practise them as a collection', () => {
   ]);
   expect(reports).toEqual([]);
 });
+
+test('a quiz counts with its last answer, also for those who leave before the praise', () => {
+  const lus = getNormalLessons()[0]!.getLearnLUs();
+  const collection = new Collection({ id: 'Mine', idArr: lus.map((lu) => lu.getId()) });
+  enterRepetition({ isTaskRepetition: true, collection });
+  const getAll = () => gState.statsObject!.getRepSessionCompletions();
+  const countBefore = getAll().length;
+  for (let answerCount = 1; answerCount <= 14; answerCount++) {
+    expect(getAll()).toHaveLength(countBefore);
+    answerToTheEnd(gState.activeTask!, true);
+    if (answerCount < 14) leaveActiveTask!();
+  }
+  expect(getAll()).toHaveLength(countBefore + 1);
+  leaveActiveTask!();
+  expect(gState.activePage).toBe('FinishedRepetitionPage');
+  expect(getAll()).toHaveLength(countBefore + 1);
+});

@@ -56,7 +56,8 @@ test.each(modules)(
   '%s can be taken to its end, with a break and with mistakes, again and again',
   (_, lessons) => {
     for (const lesson of lessons) {
-      const beforeBreak = play(lesson, { maxSteps: STEPS_BEFORE_A_BREAK });
+      // A chat can be over after two steps
+      const beforeBreak = play(lesson, { maxSteps: lesson.isChatLesson() ? 1 : STEPS_BEFORE_A_BREAK });
       const next = lesson.getFlowState()?.getCurrentElement();
       const afterBreak = play(lesson);
       if (next) expect(afterBreak[0] === next).toBe(true);

@@ -16,7 +16,7 @@ import '@/layout/conceptIllustrationParams';
 import '@/layout/answers/normalizeTextOptionRows';
 import '@/texts/trans';
 
-/** Tests and measurements use these: tasks with long but ordinary texts, one of each type. */
+/** Tests, measurements and makers use these: tasks with long but ordinary texts, one of each type. */
 
 const words = [
   'Nice to meet you',
@@ -105,11 +105,28 @@ const makeTask: Record<TaskType, (taskType: never) => Task> = {
   SEE_IMAGE_PICK_FROM_2_SIGN_OPTIONS: (taskType) =>
     new Task_Options({ taskType, mainLu: word, options: [word, otherWord] }),
   SEE_OTTEL_QUESTION_PICK_1_TEXT_OPTION: (taskType) =>
-    new Task_Options({ taskType, ...question, optionRows: longAnswers.map((text) => [text]) }),
+    new Task_Options({
+      taskType,
+      ...question,
+      customQuestionAnswer: longAnswers[0],
+      optionRows: longAnswers.map((text) => [text]),
+    }),
   SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION: (taskType) =>
-    new Task_Options({ taskType, ...question, optionRows: longAnswers.map((text) => [text]) }),
+    new Task_Options({
+      taskType,
+      ...question,
+      customQuestionAnswer: longAnswers[0],
+      optionRows: longAnswers.map((text) => [text]),
+    }),
   SEE_CUSTOM_QUESTION_PICK_TEXT_OPTIONS: (taskType) =>
-    new Task_Options({ taskType, ...question, lu1: word, lu2: otherWord, optionRows: [shortAnswers] }),
+    new Task_Options({
+      taskType,
+      ...question,
+      customQuestionAnswer: shortAnswers.slice(0, 2),
+      lu1: word,
+      lu2: otherWord,
+      optionRows: [shortAnswers],
+    }),
   SEE_SIGN_PICK_FROM_4_TEXT_TRANSLATIONS: (taskType) =>
     new Task_Options({ taskType, mainLu: word, optionRows: [words.slice(0, 2), words.slice(2, 4)] }),
   SEE_SIGN_PICK_FROM_MANY_TEXT_TRANSLATIONS: (taskType) =>

@@ -5,8 +5,11 @@ import { getServerRoot } from '@/state/logging/serverRoot';
 import { trans } from '@/texts/trans';
 import { logOut } from './logOut';
 
-/** Deletes the account with everything that the server knows of the learner, and then logs out. */
-export async function deleteAccount(): Promise<void> {
+/**
+ * Deletes the account with everything that the server knows of the learner, and then logs out. Tells whether the account
+ * is gone.
+ */
+export async function deleteAccount(): Promise<boolean> {
   const { authToken } = gState;
   if (!authToken) throw new Error('f93a50d48d');
   try {
@@ -16,10 +19,11 @@ export async function deleteAccount(): Promise<void> {
   } catch (error) {
     report('34888115ef', error);
     alertMaybe(trans('Oops! Something went wrong. We have been notified and will try to fix the error.'));
-    return;
+    return false;
   }
   alertMaybe(trans('You deleted the account'));
   // There is nobody left to hand the progress over to
   gState.authToken = null;
   await logOut();
+  return true;
 }

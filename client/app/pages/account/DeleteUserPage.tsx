@@ -16,6 +16,11 @@ function logInFirst(): void {
   goPage('LogInPage');
 }
 
+function keepAccount(): void {
+  gState.pageToGoToWhenInited = '';
+  goPreviousPage();
+}
+
 async function deleteAfterAll(): Promise<void> {
   if (gState.loadingIconIsActive) return;
   turnOnLoadingIcon();
@@ -26,6 +31,7 @@ async function deleteAfterAll(): Promise<void> {
 const deleteUserPageSettings = new PageSettings({
   path: '/delete-user',
   topBar: { showBackIcon: true },
+  onPressBackOrExitIcon: keepAccount,
   headerTextId: () => (isLoggedIn() ? 'Sure?' : 'Log in first'),
   subHeaderTextId: () =>
     isLoggedIn() ? 'Are you sure that you want to delete your account?' : 'To delete your account, log in.',
@@ -40,7 +46,7 @@ const deleteUserPageSettings = new PageSettings({
       else logInFirst();
     },
   }),
-  button2: new ButtonSettings({ textId: 'No', onPress: () => goPreviousPage() }),
+  button2: new ButtonSettings({ textId: 'No', onPress: keepAccount }),
 });
 
 /** Asks once more before the account goes. */

@@ -15,7 +15,7 @@ function leave(): void {
     gState.streakWasJustExtended = getStreakCount() > streakCountOnEnter;
   }
   if (gState.streakWasJustExtended) goPage('StreakWasExtendedPage');
-  else goPreviousPage(['RepetitionWithCardsPage', 'RepetitionWithTasksPage']);
+  else goPreviousPage();
 }
 
 const finishedRepetitionPageSettings = new PageSettings({

@@ -2,6 +2,7 @@ import { type AssetId, assets } from '@/assets/assets';
 import { buttonHeight, distanceButtonsToScreenBottom } from '@/components/generic/button/buttonMeasures';
 import { cw, fs, getAvailableHeight } from '@/layout/units';
 import { build } from '@/platform/build';
+import { isRecord } from '@/state/basics/isRecord';
 import { gState } from '@/state/core/gState';
 import { getRandomPickFromArr } from '@/state/learnFlow/random/getRandomPickFromArr';
 import { setPermVar } from '@/state/storage/setPermVars';
@@ -38,7 +39,7 @@ export function getFinishedScreenMainIllustrationSourceIdOnEnter(): AssetId {
   const ids = getValidFinishedScreenMainIllustrationRotationIds();
   if (!ids.length) return FALLBACK_ID;
   const stored: unknown = gState.finishedScreenMainIllustrationCounts;
-  const counts = stored && typeof stored === 'object' && !Array.isArray(stored) ? (stored as Counts) : {};
+  const counts = isRecord(stored) ? (stored as Counts) : {};
   const id = pickFinishedScreenMainIllustrationId(ids, counts) ?? FALLBACK_ID;
   try {
     setPermVar('finishedScreenMainIllustrationCounts', { ...counts, [id]: getCount(counts, id) + 1 });

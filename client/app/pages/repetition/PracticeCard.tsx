@@ -1,5 +1,6 @@
-import { Component, type ReactElement } from 'react';
+import type { ReactElement } from 'react';
 import { Div } from '@/components/generic/Div';
+import { SinkingCard } from '@/components/generic/SinkingCard';
 import { buttonWidth, cw } from '@/layout/units';
 import type { PracticeModeKey } from '@/state/repetition/practiceModeTable';
 import { disabledLook } from './disabledLook';
@@ -15,74 +16,60 @@ interface PracticeCardProps {
   styleParams: (typeof practicePageParams)['cards'];
 }
 
-/** One way to practise: a card on an edge, into which it sinks while it is pressed. */
-export class PracticeCard extends Component<PracticeCardProps, { isPressed: boolean }> {
-  state = { isPressed: false };
-
-  render(): ReactElement {
-    const { variant, title, description, onPress, disabled, styleParams: params } = this.props;
-    const { backgroundColor, borderColor } = params.variants[variant];
-    const depthCW = params.borderBottomWidthCW - params.borderWidthCW;
-    return (
-      <Div
-        widthNum={buttonWidth()}
-        paddingBottomCW={depthCW}
-        extraStyleParams={disabled ? disabledLook : undefined}
-      >
-        <Div
-          position="absolute"
-          widthNum={buttonWidth()}
-          heightCW={(params.heightCW + depthCW) / 2}
-          borderRadiusCW={params.borderRadiusCW}
-          backgroundColor={borderColor}
-          extraStyleParams={{ bottom: 0 }}
-        />
-        <Div
-          label={`Rep mode ${variant}`}
-          minHeightCW={params.heightCW}
-          borderRadiusCW={params.borderRadiusCW}
-          borderWidthCW={params.borderWidthCW}
-          borderColor={borderColor}
-          backgroundColor={backgroundColor}
-          flexDirection="row"
-          alignItems="center"
-          paddingHorizontalCW={params.paddingHorizontalCW}
-          gapCW={params.iconTextGapCW}
-          extraStyleParams={{ transform: [{ translateY: this.state.isPressed ? cw(depthCW) : 0 }] }}
-          activeOpacity={1}
-          haptic="Light"
-          onPressIn={() => this.setState({ isPressed: true })}
-          onPressOut={() => this.setState({ isPressed: false })}
-          onPress={onPress}
-        >
-          {this.icon()}
-          <Div extraStyleParams={{ flex: 1 }} paddingVerticalCW={8}>
-            <Div text={title} {...params.title} />
-            <Div text={description} {...params.description} />
-          </Div>
-          <Chevron color={params.chevronColor} />
-        </Div>
+/** One way to practise. */
+export function PracticeCard(props: PracticeCardProps): ReactElement {
+  const { variant, title, description, onPress, disabled, styleParams: params } = props;
+  const { backgroundColor, borderColor } = params.variants[variant];
+  return (
+    <SinkingCard
+      label={`Rep mode ${variant}`}
+      widthNum={buttonWidth()}
+      depthCW={params.borderBottomWidthCW - params.borderWidthCW}
+      edgeColor={borderColor}
+      borderRadiusCW={params.borderRadiusCW}
+      face={{
+        minHeightCW: params.heightCW,
+        borderWidthCW: params.borderWidthCW,
+        borderColor,
+        backgroundColor,
+        flexDirection: 'row',
+        alignItems: 'center',
+        paddingHorizontalCW: params.paddingHorizontalCW,
+        gapCW: params.iconTextGapCW,
+      }}
+      extraStyleParams={disabled ? disabledLook : undefined}
+      haptic="Light"
+      onPress={onPress}
+    >
+      <ModeIcon variant={variant} styleParams={params} />
+      <Div extraStyleParams={{ flex: 1 }} paddingVerticalCW={8}>
+        <Div text={title} {...params.title} />
+        <Div text={description} {...params.description} />
       </Div>
-    );
-  }
+      <Chevron color={params.chevronColor} />
+    </SinkingCard>
+  );
+}
 
-  private icon(): ReactElement {
-    const { variant, styleParams } = this.props;
-    const { iconSourceId, iconRotation, iconHeightCW } = styleParams.variants[variant];
-    return (
+/** In a column of its own, so that the texts of all cards begin at one line. */
+function ModeIcon({
+  variant,
+  styleParams,
+}: Pick<PracticeCardProps, 'variant' | 'styleParams'>): ReactElement {
+  const { iconSourceId, iconRotation, iconHeightCW } = styleParams.variants[variant];
+  return (
+    <Div
+      widthCW={styleParams.iconContainerWidthCW}
+      heightCW={styleParams.iconContainerHeightCW}
+      putContentCenter
+    >
       <Div
-        widthCW={styleParams.iconContainerWidthCW}
-        heightCW={styleParams.iconContainerHeightCW}
-        putContentCenter
-      >
-        <Div
-          sourceId={iconSourceId}
-          heightCW={iconHeightCW ?? styleParams.iconHeightCW}
-          extraStyleParams={{ transform: [{ rotate: iconRotation }] }}
-        />
-      </Div>
-    );
-  }
+        sourceId={iconSourceId}
+        heightCW={iconHeightCW ?? styleParams.iconHeightCW}
+        extraStyleParams={{ transform: [{ rotate: iconRotation }] }}
+      />
+    </Div>
+  );
 }
 
 const CHEVRON_SIDE_CW = 9;

@@ -21,6 +21,7 @@ import { screen } from '@/platform/screen';
 import { gState } from '@/state/core/gState';
 import { sub, unsub } from '@/state/core/notify';
 import { settings } from '@/state/core/settings';
+import { DevUserDropUpButton } from '../devAccess/DevUserDropUpButton';
 import { ErrorWrapper } from '../errors/ErrorWrapper';
 import { NilaTopSection, nilaTopSectionPages } from '../onboarding/NilaTopSection';
 import { pageLoader } from '../pageLoader';
@@ -128,6 +129,7 @@ export class AppContainerBase extends Component {
         {this.page(page)}
         {hasNavbar && <Navbar />}
         {!isTabSwitch && <PressShield key={gState.pageVisitCount} />}
+        <DevUserDropUpButton />
         <FlashMessage />
       </Div>
     );

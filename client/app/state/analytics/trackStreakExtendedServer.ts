@@ -1,10 +1,12 @@
 import { request } from '@/platform/http';
 import { gState } from '@/state/core/gState';
 import { getServerRoot } from '@/state/logging/serverRoot';
+import { getIfSavingIsOff } from '@/state/progress/getIfSavingIsOff';
 import { getPostHogDeviceId } from './postHogDeviceId';
 
 /** Tells the server that a lesson has made the streak longer. Nobody waits for it. */
 export async function trackStreakExtendedServer(): Promise<void> {
+  if (getIfSavingIsOff()) return;
   const { activeLearningActivity, streakCount, authToken } = gState;
   if (!activeLearningActivity) {
     console.warn('trackStreakExtendedServer: no activity context in gState');

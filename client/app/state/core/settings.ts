@@ -138,6 +138,8 @@ const developers = {
   devAccessEmailDomains: [] as string[],
   /** Part of the host name of the developers' own web deployment. */
   devWebHostMarker: '',
+  /** Typed into the dictionary, in small letters and without spaces, it makes a developer of anybody for one run. */
+  devModeWord: '',
 };
 
 const otherDefaults = {

@@ -1,4 +1,5 @@
 import { build } from '@/platform/build';
+import { isRecord } from '@/state/basics/isRecord';
 import { type AbParams, abParams } from '@/state/core/abParams';
 import { devParams } from '@/state/core/devParams';
 import { addStandardArg, doEval } from '@/state/core/evalsObj';
@@ -107,14 +108,10 @@ export function getNumberOfDaysWithActivity(): number {
 
 type Tree = Record<string, unknown>;
 
-function isTree(value: unknown): value is Tree {
-  return typeof value === 'object' && value !== null && !Array.isArray(value);
-}
-
 function mergeInto(tree: Tree, overrides: Tree): void {
   for (const [key, value] of Object.entries(overrides)) {
     const current = Object.hasOwn(tree, key) ? tree[key] : undefined;
-    if (isTree(current) && isTree(value)) mergeInto(current, value);
+    if (isRecord(current) && isRecord(value)) mergeInto(current, value);
     else tree[key] = value;
   }
 }

@@ -48,6 +48,7 @@ function initFlow(
   const flowState = lesson.getFlowState();
   if (!flowState || !getIfDone(flowState)) return;
   gState.lessonWasJustFinished = false;
+  gState.activeLessonHistory?.userBeganAnew();
   lesson.setFlowState(undefined);
   plan(lesson);
 }

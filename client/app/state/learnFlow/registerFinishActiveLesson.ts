@@ -3,6 +3,7 @@ import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { prodWrap } from '@/state/core/prodWrap';
 import { settings } from '@/state/core/settings';
+import { getIfSavingIsOff } from '@/state/progress/getIfSavingIsOff';
 import { saveUserObjectsInABit } from '@/state/progress/saveUserObjectsInABit';
 import { secondaryStorage } from '@/state/storage/secondaryStorage';
 
@@ -36,7 +37,7 @@ function registerFinish(): void {
   noteWhetherStreakWasExtended();
   lesson.msLastFinishReg = Date.now();
   prodWrap(() => addResultsToActivity(lesson), 'calculateActivityResults');
-  setTimeout(() => globalThis.setNotifications?.(), REMINDERS_DELAY_MS);
+  if (!getIfSavingIsOff()) setTimeout(() => globalThis.setNotifications?.(), REMINDERS_DELAY_MS);
   globalThis.trackActivityCompleted?.();
 }
 
@@ -47,6 +48,7 @@ function getIfFinishIsRegistered(lesson: Lesson | null): boolean {
 
 /** So that a finished lesson and the streak survive when the statistics are lost. */
 function rememberInSecondRecord(lesson: Lesson | null): void {
+  if (getIfSavingIsOff()) return;
   try {
     if (lesson) secondaryStorage.addVal('DONE_LESSONS', lesson.getId());
     secondaryStorage.addVal('STREAK_MS', Math.round(Date.now() / MS_PER_MINUTE) * MS_PER_MINUTE);

@@ -51,10 +51,17 @@ export function respondToTask(): void {
   gState.activeFlowState?.logTaskAnswer(task, taskResponse);
   showProgress();
   if (gState.activeFlowState?.getIfFinished()) registerFinishActiveLesson();
+  // Who leaves now has done it all
+  if (getIfQuizIsDone()) globalThis.registerFinishRepSession?.();
 
   const { statsObject, activeLessonHistory } = gState;
   countVariantOfTask(task);
   saveUserObjectsInABit([statsObject, luh, activeLessonHistory].filter((object) => !!object));
+}
+
+function getIfQuizIsDone(): boolean {
+  const session = gState.activeRepSession;
+  return Boolean(session?.getIfTaskRepetition()) && session!.getPercentProgress() >= 100;
 }
 
 function getOrCreateLUH(lu: LanguageUnit): LanguageUnitHistory {

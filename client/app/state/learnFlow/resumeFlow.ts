@@ -5,19 +5,26 @@ import type { FlowStateLesson } from './FlowStateLesson';
 import type { LearnThing } from './types';
 
 type DoneThing = NonNullable<ReturnType<LessonHistory['getTaskResponsesAndInstructionCompletions']>>[number];
+type CountedThing = Task | LanguageUnit;
 
 /**
  * Brings the new flow of a lesson to where the learner was when the app was closed. Until the lesson has been finished it
- * teaches the same signs in the same order, so what was done in it can be done once more; only the tasks may be others.
+ * teaches the same signs in the same order, but some of the tasks between them may be others.
+ *
+ * The history can hold the answers of several devices, so their number doesn't tell the place: the recorded progress does,
+ * and a sign that was never shown ends the way.
  */
 export function resumeFlow(flowState: FlowStateLesson, history: LessonHistory): void {
   const doneThings = history.getTaskResponsesAndInstructionCompletions() ?? [];
-  for (const done of doneThings) {
-    const next = flowState.getFlow().slice(flowState.getCurrentIndex()).find(getIfCounted);
-    if (!next) return;
-    if (!getIfDone(next, done)) continue;
+  const left = new Set(doneThings);
+  while (flowState.getProgressPercentage() < history.getProgressPercentage()) {
+    const ahead = flowState.getFlow().slice(flowState.getCurrentIndex()).filter(getIfCounted);
+    const next = ahead[0];
+    const done = next && findDoneThing(next, ahead, [...left]);
+    if (!done) return;
     // A sign counts as done as soon as it is shown. The last one is shown again.
     if (done.objectType === 'InstructionCompletion' && done === doneThings.at(-1)) return;
+    left.delete(done);
     while (flowState.getCurrentElement() !== next) flowState.setNextElement();
     if (next.objectType === 'LanguageUnit') flowState.logInstructionCompletion(next);
     else if (done.objectType === 'TaskResponse') flowState.logTaskAnswer(next, done);
@@ -25,12 +32,36 @@ export function resumeFlow(flowState: FlowStateLesson, history: LessonHistory): 
   }
 }
 
-function getIfCounted(thing: LearnThing): thing is Task | LanguageUnit {
+/** What the learner did about the step's own sign, or, for a task that teaches nothing new, in a task that is now another. */
+function findDoneThing(step: CountedThing, ahead: CountedThing[], left: DoneThing[]): DoneThing | undefined {
+  const candidates = left.filter((done) => getIfSameKind(step, done));
+  const own = candidates.find((done) => getSignId(done) === getSignId(step));
+  if (own || getIfTeaching(step)) return own;
+  const signsToTeach = new Set(ahead.filter(getIfTeaching).map(getSignId));
+  return candidates.find((done) => !signsToTeach.has(getSignId(done)));
+}
+
+function getIfCounted(thing: LearnThing): thing is CountedThing {
   return thing.objectType === 'Task' || thing.objectType === 'LanguageUnit';
 }
 
-function getIfDone(thing: Task | LanguageUnit, done: DoneThing): boolean {
-  return done.objectType === 'InstructionCompletion'
-    ? thing.getId() === done.getLanguageUnitId()
-    : thing.objectType === 'Task';
+function getIfSameKind(step: CountedThing, done: DoneThing): boolean {
+  return (step.objectType === 'Task') === (done.objectType === 'TaskResponse');
+}
+
+function getIfTeaching(step: CountedThing): boolean {
+  return step.objectType === 'LanguageUnit' || Boolean(step.extraParams.isInstructionTask);
+}
+
+function getSignId(thing: CountedThing | DoneThing): string | undefined {
+  switch (thing.objectType) {
+    case 'LanguageUnit':
+      return thing.getId();
+    case 'Task':
+      return thing.getMainLu()?.getId();
+    case 'InstructionCompletion':
+      return thing.getLanguageUnitId();
+    case 'TaskResponse':
+      return thing.getMainLuId();
+  }
 }

@@ -11,7 +11,14 @@ export interface ErrorDescription {
 
 type Fields = Record<string, unknown>;
 
-const PRIVATE_FIELDS = /^(x-auth|authorization|cookie|auth_?token|token|tokens|auth_?code|password)$/i;
+/** Log-ins, and what the build knows of outside services. */
+const PRIVATE_FIELDS =
+  /^(x-auth|authorization|cookie|password|pin|devModeWord|adjustEvents)$|(tokens?|auth_?code|invite_?code|api_?key|dsn|login_?pin)$/i;
+
+/** What stands in place of a secret, wherever a value is shown, copied or sent. Whoever writes fields asks here. */
+export function hideIfPrivate(field: unknown, value: unknown): unknown {
+  return PRIVATE_FIELDS.test(String(field)) && value ? '(hidden)' : value;
+}
 
 function isRecord(value: unknown): value is Fields {
   return typeof value === 'object' && value !== null;
@@ -92,10 +99,7 @@ function toPlain(value: unknown, seen: Set<unknown>, depth: number): unknown {
 function toPlainFields(record: Fields, seen: Set<unknown>, depth: number): Fields {
   const fields = record instanceof Map ? [...record] : Object.entries(record);
   return Object.fromEntries(
-    fields.map(([field, inner]) => [
-      field,
-      PRIVATE_FIELDS.test(String(field)) && inner ? '(hidden)' : toPlain(inner, seen, depth),
-    ]),
+    fields.map(([field, inner]) => [field, toPlain(hideIfPrivate(field, inner), seen, depth)]),
   );
 }
 

@@ -1,6 +1,6 @@
 import { build } from '@/platform/build';
 import { gState } from '@/state/core/gState';
-import { getDaysSince } from '@/state/time/getDaysSince';
+import { getDaysSince } from '@/state/time/timeSince';
 
 /** After each "not now", the learner is left alone for longer. */
 const daysUntilNextQuestion = [2, 3, 7, 14, 30];

@@ -1,6 +1,6 @@
 import { Notification } from '@/state/progress/records/Notification';
 import { getDaysBetween } from '@/state/time/calendar';
-import { getDaysSince } from '@/state/time/getDaysSince';
+import { getDaysSince } from '@/state/time/timeSince';
 import type { NotificationCandidate } from './types/NotificationCandidate';
 import type { MacroType } from './types/NotificationType';
 import { notificationTypeRegistry } from './types/notificationTypeRegistry';

@@ -1,7 +1,7 @@
 import { gState } from '@/state/core/gState';
 import { isErrorLike, withoutPrivateParts } from '@/state/logging/toSafeText';
 import { storeUntilSaved } from '@/state/progress/device/unsavedObjects';
-import { getIfSavingIsOff } from '@/state/progress/saveUserObjects';
+import { getIfSavingIsOff } from '@/state/progress/getIfSavingIsOff';
 
 const SHORT_LENGTH = 100;
 const MAX_LENGTH = 200;

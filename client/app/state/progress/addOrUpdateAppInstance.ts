@@ -2,7 +2,7 @@ import { build } from '@/platform/build';
 import { device } from '@/platform/device';
 import { gState } from '@/state/core/gState';
 import { getItem, setItem } from '@/state/storage/keyValueStore';
-import { datesAreWithinSameDay } from '@/state/time/visits';
+import { datesAreWithinSameDay } from '@/state/time/utcDays';
 import { AppInstance } from './records/AppInstance';
 
 const DEVICE_KEY = 'deviceId';

@@ -1,5 +1,5 @@
 import { gState } from '@/state/core/gState';
-import { datesAreWithinSameDay } from '@/state/time/visits';
+import { datesAreWithinSameDay } from '@/state/time/utcDays';
 import { saveStatsObj } from './saveStatsObj';
 
 export function registerUserAsVisitingTodayIfNotAlreadyDone(): void {

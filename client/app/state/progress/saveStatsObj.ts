@@ -1,6 +1,7 @@
 import { gState } from '@/state/core/gState';
 import { storeUntilSaved } from './device/unsavedObjects';
-import { getIfSavingIsOff, saveUserObjects } from './saveUserObjects';
+import { getIfSavingIsOff } from './getIfSavingIsOff';
+import { saveUserObjects } from './saveUserObjects';
 import { scheduleSave } from './scheduledSaves';
 
 const DELAY_MS = 1500;

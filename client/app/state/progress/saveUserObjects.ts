@@ -5,6 +5,7 @@ import { addNewOrUpdatedUserObjectsToState } from './addNewOrUpdatedUserObjectsT
 import { saveUserObjectsToAsyncStorageInABit } from './device/saveUserObjectsToAsyncStorageInABit';
 import { storeUntilSaved } from './device/unsavedObjects';
 import { sendUpdatedObjectsToServerInABit } from './exchange/sendUpdatedObjectsToServer';
+import { getIfSavingIsOff } from './getIfSavingIsOff';
 import { takeHistoriesChangedInPassing } from './records/LanguageUnitHistory';
 import type { Stats } from './records/Stats';
 import type { UserObject } from './records/userObjects';
@@ -15,10 +16,6 @@ const codesOfObjectsWithoutId = {
   LanguageUnitHistory: 'a390a0b9f3',
   Stats: 'dd199b3fed',
 };
-
-export function getIfSavingIsOff(): boolean {
-  return Boolean(settings.dontUpdateScreen || gState.isInFastTestMode);
-}
 
 /** Takes changed objects into the state, stores them on the device and sends them to the server. */
 export function saveUserObjects(objects: UserObject | UserObject[], immediately = false): void {

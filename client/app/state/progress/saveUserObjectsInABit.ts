@@ -1,8 +1,9 @@
 import { prodWrap } from '@/state/core/prodWrap';
 import { addNewOrUpdatedUserObjectsToState } from './addNewOrUpdatedUserObjectsToState';
 import { storeUntilSaved } from './device/unsavedObjects';
+import { getIfSavingIsOff } from './getIfSavingIsOff';
 import type { UserObject } from './records/userObjects';
-import { getIfSavingIsOff, saveUserObjects } from './saveUserObjects';
+import { saveUserObjects } from './saveUserObjects';
 import { cancelScheduledSaves, scheduleSave } from './scheduledSaves';
 
 const DELAY_MS = 350;

@@ -1,4 +1,5 @@
 import { gState } from '@/state/core/gState';
+import { getIfSavingIsOff } from '@/state/progress/getIfSavingIsOff';
 import { RepSessionCompletion } from '@/state/progress/records/RepSessionCompletion';
 import { saveStatsObjInABit } from '@/state/progress/saveStatsObj';
 import { secondaryStorage } from '@/state/storage/secondaryStorage';
@@ -31,12 +32,13 @@ export function registerFinishRepSession(): void {
     gState.streakWasJustExtended = getStreakCount() > streakCountOnEnter;
   }
   saveStatsObjInABit();
-  globalThis.setNotifications?.();
+  if (!getIfSavingIsOff()) globalThis.setNotifications?.();
   globalThis.trackActivityCompleted?.();
 }
 
 /** The streak survives the loss of the statistics. */
 function rememberActiveMinute(): void {
+  if (getIfSavingIsOff()) return;
   try {
     secondaryStorage.addVal('STREAK_MS', Math.round(Date.now() / MINUTE_MS) * MINUTE_MS);
   } catch (error) {

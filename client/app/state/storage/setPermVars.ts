@@ -1,4 +1,5 @@
 import { build } from '@/platform/build';
+import { isRecord } from '@/state/basics/isRecord';
 import { type GState, gState, initialState, State } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
 import type { AssetDownloadStateObjects, DownloadableAssetType } from '@/state/signs/files/types';
@@ -33,10 +34,6 @@ const VARS_OF_EARLIER_VERSIONS = [
 ];
 
 let deferredSaveIsPending = false;
-
-function isRecord(value: unknown): value is Record<string, unknown> {
-  return typeof value === 'object' && value !== null && !Array.isArray(value);
-}
 
 /** Sets a field of `gState` that outlives the process. */
 export function setPermVar<Name extends keyof GState>(name: Name, value: GState[Name]): Promise<boolean> {

@@ -1,5 +1,6 @@
-import { Component, type ReactElement } from 'react';
+import type { ReactElement } from 'react';
 import { Div } from '@/components/generic/Div';
+import { SinkingCard } from '@/components/generic/SinkingCard';
 import { cw, fs } from '@/layout/units';
 import type { Collection } from '@/state/collections/Collection';
 import { browsePageParams, tileColors } from '../browsePageParams';
@@ -16,54 +17,36 @@ interface CollectionBoxProps {
   marginBottomCW?: number;
 }
 
-/** A card that sinks into its base while it is pressed. */
-export class CollectionBox extends Component<CollectionBoxProps, { isPressedIn: boolean }> {
-  state = { isPressedIn: false };
-
-  private readonly press = () => {
-    const { obj } = this.props;
-    notePress('CollectionBox', obj.getId());
-    enterCollection(obj);
-  };
-
-  render(): ReactElement {
-    const { obj, marginLeftCW, marginBottomCW } = this.props;
-    const { heightBaseExtraCW, paddingHorizontalCW, paddingVerticalCW, ...face } = box;
-    const colors = tileColors[getColorVariant(obj)];
-    return (
+/** The way into a collection. */
+export function CollectionBox({ obj, marginLeftCW, marginBottomCW }: CollectionBoxProps): ReactElement {
+  const colors = tileColors[getColorVariant(obj)];
+  return (
+    <SinkingCard
+      labelStaticComp="Collection-box,"
+      labelDynoComp={obj.getId()}
+      aria-label={obj.getTitle()}
+      widthCW={box.widthCW}
+      marginLeftCW={marginLeftCW}
+      marginBottomCW={marginBottomCW}
+      depthCW={box.heightBaseExtraCW}
+      edgeColor={colors.base}
+      borderRadiusCW={box.borderRadiusCW}
+      face={{ heightCW: box.heightCW, backgroundColor: colors.face, overflow: 'hidden' }}
+      onPress={() => {
+        notePress('CollectionBox', obj.getId());
+        enterCollection(obj);
+      }}
+    >
       <Div
-        labelStaticComp="Collection-box,"
-        labelDynoComp={obj.getId()}
-        aria-label={obj.getTitle()}
-        widthCW={box.widthCW}
-        heightCW={box.heightCW + heightBaseExtraCW}
-        marginLeftCW={marginLeftCW}
-        marginBottomCW={marginBottomCW}
-        activeOpacity={1}
-        onPress={this.press}
-        onPressIn={() => this.setState({ isPressedIn: true })}
-        onPressOut={() => this.setState({ isPressedIn: false })}
-      >
-        <Div {...face} topCW={heightBaseExtraCW} position="absolute" backgroundColor={colors.base} />
-        <Div
-          {...face}
-          topCW={this.state.isPressedIn ? heightBaseExtraCW : 0}
-          position="absolute"
-          backgroundColor={colors.face}
-          overflow="hidden"
-        >
-          <Div
-            source={obj.getIconSource()}
-            sizeCW={icon.svgHeightCW}
-            position="absolute"
-            topCW={paddingVerticalCW}
-            rightCW={paddingHorizontalCW}
-          />
-          <TitlePill title={obj.getTitle()} />
-        </Div>
-      </Div>
-    );
-  }
+        source={obj.getIconSource()}
+        sizeCW={icon.svgHeightCW}
+        position="absolute"
+        topCW={box.paddingVerticalCW}
+        rightCW={box.paddingHorizontalCW}
+      />
+      <TitlePill title={obj.getTitle()} />
+    </SinkingCard>
+  );
 }
 
 /** Grows upwards with its second row. */

@@ -9,13 +9,19 @@ import { hasWordThatStartsWith, normalizeText } from './textMatch';
 
 const DEVELOPER_COMMAND_DELAY_MS = 500;
 
+let latestQuery = '';
+let commandTimer: ReturnType<typeof setTimeout>;
+
+/** What stands in the search field, for those who wait a moment before they act on it. */
+export const getLatestQuery = () => latestQuery;
+
 interface SearchParams {
   queryStr?: string;
   /** Others' public collections are then not asked for. */
   dontRerender?: boolean;
   /** The text is that of a result that was pressed. */
   fromResultRow?: boolean;
-  /** The text came with a link. Nobody may give commands to a developer's app that way. */
+  /** The text came with a link. */
   fromLink?: boolean;
 }
 
@@ -23,21 +29,28 @@ interface SearchParams {
 export function doSearch({ queryStr = '', dontRerender, fromResultRow, fromLink }: SearchParams): void {
   try {
     const query = normalizeText(queryStr);
+    offerAsCommand(query, !fromLink && !fromResultRow);
     setupSets();
     if (!query && gState.activeSignResults) {
       notify('Page update');
       return;
     }
     if (query) initForQuery(query);
-    if (query && !fromLink) {
-      setTimeout(() => globalThis.doExtraStuffForDictionary?.(query), DEVELOPER_COMMAND_DELAY_MS);
-    }
     notify('Page update');
     if (gState.activePage === 'BrowsePage') logBrowsePageSearchMaybe(query, Boolean(fromResultRow));
     if (!dontRerender) doUserCollectionsSearchServer(query);
   } catch (error) {
     report('doSearch', error);
   }
+}
+
+/** Developers type commands here. What somebody else has written is none, and neither is a half-typed one. */
+function offerAsCommand(query: string, isTyped: boolean): void {
+  latestQuery = query;
+  clearTimeout(commandTimer);
+  if (!query || !isTyped) return;
+  const offer = () => globalThis.doExtraStuffForDictionary?.(query);
+  commandTimer = setTimeout(offer, DEVELOPER_COMMAND_DELAY_MS);
 }
 
 function initForQuery(query: string): void {

@@ -85,11 +85,14 @@ test('a sign opens when the text can mean nothing else', () => {
   expect([...gState.activeCollectionResults!].map((collection) => collection.getTitle())).toEqual(['Dog']);
 });
 
-test('only what was typed can be a command of a developer', () => {
+test('only what was typed to its end can be a command of a developer', () => {
   const commands: string[] = [];
   globalThis.doExtraStuffForDictionary = (query) => commands.push(query);
   doSearch({ queryStr: 'Reset', fromLink: true });
-  doSearch({ queryStr: 'Typed' });
   jest.runAllTimers();
-  expect(commands).toEqual(['typed']);
+  doSearch({ queryStr: 'Title of a collection', fromResultRow: true });
+  jest.runAllTimers();
+  for (const queryStr of ['lesson 1', 'lesson 12']) doSearch({ queryStr });
+  jest.runAllTimers();
+  expect(commands).toEqual(['lesson 12']);
 });

@@ -1,7 +1,12 @@
 import { build } from '@/platform/build';
+import { Course } from '@/state/content/Course';
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import { Lesson } from '@/state/content/Lesson';
+import type { LuTable } from '@/state/content/languageUnits';
+import { Module } from '@/state/content/Module';
+import { resolveChatFlowForPlatform } from '@/state/content/resolveChatFlowForPlatform';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
-import { Course } from '@/state/content/Course';
 import { type ContentProblems, noteContentError } from './contentProblems';
 import type {
   ContentData,
@@ -11,11 +16,6 @@ import type {
   LuId,
   NormalLessonRecord,
 } from './contentRecords';
-import type { LanguageUnit } from '@/state/content/LanguageUnit';
-import { Lesson } from '@/state/content/Lesson';
-import type { LuTable } from '@/state/content/languageUnits';
-import { Module } from '@/state/content/Module';
-import { resolveChatFlowForPlatform } from '@/state/content/resolveChatFlowForPlatform';
 
 const MIN_LEARN_LUS = 2;
 const MAX_FLOW_LENGTH_NOT_READY = 3;

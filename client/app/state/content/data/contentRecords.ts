@@ -1,4 +1,3 @@
-
 /**
  * The form of the course's tables, as they ship with the app, lie in the device's store and come from the server.
  * Empty values (missing, null, false, 0, "") count as absent; an empty list or map does not.

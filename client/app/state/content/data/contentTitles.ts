@@ -1,5 +1,5 @@
-import { settings } from '@/state/core/settings';
 import { capitalizeFirstLetter } from '@/state/basics/strings';
+import { settings } from '@/state/core/settings';
 import type { TextsByLanguage } from './contentRecords';
 import { getContentData } from './getContentData';
 

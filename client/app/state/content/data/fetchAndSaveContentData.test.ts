@@ -77,7 +77,8 @@ const getLessonIds = (app: { getCourse: typeof getCourse }) =>
 
 /** A copy as a server sends it: fresher than the app's, with a lesson of a sign that the app does not know. */
 function makeFreshContent(): ContentData {
-  const { getFixtureCourse } = require('@/state/content/fixtureCourse') as typeof import('@/state/content/fixtureCourse');
+  const { getFixtureCourse } =
+    require('@/state/content/fixtureCourse') as typeof import('@/state/content/fixtureCourse');
   const content = getFixtureCourse();
   content.msUpdate += 1000;
   content.LUs['Brand-new'] = { videoId: 'FIX_0001[99s]' };

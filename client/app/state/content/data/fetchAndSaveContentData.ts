@@ -1,5 +1,13 @@
 import { build } from '@/platform/build';
 import { request } from '@/platform/http';
+import { isRecord } from '@/state/basics/isRecord';
+import { getCourse } from '@/state/content/getCourse';
+import {
+  buildSignTable,
+  forgetLanguageUnits,
+  getLUs,
+  renewLanguageUnitsInState,
+} from '@/state/content/languageUnits';
 import { abParams } from '@/state/core/abParams';
 import { addArgs, addEvals, addStandardArg, doEval } from '@/state/core/evalsObj';
 import { gState } from '@/state/core/gState';
@@ -7,13 +15,10 @@ import { notify, sub } from '@/state/core/notify';
 import { settings } from '@/state/core/settings';
 import { logInitToLogPage } from '@/state/logging/logInitToLogPage';
 import { getServerRoot } from '@/state/logging/serverRoot';
-import { isRecord } from '@/state/progress/records/storedRecord';
 import { buildCourseOfServer } from './buildCourse';
 import type { ContentProblems } from './contentProblems';
 import type { ContentData } from './contentRecords';
 import { getContentData } from './getContentData';
-import { getCourse } from '@/state/content/getCourse';
-import { buildSignTable, forgetLanguageUnits, getLUs, renewLanguageUnitsInState } from '@/state/content/languageUnits';
 import { applyServerPatches, serverPatchFuns } from './serverPatches';
 import { getIfContentIsStored, ignoreBecauseOfCountry, isContentData, storeContent } from './storedContent';
 

@@ -1,8 +1,8 @@
 import '@/texts/trans';
-import { gState } from '@/state/core/gState';
-import type { ContentData, NormalLessonRecord, StaticLessonRecord } from './contentRecords';
 import { getFixtureCourse } from '@/state/content/fixtureCourse';
 import { forgetLanguageUnits, getLU, getLUFromVideoId } from '@/state/content/languageUnits';
+import { gState } from '@/state/core/gState';
+import type { ContentData, NormalLessonRecord, StaticLessonRecord } from './contentRecords';
 import { applyServerPatches, serverPatchFuns } from './serverPatches';
 
 let content: ContentData;

@@ -1,5 +1,7 @@
+import { isRecord } from '@/state/basics/isRecord';
+import { cleanTranslation, type LanguageUnit } from '@/state/content/LanguageUnit';
+import { getLU, getLUFromVideoId, registerLuAlias } from '@/state/content/languageUnits';
 import { evalsObj } from '@/state/core/evalsObj';
-import { isRecord } from '@/state/progress/records/storedRecord';
 import type {
   ContentData,
   GlossRecord,
@@ -12,8 +14,6 @@ import type {
   VideoId,
 } from './contentRecords';
 import { ensureArr } from './ensureArr';
-import { cleanTranslation, type LanguageUnit } from '@/state/content/LanguageUnit';
-import { getLU, getLUFromVideoId, registerLuAlias } from '@/state/content/languageUnits';
 
 /** One correction. Which fields it has depends on its type; all come from outside and are checked where they are used. */
 interface Patch {

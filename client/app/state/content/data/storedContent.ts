@@ -1,6 +1,6 @@
 import { build } from '@/platform/build';
+import { isRecord } from '@/state/basics/isRecord';
 import { editionData } from '@/state/core/editionData';
-import { isRecord } from '@/state/progress/records/storedRecord';
 import { getItem, removeItem, setItem } from '@/state/storage/keyValueStore';
 import { builtInContent } from './builtInContent';
 import type { ContentData } from './contentRecords';

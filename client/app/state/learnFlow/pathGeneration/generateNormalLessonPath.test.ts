@@ -2,6 +2,7 @@ import '@/layout/conceptIllustrationParams';
 import '@/layout/answers/multiMatchLayout';
 import '@/layout/answers/normalizeTextOptionRows';
 import '@/texts/trans';
+import { build } from '@/platform/build';
 import type { ContentTables, LuMaterial } from '@/state/content/data/contentRecords';
 import { joinContentTables } from '@/state/content/data/joinContentTables';
 import { getFixtureTables } from '@/state/content/fixtureCourse';
@@ -92,12 +93,17 @@ test.each<[string, LuMaterial, string]>([
     { pickFrom9Signs: 'Tea' } as LuMaterial,
     'toTaskParamArr pickFrom9SignsCoffeeTea',
   ],
-])('%s costs the learner that task, not the lesson', (_, material, message) => {
-  const { lesson } = plan('NORMAL_Drinks', ({ generatedTaskMaterial }) => {
-    Object.assign(generatedTaskMaterial.NORMAL_Drinks!.Coffee!, material);
-  });
-  expect(lesson.getFlowState()?.mainFlow.length).toBeGreaterThan(10);
-  expect(reports.join('\n')).toContain(message);
+])('%s costs the learner that task, not the lesson, on phones and in browsers', (_, material, message) => {
+  for (const isWeb of [false, true]) {
+    reports.length = 0;
+    jest.replaceProperty(build, 'isWeb', isWeb);
+    const { lesson } = plan('NORMAL_Drinks', ({ generatedTaskMaterial }) => {
+      Object.assign(generatedTaskMaterial.NORMAL_Drinks!.Coffee!, material);
+    });
+    expect(lesson.getFlowState()?.mainFlow.length).toBeGreaterThan(10);
+    expect(reports.join('\n')).toContain(message);
+  }
+  jest.restoreAllMocks();
 });
 
 test('a lesson without any tasks fails, in safe mode with a note', () => {

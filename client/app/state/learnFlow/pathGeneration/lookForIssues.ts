@@ -9,20 +9,28 @@ import {
   type LessonVarObj,
 } from './LessonVarObj';
 
-/** Notes for developers where a handcrafted gloss is not that of its sentence. */
+/** Notes for developers where a handcrafted gloss is not that of its sentence, or can't be read. */
 export function lookForGlossMismatches(varObj: LessonVarObj): void {
-  const { lesson, luId_glossMismatch } = varObj;
-  for (const [luId, { glossHole }] of Object.entries(lesson.getHandcraftedStuff() ?? {})) {
+  for (const [luId, { glossHole }] of Object.entries(varObj.lesson.getHandcraftedStuff() ?? {})) {
     if (!glossHole?.length) continue;
-    const lu = getLU(luId);
-    if (!lu) throw new Error(`wQktJkW: LU not found for luId: ${luId}, lesson: ${lesson.id}`);
     for (const text of ensureArr(glossHole)) {
-      if (!text) throw new Error('L4BojEbS');
-      const result = glossHoleTaskFromParams(text, lu, varObj, true);
-      if (!('glossMismatch' in result)) continue;
-      luId_glossMismatch[luId] = `👴 ${result.correctAnswer}\n 🆕 ${result.taskLuGloss}`;
+      try {
+        lookForGlossMismatch(luId, text, varObj);
+      } catch (error) {
+        // Learners lose that one task, and the path notes it there
+        varObj.issueArr.push(`Gloss hole of ${luId}: ${error instanceof Error ? error.message : error}`);
+      }
     }
   }
+}
+
+function lookForGlossMismatch(luId: string, text: string, varObj: LessonVarObj): void {
+  const lu = getLU(luId);
+  if (!lu) throw new Error(`wQktJkW: LU not found for luId: ${luId}, lesson: ${varObj.lesson.id}`);
+  if (!text) throw new Error('L4BojEbS');
+  const result = glossHoleTaskFromParams(text, lu, varObj, true);
+  if (!('glossMismatch' in result)) return;
+  varObj.luId_glossMismatch[luId] = `👴 ${result.correctAnswer}\n 🆕 ${result.taskLuGloss}`;
 }
 
 /** Notes for developers what is missing in the path or in it twice. Nothing of it keeps the lesson from starting. */

@@ -1,4 +1,5 @@
 import { documentFiles } from '@/platform/files';
+import { isRecord } from '@/state/basics/isRecord';
 import { prodWrap } from '@/state/core/prodWrap';
 import { mergeLocalAndServerObj } from '@/state/progress/merging/mergeLocalAndServerObj';
 import {
@@ -6,7 +7,7 @@ import {
   type StoredUserObjects,
   type UserObjects,
 } from '@/state/progress/records/giveClassToUserObjects';
-import { isRecord, type StoredRecord } from '@/state/progress/records/storedRecord';
+import type { StoredRecord } from '@/state/progress/records/storedRecord';
 import { getItem, removeItem, setItem } from '@/state/storage/keyValueStore';
 import { getUserObjectsStorageKey } from './getUserObjectsStorageKey';
 import { readUnsavedObjects } from './unsavedObjects';

@@ -1,10 +1,10 @@
 import { request } from '@/platform/http';
+import { isRecord } from '@/state/basics/isRecord';
 import { getLessons } from '@/state/content/getLessons';
 import { gState } from '@/state/core/gState';
 import { getServerRoot } from '@/state/logging/serverRoot';
 import { tryMergingStatsObjects } from '@/state/progress/merging/tryMergingStatsObjects';
 import { Stats } from '@/state/progress/records/Stats';
-import { isRecord } from '@/state/progress/records/storedRecord';
 import { rememberLogIn } from '@/state/progress/rememberLogIn';
 import { saveStatsObjInABit } from '@/state/progress/saveStatsObj';
 import { secondaryStorage } from '@/state/storage/secondaryStorage';

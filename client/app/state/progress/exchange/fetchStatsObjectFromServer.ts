@@ -1,10 +1,11 @@
 import { request } from '@/platform/http';
+import { isRecord } from '@/state/basics/isRecord';
 import { getLesson } from '@/state/content/getLesson';
 import { getLU } from '@/state/content/languageUnits';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
 import { getServerRoot } from '@/state/logging/serverRoot';
-import { isRecord, type StoredRecord } from '@/state/progress/records/storedRecord';
+import type { StoredRecord } from '@/state/progress/records/storedRecord';
 import { rememberLogIn } from '@/state/progress/rememberLogIn';
 import { noteFailedFetch } from './fetchUserObjectsFromServer';
 

@@ -1,9 +1,10 @@
 import { request } from '@/platform/http';
+import { isRecord } from '@/state/basics/isRecord';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { isNetworkError } from '@/state/logging/networkErrors';
 import type { StoredUserObjects } from '@/state/progress/records/giveClassToUserObjects';
-import { isRecord, type StoredRecord } from '@/state/progress/records/storedRecord';
+import type { StoredRecord } from '@/state/progress/records/storedRecord';
 import { rememberLogIn } from '@/state/progress/rememberLogIn';
 import { getApiRoot } from './getApiRoot';
 

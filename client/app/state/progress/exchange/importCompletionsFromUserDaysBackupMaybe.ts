@@ -1,14 +1,15 @@
 import { request } from '@/platform/http';
+import { isRecord } from '@/state/basics/isRecord';
 import { gState } from '@/state/core/gState';
 import { getServerRoot } from '@/state/logging/serverRoot';
 import { LessonCompletion } from '@/state/progress/records/completions';
 import { LessonCompletionHistory } from '@/state/progress/records/LessonCompletionHistory';
 import { RepSessionCompletion } from '@/state/progress/records/RepSessionCompletion';
 import type { Stats } from '@/state/progress/records/Stats';
-import { isRecord, type StoredRecord } from '@/state/progress/records/storedRecord';
+import type { StoredRecord } from '@/state/progress/records/storedRecord';
 import { rememberLogIn } from '@/state/progress/rememberLogIn';
 import { saveStatsObjInABit } from '@/state/progress/saveStatsObj';
-import { getDayKeyFromDate } from '@/state/time/visits';
+import { getDayKeyFromDate } from '@/state/time/utcDays';
 import { labelOfFailedRequest } from './labelOfFailedRequest';
 import { showProgressFromElsewhere } from './showProgressFromElsewhere';
 

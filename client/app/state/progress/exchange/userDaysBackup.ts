@@ -1,7 +1,7 @@
 import { request } from '@/platform/http';
+import { isRecord } from '@/state/basics/isRecord';
 import { gState } from '@/state/core/gState';
 import { getServerRoot } from '@/state/logging/serverRoot';
-import { isRecord } from '@/state/progress/records/storedRecord';
 import { getNumber, setItem } from '@/state/storage/keyValueStore';
 import { labelOfFailedRequest } from './labelOfFailedRequest';
 

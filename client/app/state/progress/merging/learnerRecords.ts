@@ -1,7 +1,8 @@
 import '@/globals';
 import { copyPlain } from '@/state/basics/copyPlain';
+import { isRecord } from '@/state/basics/isRecord';
 import { LanguageUnitHistory } from '@/state/progress/records/LanguageUnitHistory';
-import { isRecord, type StoredRecord } from '@/state/progress/records/storedRecord';
+import type { StoredRecord } from '@/state/progress/records/storedRecord';
 import { mergeCopies } from './mergeCopies';
 
 /**

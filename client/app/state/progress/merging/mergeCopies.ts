@@ -1,9 +1,10 @@
+import { isRecord } from '@/state/basics/isRecord';
 import {
   countAndStreakShorthands,
   type LuhKey,
   timestampShorthands,
 } from '@/state/progress/records/luhParams';
-import { isRecord, type StoredRecord } from '@/state/progress/records/storedRecord';
+import type { StoredRecord } from '@/state/progress/records/storedRecord';
 import {
   getKeysOfBoth,
   getOwn,
@@ -141,7 +142,7 @@ const keysByRule: [Rule, string[]][] = [
     ],
   ],
   [preserveLatestTimestamp, timestampShorthands],
-  [preserveLatestDate, ['lastTimeCompleted', 'shownTaskLast']],
+  [preserveLatestDate, ['lastTimeCompleted', 'lastTimeBegunAnew', 'shownTaskLast']],
   [preserveLongestArr, ['chatStepCompletions', 'timesGivenWronglyAsAnswer', 'conversationSteps']],
   [mergeDaysUserVisited, ['daysUserVisitedApp']],
   [higherOnboardingStatus, ['onboardingStatus']],

@@ -1,4 +1,5 @@
-import { isRecord, type StoredRecord } from '@/state/progress/records/storedRecord';
+import { isRecord } from '@/state/basics/isRecord';
+import type { StoredRecord } from '@/state/progress/records/storedRecord';
 
 /** What one merge finds out, and who wants it. */
 export interface Merge {

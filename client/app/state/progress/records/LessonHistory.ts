@@ -38,6 +38,8 @@ export class LessonHistory {
   lastClientUpdate?: Date;
   lastTimeCompleted?: Date;
   lastTimeEntered?: Date;
+  /** What the learner did before it no longer counts. Copies from elsewhere may bring it back. */
+  lastTimeBegunAnew?: Date;
   fullConvoVidHasBeenPlayed?: true;
   /** Of the lesson as it was when this object was made. */
   versionHash?: string;
@@ -69,6 +71,7 @@ export class LessonHistory {
     if (stored.fullConvoVidHasBeenPlayed === true) this.fullConvoVidHasBeenPlayed = true;
     if (stored.lastClientUpdate) this.lastClientUpdate = ensureDateClass(stored.lastClientUpdate);
     if (stored.lastTimeCompleted) this.lastTimeCompleted = ensureDateClass(stored.lastTimeCompleted);
+    if (stored.lastTimeBegunAnew) this.lastTimeBegunAnew = ensureDateClass(stored.lastTimeBegunAnew);
     this.numberOfPoints = stored.numberOfPoints || 0;
     this.versionHash = lesson.getVersionHash() || undefined;
     if (stored.hashCounts) this.hashCounts = stored.hashCounts;
@@ -106,6 +109,12 @@ export class LessonHistory {
 
   userFinishedLesson(): void {
     this.lastTimeCompleted = new Date();
+  }
+
+  /** For a lesson that is planned anew before it was finished. */
+  userBeganAnew(): void {
+    this.run.lastTimeBegunAnew = new Date();
+    this.run.progressPercentage = 0;
   }
 
   initiateRedoObject(): void {
@@ -178,7 +187,8 @@ export class LessonHistory {
   }
 
   getTaskResponsesAndInstructionCompletions(): AnswerOrInstruction[] | undefined {
-    return this.run.taskResponsesAndInstructionCompletions;
+    const { lastTimeBegunAnew, taskResponsesAndInstructionCompletions: done } = this.run;
+    return lastTimeBegunAnew ? done?.filter((item) => item.getWhen() > lastTimeBegunAnew) : done;
   }
 
   getLessonInfoScreenCompletions(): LessonInfoScreenCompletion[] | undefined {

@@ -8,11 +8,12 @@ import { settings } from '@/state/core/settings';
 import type { SignChange } from '@/state/core/topics';
 import { getAssetDownloadStateObj } from '@/state/signs/files/getAssetDownloadStateObj';
 import { getIfLoaded } from '@/state/signs/files/getIfLoaded';
-import { getPreloadedAssetFun } from '@/state/signs/files/getPreloadedAssetFun';
 import { getVideoIdCategory } from '@/state/signs/getVideoIdCategory';
+import { browserManner } from './browserManner';
 import { chooseVideoSource, describeVideoSource, type SignVideoSource } from './chooseVideoSource';
-import { getSignPlaybackErrorContext } from './getSignPlaybackErrorContext';
-import { checkVideoFile, handlePlayerError } from './playbackFailures';
+import type { PlayerManner } from './PlayerManner';
+import { phoneManner } from './phoneManner';
+import { checkVideoFile } from './playbackFailures';
 
 /** Whose recordings are shown a little slower than the others. */
 const slowedSigner = { name: 'Omar', factor: 0.9 };
@@ -20,10 +21,6 @@ const slowedSigner = { name: 'Omar', factor: 0.9 };
 const SLOW_START_SPEED = 0.0001;
 const ANDROID_EXTRA_DELAY_MS = 100;
 const REDRAW_RETRY_MS = 100;
-/** A later position than this means that the sign really moves. */
-const STARTED_AFTER_SECONDS = 0.02;
-const LATE_PROGRESS_MS = 500;
-const browser = { retryMs: 250, quickAttempts: 4, mostAttempts: 10, reportDelayMs: 3000 };
 
 export interface SignStateParams {
   videoId: string;
@@ -43,6 +40,7 @@ export interface SignStateParams {
  */
 export class SignState {
   readonly objectType = 'SignState';
+  private readonly manner: PlayerManner = build.isWeb ? browserManner : phoneManner;
   lu: LanguageUnit;
   videoId: string;
   playOnce?: boolean;
@@ -106,21 +104,13 @@ export class SignState {
   // Slow start
 
   shouldPlaySlowOnInitBySettings(): boolean {
-    if (build.isWeb) return false;
-    return build.isAndroid ? settings.playSlowOnInit_Android : settings.playSlowOnInit_IOS;
+    return this.manner.startsSlowly();
   }
 
   /** Without a picture in front of it, a slow start would be seen. */
   getIfSignImagesHiddenForVideo(): boolean {
-    const { videoId } = this;
     if (typeof settings.dontShowSignImages === 'boolean') return settings.dontShowSignImages;
-    if (build.isWeb || !videoId) return !!settings.dontShowSignImagesWhenVideoNeither;
-    if (getPreloadedAssetFun('SIGN-MP4-VIDEO', videoId))
-      return !!settings.dontShowSignImagesWhenVideoPreloaded;
-    if (!settings.dontUseDownloadedVideos && getIfLoaded('SIGN-MP4-VIDEO', videoId)) {
-      return !!settings.dontShowSignImagesWhenVideoDownloaded;
-    }
-    return !!settings.dontShowSignImagesWhenVideoNeither;
+    return this.manner.hidesStills(this.videoId);
   }
 
   shouldPlaySlowOnInit(): boolean {
@@ -161,16 +151,14 @@ export class SignState {
 
   /** Lets the player take the current speed. Can be given as a listener. */
   readonly speedWasChanged = (): void => {
-    if (this.isUnmounted) return;
-    if (!build.isWeb) this.redrawVideoLayer();
-    else if (this.videoRef) this.videoRef.playbackRate = this.getVideoSpeed();
+    if (!this.isUnmounted) this.manner.setSpeed(this);
   };
 
-  /** The video layer reads what is to be played when it draws. On phones it may not be there yet. */
+  /** The video layer reads what is to be played when it draws. */
   redrawVideoLayer(): void {
     if (this.isUnmounted) return;
     if (this.forceUpdateNativeVideoLayer) this.forceUpdateNativeVideoLayer();
-    else if (!build.isWeb) setTimeout(() => this.redrawVideoLayer(), REDRAW_RETRY_MS);
+    else if (this.manner.videoLayerComesLate) setTimeout(() => this.redrawVideoLayer(), REDRAW_RETRY_MS);
   }
 
   // What the player tells
@@ -185,29 +173,14 @@ export class SignState {
 
   readonly onProgress = ({ currentTime }: Pick<VideoProgress, 'currentTime'>): void => {
     this.msFirstOnProgress ||= Date.now();
-    // In browsers the promise of the start tells that the sign runs
-    if (!build.isWeb) {
-      if (!this.msOnLoad) {
-        this.onLoadWasFallback = true;
-        this.onLoad();
-      }
-      if (!this.isPlaying && !this.isPaused && currentTime > 0) {
-        if (this.belongsToEndedRun(currentTime)) return;
-        if (currentTime > STARTED_AFTER_SECONDS) this.registerStart();
-      }
-    }
+    if (!this.manner.takeProgress(this, currentTime)) return;
     this.lastRegisteredTime = currentTime;
     this.msLastOnProgress = Date.now();
     this.progressCallbackCount++;
     if (currentTime > this.maxCurrentTimeSeen) this.maxCurrentTimeSeen = currentTime;
   };
 
-  private belongsToEndedRun(currentTime: number): boolean {
-    const sinceEnd = Date.now() - (this.msLastOnEnded ?? 0);
-    return sinceEnd < LATE_PROGRESS_MS && currentTime >= (this.lastRegisteredTime ?? 0);
-  }
-
-  private registerStart(): void {
+  registerStart(): void {
     if (this.playSlowDueToInit) this.endSlowStartInAWhile();
     this.isPlaying = true;
     this.hasPlayed = true;
@@ -238,10 +211,7 @@ export class SignState {
     this.tell('playSlowDueToInit-bool changed');
   }
 
-  readonly onNativeError = (error: unknown): void => {
-    // In browsers the attempts to start tell of failures, and go on
-    if (!build.isWeb) handlePlayerError(this, error);
-  };
+  readonly onNativeError = (error: unknown): void => this.manner.handleError(this, error);
 
   // What the learner does
 
@@ -286,45 +256,17 @@ export class SignState {
     this.isPaused = true;
     this.isPlaying = false;
     this.tell('paused');
-    if (build.isWeb) this.videoRef?.pause();
+    this.manner.pause(this);
     this.redrawVideoLayer();
   }
 
   tryToPlay(): void {
     if (this.isUnmounted) return;
     this.redrawVideoLayer();
-    if (build.isWeb) this.playInBrowser();
+    this.manner.play(this);
   }
 
-  // Browsers, which may refuse to start a video
-
-  private async playInBrowser(): Promise<void> {
-    this.numberOfPlaysAttempts++;
-    const video = this.videoRef;
-    if (!video) return this.playLater();
-    if (this.isPaused) return;
-    video.playbackRate = this.getVideoSpeed();
-    try {
-      await video.play();
-    } catch (error) {
-      // A pause, or the next player, interrupts the start
-      if (this.isPaused || this.videoRef !== video) return;
-      this.reportIfNotPlaying(error);
-      this.playLater();
-      return;
-    }
-    if (!this.isPaused && this.videoRef === video) this.onStartedToPlay();
-  }
-
-  private playLater(): void {
-    const attempts = this.numberOfPlaysAttempts;
-    if (attempts > browser.mostAttempts) return;
-    const delay = browser.retryMs * attempts * (attempts > browser.quickAttempts ? attempts : 1);
-    setTimeout(() => {
-      if (!this.isPaused) this.tryToPlay();
-    }, delay);
-  }
-
+  /** Browsers tell it. */
   onStartedToPlay(): void {
     if (!build.isWeb) throw new Error('e14f1ed70e');
     const isNews = !this.hasNotifiedOfStart || !this.isPlaying || this.isPaused || this.isFinished;
@@ -335,13 +277,6 @@ export class SignState {
     this.isPaused = false;
     this.hasNotifiedOfStart = true;
     this.tell('started playing');
-  }
-
-  private reportIfNotPlaying(error: unknown): void {
-    setTimeout(() => {
-      if (this.isUnmounted || this.isPlaying || this.isPaused) return;
-      report(`!Vid np3 ${this.videoId} | ${getSignPlaybackErrorContext(this)}`, error);
-    }, browser.reportDelayMs);
   }
 
   // The video layer

@@ -1,0 +1,80 @@
+import { deleteAccount } from '@/navFlow/account/deleteAccount';
+import { resetUserSpecificData } from '@/navFlow/account/logOut';
+import { goPage, leavePages } from '@/navFlow/goPage';
+import { initNonAuthenticatedUser } from '@/navFlow/start/initNonAuthenticatedUser';
+import { startUser } from '@/navFlow/start/startUser';
+import { showAlert } from '@/platform/alert';
+import { gState, initialState, State } from '@/state/core/gState';
+import { notify } from '@/state/core/notify';
+import { setFlashMessage } from '@/state/core/setFlashMessage';
+import { settings } from '@/state/core/settings';
+import { stopReminders } from '@/state/notifications/stopReminders';
+import {
+  handOverProgressBeforeLogOut,
+  removeProgressFromDevice,
+} from '@/state/progress/exchange/handOverProgressBeforeLogOut';
+import { getAllKeys, multiRemove } from '@/state/storage/keyValueStore';
+import { waitNMs } from '@/state/time/time';
+
+/** Makes the app what it was before it was first opened. The account goes too, so it asks first. */
+export async function doFullReset(): Promise<null> {
+  if (!(await askForConsent())) return null;
+  goPage('HomePage');
+  await waitNMs(1500);
+  // Players that run stop, and alerts don't wait for an answer any more
+  settings.playthroughTurnedOff = true;
+  if (gState.authToken && !(await deleteAccount())) {
+    showAlert('The full reset has stopped, because the account could not be deleted. Nothing is lost.');
+    return null;
+  }
+  await resetDevice();
+  await startUser(() => initNonAuthenticatedUser('WelcomePage'));
+  return null;
+}
+
+function askForConsent(): Promise<boolean> {
+  const whose = gState.authToken ? `the account of ${gState.userEmail ?? 'this learner'}, and ` : '';
+  return new Promise((decide) =>
+    showAlert('Full reset', `This deletes ${whose}all that was learned on this device.`, [
+      { text: 'Cancel', isCancel: true, onPress: () => decide(false) },
+      { text: 'Delete', onPress: () => decide(true) },
+    ]),
+  );
+}
+
+/** Other parts of the app may still write something. What comes late is removed too. */
+async function resetDevice(): Promise<void> {
+  leavePages();
+  stopReminders();
+  await wipe();
+  resetState();
+  setFlashMessage('Doing full reset');
+  await waitNMs(1500);
+  await wipe();
+  setFlashMessage(null);
+  setFlashMessage('Did full reset');
+  await waitNMs(1500);
+  resetState();
+  await wipe();
+  await waitNMs(500);
+  resetState();
+  await wipe();
+  setFlashMessage(null);
+  notify('Flash-message updated');
+}
+
+async function wipe(): Promise<void> {
+  // Without a log-in it only ends the saves that wait
+  await handOverProgressBeforeLogOut();
+  removeProgressFromDevice();
+  multiRemove(getAllKeys());
+}
+
+/** Every field as it is at the first start. */
+export function resetState(): void {
+  resetUserSpecificData();
+  for (const field of Object.keys(gState)) {
+    if (!(field in initialState)) delete gState[field as keyof typeof gState];
+  }
+  Object.assign(gState, new State());
+}

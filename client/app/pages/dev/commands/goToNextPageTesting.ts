@@ -1,0 +1,16 @@
+import { goPage } from '@/navFlow/goPage';
+import type { PageName } from '@/navFlow/pageNames';
+import { gState } from '@/state/core/gState';
+import { pageSources } from '../../pageLoader';
+
+let callCount = 0;
+
+/** Opens the first of all pages, and with every further call the one after the page that is shown. */
+export function goToNextPageTesting(): void {
+  const pages = [...pageSources.keys()] as PageName[];
+  const position = pages.indexOf(gState.activePage as PageName);
+  const next = callCount === 0 ? pages[0] : position >= 0 && pages[position + 1];
+  if (next) goPage(next);
+  callCount++;
+}
+globalThis.goToNextPageTesting = goToNextPageTesting;

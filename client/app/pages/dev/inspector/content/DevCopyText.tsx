@@ -1,0 +1,13 @@
+import type { ReactNode } from 'react';
+import { Div } from '@/components/generic/Div';
+import { build } from '@/platform/build';
+
+/** A text to search the code for. Only who has the code at hand sees it. */
+export function DevCopyText({ text }: { text: string }): ReactNode {
+  if (!build.isDev) return null;
+  return (
+    <Div divId="d197-native">
+      <Div divId="d198-native" text={text} />
+    </Div>
+  );
+}

@@ -1,0 +1,40 @@
+import type { ReactElement } from 'react';
+import { Div } from '@/components/generic/Div';
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
+
+interface Props {
+  lu?: LanguageUnit;
+  videoId?: string;
+  /** In place of the sign's id. */
+  text?: string;
+  color?: string;
+  makeBoldest?: boolean;
+  fontSizeNum?: number;
+  /** What the sign was called before. */
+  oldLuId?: string;
+  addVideoIdList?: boolean;
+}
+
+/** The name of a sign. A press shows the sign where a tool for that is installed. */
+export function VideoIdOrLuTextWithPopup(props: Props): ReactElement {
+  const { lu, videoId, text, color, makeBoldest, fontSizeNum, oldLuId, addVideoIdList } = props;
+  const videoIds = (addVideoIdList && lu?.getVideoIds()) || [];
+  const onPress = () => globalThis.openLuPopup?.(lu, videoId ?? lu?.getVideoId());
+  return (
+    <Div divId="d132-native" putContentCenter onPress={onPress}>
+      <Div
+        divId="d132-native-text"
+        text={text || lu?.id || videoId || ''}
+        {...{ color, makeBoldest, fontSizeNum }}
+      />
+      {oldLuId && (
+        <Div
+          divId="d132-native-old"
+          text={oldLuId}
+          extraStyleParams={{ textDecorationLine: 'line-through' }}
+        />
+      )}
+      {videoIds.length > 0 && <Div divId="d132-native-vids" text={videoIds.join(', ')} fontSizeFS={8} />}
+    </Div>
+  );
+}

@@ -1,0 +1,9 @@
+import type { PopupLearnContent } from '@/components/generic/overlay/overlays';
+import { gState } from '@/state/core/gState';
+import { notify } from '@/state/core/notify';
+
+/** Shows the content over the page, as a lesson would show it. */
+export function openPreview(learnContent: PopupLearnContent): void {
+  gState.popupLearnContent = learnContent;
+  notify('Popup box was added or removed');
+}

@@ -1,0 +1,25 @@
+import { hideIfPrivate } from '@/state/logging/toSafeText';
+
+export type Field = [name: string, value: unknown];
+
+/** What a record holds, without secrets: its own fields, the entries of a map, and what an error tells. */
+export function getFields(record: object): Field[] {
+  const fields: Field[] = Object.keys(record).map((name) => [name, readField(record, name)]);
+  if (record instanceof Map) for (const [key, value] of record) fields.push([toName(key), value]);
+  if (record instanceof Error) fields.unshift(['message', record.message], ['stack', record.stack]);
+  return fields.map(([name, value]) => [name, hideIfPrivate(name, value)]);
+}
+
+/** Some fields are worked out when they are read, and can fail. */
+function readField(record: object, name: string): unknown {
+  try {
+    return record[name as never];
+  } catch (error) {
+    return `(not readable: ${error})`;
+  }
+}
+
+function toName(key: unknown): string {
+  const { id } = (key ?? {}) as { id?: unknown };
+  return String(typeof key === 'object' && id ? id : key);
+}

@@ -1,0 +1,51 @@
+import type { ReactElement } from 'react';
+import { Div } from '@/components/generic/Div';
+import { LoggingLogBrowser } from '@/components/loggingLogBrowser/LoggingLogBrowser';
+import { TopBar } from '@/components/topBar/TopBar';
+import { PageSettings } from '@/navFlow/PageSettings';
+import { gState } from '@/state/core/gState';
+import type { LogPageEntry } from '@/state/logging/logToLogPage';
+import { waitNMs } from '@/state/time/time';
+import { Page } from '../../Page';
+
+const pageSettings = new PageSettings({ topBar: { showBackIcon: true } });
+
+/** What is written soon after the page was opened appears soon. */
+const waitsBeforeRedrawsMs = [500, 500, 1000, 5000, 5000, 5000, 5000, 5000, 10_000, 10_000];
+
+/** The log of this run. */
+export class LogPage extends Page {
+  private isUnmounted = false;
+
+  constructor(props: object) {
+    super(props, 'LogPage', pageSettings);
+  }
+
+  async extraComponentDidMount(): Promise<void> {
+    this.isUnmounted = false;
+    try {
+      for (const ms of waitsBeforeRedrawsMs) {
+        await waitNMs(ms);
+        if (this.isUnmounted) return;
+        this.forceUpdate();
+      }
+    } catch (error) {
+      report('Error LogPage.componentDidMount', error);
+    }
+  }
+
+  extraComponentWillUnmount(): void {
+    this.isUnmounted = true;
+  }
+
+  render(): ReactElement {
+    return (
+      <Div makeScrollable makeScreenSize putContentTopCenter>
+        <TopBar />
+        <Div makeScreenWidth>
+          <LoggingLogBrowser logs={gState.loggingLog as LogPageEntry[]} />
+        </Div>
+      </Div>
+    );
+  }
+}

@@ -1,0 +1,9 @@
+/**
+ * All that only makers use. Whoever needs a part of it imports this module, when a maker asks for it: the web build then
+ * keeps the makers' code in one file of its own, which no learner's browser fetches.
+ */
+export { doFullReset } from './commands/doFullReset';
+export { runCommand } from './commands/runCommand';
+export { DataPage } from './data/DataPage';
+export { LogPage } from './log/LogPage';
+export { DevUserThingie } from './panel/DevUserThingie';

@@ -1,0 +1,57 @@
+import { Component, type ReactElement } from 'react';
+import { Div } from '@/components/generic/Div';
+import { closeDropup } from '@/components/generic/overlay/closeDropup';
+import { execIfFun, type OrFunction } from '@/navFlow/execIfFun';
+import { gState } from '@/state/core/gState';
+import { notify } from '@/state/core/notify';
+
+export interface MiniButtonProps {
+  /** A function is asked at every drawing, so that the text can tell a state. */
+  text: OrFunction<string>;
+  onPress: () => void;
+  dontClosePanel?: boolean;
+  isCopyButton?: boolean;
+  standOut?: boolean;
+}
+
+const params = {
+  usual: { backgroundColor: '#d1edff', color: '#1d3746' },
+  standOut: { backgroundColor: '#69b6ff', color: 'white' },
+  fontSizeFS: 13,
+  marginCW: 3,
+  paddingHorizontalCW: 8,
+  minHeightCW: 32,
+  borderRadiusCW: 8,
+};
+
+/** A command of the panel. After it everything on screen is drawn anew, and the panel closes unless told otherwise. */
+export class MiniButton_DevUserThingie extends Component<MiniButtonProps> {
+  private readonly onPress = () => {
+    const sheet = gState.dropupContent;
+    this.props.onPress();
+    notify('ALL_FIELDS');
+    if (this.props.dontClosePanel === true) this.forceUpdate();
+    // What the command itself has opened stays
+    else if (gState.dropupContent === sheet) closeDropup();
+  };
+
+  render(): ReactElement {
+    const { text, standOut, isCopyButton } = this.props;
+    return (
+      <Div
+        divId="d90248"
+        text={execIfFun(text)}
+        onPress={this.onPress}
+        isCopyButton={isCopyButton}
+        fontSizeFS={params.fontSizeFS}
+        makeBoldest
+        putContentCenter
+        minHeightCW={params.minHeightCW}
+        marginCW={params.marginCW}
+        paddingHorizontalCW={params.paddingHorizontalCW}
+        borderRadiusCW={params.borderRadiusCW}
+        {...(standOut ? params.standOut : params.usual)}
+      />
+    );
+  }
+}

@@ -1,0 +1,22 @@
+import { goPage } from '@/navFlow/goPage';
+import type { PageName } from '@/navFlow/pageNames';
+import { pageSources } from '../../../pageLoader';
+import type { DevButton, DevButtons } from '../DevButton';
+
+/** Some pages are not part of every build. */
+const goTo = (page: string): DevButton => ({
+  text: page,
+  onPress: () => goPage(page as PageName),
+  getIfShown: () => pageSources.has(page),
+});
+
+export const goToButtons: DevButtons = {
+  homePage: goTo('HomePage'),
+  dataPage: goTo('DataPage'),
+  logPage: goTo('LogPage'),
+  welcomePage: goTo('WelcomePage'),
+  notificationsDevPage: goTo('NotificationsDevPage'),
+  userDaysPage: goTo('UserDaysPage'),
+  animationTestPage: goTo('AnimationTestPage'),
+  videoTestPage: goTo('VideoTestPage'),
+};

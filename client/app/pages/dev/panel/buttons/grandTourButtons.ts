@@ -1,0 +1,71 @@
+import { getModules } from '@/state/content/getModules';
+import { gState } from '@/state/core/gState';
+import type { DevButton, DevButtons } from '../DevButton';
+import { playLessons, playLessonsFromStart } from '../playLessons';
+
+const hasTour = () => globalThis.grandTour !== undefined;
+const isInLesson = () => gState.activePage === 'LessonPage';
+
+/** Plays up to the last lesson of the nth module, where the course has so many. */
+export function doFirstNModules(n: number): DevButton {
+  return playLessons(`Do first ${n} modules ⚡️`, () => {
+    const modules = getModules();
+    if (modules.length < n) return null;
+    const [first, last] = [modules[0]!.getFirstLesson(), modules[n - 1]!.getLastLesson()];
+    return { lessonId: first.getId(), stopAfterLessonId: last.getId() };
+  });
+}
+
+/** A bolt marks a fast run, a tape one in which the signs are played. */
+export const grandTourButtons: DevButtons = {
+  grandTourNoOnbAuthScreens: {
+    text: 'Grand tour (no onb/auth/screens)',
+    onPress: () => globalThis.grandTourNoOnbAuthScreens?.(),
+    getIfShown: () => globalThis.grandTourNoOnbAuthScreens !== undefined,
+  },
+  grandTourSlow: {
+    text: 'Grand tour 📼',
+    onPress: () => globalThis.grandTour?.(true),
+    getIfShown: hasTour,
+  },
+  grandTourFast: {
+    text: 'Grand tour ⚡️',
+    onPress: () => globalThis.grandTour?.(false),
+    getIfShown: hasTour,
+  },
+  playLessonsFromStart_fast: playLessonsFromStart('Play lessons from start ⚡️'),
+  playLessonsFromStart_slow: playLessonsFromStart('Play lessons from start 📼', { slowAuto: true }),
+  doFirst3Modules: doFirstNModules(3),
+  doFirst5Modules: doFirstNModules(5),
+  doFirst10Modules: doFirstNModules(10),
+  playLessonsFromRandomLesson_fast: playLessons('Do 20 random lessons ⚡️', () => ({
+    randomize: true,
+    count: 20,
+  })),
+  playLessonsFromRandomLesson_slow: playLessons('Do 20 random lessons 📼', () => ({
+    randomize: true,
+    count: 20,
+    slowAuto: true,
+  })),
+  playLessonsFromCurrentLesson_fast: playLessons(
+    'Play lessons from current ⚡️',
+    () => ({ useActiveLesson: true }),
+    isInLesson,
+  ),
+  playLessonsFromCurrentLesson_slow: playLessons(
+    'Play lessons from current 📼',
+    () => ({ useActiveLesson: true, slowAuto: true }),
+    isInLesson,
+  ),
+};
+
+/** One button for each step of the tour. */
+export function getGrandTourElementButtons(): DevButtons {
+  const labels = globalThis.grandTourStep ? (globalThis.GRAND_TOUR_ELEMENT_LABELS ?? []) : [];
+  return Object.fromEntries(labels.map((label) => [label, grandTourElement(label)]));
+}
+
+const grandTourElement = (label: string): DevButton => ({
+  text: label,
+  onPress: () => globalThis.grandTourStep?.(label, false),
+});

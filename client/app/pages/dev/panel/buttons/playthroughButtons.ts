@@ -1,0 +1,41 @@
+import { getAvailableLessons } from '@/state/content/getAvailableLessons';
+import { getRandomPickFromArr } from '@/state/learnFlow/random/getRandomPickFromArr';
+import { playAllPages, playOnboardingPages } from '../../playPages/playThroughPages';
+import type { DevButtons } from '../DevButton';
+import { playLessons, playLessonsFromStart } from '../playLessons';
+import { skipLocksAndLogIn } from '../skipLocksAndLogIn';
+
+const SLOW_MS = 4000;
+const FAST_MS = 1000;
+
+function pickLesson() {
+  const lessons = getAvailableLessons();
+  return lessons.length > 0 ? { lessonId: getRandomPickFromArr(lessons).getId() } : null;
+}
+
+export const playthroughButtons: DevButtons = {
+  screenCycle: {
+    text: 'Screen Cycle 🔄',
+    onPress: () => {
+      globalThis.devScreenCycleActive = true;
+      globalThis.forceUpdateDevPurposes?.();
+    },
+    getIfShown: () => globalThis.DevScreenCycleOverlay !== undefined,
+  },
+  doLessonsFromStart: playLessonsFromStart('Do lessons! 🤘 (from start ➡️)'),
+  doLessonsFromNextLesson: playLessons('Do lessons! 🤘 (from next lesson ➡️)', () => undefined),
+  doLessonsFromRandomLesson: playLessons('Do lessons! 🤘 (from random lesson ➡️)', pickLesson),
+  doLessonsSpontaneous: playLessons('Do lessons! 🤘 (spontaneous 🤪)', () => undefined),
+  startOnboardingPlow: {
+    text: 'Start onboarding! 🤘 (plow ➡️)',
+    onPress: () => {
+      skipLocksAndLogIn();
+      globalThis.autoplay?.({ withSignImages: true, plow: true, startFrom: 'WelcomePage' });
+    },
+    getIfShown: () => globalThis.autoplay !== undefined,
+  },
+  onboardingPagesSlow: { text: 'Onboarding-pages (slow)', onPress: () => playOnboardingPages(SLOW_MS) },
+  onboardingPagesFast: { text: 'Onboarding-pages (fast)', onPress: () => playOnboardingPages(FAST_MS) },
+  pagesSlow: { text: 'Pages (slow)', onPress: () => playAllPages(SLOW_MS) },
+  pagesFast: { text: 'Pages (fast)', onPress: () => playAllPages(FAST_MS) },
+};

@@ -1,0 +1,59 @@
+import type { Lesson } from '@/state/content/Lesson';
+import type { DevButton, DevButtons } from '../DevButton';
+import { enterLessonOrAlert } from '../enterLessonOrAlert';
+import { findRandomLessonMatching, type LessonCriteria } from '../findRandomLessonMatching';
+import { getIfOnDevice, getIfShippedWithApp } from '../signVideoTests';
+import { skipLocksAndLogIn } from '../skipLocksAndLogIn';
+
+/** Enters a lesson for which the test is true. */
+const enterRandom = (text: string, message: string, criteriaFun: LessonCriteria): DevButton => ({
+  text,
+  onPress: () => enterLessonOrAlert(findRandomLessonMatching({ criteriaFun }), message),
+});
+
+const ofKind = (kind: string, criteriaFun: (lesson: Lesson) => boolean) =>
+  enterRandom(`Random ${kind}-lesson`, `No ${kind} lessons found`, criteriaFun);
+
+/** Enters a lesson with signs, each of which passes the test. */
+const withSigns = (name: string, getIfSignFits: (videoId: string) => boolean): DevButton => ({
+  text: `Random lesson (signs ${name})`,
+  onPress: () => enterLessonOrAlert(findWithSigns(getIfSignFits), getNothingFoundText(name)),
+});
+
+/** The same, and then the lesson is played, slowly enough to see its signs. */
+const withSigns_slowAuto = (name: string, getIfSignFits: (videoId: string) => boolean): DevButton => ({
+  text: `Random lesson 📼 (signs ${name})`,
+  onPress: () => {
+    skipLocksAndLogIn();
+    const lesson = findWithSigns(getIfSignFits);
+    enterLessonOrAlert(lesson, getNothingFoundText(name));
+    if (!lesson) return;
+    globalThis.autoplay?.({ withSignImages: true, plow: true, slowAuto: true, useActiveLesson: true });
+  },
+  getIfShown: () => globalThis.autoplay !== undefined,
+});
+
+const getNothingFoundText = (name: string) => `No lesson found where all signs are ${name}`;
+
+const findWithSigns = (getIfSignFits: (videoId: string) => boolean) =>
+  findRandomLessonMatching({
+    criteriaFun: (_lesson, videoIds) => videoIds.every(getIfSignFits),
+    requireSigns: true,
+  });
+
+const getIfDownloaded = (videoId: string) => getIfOnDevice(videoId) && !getIfShippedWithApp(videoId);
+const getIfNotLoaded = (videoId: string) => !getIfOnDevice(videoId);
+
+export const randomLessonButtons: DevButtons = {
+  randomLesson: enterRandom('Random lesson', 'No lessons found', () => true),
+  randomNormalLesson: ofKind('normal', (lesson) => lesson.isNormalLesson()),
+  randomConvoLesson: ofKind('convo', (lesson) => lesson.isConversationLesson()),
+  randomChatLesson: ofKind('chat', (lesson) => lesson.isChatLesson()),
+  randomStaticLesson: ofKind('static', (lesson) => lesson.isStaticLesson()),
+  randomLessonSignsDownloaded: withSigns('downloaded', getIfOnDevice),
+  randomLessonSignsNotLoaded: withSigns('not loaded', getIfNotLoaded),
+  randomLessonSignsPreLoaded: withSigns('pre-loaded', getIfShippedWithApp),
+  randomLessonSignsDownloaded_slowAuto: withSigns_slowAuto('downloaded', getIfDownloaded),
+  randomLessonSignsNotLoaded_slowAuto: withSigns_slowAuto('not loaded', getIfNotLoaded),
+  randomLessonSignsPreLoaded_slowAuto: withSigns_slowAuto('pre-loaded', getIfShippedWithApp),
+};

@@ -1,0 +1,8 @@
+import { enterLesson } from '@/navFlow/enterLesson';
+import { showAlert } from '@/platform/alert';
+import type { Lesson } from '@/state/content/Lesson';
+
+export function enterLessonOrAlert(lesson: Lesson | undefined, message: string): void {
+  if (lesson) enterLesson(lesson);
+  else showAlert(message);
+}

@@ -1,0 +1,31 @@
+import { getAvailableLessons } from '@/state/content/getAvailableLessons';
+import type { Lesson } from '@/state/content/Lesson';
+import { getRandomIntBetween0AndN } from '@/state/learnFlow/random/getRandomIntBetween0AndN';
+
+export type LessonCriteria = (lesson: Lesson, signVideoIds: string[]) => boolean;
+
+interface Search {
+  criteriaFun: LessonCriteria;
+  /** Only lessons that show signs. */
+  requireSigns?: boolean;
+}
+
+/** The first lesson that fits, from a random one on, round the whole course. */
+export function findRandomLessonMatching({ criteriaFun, requireSigns }: Search): Lesson | undefined {
+  const lessons = getAvailableLessons();
+  if (lessons.length === 0) return undefined;
+  const start = getRandomIntBetween0AndN(lessons.length - 1);
+  return [...lessons.slice(start), ...lessons.slice(0, start)].find((lesson) => {
+    const videoIds = getSignVideoIdsForLesson(lesson);
+    return !(requireSigns && videoIds.length === 0) && criteriaFun(lesson, videoIds);
+  });
+}
+
+/** A lesson that can't tell its signs has none. */
+export function getSignVideoIdsForLesson(lesson: Lesson | undefined): string[] {
+  try {
+    return [...(lesson?.getVideoIdsForSignsInLesson() ?? [])];
+  } catch {
+    return [];
+  }
+}

@@ -1,0 +1,27 @@
+import { getAvailableLessons } from '@/state/content/getAvailableLessons';
+import type { DevButton } from './DevButton';
+
+type RunOptions = Parameters<NonNullable<typeof playLessonsLoop>>[0];
+
+/** A button that has lessons played. Without options there is nothing to play. */
+export function playLessons(
+  text: string,
+  getOptions: () => RunOptions | null,
+  getIfPossible = () => true,
+): DevButton {
+  return {
+    text,
+    onPress: () => {
+      const options = getOptions();
+      if (options) globalThis.playLessonsLoop?.(options);
+    },
+    getIfShown: () => globalThis.playLessonsLoop !== undefined && getIfPossible(),
+  };
+}
+
+export function playLessonsFromStart(text: string, options?: RunOptions): DevButton {
+  return playLessons(text, () => {
+    const [first] = getAvailableLessons();
+    return first ? { ...options, lessonId: first.getId() } : null;
+  });
+}

@@ -1,0 +1,6 @@
+import { getIfLoaded } from '@/state/signs/files/getIfLoaded';
+import { getPreloadedAssetFun } from '@/state/signs/files/getPreloadedAssetFun';
+
+/** It was downloaded, or came with the app. */
+export const getIfOnDevice = (videoId: string) => getIfLoaded('SIGN-MP4-VIDEO', videoId);
+export const getIfShippedWithApp = (videoId: string) => !!getPreloadedAssetFun('SIGN-MP4-VIDEO', videoId);

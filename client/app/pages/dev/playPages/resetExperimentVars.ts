@@ -1,0 +1,14 @@
+import { abParams } from '@/state/core/abParams';
+import { notify } from '@/state/core/notify';
+import { initAbStuff } from '@/state/experiments/initAbStuff';
+
+/** Draws the experiments again, from the onboarding as it was before any of them. */
+export function resetExperimentVars(): void {
+  const { onboarding } = abParams;
+  onboarding.flow = onboarding.flow_initial ?? onboarding.flow;
+  onboarding.flow_initial = [...onboarding.flow];
+  initAbStuff(true);
+  notify('ALL_FIELDS');
+  globalThis.forceUpdateDevPurposes?.();
+  notify('ALL_FIELDS');
+}

@@ -1,0 +1,60 @@
+import type { ReactElement, ReactNode } from 'react';
+import { Div } from '@/components/generic/Div';
+import { cw, screenWidth_native } from '@/layout/units';
+import { tellThatPageFailedToLoad } from '@/navFlow/address/linkedPage';
+import { build } from '@/platform/build';
+import { gState } from '@/state/core/gState';
+import { notify } from '@/state/core/notify';
+import { settings } from '@/state/core/settings';
+import { getDevThingieTextHidden } from '@/state/devUser/devToggles';
+import { getIfDevUser } from '@/state/devUser/getIfDevUser';
+import { formatCodeDate } from './formatCodeDate';
+import { loadMakersTools } from './loadMakersTools';
+
+const params = { fontSizeFS: 11, heightCW: 20, color: 'rgba(0,0,0,0.18)', leftOfCenterCW: 10 };
+
+function getIfShown(): boolean {
+  if (!getIfDevUser() || globalThis.noHomeDevPanel || gState.isInFastTestMode) return false;
+  // Previews of the app within a page of the makers
+  return !(build.isWeb && (settings.devHeight || gState.activePage === 'PageListPage'));
+}
+
+/** The makers' way in: a faint label over every page, which tells how old the code is. */
+export function DevUserDropUpButton(): ReactNode {
+  if (!getIfShown()) return null;
+  return (
+    <Div
+      text={`DEV (${formatCodeDate(settings.codeDateObj)})`}
+      aria-label="Open the makers' panel"
+      label="DEV"
+      onPress={openDevPanel}
+      activeOpacity={1}
+      position="absolute"
+      topNum={0}
+      leftNum={screenWidth_native() / 2 - cw(params.leftOfCenterCW)}
+      heightCW={params.heightCW}
+      justifyContent="center"
+      fontSizeFS={params.fontSizeFS}
+      fontFamily="Bold"
+      color={params.color}
+      extraStyleParams={{ opacity: getDevThingieTextHidden() ? 0 : 1 }}
+    />
+  );
+}
+
+/** Its code is fetched now. */
+async function openDevPanel(): Promise<void> {
+  if (gState.isInFastTestMode) return;
+  try {
+    const { DevUserThingie } = await loadMakersTools();
+    showSheet(<DevUserThingie />);
+  } catch (error) {
+    console.error(error);
+    tellThatPageFailedToLoad();
+  }
+}
+
+function showSheet(sheet: ReactElement): void {
+  gState.dropupContent = sheet;
+  notify('dropupBox');
+}

@@ -1,0 +1,46 @@
+import { Component, type ReactElement } from 'react';
+import { LoadingScreen } from '@/components/generic/LoadingScreen';
+import { tellThatPageFailedToLoad } from '@/navFlow/address/linkedPage';
+import { goPage } from '@/navFlow/goPage';
+import type { PageName } from '@/navFlow/pageNames';
+import type { PageComponent } from '../pagesByCategory';
+import { loadMakersTools, type MakersTools } from './loadMakersTools';
+import { wrapPageWithDevAccessGate } from './wrapPageWithDevAccessGate';
+
+/** The tools that are pages. */
+type PageOfMakers = Extract<keyof MakersTools, PageName>;
+
+/** A page of the makers, behind their gate. Its code is fetched when one of them opens it, and by nobody else. */
+export function createDevPage(name: PageOfMakers): PageComponent {
+  let LoadedPage: PageComponent | undefined;
+  return wrapPageWithDevAccessGate(
+    class DevPage extends Component {
+      private isLeft = false;
+
+      async componentDidMount(): Promise<void> {
+        if (LoadedPage) return;
+        try {
+          LoadedPage = (await loadMakersTools())[name];
+          if (!this.isLeft) this.forceUpdate();
+        } catch (error) {
+          console.error(error);
+          if (!this.isLeft) leaveUnloadedPage();
+        }
+      }
+
+      componentWillUnmount(): void {
+        this.isLeft = true;
+      }
+
+      render(): ReactElement {
+        return LoadedPage ? <LoadedPage /> : <LoadingScreen />;
+      }
+    },
+  );
+}
+
+/** As with every page that could not be loaded. */
+function leaveUnloadedPage(): void {
+  tellThatPageFailedToLoad();
+  goPage('HomePage');
+}

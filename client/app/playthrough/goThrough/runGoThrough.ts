@@ -1,0 +1,42 @@
+import { build } from '@/platform/build';
+import { gState } from '@/state/core/gState';
+import { settings } from '@/state/core/settings';
+import { toSafeText } from '@/state/logging/toSafeText';
+import { putLearnerAside, startAsNewLearner } from '../putLearnerAside';
+
+/**
+ * Plays in one go, as somebody who has learned nothing yet, while the screen stands still. Afterwards the learner is
+ * where they were. Developers get an error itself, others a report of it.
+ */
+export function runGoThrough(play: () => string, describeStuckRun: (error: unknown) => string): string {
+  const bringLearnerBack = putLearnerAside();
+  const hapticsWereOff = globalThis.turnOffHaptics;
+  startAsNewLearner();
+  settings.dontUpdateScreen = true;
+  globalThis.turnOffHaptics = true;
+  globalThis.fastTestReports = [];
+  try {
+    return play();
+  } catch (error) {
+    if (build.isDev) throw error;
+    return describeStuckRun(error);
+  } finally {
+    globalThis.turnOffHaptics = hapticsWereOff;
+    bringLearnerBack();
+  }
+}
+
+/** What was reported meanwhile, one line each. */
+export function getReportLines(): string[] {
+  return (globalThis.fastTestReports ?? []).map((args) => toSafeText(args));
+}
+
+export function describeActiveLesson(): string {
+  const { activeLesson } = gState;
+  if (!activeLesson) return 'Not in a lesson';
+  return `Current lesson: ${activeLesson.getId()} (lesson-type ${activeLesson.getLessonType()})`;
+}
+
+export function getErrorText(error: unknown): string {
+  return error instanceof Error ? error.message : toSafeText(error);
+}

@@ -1,0 +1,38 @@
+import type { TaskType } from '@/state/tasks/taskTypes';
+
+/** How a task is to be shown: as the learner finds it, or after an answer. */
+export interface TaskMode {
+  answerState?: string | null;
+  answerCorrectly?: boolean;
+  preferLongTextOptions?: boolean;
+}
+
+interface ModeConfig {
+  includeDefaultModes?: boolean;
+  excludeDefaultModes?: string[];
+  /** In place of those of `modesByTaskType`. */
+  modes?: Record<string, TaskMode>;
+}
+
+/** The states in which makers look at each type of task, by their labels. */
+export const devTaskScenarioModes = {
+  defaultModes: {
+    '(default)': { answerState: null, answerCorrectly: true },
+    'answered wrongly': { answerState: 'answered wrongly', answerCorrectly: false },
+    'answered correctly': { answerState: 'answered correctly', answerCorrectly: true },
+    'partially completed': { answerState: 'partially completed', answerCorrectly: true },
+  } as Record<string, TaskMode>,
+  modesByTaskType: {
+    SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION: { '(long text)': { preferLongTextOptions: true } },
+  } as Partial<Record<TaskType, Record<string, TaskMode>>>,
+  modeConfigByTaskType: {
+    MULTI_MATCH_SIGNS_WITH_TRANSLATIONS: {
+      includeDefaultModes: true,
+      excludeDefaultModes: ['answered wrongly', 'answered correctly', 'partially completed'],
+      modes: {
+        'one pair matched': { answerState: 'one pair matched', answerCorrectly: true },
+        completed: { answerState: 'completed', answerCorrectly: true },
+      },
+    },
+  } as Partial<Record<TaskType, ModeConfig>>,
+};

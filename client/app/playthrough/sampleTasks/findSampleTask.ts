@@ -1,0 +1,93 @@
+import { getSampleTask } from '@/layout/learnScreen/sampleTasks';
+import { getAvailableLessons } from '@/state/content/getAvailableLessons';
+import { getCourse } from '@/state/content/getCourse';
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import type { Lesson } from '@/state/content/Lesson';
+import { getLU, getLUsAsArr } from '@/state/content/languageUnits';
+import { generateStaticTask } from '@/state/learnFlow/handcraftedTasks/generateStaticTask';
+import { getTaskParamsFromMaterial } from '@/state/learnFlow/handcraftedTasks/getTaskParamsFromMaterial';
+import { shuffle } from '@/state/learnFlow/random/shuffle';
+import { generateTask } from '@/state/learnFlow/taskGeneration/generateTask';
+import type { Task } from '@/state/tasks/Task';
+import { taskTypes } from '@/state/tasks/taskTypes';
+import { getMaxOptionTextLength, pickDevTask, type SampleWish } from './pickDevTask';
+
+/** So many are enough to choose from. */
+const MAX_CANDIDATES = 30;
+const MAX_TRIES = 20;
+const MAX_TRIES_FOR_LONG_TEXTS = 60;
+const LONG_TEXT = 30;
+/** Without a lesson around it, a sentence gets one task about its signs, not a second, harder one. */
+const context = { lessonGlossKeys: new Set<string>(), specifySignSequence_minLengthHard: 999_999 };
+
+/**
+ * A task of the type as learners meet it: written by hand where there is one, else generated. Only for types that the
+ * course doesn't use is it one without videos.
+ */
+export function findSampleTask(wish: SampleWish): Task {
+  return (
+    getTaskFromStaticLessons(wish) ??
+    getTaskFromHandcraftedStuff(wish) ??
+    tryDynamicTaskGeneration(wish) ??
+    getSampleTask(wish.taskType)
+  );
+}
+
+function getTaskFromStaticLessons(wish: SampleWish): Task | null {
+  const tasks = getAvailableLessons()
+    .filter((lesson) => lesson.isStaticLesson())
+    .flatMap((lesson) => lesson.getStaticLessonFlow() ?? [])
+    .filter((step): step is Task => step.objectType === 'Task' && step.getTaskType() === wish.taskType);
+  return tasks.length > 0 ? pickDevTask(tasks, wish) : null;
+}
+
+function getTaskFromHandcraftedStuff(wish: SampleWish): Task | null {
+  const tasks: Task[] = [];
+  for (const lesson of getCourse().getAllLessons()) {
+    for (const task of buildHandcraftedTasks(lesson, wish)) {
+      if (tasks.push(task) === MAX_CANDIDATES) return pickDevTask(tasks, wish);
+    }
+  }
+  return tasks.length > 0 ? pickDevTask(tasks, wish) : null;
+}
+
+/** An author's mistake costs one task. */
+function* buildHandcraftedTasks(lesson: Lesson, { taskType }: SampleWish): Generator<Task> {
+  const describeTasks = Object.entries(lesson.getHandcraftedStuff() ?? {}).flatMap(([luId, material]) =>
+    Object.keys(material).map((key) => () => getTaskParamsFromMaterial(key, material, getLU(luId)!, context)),
+  );
+  for (const describe of [() => (lesson.getStaticTaskParamArr() ?? []).flat(), ...describeTasks]) {
+    for (const params of attempt(describe) ?? []) {
+      const task = params.taskType === taskType && attempt(() => generateStaticTask(params, lesson));
+      if (task) yield task;
+    }
+  }
+}
+
+function tryDynamicTaskGeneration({ taskType, preferLongTextOptions }: SampleWish): Task | null {
+  const allowed = getLUsAsArr().filter((lu) => getIfAllowed(lu, taskType));
+  const tries = preferLongTextOptions ? MAX_TRIES_FOR_LONG_TEXTS : MAX_TRIES;
+  let best: Task | null = null;
+  for (const languageUnit of shuffle(allowed, { copy: true }).slice(0, tries)) {
+    const task = attempt(() => generateTask({ languageUnit, taskType }));
+    // A failed generation can end in a task of another type
+    if (!task || task.getTaskType() !== taskType) continue;
+    if (!preferLongTextOptions || getMaxOptionTextLength(task) >= LONG_TEXT) return task;
+    if (!best || getMaxOptionTextLength(task) > getMaxOptionTextLength(best)) best = task;
+  }
+  return best;
+}
+
+function getIfAllowed(lu: LanguageUnit, taskType: SampleWish['taskType']): boolean {
+  if (taskType !== 'FILL_IN_GLOSS_HOLE') return Boolean(taskTypes[taskType].isAllowed(lu));
+  const gloss = lu.getGloss();
+  return Boolean(gloss) && !/\(|point/.test(gloss!) && Object.keys(lu.getGlossLUs() ?? {}).length > 2;
+}
+
+function attempt<Result>(step: () => Result): Result | null {
+  try {
+    return step();
+  } catch {
+    return null;
+  }
+}

@@ -1,0 +1,18 @@
+import { getAvailableLessons } from '@/state/content/getAvailableLessons';
+import { getLesson } from '@/state/content/getLesson';
+import type { Lesson } from '@/state/content/Lesson';
+import { devParams } from '@/state/core/devParams';
+
+/** The lesson that makers see where they have not said which. */
+export function getDevLesson(): Lesson {
+  const lesson = devParams.devLessonId ? getLesson(devParams.devLessonId) : getAvailableLessons()[0];
+  if (!lesson) throw new Error('40c71c8d202');
+  return lesson;
+}
+
+export const getConversationLessons = () =>
+  getAvailableLessons().filter((lesson) => lesson.isConversationLesson());
+export const getChatLessons = () => getAvailableLessons().filter((lesson) => lesson.isChatLesson());
+export const getStaticLessons = () => getAvailableLessons().filter((lesson) => lesson.isStaticLesson());
+
+globalThis.getDevLesson = getDevLesson;

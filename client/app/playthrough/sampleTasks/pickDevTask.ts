@@ -1,0 +1,31 @@
+import { getRandomPickFromArr } from '@/state/learnFlow/random/getRandomPickFromArr';
+import type { Task } from '@/state/tasks/Task';
+import type { TaskType } from '@/state/tasks/taskTypes';
+
+export interface SampleWish {
+  taskType: TaskType;
+  /** Long texts are hard on a layout. */
+  preferLongTextOptions?: boolean;
+}
+
+/** How far a maker has come in the tasks of a type, from the longest texts down. */
+const walks = new Map<TaskType, { order: string; nextIndex: number }>();
+
+/** Any of them; or, where long texts are asked for, the next each time, until all were seen. */
+export function pickDevTask(tasks: Task[], { taskType, preferLongTextOptions }: SampleWish): Task {
+  if (!preferLongTextOptions) return getRandomPickFromArr(tasks);
+  const sorted = tasks
+    .map((task) => ({ task, length: getMaxOptionTextLength(task) }))
+    .sort((one, other) => other.length - one.length)
+    .map(({ task }) => task);
+  const order = sorted.map((task) => task.getHash()).join();
+  const walk = walks.get(taskType);
+  const index = walk?.order === order ? walk.nextIndex % sorted.length : 0;
+  walks.set(taskType, { order, nextIndex: index + 1 });
+  return sorted[index]!;
+}
+
+export function getMaxOptionTextLength(task: Task): number {
+  if (!('getOptions' in task)) return 0;
+  return Math.max(0, ...task.getOptions().map((option) => option.getText().length));
+}

@@ -1,0 +1,7 @@
+/** Plain data with fields, of which nothing else is known. */
+// biome-ignore lint/suspicious/noExplicitAny: open by design
+export type UnknownRecord = Record<string, any>;
+
+export function isRecord(value: unknown): value is UnknownRecord {
+  return typeof value === 'object' && value !== null && !Array.isArray(value);
+}

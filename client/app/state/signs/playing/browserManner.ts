@@ -1,0 +1,58 @@
+import { settings } from '@/state/core/settings';
+import { getSignPlaybackErrorContext } from './getSignPlaybackErrorContext';
+import type { PlayerManner } from './PlayerManner';
+import type { SignState } from './SignState';
+
+const RETRY_MS = 250;
+const QUICK_ATTEMPTS = 4;
+const MOST_ATTEMPTS = 10;
+const REPORT_DELAY_MS = 3000;
+
+/** A browser may refuse to start a video. The promise of the start tells whether it runs, not its progress. */
+export const browserManner: PlayerManner = {
+  videoLayerComesLate: false,
+  startsSlowly: () => false,
+  hidesStills: () => !!settings.dontShowSignImagesWhenVideoNeither,
+  setSpeed(sign) {
+    if (sign.videoRef) sign.videoRef.playbackRate = sign.getVideoSpeed();
+  },
+  play: (sign) => void tryToStart(sign),
+  pause: (sign) => sign.videoRef?.pause(),
+  takeProgress: () => true,
+  // The attempts to start tell of failures, and go on
+  handleError: () => undefined,
+};
+
+async function tryToStart(sign: SignState): Promise<void> {
+  sign.numberOfPlaysAttempts++;
+  const video = sign.videoRef;
+  if (!video) return playLater(sign);
+  if (sign.isPaused) return;
+  video.playbackRate = sign.getVideoSpeed();
+  try {
+    await video.play();
+  } catch (error) {
+    // A pause, or the next player, interrupts the start
+    if (sign.isPaused || sign.videoRef !== video) return;
+    reportIfNotPlaying(sign, error);
+    playLater(sign);
+    return;
+  }
+  if (!sign.isPaused && sign.videoRef === video) sign.onStartedToPlay();
+}
+
+function playLater(sign: SignState): void {
+  const attempts = sign.numberOfPlaysAttempts;
+  if (attempts > MOST_ATTEMPTS) return;
+  const delay = RETRY_MS * attempts * (attempts > QUICK_ATTEMPTS ? attempts : 1);
+  setTimeout(() => {
+    if (!sign.isPaused) sign.tryToPlay();
+  }, delay);
+}
+
+function reportIfNotPlaying(sign: SignState, error: unknown): void {
+  setTimeout(() => {
+    if (sign.isUnmounted || sign.isPlaying || sign.isPaused) return;
+    report(`!Vid np3 ${sign.videoId} | ${getSignPlaybackErrorContext(sign)}`, error);
+  }, REPORT_DELAY_MS);
+}

@@ -1,0 +1,50 @@
+import { build } from '@/platform/build';
+import { settings } from '@/state/core/settings';
+import { getIfLoaded } from '@/state/signs/files/getIfLoaded';
+import { getPreloadedAssetFun } from '@/state/signs/files/getPreloadedAssetFun';
+import type { PlayerManner } from './PlayerManner';
+import { handlePlayerError } from './playbackFailures';
+import type { SignState } from './SignState';
+
+/** A later position than this means that the sign really moves. */
+const STARTED_AFTER_SECONDS = 0.02;
+const LATE_PROGRESS_MS = 500;
+
+/** The video layer draws what the state says. That the video runs shows in its progress. */
+export const phoneManner: PlayerManner = {
+  videoLayerComesLate: true,
+
+  startsSlowly: () => (build.isAndroid ? settings.playSlowOnInit_Android : settings.playSlowOnInit_IOS),
+
+  hidesStills(videoId) {
+    if (videoId && getPreloadedAssetFun('SIGN-MP4-VIDEO', videoId)) {
+      return !!settings.dontShowSignImagesWhenVideoPreloaded;
+    }
+    if (videoId && !settings.dontUseDownloadedVideos && getIfLoaded('SIGN-MP4-VIDEO', videoId)) {
+      return !!settings.dontShowSignImagesWhenVideoDownloaded;
+    }
+    return !!settings.dontShowSignImagesWhenVideoNeither;
+  },
+
+  setSpeed: (sign) => sign.redrawVideoLayer(),
+  play: () => undefined,
+  pause: () => undefined,
+
+  takeProgress(sign, currentTime) {
+    if (!sign.msOnLoad) {
+      sign.onLoadWasFallback = true;
+      sign.onLoad();
+    }
+    if (sign.isPlaying || sign.isPaused || currentTime <= 0) return true;
+    if (belongsToEndedRun(sign, currentTime)) return false;
+    if (currentTime > STARTED_AFTER_SECONDS) sign.registerStart();
+    return true;
+  },
+
+  handleError: handlePlayerError,
+};
+
+function belongsToEndedRun(sign: SignState, currentTime: number): boolean {
+  const sinceEnd = Date.now() - (sign.msLastOnEnded ?? 0);
+  return sinceEnd < LATE_PROGRESS_MS && currentTime >= (sign.lastRegisteredTime ?? 0);
+}
