@@ -2,6 +2,8 @@ import { Component, type ErrorInfo, type ReactElement, type ReactNode } from 're
 import { Button } from '@/components/generic/button/Button';
 import { distanceButtonsToScreenBottom } from '@/components/generic/button/buttonMeasures';
 import { Div } from '@/components/generic/Div';
+import { closeAllPopups } from '@/components/generic/overlay/closeAllPopups';
+import { closeDropup } from '@/components/generic/overlay/closeDropup';
 import { goPage } from '@/navFlow/goPage';
 import { showAlert } from '@/platform/alert';
 import { build } from '@/platform/build';
@@ -112,16 +114,26 @@ export class ErrorWrapper extends Component<Props, State> {
   }
 
   private buttonSection(): ReactElement {
-    const leadsHome = this.props.wrapsPage && gState.activePage !== 'HomePage' && gState.activePageSettings;
+    const isHome = this.props.wrapsPage && gState.activePage === 'HomePage';
+    const leadsHome = !isHome && gState.activePageSettings;
     if (!leadsHome) return <Button textId="More info" onPress={this.showInfoAlert} />;
     return (
       <>
         <Button textId="More info" showTextOnly onPress={this.showInfoAlert} />
         <Div heightCW={12} />
-        <Button textId="Go home" onPress={() => goPage('HomePage')} />
+        <Button textId="Go home" onPress={this.goHome} />
       </>
     );
   }
+
+  /** What failed can be a pop-up, a sheet or a bar, on any page: the home page too. */
+  private readonly goHome = () => {
+    closeDropup();
+    closeAllPopups();
+    gState.flashMessage = null;
+    goPage('HomePage');
+    this.setState({ error: undefined });
+  };
 
   private readonly showInfoAlert = () => {
     const message = getMessage(this.state.error);

@@ -5,7 +5,7 @@ import { SubComponent } from '@/components/generic/SubComponent';
 import { cw } from '@/layout/units';
 import { ModalLayer } from '@/platform/ModalLayer';
 import { gState } from '@/state/core/gState';
-import { notify } from '@/state/core/notify';
+import { closeAllPopups } from './closeAllPopups';
 import { getOpenPopup } from './getOpenPopup';
 import { getOverlayArea } from './getOverlayArea';
 import { KeyboardSpacer } from './KeyboardSpacer';
@@ -56,15 +56,6 @@ function onBackdropPress(): void {
   else if (modalOptionObj || popupLU || popupLearnContent || popupBoxObj?.getIfClosableOnClickOutside()) {
     closeAllPopups();
   }
-}
-
-function closeAllPopups(): void {
-  gState.popupBoxObj = null;
-  gState.modalOptionObj = null;
-  gState.popupLU = null;
-  gState.secondaryPopupLU = null;
-  gState.popupLearnContent = null;
-  notify('Popup box was added or removed');
 }
 
 function Popup({ area }: { area: ViewStyle | null }): ReactNode {
