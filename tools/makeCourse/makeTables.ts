@@ -19,8 +19,8 @@ import { SignBook } from './SignBook';
 
 /** The frame of every clip: air above the head is cut, the hands keep their room. */
 const DEFAULT_FRAMING = { a: 3, b: 7, c: 75, d: 3 };
-/** They hold the hand so far out that an upright box would cut off fingers. */
-const FRAMING_OF_DRAWN_SIGNERS = { d: 6 };
+/** They stand in the middle of the picture. */
+const FRAMING_OF_DRAWN_SIGNERS = { d: 0 };
 
 /** Makes the app's tables of the course's source. What is wrong in the source is told in plain sentences. */
 export function makeTables(

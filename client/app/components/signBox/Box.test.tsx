@@ -162,12 +162,7 @@ const sizing = { offTop: 3, offBottom: 7, width: 75, leftSkew: 3 };
 test.each([
   ['a square', 300, 300, { top: -2.31, left: -41, width: 400, height: 307.69 }],
   ['a flat box', 300, 230, { top: -7.67, left: -7.11, width: 332.22, height: 255.56 }],
-  [
-    'a narrow box, which shows the hand that signs',
-    100,
-    300,
-    { top: 0, left: -45.75, width: 390, height: 300 },
-  ],
+  ['a narrow box, which shows the middle', 100, 300, { top: 0, left: -142, width: 390, height: 300 }],
   [
     'a very flat box, which has the sign in its middle',
     400,

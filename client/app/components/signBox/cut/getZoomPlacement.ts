@@ -14,24 +14,22 @@ const uncut: Required<Sizing> = { offTop: 0, offBottom: 0, width: 100, leftSkew:
 
 /**
  * Where the whole recording lies so that the box shows what has to be seen of it, as large as possible: centred on the
- * signer, and never smaller than the box is high. A box that is too narrow for all of it shows the side of the hand that
- * signs, which is the left one for the learner.
+ * signer, and never smaller than the box is high.
  */
 export function getZoomPlacement(props: SignLayerProps): ZoomPlacement {
   const { width, height, languageUnit } = props;
   const offTop = getFraction('offTop', props);
   const offBottom = getFraction('offBottom', props);
   const widthToHeight = settings.videoRatio;
-  const seenFraction = getFraction('width', props);
   const scale = Math.max(
     1,
-    Math.min(width / (height * widthToHeight * seenFraction), 1 / (1 - (offTop + offBottom))),
+    Math.min(width / (height * widthToHeight * getFraction('width', props)), 1 / (1 - (offTop + offBottom))),
   );
   const scaledHeight = height * scale;
   const scaledWidth = scaledHeight * widthToHeight;
   const overflow = scaledHeight - height;
   const left =
-    Math.max(width, scaledWidth * seenFraction) / 2 +
+    width / 2 +
     getFraction('leftSkew', props) * width -
     scaledWidth * (languageUnit.getXAxisCenterFraction() || 0.5);
   return {
