@@ -21,7 +21,8 @@ sent to this server yet waits there until you log in again. When you delete the 
 <h2>On this server</h2>
 <p>Without a log-in nothing about your learning is kept here. When you log in, the server keeps your e-mail address,
 the first name you gave, your language and time zone, your progress, your sign collections, and when you opened the
-app. Log-in codes are valid for ten minutes. Log-ins are stored in a form from which they can't be read back.</p>
+app. Log-in codes are valid for ten minutes. Log-ins are stored in a form from which they can't be read back. So that
+nobody can guess codes, the server counts for a day how often they are asked for and mistyped, in such a form too.</p>
 <p>When something goes wrong, or when you report a problem in a lesson, the app sends a technical report: what was on the
 screen, the kind of device and, if you are logged in, your e-mail address, so that the fault can be found. A report that
 could not be sent waits on your device until the next time, or until you log out.</p>
@@ -38,7 +39,7 @@ you have and its advertising number, as far as your phone allows that, when you 
 your first finished unit.</p>
 <h2>Deleting it</h2>
 <p>"Delete account" on your profile removes your account and everything that belongs to it from this server, at
-once.</p>`,
+once. The copies that the server keeps in case its database is damaged forget it within a week.</p>`,
 );
 
 const termsOfService = page(

@@ -1,12 +1,15 @@
 import { resolve } from 'node:path';
 import { parseArgs } from 'node:util';
 import { createApi } from './api';
+import { keepCopyOfToday } from './copies';
 import { createAppServer } from './createAppServer';
 import { listenOnFreePort } from './listenOnFreePort';
 import { openDatabase } from './openDatabase';
 import { createSendMail } from './sendMail';
 import { createWebAppServing } from './serveFolder';
 import { createSignServing } from './signs/serveSigns';
+
+const HOUR_MS = 60 * 60 * 1000;
 
 async function startServer(): Promise<void> {
   const { values } = parseArgs({ options: { port: { type: 'string' } } });
@@ -18,6 +21,9 @@ async function startServer(): Promise<void> {
       process.exit(0);
     });
   }
+  const keepCopy = () => keepCopyOfToday(database, dataFolder).catch(console.error);
+  await keepCopy();
+  setInterval(keepCopy, HOUR_MS);
   const server = createAppServer(
     createApi(database, createSendMail(), dataFolder),
     createSignServing(dataFolder, Number(process.env.LETTERS_PER_SECOND) || undefined),

@@ -1,5 +1,8 @@
+import { constants, statSync } from 'node:fs';
+import { copyFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import type { SQLiteValue, Statement } from 'node-sqlite3-wasm';
+import { findCopies } from './copies';
 import { takeFolder } from './takeFolder';
 
 // Its names can't be imported, because Node does not find them in the minified file
@@ -28,6 +31,15 @@ const schema = `
   CREATE TABLE IF NOT EXISTS logs (id INTEGER PRIMARY KEY, at TEXT NOT NULL, userId TEXT, header TEXT, text TEXT NOT NULL);
 `;
 
+/** What came later. Each database notes how many of these changes it has. */
+const changes = [
+  // Whether whoever logged in has proved that the address is theirs
+  'ALTER TABLE tokens ADD COLUMN isOwner INTEGER NOT NULL DEFAULT 0',
+  'CREATE TABLE counters (id TEXT PRIMARY KEY, number INTEGER NOT NULL, endsAtMs INTEGER NOT NULL) WITHOUT ROWID',
+  'CREATE INDEX logsByUser ON logs (userId)',
+  'CREATE INDEX collectionsByOwner ON collections (ownerId)',
+];
+
 export type SqlRow = Record<string, SQLiteValue>;
 
 /** The server's database: one SQLite file. What a transaction has returned from is on the disk. */
@@ -37,15 +49,15 @@ export interface Database {
   run(sql: string, ...values: SQLiteValue[]): number;
   /** All or nothing. */
   transaction<Result>(step: () => Result): Result;
+  /** Copies the whole database into a file, while learners go on. */
+  copyTo(file: string): Promise<void>;
   close(): void;
 }
 
 export function openDatabase(folder: string): Database {
   const leaveFolder = takeFolder(folder);
-  const sqlite = new Sqlite(join(folder, 'app.db'));
-  // This build of SQLite can't roll back what a killed server had begun. With a write-ahead log there is nothing to roll back
-  sqlite.exec('PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = WAL');
-  sqlite.exec(schema);
+  const file = join(folder, 'app.db');
+  const sqlite = openSound(file, findCopies(folder));
   const statements = new Map<string, Statement>();
   const prepare = (sql: string): Statement => {
     const known = statements.get(sql);
@@ -71,10 +83,52 @@ export function openDatabase(folder: string): Database {
         throw error;
       }
     },
+    async copyTo(copy) {
+      // Everything is in the main file then. What is stored from now on stays beside it until the copy is complete
+      sqlite.exec('PRAGMA wal_checkpoint(TRUNCATE); PRAGMA wal_autocheckpoint = 0');
+      await copyFile(file, copy, constants.COPYFILE_FICLONE);
+      if (!sqlite.isOpen) throw new Error('The database was closed while it was copied');
+      sqlite.exec('PRAGMA wal_autocheckpoint = 1000');
+    },
     close() {
       for (const statement of statements.values()) statement.finalize();
       sqlite.close();
       leaveFolder();
     },
   };
+}
+
+/** Damage is told at the start, not when it has cost somebody their progress. */
+function openSound(file: string, copies: string[]): InstanceType<typeof Sqlite> {
+  // SQLite would take an emptied file for a new one
+  const isEmpty = !statSync(file, { throwIfNoEntry: false })?.size;
+  if (isEmpty && copies.length > 0) throw new Error(describeWayBack(file, copies));
+  const sqlite = new Sqlite(file);
+  try {
+    // This build of SQLite can't roll back what a killed server had begun. With a write-ahead log there is nothing to roll back
+    sqlite.exec('PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = WAL');
+    const fault = sqlite.get('PRAGMA quick_check(1)')?.quick_check;
+    if (fault !== 'ok') throw new Error(`malformed: ${fault}`);
+    sqlite.exec(schema);
+    addChanges(sqlite);
+    return sqlite;
+  } catch (error) {
+    sqlite.close();
+    const isDamaged = /malformed|not a database/.test((error as Error).message);
+    throw isDamaged ? new Error(describeWayBack(file, copies)) : error;
+  }
+}
+
+function describeWayBack(file: string, [latest]: string[]): string {
+  const way = latest
+    ? `Move it away, with ${file}-wal if that is there, and copy ${latest} to its place.`
+    : 'There is no copy of it yet. Move it away to begin with an empty one.';
+  return `the database ${file} is damaged or missing. ${way} Devices then send again what they know.`;
+}
+
+function addChanges(sqlite: InstanceType<typeof Sqlite>): void {
+  const known = Number(sqlite.get('PRAGMA user_version')?.user_version);
+  for (const [index, change] of changes.entries()) {
+    if (index >= known) sqlite.exec(`BEGIN; ${change}; PRAGMA user_version = ${index + 1}; COMMIT`);
+  }
 }

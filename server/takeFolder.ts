@@ -1,3 +1,4 @@
+import { spawnSync } from 'node:child_process';
 import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
@@ -27,7 +28,19 @@ export function describeProcess(id: number): string | null {
   } catch (error) {
     if ((error as NodeJS.ErrnoException).code !== 'EPERM') return null;
   }
-  const stat = `/proc/${id}/stat`;
-  const start = existsSync(stat) ? readFileSync(stat, 'utf8').split(') ').at(-1)!.split(' ')[19] : '';
-  return `${id} ${start}`;
+  const { state, start } = readProcess(id);
+  // A dead process keeps its id until its parent has asked how it ended
+  return state.startsWith('Z') ? null : `${id} ${start}`;
+}
+
+function readProcess(id: number): { state: string; start: string } {
+  const file = `/proc/${id}/stat`;
+  if (existsSync(file)) {
+    const facts = readFileSync(file, 'utf8').split(') ').at(-1)!.split(' ');
+    return { state: facts[0]!, start: facts[19]! };
+  }
+  // Windows has no such program
+  const { stdout } = spawnSync('ps', ['-o', 'state=,lstart=', '-p', String(id)], { encoding: 'utf8' });
+  const [state = '', ...start] = (stdout ?? '').trim().split(/\s+/);
+  return { state, start: start.join(' ') };
 }

@@ -1,0 +1,28 @@
+import { existsSync, mkdirSync, readdirSync, renameSync, rmSync } from 'node:fs';
+import { join } from 'node:path';
+import type { Database } from './openDatabase';
+
+const KEPT_DAYS = 7;
+
+/** The copies of the database, the latest first. */
+export function findCopies(dataFolder: string): string[] {
+  const folder = join(dataFolder, 'copies');
+  if (!existsSync(folder)) return [];
+  const names = readdirSync(folder).filter((name) => /^\d{4}-\d\d-\d\d\.db$/.test(name));
+  return names
+    .sort()
+    .reverse()
+    .map((name) => join(folder, name));
+}
+
+/** For the day on which the database is damaged. Only the copies of the last days stay. */
+export async function keepCopyOfToday(database: Database, dataFolder: string): Promise<void> {
+  const folder = join(dataFolder, 'copies');
+  const copy = join(folder, `${new Date().toISOString().slice(0, 10)}.db`);
+  if (existsSync(copy)) return;
+  mkdirSync(folder, { recursive: true });
+  const draft = join(folder, 'draft');
+  await database.copyTo(draft);
+  renameSync(draft, copy);
+  for (const old of findCopies(dataFolder).slice(KEPT_DAYS)) rmSync(old);
+}

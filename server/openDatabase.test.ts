@@ -1,0 +1,79 @@
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { cpSync, mkdtempSync, rmSync, truncateSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { findCopies, keepCopyOfToday } from './copies';
+import { type Database, openDatabase } from './openDatabase';
+import { describeProcess } from './takeFolder';
+
+let folder: string;
+beforeEach(() => {
+  folder = mkdtempSync(join(tmpdir(), 'database-test-'));
+});
+afterEach(() => rmSync(folder, { recursive: true }));
+
+test('a server that was killed while it stored something leaves what was confirmed, and no more', () => {
+  const [running, killed] = [join(folder, 'running'), join(folder, 'killed')];
+  const first = openDatabase(running);
+  // More than SQLite holds in memory
+  for (let log = 0; log < 100; log++) {
+    first.run("INSERT INTO logs VALUES (NULL, 'now', NULL, NULL, ?)", 'confirmed'.repeat(9000));
+  }
+  first.transaction(() => {
+    first.run('UPDATE logs SET text = upper(text)');
+    cpSync(running, killed, { recursive: true });
+  });
+  first.close();
+  // By now, the id of the killed server belongs to another process
+  writeFileSync(join(killed, 'server.pid'), `${process.ppid} 1`);
+  const second = openDatabase(killed);
+  const beginnings = second.all('SELECT DISTINCT substr(text, 1, 9) AS beginning FROM logs');
+  expect(beginnings).toEqual([{ beginning: 'confirmed' }]);
+  second.close();
+});
+
+test('a folder belongs to one server', () => {
+  const taken = join(folder, 'taken');
+  openDatabase(taken).close();
+  writeFileSync(join(taken, 'server.pid'), describeProcess(process.ppid)!);
+  expect(() => openDatabase(taken)).toThrow('is using the data folder');
+});
+
+test('a dead server owns no folder, even before the system has forgotten it', async () => {
+  // A shell that becomes another program never asks how its children ended
+  const parent = spawn('sh', ['-c', 'sleep 0 & echo $!; exec sleep 60'], {
+    stdio: ['ignore', 'pipe', 'ignore'],
+  });
+  const id = Number(String((await once(parent.stdout, 'data'))[0]));
+  while (describeProcess(id)) await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(() => process.kill(id, 0)).not.toThrow();
+  parent.kill();
+});
+
+const addLog = (database: Database, text: string) =>
+  database.run("INSERT INTO logs VALUES (NULL, 'now', NULL, NULL, ?)", text);
+
+test.each<[string, (file: string) => void]>([
+  ['emptied', (file) => truncateSync(file, 0)],
+  ['removed', (file) => rmSync(file)],
+  ['overwritten', (file) => writeFileSync(file, 'x'.repeat(9000))],
+  ['cut off', (file) => truncateSync(file, 50_000)],
+])('a database that was %s does not pass for a sound one, and the message leads back', async (_, damage) => {
+  const file = join(folder, 'app.db');
+  const first = openDatabase(folder);
+  addLog(first, 'from yesterday'.repeat(9000));
+  const copying = keepCopyOfToday(first, folder);
+  addLog(first, 'stored while it was copied');
+  await copying;
+  first.close();
+  damage(file);
+
+  const [copy] = findCopies(folder);
+  expect(() => openDatabase(folder)).toThrow(new RegExp(`${file} is damaged .* copy ${copy}`));
+  rmSync(file, { force: true });
+  cpSync(copy!, file);
+  const second = openDatabase(folder);
+  expect(second.all('SELECT substr(text, 1, 14) AS text FROM logs')).toEqual([{ text: 'from yesterday' }]);
+  second.close();
+});
