@@ -1,27 +1,18 @@
-import { createHash, randomBytes, randomInt, randomUUID } from 'node:crypto';
+import { randomBytes, randomUUID } from 'node:crypto';
+import { hashOf } from './hashOf';
 import { asEmail, asOptionalText, type Fields } from './input';
+import { createLogInCodes } from './logInCodes';
 import type { Database } from './openDatabase';
-import { Refusal } from './Refusal';
 import type { SendMail } from './sendMail';
-
-const CODE_LIFETIME_MS = 10 * 60 * 1000;
-const TRIES_PER_CODE = 5;
-/** With more codes, somebody could go on guessing. */
-const CODES_PER_HOUR = 12;
-const HOUR_MS = 60 * 60 * 1000;
 
 export interface User {
   id: string;
   email: string;
 }
 
-function hashOf(secret: string): string {
-  return createHash('sha256').update(secret).digest('hex');
-}
-
-/** Who is who: accounts, log-in codes and tokens. Codes and tokens are stored hashed. */
+/** Who is who: accounts and log-ins. Tokens are stored hashed. */
 export function createAccounts(database: Database, sendMail: SendMail) {
-  const codesSentMs = new Map<string, number[]>();
+  const codes = createLogInCodes(database, sendMail);
 
   function findUser(email: string): User | null {
     return database.get('SELECT id, email FROM users WHERE email = ?', email) as User | null;
@@ -42,18 +33,16 @@ export function createAccounts(database: Database, sendMail: SendMail) {
     return { id, email };
   }
 
-  function logIn(user: User): { tokens: { token: string }[] } {
+  function logIn(user: User, isOwner: boolean): { tokens: { token: string }[] } {
     const token = randomBytes(32).toString('base64url');
-    database.run('INSERT INTO tokens VALUES (?, ?, ?)', hashOf(token), user.id, new Date().toISOString());
+    database.run(
+      'INSERT INTO tokens VALUES (?, ?, ?, ?)',
+      hashOf(token),
+      user.id,
+      new Date().toISOString(),
+      Number(isOwner),
+    );
     return { tokens: [{ token }] };
-  }
-
-  function refuseTooManyCodes(email: string): void {
-    const now = Date.now();
-    const recent = (codesSentMs.get(email) ?? []).filter((sentMs) => now - sentMs < HOUR_MS);
-    if (recent.length >= CODES_PER_HOUR)
-      throw new Refusal(429, 'Too many codes for this address; try again later');
-    codesSentMs.set(email, [...recent, now]);
   }
 
   return {
@@ -67,40 +56,23 @@ export function createAccounts(database: Database, sendMail: SendMail) {
 
     hasAccount: (body: Fields) => ({ foundUser: findUser(asEmail(body.email)) ? 'YES' : 'NO' }),
 
-    async sendAuthCode(body: Fields): Promise<string> {
-      const email = asEmail(body.email);
-      refuseTooManyCodes(email);
-      const code = String(randomInt(10_000)).padStart(4, '0');
-      database.run('DELETE FROM authCodes WHERE expiresAtMs < ?', Date.now());
-      database.run(
-        'INSERT OR REPLACE INTO authCodes VALUES (?, ?, ?, ?)',
-        email,
-        hashOf(email + code),
-        Date.now() + CODE_LIFETIME_MS,
-        TRIES_PER_CODE,
-      );
-      await sendMail(
-        email,
-        `${code} is your access code`,
-        `Your access code is ${code}. It is valid for ten minutes.`,
-      );
+    async sendAuthCode(body: Fields, sender: string): Promise<string> {
+      await codes.send(asEmail(body.email), sender);
       return 'Success';
     },
 
-    /** The first log-in of an address creates its account: whoever reads its mail owns it. */
-    logInWithAuthCode(body: Fields): unknown {
+    /**
+     * Whoever reads the mail of an address owns its account, and the first log-in creates it. Log-ins that were made
+     * without a code may be a stranger's, so they end.
+     */
+    logInWithAuthCode(body: Fields, sender: string): unknown {
       const email = asEmail(body.email);
-      const sent = database.get('SELECT * FROM authCodes WHERE email = ?', email);
-      if (!sent || Number(sent.expiresAtMs) < Date.now() || Number(sent.triesLeft) <= 0) {
-        return 'NO-AUTH-CODE-TO-MATCH';
-      }
-      if (sent.hash !== hashOf(email + String(body.authCode))) {
-        database.run('UPDATE authCodes SET triesLeft = triesLeft - 1 WHERE email = ?', email);
-        return 'INCORRECT-AUTH-CODE';
-      }
       return database.transaction(() => {
-        database.run('DELETE FROM authCodes WHERE email = ?', email);
-        return logIn(findUser(email) ?? createUser(email, body));
+        const refusal = codes.use(email, String(body.authCode), sender);
+        if (refusal) return refusal;
+        const user = findUser(email) ?? createUser(email, body);
+        database.run('DELETE FROM tokens WHERE userId = ? AND isOwner = 0', user.id);
+        return logIn(user, true);
       });
     },
 
@@ -108,7 +80,7 @@ export function createAccounts(database: Database, sendMail: SendMail) {
     logInWithoutAuthCode(body: Fields): unknown {
       const email = asEmail(body.email);
       return database.transaction(() =>
-        findUser(email) ? 'ALREADY-A-USER' : logIn(createUser(email, body)),
+        findUser(email) ? 'ALREADY-A-USER' : logIn(createUser(email, body), false),
       );
     },
 

@@ -3,6 +3,7 @@ import { createAccounts, type User } from './accounts';
 import { getCodeDateMs } from './codeDate';
 import { createCollections } from './collections';
 import { getContentReply } from './contentReply';
+import { getSender } from './getSender';
 import { asOptionalText, asRecord, asText, type Fields } from './input';
 import type { Database } from './openDatabase';
 import { createProgress } from './progress';
@@ -11,8 +12,10 @@ import type { SendMail } from './sendMail';
 
 const MEGABYTE = 1024 * 1024;
 /** Only progress is large, and only those who are logged in send it. */
-const maxBodyBytes = { ofUser: 32 * MEGABYTE, ofStranger: MEGABYTE };
-const KEPT_LOGS = 10_000;
+const maxBodyBytes = { usual: MEGABYTE, progress: 32 * MEGABYTE };
+const progressPaths = ['/api/mobile/updateObjects', '/api/userDaysBackup/addDataFromStatsObj'];
+/** The latest ones stay. */
+const keptLogs = { ofOneUser: 100, ofAllUsers: 10_000, ofStrangers: 500 };
 
 /** What a request brings. `user` is there when its token is valid. */
 interface Call {
@@ -21,6 +24,8 @@ interface Call {
   body: Fields;
   query: URLSearchParams;
   origin: string;
+  /** Where it comes from. */
+  sender: string;
 }
 
 type Handle = (call: Call) => unknown;
@@ -48,15 +53,18 @@ export function createApi(database: Database, sendMail: SendMail, dataFolder: st
   function addLog({ user, body }: Call): string {
     const text = asText(body.stringifiedParams, 'stringifiedParams', 200_000);
     const header = asOptionalText(body.emailHeader, 'emailHeader', 1000);
-    database.run(
-      'INSERT INTO logs VALUES (NULL, ?, ?, ?, ?)',
-      new Date().toISOString(),
-      user?.id ?? null,
-      header,
-      text,
-    );
-    database.run('DELETE FROM logs WHERE id <= (SELECT max(id) FROM logs) - ?', KEPT_LOGS);
+    const userId = user?.id ?? null;
+    const now = new Date().toISOString();
+    database.run('INSERT INTO logs VALUES (NULL, ?, ?, ?, ?)', now, userId, header, text);
+    keepLatestLogs('userId IS ?', [userId], user ? keptLogs.ofOneUser : keptLogs.ofStrangers);
+    if (user) keepLatestLogs('userId IS NOT NULL', [], keptLogs.ofAllUsers);
     return 'Success';
+  }
+
+  /** In groups, so that nobody pushes out what others report. */
+  function keepLatestLogs(group: string, values: (string | null)[], count: number): void {
+    const firstToGo = `SELECT id FROM logs WHERE ${group} ORDER BY id DESC LIMIT 1 OFFSET ?`;
+    database.run(`DELETE FROM logs WHERE ${group} AND id <= (${firstToGo})`, ...values, ...values, count);
   }
 
   const handles = new Map<string, Handle>(
@@ -67,8 +75,8 @@ export function createApi(database: Database, sendMail: SendMail, dataFolder: st
       'GET /api/feature-flags': forUser(() => ({ featureFlags: {} })),
 
       'POST /api/searchForUser': ({ body }) => accounts.hasAccount(body),
-      'POST /api/sendAuthCode': ({ body }) => accounts.sendAuthCode(body),
-      'POST /api/logInWithAuthCode': ({ body }) => accounts.logInWithAuthCode(body),
+      'POST /api/sendAuthCode': ({ body, sender }) => accounts.sendAuthCode(body, sender),
+      'POST /api/logInWithAuthCode': ({ body, sender }) => accounts.logInWithAuthCode(body, sender),
       'POST /api/logInWithoutAuthCode': ({ body }) => accounts.logInWithoutAuthCode(body),
       'GET /api/mobile/getUserInfo': forUser(accounts.getUserInfo),
       'POST /api/specifyName': forUser(accounts.specifyName),
@@ -101,12 +109,14 @@ export function createApi(database: Database, sendMail: SendMail, dataFolder: st
     async answer(request, url) {
       const token = String(request.headers['x-auth'] ?? '');
       const user = token ? accounts.authenticate(token) : null;
+      const bringsProgress = user && progressPaths.includes(url.pathname);
       return handles.get(`${request.method} ${url.pathname}`)!({
         token,
         user,
-        body: await readBody(request, user ? maxBodyBytes.ofUser : maxBodyBytes.ofStranger),
+        body: await readBody(request, maxBodyBytes[bringsProgress ? 'progress' : 'usual']),
         query: url.searchParams,
         origin: url.origin,
+        sender: getSender(request),
       });
     },
   };

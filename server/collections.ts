@@ -1,40 +1,48 @@
+import { joinSigns } from '@/state/collections/joinSigns';
 import type { User } from './accounts';
 import { asList, asOptionalText, asRecord, asText, type Fields } from './input';
 import type { Database } from './openDatabase';
 import { Refusal } from './Refusal';
 
-const MAX_SIGNS = 2000;
-const MAX_RESULTS = 50;
+const limits = { signs: 2000, related: 100, characters: 100_000, ofOneUser: 1000, results: 50 };
 const MIN_QUERY_LENGTH = 4;
 
 /** Sign collections that learners make. A private one is seen by its owner alone. */
 export function createCollections(database: Database) {
   const read = (rows: { json?: unknown }[]) => rows.map(({ json }) => JSON.parse(String(json)));
 
+  function findStored(user: User, id: string): Fields | null {
+    const stored = database.get('SELECT ownerId, json FROM collections WHERE id = ?', id);
+    if (stored?.ownerId === user.id) return read([stored])[0];
+    if (stored) throw new Refusal(403, 'This collection belongs to somebody else');
+    const row = database.get('SELECT count(*) AS count FROM collections WHERE ownerId = ?', user.id);
+    if (Number(row?.count) >= limits.ofOneUser) throw new Refusal(400, 'You have too many collections');
+    return null;
+  }
+
   return {
-    /** Keeps the newest copy. */
+    /** The newest copy counts. Signs that another device has added or taken out meanwhile stay so. */
     createOrUpdate(user: User, body: Fields): string {
-      const collection = asRecord(body.collection, 'collection');
-      const id = asText(collection.id ?? collection.slug, 'The id of a collection');
-      const title = asOptionalText(collection.title, 'title', 1000) ?? id;
-      for (const sign of asList(collection.idArr, 'idArr', MAX_SIGNS))
-        asText(sign, 'A sign of the collection', 500);
-      // A device with a wrong clock must not have the last word for ever
-      const lastUpdateMs = Math.min(Number(collection.lastUpdateMs) || 0, Date.now());
+      const sent = asRecord(body.collection, 'collection');
+      const collection = readCollection(sent);
+      const { id } = collection;
       database.transaction(() => {
-        const stored = database.get('SELECT ownerId, lastUpdateMs FROM collections WHERE id = ?', id);
-        if (stored && stored.ownerId !== user.id)
-          throw new Refusal(403, 'This collection belongs to somebody else');
-        if (stored && Number(stored.lastUpdateMs) > lastUpdateMs) return;
-        const json = JSON.stringify({ ...collection, id, slug: id });
-        const isPublic = collection.isPublic === true ? 1 : 0;
+        const stored = findStored(user, id);
+        const isOlder = Number(stored?.lastUpdateMs) > collection.lastUpdateMs;
+        const newest = stored && isOlder ? stored : collection;
+        const idArr =
+          stored && sent.idArrOfServer
+            ? joinSigns(readSigns(sent.idArrOfServer), collection.idArr, readSigns(stored.idArr))
+            : newest.idArr;
+        const json = JSON.stringify({ ...newest, idArr });
+        if (json.length > limits.characters) throw new Refusal(400, 'The collection is too large');
         database.run(
           'INSERT OR REPLACE INTO collections VALUES (?, ?, ?, ?, ?, ?)',
           id,
           user.id,
-          isPublic,
-          title,
-          lastUpdateMs,
+          Number(newest.isPublic === true),
+          String(newest.title ?? id),
+          Number(newest.lastUpdateMs),
           json,
         );
       });
@@ -85,9 +93,33 @@ export function createCollections(database: Database) {
       const rows = database.all(
         "SELECT json FROM collections WHERE isPublic = 1 AND title LIKE ? ESCAPE '\\' ORDER BY title LIMIT ?",
         pattern,
-        MAX_RESULTS,
+        limits.results,
       );
       return { collections: read(rows) };
     },
   };
 }
+
+/** Nothing else that clients send is stored, or shown to others. */
+function readCollection({ id, slug, idArr, title, icon, color, related, isPublic, lastUpdateMs }: Fields) {
+  const name = asText(id ?? slug, 'The id of a collection');
+  return {
+    idArr: readSigns(idArr),
+    title: asOptionalText(title, 'title', 1000) ?? undefined,
+    // A device with a wrong clock must not have the last word for ever
+    lastUpdateMs: Math.min(Number(lastUpdateMs) || 0, Date.now()),
+    icon: asOptionalText(icon, 'icon') ?? undefined,
+    selfMade: true,
+    related: related ? readTexts(related, 'related', limits.related) : undefined,
+    isPublic: isPublic === true,
+    id: name,
+    slug: name,
+    objectType: 'Collection',
+    color: asOptionalText(color, 'color') ?? undefined,
+  };
+}
+
+const readSigns = (value: unknown): string[] => readTexts(value, 'The list of signs', limits.signs);
+
+const readTexts = (value: unknown, name: string, maxLength: number): string[] =>
+  asList(value, name, maxLength).map((entry) => asText(entry, `An entry of ${name}`));

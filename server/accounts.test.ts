@@ -1,0 +1,84 @@
+import { type HttpError, request } from '@/platform/http';
+import { startTestServer, type TestServer } from './testing/startTestServer';
+
+let server: TestServer;
+beforeEach(async () => {
+  server = await startTestServer();
+});
+afterEach(() => server.close());
+
+/** A proxy on this machine tells whose request it passes on. */
+const post = (path: string, body: object, sender = '192.0.2.1') =>
+  request(server.root + path, { method: 'POST', body, headers: { 'x-forwarded-for': sender } });
+
+const sendCode = (email: string, sender?: string) => post('/api/sendAuthCode', { email }, sender);
+
+async function logIn(email: string, authCode: string, sender?: string): Promise<string> {
+  const reply = await post('/api/logInWithAuthCode', { email, authCode }, sender);
+  return typeof reply === 'string' ? reply : (reply as { tokens: { token: string }[] }).tokens[0]!.token;
+}
+
+const isValid = (token: string) =>
+  request(`${server.root}/api/mobile/getUserInfo`, { headers: { 'x-auth': token } }).then(
+    () => true,
+    () => false,
+  );
+
+/** Does it for one address after the other, until the server refuses. */
+async function countUntilRefused(step: (email: string) => Promise<unknown>): Promise<number> {
+  for (let count = 0; ; count++) {
+    try {
+      await step(`learner${count}@example.org`);
+    } catch (error) {
+      expect((error as HttpError).status).toBe(429);
+      return count;
+    }
+  }
+}
+
+test('whoever registers the address of somebody else is out once its owner logs in', async () => {
+  const email = 'ada@example.org';
+  const reply = await post('/api/logInWithoutAuthCode', { email });
+  const strangersToken = (reply as { tokens: { token: string }[] }).tokens[0]!.token;
+  expect(await isValid(strangersToken)).toBe(true);
+
+  const tokens: string[] = [];
+  for (const _device of ['phone', 'tablet']) {
+    await sendCode(email);
+    tokens.push(await logIn(email, server.getCode(email)));
+  }
+  expect(await isValid(strangersToken)).toBe(false);
+  expect(await Promise.all(tokens.map(isValid))).toEqual([true, true]);
+});
+
+test('a second mail brings the same code, so that the first one still holds', async () => {
+  const email = 'ada@example.org';
+  await sendCode(email);
+  const code = server.getCode(email);
+  server.restart();
+  await sendCode(email);
+  expect(server.getCode(email)).toBe(code);
+  expect(await isValid(await logIn(email, code))).toBe(true);
+});
+
+test('guessing across addresses ends soon, also after a restart, and keeps nobody else out', async () => {
+  const guess = async (email: string) => {
+    await sendCode(email);
+    const wrong = server.getCode(email) === '0000' ? '1111' : '0000';
+    await logIn(email, wrong);
+  };
+  expect(await countUntilRefused(guess)).toBeLessThanOrEqual(30);
+  server.restart();
+  expect(await countUntilRefused(guess)).toBe(0);
+
+  const victim = 'learner0@example.org';
+  const other = '198.51.100.7';
+  await sendCode(victim, other);
+  expect(await isValid(await logIn(victim, server.getCode(victim), other))).toBe(true);
+});
+
+test('one sender can not send mails to any number of people', async () => {
+  expect(await countUntilRefused((email) => sendCode(email))).toBeLessThanOrEqual(120);
+  // An address that the sender claims to have, in front of what the proxy says
+  expect(await countUntilRefused((email) => sendCode(email, '203.0.113.9, 192.0.2.1'))).toBe(0);
+});

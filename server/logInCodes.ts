@@ -1,0 +1,64 @@
+import { randomInt } from 'node:crypto';
+import { hashOf } from './hashOf';
+import { createLimits } from './limits';
+import type { Database } from './openDatabase';
+import type { SendMail } from './sendMail';
+
+const LIFETIME_MS = 10 * 60 * 1000;
+const TRIES_PER_CODE = 5;
+const DIGITS = 4;
+
+/** Mails codes with which people prove that an address is theirs. */
+export function createLogInCodes(database: Database, sendMail: SendMail) {
+  const limits = createLimits(database);
+
+  function findSent(email: string) {
+    const sql = 'SELECT * FROM authCodes WHERE email = ? AND expiresAtMs >= ? AND triesLeft > 0';
+    return database.get(sql, email, Date.now());
+  }
+
+  return {
+    /** While a code is valid it is sent again, so that it does not matter which of two mails is read. */
+    async send(email: string, sender: string): Promise<void> {
+      limits.refuseTooMany('codes sent', email, sender);
+      limits.count('codes sent', email, sender);
+      const sent = findSent(email);
+      const code = (sent && findCode(email, sent.hash)) ?? toCode(randomInt(10 ** DIGITS));
+      database.run('DELETE FROM authCodes WHERE expiresAtMs < ?', Date.now());
+      database.run(
+        'INSERT OR REPLACE INTO authCodes VALUES (?, ?, ?, ?)',
+        email,
+        hashOf(email + code),
+        Date.now() + LIFETIME_MS,
+        sent?.triesLeft ?? TRIES_PER_CODE,
+      );
+      await sendMail(
+        email,
+        `${code} is your access code`,
+        `Your access code is ${code}. It is valid for ten minutes.`,
+      );
+    },
+
+    /** Gives what is wrong with a code, if anything. The right one is good for one log-in. */
+    use(email: string, code: string, sender: string): 'NO-AUTH-CODE-TO-MATCH' | 'INCORRECT-AUTH-CODE' | null {
+      limits.refuseTooMany('wrong codes', email, sender);
+      const sent = findSent(email);
+      if (!sent) return 'NO-AUTH-CODE-TO-MATCH';
+      if (sent.hash === hashOf(email + code)) {
+        database.run('DELETE FROM authCodes WHERE email = ?', email);
+        return null;
+      }
+      limits.count('wrong codes', email, sender);
+      database.run('UPDATE authCodes SET triesLeft = triesLeft - 1 WHERE email = ?', email);
+      return 'INCORRECT-AUTH-CODE';
+    },
+  };
+}
+
+const toCode = (number: number) => String(number).padStart(DIGITS, '0');
+
+/** There are so few codes that the one with a certain hash is quickly found. */
+function findCode(email: string, hash: unknown): string | undefined {
+  const codes = Array.from({ length: 10 ** DIGITS }, (_, number) => toCode(number));
+  return codes.find((code) => hashOf(email + code) === hash);
+}

@@ -1,0 +1,59 @@
+import { mkdtempSync, readdirSync, rmSync } from 'node:fs';
+import type { AddressInfo } from 'node:net';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { createApi } from '../api';
+import { createAppServer } from '../createAppServer';
+import { openDatabase } from '../openDatabase';
+import { createWebAppServing } from '../serveFolder';
+
+export type TestServer = Awaited<ReturnType<typeof startTestServer>>;
+
+/** The real server for tests, with a data folder of its own that also holds its web app. */
+export async function startTestServer() {
+  const folder = mkdtempSync(join(tmpdir(), 'server-test-'));
+  const mails: { to: string; text: string }[] = [];
+  const open = () => {
+    const database = openDatabase(folder);
+    const api = createApi(database, async (to, _subject, text) => void mails.push({ to, text }), folder);
+    return { database, api };
+  };
+  let running = open();
+  const serveFolder = createWebAppServing(folder);
+  const server = createAppServer(
+    {
+      has: (method, path) => running.api.has(method, path),
+      answer: (request, url) => running.api.answer(request, url),
+    },
+    serveFolder,
+    serveFolder,
+  );
+  await new Promise<void>((listening) => server.listen(0, '127.0.0.1', listening));
+  return {
+    root: `http://127.0.0.1:${(server.address() as AddressInfo).port}`,
+    folder,
+    mails,
+    getCode: (email: string) => mails.findLast(({ to }) => to === email)!.text.match(/\d{4}/)![0],
+    get database() {
+      return running.database;
+    },
+    /** Between its end and its new start, something can happen to its folder. */
+    restart(meanwhile = () => {}): void {
+      running.database.close();
+      meanwhile();
+      running = open();
+    },
+    async close(): Promise<void> {
+      server.closeAllConnections();
+      await new Promise((closed) => server.close(closed));
+      running.database.close();
+      rmSync(folder, { recursive: true });
+    },
+  };
+}
+
+/** As if its disk had been exchanged. */
+export function removeDatabase(folder: string): void {
+  const names = readdirSync(folder).filter((name) => /^(app\.db|copies)/.test(name));
+  for (const name of names) rmSync(join(folder, name), { recursive: true });
+}
