@@ -26,8 +26,11 @@ export function createAppServer(api: Api, serveSign: ServeFile, serveWebApp: Ser
   });
 }
 
+/** As the client wrote it: a proxy may have passed it on. */
 function getUrl({ headers, url }: IncomingMessage): URL {
-  const address = `http://${headers.host ?? 'localhost'}${url}`;
+  const protocol = /^https/.test(String(headers['x-forwarded-proto'])) ? 'https' : 'http';
+  const host = headers['x-forwarded-host'] ?? headers.host ?? 'localhost';
+  const address = `${protocol}://${host}${url}`;
   if (!URL.canParse(address)) throw new Refusal(400, 'The address is not written correctly');
   return new URL(address);
 }
@@ -49,6 +52,8 @@ function refuse(response: ServerResponse, error: unknown): void {
   // Nobody waits for the answer to a request that was broken off
   if (response.destroyed) return;
   if (!(error instanceof Refusal)) console.error(error);
+  // Nobody reads the rest of a body that is too large
+  else if (error.status === 413) response.setHeader('Connection', 'close');
   if (response.headersSent) response.destroy();
   else if (error instanceof Refusal) sendJson(response, error.status, { error: error.message });
   else sendJson(response, 500, { error: 'Something went wrong on the server' });

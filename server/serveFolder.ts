@@ -2,6 +2,7 @@ import { createReadStream } from 'node:fs';
 import { stat } from 'node:fs/promises';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname, join, resolve, sep } from 'node:path';
+import { pipeline } from 'node:stream/promises';
 import { Refusal } from './Refusal';
 
 export type ServeFile = (path: string, request: IncomingMessage, response: ServerResponse) => Promise<void>;
@@ -69,11 +70,8 @@ export async function sendFile(
     ...(range && { 'Content-Range': `bytes ${start}-${end}/${size}` }),
   });
   if (request.method === 'HEAD' || size === 0) response.end();
-  else {
-    createReadStream(path, { start, end })
-      .on('error', () => response.destroy())
-      .pipe(response);
-  }
+  // Also closes the file when the download is broken off
+  else await pipeline(createReadStream(path, { start, end }), response);
 }
 
 function readRange(
@@ -87,12 +85,13 @@ function readRange(
   return start > end ? 'none of it' : { start, end };
 }
 
-/** The built web app. Every address without a file is a page of the app. */
+/** The built web app. Where there is no file, browsers that want to show a page get the app. */
 export function createWebAppServing(folder: string): ServeFile {
   return async (address, request, response) => {
     const path = toFilePath(folder, address);
     const isFile = (await getFileSize(path)) !== null;
-    if (!isFile && extname(path)) throw new Refusal(404, 'Not found');
+    const wantsPage = !extname(path) || request.headers.accept?.includes('text/html');
+    if (!isFile && !wantsPage) throw new Refusal(404, 'Not found');
     // The bundler puts a hash into the names of all files but the first page
     const neverChanges = isFile && !path.endsWith('.html') && !path.endsWith('.ico');
     const cacheControl = neverChanges ? 'public, max-age=31536000, immutable' : 'no-cache';

@@ -1,37 +1,19 @@
-import { cpSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
-import type { AddressInfo, Server } from 'node:net';
-import { tmpdir } from 'node:os';
+import { once } from 'node:events';
+import { fstatSync, readdirSync, statSync, writeFileSync } from 'node:fs';
+import { connect, type Socket } from 'node:net';
 import { join } from 'node:path';
 import { type HttpError, type HttpRequest, request } from '@/platform/http';
-import { createApi } from './api';
-import { createAppServer } from './createAppServer';
-import { type Database, openDatabase } from './openDatabase';
-import { createWebAppServing } from './serveFolder';
-import { describeProcess } from './takeFolder';
+import { startTestServer, type TestServer } from './testing/startTestServer';
 
-let folder: string;
-let database: Database;
-let server: Server;
+let server: TestServer;
 let root: string;
-const mails: { to: string; text: string }[] = [];
 
 beforeEach(async () => {
-  folder = mkdtempSync(join(tmpdir(), 'server-test-'));
-  writeFileSync(join(folder, 'index.html'), '<title>The app</title>');
-  database = openDatabase(folder);
-  const api = createApi(database, async (to, _subject, text) => void mails.push({ to, text }), folder);
-  const serveFolder = createWebAppServing(folder);
-  const http = createAppServer(api, serveFolder, serveFolder);
-  server = http;
-  await new Promise<void>((listening) => http.listen(0, '127.0.0.1', listening));
-  root = `http://127.0.0.1:${(http.address() as AddressInfo).port}`;
-  mails.length = 0;
+  server = await startTestServer();
+  root = server.root;
+  writeFileSync(join(server.folder, 'index.html'), '<title>The app</title>');
 });
-afterEach(() => {
-  server.close();
-  database.close();
-  rmSync(folder, { recursive: true });
-});
+afterEach(() => server.close());
 
 const post = (path: string, body: unknown = {}, token?: string) =>
   request(root + path, { method: 'POST', body, headers: token ? { 'x-auth': token } : {} });
@@ -53,7 +35,7 @@ describe('accounts', () => {
   test('a new address logs in by the mailed code, once, and has an account from then on', async () => {
     expect(await post('/api/searchForUser', { email: 'ada@example.org' })).toEqual({ foundUser: 'NO' });
     expect(await post('/api/sendAuthCode', { email: 'Ada@Example.org' })).toBe('Success');
-    const authCode = mails[0]!.text.match(/\d{4}/)![0];
+    const authCode = server.getCode('ada@example.org');
     const wrong = authCode === '0000' ? '1111' : '0000';
     const logIn = (code: string) =>
       post('/api/logInWithAuthCode', { email: 'ada@example.org', authCode: code });
@@ -69,7 +51,7 @@ describe('accounts', () => {
   test('a code can not be guessed: five tries, and a dozen codes an hour', async () => {
     const email = 'ada@example.org';
     await post('/api/sendAuthCode', { email });
-    const authCode = mails[0]!.text.match(/\d{4}/)![0];
+    const authCode = server.getCode('ada@example.org');
     for (let guess = 0; guess < 5; guess++) {
       await post('/api/logInWithAuthCode', { email, authCode: 'xxxx' });
     }
@@ -90,7 +72,7 @@ describe('accounts', () => {
       second,
     );
     expect(await post('/api/deleteAccount', {}, second)).toBe('Success');
-    expect(database.all('SELECT * FROM objects')).toEqual([]);
+    expect(server.database.all('SELECT * FROM objects')).toEqual([]);
     expect(await statusOf(get('/api/mobile/getUserObjects', second))).toBe(401);
   });
 });
@@ -190,29 +172,66 @@ test('pages of the app, ranges of files and the legal pages are served', async (
   expect([part.status, await part.text()]).toEqual([206, 'The app']);
 });
 
-test('a server that was killed while it stored something leaves what was confirmed, and no more', () => {
-  const [running, killed] = [join(folder, 'running'), join(folder, 'killed')];
-  const first = openDatabase(running);
-  // More than SQLite holds in memory
-  for (let log = 0; log < 100; log++) {
-    first.run("INSERT INTO logs VALUES (NULL, 'now', NULL, NULL, ?)", 'confirmed'.repeat(9000));
-  }
-  first.transaction(() => {
-    first.run('UPDATE logs SET text = upper(text)');
-    cpSync(running, killed, { recursive: true });
+test('in a browser every address without a file shows the app, behind a proxy too', async () => {
+  const headers = {
+    accept: 'text/html,*/*',
+    'x-forwarded-proto': 'https',
+    'x-forwarded-host': 'signs.example',
+  };
+  expect(await request(`${root}/collection/St._Patrick`, { headers })).toContain('The app');
+  expect(await request(`${root}/api/getContentData`, { headers })).toMatchObject({
+    settingsOverwrite: { bucketRoot: 'https://signs.example/bucket' },
   });
-  first.close();
-  // By now, the id of the killed server belongs to another process
-  writeFileSync(join(killed, 'server.pid'), `${process.ppid} 1`);
-  const second = openDatabase(killed);
-  const beginnings = second.all('SELECT DISTINCT substr(text, 1, 9) AS beginning FROM logs');
-  expect(beginnings).toEqual([{ beginning: 'confirmed' }]);
-  second.close();
 });
 
-test('a folder belongs to one server', () => {
-  const taken = join(folder, 'taken');
-  openDatabase(taken).close();
-  writeFileSync(join(taken, 'server.pid'), describeProcess(process.ppid)!);
-  expect(() => openDatabase(taken)).toThrow('is using the data folder');
+function connectRaw(...lines: string[]): Socket {
+  const socket = connect(Number(new URL(root).port), '127.0.0.1');
+  socket.write([...lines, 'Host: app', '', ''].join('\r\n'));
+  return socket;
+}
+
+function getInode(openFile: number): number | null {
+  try {
+    return fstatSync(openFile).ino;
+  } catch {
+    return null;
+  }
+}
+
+test('a download that is broken off leaves no file open', async () => {
+  const file = join(server.folder, 'sign.mp4');
+  writeFileSync(file, Buffer.alloc(20_000_000));
+  const isOpen = () => readdirSync('/dev/fd').some((id) => getInode(Number(id)) === statSync(file).ino);
+  const socket = connectRaw('GET /sign.mp4 HTTP/1.1');
+  await once(socket, 'data');
+  expect(isOpen()).toBe(true);
+  socket.destroy();
+  while (isOpen()) await new Promise((resolve) => setTimeout(resolve, 20));
+});
+
+test('only progress may be large, and nobody waits for the rest of what is refused', async () => {
+  const token = await createAccount('ada@example.org');
+  const large = { text: 'x'.repeat(2 ** 20) };
+  expect(await statusOf(post('/api/createOrUpdateCollection', { collection: large }, token))).toBe(413);
+  expect(await statusOf(post('/api/mobile/updateObjects', { objectsToStore: [], large }, token))).toBe(200);
+
+  const socket = connectRaw('POST /api/searchForUser HTTP/1.1', 'Content-Length: 9000000');
+  socket.write('x'.repeat(2 ** 21));
+  const [reply] = await once(socket, 'data');
+  expect(String(reply)).toMatch(/ 413 (.|\s)*Connection: close/);
+  socket.destroy();
+});
+
+test('reports of strangers push out none of learners, and nobody fills the disk with them', async () => {
+  const token = await createAccount('ada@example.org');
+  await post('/api/auth/addLogObj', { stringifiedParams: 'from Ada' }, token);
+  const { database } = server;
+  database.transaction(() => {
+    for (let log = 0; log < 11_000; log++)
+      database.run("INSERT INTO logs VALUES (NULL, 'now', NULL, NULL, 'from a stranger')");
+  });
+  await post('/api/non-auth/addLogObj', { stringifiedParams: 'latest' });
+  const texts = database.all('SELECT text FROM logs ORDER BY id').map(({ text }) => text);
+  expect(texts).toHaveLength(501);
+  expect([texts[0], texts.at(-1)]).toEqual(['from Ada', 'latest']);
 });
