@@ -15,6 +15,8 @@ import {
 import { getAllKeys, multiRemove } from '@/state/storage/keyValueStore';
 import { secondaryStorage } from '@/state/storage/secondaryStorage';
 import { forgetActivityOfThisRun } from '@/state/streaks/activeDays';
+import { trans } from '@/texts/trans';
+import { fetchUserInfoFromServer, getIfAuthExpired } from './userInfo';
 
 /** The log-in goes last: while it is there, nobody else can take what is left for their own. */
 const keysOfUser = [
@@ -34,20 +36,35 @@ const keysOfUser = [
 /** Single progress objects, some of them of earlier versions. */
 const PROGRESS_KEY = /^(SFD_|LUH_|LH_|StatsObj$)/;
 
+const TIMEOUT_MS = 3000;
+
 let running: Promise<void> | null = null;
 
 /** Ends the learner's use of this device and starts anew on the welcome page. Never fails. */
 export function logOut(): Promise<void> {
-  running ??= endUse().finally(() => {
+  return endUseOnce(true);
+}
+
+/** The same when the server no longer knows the log-in. Nobody has chosen that, so the learner is told. */
+export function logOutExpired(): Promise<void> {
+  return endUseOnce(false);
+}
+
+function endUseOnce(isChosen: boolean): Promise<void> {
+  running ??= endUse(isChosen).finally(() => {
     running = null;
   });
   return running;
 }
 
-async function endUse(): Promise<void> {
+async function endUse(isChosen: boolean): Promise<void> {
   const token = gState.authToken;
   leavePages();
-  await Promise.all([handOverProgressBeforeLogOut(), handOverCollectionsBeforeLogOut()]);
+  const hasExpired = !isChosen || (!!token && (await getIfAuthExpired(fetchUserInfoFromServer(TIMEOUT_MS))));
+  const [isSafe] = await Promise.all([
+    handOverProgressBeforeLogOut(hasExpired),
+    handOverCollectionsBeforeLogOut(hasExpired),
+  ]);
   try {
     removeUserFromDevice();
   } catch (error) {
@@ -57,6 +74,9 @@ async function endUse(): Promise<void> {
   stopReminders();
   gState.lastLogOutInSession = Date.now();
   await startUser(() => initNonAuthenticatedUser('WelcomePage'));
+  if (!isChosen && isSafe) {
+    globalThis.setFlashMessage?.(trans('You were logged out. Your progress is safe: log in to go on.'));
+  }
   prodWrap(forgetUserInAnalytics, 'logOut');
   revokeServerTokenMaybe(token);
 }

@@ -11,7 +11,7 @@ const TIMEOUT_MS = 10_000;
 const TIMEOUT_KNOWN_USER_MS = 5000;
 
 /** The message of the failure that means: the log-in has expired. */
-export const fetchUserInfoAuthExpiredErrorCode = 'FETCH_USER_INFO_AUTH_EXPIRED_401';
+const fetchUserInfoAuthExpiredErrorCode = 'FETCH_USER_INFO_AUTH_EXPIRED_401';
 
 /** What the server knows of the account. A field that a reply lacks is cleared, except `registeredAt`. */
 interface UserInfo {
@@ -81,6 +81,16 @@ export async function fetchUserInfoFromServer(timeoutMs = TIMEOUT_MS): Promise<U
     }
     report('fetchUserInfoFromServer (not 401-error)', error);
     throw error;
+  }
+}
+
+/** Whether the server no longer knows the log-in, as the answer for the user's data tells. */
+export async function getIfAuthExpired(answer: Promise<unknown>): Promise<boolean> {
+  try {
+    await answer;
+    return false;
+  } catch (error) {
+    return error instanceof Error && error.message === fetchUserInfoAuthExpiredErrorCode;
   }
 }
 

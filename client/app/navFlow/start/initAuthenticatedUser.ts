@@ -1,9 +1,5 @@
-import { logOut } from '@/navFlow/account/logOut';
-import {
-  fetchAndSaveUserInfo,
-  fetchUserInfoAuthExpiredErrorCode,
-  saveAuthToken,
-} from '@/navFlow/account/userInfo';
+import { logOutExpired } from '@/navFlow/account/logOut';
+import { fetchAndSaveUserInfo, getIfAuthExpired, saveAuthToken } from '@/navFlow/account/userInfo';
 import { goFurther } from '@/navFlow/goFurther';
 import { build } from '@/platform/build';
 import { request } from '@/platform/http';
@@ -42,7 +38,7 @@ export async function initAuthenticatedUser(token: string): Promise<void> {
     const result = await fetchAndSaveUserData();
     log('fetchAndSaveUserData done', 'content, user info and user-objects settled', result);
     if (result.authExpired) {
-      await logOut();
+      await logOutExpired();
       return;
     }
     // The learner may have logged out meanwhile
@@ -98,17 +94,8 @@ async function fetchAndSaveUserData(): Promise<{ fetchingSuccesful: boolean; aut
     await withTimeLimit(fetches, FETCH_LIMIT_MS);
     return { fetchingSuccesful: true, authExpired: false };
   } catch {
+    // Another fetch may have failed first
     return { fetchingSuccesful: false, authExpired: await getIfAuthExpired(userInfo) };
-  }
-}
-
-/** Another fetch may have failed first. */
-async function getIfAuthExpired(userInfo: Promise<void>): Promise<boolean> {
-  try {
-    await userInfo;
-    return false;
-  } catch (error) {
-    return error instanceof Error && error.message === fetchUserInfoAuthExpiredErrorCode;
   }
 }
 

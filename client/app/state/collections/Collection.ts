@@ -4,6 +4,7 @@ import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { getLU } from '@/state/content/languageUnits';
 import { getRandomPickFromArr } from '@/state/learnFlow/random/getRandomPickFromArr';
 import { getVideoIdsSet } from '@/state/learnFlow/taskGeneration/pools/luPools';
+import { joinSigns } from './joinSigns';
 
 const colorsByType = {
   orange: '#FFE2BC',
@@ -33,6 +34,7 @@ export interface CollectionFields {
   isPublic?: boolean;
   lastUpdateMs?: number;
   dateFeatured?: { from: string; to: string };
+  idArrOfServer?: string[];
 }
 
 /** In this order they are stored and sent. */
@@ -49,6 +51,7 @@ const jsonFields = [
   'dateFeatured',
   'objectType',
   'color',
+  'idArrOfServer',
 ] as const;
 
 /** A titled list of signs: one that comes with the course, the learner's own, or another learner's. */
@@ -71,6 +74,8 @@ export class Collection {
   dateFeatured?: { from: string; to: string };
   /** In place of the colour that follows from the id. */
   color?: string;
+  /** The entries when the server and this device last agreed. From them both tell what the other has changed since. */
+  idArrOfServer?: string[];
 
   constructor(fields: CollectionFields) {
     this.setEntries((fields.idArr ?? []).filter((entry) => entry && getLU(entry)));
@@ -83,6 +88,7 @@ export class Collection {
     this.id = (fields.id ?? fields.slug)!;
     this.slug = (fields.slug ?? fields.id)!;
     this.dateFeatured = fields.dateFeatured;
+    this.idArrOfServer = fields.idArrOfServer;
   }
 
   private setEntries(entries: string[]): void {
@@ -186,6 +192,12 @@ export class Collection {
       const index = this.idArr.findIndex((entry) => getLU(entry) === lu);
       this.setEntries(this.idArr.map((entry, position) => (position === index ? videoId : entry)));
     }
+  }
+
+  /** Takes over what another device has added and taken out, and keeps what was changed here since. */
+  takeSignsOfServer(idArr: string[]): void {
+    this.setEntries(joinSigns(this.idArrOfServer ?? [], this.idArr, idArr));
+    this.idArrOfServer = idArr;
   }
 
   /** Takes an entry out of the list. */

@@ -8,7 +8,7 @@ import { takeBackKeptCollections } from './handOverCollectionsBeforeLogOut';
 import { persistUserCollections_AsyncStorage, sendUnsentCollections } from './persistUserCollection';
 import { readCollection } from './readCollection';
 import { persistFavourites, sendFavourite } from './setOrRemoveAsFavourite';
-import { getIdsOfUnsentCollections } from './unsentCollections';
+import { getIdsOfUnsentCollections, markAsUnsent } from './unsentCollections';
 
 /**
  * Loads the learner's own and favourite collections: those of the device at once, then what the server has. Called at
@@ -34,6 +34,7 @@ export function fetchCollectionsForUser_serverCall(): Promise<void> {
     onReply: (reply) => {
       const { myCollections, subscribedCollections, subscribedCollectionSlugs } = Object(reply);
       takeFromServer(gState.myCollections, myCollections, true);
+      if (Array.isArray(myCollections)) queueWhatServerLacks(myCollections);
       takeFromServer(gState.subscribedCollections, subscribedCollections, false);
       if (Array.isArray(subscribedCollectionSlugs)) takeFavouritesFromServer(subscribedCollectionSlugs);
       // For the next start without a connection
@@ -48,16 +49,24 @@ function takeFromServer(collections: Map<string, Collection>, records: unknown, 
   const unsentIds = new Set(getIdsOfUnsentCollections());
   for (const record of records) {
     try {
-      const collection = readCollection(record, isOwn);
+      const collection = readCollection({ ...record, idArrOfServer: record.idArr }, isOwn);
       const id = collection.getId();
       const known = collections.get(id);
       if (!known) collections.set(id, collection);
       // Who shows it goes on with the same object
       else if (!unsentIds.has(id)) Object.assign(known, collection);
+      else known.takeSignsOfServer(collection.idArr);
     } catch (error) {
       report('fetchCollectionsForUser', error);
     }
   }
+}
+
+/** Nobody can delete a collection. One that the server once had was lost there. */
+function queueWhatServerLacks(records: { id?: unknown; slug?: unknown }[]): void {
+  const idsOfServer = new Set(records.map((record) => record?.id ?? record?.slug));
+  for (const [id, { idArrOfServer }] of gState.myCollections)
+    if (idArrOfServer && !idsOfServer.has(id)) markAsUnsent(id);
 }
 
 /** What the learner has taken out of the favourites on any device stays out, also where the server never heard of it. */

@@ -22,6 +22,7 @@ export function persistUserCollections_AsyncStorage(): void {
 export function persistUserCollection_Server(collection: Collection): Promise<void> {
   const record = collection.getObjForJSON();
   const text = JSON.stringify(record);
+  const { idArr } = collection;
   markAsUnsent(collection.getId());
   return askServerForUser({
     label: 'persistUserCollection_Server',
@@ -30,6 +31,8 @@ export function persistUserCollection_Server(collection: Collection): Promise<vo
     onReply: () => {
       const hasChangedSince = JSON.stringify(collection.getObjForJSON()) !== text;
       if (!hasChangedSince) markAsSent(collection.getId());
+      collection.idArrOfServer = idArr;
+      persistUserCollections_AsyncStorage();
     },
   });
 }

@@ -21,6 +21,7 @@ export function readCollection(value: unknown, isOwn = false): Collection {
     title: isText(record.title) ? record.title : undefined,
     idArr: keepTexts(record.idArr),
     related: keepTexts(record.related),
+    idArrOfServer: keepTexts(record.idArrOfServer),
     selfMade: isOwn,
     isPublic: typeof record.isPublic === 'boolean' ? record.isPublic : undefined,
   });

@@ -10,6 +10,7 @@ export const LogInPage = {
   'You are offline. Your profile will be created when you are back online.': {
     English: "You're offline. We'll create your profile as soon as you're back online.",
   },
+  'You were logged out. Your progress is safe: log in to go on.': {},
   'Good to see you!': {},
   'Good to see you again!': {},
   'Access Code': {},

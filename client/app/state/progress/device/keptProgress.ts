@@ -1,8 +1,10 @@
 import { gState } from '@/state/core/gState';
 import { mergeIntoState } from '@/state/progress/merging/mergeIntoState';
-import { giveClassToUserObject } from '@/state/progress/records/giveClassToUserObjects';
+import {
+  giveClassToUserObject,
+  setAsideWithoutContent,
+} from '@/state/progress/records/giveClassToUserObjects';
 import type { StoredRecord } from '@/state/progress/records/storedRecord';
-import type { UserObject } from '@/state/progress/records/userObjects';
 import { getItem, removeItem, setItem } from '@/state/storage/keyValueStore';
 import { getUserObjectsStorageKey } from './getUserObjectsStorageKey';
 import { saveUserObjectsToAsyncStorageInABit } from './saveUserObjectsToAsyncStorageInABit';
@@ -10,14 +12,15 @@ import { storeUntilSaved } from './unsavedObjects';
 
 /**
  * At a start with an expired log-in, only the stored user info still tells whose progress this is, and when that was
- * never fetched, the address with which they logged in.
+ * never fetched, the address with which they logged in. The address comes first: a server that has lost its database
+ * gives the learner another id.
  */
 export function getUserIds(): string[] {
   const { userId, userEmail, userPhoneNumber, emailGivenInAuthFlow } = gState;
   const stored = readStoredUserInfo();
   const ids = [
-    userId ?? stored.userId,
     userEmail ?? stored.email ?? emailGivenInAuthFlow,
+    userId ?? stored.userId,
     userPhoneNumber ?? stored.phoneNumber,
   ];
   return ids.filter(Boolean).map((id) => String(id).toLowerCase());
@@ -35,8 +38,8 @@ function getKey(userId: string): string {
   return `unsentProgress_${userId}`;
 }
 
-/** Keeps what could not be sent before a log-out on the device, until the same learner logs in again. */
-export function keepProgress(objects: UserObject[]): void {
+/** Keeps what the server may lack on the device, over a log-out, until the same learner logs in again. */
+export function keepProgress(objects: StoredRecord[]): void {
   const userId = getUserIds()[0];
   if (!userId) throw new Error('Nobody knows whose progress this is');
   const text = JSON.stringify([...readKept(getKey(userId)), ...objects]);
@@ -67,6 +70,7 @@ function readKept(key: string): StoredRecord[] {
 export function takeBackKeptProgress(): void {
   for (const key of getUserIds().map(getKey)) {
     const kept = readKept(key)
+      .filter((record) => !setAsideWithoutContent(record))
       .map(giveClassToUserObject)
       .filter((object) => object !== undefined);
     if (kept.length > 0) {

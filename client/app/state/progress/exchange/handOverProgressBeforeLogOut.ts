@@ -19,23 +19,32 @@ const TIMEOUT_MS = 5000;
 
 /**
  * The first step of a log-out, while the log-in is still in the state. Sends what the server lacks; what can't be sent
- * stays on the device, under the learner's id, until they log in again. Afterwards no save is waiting. Never fails.
+ * stays on the device, under the learner's address, until they log in again. So does everything when the server no
+ * longer knows the log-in, because it may have lost more than that. Gives whether all is safe. Afterwards no save is
+ * waiting. Never fails.
  */
-export async function handOverProgressBeforeLogOut(): Promise<void> {
+export async function handOverProgressBeforeLogOut(hasExpired: boolean): Promise<boolean> {
+  let isSafe = true;
   try {
-    if (gState.authToken) await sendOrKeepProgress();
+    if (gState.authToken) await sendOrKeepProgress(hasExpired);
   } catch (error) {
+    isSafe = false;
     report('handOverProgressBeforeLogOut', error);
   }
   cancelScheduledSaves();
   cancelScheduledSave();
   cancelSaveOfPushQueue();
+  return isSafe;
 }
 
-async function sendOrKeepProgress(): Promise<void> {
+async function sendOrKeepProgress(hasExpired: boolean): Promise<void> {
   takeProgressOfOtherTabs();
   runScheduledSavesNow();
   await loadProgressOfDeviceMaybe();
+  if (hasExpired) {
+    keepProgress([...getAllObjects(), ...withoutContent.signs.values(), ...withoutContent.lessons.values()]);
+    return;
+  }
   // Before the device and the server have been compared, nobody knows what the server lacks
   const unsent = getIfHistoriesMustBeCompared() ? getAllObjects() : getQueuedObjects();
   if (unsent.length === 0) return;

@@ -107,6 +107,17 @@ export function getIfLessonHistoryIsOutdated(record: StoredRecord): boolean {
   return !getLesson(record.lessonId, true);
 }
 
+/** Whether today's content lacks what the history is about. It is then kept for tomorrow's. */
+export function setAsideWithoutContent(record: StoredRecord): boolean {
+  const { objectType, luId, lessonId } = record ?? {};
+  if (objectType === 'LanguageUnitHistory' && luId && !getLU(luId)) {
+    keepWithoutContent(withoutContent.signs, luId, record);
+  } else if (objectType === 'LessonHistory' && lessonId && !getLesson(lessonId, true)) {
+    keepWithoutContent(withoutContent.lessons, lessonId, record);
+  } else return false;
+  return true;
+}
+
 /** One object of any kind. Nothing when it can't be made. */
 export function giveClassToUserObject(record: StoredRecord): UserObject | undefined {
   try {
