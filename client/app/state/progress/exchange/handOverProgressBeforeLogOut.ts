@@ -23,7 +23,7 @@ const TIMEOUT_MS = 5000;
  * longer knows the log-in, because it may have lost more than that. Gives whether all is safe. Afterwards no save is
  * waiting. Never fails.
  */
-export async function handOverProgressBeforeLogOut(hasExpired: boolean): Promise<boolean> {
+export async function handOverProgressBeforeLogOut(hasExpired = false): Promise<boolean> {
   let isSafe = true;
   try {
     if (gState.authToken) await sendOrKeepProgress(hasExpired);
