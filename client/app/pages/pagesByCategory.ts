@@ -105,7 +105,7 @@ export const pagesByCategory = {
   'Dev-pages, multi-platform': {
     NotificationsDevPage: wrapPageWithDevAccessGate(createPlainPage('NotificationsDevPage')),
     SwoopPage: wrapPageWithDevAccessGate(createPlainPage('SwoopPage')),
-    DevPage: wrapPageWithDevAccessGate(createPlainPage('DevPage')),
+    DevPage: createDevPage('DevPage'),
     LogPage: createDevPage('LogPage'),
     DataPage: createDevPage('DataPage'),
     VideoTestPage: wrapPageWithDevAccessGate(createPlainPage('VideoTestPage')),

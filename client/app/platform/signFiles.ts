@@ -1,5 +1,5 @@
 import { Directory, File, Paths } from 'expo-file-system';
-import { downloadAsync } from 'expo-file-system/legacy';
+import { downloadAsync, getInfoAsync, readDirectoryAsync } from 'expo-file-system/legacy';
 
 export interface SignFile {
   readonly uri: string;
@@ -38,6 +38,9 @@ export interface SignFileSystem {
   downloads: { next?: Download; legacy?: Download };
   /** Bytes. */
   getFreeDiskSpace(): Promise<number | null>;
+  /** The older ways to look for a file, for makers who search a lost one. */
+  getInfoAsync?(path: string): Promise<{ exists: boolean }>;
+  readDirectoryAsync?(path: string): Promise<string[]>;
 }
 
 function getDirectoryUri(name: 'document' | 'cache'): string | null {
@@ -79,4 +82,6 @@ export const FileSystem: SignFileSystem = {
     },
   },
   getFreeDiskSpace: async () => Paths.availableDiskSpace,
+  getInfoAsync,
+  readDirectoryAsync,
 };

@@ -65,6 +65,8 @@ export function DevSearchField({
           height: cw(params.heightCW),
           padding: 0,
           color: params.color,
+          // The border shows the focus
+          outlineWidth: 0,
         }}
       />
     </Div>

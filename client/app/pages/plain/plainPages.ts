@@ -20,7 +20,6 @@ export const plainPages = {
 
   NotificationsDevPage: { title: 'Reminder planner' },
   SwoopPage: { title: 'Go-through' },
-  DevPage: { title: 'Developer page', buttons: { Log: 'LogPage', Data: 'DataPage' } },
   VideoTestPage: { title: 'Video test' },
   AnimationTestPage: { title: 'Animation test' },
   DevTempPage: { title: 'Try-out page' },

@@ -11,6 +11,7 @@ import '@/layout/answers/multiMatchLayout';
 import '@/layout/answers/normalizeTextOptionRows';
 import '@/navFlow/sendPlaceFinishedLesson';
 import '@/navFlow/sendPlaceFinishedRepetition';
+import '@/pages/devAccess/devDivCopyHelper';
 import '@/pages/devAccess/doExtraStuffForDictionary';
 import '@/state/analytics/appOpens';
 import '@/state/analytics/attribution/doMobileAnalyticsStuff';

@@ -31,6 +31,8 @@ export const adjust: AttributionService = {
     Adjust.trackEvent(event);
   },
   getDeviceId: () => new Promise((resolve) => getSdk().Adjust.getAdid(resolve)),
+  getIfEnabled: () => new Promise((resolve) => getSdk().Adjust.isEnabled(resolve)),
+  getAttribution: () => new Promise((resolve) => getSdk().Adjust.getAttribution(resolve)),
   // On Android the package never answers them
   ...(build.isIos && { getTrackingStatus, requestTracking }),
 };

@@ -3,11 +3,13 @@ import type { LayerProps, SignLayerProps } from '@/components/signBox/BoxProps';
 import { build } from '@/platform/build';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
+import { getIfDevUser } from '@/state/devUser/getIfDevUser';
 import { SignState } from '@/state/signs/playing/SignState';
 import { CaptionLayer, getIfHasCaption } from './CaptionLayer';
 import { FadeIn } from './FadeIn';
 import { ImageLayer } from './ImageLayer';
 import { LayerStack } from './LayerStack';
+import { LazyBoxDevLayer } from './LazyBoxDevLayer';
 import { OnPressLayer } from './OnPressLayer';
 import { OptionSelecionLayer } from './OptionSelecionLayer';
 import { PictureFrame } from './PictureFrame';
@@ -74,6 +76,7 @@ export class SignLayers extends Component<LayerProps & { videoId: string }> {
           {getIfHasCaption(props) && <CaptionLayer {...props} />}
           <PlayIconLayer {...props} />
           {(props.isOption || props.chatStepOption) && <OptionSelecionLayer {...props} />}
+          {globalThis.devBoxLayer && getIfDevUser() && <LazyBoxDevLayer {...props} />}
           {!props.noOnPress && (
             <OnPressLayer {...props} showTurtleCorner={showVideo && !props.dontShowTurtle} />
           )}

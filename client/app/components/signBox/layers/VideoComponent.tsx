@@ -4,6 +4,7 @@ import type { SignLayerProps } from '@/components/signBox/BoxProps';
 import { getAssetSource } from '@/components/signBox/getAssetSource';
 import { Video } from '@/platform/Video';
 import { sub, unsub } from '@/state/core/notify';
+import { trackMount, trackRender, trackUnmount } from '@/state/signs/playing/videoPlayerStats';
 
 /** The player of a sign. Everything that it does, its play state decides. */
 export class VideoComponent extends SubComponent<SignLayerProps, { hasFailed: boolean }> {
@@ -20,7 +21,8 @@ export class VideoComponent extends SubComponent<SignLayerProps, { hasFailed: bo
   private readonly updateSpeed = () => this.props.signState.speedWasChanged();
 
   extraComponentDidMount(): void {
-    const { signState } = this.props;
+    const { signState, videoId } = this.props;
+    trackMount('VideoLib', videoId);
     signState.notifyOfMount();
     signState.setForceUpdateFunction(() => this.forceUpdate());
     setTimeout(this.updateSpeed, 0);
@@ -29,6 +31,7 @@ export class VideoComponent extends SubComponent<SignLayerProps, { hasFailed: bo
 
   extraComponentWillUnmount(): void {
     unsub('Speed-button was pressed', this.updateSpeed);
+    trackUnmount('VideoLib', this.props.videoId);
     this.props.signState.notifyOfUnmount();
   }
 
@@ -37,8 +40,9 @@ export class VideoComponent extends SubComponent<SignLayerProps, { hasFailed: bo
   };
 
   render(): ReactNode {
-    if (this.state.hasFailed) return null;
     const { signState, videoId } = this.props;
+    trackRender('VideoLib', videoId);
+    if (this.state.hasFailed) return null;
     const still = getAssetSource('SIGN-JPG-IMAGE', videoId);
     return (
       <Video

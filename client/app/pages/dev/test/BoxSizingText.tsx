@@ -1,0 +1,20 @@
+import type { ReactElement } from 'react';
+import { Div } from '@/components/generic/Div';
+import { Box } from '@/components/signBox/Box';
+import { cw } from '@/layout/units';
+import { getLU } from '@/state/content/languageUnits';
+
+/** A box that takes its height from its width, and one that is told both. */
+export function BoxSizingText(): ReactElement {
+  const videoId = getLU('B')?.getVideoId();
+  return (
+    <Div divId="d6624" flexGrow putContentCenter makeRandomColor gapCW={20}>
+      <Div divId="d642" flexDirection>
+        <Box videoId={videoId} width={cw(300)} addOutlineBox />
+      </Div>
+      <Div divId="d643" flexDirection>
+        <Box videoId={videoId} width={cw(150)} height={cw(175)} showCaption />
+      </Div>
+    </Div>
+  );
+}

@@ -1,0 +1,44 @@
+import type { ReactElement } from 'react';
+import { showAlert } from '@/platform/alert';
+import { gState } from '@/state/core/gState';
+import { toSafeText } from '@/state/logging/toSafeText';
+import { setNotification } from '@/state/notifications/setNotification';
+import { Notification } from '@/state/progress/records/Notification';
+import { TestButtons } from './TestButtons';
+
+const SECOND = 1000;
+const MINUTE = 60 * SECOND;
+
+const notifyIn = (ms: number) => () => {
+  const text = { type: 'TEST', header: 'Test-notification', subHeader: 'This is a test-notification' };
+  setNotification(new Notification({ ...text, when: new Date(Date.now() + ms) }));
+};
+
+function getNotificationInfo(): string {
+  const { appInstance } = gState;
+  return toSafeText(
+    {
+      'appInstance.permissionStatusIOS': appInstance?.permissionStatusIOS,
+      'appInstance.ifNotificationsArePresumedAllowed': appInstance?.ifNotificationsArePresumedAllowed,
+      'appInstance.lastNotificationPermissionCheck': appInstance?.lastNotificationPermissionCheck,
+      'appInstance.timesUserSaidYesToNotifications': appInstance?.timesUserSaidYesToNotifications,
+      'appInstance.timesUserSaidNotNowToNotifications': appInstance?.timesUserSaidNotNowToNotifications,
+      'Future notifications': appInstance?.getFutureNotifications(),
+      'Past notifications': appInstance?.getPastNotifications(),
+    },
+    2,
+  );
+}
+
+const buttons = {
+  'Say yes to notifications': () => globalThis.userSaidYesToNotifications?.(),
+  'Test-notification in 10 seconds': notifyIn(10 * SECOND),
+  'Test-notification in 1 minute': notifyIn(MINUTE),
+  'Test-notification in 5 minutes': notifyIn(5 * MINUTE),
+  'Test-notification in 24 hours': notifyIn(24 * 60 * MINUTE),
+  'See notification-info': () => showAlert(getNotificationInfo()),
+};
+
+export function NotificationTestButtons(): ReactElement {
+  return <TestButtons buttons={buttons} />;
+}

@@ -1,0 +1,47 @@
+import type { ReactElement } from 'react';
+import { showAlert } from '@/platform/alert';
+import { type AttributionService, outsideServices } from '@/platform/services/outsideServices';
+import { logEventAdjust } from '@/state/analytics/attribution/logEventAdjust';
+import { gState } from '@/state/core/gState';
+import { toSafeText } from '@/state/logging/toSafeText';
+import { TestButtons } from './TestButtons';
+
+/** By Apple's number for the learner's answer. */
+const trackingStatuses = [
+  'ATTrackingManagerAuthorizationStatusNotDetermined',
+  'ATTrackingManagerAuthorizationStatusRestricted',
+  'ATTrackingManagerAuthorizationStatusDenied',
+  'ATTrackingManagerAuthorizationStatusAuthorized',
+];
+
+/** Shows what the service answers. Not every platform has it, nor all of its questions. */
+const ask =
+  (question: (service: AttributionService) => Promise<string | undefined> | undefined) => async () => {
+    const answer = outsideServices.attribution && question(outsideServices.attribution);
+    const text = answer ? await answer : 'Not available here';
+    if (text) showAlert(text);
+  };
+
+const getName = (status: number) => trackingStatuses[status];
+
+const buttons = {
+  'Request tracking authorization': ask((service) => service.requestTracking?.().then(getName)),
+  'Get tracking authorization status': ask((service) => service.getTrackingStatus?.().then(getName)),
+  'gState.adjustId': () => showAlert(String(gState.adjustId ?? '')),
+  "logEventAdjust('test_revenue_event', 10, 'EUR')": () => logEventAdjust('test_revenue_event', 10, 'EUR'),
+  "logEventAdjust('test_event')": () => {
+    console.log("Pre logEventAdjust('test_event')");
+    logEventAdjust('test_event');
+    console.log("Post logEventAdjust('test_event')");
+  },
+  "logEventAdjust('account_registration')": () => logEventAdjust('account_registration'),
+  'Adjust.isEnabled': ask(async (service) =>
+    (await service.getIfEnabled()) ? 'SDK is enabled' : 'SDK is disabled',
+  ),
+  'Adjust.getAttribution': ask(async (service) => toSafeText(await service.getAttribution(), 2)),
+};
+
+/** The service that tells which advertisement led somebody here. */
+export function ReviewLibTestButtons(): ReactElement {
+  return <TestButtons buttons={buttons} />;
+}

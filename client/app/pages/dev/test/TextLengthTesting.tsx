@@ -1,0 +1,52 @@
+import { Component, type ReactElement } from 'react';
+import { ScrollView } from 'react-native';
+import { getCharArr } from './getCharArr';
+import { printWidthTable } from './measuredLetterLengthData';
+import { TextSizeTest } from './TextSizeTest';
+
+const params = {
+  fontFamilies: ['Regular', 'Medium', 'SemiBold', 'Bold'],
+  fontSize: 25,
+  repetitions: 10,
+  printDelayMs: 5000,
+};
+
+export const getCharNTimes = (character: string, n: number) => character.repeat(Math.max(0, n));
+
+/** Measures how wide each letter comes out on this device, and prints the table from which widths are estimated. */
+export class TextLengthTesting extends Component {
+  private readonly characters = getCharArr();
+
+  componentDidMount(): void {
+    setTimeout(printWidthTable, params.printDelayMs);
+  }
+
+  render(): ReactElement {
+    return this.generateForAllCommonlyUsedChars();
+  }
+
+  /** A list that draws only what is seen would not measure the rest. */
+  generateForAllCommonlyUsedChars(): ReactElement {
+    return (
+      <ScrollView
+        contentContainerStyle={{
+          flexGrow: 1,
+          justifyContent: 'center',
+          alignItems: 'center',
+          backgroundColor: 'white',
+        }}
+      >
+        {this.characters.flatMap((character) =>
+          params.fontFamilies.map((fontFamily) => (
+            <TextSizeTest
+              key={`${character} ${fontFamily}`}
+              text={getCharNTimes(character, params.repetitions)}
+              fontFamily={fontFamily}
+              fontSize={params.fontSize}
+            />
+          )),
+        )}
+      </ScrollView>
+    );
+  }
+}

@@ -1,0 +1,35 @@
+import { getContentData } from '@/state/content/data/getContentData';
+import { getAvailableLessons } from '@/state/content/getAvailableLessons';
+import { getLUsAsArr } from '@/state/content/languageUnits';
+import { settings } from '@/state/core/settings';
+import { toSafeText } from '@/state/logging/toSafeText';
+import { clientTranslations } from '@/texts/table';
+import type { LanguageKey } from '@/texts/table/entries';
+
+const FURTHER_CHARACTERS = '@‘, *";🕛😅';
+
+/** Every character that the app's texts use, in the order in which they are met. */
+export function getCharArr(): string[] {
+  const texts = [...getInterfaceTexts(), ...getTextsOfSigns(), ...getTextsOfLessons(), FURTHER_CHARACTERS];
+  return [...new Set(texts.flatMap((text) => [...text]))];
+}
+
+function getInterfaceTexts(): string[] {
+  const entries = Object.values(clientTranslations).flatMap((group) => Object.entries(group));
+  return entries
+    .map(([id, entry]) => entry[settings.language as LanguageKey] ?? id)
+    .filter((text) => typeof text === 'string');
+}
+
+/** Each letter small and large, because words come at the beginning of sentences too. */
+function getTextsOfSigns(): string[] {
+  return getLUsAsArr()
+    .flatMap((lu) => [...lu.getTranslations(), lu.getGloss()])
+    .filter((text) => typeof text === 'string')
+    .flatMap((text) => [...text].flatMap((letter) => [letter.toLowerCase(), letter.toUpperCase()]));
+}
+
+function getTextsOfLessons(): string[] {
+  const { lessons } = getContentData();
+  return getAvailableLessons().map((lesson) => toSafeText(lessons[lesson.getId()]));
+}

@@ -1,0 +1,14 @@
+import { build } from '@/platform/build';
+import { copyTextToClipboard } from '@/platform/clipboard';
+import { setFlashMessage } from '@/state/core/setFlashMessage';
+import { getDivIdCopyMode } from '@/state/devUser/divIdCopyMode';
+
+/** Copies the identifier of a pressed element, with which its place in the code is found. */
+export async function devDivCopyHelper(divId: string, divIdExtra?: string): Promise<void> {
+  const mode = getDivIdCopyMode();
+  if (mode === 'OFF') return;
+  const text = [divId, divIdExtra].filter(Boolean).join(' ');
+  if ((await copyTextToClipboard(text)) && mode === 'ON') setFlashMessage(`Copied ${text}`, 1500);
+}
+
+if (build.isDev) globalThis.devDivCopyHelper = devDivCopyHelper;
