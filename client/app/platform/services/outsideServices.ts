@@ -11,8 +11,8 @@ export interface AttributionService {
   /** Waits until the service knows it, which may be never. */
   getDeviceId(): Promise<string | null>;
   /** For makers who look for what is wrong with it. */
-  getIfEnabled(): Promise<boolean>;
-  getAttribution(): Promise<unknown>;
+  getIfEnabled?(): Promise<boolean>;
+  getAttribution?(): Promise<unknown>;
   /** Apple's number for the learner's answer. Only iOS asks. */
   getTrackingStatus?(): Promise<number>;
   requestTracking?(): Promise<number>;

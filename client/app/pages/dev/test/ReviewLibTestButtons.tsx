@@ -35,10 +35,12 @@ const buttons = {
     console.log("Post logEventAdjust('test_event')");
   },
   "logEventAdjust('account_registration')": () => logEventAdjust('account_registration'),
-  'Adjust.isEnabled': ask(async (service) =>
-    (await service.getIfEnabled()) ? 'SDK is enabled' : 'SDK is disabled',
+  'Adjust.isEnabled': ask((service) =>
+    service.getIfEnabled?.().then((isEnabled) => (isEnabled ? 'SDK is enabled' : 'SDK is disabled')),
   ),
-  'Adjust.getAttribution': ask(async (service) => toSafeText(await service.getAttribution(), 2)),
+  'Adjust.getAttribution': ask((service) =>
+    service.getAttribution?.().then((attribution) => toSafeText(attribution, 2)),
+  ),
 };
 
 /** The service that tells which advertisement led somebody here. */
