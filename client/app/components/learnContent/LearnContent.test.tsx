@@ -74,7 +74,9 @@ test('a dialogue begins with its whole video, and asks about a sign once that ha
   press('YOU');
   press('Check answer');
   screen.getByText('Incorrect answer');
+  screen.getByText('Fill in the missing sign');
   press('Continue');
+  expect(screen.queryByText('Fill in the missing sign')).toBeNull();
   screen.getByText('I want coffee');
   expect(gState.activeConversationSteps).toHaveLength(4);
 });

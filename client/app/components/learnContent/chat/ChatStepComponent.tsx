@@ -86,7 +86,8 @@ export class ChatStepComponent extends Component<ChatStepComponentProps> {
         style={{
           width: widthMainLearnContent(),
           marginTop: getIfSpeakerChanges(chatStep) ? cw(GAP_CW) : 0,
-          flexGrow: text ? undefined : 1,
+          // Answers and pictures stand in what is left of the screen
+          flexGrow: !text && (chatStep.getOptions() || chatStep.getIllustrationId()) ? 1 : undefined,
         }}
       >
         {text && <ChatBouble chatStep={chatStep} text={text} />}

@@ -33,12 +33,15 @@ export class ThingBeingSaid extends Component<ThingBeingSaidProps, { isWanted: b
     const { container, inner } = conversationUiParams.thingBeingSaid;
     const isSaidByOtherPerson = conversationStep.getIfSaidByOtherPerson();
     const width = conversationVideoWidth();
+    const side = isSaidByOtherPerson ? 'flex-start' : 'flex-end';
     const isOnlyPicture = this.getIfOnlyPicture();
     return (
       <View style={{ width: widthIfConstrainedByRatio(container.widthFractionConstrainedByRatio) }}>
         <View
           style={{
-            alignSelf: isSaidByOtherPerson ? 'flex-start' : 'flex-end',
+            alignSelf: side,
+            // A task below the sign can be wider than it
+            alignItems: side,
             marginHorizontal: cw(inner.marginSideCW),
             marginTop: cw() * inner.marginTopStandardWidthFraction,
             marginBottom: cw() * inner.marginBottomStandardWidthFraction,

@@ -42,6 +42,12 @@ export class OnPressLayer extends SubComponent<OnPressLayerProps> {
     );
   }
 
+  /** Then the corner belongs to the mark that tells whether the answer was right. */
+  private getIfJudged(): boolean {
+    const state = getOptionState(this.props);
+    return state === 'correct' || state === 'wrong';
+  }
+
   render(): ReactNode {
     const { option, width, height, hotkeys, signState, videoId, showTurtleCorner } = this.props;
     // Between two tasks there is none for a moment.
@@ -55,7 +61,7 @@ export class OnPressLayer extends SubComponent<OnPressLayerProps> {
           hotkeys={hotkeys}
           style={{ width, height }}
         />
-        {showTurtleCorner && signState && getIfCanBeSlowedDown(signState) && (
+        {showTurtleCorner && signState && !this.getIfJudged() && getIfCanBeSlowedDown(signState) && (
           <TurtleCorner videoId={signState.videoId} width={width} height={height} />
         )}
       </>
