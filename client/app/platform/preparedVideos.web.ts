@@ -16,8 +16,11 @@ function createVideo(address: string): HTMLVideoElement {
 
 /** Loads the videos, so that `takeVideo` gives them without a wait. */
 export function prepareVideos(addresses: string[]): void {
-  for (const address of addresses.slice(0, MOST_KEPT))
-    keep(address, ready.get(address) ?? createVideo(address));
+  for (const address of addresses.slice(0, MOST_KEPT)) {
+    const video = ready.get(address);
+    // Without a network it failed, and never tries again
+    keep(address, video && !video.error ? video : createVideo(address));
+  }
 }
 
 function keep(address: string, video: HTMLVideoElement): void {
@@ -62,10 +65,15 @@ const MOST_PICTURES = 30;
 /** The browser keeps a picture ready as long as somebody holds it. */
 export function preparePictures(addresses: string[]): void {
   for (const address of addresses) {
-    const picture = pictures.get(address) ?? new Image();
+    const known = pictures.get(address);
+    const picture = known && !getIfFailed(known) ? known : new Image();
     if (!picture.src) picture.src = address;
     pictures.delete(address);
     pictures.set(address, picture);
   }
   for (const address of [...pictures.keys()].slice(0, -MOST_PICTURES)) pictures.delete(address);
+}
+
+function getIfFailed(picture: HTMLImageElement): boolean {
+  return picture.complete && picture.naturalWidth === 0;
 }

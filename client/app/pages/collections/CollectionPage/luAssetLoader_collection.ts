@@ -1,7 +1,9 @@
+import { build } from '@/platform/build';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
 import { loaderIsActive, sleep, sleepIfSignWaiting, startLoader } from '@/state/signs/ahead/loaderRuns';
+import { prepareSigns } from '@/state/signs/ahead/prepareNextSigns';
 import { getIfLoaded } from '@/state/signs/files/getIfLoaded';
 import { loadLuAsset } from '@/state/signs/files/loadLuAsset';
 import { prepareForLuAssetLoading } from '@/state/signs/files/prepareForLuAssetLoading';
@@ -19,9 +21,15 @@ export async function luAssetLoader_collection(): Promise<void> {
   await prepareForLuAssetLoading();
   const { activeCollection, activeCollectionSign } = gState;
   if (!activeCollection) return;
+  const assets = getAssets(activeCollection.getLuArr(), activeCollectionSign);
+  if (build.isWeb) {
+    const videoIds = assets.flatMap(({ type, lu }) => (type === 'SIGN-MP4-VIDEO' && lu.getVideoId()) || []);
+    if (loaderIsActive(token)) prepareSigns(videoIds);
+    return;
+  }
   const guardIsActive = () => loaderIsActive(token) && gState.activeCollection === activeCollection;
 
-  for (const { type, lu, pauseMs } of getAssets(activeCollection.getLuArr(), activeCollectionSign)) {
+  for (const { type, lu, pauseMs } of assets) {
     if (!guardIsActive()) return;
     await sleepIfSignWaiting();
     if (getIfLoaded(type, lu)) continue;

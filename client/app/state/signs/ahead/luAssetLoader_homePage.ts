@@ -16,14 +16,15 @@ const IDLE_MS = 5000;
 const LONGEST_IDLE_MS = 60_000;
 const stopPages = ['LessonPage', 'BrowsePage', 'CollectionPage'];
 
-let isRunning = false;
+/** Of the run that goes on. Another loader can have ended it, before it has noticed. */
+let runningToken: number | undefined;
 
 /** Downloads the signs of the lesson that comes next, as long as the learner is on pages without signs. */
 export async function luAssetLoader_homePage(): Promise<void> {
-  if (isRunning) return;
-  isRunning = true;
+  if (runningToken !== undefined && loaderIsActive(runningToken)) return;
+  const token = startLoader();
+  runningToken = token;
   try {
-    const token = startLoader();
     await prepareForLuAssetLoading();
     // A browser keeps no files. It gets the first signs ready and leaves the rest to the lesson
     if (build.isWeb) prepareSigns([...(getNextLesson()?.getVideoIdsForSignsInLesson() ?? [])]);
@@ -31,7 +32,7 @@ export async function luAssetLoader_homePage(): Promise<void> {
   } catch (error) {
     report('luAssetLoader_homePage', error);
   } finally {
-    isRunning = false;
+    if (runningToken === token) runningToken = undefined;
   }
 }
 
