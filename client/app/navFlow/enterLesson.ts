@@ -11,6 +11,7 @@ import { chooseThingToShow } from '@/state/learnFlow/chooseThingToShow';
 import { forgetChatStepCompletions } from '@/state/learnFlow/dialogues/chooseChatLessonContent';
 import { initLessonStateVars } from '@/state/learnFlow/initLessonStateVars';
 import { resetLessonAndRepetitionVars } from '@/state/learnFlow/resetLessonAndRepetitionVars';
+import { trackObj } from '@/state/logging/trackObj';
 import { getNumberOfTimesUserHasDoneLesson } from '@/state/progress/howFar/getNumberOfTimesUserHasDoneLesson';
 import {
   fetchOrInitiateLessonHistoryObject,
@@ -31,7 +32,11 @@ const ASSET_LOADER_DELAY_MS = 500;
  */
 export function enterLesson(lesson: Lesson, dontGoToPage = false): unknown {
   return prodWrap(
-    () => mainFun(lesson, dontGoToPage),
+    () => {
+      trackObj.IN('enterLesson');
+      mainFun(lesson, dontGoToPage);
+      trackObj.OUT('enterLesson', lesson.getId());
+    },
     (error: unknown) => {
       addStandardArg('enterLesson mainFun', mainFun);
       const result = doEval('enterLesson lesson', { lesson, error, dontGoToPage });

@@ -1,4 +1,5 @@
 import { gState } from '@/state/core/gState';
+import { trackObj } from '@/state/logging/trackObj';
 import { chooseFlowLessonContent } from './chooseFlowLessonContent';
 import { chooseChatLessonContent } from './dialogues/chooseChatLessonContent';
 import { chooseConversationLessonContent } from './dialogues/chooseConversationLessonContent';
@@ -12,6 +13,13 @@ const pagesWithoutLesson = ['ScreenTestingPage', 'DevContentPage'];
  * on only when the learner leaves a step; practice and chats prepare the next thing at once.
  */
 export function chooseThingToShow(reason: ReasonToChoose): void {
+  trackObj.IN('chooseThingToShow');
+  trackObj.KEY(reason);
+  choose(reason);
+  trackObj.OUT('chooseThingToShow');
+}
+
+function choose(reason: ReasonToChoose): void {
   if (gState.activeLesson?.getFlowState() || gState.activeFlowState) {
     if (reason === 'LESSON-ENTER') chooseFlowLessonContent(reason);
   } else if (gState.isDoingTaskRepetition || gState.isDoingFlashcardRepetition) {

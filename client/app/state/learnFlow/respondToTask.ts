@@ -2,6 +2,7 @@ import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { settings } from '@/state/core/settings';
+import { trackObj } from '@/state/logging/trackObj';
 import { addNewOrUpdatedUserObjectsToState } from '@/state/progress/addNewOrUpdatedUserObjectsToState';
 import { getLUH } from '@/state/progress/getLUH';
 import { LanguageUnitHistory } from '@/state/progress/records/LanguageUnitHistory';
@@ -29,6 +30,8 @@ export function respondToTask(): void {
   if (!taskResponse) throw new Error('a49855f596');
   if (taskResponse === lastRecordedResponse) return;
   lastRecordedResponse = taskResponse;
+  trackObj.IN('respondToTask');
+  trackObj.KEY(task.answerIsCorrect() ? '✅' : '❌');
 
   globalThis.doHaptic?.('Medium');
   notify('Task-answer was submitted');
@@ -57,6 +60,7 @@ export function respondToTask(): void {
   const { statsObject, activeLessonHistory } = gState;
   countVariantOfTask(task);
   saveUserObjectsInABit([statsObject, luh, activeLessonHistory].filter((object) => !!object));
+  trackObj.OUT('respondToTask');
 }
 
 function getIfQuizIsDone(): boolean {

@@ -1,6 +1,7 @@
 import { build } from '@/platform/build';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
+import { trackObj } from '@/state/logging/trackObj';
 import { addNewOrUpdatedUserObjectsToState } from './addNewOrUpdatedUserObjectsToState';
 import { saveUserObjectsToAsyncStorageInABit } from './device/saveUserObjectsToAsyncStorageInABit';
 import { storeUntilSaved } from './device/unsavedObjects';
@@ -20,6 +21,7 @@ const codesOfObjectsWithoutId = {
 /** Takes changed objects into the state, stores them on the device and sends them to the server. */
 export function saveUserObjects(objects: UserObject | UserObject[], immediately = false): void {
   if (getIfSavingIsOff()) return;
+  trackObj.IN('saveUserObjects');
   try {
     if (!objects) throw new Error('3ee2173c90');
     const list = [...new Set([objects, takeHistoriesChangedInPassing()].flat())];
@@ -31,6 +33,7 @@ export function saveUserObjects(objects: UserObject | UserObject[], immediately 
   } catch (error) {
     report('9c18f95186', error);
   }
+  trackObj.OUT('saveUserObjects');
 }
 
 function prepareForStorage(object: UserObject): void {

@@ -1,6 +1,7 @@
 import { build } from '@/platform/build';
 import { HttpError, request } from '@/platform/http';
 import { gState } from '@/state/core/gState';
+import { trackObj } from '@/state/logging/trackObj';
 import { takeBackKeptProgress } from '@/state/progress/device/keptProgress';
 import { getUserObjectById, type UserObject } from '@/state/progress/records/userObjects';
 import { rememberLogIn } from '@/state/progress/rememberLogIn';
@@ -77,6 +78,7 @@ export async function pushObjects(objects: UserObject[], timeoutMs?: number): Pr
     objects.filter(({ objectType }) => objectType !== 'Stats').length,
   );
   const url = `${getApiRoot()}/updateObjects`;
+  trackObj.IN('sendUpdatedObjectsToServer');
   try {
     const reply = await request(url, {
       method: 'POST',
@@ -99,6 +101,8 @@ export async function pushObjects(objects: UserObject[], timeoutMs?: number): Pr
     specifyThatObjectsShouldBeUpdatedToServer(objects);
     report(`sendUpdatedObjectsToServer, ${url}`, error);
     return false;
+  } finally {
+    trackObj.OUT('sendUpdatedObjectsToServer');
   }
 }
 
