@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { getInputFieldValue } from '@/components/generic/inputField/InputFieldObj';
 import { SubComponent } from '@/components/generic/SubComponent';
 import { LocalState_CollectionEdit } from '@/state/collections/LocalState_CollectionEdit';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
@@ -15,6 +16,8 @@ export class CollectionEdit_SignResults extends SubComponent {
   subTo = 'Page update' as const;
 
   render(): ReactNode {
+    // What was found for an older text is kept
+    if (!getInputFieldValue('add-lu-search', true)?.trim()) return null;
     return [...(gState.activeSignResults ?? [])]
       .slice(0, MAX_RESULTS)
       .map((lu) => (
