@@ -56,8 +56,11 @@ export function createApi(database: Database, sendMail: SendMail, dataFolder: st
     const userId = user?.id ?? null;
     const now = new Date().toISOString();
     database.run('INSERT INTO logs VALUES (NULL, ?, ?, ?, ?)', now, userId, header, text);
-    keepLatestLogs('userId IS ?', [userId], user ? keptLogs.ofOneUser : keptLogs.ofStrangers);
-    if (user) keepLatestLogs('userId IS NOT NULL', [], keptLogs.ofAllUsers);
+    // What people report, and errors that apps report by themselves
+    for (const kind of ['isReport = 1', 'isReport = 0']) {
+      keepLatestLogs(`${kind} AND userId IS ?`, [userId], user ? keptLogs.ofOneUser : keptLogs.ofStrangers);
+      if (user) keepLatestLogs(`${kind} AND userId IS NOT NULL`, [], keptLogs.ofAllUsers);
+    }
     return 'Success';
   }
 

@@ -38,6 +38,10 @@ const changes = [
   'CREATE TABLE counters (id TEXT PRIMARY KEY, number INTEGER NOT NULL, endsAtMs INTEGER NOT NULL) WITHOUT ROWID',
   'CREATE INDEX logsByUser ON logs (userId)',
   'CREATE INDEX collectionsByOwner ON collections (ownerId)',
+  // Whether a person sent it. Computed, so that it is known of older ones too
+  `ALTER TABLE logs ADD COLUMN isReport AS
+    (CASE WHEN json_valid(text) THEN json_extract(text, '$.type') IS 'Automated complaint' ELSE 0 END)`,
+  'CREATE INDEX logsByKind ON logs (isReport, userId)',
 ];
 
 export type SqlRow = Record<string, SQLiteValue>;

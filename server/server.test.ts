@@ -3,6 +3,7 @@ import { fstatSync, readdirSync, statSync, writeFileSync } from 'node:fs';
 import { connect, type Socket } from 'node:net';
 import { join } from 'node:path';
 import { type HttpError, type HttpRequest, request } from '@/platform/http';
+import { describeReport, readReports } from './readReports';
 import { startTestServer, type TestServer } from './testing/startTestServer';
 
 let server: TestServer;
@@ -222,16 +223,29 @@ test('only progress may be large, and nobody waits for the rest of what is refus
   socket.destroy();
 });
 
-test('reports of strangers push out none of learners, and nobody fills the disk with them', async () => {
+test('what people report is pushed out neither by strangers nor by automatic errors, and can be read', async () => {
   const token = await createAccount('ada@example.org');
-  await post('/api/auth/addLogObj', { stringifiedParams: 'from Ada' }, token);
+  const report = {
+    type: 'Automated complaint',
+    id: 'Wrong sign',
+    diagnosticParams: { lessonId: 'NORMAL_Drinks', luId: 'Milk' },
+  };
+  const toBody = (value: unknown) => ({ stringifiedParams: JSON.stringify(value, null, 2) });
+  await post('/api/auth/addLogObj', toBody(report), token);
+  await post('/api/non-auth/addLogObj', toBody({ ...report, id: 'Something else', diagnosticParams: {} }));
   const { database } = server;
+  const { id } = database.get("SELECT id FROM users WHERE email = 'ada@example.org'")!;
   database.transaction(() => {
-    for (let log = 0; log < 11_000; log++)
-      database.run("INSERT INTO logs VALUES (NULL, 'now', NULL, NULL, 'from a stranger')");
+    for (const userId of [id!, null]) {
+      for (let log = 0; log < 11_000; log++)
+        database.run("INSERT INTO logs VALUES (NULL, 'now', ?, NULL, 'an error')", userId);
+    }
   });
-  await post('/api/non-auth/addLogObj', { stringifiedParams: 'latest' });
-  const texts = database.all('SELECT text FROM logs ORDER BY id').map(({ text }) => text);
-  expect(texts).toHaveLength(501);
-  expect([texts[0], texts.at(-1)]).toEqual(['from Ada', 'latest']);
+  await post('/api/auth/addLogObj', toBody({ type: 'Global error-handler' }), token);
+  await post('/api/non-auth/addLogObj', { stringifiedParams: 'no JSON' });
+  expect(database.get('SELECT count(*) AS count FROM logs')).toEqual({ count: 2 + 100 + 500 });
+  expect(readReports(server.folder).map(describeReport)).toEqual([
+    expect.stringMatching(/^\d+ {2}[-\d]+ [:\d]+ {2}ada@example.org: Wrong sign \(NORMAL_Drinks, Milk\)$/),
+    expect.stringMatching(/without a log-in: Something else$/),
+  ]);
 });

@@ -1,0 +1,14 @@
+// npm run reports: the problems that learners have reported. With the number of one, all that it tells.
+import { existsSync } from 'node:fs';
+import { join, resolve } from 'node:path';
+import { describeReport, readReports } from '../server/readReports';
+
+const dataFolder = resolve(process.env.DATA_FOLDER || 'data');
+const [chosenId] = process.argv.slice(2);
+
+const reports = existsSync(join(dataFolder, 'app.db')) ? readReports(dataFolder) : [];
+const chosen = reports.find(({ id }) => String(id) === chosenId);
+if (chosen) console.log(chosen.text);
+else if (chosenId) console.log(`There is no report ${chosenId}.`);
+else if (reports.length === 0) console.log('Nobody has reported a problem.');
+else console.log(reports.map(describeReport).join('\n'));
