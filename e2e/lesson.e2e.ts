@@ -37,7 +37,7 @@ test('a wrong answer is told at once, with the right one, and the second of two 
   const page = await openLesson('NORMAL_You_and_me');
   await page.getByRole('button', { name: 'Hello', exact: true }).tap();
   await page.getByRole('button', { name: 'Check answer' }).dblclick();
-  await page.getByRole('alert').getByText('Incorrect answer').waitFor();
+  await page.getByText('Incorrect answer').waitFor();
   expect(await page.getByText('Correct answer:').locator('..').textContent()).toBe('Correct answer: Me');
   await page.getByRole('button', { name: 'Next question' }).waitFor();
 });

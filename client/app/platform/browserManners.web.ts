@@ -13,8 +13,22 @@ document.head.append(style);
 /** The space bar ticks a box and chooses an option, as it does in the browser's own forms. */
 const pressedBySpace = '[role=checkbox], [role=radio], [role=switch], [role=option], [role=tab]';
 
+/** Arrow keys lead from one tab of a row to the next one, and around. */
+const stepsByKey: Record<string, number> = { ArrowRight: 1, ArrowLeft: -1 };
+
+function findNextTab(tab: HTMLElement, step: number): HTMLElement | undefined {
+  const tabs = [...(tab.closest('[role=tablist]')?.querySelectorAll<HTMLElement>('[role=tab]') ?? [])];
+  return tabs.at((tabs.indexOf(tab) + step) % tabs.length);
+}
+
 document.addEventListener('keydown', (event) => {
   const target = event.target as HTMLElement;
+  const step = stepsByKey[event.key];
+  if (step && target.matches?.('[role=tab]')) {
+    event.preventDefault();
+    findNextTab(target, step)?.focus();
+    return;
+  }
   if (event.key !== ' ' || !target.matches?.(pressedBySpace)) return;
   event.preventDefault();
   if (!event.repeat) target.click();

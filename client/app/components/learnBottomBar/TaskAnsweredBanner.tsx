@@ -1,8 +1,9 @@
-import type { ReactElement } from 'react';
+import { type ReactElement, useEffect } from 'react';
 import { View } from 'react-native';
 import { Div } from '@/components/generic/Div';
 import { bottomBarParams } from '@/layout/bottomBarParams';
 import { cw } from '@/layout/units';
+import { announce } from '@/platform/announce';
 import { trans } from '@/texts/trans';
 
 export const paramsTaskAnsweredBanner = {
@@ -34,11 +35,15 @@ interface TaskAnsweredBannerProps {
   correctAnswerLabel?: string;
 }
 
-/** Says whether the answer was right. It stands on whatever comes below it, and takes no room of its own. */
+/** Says whether the answer was right, also to those who listen. It stands on whatever comes below it, and takes no room of its own. */
 export function TaskAnsweredBanner(props: TaskAnsweredBannerProps): ReactElement {
   const { boxShadowBanner, textIdCorrectAnswerLabelDefault } = paramsTaskAnsweredBanner;
   const { backgroundColor } = paramsTaskAnsweredBanner[props.variant];
   const { correctAnswer, correctAnswerLabel = trans(textIdCorrectAnswerLabelDefault) } = props;
+  const spokenText = [getFeedbackText(props), correctAnswer && correctAnswerLabel + correctAnswer]
+    .filter(Boolean)
+    .join('. ');
+  useEffect(() => announce(spokenText), [spokenText]);
   return (
     <View style={{ height: 0, pointerEvents: 'box-none' }}>
       <View
@@ -63,9 +68,13 @@ export function TaskAnsweredBanner(props: TaskAnsweredBannerProps): ReactElement
   );
 }
 
+function getFeedbackText({ variant, feedbackText }: TaskAnsweredBannerProps): string {
+  return feedbackText ?? paramsTaskAnsweredBanner[variant].textIdFeedback;
+}
+
 function Feedback({ variant, feedbackText }: TaskAnsweredBannerProps): ReactElement {
   const { sizeIconFeedbackCW, marginRightIconCW, fontSizeUpperTextFS } = bottomBarParams;
-  const { sourceIdIcon, textIdFeedback, colorFeedback } = paramsTaskAnsweredBanner[variant];
+  const { sourceIdIcon, colorFeedback } = paramsTaskAnsweredBanner[variant];
   return (
     <Div flexDirection="row" alignItems="center" extraStyleParams={{ flexShrink: 1 }}>
       <Div
@@ -74,8 +83,7 @@ function Feedback({ variant, feedbackText }: TaskAnsweredBannerProps): ReactElem
         marginRightCW={marginRightIconCW}
       />
       <Div
-        role="alert"
-        text={feedbackText ?? textIdFeedback}
+        text={getFeedbackText({ variant, feedbackText })}
         fontSizeFS={fontSizeUpperTextFS}
         color={colorFeedback}
         makeBolder

@@ -17,6 +17,7 @@ import type { Task } from '@/state/tasks/Task';
 import { FlowScreenView } from './FlowScreenView';
 import { Instruction } from './Instruction';
 import { LessonInfoScreenView } from './LessonInfoScreenView';
+import { preparePicturesAhead } from './preparePicturesAhead';
 
 /** What is given takes the place of what is active. The views themselves show what is active. */
 interface MainLearnContentProps {
@@ -39,10 +40,12 @@ export class MainLearnContent extends SubComponent<MainLearnContentProps> {
   }
 
   extraComponentDidMount(): void {
+    preparePicturesAhead();
     this.trackTaskIfNeeded();
   }
 
   componentDidUpdate(): void {
+    preparePicturesAhead();
     this.trackTaskIfNeeded();
   }
 

@@ -3,6 +3,7 @@ import { Div } from '@/components/generic/Div';
 import { SinkingCard } from '@/components/generic/SinkingCard';
 import { buttonWidth, cw } from '@/layout/units';
 import type { PracticeModeKey } from '@/state/repetition/practiceModeTable';
+import { trans } from '@/texts/trans';
 import { disabledLook } from './disabledLook';
 import type { practicePageParams } from './practicePageParams';
 
@@ -38,6 +39,7 @@ export function PracticeCard(props: PracticeCardProps): ReactElement {
         gapCW: params.iconTextGapCW,
       }}
       extraStyleParams={disabled ? disabledLook : undefined}
+      aria-label={disabled ? trans('[practice], not available yet', title) : undefined}
       haptic="Light"
       onPress={onPress}
     >

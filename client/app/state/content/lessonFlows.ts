@@ -111,10 +111,20 @@ export function makeStaticSteps(lesson: Lesson): StaticStep[] {
   return steps;
 }
 
+const recordsOfTasks = new WeakMap<Task, TaskStepRecord>();
+
+/** The same task once more, unanswered. The lesson's own stays as the learner has left it. */
+export function makeStaticTaskAnew(task: Task, lesson: Lesson): Task {
+  return generateStaticTask(copyPlain(recordsOfTasks.get(task)!), lesson.id);
+}
+
 function makeStaticStep(record: StaticStepRecord, lesson: Lesson, index: number): StaticStep {
   if (record.typeOfThing === 'TASK' || (record as TaskStepRecord).taskType) {
     const task = generateStaticTask(copyPlain(record as TaskStepRecord), lesson.id);
-    if (task) return task;
+    if (task) {
+      recordsOfTasks.set(task, record as TaskStepRecord);
+      return task;
+    }
     throw new Error(
       `generateStaticTask returned null/undefined | lessonId: ${lesson.id} | step: ${index + 1}`,
     );

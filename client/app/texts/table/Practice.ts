@@ -10,6 +10,9 @@ export const Practice = {
   'First you need to add at least 5 signs': {},
   'First you need to add at least 5 non-sentence signs': {},
 
+  // Spoken to those who can't see it
+  '[practice], not available yet': { English: (practice: string) => `${practice}, not available yet` },
+
   Quiz: {},
   'Refresh your memory with mixed questions': {},
   Flashcards: {},

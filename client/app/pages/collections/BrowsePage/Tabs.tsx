@@ -26,7 +26,10 @@ const params = {
   minHeightNum: 44,
   paddingBottomCW: 6,
   selected: { color: '#33474F', line: { heightNum: 3, backgroundColor: '#FFCC66' } },
-  unselected: { color: 'rgba(1, 30, 43, 0.5)', line: { heightNum: 1, backgroundColor: '#EDEFF2' } },
+  unselected: {
+    color: 'rgba(1, 30, 43, 0.5)',
+    line: { heightNum: 1, backgroundColor: '#EDEFF2', marginTopNum: 2 },
+  },
 };
 
 /** Texts in a row on a line, one of them selected. */

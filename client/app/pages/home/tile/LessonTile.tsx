@@ -154,7 +154,9 @@ function getBandHeight(tileWidth: number, tileHeight: number): number {
 function getSpokenName(lesson: Lesson): string {
   const number = lesson.getIndexOfLessonInModule() + 1;
   const title = lesson.getTitleLocalLanguage() ?? lesson.getTitleEnglish() ?? lesson.title;
-  const name = [trans('Lesson [n]', number), title].filter(Boolean).join(': ');
+  const ownName = [trans('Lesson [n]', number), title].filter(Boolean).join(': ');
+  // There is a first lesson in every unit
+  const name = `${ownName}, ${lesson.getModule().getTitle()}`;
   if (getIfUserHasDoneLesson(lesson)) return trans('[lesson], done', name);
   return getIsNextLessonTile(lesson) ? trans('[lesson], next lesson', name) : name;
 }

@@ -45,6 +45,12 @@ test('a picked task is unanswered and of another type than the one on screen', (
   }
 });
 
+test('practice leaves the tasks of a lesson as they are', () => {
+  const coffee = getLU('Coffee')!;
+  const ofLesson = new Set<unknown>(getCourse().getLesson('STATICS_Welcome')!.getStaticLessonFlow());
+  expect(getStaticTasksForLU(coffee).filter((task) => ofLesson.has(task))).toEqual([]);
+});
+
 test('the right picture is not always on the same side', () => {
   gState.contentData!.tasksAndInfoScreens['NORMAL_Drinks']!['Tea'] = { match: 'Coffee' };
   const tea = getLU('Tea')!;

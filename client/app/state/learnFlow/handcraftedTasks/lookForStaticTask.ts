@@ -2,6 +2,7 @@ import { getContentData } from '@/state/content/data/getContentData';
 import { getCourse } from '@/state/content/getCourse';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import type { Lesson } from '@/state/content/Lesson';
+import { makeStaticTaskAnew } from '@/state/content/lessonFlows';
 import { gState } from '@/state/core/gState';
 import { prodWrap } from '@/state/core/prodWrap';
 import { getRandomPickFromArr } from '@/state/learnFlow/random/getRandomPickFromArr';
@@ -25,7 +26,6 @@ export function lookForStaticTask(lu: LanguageUnit): Task | undefined {
     const typeToAvoid = gState.activeTask?.getTaskType();
     const ofOtherType = tasks.filter((task) => task.getTaskType() !== typeToAvoid);
     const task = getRandomPickFromArr(ofOtherType.length > 0 ? ofOtherType : tasks);
-    task.reset();
     return task;
   }, 'lookForStaticTask');
 }
@@ -40,12 +40,11 @@ export function getStaticTasksForLU(lu: LanguageUnit): Task[] {
     .flatMap((lesson) => [...getTasksOfStaticLesson(lesson, lu), ...getTasksOfMaterial(lesson, lu)]);
 }
 
-/** They are the lesson's own: it resets them when it starts anew. */
 function getTasksOfStaticLesson(lesson: Lesson, lu: LanguageUnit): Task[] {
   const steps = (lesson.isStaticLesson() && lesson.getStaticLessonFlow()) || [];
-  return steps.filter(
-    (step): step is Task => step?.objectType === 'Task' && step.getMainLu()?.getId() === lu.getId(),
-  );
+  return steps
+    .filter((step): step is Task => step?.objectType === 'Task' && step.getMainLu()?.getId() === lu.getId())
+    .map((task) => makeStaticTaskAnew(task, lesson));
 }
 
 function getTasksOfMaterial(lesson: Lesson, lu: LanguageUnit): Task[] {

@@ -1,0 +1,21 @@
+import { assets } from '@/assets/assets';
+import { taskLayoutParams } from '@/layout/learnScreen/taskLayoutParams';
+import { preparePictures } from '@/platform/preparedVideos';
+import { gState } from '@/state/core/gState';
+
+const STEPS_AHEAD = 4;
+
+/** Who asks a question shall stand there before it does. Browsers fetch pictures only when they are shown. */
+export function preparePicturesAhead(): void {
+  const flowState = gState.activeFlowState;
+  if (!flowState) return;
+  const from = flowState.getCurrentIndex();
+  const isAskedSoon = flowState
+    .getFlow()
+    .slice(from, from + STEPS_AHEAD)
+    .some((step) => step.objectType === 'Task' && step.taskType === 'SEE_OTTEL_QUESTION_PICK_1_TEXT_OPTION');
+  if (!isAskedSoon) return;
+  const { illustration } = taskLayoutParams.SEE_OTTEL_QUESTION_PICK_1_TEXT_OPTION;
+  const files = Object.values(illustration).map((id) => assets.get(id) as { uri?: string });
+  preparePictures(files.flatMap(({ uri }) => uri ?? []));
+}
