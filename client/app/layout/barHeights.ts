@@ -32,10 +32,19 @@ export function showMobileNavbarForPage(pageName: string = gState.activePage): b
   return tabPages.has(pageName);
 }
 
-/** What the navigation bar leaves. The native and the floating bar lie over the page instead. */
+/** Phones have a tab bar of their own, which every page can be shown with. */
+export function getIfUseNativeNavbar(): boolean {
+  return settings.navbarMode === 'native' && !build.isWeb;
+}
+
+/** The bar stands under the page, which is less high by so much. */
+export function getIfNavbarIsDocked(): boolean {
+  return settings.navbarMode !== 'floating-opaque' && !getIfUseNativeNavbar();
+}
+
+/** What the navigation bar leaves. The floating bar lies over the page instead, and the native one counts as screen. */
 export function nonNavbarHeight(): number {
-  const takesRoom = settings.navbarMode === 'old' || settings.navbarMode === 'old-clean';
-  if (!takesRoom || !showMobileNavbarForPage()) return getAvailableHeight();
+  if (!getIfNavbarIsDocked() || !showMobileNavbarForPage()) return getAvailableHeight();
   return getAvailableHeight() - mobileNavbarHeight();
 }
 

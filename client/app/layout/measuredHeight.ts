@@ -18,11 +18,18 @@ export function getHighestHeightInSession(): number {
 export function saveMeasuredHeight(fullHeight: number): void {
   const { top, bottom: rawBottom } = screen.initialInsets;
   const bottom = rawBottom || screen.softMenuBarHeight || 0;
-  const measured = fullHeight - top - bottom;
+  saveUsableHeight(fullHeight - top - bottom, { fullHeight, top, rawBottom, bottom });
+}
+
+/** Between the system's bars, and above the platform's own tab bar where there is one. */
+export function saveUsableHeight(
+  measured: number,
+  details = { fullHeight: measured, top: 0, rawBottom: 0, bottom: 0 },
+): void {
   if (!Number.isFinite(measured) || measured === globalThis.heightAndroidSafe) return;
 
   const previous = getNumber(HEIGHT_KEY) || getMetricsHeight();
-  logAndroidHeightSnapshot(measured, { fullHeight, top, rawBottom, bottom });
+  logAndroidHeightSnapshot(measured, details);
   globalThis.heightAndroidSafe = measured;
   highestHeight = Math.max(highestHeight, measured);
   prodWrap(() => setItem(HEIGHT_KEY, measured), HEIGHT_KEY);

@@ -1,5 +1,4 @@
 import { afterInteractions } from '@/platform/afterInteractions';
-import { build } from '@/platform/build';
 import { doEval } from '@/state/core/evalsObj';
 import { gState } from '@/state/core/gState';
 import { sendStatsUserDaysBackupMaybe } from '@/state/progress/exchange/userDaysBackup';
@@ -28,7 +27,7 @@ export async function handlePostPageChangeStuff(
   scheduleUserDaysBackupOnce();
   registerPageVisit(page);
   previousPageSettings?.onLeaveForNewPage?.(page);
-  if (build.isAndroid && page === 'HomePage') globalThis.luAssetLoader_homePage?.();
+  if (page === 'HomePage') globalThis.luAssetLoader_homePage?.();
 }
 
 function scheduleUserDaysBackupOnce(): void {

@@ -5,6 +5,8 @@ import type { PageName } from '@/navFlow/pageNames';
 interface NavbarTab {
   pageId: PageName;
   icon: 'Home' | 'Repetition' | 'Dictionary' | 'Profile';
+  /** Apple's name of the picture in the native bar. */
+  appleSymbol: 'house.fill' | 'arrow.2.circlepath' | 'hand.raised.fill' | 'person.fill';
   selectionColor: string;
   /** Of the line over the selected tab, left to right. */
   gradient: [string, string];
@@ -15,24 +17,28 @@ export const navbarTabTable = {
   Home: {
     pageId: 'HomePage',
     icon: 'Home',
+    appleSymbol: 'house.fill',
     selectionColor: '#28c4eb',
     gradient: ['#4BC7E6', '#FFCC66'],
   },
   Practice: {
     pageId: 'ChooseRepetitionTypePage',
     icon: 'Repetition',
+    appleSymbol: 'arrow.2.circlepath',
     selectionColor: '#43BB96',
     gradient: ['#A1C37E', '#FFCC66'],
   },
   Signs: {
     pageId: 'BrowsePage',
     icon: 'Dictionary',
+    appleSymbol: 'hand.raised.fill',
     selectionColor: '#fc7e7f',
     gradient: ['#FFCC66', '#FF6B9C'],
   },
   Profile: {
     pageId: 'ProfilePage',
     icon: 'Profile',
+    appleSymbol: 'person.fill',
     selectionColor: '#FFAC11',
     gradient: ['#FFAC11', '#FFCC66'],
   },

@@ -1,7 +1,11 @@
 import { getNavbarTabWidth, navbarLayoutParams } from '@/components/bottomBar/navbarLayout';
-import { extraNavbarWhitespace, nonNavbarHeight } from '@/layout/barHeights';
+import {
+  extraNavbarWhitespace,
+  getIfNavbarIsDocked,
+  getIfUseNativeNavbar,
+  nonNavbarHeight,
+} from '@/layout/barHeights';
 import { cw, screenWidth_native, standardWidth } from '@/layout/units';
-import { settings } from '@/state/core/settings';
 import { homePageLayoutParams } from './homePageLayoutParams';
 
 /** The tab bar of the platform, in pixels. */
@@ -30,13 +34,7 @@ export function getModuleCardWidth(): number {
 
 /** What a bar that floats over the page covers of the map. */
 export function floatingNavbarClearance(): number {
-  switch (settings.navbarMode) {
-    case 'old':
-    case 'old-clean':
-      return 0;
-    case 'native':
-      return extraNavbarWhitespace() + nativeNavbarLayoutParams.clearance;
-    default:
-      return extraNavbarWhitespace() + navbarLayoutParams.clearance;
-  }
+  if (getIfNavbarIsDocked()) return 0;
+  const { clearance } = getIfUseNativeNavbar() ? nativeNavbarLayoutParams : navbarLayoutParams;
+  return extraNavbarWhitespace() + clearance;
 }

@@ -3,6 +3,7 @@ import { Dimensions } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { FloatingNavbar } from '@/components/bottomBar/FloatingNavbar';
 import { MobileNavbar } from '@/components/bottomBar/MobileNavbar';
+import { NativeNavbar } from '@/components/bottomBar/NativeNavbar';
 import { Div } from '@/components/generic/Div';
 import { PressShield } from '@/components/generic/inputField/PressShield';
 import { LoadingScreen } from '@/components/generic/LoadingScreen';
@@ -13,7 +14,7 @@ import { UnderOverlays } from '@/components/generic/overlay/UnderOverlays';
 import { AndroidHeightMeasurer } from '@/components/screen/AndroidHeightMeasurer';
 import { ScreenBackground } from '@/components/screen/ScreenBackground';
 import { VideoPreloader } from '@/components/VideoPreloader';
-import { showMobileNavbarForPage } from '@/layout/barHeights';
+import { getIfNavbarIsDocked, getIfUseNativeNavbar, showMobileNavbarForPage } from '@/layout/barHeights';
 import { tellThatPageFailedToLoad } from '@/navFlow/address/linkedPage';
 import { goPage } from '@/navFlow/goPage';
 import { build } from '@/platform/build';
@@ -101,7 +102,7 @@ export class AppContainerBase extends Component {
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         {this.screenBackground(page)}
         <SafeAreaView edges={['top']} style={{ flex: 1, overflow: 'hidden' }}>
-          <AndroidHeightMeasurer />
+          <AndroidHeightMeasurer key={settings.navbarMode} />
           <VideoPreloader />
           <ErrorWrapper page={page}>
             <UnderOverlays>{this.mainContent(page)}</UnderOverlays>
@@ -121,18 +122,19 @@ export class AppContainerBase extends Component {
   private mainContent(page: string): ReactElement {
     const hasNavbar = !!page && showMobileNavbarForPage(page);
     const isTabSwitch = hasNavbar && showMobileNavbarForPage(gState.pageHistoryReal.at(-2));
-    const isDocked = settings.navbarMode === 'old' || settings.navbarMode === 'old-clean';
-    const Navbar = isDocked ? MobileNavbar : FloatingNavbar;
-    return (
+    const usesNativeNavbar = !!page && getIfUseNativeNavbar();
+    const Navbar = getIfNavbarIsDocked() ? MobileNavbar : FloatingNavbar;
+    const content = (
       <Div makeScreenSize>
         {nilaTopSectionPages.has(page) && <NilaTopSection />}
         {this.page(page)}
-        {hasNavbar && <Navbar />}
+        {hasNavbar && !usesNativeNavbar && <Navbar />}
         {!isTabSwitch && <PressShield key={gState.pageVisitCount} />}
         <DevUserDropUpButton />
         <FlashMessage />
       </Div>
     );
+    return usesNativeNavbar ? <NativeNavbar>{content}</NativeNavbar> : content;
   }
 
   private page(name: string): ReactElement {

@@ -2,7 +2,6 @@ import { build } from '@/platform/build';
 import { getNextLesson } from '@/state/content/getNextLesson';
 import type { Lesson } from '@/state/content/Lesson';
 import { gState } from '@/state/core/gState';
-import { sub } from '@/state/core/notify';
 import { getIfLoaded } from '@/state/signs/files/getIfLoaded';
 import { loadLuAsset } from '@/state/signs/files/loadLuAsset';
 import { prepareForLuAssetLoading } from '@/state/signs/files/prepareForLuAssetLoading';
@@ -88,10 +87,3 @@ function getFirstMissingOfModule(nextLesson: Lesson): Asset | undefined {
 }
 
 globalThis.luAssetLoader_homePage = luAssetLoader_homePage;
-
-if (build.isWeb) {
-  sub('Page was changed', () => {
-    // When the page stands
-    if (gState.activePage === 'HomePage') setTimeout(luAssetLoader_homePage, PAUSE_MS);
-  });
-}
