@@ -17,6 +17,7 @@ export class Instruction extends Component {
   private readonly instruction = gState.activeInstruction as LanguageUnit;
 
   componentDidMount(): void {
+    if (gState.popupLearnContent) return;
     const { instruction } = this;
     completeInstruction();
     gState.whenShownLastLearnThing = new Date();

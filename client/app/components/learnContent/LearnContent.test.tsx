@@ -4,10 +4,12 @@ import { enterLesson } from '@/navFlow/enterLesson';
 import type { StaticTaskParams } from '@/state/content/data/contentRecords';
 import { getFixtureCourse } from '@/state/content/fixtureCourse';
 import { getLesson } from '@/state/content/getLesson';
+import { getLU } from '@/state/content/languageUnits';
 import { abParams } from '@/state/core/abParams';
 import { gState, State } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { settings } from '@/state/core/settings';
+import { PopupBox } from '../generic/overlay/PopupBox';
 import { taskScreens } from '../taskScreens/taskScreens';
 import { LearnContent } from './LearnContent';
 
@@ -104,4 +106,27 @@ test('progress that arrives from the server does not begin the task again', () =
   expect(screenOfTask).toHaveBeenCalledTimes(1);
   act(() => notify('Changed task/instruction/info-screen'));
   expect(screenOfTask).toHaveBeenCalledTimes(2);
+});
+
+test('a preview of a sign needs no lesson, counts as nothing, and leaves the lesson below as it was', () => {
+  const reported = jest.spyOn(globalThis, 'report');
+  const showPreview = (content: typeof gState.popupLearnContent) => {
+    gState.popupLearnContent = content;
+    act(() => notify('Popup box was added or removed'));
+    wait(1000);
+  };
+  render(<PopupBox hostId="global" />);
+  const lu = getLU('Milk')!;
+  showPreview(lu);
+  expect(screen.getAllByText('Milk').length).toBeGreaterThan(0);
+  showPreview(null);
+
+  enterLesson(getLesson('NORMAL_Drinks')!, true);
+  const { activeTask, activeLessonHistory } = gState;
+  showPreview(lu);
+  showPreview(getLU('Tea')!);
+  showPreview(null);
+  expect(gState.activeTask).toBe(activeTask);
+  expect(activeLessonHistory!.getTaskResponsesAndInstructionCompletions()).toEqual([]);
+  expect(reported.mock.calls.filter(([label]) => String(label).includes('nstruction'))).toEqual([]);
 });

@@ -24,6 +24,7 @@ export class LessonInfoScreenView extends Component {
   private readonly infoScreen = gState.activeLessonInfoScreen as LessonInfoScreen;
 
   componentDidMount(): void {
+    if (gState.popupLearnContent) return;
     completeLessonInfoScreen();
     gState.whenShownLastLearnThing = new Date();
     const { infoScreen: lessonInfoScreen } = this;

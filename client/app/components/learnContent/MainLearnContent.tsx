@@ -51,7 +51,7 @@ export class MainLearnContent extends SubComponent<MainLearnContentProps> {
 
   private trackTaskIfNeeded(): void {
     const task = this.getTask();
-    if (!task || task.getId() === this.lastTrackedTaskId) return;
+    if (!task || task.getId() === this.lastTrackedTaskId || gState.popupLearnContent) return;
     this.lastTrackedTaskId = task.getId();
     trackLearnStepStarted({ learnStepType: 'responded_to_task', task });
   }

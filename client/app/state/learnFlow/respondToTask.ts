@@ -28,7 +28,7 @@ export function respondToTask(): void {
   if (!task.answerHasBeenSubmitted()) task.submitAnswer();
   const taskResponse = task.getTaskResponse();
   if (!taskResponse) throw new Error('a49855f596');
-  if (taskResponse === lastRecordedResponse) return;
+  if (taskResponse === lastRecordedResponse || gState.popupLearnContent) return;
   lastRecordedResponse = taskResponse;
   trackObj.IN('respondToTask');
   trackObj.KEY(task.answerIsCorrect() ? '✅' : '❌');

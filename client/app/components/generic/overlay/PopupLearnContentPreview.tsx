@@ -1,13 +1,17 @@
-import type { ReactElement } from 'react';
+import { Component, type ReactElement } from 'react';
 import { gState } from '@/state/core/gState';
 import { Div } from '../Div';
 import type { PopupLearnContent } from './overlays';
 
+const activeFields = ['activeInstruction', 'activeLessonInfoScreen', 'activeTask'] as const;
+
+/** What the lesson below was at, if there is one. It goes on when the last preview is closed. */
+let setAside: Partial<typeof gState> | null = null;
+
 /** Makes the content the active one of the learn screen, which the parts of that screen then draw. */
 function activate(learnContent: PopupLearnContent): void {
-  gState.activeInstruction = null;
-  gState.activeLessonInfoScreen = null;
-  gState.activeTask = null;
+  setAside ??= Object.fromEntries(activeFields.map((field) => [field, gState[field]]));
+  for (const field of activeFields) gState[field] = null;
   switch (learnContent.objectType) {
     case 'LanguageUnit':
       gState.activeInstruction = learnContent;
@@ -25,18 +29,27 @@ function activate(learnContent: PopupLearnContent): void {
   globalThis.calculateSizeParams?.();
 }
 
-/** An instruction, an info screen or a task as a lesson would show it. */
-export function PopupLearnContentPreview({
-  learnContent,
-}: {
-  learnContent: PopupLearnContent;
-}): ReactElement {
-  activate(learnContent);
-  const { HeaderOfLearnContent, MainLearnContent } = globalThis;
-  return (
-    <Div backgroundColor="white">
-      {HeaderOfLearnContent && <HeaderOfLearnContent />}
-      {MainLearnContent && <MainLearnContent />}
-    </Div>
-  );
+/** An instruction, an info screen or a task as a lesson would show it. Nothing of it counts as done. */
+export class PopupLearnContentPreview extends Component<{ learnContent: PopupLearnContent }> {
+  constructor(props: { learnContent: PopupLearnContent }) {
+    super(props);
+    activate(props.learnContent);
+  }
+
+  componentWillUnmount(): void {
+    if (gState.popupLearnContent) return;
+    Object.assign(gState, setAside);
+    setAside = null;
+    if (activeFields.some((field) => gState[field])) globalThis.calculateSizeParams?.();
+  }
+
+  render(): ReactElement {
+    const { HeaderOfLearnContent, MainLearnContent } = globalThis;
+    return (
+      <Div backgroundColor="white">
+        {HeaderOfLearnContent && <HeaderOfLearnContent />}
+        {MainLearnContent && <MainLearnContent />}
+      </Div>
+    );
+  }
 }
