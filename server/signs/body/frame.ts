@@ -4,6 +4,7 @@ import { getWrist, type Held, mirrorPiece } from './held';
 
 /** Sign videos are 1.3 times as wide as they are high. */
 export const frame = { width: 416, height: 320 };
+export const framesPerSecond = 30;
 /** What the highest box on a phone shows. Nothing that matters lies outside. */
 export const highBox = { left: 80, width: 256 };
 

@@ -1,12 +1,27 @@
+import { framesPerSecond } from '../body/frame';
+
+/** One picture of a clip, as the encoder wrote it, and for how many frames it is shown. */
+type Picture = { data: Buffer; frames: number };
+type Clip = { start: Buffer; contents: Buffer; pictures: Picture[] };
+
+/** Makes one MP4 of clips that come from `finishClip`. */
+export const joinClips = (clips: Uint8Array[]): Buffer =>
+  writeClips(clips.map((clip) => readClip(Buffer.from(clip))));
+
 /**
- * Makes one MP4 of clips that the same encoder has made. It starts at once and can be wound: the encoder leaves its
- * table of contents at the end, and doesn't say which pictures are whole. The others only tell what has changed.
+ * What the encoder leaves starts late and can't be wound: its table of contents stands at the end, and doesn't say which
+ * pictures are whole. The others only tell what has changed. `frames` tells for how long each picture is shown.
  */
-export function joinClips(clips: Uint8Array[]): Buffer {
-  const parts = clips.map((clip) => readClip(Buffer.from(clip)));
+export function finishClip(encoded: Uint8Array, frames: number[]): Buffer {
+  const clip = readClip(Buffer.from(encoded));
+  const pictures = clip.pictures.map(({ data }, i) => ({ data, frames: frames[i]! }));
+  return writeClips([{ ...clip, pictures }]);
+}
+
+function writeClips(parts: Clip[]): Buffer {
   const { start, contents } = parts[0]!;
   const pictures = parts.flatMap((part) => part.pictures);
-  const data = makeBox('mdat', ...pictures);
+  const data = makeBox('mdat', ...pictures.map((picture) => picture.data));
   const write = (dataStart: number) => writeContents(contents, pictures, dataStart);
   const dataStart = start.length + write(0).length + headerLength;
   return Buffer.concat([start, write(dataStart), data]);
@@ -15,22 +30,32 @@ export function joinClips(clips: Uint8Array[]): Buffer {
 const headerLength = 8;
 const containers = ['moov', 'trak', 'mdia', 'minf', 'stbl'];
 
-function readClip(file: Buffer) {
+function readClip(file: Buffer): Clip {
   const boxes = new Map(getBoxes(file).map((box) => [getType(box), box]));
   const contents = boxes.get('moov')!;
   const data = boxes.get('mdat')!;
   const sizes = contents.subarray(contents.indexOf('stsz') + 12);
-  const pictures: Buffer[] = [];
+  const frames = readFrames(contents);
+  const pictures: Picture[] = [];
   for (let i = 0, at = headerLength; i < sizes.readUInt32BE(0); i++) {
     const size = sizes.readUInt32BE(4 + 4 * i);
-    pictures.push(data.subarray(at, at + size));
+    pictures.push({ data: data.subarray(at, at + size), frames: frames[i]! });
     at += size;
   }
   return { start: boxes.get('ftyp')!, contents, pictures };
 }
 
-/** The same table of contents for other pictures. They lie behind one another, and each is shown equally long. */
-function writeContents(box: Buffer, pictures: Buffer[], dataStart: number): Buffer {
+/** For how many frames each picture is shown. */
+function readFrames(contents: Buffer): number[] {
+  const table = contents.subarray(contents.indexOf('stts') + 8);
+  return Array.from({ length: table.readUInt32BE(0) }, (_, i) => {
+    const [count, ticks] = [table.readUInt32BE(4 + 8 * i), table.readUInt32BE(8 + 8 * i)];
+    return new Array<number>(count).fill(Math.round(ticks / ticksPerFrame));
+  }).flat();
+}
+
+/** The same table of contents for other pictures, which lie behind one another. */
+function writeContents(box: Buffer, pictures: Picture[], dataStart: number): Buffer {
   const type = getType(box);
   if (containers.includes(type)) {
     const inner = getBoxes(box.subarray(headerLength)).filter((part) => getType(part) !== 'stss');
@@ -41,33 +66,33 @@ function writeContents(box: Buffer, pictures: Buffer[], dataStart: number): Buff
   switch (type) {
     case 'mvhd':
     case 'mdhd':
-      return withDuration(box, 24, count);
+      return withDuration(box, 24, pictures);
     case 'tkhd':
-      return withDuration(box, 28, count);
+      return withDuration(box, 28, pictures);
     case 'stts':
-      return makeTable(type, 1, count, ticksPerPicture);
+      return makeTable(type, count, ...pictures.flatMap(({ frames }) => [1, frames * ticksPerFrame]));
     case 'stsc':
       return makeTable(type, 1, 1, count, 1);
     case 'stco':
       return makeTable(type, 1, dataStart);
     case 'stsz':
-      return makeTable(type, 0, count, ...pictures.map(({ length }) => length));
+      return makeTable(type, 0, count, ...pictures.map(({ data }) => data.length));
     default:
       return box;
   }
 }
 
 /** The encoder counts 90 000 ticks a second. */
-const ticksPerPicture = 90_000 / 30;
+const ticksPerFrame = 90_000 / framesPerSecond;
 
-function withDuration(box: Buffer, at: number, count: number): Buffer {
+function withDuration(box: Buffer, at: number, pictures: Picture[]): Buffer {
   const written = Buffer.from(box);
-  written.writeUInt32BE(count * ticksPerPicture, at);
+  written.writeUInt32BE(pictures.reduce((sum, { frames }) => sum + frames, 0) * ticksPerFrame, at);
   return written;
 }
 
-function listWholePictures(pictures: Buffer[]): Buffer {
-  const isWhole = (picture: Buffer) => (picture[4]! & 31) === 5;
+function listWholePictures(pictures: Picture[]): Buffer {
+  const isWhole = ({ data }: Picture) => (data[4]! & 31) === 5;
   const numbers = pictures.flatMap((picture, i) => (isWhole(picture) ? i + 1 : []));
   return makeTable('stss', numbers.length, ...numbers);
 }
