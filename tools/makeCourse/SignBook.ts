@@ -21,7 +21,6 @@ export type Complain = (place: string, message: string) => void;
 export class SignBook {
   private signs = new Map<LuId, Sign>();
   private signsByGloss = new Map<string, Sign>();
-  private signsByContent = new Map<string, Sign>();
   private named: { id: LuId; place: string }[] = [];
 
   constructor(private complain: Complain) {}
@@ -78,26 +77,8 @@ export class SignBook {
       this.complain(sign.place, `"${sign.id}" has another gloss at ${earlier.place}: ${earlier.gloss}.`);
       return;
     }
-    const content = getContent(sign.gloss);
-    const twin = this.signsByContent.get(content);
-    if (twin) {
-      const advice = `Write one entry with both texts, "${twin.id} / ${sign.id}", or change one of them`;
-      this.complain(sign.place, `"${twin.id}" has the same signs (${twin.place}). ${advice}.`);
-      return;
-    }
-    this.checkPieces(sign);
     this.signs.set(sign.id, sign);
     this.signsByGloss.set(sign.gloss, sign);
-    this.signsByContent.set(content, sign);
-  }
-
-  /** The app finds a sign in a gloss as a piece of text, and takes the first: the 3 of IX-3 for the number. */
-  private checkPieces({ gloss, place }: Sign): void {
-    const signs = gloss.split(' ').map(getPlainSign);
-    for (const [index, sign] of signs.entries()) {
-      const hiding = signs.slice(0, index).find((earlier) => earlier !== sign && earlier.includes(sign));
-      if (hiding) this.complain(place, `${sign} also stands in ${hiding} before it. Say it in another way.`);
-    }
   }
 }
 
@@ -107,12 +88,6 @@ export function getKind(gloss: string): SignKind {
   if (/^\d+$/.test(gloss)) return 'number';
   if (/^[A-Z](-[A-Z])+$/.test(gloss)) return 'spelled';
   return 'word';
-}
-
-/** The same for two sentences that say the same with the same signs, in whatever order. */
-function getContent(gloss: string): string {
-  const signs = gloss.split(' ').map((token) => token.replace(/[?!.,]+$/, ''));
-  return signs.sort().join(' ') + (gloss.endsWith('?') ? '?' : '');
 }
 
 /** "Right (direction)" means "Right". */

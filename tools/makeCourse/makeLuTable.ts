@@ -42,10 +42,8 @@ function getTexts({ id, texts }: Sign): LuRecord {
   return texts[0] === id ? {} : { translation: texts[0] };
 }
 
-/** Longer words first: readers look for the words one after another as pieces of text, and KNOW holds NO. */
 export function getGlossLUs(sign: Sign, book: SignBook): Record<GlossToken, LuId> {
-  const parts = [...book.getParts(sign)].sort(([a], [b]) => b.length - a.length);
-  return Object.fromEntries(parts.map(([token, part]) => [token, part.id]));
+  return Object.fromEntries([...book.getParts(sign)].map(([token, part]) => [token, part.id]));
 }
 
 /** Which tasks can be solved with this sentence. */

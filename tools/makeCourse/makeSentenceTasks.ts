@@ -1,5 +1,6 @@
 import type { GlossToken, LuMaterial } from '@/state/content/data/contentRecords';
 import { getPlainSign } from '@/state/content/glossRules';
+import { getIfUsableAsWrongSign } from '@/state/learnFlow/handcraftedTasks/signSequenceTaskFromParams';
 import { takeSignsOutOfGloss } from '@/state/learnFlow/gloss/takeSignsOutOfGloss';
 import { getGlossLUs } from './makeLuTable';
 import type { LessonPlan, Stock } from './makeTaskMaterial';
@@ -69,7 +70,7 @@ function makeWrongButtons(
   const fitting = tokens.flatMap((token) => getStandIns(getPlainSign(token), plan, groups).slice(0, 3));
   const others = plan.signs.filter(({ kind }) => kind === 'word').map(({ gloss }) => gloss);
   const buttons = [...new Set([...mix(fitting, sign.id), ...mix(others, sign.id)])]
-    .filter((button) => !sign.gloss.includes(button) && getKind(button) !== 'spelled')
+    .filter((button) => getIfUsableAsWrongSign(button, sign.gloss))
     .slice(0, WRONG_BUTTON_COUNT);
   return buttons.map((button, index) => (index % 3 === 0 ? button + ending : button));
 }

@@ -9,6 +9,7 @@ import { getPlainSign } from '@/state/content/glossRules';
 import { ClipNames } from './ClipNames';
 import { castSigners } from './castSigners';
 import { checkTeachingOrder, type LessonUse } from './checkTeachingOrder';
+import { checkTwins } from './checkTwins';
 import { makeLuTable } from './makeLuTable';
 import { makeTaskMaterial } from './makeTaskMaterial';
 import { readCollections, readGroups } from './readCollections';
@@ -38,6 +39,7 @@ export function makeTables(
   const { collections, groups } = readCollections(collectionFile, book);
   tables.alike = readGroups(alikeFile.heading.lines, book);
   book.checkNames();
+  checkTwins(book, collections['Time']?.lus ?? [], complain);
   checkTeachingOrder(uses, book, complain);
   if (problems.size) return { tables, problems: [...problems] };
 

@@ -77,6 +77,15 @@ export function getPlainSign(token: GlossToken): string {
     .replace(/(-[a-z]+)+$/, '');
 }
 
+/** Where the sign stands in the gloss as a word of its own, or -1: ME is no part of SOMETIMES, nor 1 of IX-1. */
+export function findSignInGloss(gloss: string, sign: GlossToken): number {
+  const isBetweenWords = (start: number): boolean =>
+    /^$|\s$/.test(gloss.slice(0, start)) && /^($|[\s?!.,])/.test(gloss.slice(start + sign.length));
+  let start = gloss.indexOf(sign);
+  while (start >= 0 && !isBetweenWords(start)) start = gloss.indexOf(sign, start + 1);
+  return start;
+}
+
 /** Joins a "?" that stands alone onto the sign before it. */
 export function foldTrailingPunctTokens(tokens: GlossToken[]): GlossToken[] {
   const folded: GlossToken[] = [];

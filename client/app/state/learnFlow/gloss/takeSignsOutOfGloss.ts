@@ -1,4 +1,5 @@
 import type { GlossToken } from '@/state/content/data/contentRecords';
+import { findSignInGloss } from '@/state/content/glossRules';
 
 /**
  * Takes the known signs out of a gloss until none is left in it. A sign that is made twice is taken twice. When nothing
@@ -10,11 +11,10 @@ export function takeSignsOutOfGloss(
 ): { taken: GlossToken[]; rest: string } {
   const taken: GlossToken[] = [];
   let rest = gloss;
-  for (let before = ''; rest !== before; ) {
-    before = rest;
-    for (const sign of signs) {
-      if (!sign || !rest.includes(sign)) continue;
-      rest = rest.replace(sign, '');
+  // "YOU?" goes before "YOU", which would leave its question mark
+  for (const sign of signs.filter(Boolean).sort((a, b) => b.length - a.length)) {
+    for (let at = findSignInGloss(rest, sign); at >= 0; at = findSignInGloss(rest, sign)) {
+      rest = rest.slice(0, at) + rest.slice(at + sign.length);
       taken.push(sign);
     }
   }

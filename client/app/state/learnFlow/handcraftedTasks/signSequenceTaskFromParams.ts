@@ -1,5 +1,5 @@
 import type { GlossToken, StaticTaskParams } from '@/state/content/data/contentRecords';
-import { getIfLooksLikeFingerspelling } from '@/state/content/glossRules';
+import { findSignInGloss, getIfLooksLikeFingerspelling } from '@/state/content/glossRules';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { takeSignsOutOfGloss } from '@/state/learnFlow/gloss/takeSignsOutOfGloss';
 import {
@@ -68,9 +68,8 @@ function getWidth(row: GlossToken[]): number {
 }
 
 export function getIfUsableAsWrongSign(sign: GlossToken, gloss: string): boolean {
-  return (
-    sign.length > 1 && !sign.includes(',') && !gloss.includes(sign) && !getIfLooksLikeFingerspelling(sign)
-  );
+  const isInGloss = findSignInGloss(gloss, sign) >= 0;
+  return sign.length > 1 && !sign.includes(',') && !isInGloss && !getIfLooksLikeFingerspelling(sign);
 }
 
 globalThis.signSequenceTaskFromParams = signSequenceTaskFromParams;

@@ -1,4 +1,5 @@
 import type { GlossToken, LuId } from '@/state/content/data/contentRecords';
+import { findSignInGloss } from '@/state/content/glossRules';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { getLU } from '@/state/content/languageUnits';
 import { getRandomPickFromArr } from '@/state/learnFlow/random/getRandomPickFromArr';
@@ -91,22 +92,13 @@ function makeHole(
   for (const [correctOption, signOrId] of entries) {
     const isSign = signOrId === sign || signOrId === sign.getId();
     if (!isSign || !glossesWithAlternatives.has(correctOption)) continue;
-    const start = findWord(gloss, correctOption);
+    const start = findSignInGloss(gloss, correctOption);
     if (start < 0) continue;
     const end = start + correctOption.length;
     return { glossTextWithHole: `${gloss.slice(0, start)}[]${gloss.slice(end)}`, correctOption };
   }
   console.log(sentence, sign, entries);
   throw new Error('679ecafc0b');
-}
-
-/** Where the sign stands in the gloss as a word of its own: ME is no part of SOMETIMES. */
-function findWord(gloss: string, sign: GlossToken): number {
-  const isBetweenWords = (start: number): boolean =>
-    /^$|\s$/.test(gloss.slice(0, start)) && /^($|[\s?!.,])/.test(gloss.slice(start + sign.length));
-  let start = gloss.indexOf(sign);
-  while (start >= 0 && !isBetweenWords(start)) start = gloss.indexOf(sign, start + 1);
-  return start;
 }
 
 function remember(lusByLuId: Map<LuId, LanguageUnit[]>, lu: LanguageUnit, partner: LanguageUnit): void {
