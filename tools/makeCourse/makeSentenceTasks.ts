@@ -27,7 +27,7 @@ function makeHoles(sign: Sign, plan: LessonPlan, groups: GlossToken[][]): string
   const holes = signs.flatMap((right, index) => {
     const wrong = getStandIns(right, plan, groups).filter((other) => !signs.includes(other));
     const isPlain = /^[?!]?$/.test(tokens[index]!.slice(right.length));
-    if (!isPlain || wrong.length < 2) return [];
+    if (!isPlain || !wrong.length) return [];
     const isOfLesson = plan.signs.some(({ gloss }) => gloss === right);
     return { isOfLesson, text: makeHole(tokens, index, wrong.slice(0, 5)) };
   });
