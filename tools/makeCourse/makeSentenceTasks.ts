@@ -1,7 +1,7 @@
 import type { GlossToken, LuMaterial } from '@/state/content/data/contentRecords';
 import { getPlainSign } from '@/state/content/glossRules';
-import { getIfUsableAsWrongSign } from '@/state/learnFlow/handcraftedTasks/signSequenceTaskFromParams';
 import { takeSignsOutOfGloss } from '@/state/learnFlow/gloss/takeSignsOutOfGloss';
+import { getIfUsableAsWrongSign } from '@/state/learnFlow/handcraftedTasks/signSequenceTaskFromParams';
 import { getGlossLUs } from './makeLuTable';
 import type { LessonPlan, Stock } from './makeTaskMaterial';
 import { getKind, type Sign, type SignBook } from './SignBook';
