@@ -46,10 +46,9 @@ export function makeHole(tokens: GlossToken[], index: number, wrong: GlossToken[
 
 /** Signs that could stand in the same place and that the learner has met, then other signs of the lesson. */
 function getStandIns(gloss: GlossToken, plan: LessonPlan, groups: GlossToken[][]): GlossToken[] {
-  const met = new Set([...plan.signs, ...plan.earlier].map((sign) => sign.gloss));
   const group = groups.filter((members) => members.includes(gloss)).flat();
   const fitting = mix(
-    group.filter((member) => met.has(member)),
+    group.filter((member) => plan.met.has(member)),
     gloss,
   );
   const ofLesson = plan.signs.filter(({ kind }) => kind === getKind(gloss)).map((sign) => sign.gloss);

@@ -8,7 +8,7 @@ import type {
 } from '@/state/content/data/contentRecords';
 import type { AreAlike } from '@/state/content/getAlikeTest';
 import { makeSentenceTasks } from './makeSentenceTasks';
-import type { Sign, SignBook } from './SignBook';
+import type { Sign, SignBook, SignKind } from './SignBook';
 import { hashText, mix } from './seededOrder';
 
 /** Letters that beginners take for one another. */
@@ -17,9 +17,14 @@ const similarLetters = ['AEMNST', 'DFZ', 'GHQP', 'KPVUR', 'IJY', 'COD', 'LGX', '
 export interface LessonPlan {
   /** What the lesson's tasks are about. */
   signs: Sign[];
-  /** The same of all lessons before it, the latest first. */
-  earlier: Sign[];
+  /** What the lessons before it were about, the latest first. */
+  earlier: Record<SignKind, Sign[]>;
+  /** All signs that the learner has met by now. */
+  met: Set<GlossToken>;
 }
+
+/** Wrong answers come from the last few modules: what was learned long ago is told apart too easily. */
+const EARLIER_COUNT = 200;
 
 /** What the tasks are made with. */
 export interface Stock {
@@ -35,11 +40,14 @@ export function makeTaskMaterial(
   stock: Stock,
 ): TaskMaterialTable {
   const table: TaskMaterialTable = {};
-  let earlier: Sign[] = [];
+  const earlier: Record<SignKind, Sign[]> = { letter: [], number: [], spelled: [], word: [], sentence: [] };
+  const met = new Set<GlossToken>();
   for (const [id, lesson] of Object.entries(lessons)) {
     const signs = [...new Set(lesson.luIds.flat())].flatMap((luId) => stock.book.get(luId) ?? []);
-    table[id] = makeLessonMaterial({ signs, earlier }, stock);
-    earlier = [...signs, ...earlier];
+    for (const { gloss } of signs) met.add(gloss);
+    table[id] = makeLessonMaterial({ signs, earlier, met }, stock);
+    for (const sign of signs.toReversed()) earlier[sign.kind].unshift(sign);
+    for (const list of Object.values(earlier)) list.length = Math.min(list.length, EARLIER_COUNT);
   }
   return table;
 }
@@ -79,7 +87,7 @@ function getShownText({ texts }: Sign): string {
 
 /** Three signs of the same kind, from this lesson as far as it has them. Neither length nor a "?" tells them apart. */
 function getWrongSigns(sign: Sign, { signs, earlier }: LessonPlan, areAlike: AreAlike): Sign[] {
-  const candidates = [...new Set([...signs, ...earlier])].filter(
+  const candidates = [...new Set([...signs, ...earlier[sign.kind]])].filter(
     (other) => other.kind === sign.kind && !areAlike(sign.gloss, other.gloss),
   );
   const inLesson = new Set(signs);

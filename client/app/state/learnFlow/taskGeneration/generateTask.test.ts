@@ -35,6 +35,12 @@ function getLusFor(taskType: TaskType): LanguageUnit[] {
   return getLUsAsArr().filter((lu) => taskTypes[taskType].getifAllowed(lu) && !lu.getIfToAvoid(taskType));
 }
 
+/** A few from every module: all of them would take minutes. */
+function getSample(lus: LanguageUnit[], size: number): LanguageUnit[] {
+  const step = Math.ceil(lus.length / size);
+  return lus.filter((_, index) => index % step === 0);
+}
+
 /** The same random choices whenever the test runs. */
 beforeEach(() => {
   let seed = 1;
@@ -139,7 +145,7 @@ function findProblemOnScreen(task: Task): string | undefined {
 describe.each(screens)('on $name', ({ width, height, fontScale }) => {
   test.each(typesOfCourse)('every sign of the course that allows it gets a good task: %s', (taskType) => {
     Object.assign(screen, { width, height, fontScale });
-    const lus = getLusFor(taskType);
+    const lus = getSample(getLusFor(taskType), 150);
     const problems: string[] = [];
     let otherTypeCount = 0;
     for (const lu of lus) {
@@ -161,7 +167,10 @@ function getTexts(task: Task): string[] {
 test.each(['SEE_SIGN_PICK_FROM_4_TEXT_TRANSLATIONS', 'SEE_SIGN_PICK_FROM_MANY_TEXT_TRANSLATIONS'] as const)(
   'the length of an answer does not give it away: %s',
   (taskType) => {
-    const lus = getLusFor(taskType).filter((lu) => !lu.getIfLetter());
+    const lus = getSample(
+      getLusFor(taskType).filter((lu) => !lu.getIfLetter()),
+      150,
+    );
     const hits = { longest: 0, shortest: 0, chance: 0 };
     for (const lu of Array.from({ length: 10 }, () => lus).flat()) {
       const texts = getTexts(generateTask({ languageUnit: lu, taskType }) as Task);

@@ -91,12 +91,14 @@ function getStagesOfWords(lu: LanguageUnit): WrongTextStage[] {
 }
 
 function getStagesOfTranslations(lu: LanguageUnit): WrongTextStage[] {
-  const maxLength = Math.max(lu.getTranslation().length + 2, 9);
+  const { length } = lu.getTranslation();
+  const [minLength, maxLength] = [length / 2, Math.max(length + 2, 9)];
   const alsoRight = new Set(getLusAlike(lu));
   const getTexts = (other: LanguageUnit): string[] => {
     const isOfSameKind = other.getIfLetter() === lu.getIfLetter() && other.getIfNumber() === lu.getIfNumber();
-    const isUsable = isOfSameKind && !alsoRight.has(other) && other.getTranslation().length <= maxLength;
-    return isUsable ? getSingleText(other) : [];
+    const otherLength = other.getTranslation().length;
+    const isAboutAsLong = otherLength >= minLength && otherLength <= maxLength;
+    return isOfSameKind && isAboutAsLong && !alsoRight.has(other) ? getSingleText(other) : [];
   };
   const practised = getPractisedLus();
   const lesson = getLessonInUse(lu);
