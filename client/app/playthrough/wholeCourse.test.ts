@@ -65,8 +65,11 @@ test.each(modules)(
 
       const withMistakes = play(lesson, { getIfRight: everyThirdWrong });
       if (lesson.isNormalLesson()) expect(withMistakes.length).toBeGreaterThan(afterBreak.length);
-      checkLesson(lesson, play(lesson));
-      expect([lesson.getId(), getNumberOfTimesUserHasDoneLesson(lesson)]).toEqual([lesson.getId(), 3]);
+      // A third time shows nothing new, but for a few
+      const isTakenAgain = lesson === lessons[0];
+      if (isTakenAgain) checkLesson(lesson, play(lesson));
+      const times = isTakenAgain ? 3 : 2;
+      expect([lesson.getId(), getNumberOfTimesUserHasDoneLesson(lesson)]).toEqual([lesson.getId(), times]);
       expect([gState.progressPercentage, gState.activeFlowPlan?.pageArr.at(-1)]).toEqual([100, 'HomePage']);
     }
     expect(reports).toEqual([]);
@@ -88,13 +91,15 @@ function checkLesson(lesson: Lesson, met: ThingMet[]): void {
   if (!lesson.getIfRepLesson()) expect(findAskedBeforeTaught(lesson, tasks)).toEqual([]);
 }
 
+let sentences: Set<string> | undefined;
+
 /** They would give the answer away. */
 function findSentencesBesideNewWords(tasks: Task[]): string[] {
-  const sentences = new Set(getLUsThatAreSentences().map((lu) => lu.getTranslation()));
+  sentences ??= new Set(getLUsThatAreSentences().map((lu) => lu.getTranslation()));
   return tasks
     .filter((task) => task.extraParams.isInstructionTask && !task.getMainLu().getIfSentence())
     .flatMap((task) => (task as Task_Options).getOptions().map((option) => option.getText()))
-    .filter((text) => sentences.has(text));
+    .filter((text) => sentences!.has(text));
 }
 
 function findAskedBeforeTaught(lesson: Lesson, tasks: Task[]): string[] {

@@ -55,7 +55,7 @@ test('in its lesson, a task comes again and again, and later lessons end as ever
 });
 
 test('long texts come from the longest down, and then again', () => {
-  const seen = Array.from({ length: 40 }, () => {
+  const seen = Array.from({ length: 300 }, () => {
     setupTaskDevState('SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION', true, null, { preferLongTextOptions: true });
     return Math.max(...(gState.activeTask as Task_Options).getOptions().map(({ str }) => str!.length));
   });

@@ -91,7 +91,9 @@ function getCandidates(
   const easyAlternative = learnLu.getEasyAlternative();
   const candidates = new Map<string, Candidate>();
   const add = (lusByText: Map<string, LanguageUnit>, basePoints: number) => {
-    for (const [text, lu] of lusByText) if (!candidates.has(text)) candidates.set(text, { lu, basePoints });
+    lusByText.forEach((lu, text) => {
+      if (!candidates.has(text)) candidates.set(text, { lu, basePoints });
+    });
   };
   if (easyAlternative) add(getByText([easyAlternative]), points.ofEasyAlternative);
   add(getByText(getEarlySimpleInstructionAlternatives()), points.ofEarlyWord);
@@ -114,7 +116,9 @@ function scoreCandidates(learnLu: LanguageUnit, candidates: Map<string, Candidat
   const isSpelled = getIfLooksLikeFingerspellingContained(learnLu);
   const isSentence = learnLu.getIfSentence();
   const getPoints = (isSame: boolean) => (isSame ? POINTS_OF_SAME_KIND : -POINTS_OF_SAME_KIND);
-  return Array.from(candidates, ([text, { lu, basePoints }]) => {
+  const scored: { lu: LanguageUnit; score: number }[] = [];
+  // Learners who know the whole course have thousands: `forEach` takes no time to unpack them.
+  candidates.forEach(({ lu, basePoints }, text) => {
     const score =
       basePoints +
       Math.random() * CHANCE_POINTS +
@@ -122,8 +126,9 @@ function scoreCandidates(learnLu: LanguageUnit, candidates: Map<string, Candidat
       getPoints(lu.getIfSentence() === isSentence) -
       Math.abs(text.length - length) -
       REPETITION_FACTOR * Math.sqrt(easyAlternativeCountByText.get(text) ?? 0);
-    return { lu, score };
+    scored.push({ lu, score });
   });
+  return scored;
 }
 
 function getIfSpelled(text: string): boolean {

@@ -4,10 +4,14 @@ import type { Lesson } from '@/state/content/Lesson';
 
 /** What was taught or shown before the lesson. Of a lesson outside the course: everything. */
 export function getLuIdsInNormalAndStaticLessonsPriorToLesson(lesson: Lesson): Set<LuId> {
-  const earlier = getLessonsBefore(lesson).filter(
-    (other) => other.isNormalLesson() || other.isStaticLesson(),
-  );
-  return new Set(earlier.flatMap((other) => [...other.getLUs()].map((lu) => lu.getId())));
+  const luIds = new Set<LuId>();
+  for (const other of getLessonsBefore(lesson)) {
+    if (!other.isNormalLesson() && !other.isStaticLesson()) continue;
+    other.getLUs().forEach((lu) => {
+      luIds.add(lu.id);
+    });
+  }
+  return luIds;
 }
 
 export function getLessonsBefore(lesson: Lesson): Lesson[] {
