@@ -3,7 +3,7 @@ import { createVideoPlayer, useVideoPlayer } from 'expo-video';
 import { createRef } from 'react';
 import { changeAppState } from './appState.node';
 import { motion } from './motion';
-import type { VideoHandle, VideoProps } from './Video';
+import type { VideoHandle, VideoProps, VideoSource } from './Video';
 
 // The device's own component, with a player that does what the test tells it
 const { Video } = jest.requireActual<typeof import('./Video')>('./Video.tsx');
@@ -158,6 +158,17 @@ test('videos go on when the learner comes back from another app, as far as they 
   looping.pause();
   act(() => changeAppState('active'));
   expect(looping.playing).toBe(true);
+});
+
+test('a streamed video is fetched once, however often it is shown', () => {
+  const getPlayerSource = (source: VideoSource) => {
+    show({ source });
+    return jest.mocked(createVideoPlayer).mock.lastCall![0];
+  };
+  const uri = 'https://example.org/sign.mp4';
+  expect(getPlayerSource({ uri })).toEqual({ uri, useCaching: true });
+  expect(getPlayerSource('file:///sign.mp4')).toEqual({ uri: 'file:///sign.mp4', useCaching: false });
+  expect(getPlayerSource(7)).toBe(7);
 });
 
 test('speeds that are none play at the normal one', () => {

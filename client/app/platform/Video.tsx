@@ -3,6 +3,7 @@ import { createVideoPlayer, type VideoPlayer, VideoView } from 'expo-video';
 import { Component, type ReactNode } from 'react';
 import { type ImageSourcePropType, StyleSheet, View, type ViewStyle } from 'react-native';
 import { onAppStateChange } from './appState';
+import { build } from './build';
 import { toPlaybackRate } from './toPlaybackRate';
 
 /** How much of a video is loaded ahead. */
@@ -76,8 +77,11 @@ function letGoOfEndedPlayers(): void {
   }
 }
 
-function toPlayerSource(source: VideoSource): number | string | { uri: string } {
-  return typeof source === 'object' ? { uri: source.uri } : source;
+/** Android's player fetches a video anew for each round of a loop, and several rounds ahead, unless it may keep it. */
+function toPlayerSource(source: VideoSource): number | { uri: string; useCaching: boolean } {
+  if (typeof source === 'number') return source;
+  const uri = typeof source === 'object' ? source.uri : source;
+  return { uri, useCaching: build.isAndroid && uri.startsWith('http') };
 }
 
 /** Equal for sources that show the same video. */

@@ -1,5 +1,6 @@
 import { Directory, File, Paths } from 'expo-file-system';
 import { downloadAsync, getInfoAsync, readDirectoryAsync } from 'expo-file-system/legacy';
+import { clearVideoCacheAsync } from 'expo-video';
 
 export interface SignFile {
   readonly uri: string;
@@ -38,6 +39,8 @@ export interface SignFileSystem {
   downloads: { next?: Download; legacy?: Download };
   /** Bytes. */
   getFreeDiskSpace(): Promise<number | null>;
+  /** Forgets what players kept of streamed videos. Fails while there are players. */
+  clearStreamedVideos?(): Promise<void>;
   /** The older ways to look for a file, for makers who search a lost one. */
   getInfoAsync?(path: string): Promise<{ exists: boolean }>;
   readDirectoryAsync?(path: string): Promise<string[]>;
@@ -82,6 +85,7 @@ export const FileSystem: SignFileSystem = {
     },
   },
   getFreeDiskSpace: async () => Paths.availableDiskSpace,
+  clearStreamedVideos: clearVideoCacheAsync,
   getInfoAsync,
   readDirectoryAsync,
 };

@@ -59,6 +59,7 @@ export function deleteOldVideoFilesMaybe(signLanguageFolder: SignFolder): void {
       console.log('[deleteOldVideoFilesMaybe]', path, error);
     }
   }
+  FileSystem.clearStreamedVideos?.().catch((error) => console.log('[deleteOldVideoFilesMaybe]', error));
   const { assetDownloadStateObjects, lessonsWhereAssetLoadingIsFinished } = gState;
   for (const type of ['SIGN-MP4-VIDEO', 'SIGN-JPG-IMAGE'] as const) {
     assetDownloadStateObjects[type] = {};
