@@ -68,6 +68,7 @@ test('the native project for Android', async () => {
   const permissions = [...manifest.matchAll(/uses-permission android:name="android.permission.(\w+)"\/>/g)];
   expect(permissions.map(([, name]) => name)).toEqual(['INTERNET', 'VIBRATE']);
   expect(manifest).toContain('<data android:scheme="aslottel"/>');
+  expect(manifest).not.toContain('usesCleartextTraffic');
   expect(styles).toContain('parent="Theme.Material3.Light.NoActionBar"');
   expect(styles).toMatch(/android:enforceNavigationBarContrast"[^>]*>false/);
 
@@ -86,13 +87,15 @@ test('the native project for Android', async () => {
   expect(withKey).toEqual([]);
 }, 180_000);
 
-test('a service with a key is in the native project', async () => {
+test('the native project follows the build settings', async () => {
   const { manifest, texts, linkedPackages } = await makeProject({
     EXPO_PUBLIC_FACEBOOK_APP_ID: '123456789012345',
     EXPO_PUBLIC_FIREBASE_CONFIG: '{"appId":"1:1:android:1"}',
     EXPO_PUBLIC_SENTRY_DSN_ANDROID: 'https://key@example.org/1',
+    EXPO_PUBLIC_SERVER_ROOT: 'http://192.168.1.2:8080',
   });
   expect(manifest).toContain('"com.facebook.sdk.AutoInitEnabled" android:value="false"');
+  expect(manifest).toContain('android:usesCleartextTraffic="true"');
   expect(texts).toContain('<string name="google_app_id" translatable="false">1:1:android:1</string>');
   expect(linkedPackages).toEqual(
     expect.arrayContaining([

@@ -1,4 +1,10 @@
-const { AndroidConfig, withAndroidStyles, withPodfile, withStringsXml } = require('expo/config-plugins');
+const {
+  AndroidConfig,
+  withAndroidManifest,
+  withAndroidStyles,
+  withPodfile,
+  withStringsXml,
+} = require('expo/config-plugins');
 const { packagesWithoutKey } = require('./outsideServices');
 
 /** Native widgets are as light as the pages, also where the system is dark. The native tab bar needs Material 3. */
@@ -27,6 +33,14 @@ const withFirebaseTexts = (config, firebase) =>
     return project;
   });
 
+/** Android refuses addresses without encryption, such as that of a server in the same room, unless told otherwise. */
+const withUnencryptedServer = (config) =>
+  withAndroidManifest(config, (project) => {
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);
+    application.$['android:usesCleartextTraffic'] = 'true';
+    return project;
+  });
+
 /** Packages that are Expo modules too are linked a second way, which knows nothing of react-native.config.js. */
 const withoutUnusedPods = (config) =>
   withPodfile(config, (project) => {
@@ -40,7 +54,9 @@ const withoutUnusedPods = (config) =>
 
 /** What Expo's own settings don't reach in the native projects. */
 module.exports = function withNativeProject(config) {
-  const firebase = process.env.EXPO_PUBLIC_FIREBASE_CONFIG;
-  const project = withoutUnusedPods(withLightTheme(config));
-  return firebase ? withFirebaseTexts(project, JSON.parse(firebase)) : project;
+  const { EXPO_PUBLIC_FIREBASE_CONFIG: firebase, EXPO_PUBLIC_SERVER_ROOT: serverRoot } = process.env;
+  let project = withoutUnusedPods(withLightTheme(config));
+  if (firebase) project = withFirebaseTexts(project, JSON.parse(firebase));
+  if (serverRoot?.startsWith('http:')) project = withUnencryptedServer(project);
+  return project;
 };
