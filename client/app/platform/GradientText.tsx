@@ -16,17 +16,11 @@ export function GradientText({
   maxFontSizeMultiplier,
   ...gradient
 }: GradientTextProps): ReactElement {
-  const letters = (
-    <Text style={style} maxFontSizeMultiplier={maxFontSizeMultiplier}>
-      {text}
-    </Text>
-  );
+  const textProps = { children: text, maxFontSizeMultiplier, textBreakStrategy: 'simple' } as const;
   return (
-    <MaskedView maskElement={letters}>
+    <MaskedView maskElement={<Text {...textProps} style={style} />}>
       <Gradient {...gradient}>
-        <Text style={[style, { opacity: 0 }]} maxFontSizeMultiplier={maxFontSizeMultiplier}>
-          {text}
-        </Text>
+        <Text {...textProps} style={[style, { opacity: 0 }]} />
       </Gradient>
     </MaskedView>
   );

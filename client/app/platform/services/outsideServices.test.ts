@@ -49,6 +49,11 @@ const nativeModules: Record<string, object> = {
 Object.assign(NativeModules, nativeModules);
 jest.spyOn(TurboModuleRegistry, 'get').mockImplementation((name) => (nativeModules[name] ?? null) as never);
 
+Object.assign(process.env, {
+  EXPO_PUBLIC_ADJUST_ID: 'abc123abc123',
+  EXPO_PUBLIC_FIREBASE_CONFIG: '{}',
+  EXPO_PUBLIC_FACEBOOK_APP_ID: '123456789012345',
+});
 const { outsideServices } = jest.requireActual<typeof import('./outsideServices')>('./outsideServices.ts');
 const { attribution, firebase, facebook, nativeCrashes } = outsideServices as Required<
   typeof outsideServices

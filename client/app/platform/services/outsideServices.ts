@@ -57,7 +57,12 @@ interface OutsideServices {
 }
 
 /**
- * Services of others, which only phones have. Each loads its package when it is first used, and a build without its key
- * (see tools/outsideServices.js) has none: ask for the key before you call one.
+ * Services of others, which only phones have. A build without the key of one doesn't have it: tools/outsideServices.js
+ * leaves its package out. Each package is loaded when it is first used.
  */
-export const outsideServices: OutsideServices = { attribution: adjust, firebase, facebook, nativeCrashes };
+export const outsideServices: OutsideServices = {
+  attribution: process.env.EXPO_PUBLIC_ADJUST_ID ? adjust : undefined,
+  firebase: process.env.EXPO_PUBLIC_FIREBASE_CONFIG ? firebase : undefined,
+  facebook: process.env.EXPO_PUBLIC_FACEBOOK_APP_ID ? facebook : undefined,
+  nativeCrashes,
+};
