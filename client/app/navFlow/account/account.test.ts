@@ -70,7 +70,7 @@ test('an account that is made while a lesson runs does not end the lesson', asyn
   expect([gState.activePage, gState.authToken]).toEqual(['LessonPage', 'new']);
 });
 
-test('an expired log-in is noticed, whatever else fails first', async () => {
+test('an expired log-in is noticed, whatever else fails first, and the learner is told that nothing is lost', async () => {
   replies.getUserInfo = 401;
   const started = initAuthenticatedUser('expired');
   await settle();
@@ -80,6 +80,7 @@ test('an expired log-in is noticed, whatever else fails first', async () => {
     null,
     null,
   ]);
+  expect(gState.flashMessage).toContain('Your progress is safe');
 });
 
 test('a log-out takes everything along, and revokes the token', async () => {

@@ -6,6 +6,7 @@ import { handOverCollectionsBeforeLogOut } from '@/state/collections/handOverCol
 import { UNSENT_KEY } from '@/state/collections/unsentCollections';
 import { gState, ResetOnLogout } from '@/state/core/gState';
 import { prodWrap } from '@/state/core/prodWrap';
+import { setFlashMessage } from '@/state/core/setFlashMessage';
 import { getServerRoot } from '@/state/logging/serverRoot';
 import { stopReminders } from '@/state/notifications/stopReminders';
 import {
@@ -75,7 +76,7 @@ async function endUse(isChosen: boolean): Promise<void> {
   gState.lastLogOutInSession = Date.now();
   await startUser(() => initNonAuthenticatedUser('WelcomePage'));
   if (!isChosen && isSafe) {
-    globalThis.setFlashMessage?.(trans('You were logged out. Your progress is safe: log in to go on.'));
+    setFlashMessage(trans('You were logged out. Your progress is safe: log in to go on.'));
   }
   prodWrap(forgetUserInAnalytics, 'logOut');
   revokeServerTokenMaybe(token);

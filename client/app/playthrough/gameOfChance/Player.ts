@@ -8,6 +8,8 @@ const SIGNS = ['Hello', 'Thank you', 'Friend', 'Coffee'];
 const PROGRESS_KEY = 'userObjects_American_Sign_Language';
 
 export interface Game {
+  /** Whether requests always arrive. */
+  isQuiet: boolean;
   random: () => number;
   pick: <Item>(items: readonly Item[]) => Item;
   pass: (ms: number) => Promise<void>;
@@ -16,6 +18,8 @@ export interface Game {
   tell: (device: Device, text: string) => void;
   /** What was done with each account. */
   deeds: Map<string, Set<Deed>>;
+  /** Only the server knew of them when it lost its database. */
+  deedsPerhapsLost: Map<string, Set<Deed>>;
 }
 
 /** Somebody who does what chance tells them, on one device. */
@@ -23,6 +27,7 @@ export class Player {
   /** Whose progress the device records: an account, or nobody yet. */
   account: string | null = null;
   private token = '';
+  private deedsOnDevice: Deed[] = [];
   /** Done without an account. Whoever logs in next takes it over. */
   private deedsOfNobody = new Set<Deed>();
   private appLoggingOut: App | null = null;
@@ -62,7 +67,15 @@ export class Player {
       this.account = null;
       this.appLoggingOut = null;
     }
-    if (this.isReady()) this.record(this.app.getDeeds().filter((deed) => deed.startsWith('visited')));
+    if (!this.isReady()) return;
+    this.deedsOnDevice = this.app.getDeeds();
+    this.record(this.app.getDeeds().filter((deed) => deed.startsWith('visited')));
+  }
+
+  /** What nobody but this device needs to remember, as when somebody last looked. */
+  getDeedsOnDevice(account: string): Deed[] {
+    const isLoggingOut = this.device.app && this.device.app === this.appLoggingOut;
+    return this.account === account && !isLoggingOut ? this.deedsOnDevice : [];
   }
 
   async logIn(account: string): Promise<void> {
@@ -77,6 +90,14 @@ export class Player {
   logOut(): void {
     this.app.logOut();
     this.appLoggingOut = this.app;
+  }
+
+  /** That removes what the server is thought to have, so a server that has lost it must be heard. */
+  private async logOutByChoice(): Promise<void> {
+    this.game.isQuiet = this.device.isOnline = true;
+    this.logOut();
+    await this.game.pass(MINUTE_MS);
+    this.game.isQuiet = false;
   }
 
   private pickLesson(): string {
@@ -111,7 +132,7 @@ export class Player {
     },
     sleep: () => this.game.pass(this.game.pick([DAY_MS, DAY_MS, YEAR_MS]) * this.game.random()),
     'log in or out': () => {
-      if (this.account) return this.logOut();
+      if (this.account) return this.logOutByChoice();
       const [first, second] = [...this.game.deeds.keys()];
       return this.logIn(this.game.random() < 0.8 ? first! : second!);
     },

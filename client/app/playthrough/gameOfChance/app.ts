@@ -1,5 +1,6 @@
 import '@/globals';
 import { logOut } from '@/navFlow/account/logOut';
+import '@/layout/answers/normalizeTextOptionRows';
 import { initAuthenticatedUser } from '@/navFlow/start/initAuthenticatedUser';
 import { initShared } from '@/navFlow/start/initShared';
 import { initLoadAndUnloadListenerApp, initMobileListeners } from '@/navFlow/start/platformListeners';

@@ -1,3 +1,4 @@
+import type { Deed } from './app';
 import { Device, type Fault } from './Device';
 import { type Game, Player } from './Player';
 import { type GameServer, startGameServer } from './startGameServer';
@@ -21,7 +22,17 @@ export async function playGame(seed: number): Promise<string[]> {
   const story: string[] = [];
   const { game, players } = prepare(createRandom(seed), world, server, story);
   try {
+    const [stepOfCopy, stepOfLoss] = [game.random(), game.random() * 2].map((part) =>
+      Math.floor(part * STEPS),
+    );
     for (let step = 0; step < STEPS; step++) {
+      if (step === stepOfCopy) await world.request(server.copyDatabase);
+      if (step === stepOfLoss) {
+        await letAllLogIn(game, players, world);
+        story.push('The server loses its database');
+        forgetWhatOnlyTheServerKnew(game, players);
+        await world.request(async () => server.loseDatabase());
+      }
       await game.pick(players).doSomething();
       await world.pass(game.pick([700, MINUTE_MS]) * game.random());
       for (const player of players) player.noticeWhatTheAppDid();
@@ -39,6 +50,7 @@ export async function playGame(seed: number): Promise<string[]> {
 
 function prepare(random: () => number, world: World, server: GameServer, story: string[]) {
   const game: Game = {
+    isQuiet: false,
     random,
     pick: (items) => items[Math.floor(random() * items.length)]!,
     pass: (ms) => world.pass(ms),
@@ -47,13 +59,14 @@ function prepare(random: () => number, world: World, server: GameServer, story: 
     tell: ({ name }, text) =>
       story.push(`${new Date(world.getTime()).toISOString().slice(5, 23)} ${name}: ${text}`),
     deeds: new Map(ACCOUNTS.map((account) => [account, new Set()])),
+    deedsPerhapsLost: new Map(ACCOUNTS.map((account) => [account, new Set()])),
   };
   const makeDevice = (name: string) => {
     const isBrowser = name.includes('tab of');
     const device: Device = new Device(name, isBrowser, world, server.root, random, (args) =>
       game.tell(device, `reports ${args.map(String).join(' ').slice(0, 200)}`),
     );
-    device.chooseFault = () => (random() < 0.3 ? 'none' : game.pick(FAULTS));
+    device.chooseFault = () => (game.isQuiet || random() < 0.3 ? 'none' : game.pick(FAULTS));
     return device;
   };
   const tabs = ['first tab of browser', 'second tab of browser'].map(makeDevice);
@@ -64,15 +77,38 @@ function prepare(random: () => number, world: World, server: GameServer, story: 
   return { game, players };
 }
 
-/** In the end everything works again, and each learner logs in everywhere. */
-async function getProblems(game: Game, players: Player[], world: World): Promise<string[]> {
+/** Else they would seldom have handed over what they did, and trust the server with it. */
+async function letAllLogIn(game: Game, players: Player[], world: World): Promise<void> {
+  await letEverythingWork(game, players, world);
+  for (const player of players) await changeAccount(player, ACCOUNTS[0]!, world);
+  for (const player of players) player.noticeWhatTheAppDid();
+  game.isQuiet = false;
+}
+
+async function letEverythingWork(game: Game, players: Player[], world: World): Promise<void> {
+  game.isQuiet = true;
   for (const device of players.flatMap(({ tabs }) => tabs)) {
-    Object.assign(device, { isOnline: true, clockErrorMs: 0, chooseFault: () => 'none' });
+    Object.assign(device, { isOnline: true, clockErrorMs: 0 });
     device.killApp();
     device.startApp();
   }
   await world.pass(5 * MINUTE_MS);
   for (const player of players) player.noticeWhatTheAppDid();
+}
+
+function forgetWhatOnlyTheServerKnew(game: Game, players: Player[]): void {
+  for (const [account, deeds] of game.deeds) {
+    const left = new Set(players.flatMap((player) => player.getDeedsOnDevice(account)));
+    for (const deed of [...deeds].filter((deed) => !left.has(deed))) {
+      deeds.delete(deed);
+      game.deedsPerhapsLost.get(account)!.add(deed);
+    }
+  }
+}
+
+/** In the end everything works again, and each learner logs in everywhere. */
+async function getProblems(game: Game, players: Player[], world: World): Promise<string[]> {
+  await letEverythingWork(game, players, world);
   // At midnight devices would know a new day before they can tell each other
   await world.pass(DAY_MS * 1.5 - (world.getTime() % DAY_MS));
 
@@ -85,7 +121,9 @@ async function getProblems(game: Game, players: Player[], world: World): Promise
       await world.pass(MINUTE_MS);
     }
     for (const player of players) player.noticeWhatTheAppDid();
-    const found = devices.flatMap((device) => getProblemsOf(device, devices[0]!, game.deeds.get(account)!));
+    const found = devices.flatMap((device) =>
+      getProblemsOf(device, devices[0]!, game.deeds.get(account)!, game.deedsPerhapsLost.get(account)!),
+    );
     problems.push(...found.map((problem) => `${account}, ${problem}`));
   }
   return problems;
@@ -102,7 +140,12 @@ async function changeAccount(player: Player, account: string, world: World): Pro
   await world.pass(MINUTE_MS);
 }
 
-function getProblemsOf({ app, name }: Device, other: Device, expected: Set<string>): string[] {
+function getProblemsOf(
+  { app, name }: Device,
+  other: Device,
+  expected: Set<Deed>,
+  perhapsLost: Set<Deed>,
+): string[] {
   const known = app!.getDeeds();
   const facts = [...known, ...app!.getCounts()];
   const factsOfOther = [...other.app!.getDeeds(), ...other.app!.getCounts()];
@@ -112,7 +155,7 @@ function getProblemsOf({ app, name }: Device, other: Device, expected: Set<strin
   };
   return [
     ...without(expected, known).map((deed) => `lost: ${deed}`),
-    ...without(known, expected).map((deed) => `got from somebody else: ${deed}`),
+    ...without(known, [...expected, ...perhapsLost]).map((deed) => `got from somebody else: ${deed}`),
     ...without(facts, factsOfOther).map((fact) => `says, other than ${other.name}: ${fact}`),
     ...without(factsOfOther, facts).map((fact) => `does not say, other than ${other.name}: ${fact}`),
     ...app!.getUnsentIds().map((id) => `never sent: ${id}`),

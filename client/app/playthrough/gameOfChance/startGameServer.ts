@@ -1,3 +1,5 @@
+import { existsSync, renameSync } from 'node:fs';
+import { join } from 'node:path';
 import { removeDatabase, startTestServer } from '../../../../server/testing/startTestServer';
 
 export type GameServer = Awaited<ReturnType<typeof startGameServer>>;
@@ -5,6 +7,7 @@ export type GameServer = Awaited<ReturnType<typeof startGameServer>>;
 /** The real server, to which everything can happen. */
 export async function startGameServer() {
   const server = await startTestServer();
+  const copy = join(server.folder, 'copy.db');
   const post = async (path: string, body: object) => {
     const reply = await fetch(server.root + path, {
       method: 'POST',
@@ -25,6 +28,13 @@ export async function startGameServer() {
     revoke: (token: string) =>
       fetch(`${server.root}/users/me/token`, { method: 'DELETE', headers: { 'x-auth': token } }),
     loseProgress: () => server.database.run('DELETE FROM objects'),
-    loseDatabase: () => server.restart(() => removeDatabase(server.folder)),
+    copyDatabase: () => server.database.copyTo(copy),
+    /** Goes back to the copy, or begins anew. */
+    loseDatabase(): void {
+      server.restart(() => {
+        removeDatabase(server.folder);
+        if (existsSync(copy)) renameSync(copy, join(server.folder, 'app.db'));
+      });
+    },
   };
 }

@@ -324,6 +324,24 @@ test('a server that has lost everything gets it back', async () => {
   expect(tablet.app.getDeeds()).toEqual(expect.arrayContaining(deeds));
 });
 
+test.each<[string, (phone: Device) => Promise<void>]>([
+  ['an expired log-in', restart],
+  ['a log-out by choice', logOut],
+])('after %s a server that has lost even its accounts gets all back', async (_name, endLogIn) => {
+  const phone = await startDevice();
+  await logIn(phone, ADA);
+  const deeds = [...answer(phone), ...phone.app.practise()];
+  await world.pass(MINUTE_MS);
+  server.loseDatabase();
+  await endLogIn(phone);
+  expect(phone.app.isLoggedIn()).toBe(false);
+  expect(phone.app.getDeeds()).not.toContain(deeds[0]);
+  await logIn(phone, ADA);
+  const tablet = await startDevice();
+  await logIn(tablet, ADA);
+  expect(tablet.app.getDeeds()).toEqual(expect.arrayContaining(deeds));
+});
+
 test('what could not be noted as unsent is sent all the same', async () => {
   const phone = await startDevice();
   await logIn(phone, ADA);
