@@ -24,13 +24,15 @@ async function startServer(): Promise<void> {
   const keepCopy = () => keepCopyOfToday(database, dataFolder).catch(console.error);
   await keepCopy();
   setInterval(keepCopy, HOUR_MS);
+  const { serveSign, thread } = createSignServing(dataFolder);
   const server = createAppServer(
     createApi(database, createSendMail(), dataFolder),
-    createSignServing(dataFolder, Number(process.env.LETTERS_PER_SECOND) || undefined),
+    serveSign,
     createWebAppServing('dist/web'),
   );
   const port = await listenOnFreePort(server, Number(values.port ?? (process.env.PORT || 8080)));
   console.log(`The app is at http://localhost:${port} (Ctrl-C ends it)`);
+  thread.start();
 }
 
 startServer().catch((error) => {

@@ -4,20 +4,38 @@ import { dirname, join } from 'node:path';
 import { getFileSize } from '../serveFolder';
 import type { Drawing } from './findDrawing';
 
+export type Keeper = {
+  find: (drawing: Drawing) => Promise<{ path: string; isThere: boolean }>;
+  /** Makes the file if it isn't there yet, and gives its path. */
+  keep: (drawing: Drawing) => Promise<string>;
+};
+
 /**
- * Gives the file of a drawing, and makes it if it isn't there yet. The name tells what is drawn, so a corrected
- * handshape or gloss gives a new file.
+ * Keeps the files of drawings. Their names tell what is drawn and in which style, so a corrected sign or a better pen gives
+ * a new file.
  */
-export function createKeeper(folder: string): (drawing: Drawing) => Promise<string> {
+export function createKeeper(folder: string, style: string): Keeper {
   const beingKept = new Map<string, Promise<void>>();
 
-  return async function keep({ ending, shows, make }) {
-    const name = createHash('sha256').update(JSON.stringify(shows)).digest('hex').slice(0, 32);
-    const path = join(folder, name + ending);
-    const keeping = beingKept.get(path) ?? writeOnce(path, () => make(keep));
+  function getPath({ shows, ending }: Drawing): string {
+    const name = createHash('sha256').update(style).update(JSON.stringify(shows)).digest('hex').slice(0, 32);
+    return join(folder, name + ending);
+  }
+
+  async function keep(drawing: Drawing): Promise<string> {
+    const path = getPath(drawing);
+    const keeping = beingKept.get(path) ?? writeOnce(path, () => drawing.make(keep));
     beingKept.set(path, keeping);
     await keeping.finally(() => beingKept.delete(path));
     return path;
+  }
+
+  return {
+    keep,
+    find: async (drawing) => {
+      const path = getPath(drawing);
+      return { path, isThere: (await getFileSize(path)) !== null };
+    },
   };
 }
 

@@ -3,33 +3,29 @@ import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { TextDecoder } from 'node:util';
-import { getFixtureCourse } from '@/state/content/fixtureCourse';
-import { gState } from '@/state/core/gState';
+import signs from '@/content/tables/LUs.json';
 import { Refusal } from '../Refusal';
 import { createKeeper } from './keepDrawings';
 import { createSignServing } from './serveSigns';
 
 let folder: string;
 let server: Server;
-const course = getFixtureCourse();
-const videoOf = (luId: string) => encodeURIComponent(course.LUs[luId]!.videoId!);
+let signServing: ReturnType<typeof createSignServing>;
+const videoOf = (luId: 'A' | 'Hello') => encodeURIComponent(signs[luId].videoId);
 
 beforeAll(async () => {
-  // The one of the phone, which tests get, is not enough for the video encoder
-  globalThis.TextDecoder = TextDecoder as typeof globalThis.TextDecoder;
-  gState.contentData = course;
   folder = mkdtempSync(join(tmpdir(), 'signs-test-'));
-  const serveSign = createSignServing(folder);
+  signServing = createSignServing(folder);
   server = createServer((request, response) =>
-    serveSign(request.url!.slice(1), request, response).catch((error) =>
-      response.writeHead(error instanceof Refusal ? error.status : 500).end(),
-    ),
+    signServing
+      .serveSign(request.url!.slice(1), request, response)
+      .catch((error: unknown) => response.writeHead(error instanceof Refusal ? error.status : 500).end()),
   );
   await new Promise<void>((listening) => server.listen(0, '127.0.0.1', listening));
 });
 afterAll(() => {
   server.close();
+  signServing.thread.end();
   rmSync(folder, { recursive: true });
 });
 
@@ -52,7 +48,7 @@ test('phones that ask for the same new sign at once get the same whole file, whi
 });
 
 test('a filmed sign is served in place of the drawn one', async () => {
-  const address = `signs/medium-size/jpg-images/${videoOf('B')}.jpg`;
+  const address = `signs/medium-size/jpg-images/${videoOf('Hello')}.jpg`;
   const drawn = await get(address);
   mkdirSync(join(folder, 'bucket/signs/medium-size/jpg-images'), { recursive: true });
   writeFileSync(join(folder, 'bucket', decodeURIComponent(address)), 'filmed');
@@ -61,9 +57,9 @@ test('a filmed sign is served in place of the drawn one', async () => {
 });
 
 test.each([
-  ['a sign that the course lacks', 'signs/medium-size/mp4-videos/FIX_0001%5B9m9s%5D.mp4'],
+  ['a sign that the course lacks', 'signs/medium-size/mp4-videos/ASL_0001%5B9m9s%5D.mp4'],
   ['a name that every object has', 'signs/medium-size/mp4-videos/constructor.mp4'],
-  ['an unknown conversation', 'full-conversations/FIX_0009[2s].mp4'],
+  ['an unknown conversation', 'full-conversations/ASL_0001[2s].mp4'],
   ['a meaning without a picture', 'lu-illustrations/png-images/constructor.png'],
   ['another folder', 'signs/medium-size/mp4-videos/..%2F..%2F..%2F..%2Fapp.db'],
 ])('%s is not found', async (_, address) => {
@@ -72,7 +68,7 @@ test.each([
 
 test('a drawing that fails leaves nothing behind, and the next request tries again', async () => {
   const kept = join(folder, 'kept');
-  const keep = createKeeper(kept);
+  const { keep } = createKeeper(kept, 'plain');
   const make = jest.fn(async () => Buffer.from('whole')).mockRejectedValueOnce(new Error('broken'));
   const drawing = { ending: '.mp4', shows: 'a sign', make } as const;
   await expect(keep(drawing)).rejects.toThrow('broken');

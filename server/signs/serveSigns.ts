@@ -1,27 +1,39 @@
 import { join } from 'node:path';
+import { getSender } from '../getSender';
 import { Refusal } from '../Refusal';
 import { getFileSize, type ServeFile, sendFile, toFilePath } from '../serveFolder';
-import { findDrawing } from './findDrawing';
-import { createKeeper } from './keepDrawings';
+import { DrawingThread } from './DrawingThread';
+import { takeTurns } from './takeTurns';
 
 const seconds = { day: 86_400, hour: 3600 };
 
 /**
  * The bucket of sign videos. A file in the data folder's `bucket` is served as it is: that is how filmed signs come in.
- * Everything else that the course names is drawn when it is first asked for.
+ * Everything else that the course names is drawn when it is first asked for, or before.
  */
-export function createSignServing(dataFolder: string, lettersPerSecond = 2): ServeFile {
+export function createSignServing(dataFolder: string): { serveSign: ServeFile; thread: DrawingThread } {
   const filmed = join(dataFolder, 'bucket');
-  const keep = createKeeper(join(dataFolder, 'drawn-signs'));
+  const thread = new DrawingThread(join(dataFolder, 'drawn-signs'));
+  const draw = takeTurns((address) => thread.ask('draw', address));
+  /** The files of addresses that were asked for before. */
+  const drawn = new Map<string, string>();
 
-  return async (address, request, response) => {
+  async function serveSign(...[address, request, response]: Parameters<ServeFile>): Promise<void> {
     const path = toFilePath(filmed, address);
     if ((await getFileSize(path)) !== null) {
       return sendFile(path, request, response, `public, max-age=${seconds.day}`);
     }
-    const drawing = findDrawing(decodeURIComponent(address), lettersPerSecond);
-    if (!drawing) throw new Refusal(404, 'The course has no such sign');
+    const name = decodeURIComponent(address);
+    if ((await getFileSize(drawn.get(name) ?? '')) === null) {
+      const found = await thread.ask('find', name);
+      if (!found) throw new Refusal(404, 'The course has no such sign');
+      const leaving = new AbortController();
+      response.on('close', () => leaving.abort());
+      if (!found.isThere && !(await draw(name, getSender(request), leaving.signal))) return;
+      drawn.set(name, found.path);
+    }
     // Not for long, because a filmed sign can take its place
-    await sendFile(await keep(drawing), request, response, `public, max-age=${seconds.hour}`);
-  };
+    await sendFile(drawn.get(name)!, request, response, `public, max-age=${seconds.hour}`);
+  }
+  return { serveSign, thread };
 }

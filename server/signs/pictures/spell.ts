@@ -1,4 +1,4 @@
-import { handshapes, moved, pointing, relaxed, rest, type Sign } from '../body/handshapes';
+import { handshapes, moved, relaxed, rest, type Sign } from '../body/handshapes';
 import type { Stop } from './moveHand';
 
 const seconds = {
@@ -16,7 +16,7 @@ const seconds = {
 /** In a sentence, the learner knows what can come. */
 const sentenceIsFasterBy = 1.6;
 
-/** Signs a gloss: numbers up to ten as numbers, pointing as pointing, all else letter by letter. */
+/** Signs a gloss that consists of letters and numbers. */
 export function spell(gloss: string, lettersPerSecond: number): Stop[] {
   const words = getWords(gloss);
   const speed = lettersPerSecond * (words.length > 2 ? sentenceIsFasterBy : 1);
@@ -34,15 +34,6 @@ export function spell(gloss: string, lettersPerSecond: number): Stop[] {
   return [...stops, { hand: rest, move: seconds.toRest, hold: seconds.atRest }];
 }
 
-/** Whether the gloss names a sign that is shown by its letters, because nobody has filmed it. */
-export function hasSpelledWord(gloss: string): boolean {
-  const parts = gloss.split(/\s+/).flatMap((token) => {
-    const text = token.replace(/[?!.,]+$/, '');
-    return Object.hasOwn(pointing, text) ? [] : text.split('-');
-  });
-  return parts.some((part) => /\p{L}{2}/u.test(part) && !Object.hasOwn(pointing, part));
-}
-
 /** The second of two equal letters slides aside. */
 function show(sign: Sign, hold: number, isDoubled: boolean): Stop[] {
   if (!Array.isArray(sign)) {
@@ -55,20 +46,14 @@ function show(sign: Sign, hold: number, isDoubled: boolean): Stop[] {
   }));
 }
 
-/** "HELP-me" becomes the letters of HELP and then a finger that points at the signer. */
+/** The letters of each word. "M-I-A" is one word, and so is 10. */
 function getWords(gloss: string): Sign[][] {
-  return gloss.split(/\s+/).flatMap((token) => {
-    const text = token.replace(/[?!.,]+$/, '');
-    if (Object.hasOwn(pointing, text)) return [[pointing[text]!]];
-    const parts = text.split('-');
-    const words = parts.every((part) => part.length === 1) ? [parts.join('')] : parts;
-    return words.flatMap((word) => {
-      if (Object.hasOwn(pointing, word)) return [[pointing[word]!]];
-      if (word === '10') return [[handshapes['10']!]];
-      const letters = [...word.normalize('NFD').toUpperCase()]
-        .map((letter) => handshapes[letter])
-        .filter((sign) => sign !== undefined);
-      return letters.length ? [letters] : [];
-    });
+  const words = gloss.split(/\s+/).map((word) => {
+    const text = word
+      .normalize('NFD')
+      .toUpperCase()
+      .replace(/[^A-Z0-9]/g, '');
+    return text === '10' ? [handshapes[text]!] : [...text].map((letter) => handshapes[letter]!);
   });
+  return words.filter(({ length }) => length);
 }

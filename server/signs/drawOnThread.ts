@@ -1,0 +1,28 @@
+// The thread that draws: node tools/run.mjs server/signs/drawOnThread.ts FOLDER, started by DrawingThread.
+import { parentPort } from 'node:worker_threads';
+import type { Answer, Found, Question } from './DrawingThread';
+import { drawAhead } from './drawAhead';
+import { findDrawing } from './findDrawing';
+import { createKeeper } from './keepDrawings';
+import { getStyle } from './pictures/getStyle';
+
+const keeper = createKeeper(process.argv[2]!, await getStyle());
+
+async function answer({ task, address }: Question): Promise<Found> {
+  const drawing = findDrawing(address);
+  if (!drawing) return null;
+  if (task === 'draw') await keeper.keep(drawing);
+  return keeper.find(drawing);
+}
+
+const ahead = drawAhead(keeper);
+
+parentPort!.on('message', async (question: Question) => {
+  const { id } = question;
+  ahead.waitABit();
+  const reply = await answer(question).then(
+    (found): Answer => ({ id, found }),
+    (error): Answer => ({ id, error: String(error?.stack ?? error) }),
+  );
+  parentPort!.postMessage(reply);
+});
