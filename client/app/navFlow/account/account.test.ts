@@ -71,7 +71,7 @@ test('an account that is made while a lesson runs does not end the lesson', asyn
 });
 
 test('an expired log-in is noticed, whatever else fails first, and the learner is told that nothing is lost', async () => {
-  replies.getUserInfo = 401;
+  Object.assign(replies, { getUserInfo: 401, getCodeDate: {} });
   const started = initAuthenticatedUser('expired');
   await settle();
   await started;
