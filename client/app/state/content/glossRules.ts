@@ -69,6 +69,11 @@ export function normalizeGlossToken(token: GlossToken): string {
     .trim();
 }
 
+/** For a button: a comma would tell where in the sentence the sign stands. */
+export function removeCommaAtEnd(token: GlossToken): string {
+  return token.replace(/,$/, '');
+}
+
 /** The sign in a word of a gloss: without its punctuation, its repetition and where it moves. "HELP-me," is HELP. */
 export function getPlainSign(token: GlossToken): string {
   return token

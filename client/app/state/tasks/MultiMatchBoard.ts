@@ -1,6 +1,7 @@
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { notify } from '@/state/core/notify';
 import { shuffle } from '@/state/learnFlow/random/shuffle';
+import { areAlike } from '@/state/learnFlow/taskGeneration/wrongAnswers/areAlike';
 import type { MatchingPracticeMode, PracticeModeParams } from '@/state/learnFlow/types';
 import { MultiMatchOption } from './MultiMatchOption';
 import { TaskBase, type TaskBaseFields } from './TaskBase';
@@ -83,14 +84,14 @@ export abstract class MultiMatchBoard extends TaskBase<MultiMatchTaskType> {
     return this.languageUnits.map((lu) => lu.getId()).sort();
   }
 
-  /** Two signs with the same translation never lie on the board together: their texts could not be told apart. */
+  /**
+   * Two signs with the same translation never lie on the board together: their texts could not be told apart. Those that
+   * mean nearly the same do so only where there are no others.
+   */
   private pickLusToBeginWith(maxCount: number): LanguageUnit[] {
-    const picked: LanguageUnit[] = [];
-    for (const lu of this.languageUnits) {
-      if (picked.length === maxCount) break;
-      const translation = lu.getTranslation();
-      if (!translation || !picked.some((other) => other.getTranslation() === translation)) picked.push(lu);
-    }
+    const distinct = pickFirst(this.languageUnits, maxCount, areAlike);
+    const picked =
+      distinct.length < maxCount ? pickFirst(this.languageUnits, maxCount, haveSameText) : distinct;
     this.nextLuIndexToAdd = this.languageUnits.indexOf(picked.at(-1)!) + 1;
     return picked;
   }
@@ -275,10 +276,10 @@ export abstract class MultiMatchBoard extends TaskBase<MultiMatchTaskType> {
     return null;
   }
 
-  /** Not while a sign with the same text waits to be matched. */
+  /** Not while a sign that could be taken for it waits to be matched. */
   private canEnter(index: number): boolean {
-    const translation = this.languageUnits[index]!.getTranslation();
-    return !this.isLuInSlot(index) && !this.getTranslationsInSlots().has(translation);
+    const lu = this.languageUnits[index]!;
+    return !this.isLuInSlot(index) && !this.getLusWaiting().some((other) => areAlike(lu, other));
   }
 
   prepareRecycledLuForReentry(index: number): number {
@@ -313,10 +314,8 @@ export abstract class MultiMatchBoard extends TaskBase<MultiMatchTaskType> {
     this.delayedRecycleQueue.set(this.getLuIndex(option), REFILLS_BEFORE_RETURN);
   }
 
-  /** Of the signs that are still to be matched. */
-  getTranslationsInSlots(): Set<string> {
-    const openOptions = this.videoOptions.filter((option) => !option.isFinished());
-    return new Set(openOptions.map((option) => option.getDisplayText()).filter(Boolean));
+  private getLusWaiting(): LanguageUnit[] {
+    return this.videoOptions.filter((option) => !option.isFinished()).map((option) => option.getLU());
   }
 
   isLuInSlot(index: number): boolean {
@@ -327,6 +326,24 @@ export abstract class MultiMatchBoard extends TaskBase<MultiMatchTaskType> {
   getLuIndex(option: MultiMatchOption): number {
     return this.languageUnits.findIndex((lu) => lu.getId() === option.getLU().getId());
   }
+}
+
+/** The first ones, as many as are wanted, without twins of those before them. */
+function pickFirst(
+  lus: LanguageUnit[],
+  maxCount: number,
+  getIfTwins: (a: LanguageUnit, b: LanguageUnit) => boolean,
+): LanguageUnit[] {
+  const picked: LanguageUnit[] = [];
+  for (const lu of lus) {
+    if (picked.length === maxCount) break;
+    if (!picked.some((other) => getIfTwins(lu, other))) picked.push(lu);
+  }
+  return picked;
+}
+
+function haveSameText(a: LanguageUnit, b: LanguageUnit): boolean {
+  return Boolean(a.getTranslation()) && a.getTranslation() === b.getTranslation();
 }
 
 function endEntering(options: MultiMatchOption[]): void {

@@ -34,11 +34,19 @@ afterEach(() => {
   gState.activeTask = null;
 });
 
-/** Signs whose translations are the given texts. */
-function makeLus(translations: string[]): LanguageUnit[] {
-  return translations.map((translation, index) => {
-    const id = `${translation} ${index}`;
-    return { id, getId: () => id, getTranslation: () => translation, getVideoId: () => `${id}[1s]` };
+/** Signs whose translations are the given texts. "Hi / Hello" has two. */
+function makeLus(texts: string[]): LanguageUnit[] {
+  return texts.map((text, index) => {
+    const id = `${text} ${index}`;
+    const translations = text.split(' / ');
+    return {
+      id,
+      getId: () => id,
+      getGloss: () => id,
+      getTranslation: () => translations[0],
+      getAllAnswersDeemedCorrect: () => translations,
+      getVideoId: () => `${id}[1s]`,
+    };
   }) as unknown as LanguageUnit[];
 }
 
@@ -118,6 +126,18 @@ describe('practice', () => {
     task.reset();
     jest.advanceTimersByTime(5000);
     expect(pagesVisited).toEqual([]);
+  });
+
+  test('signs that could be taken for each other never wait on the board together', () => {
+    const task = startGame(['Hi / Hello', 'Hello', 'Tea', 'Milk', 'Water', 'Hello', 'Soup', 'Rice'], {
+      subType: 'repetition-words',
+    });
+    while (!task.answerHasBeenSubmitted()) {
+      const texts = getOpenOptions(task.getTextOptions()).map((option) => option.getDisplayText());
+      expect(texts.filter((text) => /^(Hi|Hello)$/.test(text)).length).toBeLessThan(2);
+      matchPair(task);
+      jest.advanceTimersByTime(700);
+    }
   });
 
   test('a missed sign comes back, but not with the next refill', () => {

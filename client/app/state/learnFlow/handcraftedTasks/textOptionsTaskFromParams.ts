@@ -37,15 +37,17 @@ function makeRows(options: string[]): string[][] {
   const [first, second, third, fourth] = options as [string, string, string, string];
   const difference = Math.abs(first.length + second.length - third.length - fourth.length);
   const differenceWhenSwapped = Math.abs(first.length + fourth.length - third.length - second.length);
-  return differenceWhenSwapped < difference
-    ? [
-        [first, fourth],
-        [third, second],
-      ]
-    : [
-        [first, second],
-        [third, fourth],
-      ];
+  const pairs =
+    differenceWhenSwapped < difference
+      ? [
+          [first, fourth],
+          [third, second],
+        ]
+      : [
+          [first, second],
+          [third, fourth],
+        ];
+  return getRandomShuffle_lessonSeed(pairs.map((pair) => getRandomShuffle_lessonSeed(pair)));
 }
 
 globalThis.textOptionsTaskFromParams = textOptionsTaskFromParams;

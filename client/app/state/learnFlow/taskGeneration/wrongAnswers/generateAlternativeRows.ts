@@ -1,3 +1,4 @@
+import { removeCommaAtEnd } from '@/state/content/glossRules';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { settings } from '@/state/core/settings';
 import { shuffle } from '@/state/learnFlow/random/shuffle';
@@ -91,7 +92,7 @@ export function getCorrectTexts(lu: LanguageUnit, taskType: TaskType): string[] 
     case 'SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE': {
       const texts = lu.getGlossButtonTexts();
       if (!texts) throw new Error(`generateAlternativeRows, !glossButtonTexts, ${lu.getTranslation()}`);
-      return texts;
+      return texts.map(removeCommaAtEnd);
     }
     default:
       throw new Error(`a860dbb55d, ${taskType}`);

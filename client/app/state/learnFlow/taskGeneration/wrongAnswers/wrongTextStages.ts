@@ -1,5 +1,5 @@
 import { getLessonOfLU } from '@/state/content/getLessonOfLU';
-import { normalizeGlossToken } from '@/state/content/glossRules';
+import { normalizeGlossToken, removeCommaAtEnd } from '@/state/content/glossRules';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import type { Lesson } from '@/state/content/Lesson';
 import { gState } from '@/state/core/gState';
@@ -130,7 +130,7 @@ function getGlossTexts(lu: LanguageUnit): string[] {
   if (lu.getIfToAvoidAsTaskAlternative()) return [];
   const texts = lu.getGlossButtonTexts();
   if (!texts) report('05d711938e');
-  return (texts ?? []).filter((text) => !text.includes('#'));
+  return (texts ?? []).filter((text) => !text.includes('#')).map(removeCommaAtEnd);
 }
 
 function getSingleText(lu: LanguageUnit): string[] {
