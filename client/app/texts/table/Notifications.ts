@@ -45,10 +45,12 @@ export const Notifications = {
   "🏛️ You've been learning about [n] signs per day. Nice! Keep it up!": {
     English: (signs: number) => `🏛️ You've been learning about ${signs} signs per day. Nice! Keep it up!`,
   },
-  "You're only 1 lesson away from finishing your current module. Let's do it now!": {},
+  "You're only 1 lesson away from finishing your current module. Let's do it now!": {
+    English: "You're only 1 lesson away from finishing your current unit. Let's do it now!",
+  },
   "🐶 You're only [n] lessons away from finishing your current module. Let's do one now!": {
     English: (lessons: number) =>
-      `🐶 You're only ${lessons} lessons away from finishing your current module. Let's do one now!`,
+      `🐶 You're only ${lessons} lessons away from finishing your current unit. Let's do one now!`,
   },
   '🆕 You learned [n] new signs yesterday. Want to learn some more?': {
     English: (signs: number) =>
