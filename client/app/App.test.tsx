@@ -1,4 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { goPage } from '@/navFlow/goPage';
+import type { PageName } from '@/navFlow/pageNames';
+import { pagesByCategory } from '@/pages/pagesByCategory';
 import { pressBackButton } from '@/platform/backButton.node';
 import { editionData } from '@/state/core/editionData';
 import { gState } from '@/state/core/gState';
@@ -25,3 +28,26 @@ test('on a phone, the first start greets the learner, and the back button goes b
   await settle();
   expect(screen.getByText('Get started')).toBeTruthy();
 });
+
+type Drawn = ReturnType<typeof screen.toJSON> | string;
+
+/** Browsers show them, phones don't. */
+function getTextsOutsideOfTexts(drawn: Drawn | Drawn[], parent = ''): string[] {
+  if (Array.isArray(drawn)) return drawn.flatMap((part) => getTextsOutsideOfTexts(part, parent));
+  if (typeof drawn === 'string') return parent === 'Text' ? [] : [drawn];
+  return getTextsOutsideOfTexts(drawn?.children ?? [], drawn?.type);
+}
+
+test('every page can be drawn on a phone', async () => {
+  const error = jest.spyOn(console, 'error');
+  const { toJSON } = render(<App />);
+  await settle();
+  const pages = Object.values(pagesByCategory).flatMap((group) => Object.keys(group) as PageName[]);
+  // The others show something that was begun elsewhere
+  for (const page of pages.filter((name) => !/^(Lesson|RepetitionWith|AuthCode)/.test(name))) {
+    act(() => goPage(page));
+    await settle();
+    expect([page, getTextsOutsideOfTexts(toJSON())]).toEqual([page, []]);
+  }
+  expect(error).not.toHaveBeenCalled();
+}, 120_000);
