@@ -25,26 +25,6 @@ interface DoneThing {
 type TaskFromParams<Value, Result> =
   ((value: Value, lu: LanguageUnit, context: TaskParamsContext) => Result) | undefined;
 
-/** What the player that presses like a person is told. */
-interface AutoplayOptions {
-  withSignImages?: boolean;
-  /** Every answer is right, and nothing is pressed just for fun. */
-  plow?: boolean;
-  /** Signs play, and are waited for. */
-  slowAuto?: boolean;
-  startFrom?: 'WelcomePage';
-  useActiveLesson?: boolean;
-}
-
-interface LessonRunOptions {
-  lessonId?: string;
-  useActiveLesson?: boolean;
-  slowAuto?: boolean;
-  randomize?: boolean;
-  count?: number;
-  stopAfterLessonId?: string;
-}
-
 /**
  * The global entry points of the app. A thing stands here for one of two reasons: hook code, the automated players or a
  * developer's console reach it by its name, or code calls what lies above it (the state calls a page, say). Everything
@@ -360,13 +340,21 @@ declare global {
   var hardResetAlgo: (() => Promise<void>) | undefined;
   /** Starts the random-click player on the welcome page. */
   var welcomeAlgo: (() => void) | undefined;
+  /** Fetches the code of the makers' tools: the players are there then. */
+  var loadMakersTools: (() => Promise<unknown>) | undefined;
   // The players that press what a person would press
-  var autoplay: ((options: AutoplayOptions) => void) | undefined;
-  var playLessonsLoop: ((options?: LessonRunOptions) => void) | undefined;
-  var grandTour: ((slowAuto: boolean) => void) | undefined;
-  var grandTourNoOnbAuthScreens: (() => void) | undefined;
-  var grandTourStep: ((label: string, slowAuto: boolean) => void) | undefined;
+  var autoplay: typeof import('@/playthrough/autoplay/autoplay').autoplay | undefined;
+  var playLessonsLoop: typeof import('@/playthrough/autoplay/playLessonsLoop').playLessonsLoop | undefined;
+  var grandTour: typeof import('@/playthrough/grandTour/grandTour').grandTour | undefined;
+  var grandTourNoOnbAuthScreens: (() => Promise<void>) | undefined;
+  var grandTourStep: typeof import('@/playthrough/grandTour/grandTour').grandTourStep | undefined;
   var GRAND_TOUR_ELEMENT_LABELS: readonly string[] | undefined;
+  /** Shows every view of the app for so long. */
+  var launchScreenCycleAutoPlay: ((msPerView: number) => Promise<void>) | undefined;
+  // For the console: do one step of the open lesson, all but the last, or all
+  var taskBunny: (() => Promise<void>) | undefined;
+  var lessonBunny: (() => Promise<void>) | undefined;
+  var lessonBunnyWholeThing: (() => Promise<void>) | undefined;
 
   // What the makers' panel switches and remembers
   var analyticsTestingEnabled: boolean | undefined;

@@ -104,13 +104,13 @@ export const pagesByCategory = {
   },
   'Dev-pages, multi-platform': {
     NotificationsDevPage: wrapPageWithDevAccessGate(createPlainPage('NotificationsDevPage')),
-    SwoopPage: wrapPageWithDevAccessGate(createPlainPage('SwoopPage')),
+    SwoopPage: createDevPage('SwoopPage'),
     DevPage: createDevPage('DevPage'),
     LogPage: createDevPage('LogPage'),
     DataPage: createDevPage('DataPage'),
     VideoTestPage: wrapPageWithDevAccessGate(createPlainPage('VideoTestPage')),
     AnimationTestPage: wrapPageWithDevAccessGate(createPlainPage('AnimationTestPage')),
     DevTempPage: wrapPageWithDevAccessGate(createPlainPage('DevTempPage')),
-    AutoPlayResultsPage: wrapPageWithDevAccessGate(createPlainPage('AutoPlayResultsPage')),
+    AutoPlayResultsPage: createDevPage('AutoPlayResultsPage'),
   },
 } satisfies Record<string, Pages>;

@@ -68,8 +68,8 @@ export function answerToTheEnd(task: Task, answerCorrectly: boolean): void {
   if (!task.answerHasBeenSubmitted()) answerFun({ task, answerCorrectly: true });
 }
 
-/** Not one that leaves the app. */
-function pickChatOption(step: ChatStep): boolean {
+/** Not one that leaves the app. False when there is none to pick. */
+export function pickChatOption(step: ChatStep): boolean {
   if (gState.activeLessonHistory?.whetherChatStepHasBeenCompleted(step)) return false;
   const options = (step.getOptions() ?? []).filter(
     (option) => !option.getPageToOpen() && !option.getIfOpensShare() && !option.getIfOpensRating(),

@@ -2,6 +2,10 @@
  * All that only makers use. Whoever needs a part of it imports this module, when a maker asks for it: the web build then
  * keeps the makers' code in one file of its own, which no learner's browser fetches.
  */
+import '@/playthrough/players';
+
+export { AutoPlayResultsPage } from './autoplay/AutoPlayResultsPage';
+export { SwoopPage } from './autoplay/SwoopPage';
 export { doFullReset } from './commands/doFullReset';
 export { runCommand } from './commands/runCommand';
 export { DataPage } from './data/DataPage';

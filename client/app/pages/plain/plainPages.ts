@@ -19,9 +19,7 @@ export const plainPages = {
   CodeDatePage: { title: 'Code date' },
 
   NotificationsDevPage: { title: 'Reminder planner' },
-  SwoopPage: { title: 'Go-through' },
   VideoTestPage: { title: 'Video test' },
   AnimationTestPage: { title: 'Animation test' },
   DevTempPage: { title: 'Try-out page' },
-  AutoPlayResultsPage: { title: 'Results of the players' },
 } satisfies { [Name in PageName]?: PlainPage };

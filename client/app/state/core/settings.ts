@@ -140,6 +140,9 @@ const developers = {
   devWebHostMarker: '',
   /** Typed into the dictionary, in small letters and without spaces, it makes a developer of anybody for one run. */
   devModeWord: '',
+  /** With them the automated players log in. The server takes the code only where it was told to (see its README). */
+  testerEmail: 'tester@example.org',
+  testerLogInCode: '0990',
 };
 
 const otherDefaults = {

@@ -31,6 +31,8 @@ export function SignListRowsRow({ id, isLast }: SignListRowsRowProps): ReactNode
     <>
       <Div makeStandardWidth flexDirection="row" alignItems="center">
         <Div
+          labelStaticComp="Sign-button"
+          labelDynoComp={lu.getId()}
           minHeightCW={row.minHeightCW}
           paddingLeftCW={row.paddingLeftCW}
           flexGrow

@@ -1,0 +1,57 @@
+import type { ReactElement } from 'react';
+import { Div } from '@/components/generic/Div';
+import { LoadingScreen } from '@/components/generic/LoadingScreen';
+import { PageSettings } from '@/navFlow/PageSettings';
+import { curriculumGoThrough } from '@/playthrough/goThrough/curriculumGoThrough';
+import { staticTasksGoThrough } from '@/playthrough/goThrough/staticTasksGoThrough';
+import { getIfWaitingForUserObjects } from '@/state/progress/getLUH';
+import { Page } from '../../Page';
+
+const LOOK_AGAIN_MS = 350;
+const params = {
+  column: { flexGrow: true, paddingCW: 8, extraStyleParams: { flexBasis: 0 } },
+  text: { fontSizeFS: 10 },
+};
+
+/** They take a while, so that they are made once for each start of the app. */
+let reports: string[] | undefined;
+
+/** Plays the whole course and every handcrafted task, and shows how it went. */
+export class SwoopPage extends Page {
+  private timer?: ReturnType<typeof setInterval>;
+
+  constructor(props: object) {
+    super(props, 'SwoopPage', new PageSettings({}));
+  }
+
+  /** Not while the page is being drawn: nothing moves until both are done. */
+  extraComponentDidMount(): void {
+    if (!reports) this.timer = setInterval(this.play, LOOK_AGAIN_MS);
+  }
+
+  extraComponentWillUnmount(): void {
+    clearInterval(this.timer);
+  }
+
+  private readonly play = () => {
+    if (getIfWaitingForUserObjects() || !globalThis.abStuffInited) return;
+    clearInterval(this.timer);
+    reports = [curriculumGoThrough, staticTasksGoThrough].map((goThrough) => goThrough());
+    this.forceUpdate();
+  };
+
+  render(): ReactElement {
+    if (!reports) return <LoadingScreen />;
+    return (
+      <Div makeScreenSize makeScrollable>
+        <Div flexDirection="row">
+          {reports.map((text) => (
+            <Div key={text} {...params.column}>
+              <Div text={text} {...params.text} />
+            </Div>
+          ))}
+        </Div>
+      </Div>
+    );
+  }
+}

@@ -1,0 +1,185 @@
+import { enterLesson } from '@/navFlow/enterLesson';
+import { goFurther } from '@/navFlow/goFurther';
+import { goPage } from '@/navFlow/goPage';
+import { getNextLesson } from '@/state/content/getNextLesson';
+import { gState } from '@/state/core/gState';
+import { shuffle } from '@/state/learnFlow/random/shuffle';
+import { waitNMs } from '@/state/time/time';
+import { actInLesson } from './actInLesson';
+import { autoplayParams, getIfDrawn } from './autoplayParams';
+import { clickProbabilitiesByPage } from './clickProbabilitiesByPage';
+import { fillTextField, getActiveInputFields, getTextToType, type Typist } from './inputFields';
+import {
+  describeScreen,
+  getPressableLabels,
+  goOn,
+  type PickRandomButton,
+  tryBottomButton,
+  tryClickable,
+  tryClickables,
+} from './press';
+import { recordStep } from './session';
+
+export interface StepOptions extends Typist {
+  /** Signs play, and are waited for. */
+  slowAuto?: boolean;
+  /** Every answer is right, and nothing is pressed just for fun. */
+  plow?: boolean;
+  /** On the way back to the course map. */
+  goHomeMode?: boolean;
+  /** Somebody who has an account already. */
+  isLoginFlow?: boolean;
+  /** The lesson to open from the map. */
+  targetLessonId?: string;
+}
+
+export interface Step extends StepOptions {
+  pickRandomButton: PickRandomButton;
+}
+
+/** One step on the way through a page. False when there was nothing to do. */
+type Rule = (step: Step) => boolean | Promise<boolean>;
+
+const PROB_ANY_RATING = 0.35;
+const PROB_FURTHER_OPTION = 0.4;
+const MS_ANSWER_SHOWN = 600;
+const MS_RATING_SHOWN = 300;
+const MS_AFTER_RATING = 2000;
+const MS_AFTER_TYPING = 1000;
+const MS_PER_LOOK_AT_CODE = 2000;
+const LOOKS_AT_CODE = 30;
+
+const pause = () => waitNMs(autoplayParams.stepMs);
+const isOnPage = (page: string) => gState.activePage === page;
+
+const leaveByTopBar = () => tryClickable('Top-bar left button');
+const waitForPage = () => true;
+
+const rulesByPage = new Map<string, Rule>([
+  ['NilaLoading1MillUsersPage', waitForPage],
+  ['NilaLoadingAllDeafSignersPage', waitForPage],
+  ['HomePage', openNextLesson],
+  ['RepetitionWithCardsPage', rateFlashcard],
+  ['LessonPage', actInLesson],
+  ['RepetitionWithTasksPage', actInLesson],
+  ['WelcomePage', enterApp],
+  ['FinishedLessonPage', leaveFinishedLesson],
+  ['NewModulePage', goOn],
+  ['StreakWasExtendedPage', leaveStreakPage],
+  ['LetsAuthenticatePageWithLaterOption', logInLater],
+  ['LetsAuthenticatePageNoLaterOption', logInLater],
+]);
+
+const rulesOnTheWayHome = new Map<string, Rule>([
+  ['CollectionPage', leaveByTopBar],
+  ['BrowsePage', goHome],
+]);
+
+/** Looks at the page on the screen and does what a learner might do there. False when there was nothing to do. */
+export async function actOnCurrentState(step: Step): Promise<boolean> {
+  const page = gState.activePage;
+  recordStep(page);
+  const rule = (step.goHomeMode && rulesOnTheWayHome.get(page)) || rulesByPage.get(page);
+  if (rule) return rule(step);
+  if (getActiveInputFields().length > 0) return fillForm(step);
+  if (getPressableLabels('NilaOption ').length > 0) return answerGuide();
+  return walkTable(page, step);
+}
+
+function enterApp(step: Step): boolean {
+  if (step.isLoginFlow && tryClickable('Button I already have an account')) return true;
+  return tryClickable('Button Get started') || goOn(step);
+}
+
+function openNextLesson({ plow, targetLessonId }: Step): boolean {
+  const lessonId = targetLessonId ?? getNextLesson(plow ? gState.activeLesson : null)?.getId();
+  return Boolean(lessonId) && tryClickable(`LessonTile ${lessonId}`);
+}
+
+async function rateFlashcard(): Promise<boolean> {
+  if (gState.selectedFlashcardRating) await waitNMs(MS_RATING_SHOWN);
+  else if (tryClickable('Button Show me')) await waitNMs(MS_ANSWER_SHOWN);
+  else {
+    const ratings = getPressableLabels('RepetitionWithCardsOption ');
+    if (gState.activeCollection && getIfDrawn(PROB_ANY_RATING)) shuffle(ratings);
+    tryClickables(...ratings);
+    await waitNMs(MS_AFTER_RATING);
+  }
+  return true;
+}
+
+async function leaveFinishedLesson(): Promise<boolean> {
+  if (getIfDrawn(autoplayParams.probRepeatLesson) && tryClickable('Button Repeat lesson')) return true;
+  if (tryClickable('Button Continue')) return true;
+  const next = getNextLesson(gState.activeLesson);
+  goPage('HomePage');
+  await pause();
+  if (next) enterLesson(next);
+  return true;
+}
+
+function leaveStreakPage(): boolean {
+  const isCurious = getIfDrawn(autoplayParams.probHowStreaksWork);
+  if (isCurious && tryClickable('Button How do streaks work?')) return true;
+  if (tryClickables("Button Let's go", 'Button Continue')) return true;
+  throw new Error(`2c59ff3${describeScreen()}`);
+}
+
+/** As if the learner had said so, also where the page does not offer it. */
+function logInLater(): boolean {
+  goFurther('Continue from LetsAuthenticatePageWithLaterOption');
+  return true;
+}
+
+function goHome(): boolean {
+  if (!tryClickable('Bottom-nav tab HomePage')) goPage('HomePage');
+  return true;
+}
+
+async function fillForm(step: Step): Promise<boolean> {
+  for (const field of getActiveInputFields()) {
+    const text = field.getValue() ? null : getTextToType(field, step);
+    if (text) await fillTextField(field, text);
+  }
+  if (isOnPage('AuthCodePage')) await waitForCodeToBeTaken();
+  else await waitNMs(MS_AFTER_TYPING);
+  return tryClickables('Button Continue', 'Button Next') || goOn(step);
+}
+
+/** The field hands the code in by itself. */
+async function waitForCodeToBeTaken(): Promise<void> {
+  for (let look = 0; look < LOOKS_AT_CODE && isOnPage('AuthCodePage'); look++) {
+    await waitNMs(MS_PER_LOOK_AT_CODE);
+  }
+}
+
+async function answerGuide(): Promise<boolean> {
+  const [first, ...others] = shuffle(getPressableLabels('NilaOption '));
+  for (const option of [first!, ...others.filter(() => getIfDrawn(PROB_FURTHER_OPTION))]) {
+    tryClickable(option);
+    await pause();
+  }
+  return tryBottomButton() || tryClickables('Button Continue', 'Button Next');
+}
+
+/** Presses what the table says, and where it says nothing goes on by the tabs. */
+async function walkTable(page: string, { plow, pickRandomButton }: Step): Promise<boolean> {
+  const row = clickProbabilitiesByPage[page];
+  if (!row) return tryBottomButton();
+  const top = Math.max(...row.map(([, probability]) => probability));
+  let hasPressed = false;
+  for (const [label, probability] of row) {
+    if (!isOnPage(page)) break;
+    if (plow ? probability < top : !getIfDrawn(probability)) continue;
+    if (!tryClickable(label)) continue;
+    hasPressed = true;
+    await pause();
+  }
+  return (
+    hasPressed ||
+    tryClickable('Bottom-nav tab HomePage') ||
+    tryBottomButton() ||
+    leaveByTopBar() ||
+    pickRandomButton()
+  );
+}

@@ -1,0 +1,45 @@
+import { gState } from '@/state/core/gState';
+import { MultiMatchOption } from '@/state/tasks/MultiMatchOption';
+import type { Task } from '@/state/tasks/Task';
+import { Task_MultiMatch } from '@/state/tasks/Task_MultiMatch';
+import { TaskKey } from '@/state/tasks/TaskKey';
+import { waitNMs } from '@/state/time/time';
+import { type AnswerControl, getPresses } from '../answers/getPresses';
+import { autoplayParams } from './autoplayParams';
+import { getPressableLabels, requireSubmitButton, tryClickable, tryClickables } from './press';
+
+/** Answers the task on the screen by pressing what a learner presses. */
+export async function answerTask(task: Task, isRight: boolean): Promise<void> {
+  const pause = () => waitNMs(autoplayParams.stepMs);
+  for (const control of getPresses(task, isRight)) {
+    await pause();
+    if (!(await press(control))) return;
+  }
+  // A game ends by itself, and goes on after a wrong pair
+  if (task instanceof Task_MultiMatch) return;
+  await pause();
+  if (!tryClickables('Button Check answer', 'Button Continue')) requireSubmitButton();
+}
+
+/** The names under which the task screens offer their answers. */
+function getPressLabel(control: AnswerControl): string {
+  if (typeof control === 'string') return control;
+  if (control instanceof MultiMatchOption)
+    return `Task match ${control.getSide()} ${control.getLU().getId()}`;
+  if (control instanceof TaskKey) return `Task key ${control.getStr()}#${control.getIndex()}`;
+  return `Task option ${control.getText()}#${control.__regIdx}`;
+}
+
+/** False when the game has ended meanwhile. */
+async function press(control: AnswerControl): Promise<boolean> {
+  const label = getPressLabel(control);
+  if (tryClickable(label)) return true;
+  const [name] = label.split(/#\d*$/);
+  if (label !== name && tryClickables(...getPressableLabels(`${name}#`).slice(0, 1))) return true;
+  if (control instanceof MultiMatchOption) {
+    await waitNMs(autoplayParams.matchClickableRetryMs);
+    if (/^Finished/.test(gState.activePage)) return false;
+    if (tryClickable(label)) return true;
+  }
+  throw new Error(`autoplay: no clickable for "${label}"`);
+}

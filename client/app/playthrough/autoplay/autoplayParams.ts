@@ -1,0 +1,27 @@
+/** How fast the players press, and how often they do something for fun. Tests make them faster. */
+export const autoplayParams = {
+  /** Between two presses. */
+  stepMs: 400,
+  /** After the screen has changed. */
+  settleMs: 500,
+  /** A screen that stays the same is looked at less and less often. */
+  backoffStepMs: 300,
+  backoffMaxMs: 3000,
+  grandTourStepGapMs: 2000,
+  matchClickableRetryMs: 700,
+  /** Whoever finds nothing to do on a page for so long is stuck. */
+  patienceMs: 60_000,
+  // In place of the settings of the same names
+  timeBeforeSignSeen: 30,
+  timeWaitChatLessons: 30,
+  timeToFadeIn: 30,
+  probWrongAnswer: 0.05,
+  probFlagIconClick: 0.03,
+  probSpeedClick: 0.03,
+  probRepeatLesson: 0.05,
+  probHowStreaksWork: 0.5,
+  probBrowseSearch: 0.15,
+  probBrowseSearchUseLU: 0.75,
+};
+
+export const getIfDrawn = (probability: number) => Math.random() < probability;

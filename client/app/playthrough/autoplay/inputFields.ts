@@ -1,0 +1,56 @@
+import type { InputFieldObj } from '@/components/generic/inputField/InputFieldObj';
+import { getLUsAsArr } from '@/state/content/languageUnits';
+import { gState } from '@/state/core/gState';
+import { settings } from '@/state/core/settings';
+import { getRandomPickFromArr } from '@/state/learnFlow/random/getRandomPickFromArr';
+import { waitNMs } from '@/state/time/time';
+import { autoplayParams, getIfDrawn } from './autoplayParams';
+
+const MAX_MS_PER_CHARACTER = 500;
+const WRONG_CODE = '1234';
+const PROB_WRONG_CODE = 0.05;
+const ANY_TEXT = 'yo';
+
+/** The fields of the page on the screen. */
+export function getActiveInputFields(): InputFieldObj[] {
+  return (gState.activeInputFields ?? []).filter((field) => field.page === gState.activePage);
+}
+
+/** Types as people do, so that the field can refuse a character. */
+export async function fillTextField(field: InputFieldObj, text: string): Promise<void> {
+  for (const character of text) {
+    field.onChangeText(field.getValue() + character);
+    await waitNMs(Math.random() * Math.random() * MAX_MS_PER_CHARACTER);
+  }
+}
+
+export interface Typist {
+  name?: string;
+  email?: string;
+  /** Never the wrong code. */
+  plow?: boolean;
+}
+
+/** Nothing: the field stays empty this time. */
+export function getTextToType(field: InputFieldObj, typist: Typist): string | null {
+  switch (field.id) {
+    case 'name':
+      return typist.name ?? 'Grand Tour';
+    case 'email':
+      return typist.email ?? settings.testerEmail;
+    case 'auth-code':
+      return !typist.plow && getIfDrawn(PROB_WRONG_CODE) ? WRONG_CODE : settings.testerLogInCode;
+    case 'search':
+      if (gState.activePage === 'BrowsePage') return pickSearch();
+  }
+  report(`052bce76c7 | unknown field id=${field.id}`);
+  return ANY_TEXT;
+}
+
+function pickSearch(): string | null {
+  if (!getIfDrawn(autoplayParams.probBrowseSearch)) return null;
+  if (!getIfDrawn(autoplayParams.probBrowseSearchUseLU)) return ANY_TEXT;
+  const translation = getRandomPickFromArr(getLUsAsArr()).getTranslation();
+  if (!translation) throw new Error('1149e8242e');
+  return translation;
+}

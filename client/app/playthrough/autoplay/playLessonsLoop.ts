@@ -1,0 +1,103 @@
+import { enterLesson } from '@/navFlow/enterLesson';
+import { goPage } from '@/navFlow/goPage';
+import { getAvailableLessons } from '@/state/content/getAvailableLessons';
+import { getLesson } from '@/state/content/getLesson';
+import { getNextLesson } from '@/state/content/getNextLesson';
+import type { Lesson } from '@/state/content/Lesson';
+import { gState } from '@/state/core/gState';
+import { setFlashMessage } from '@/state/core/setFlashMessage';
+import { settings } from '@/state/core/settings';
+import { waitNMs } from '@/state/time/time';
+import { autoplayParams } from './autoplayParams';
+import { initAutoplaySettings } from './initAutoplaySettings';
+import { clickThroughEndPages, clickThroughToHomePage, runLessonLoop } from './playLoops';
+import { getPressableLabels, tryClickable } from './press';
+import { reactiveLoop } from './reactiveLoop';
+import { runSession, showResults } from './runSession';
+
+export interface LessonRunOptions {
+  /** Where to begin. Without it, with the next lesson. */
+  lessonId?: string;
+  useActiveLesson?: boolean;
+  slowAuto?: boolean;
+  /** Lessons from anywhere on the map, `count` of them. */
+  randomize?: boolean;
+  count?: number;
+  stopAfterLessonId?: string;
+}
+
+const TILE = 'LessonTile ';
+const MS_TO_FIND_TILE = 5000;
+const MS_MAP_SCROLLS = 1500;
+const MS_FLASH = 3000;
+
+const waitForLesson = () => waitNMs(3 * autoplayParams.stepMs);
+
+/** Plays one lesson after the other, from the map and back to it. */
+export async function playLessonsLoop(options: LessonRunOptions = {}): Promise<void> {
+  const isAtEnd = await runSession(undefined, () => playLessons(options));
+  if (!isAtEnd) showResults();
+}
+
+async function playLessons(options: LessonRunOptions): Promise<void> {
+  const { slowAuto, useActiveLesson, randomize, count = 20, stopAfterLessonId } = options;
+  initAutoplaySettings({ slowAuto });
+  if (!useActiveLesson) goPage('HomePage');
+  const openNext = (previous?: Lesson | null) =>
+    randomize ? scrollAndEnterRandomLesson() : openFromMap(getFollowingLesson(options, previous));
+  if (!useActiveLesson && !(await openNext())) return;
+  for (let played = 1; ; played++) {
+    const lesson = gState.activeLesson;
+    await playOpenLesson(slowAuto);
+    if (randomize ? played === count : lesson?.getId() === stopAfterLessonId) return;
+    if (!(await openNext(lesson))) return;
+  }
+}
+
+function getFollowingLesson({ lessonId }: LessonRunOptions, previous?: Lesson | null): Lesson | null {
+  if (!previous) return (lessonId && getLesson(lessonId)) || getNextLesson();
+  const lessons = getAvailableLessons();
+  return lessons[lessons.indexOf(previous) + 1] ?? null;
+}
+
+/** To its end, and back to the map. What is signed in a dialogue has to be seen. */
+export async function playOpenLesson(slowAuto = false): Promise<void> {
+  const isDialogue = gState.activeLesson?.isConversationLesson() && !slowAuto;
+  if (isDialogue) settings.dontShowSignVideos = false;
+  try {
+    await runLessonLoop({ slowAuto });
+  } finally {
+    if (isDialogue) settings.dontShowSignVideos = true;
+  }
+  await clickThroughEndPages();
+  await clickThroughToHomePage();
+}
+
+/** Presses the lesson's tile, if it comes into view. */
+async function openFromMap(lesson: Lesson | null): Promise<boolean> {
+  if (!lesson) return false;
+  const targetLessonId = lesson.getId();
+  await reactiveLoop(() => gState.activePage !== 'HomePage', MS_TO_FIND_TILE, { plow: true, targetLessonId });
+  if (gState.activePage !== 'HomePage') return true;
+  setFlashMessage(`🤖 Tile not found for lesson ${targetLessonId} — using direct entry`, MS_FLASH);
+  enterLesson(lesson);
+  await waitForLesson();
+  return true;
+}
+
+export async function scrollAndEnterRandomLesson(): Promise<boolean> {
+  globalThis.homePageScrollToRandom?.();
+  await waitNMs(MS_MAP_SCROLLS);
+  const lessonId = pickFurthestVisibleLessonId();
+  if (!lessonId || !tryClickable(TILE + lessonId)) return false;
+  await waitForLesson();
+  return true;
+}
+
+/** Of the tiles on the screen, the one that comes last in the course. */
+export function pickFurthestVisibleLessonId(): string | undefined {
+  const visibleIds = new Set(getPressableLabels(TILE).map((label) => label.slice(TILE.length)));
+  return getAvailableLessons()
+    .findLast((lesson) => visibleIds.has(lesson.getId()))
+    ?.getId();
+}

@@ -1,0 +1,63 @@
+import { gState } from '@/state/core/gState';
+import { getRandomPickFromArr } from '@/state/learnFlow/random/getRandomPickFromArr';
+
+const BUTTON = 'Button ';
+
+/** What can be pressed now, by its label. */
+export function getPressableLabels(beginning = ''): string[] {
+  return Object.keys(gState.clickables)
+    .filter((label) => label.startsWith(beginning) && gState.clickables[label])
+    .sort();
+}
+
+/** Presses what has the label. False when it is not on the screen. */
+export function tryClickable(label: string): boolean {
+  const press = gState.clickables[label];
+  console.log(`${press ? 'Trying' : 'No'} "${label}" from ${gState.activePage}`);
+  press?.();
+  return Boolean(press);
+}
+
+/** Presses the first of them that is there. */
+export const tryClickables = (...labels: string[]) => labels.some(tryClickable);
+
+/** Where a page has a single button, that leads on. */
+export function tryBottomButton(): boolean {
+  const [label, ...others] = getPressableLabels(BUTTON);
+  return Boolean(label) && others.length === 0 && tryClickable(label!);
+}
+
+export function requireSubmitButton(): never {
+  throw new Error('autoplay: no submit button (Check answer / Continue) found after answering task');
+}
+
+export type PickRandomButton = () => boolean;
+
+/** Presses what leads on, whatever it is called here. */
+export const goOn = ({ pickRandomButton }: { pickRandomButton: PickRandomButton }) =>
+  tryClickable('Button Continue') || tryBottomButton() || pickRandomButton();
+
+/** Tries every button of a page once before it tries one again. */
+export function makeRandomButtonPicker(): PickRandomButton {
+  const pickedByScreen = new Map<string, Set<string>>();
+  return () => {
+    const labels = getPressableLabels(BUTTON);
+    if (labels.length === 0) return false;
+    const screen = [gState.activePage, ...labels].join('|');
+    const picked = pickedByScreen.get(screen) ?? new Set();
+    pickedByScreen.set(screen, picked);
+    const left = labels.filter((label) => !picked.has(label));
+    const label = getRandomPickFromArr(left.length > 0 ? left : labels);
+    picked.add(label);
+    return tryClickable(label);
+  };
+}
+
+/** For error messages: what was on the screen. */
+export function describeScreen(page: string = gState.activePage): string {
+  return ` | page=${page}${describeClickables()}`;
+}
+
+export function describeClickables(): string {
+  return ` | clickables=[${getPressableLabels().join(', ')}]`;
+}

@@ -1,0 +1,22 @@
+import { goPage } from '@/navFlow/goPage';
+import { putLearnerAside } from '../putLearnerAside';
+import { endSession, recordThrownError, startSession } from './session';
+
+/** Plays while the learner is put aside, and keeps a record. Gives whether it came to its end. */
+export async function runSession(testKey: string | undefined, play: () => Promise<void>): Promise<boolean> {
+  startSession(testKey);
+  const bringLearnerBack = putLearnerAside();
+  try {
+    await play();
+    endSession(true);
+    return true;
+  } catch (error) {
+    recordThrownError(error);
+    endSession(false);
+    return false;
+  } finally {
+    bringLearnerBack();
+  }
+}
+
+export const showResults = () => goPage('AutoPlayResultsPage');

@@ -1,0 +1,111 @@
+import { gState } from '@/state/core/gState';
+import type { LogPageEntry } from '@/state/logging/logToLogPage';
+
+export interface ReportEntry {
+  args: unknown[];
+  page: string | null;
+}
+
+export interface ThrownError {
+  message: string;
+  stack?: string;
+  page?: string;
+}
+
+export interface GrandTourStepResult {
+  label: string;
+  status: 'pending' | 'done' | 'failed' | 'na';
+}
+
+/** What a run of the players did. There is one record: the next run writes over it. */
+export interface AutoplaySession {
+  running: boolean;
+  startTime?: number;
+  endTime?: number;
+  stepCount: number;
+  /** The page of each step. */
+  pageLog: string[];
+  reports: ReportEntry[];
+  thrownErrors: ThrownError[];
+  completedNormally: boolean;
+  grandTourStepResults: GrandTourStepResult[];
+  /** The name under which the result is remembered. */
+  testKey?: string;
+}
+
+export interface TestResult {
+  time: number;
+  result: 'success' | 'failed';
+}
+
+const createSession = (): AutoplaySession => ({
+  running: false,
+  stepCount: 0,
+  pageLog: [],
+  reports: [],
+  thrownErrors: [],
+  completedNormally: false,
+  grandTourStepResults: [],
+});
+
+const autoplaySession = createSession();
+/** The latest result of each test since the app was started. */
+const testHistory = new Map<string, TestResult>();
+
+export const getSession = () => autoplaySession;
+export const getTestHistory = () => testHistory;
+
+export function startSession(testKey?: string): void {
+  const startTime = Date.now();
+  Object.assign(autoplaySession, createSession(), {
+    running: true,
+    startTime,
+    endTime: undefined,
+    testKey: testKey || undefined,
+  });
+  gState.reportLog = [];
+}
+
+export function recordStep(pageName: string): void {
+  autoplaySession.stepCount++;
+  autoplaySession.pageLog.push(pageName);
+}
+
+export function recordThrownError(error: unknown): void {
+  const { message, stack } = error instanceof Error ? error : { message: String(error), stack: undefined };
+  autoplaySession.thrownErrors.push({ message, stack, page: gState.activePage || undefined });
+}
+
+export function endSession(
+  completedNormally: boolean,
+  reports: ReportEntry[] = gState.reportLog ?? [],
+): void {
+  const endTime = Date.now();
+  Object.assign(autoplaySession, { running: false, endTime, completedNormally, reports: [...reports] });
+  const { testKey } = autoplaySession;
+  if (testKey) remember(testKey, completedNormally, endTime);
+}
+
+export function setGrandTourStepResults(results: GrandTourStepResult[]): void {
+  const now = Date.now();
+  autoplaySession.grandTourStepResults = results;
+  for (const { label, status } of results) {
+    if (status === 'done' || status === 'failed') remember(label, status === 'done', now);
+  }
+}
+
+function remember(testKey: string, isSuccess: boolean, time: number): void {
+  testHistory.set(testKey, { time, result: isSuccess ? 'success' : 'failed' });
+}
+
+/** The entries of the log page from the time of the run. */
+export function getLogsForSession({
+  startTime,
+  endTime = Number.POSITIVE_INFINITY,
+}: AutoplaySession): LogPageEntry[] {
+  if (!startTime) return [];
+  return (gState.loggingLog as LogPageEntry[]).filter((entry) => {
+    const when = Number(entry.when ?? Number.NaN);
+    return when >= startTime && when <= endTime;
+  });
+}

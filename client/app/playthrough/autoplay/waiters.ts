@@ -1,0 +1,59 @@
+import { gState } from '@/state/core/gState';
+import { getActiveSignStates } from '@/state/logging/getLogStrParams';
+import type { SignState } from '@/state/signs/playing/SignState';
+import { waitNMs } from '@/state/time/time';
+import { autoplayParams } from './autoplayParams';
+import { getPressableLabels } from './press';
+
+const SIGNS_TIMEOUT_MS = 60_000;
+const LOOK_AGAIN_MS = 200;
+const SECONDS_SEEN = 1;
+
+/** Waits until the screen has settled, and longer each time that it has not changed. */
+export function makeClickablesBackoff(baseMs: number): () => Promise<void> {
+  let lastScreen = '';
+  let unchangedCount = 0;
+  return () => {
+    const { settleMs, backoffStepMs, backoffMaxMs } = autoplayParams;
+    const screen = getPressableLabels().join('|');
+    unchangedCount = screen === lastScreen ? unchangedCount + 1 : 0;
+    lastScreen = screen;
+    const extraMs = unchangedCount ? Math.min(unchangedCount * backoffStepMs, backoffMaxMs) : settleMs;
+    return waitNMs(baseMs + extraMs);
+  };
+}
+
+interface StuckReport {
+  page: string;
+  cycles: number;
+  elapsedMs: number;
+}
+
+/** To be told after each step whether there was something to do. Gives a report when there has been nothing for long. */
+export function makeStuckDetector(patienceMs: number): (hasActed: boolean) => StuckReport | null {
+  let idleSince: number | undefined;
+  let lastPage = '';
+  let cycles = 0;
+  return (hasActed) => {
+    const page = gState.activePage;
+    if (hasActed || page !== lastPage) {
+      [idleSince, cycles, lastPage] = [undefined, 0, page];
+      return null;
+    }
+    idleSince ??= Date.now();
+    cycles++;
+    const elapsedMs = Date.now() - idleSince;
+    return elapsedMs < patienceMs ? null : { page, cycles, elapsedMs };
+  };
+}
+
+/** Until a person would have seen the signs. Nobody waits for ever for one that does not play. */
+export async function waitForSignsReadyToAnswer(): Promise<void> {
+  const deadline = Date.now() + SIGNS_TIMEOUT_MS;
+  while (Date.now() < deadline && !getActiveSignStates().every(getIfSeen)) await waitNMs(LOOK_AGAIN_MS);
+}
+
+function getIfSeen(sign: SignState): boolean {
+  const isCovered = sign.getIfHasFrontImageLayer() && !sign.getIfFrontImageLayerIsEmpty();
+  return !isCovered && (sign.getIfHasEnded() || (sign.lastRegisteredTime ?? 0) >= SECONDS_SEEN);
+}

@@ -1,0 +1,153 @@
+import { enterLesson } from '@/navFlow/enterLesson';
+import { getPreMadeCollectionsArr } from '@/state/collections/getPreMadeCollections';
+import type { Lesson } from '@/state/content/Lesson';
+import { gState } from '@/state/core/gState';
+import { settings } from '@/state/core/settings';
+import { userIsLoggedIn } from '@/state/progress/userIsLoggedIn';
+import { getRepetitionModes } from '@/state/repetition/getRepetitionModes';
+import { waitNMs } from '@/state/time/time';
+import { autoplayParams } from '../autoplay/autoplayParams';
+import { runWithAutoplayScenario } from '../autoplay/autoplayScenario';
+import { initAutoplaySettings } from '../autoplay/initAutoplaySettings';
+import { playOpenLesson } from '../autoplay/playLessonsLoop';
+import { doLogin, doOnboarding } from '../autoplay/playLoops';
+import { browseCollectionForGrandTour } from './browseCollectionForGrandTour';
+import { createStuckCheckAnswerBugHook } from './createStuckCheckAnswerBugHook';
+import { findLesson, lessonCriteria } from './findLesson';
+import { playRep } from './playRep';
+
+/** A part of the tour. Without a function it can't be done now: there is no such lesson, say. */
+export interface GrandTourStep {
+  label: string;
+  fn?: () => Promise<void>;
+}
+
+export interface GrandTourSteps {
+  mainSteps: GrandTourStep[];
+  browseStep: GrandTourStep;
+  collectionReps: GrandTourStep[];
+  /** Only done when a maker asks for them. */
+  extraSteps: GrandTourStep[];
+}
+
+const repLabels: Record<string, string> = {
+  quiz: 'Quiz',
+  flashcards: 'Flashcards',
+  signMatching: 'Sign matching',
+  alphabetPractice: 'Alphabet',
+  fingerspellingChallenge: 'Fingerspelling',
+};
+
+export const GRAND_TOUR_ELEMENT_LABELS = [
+  'Pre-loaded signs lesson',
+  'Downloaded signs lesson',
+  'No-signs lesson',
+  'Login',
+  'Onboarding',
+  'Static lesson',
+  'Normal lesson',
+  'Stuck check-answer bug',
+  'Conversation lesson',
+  'Chat lesson',
+  ...Object.values(repLabels).map((name) => `Rep: ${name}`),
+  'Dev scenario screens ⚡️',
+  'Dev scenario screens 📼',
+  'Browse collection',
+  'Collection rep: Quiz',
+  'Collection rep: Flashcards',
+  'Collection rep: Sign matching',
+] as const;
+
+const MIN_SIGNS_OF_COLLECTION = 5;
+const MAX_LESSONS_OF_BUG_HUNT = 10;
+const MS_PER_SCREEN = 250;
+const MS_PER_SCREEN_SLOW = 1500;
+
+/** Chooses the lessons and the collection of this tour. */
+export function initGrandTour(slowAuto: boolean): GrandTourSteps {
+  initAutoplaySettings({ slowAuto });
+  const normalLesson = findLesson(lessonCriteria.normal);
+  const collection = chooseCollection();
+  const modesOfCollection = collection ? getRepetitionModes(collection) : [];
+  const lessonStep = (label: string, lesson: Lesson | undefined, withVideos = false): GrandTourStep => ({
+    label,
+    fn: lesson && (() => playLesson(lesson, slowAuto, withVideos)),
+  });
+  return {
+    mainSteps: [
+      lessonStep('Pre-loaded signs lesson', findLesson(lessonCriteria.preLoaded), true),
+      lessonStep('Downloaded signs lesson', findLesson(lessonCriteria.downloaded), true),
+      lessonStep('No-signs lesson', findLesson(lessonCriteria.noSigns), true),
+      { label: 'Login', fn: userIsLoggedIn() ? undefined : () => comeIn(doLogin, slowAuto) },
+      { label: 'Onboarding', fn: () => comeIn(doOnboarding, slowAuto) },
+      lessonStep('Static lesson', findLesson(lessonCriteria.static)),
+      lessonStep('Normal lesson', normalLesson),
+      { label: 'Stuck check-answer bug', fn: normalLesson && (() => huntBug(normalLesson, slowAuto)) },
+      lessonStep('Conversation lesson', findLesson(lessonCriteria.conversation)),
+      lessonStep('Chat lesson', findLesson(lessonCriteria.chat)),
+      ...getRepetitionModes().map(({ key }) => ({
+        label: `Rep: ${repLabels[key] ?? key}`,
+        fn: () => playRep(key, slowAuto),
+      })),
+      screensStep('Dev scenario screens ⚡️', MS_PER_SCREEN),
+    ],
+    browseStep: {
+      label: 'Browse collection',
+      fn: collection && (() => browseCollectionForGrandTour(collection, slowAuto)),
+    },
+    collectionReps: ['quiz', 'flashcards', 'signMatching'].map((key) => ({
+      label: `Collection rep: ${repLabels[key]}`,
+      fn: modesOfCollection.some((mode) => mode.key === key && mode.isAvailable)
+        ? () => playRep(key, slowAuto, collection)
+        : undefined,
+    })),
+    extraSteps: [screensStep('Dev scenario screens 📼', MS_PER_SCREEN_SLOW)],
+  };
+}
+
+function chooseCollection() {
+  const collections = getPreMadeCollectionsArr();
+  return collections.find((one) => one.getLuArr().length >= MIN_SIGNS_OF_COLLECTION) ?? collections[0];
+}
+
+async function playLesson(lesson: Lesson, slowAuto: boolean, withVideos: boolean): Promise<void> {
+  const { dontShowSignVideos } = settings;
+  if (withVideos) settings.dontShowSignVideos = false;
+  try {
+    enterLesson(lesson);
+    await waitNMs(3 * autoplayParams.stepMs);
+    await playOpenLesson(slowAuto);
+  } finally {
+    settings.dontShowSignVideos = dontShowSignVideos;
+  }
+}
+
+/** Coming in changes what the other steps rely on. */
+async function comeIn(flow: typeof doLogin, slowAuto: boolean): Promise<void> {
+  const isMaker = settings.devAccessEmailDomains.some((domain) => gState.userEmail?.endsWith(`@${domain}`));
+  await flow(isMaker ? gState.userEmail! : settings.testerEmail, slowAuto);
+  initAutoplaySettings({ slowAuto });
+}
+
+/** Plays lessons until one has asked a question of the kind that once could not be answered any more. */
+async function huntBug(firstLesson: Lesson, slowAuto: boolean): Promise<void> {
+  const { hook, hasEncounteredSuspectTask } = createStuckCheckAnswerBugHook({
+    stuckFinalWrongs: 3,
+    suspectTaskMinWrongs: 3,
+    mainLessonWrongRate: 0.6,
+  });
+  await runWithAutoplayScenario({ decideAnswerCorrect: hook }, async () => {
+    const played = new Set<Lesson>();
+    let lesson: Lesson | undefined = firstLesson;
+    while (lesson && played.size < MAX_LESSONS_OF_BUG_HUNT && !hasEncounteredSuspectTask()) {
+      played.add(lesson);
+      await playLesson(lesson, slowAuto, false);
+      lesson = findLesson((other) => other.isNormalLesson() && !played.has(other));
+    }
+  });
+}
+
+function screensStep(label: string, msPerScreen: number): GrandTourStep {
+  const launch = globalThis.launchScreenCycleAutoPlay;
+  return { label, fn: launch && (() => launch(msPerScreen)) };
+}

@@ -1,0 +1,63 @@
+import { enterLesson } from '@/navFlow/enterLesson';
+import { goPage } from '@/navFlow/goPage';
+import type { Collection } from '@/state/collections/Collection';
+import { gState } from '@/state/core/gState';
+import { setFlashMessage } from '@/state/core/setFlashMessage';
+import { getIfReadyForRepetition } from '@/state/repetition/getIfReadyForRepetition';
+import { waitNMs } from '@/state/time/time';
+import { autoplayParams } from '../autoplay/autoplayParams';
+import { clickThroughEndPages, clickThroughToHomePage, runLessonLoop } from '../autoplay/playLoops';
+import { tryClickable } from '../autoplay/press';
+import { findLesson, lessonCriteria } from './findLesson';
+
+const MAX_LESSONS_BEFORE_PRACTICE = 10;
+const MS_FLASH = 6000;
+
+const pause = (steps = 1) => waitNMs(steps * autoplayParams.stepMs);
+
+/** Goes to the practice, of the collection where there is one, and does it. */
+export async function playRep(modeKey: string, slowAuto: boolean, collection?: Collection): Promise<void> {
+  if (collection) await openPracticeOfCollection(collection);
+  else await openPracticePage(slowAuto);
+  if (!tryClickable(`Rep mode ${modeKey}`)) throw new Error(`Could not click Rep mode ${modeKey}`);
+  await pause(3);
+  if (!gState.activePage.startsWith('RepetitionWith')) {
+    throw new Error(`Did not enter rep page after clicking Rep mode ${modeKey}`);
+  }
+  await runLessonLoop({ slowAuto });
+  await clickThroughEndPages();
+  await clickThroughToHomePage();
+}
+
+async function openPracticeOfCollection(collection: Collection): Promise<void> {
+  gState.activeCollection = collection;
+  gState.activeCollectionState = null;
+  goPage('CollectionPage');
+  await pause();
+  if (!tryClickable('collection-practice-mode')) throw new Error('Could not click collection-practice-mode');
+  await pause();
+}
+
+async function openPracticePage(slowAuto: boolean): Promise<void> {
+  await ensureRepReady(slowAuto);
+  goPage('HomePage');
+  await pause();
+  if (!tryClickable('Bottom-nav tab ChooseRepetitionTypePage')) goPage('ChooseRepetitionTypePage');
+  await pause();
+  if (gState.activePage !== 'ChooseRepetitionTypePage') {
+    throw new Error(`Expected ChooseRepetitionTypePage but got ${gState.activePage}`);
+  }
+}
+
+/** Who has learned too little for practice does lessons first. */
+async function ensureRepReady(slowAuto: boolean): Promise<void> {
+  for (let done = 0; !getIfReadyForRepetition() && done < MAX_LESSONS_BEFORE_PRACTICE; done++) {
+    if (done === 0) setFlashMessage('Not ready for repetition yet — doing lessons first…', MS_FLASH);
+    const lesson = findLesson(lessonCriteria.normal);
+    if (!lesson) return;
+    enterLesson(lesson);
+    await pause(3);
+    await runLessonLoop({ slowAuto, lessonsOnly: true });
+    await clickThroughEndPages();
+  }
+}
