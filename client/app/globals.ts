@@ -341,7 +341,7 @@ declare global {
   /** Starts the random-click player on the welcome page. */
   var welcomeAlgo: (() => void) | undefined;
   /** Fetches the code of the makers' tools: the players are there then. */
-  var loadMakersTools: (() => Promise<unknown>) | undefined;
+  var loadMakersTools: typeof import('@/pages/devAccess/loadMakersTools').loadMakersTools;
   // The players that press what a person would press
   var autoplay: typeof import('@/playthrough/autoplay/autoplay').autoplay | undefined;
   var playLessonsLoop: typeof import('@/playthrough/autoplay/playLessonsLoop').playLessonsLoop | undefined;

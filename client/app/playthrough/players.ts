@@ -5,6 +5,9 @@ import { grandTour, grandTourNoOnbAuthScreens, grandTourStep } from './grandTour
 import { GRAND_TOUR_ELEMENT_LABELS } from './grandTour/initGrandTour';
 import './sampleTasks/getDevLesson';
 
+export { autoplayParams } from './autoplay/autoplayParams';
+export { getSession } from './autoplay/session';
+
 /** The players that makers start from their panel or the console. */
 Object.assign(globalThis, {
   autoplay,

@@ -22,6 +22,7 @@ const notOfLearner = new Set<string>([
   'signStates',
   'sizeParams',
   'activeInputFields',
+  'activeQuestionaireStep',
   'dropupContent',
   'overlayHostId',
   'popupBoxObj',

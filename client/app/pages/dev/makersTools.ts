@@ -2,8 +2,7 @@
  * All that only makers use. Whoever needs a part of it imports this module, when a maker asks for it: the web build then
  * keeps the makers' code in one file of its own, which no learner's browser fetches.
  */
-import '@/playthrough/players';
-
+export * from '@/playthrough/players';
 export { AutoPlayResultsPage } from './autoplay/AutoPlayResultsPage';
 export { SwoopPage } from './autoplay/SwoopPage';
 export { doFullReset } from './commands/doFullReset';

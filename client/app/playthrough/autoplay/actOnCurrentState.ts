@@ -42,10 +42,7 @@ type Rule = (step: Step) => boolean | Promise<boolean>;
 
 const PROB_ANY_RATING = 0.35;
 const PROB_FURTHER_OPTION = 0.4;
-const MS_ANSWER_SHOWN = 600;
 const MS_RATING_SHOWN = 300;
-const MS_AFTER_RATING = 2000;
-const MS_AFTER_TYPING = 1000;
 const MS_PER_LOOK_AT_CODE = 2000;
 const LOOKS_AT_CODE = 30;
 
@@ -98,12 +95,12 @@ function openNextLesson({ plow, targetLessonId }: Step): boolean {
 
 async function rateFlashcard(): Promise<boolean> {
   if (gState.selectedFlashcardRating) await waitNMs(MS_RATING_SHOWN);
-  else if (tryClickable('Button Show me')) await waitNMs(MS_ANSWER_SHOWN);
+  else if (tryClickable('Button Show me')) await waitNMs(autoplayParams.flashcardAnswerMs);
   else {
     const ratings = getPressableLabels('RepetitionWithCardsOption ');
     if (gState.activeCollection && getIfDrawn(PROB_ANY_RATING)) shuffle(ratings);
     tryClickables(...ratings);
-    await waitNMs(MS_AFTER_RATING);
+    await waitNMs(autoplayParams.flashcardRatingMs);
   }
   return true;
 }
@@ -142,7 +139,7 @@ async function fillForm(step: Step): Promise<boolean> {
     if (text) await fillTextField(field, text);
   }
   if (isOnPage('AuthCodePage')) await waitForCodeToBeTaken();
-  else await waitNMs(MS_AFTER_TYPING);
+  else await waitNMs(autoplayParams.formMs);
   return tryClickables('Button Continue', 'Button Next') || goOn(step);
 }
 

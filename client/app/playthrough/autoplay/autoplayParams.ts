@@ -11,6 +11,11 @@ export const autoplayParams = {
   matchClickableRetryMs: 700,
   /** Whoever finds nothing to do on a page for so long is stuck. */
   patienceMs: 60_000,
+  /** The longest pause after a typed character, and the one after a filled form. */
+  characterMs: 500,
+  formMs: 1000,
+  flashcardAnswerMs: 600,
+  flashcardRatingMs: 2000,
   // In place of the settings of the same names
   timeBeforeSignSeen: 30,
   timeWaitChatLessons: 30,

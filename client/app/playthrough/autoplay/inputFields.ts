@@ -6,7 +6,6 @@ import { getRandomPickFromArr } from '@/state/learnFlow/random/getRandomPickFrom
 import { waitNMs } from '@/state/time/time';
 import { autoplayParams, getIfDrawn } from './autoplayParams';
 
-const MAX_MS_PER_CHARACTER = 500;
 const WRONG_CODE = '1234';
 const PROB_WRONG_CODE = 0.05;
 const ANY_TEXT = 'yo';
@@ -20,7 +19,7 @@ export function getActiveInputFields(): InputFieldObj[] {
 export async function fillTextField(field: InputFieldObj, text: string): Promise<void> {
   for (const character of text) {
     field.onChangeText(field.getValue() + character);
-    await waitNMs(Math.random() * Math.random() * MAX_MS_PER_CHARACTER);
+    await waitNMs(Math.random() * Math.random() * autoplayParams.characterMs);
   }
 }
 

@@ -3,6 +3,7 @@ import { gState } from '@/state/core/gState';
 import { clearLearnStateForDev } from '@/state/learnFlow/resetLessonAndRepetitionVars';
 import { waitNMs } from '@/state/time/time';
 import type { StepOptions } from './actOnCurrentState';
+import { describeClickables } from './press';
 import { reactiveLoop } from './reactiveLoop';
 
 const MINUTE_MS = 60_000;
@@ -27,7 +28,8 @@ const mainTabPages = ['HomePage', 'ProfilePage', 'ChooseRepetitionTypePage', 'Br
 const isOnOneOf = (pages: string[]) => pages.includes(gState.activePage);
 
 function failUnless(isThere: boolean, expected: string): void {
-  if (!isThere) throw new Error(`yAbC3D | Expected ${expected} but got ${gState.activePage}`);
+  if (isThere) return;
+  throw new Error(`yAbC3D | Expected ${expected} but got ${gState.activePage}${describeClickables()}`);
 }
 
 export async function runLessonLoop({ slowAuto = false, lessonsOnly = false } = {}): Promise<void> {
