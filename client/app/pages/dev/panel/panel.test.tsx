@@ -47,7 +47,7 @@ test('a switch shows its new state and leaves the panel open; a way to a page cl
 test('buttons that could do nothing are hidden until their tool is there', () => {
   expect(screen.queryByText(/Grand tour|Play lessons|UserDaysPage|Screen Cycle/)).toBeNull();
   const runs: unknown[] = [];
-  globalThis.playLessonsLoop = (options) => void runs.push(options);
+  globalThis.playLessonsLoop = async (options) => void runs.push(options);
   act(() => notify('ALL_FIELDS'));
   press('Play lessons from start ⚡️');
   press('Do first 10 modules ⚡️');
