@@ -1,3 +1,7 @@
+const { ensureCourse } = require('./tools/ensureCourse');
+
+ensureCourse();
+
 /** Everything under client/app, server and tools. The doors to the device resolve to their `.node.ts` variants. */
 module.exports = {
   preset: 'jest-expo',

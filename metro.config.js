@@ -1,7 +1,9 @@
 const { getDefaultConfig } = require('expo/metro-config');
+const { ensureCourse } = require('./tools/ensureCourse');
 
 const { packagesWithoutKey } = require('./tools/outsideServices');
 
+ensureCourse();
 const config = getDefaultConfig(__dirname);
 
 // Build settings are written into the code, so code that was made with others can't be taken from the cache

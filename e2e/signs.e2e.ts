@@ -1,5 +1,6 @@
-import signs from '../client/app/content/tables/LUs.json';
 import { closeApp, openApp } from './app';
+
+const { LUs: signs } = require('../client/app/content/tables/shared.json');
 
 afterAll(closeApp);
 

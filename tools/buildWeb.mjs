@@ -3,6 +3,7 @@ import { spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { ensureCourse } from './ensureCourse.js';
 import { root, runProgram } from './runProgram.mjs';
 
 export const webFolder = join(root, 'dist/web');
@@ -58,6 +59,7 @@ function hashOfSources(env) {
 }
 
 export async function buildWeb({ folder = webFolder, env = {} } = {}) {
+  ensureCourse();
   const stamp = '.built-from';
   const hash = hashOfSources(env);
   if (existsSync(join(folder, stamp)) && readFileSync(join(folder, stamp), 'utf8') === hash) return;

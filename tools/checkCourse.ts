@@ -1,12 +1,19 @@
-// npm run check:course: tells what is wrong with the tables in client/app/content/tables.
+// npm run check:course: makes the course, tells what is wrong with it, and counts it. With the number of a module, it
+// lists the signs that are known when that module begins: npm run check:course -- 41
 import { readTables } from '@/state/content/data/builtInContent';
+import { countCourse } from './checkCourse/countCourse';
 import { findCourseProblems } from './checkCourse/findCourseProblems';
 import { findInSource } from './checkCourse/findInSource';
+import { listKnownSigns } from './checkCourse/listKnownSigns';
 
-const problems = findCourseProblems(readTables());
+const [, , moduleNumber] = process.argv;
+const tables = readTables();
+const problems = findCourseProblems(tables);
 for (const { table, key, entry, text } of problems) {
   const source = findInSource(key);
-  console.log(`${source ? `${source} ` : ''}(${table}.json) ${entry}: ${text}`);
+  console.log(`${source ? `${source} ` : ''}(${table}) ${entry}: ${text}`);
 }
-console.log(problems.length === 0 ? 'The course is all right.' : `\n${problems.length} to mend.`);
+if (moduleNumber) console.log(listKnownSigns(Number(moduleNumber)));
+else console.log(countCourse(tables));
+console.log(problems.length === 0 ? '\nThe course is all right.' : `\n${problems.length} to mend.`);
 process.exitCode = problems.length === 0 ? 0 : 1;

@@ -7,10 +7,13 @@ import { dirname, join, resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { build, stop } from 'esbuild';
 import './endWithNpm.mjs';
+import { ensureCourse } from './ensureCourse.js';
 import { root } from './runProgram.mjs';
 
 const [file, ...args] = process.argv.slice(2);
 if (!file) throw new Error('Name the file to run: node tools/run.mjs FILE');
+
+if (!file.startsWith('tools/makeCourse/')) ensureCourse();
 
 /** Packages stay outside the bundle, under the full path of their file: many name their files without the ending. */
 const packagesOutside = {

@@ -1,7 +1,8 @@
 import type { GlossToken, LuId, LuRecord } from '@/state/content/data/contentRecords';
 import type { TaskType } from '@/state/tasks/taskTypes';
 import type { ClipNames } from './ClipNames';
-import type { Sign, SignBook } from './SignBook';
+import type { PictureFields } from './source/readPictures';
+import type { Sign, SignBook } from './source/SignBook';
 
 /** A row of gloss buttons has this width, in characters; every button takes its text and a margin. */
 const ROW_WIDTH = 35;
@@ -10,23 +11,39 @@ const BUTTON_MARGIN = 4;
 /** English words that no sign of a sentence tells: "a" or "the", "he" or "she", "do" or "did". */
 const guessedWords = /\b(an?|the|s?he|his|hers?|him|did|will)\b/i;
 
-export function makeLuTable(book: SignBook, clips: ClipNames): Record<LuId, LuRecord> {
+export function makeLuTable(
+  book: SignBook,
+  clips: ClipNames,
+  pictures: Map<LuId, PictureFields>,
+): Record<LuId, LuRecord> {
   const records: Record<LuId, LuRecord> = {};
-  for (const sign of book.getAll())
-    records[sign.id] = { videoId: clips.get(sign.gloss), ...describe(sign, book) };
+  for (const sign of book.getAll()) {
+    records[sign.id] = {
+      ...(sign.variants ? makeVariants(sign, clips) : { videoId: clips.get(sign.gloss) }),
+      ...describe(sign, book),
+      ...pictures.get(sign.id),
+    };
+  }
   return records;
+}
+
+/** Each way to sign the same has a video and a gloss of its own. */
+function makeVariants({ gloss, variants = [] }: Sign, clips: ClipNames): LuRecord {
+  const glosses = [gloss, ...variants].map((variant) => [clips.get(variant), variant] as const);
+  const videoIds = glosses.map(([videoId]) => videoId);
+  return { videoIds, variants: videoIds, gloss: Object.fromEntries(glosses) };
 }
 
 function describe(sign: Sign, book: SignBook): LuRecord {
   switch (sign.kind) {
     case 'letter':
-      return { isLetter: true };
+      return { isLetter: true, conceptId: `Letter_${sign.gloss}_R2` };
     case 'number':
-      return { isNumber: true };
+      return { isNumber: true, conceptId: `Num_${sign.gloss}_R2` };
     case 'spelled':
       return { isFingerspelled: true };
     case 'word':
-      return { ...getTexts(sign), gloss: sign.gloss, isWord: true };
+      return { ...getTexts(sign), ...(!sign.variants && { gloss: sign.gloss }), isWord: true };
     case 'sentence':
       return {
         ...getTexts(sign),

@@ -8,61 +8,83 @@ import { getAlikeTest } from '@/state/content/getAlikeTest';
 import { getPlainSign } from '@/state/content/glossRules';
 import { ClipNames } from './ClipNames';
 import { castSigners } from './castSigners';
-import { checkTeachingOrder, type LessonUse } from './checkTeachingOrder';
-import { checkTwins } from './checkTwins';
 import { makeLuTable } from './makeLuTable';
-import { makeTaskMaterial } from './makeTaskMaterial';
-import { readCollections, readGroups } from './readCollections';
-import { makeConversation } from './readConversation';
-import type { CourseFile } from './readCourseFile';
-import { readLessons } from './readLessons';
-import { SignBook } from './SignBook';
+import { checkTeachingOrder, type LessonUse } from './source/checkTeachingOrder';
+import { checkTwins } from './source/checkTwins';
+import type { Problems } from './source/Problems';
+import { readCollections, readGroups } from './source/readCollections';
+import { makeConversation } from './source/readConversation';
+import type { CourseFile } from './source/readCourseFile';
+import { readLessons } from './source/readLessons';
+import { readPictures } from './source/readPictures';
+import { type Complain, SignBook } from './source/SignBook';
+import { makeTaskMaterial } from './tasks/makeTaskMaterial';
+import { Stock } from './tasks/Stock';
 
 /** The frame of every clip: air above the head is cut, the hands keep their room. */
 const DEFAULT_FRAMING = { a: 3, b: 7, c: 75, d: 3 };
 /** They stand in the middle of the picture. */
 const FRAMING_OF_DRAWN_SIGNERS = { d: 0 };
 
+export interface CourseSource {
+  modules: CourseFile[];
+  collections: CourseFile;
+  alike: CourseFile;
+  pictures: CourseFile;
+}
+
+/** What the course's source is made into: tables for the app, and more for its authors. */
+export interface MadeCourse {
+  tables: ContentTables;
+  book: SignBook;
+  uses: LessonUse[];
+}
+
 /** Makes the app's tables of the course's source. What is wrong in the source is told in plain sentences. */
-export function makeTables(
-  moduleFiles: CourseFile[],
-  collectionFile: CourseFile,
-  alikeFile: CourseFile,
-): { tables: ContentTables; problems: string[] } {
-  const problems = new Set<string>();
-  const complain = (place: string, message: string): void => void problems.add(`${place}: ${message}`);
+export function makeTables(source: CourseSource, problems: Problems): MadeCourse {
+  const { modules } = source;
+  const { complain } = problems;
   const book = new SignBook(complain);
   const tables = makeEmptyTables();
 
-  const sections = moduleFiles.flatMap((file) => file.sections);
-  const { conversations, uses } = readLessons(sections, tables, book, complain);
-  const { collections, groups } = readCollections(collectionFile, book);
-  tables.alike = readGroups(alikeFile.heading.lines, book);
+  const sections = modules.flatMap((file) => file.sections);
+  tables.modules = Object.fromEntries(modules.map((file) => [file.heading.id, readModule(file)]));
+  const { conversations, uses, chosenAnswers } = readLessons(sections, tables, book, complain);
+  const { collections, groups } = readCollections(source.collections, book, complain);
+  tables.alike = readGroups(source.alike.heading.lines, book);
+  const pictures = readPictures(source.pictures, book);
+  checkReading(source, complain);
   book.checkNames();
   checkTwins(book, collections['Time']?.lus ?? [], complain);
   checkTeachingOrder(uses, book, complain);
-  if (problems.size) return { tables, problems: [...problems] };
+  if (problems.texts.size) return { tables, book, uses };
 
   const clips = new ClipNames();
-  tables.modules = Object.fromEntries(moduleFiles.map((file) => [file.heading.id, getModule(file)]));
-  tables.LUs = makeLuTable(book, clips);
+  tables.LUs = makeLuTable(book, clips, pictures);
   for (const conversation of conversations) {
     const { id } = conversation.section;
     const met = getSignsBefore(id, uses, book);
     tables.conversationLessons[id] = makeConversation(conversation, clips.get(id), tables.LUs, book, met);
   }
-  tables.generatedTaskMaterial = makeTaskMaterial(tables.normalLessons, {
-    book,
-    groups,
-    areAlike: getAlikeTest(tables.alike),
-  });
+  const stock = new Stock(book, groups, getAlikeTest(tables.alike), pictures);
+  Object.assign(tables, makeTaskMaterial(tables.normalLessons, chosenAnswers, stock));
   tables.collections = collections;
+  tables.oldLuIds = Object.fromEntries(book.formerIds);
   tables.glossAlts = makeGlossAlts(groups, book);
   tables.sourceVidCategories = castSigners(tables);
   for (const signer of Object.keys(tables.sourceVidCategories)) {
     tables.videoIdSizings[signer] = FRAMING_OF_DRAWN_SIGNERS;
   }
-  return { tables, problems: [] };
+  return { tables, book, uses };
+}
+
+/** Tells every line that nobody understood: a misspelled word, or something that can't stand there. */
+function checkReading({ modules, collections, alike, pictures }: CourseSource, complain: Complain): void {
+  for (const { heading, sections } of [...modules, collections, alike, pictures]) {
+    for (const line of [heading, ...sections].flatMap((section) => section.getUnread())) {
+      complain(line.place, `"${line.text}" can't stand here, or has a spelling mistake.`);
+    }
+  }
 }
 
 /** The glosses that the lessons before this one have taught. */
@@ -87,6 +109,7 @@ function makeEmptyTables(): ContentTables {
     customQuestionTasks: {},
     lessonInfoScreenRecords: {},
     collections: {},
+    oldLuIds: {},
     glossAlts: [],
     alike: [],
     sourceVidCategories: {},
@@ -94,10 +117,15 @@ function makeEmptyTables(): ContentTables {
   };
 }
 
-function getModule({ heading, sections }: CourseFile): ModuleTableRecord {
-  const { icon, version } = heading.facts;
+function readModule({ heading, sections }: CourseFile): ModuleTableRecord {
+  const version = heading.readFact('version');
   const lessons = sections.map(({ id }) => id);
-  return { title: heading.title ?? '', ...(version && { versionTag: version }), icon, lessons };
+  return {
+    title: heading.title ?? '',
+    ...(version && { versionTag: version }),
+    icon: heading.readFact('icon'),
+    lessons,
+  };
 }
 
 /** The groups as they stand in glosses. A question ends in a sign with "?", and so can all signs of its group. */

@@ -61,6 +61,7 @@ export function getFixtureTables(): ContentTables {
   const videoOf = (luId: string): string => LUs[luId]!.videoId!;
   return {
     LUs,
+    oldLuIds: {},
     nonSignLUs: { 'Good luck!': {} },
     modules: {
       Welcome_NEW: {

@@ -1,4 +1,4 @@
-import type { ContentData, ContentTables } from './contentRecords';
+import type { ContentData, ContentTables, ModuleId, ModuleTables, SharedTables } from './contentRecords';
 import { contentStamps, joinContentTables } from './joinContentTables';
 
 let joined: ContentData | undefined;
@@ -8,27 +8,23 @@ function load(): ContentData {
   return joined;
 }
 
-/** Each `require` is a call, so that a table is read when it comes to it and not when the app starts. */
+/** The tables are made by `npm run make:course`: one for all modules, and one for each. */
 export function readTables(): ContentTables {
-  return {
-    LUs: require('@/content/tables/LUs.json'),
-    nonSignLUs: require('@/content/tables/nonSignLUs.json'),
-    normalLessons: require('@/content/tables/normalLessons.json'),
-    conversationLessons: require('@/content/tables/conversationLessons.json'),
-    staticLessons: require('@/content/tables/staticLessons.json'),
-    chatLessons: require('@/content/tables/chatLessons.json'),
-    modules: require('@/content/tables/modules.json'),
-    generatedTaskMaterial: require('@/content/tables/generatedTaskMaterial.json'),
-    handcraftedTaskOverrides: require('@/content/tables/handcraftedTaskOverrides.json'),
-    ottelQuestionTasks: require('@/content/tables/ottelQuestionTasks.json'),
-    customQuestionTasks: require('@/content/tables/customQuestionTasks.json'),
-    lessonInfoScreenRecords: require('@/content/tables/lessonInfoScreenRecords.json'),
-    sourceVidCategories: require('@/content/tables/sourceVidCategories.json'),
-    collections: require('@/content/tables/collections.json'),
-    videoIdSizings: require('@/content/tables/videoIdSizings.json'),
-    glossAlts: require('@/content/tables/glossAlts.json'),
-    alike: require('@/content/tables/alike.json'),
-  };
+  const { getShared, moduleGetters }: TableGetters = require('@/content/tables');
+  const shared = getShared();
+  const tables = { ...shared, LUs: { ...shared.LUs } } as ContentTables;
+  for (const getModule of Object.values(moduleGetters)) {
+    for (const [name, table] of Object.entries(getModule())) {
+      const key = name as keyof ModuleTables;
+      tables[key] = Object.assign(tables[key] ?? {}, table);
+    }
+  }
+  return tables;
+}
+
+interface TableGetters {
+  getShared: () => SharedTables;
+  moduleGetters: Record<ModuleId, () => ModuleTables>;
 }
 
 /**
@@ -59,7 +55,9 @@ export const builtInContent: ContentData = {
   get tasksAndInfoScreens() {
     return load().tasksAndInfoScreens;
   },
-  oldLuIds: null,
+  get oldLuIds() {
+    return load().oldLuIds;
+  },
   get videoIdSizings() {
     return load().videoIdSizings;
   },

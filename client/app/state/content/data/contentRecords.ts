@@ -484,33 +484,40 @@ export interface CollectionRecord {
   dateFeatured?: { from: string; to: string };
 }
 
-/**
- * What the course's author writes: `content/tables/` holds one JSON file for each of these tables, named like it
- * (`LUs.json`). `joinContentTables` makes the content index of them.
- */
-export interface ContentTables {
+/** Everything that is made of the course's source. `joinContentTables` makes the content index of it. */
+export interface ContentTables extends SharedTables, ModuleTables {}
+
+/** What several modules need. */
+export interface SharedTables {
+  /** In course order. */
+  modules: Record<ModuleId, ModuleTableRecord>;
+  /** All signs, and the sentences that more than one module uses. */
   LUs: Record<LuId, LuRecord>;
   nonSignLUs: Record<LuId, LuRecord>;
+  collections: Record<string, CollectionRecord>;
+  /** From the texts that signs and sentences had before to those that they have now. */
+  oldLuIds: Record<LuId, LuId>;
+  sourceVidCategories: SourceVidCategories;
+  videoIdSizings: Record<string, FramingRecord>;
+  glossAlts: GlossToken[][];
+  alike: GlossToken[][];
+}
+
+/** What only one module needs. */
+export interface ModuleTables {
+  LUs: Record<LuId, LuRecord>;
   normalLessons: Record<LessonId, NormalLessonRecord>;
   conversationLessons: Record<LessonId, ConversationLessonRecord>;
   staticLessons: Record<LessonId, StaticLessonRecord>;
   chatLessons: Record<LessonId, ChatLessonRecord>;
-  /** In course order. */
-  modules: Record<ModuleId, ModuleTableRecord>;
-  /** Needs an entry for every normal lesson. */
+  /** Every normal lesson has an entry here or in the next table, which wins. */
   generatedTaskMaterial: TaskMaterialTable;
-  /** Replaces whole lessons of the generated material. */
   handcraftedTaskOverrides: TaskMaterialTable;
   /** Questions on Deaf culture and on the language. Added to the material unit by unit, as are the next two. */
   ottelQuestionTasks: TaskMaterialTable;
   /** Questions on what a sign or sentence says. */
   customQuestionTasks: TaskMaterialTable;
   lessonInfoScreenRecords: TaskMaterialTable;
-  sourceVidCategories: SourceVidCategories;
-  collections: Record<string, CollectionRecord>;
-  videoIdSizings: Record<string, FramingRecord>;
-  glossAlts: GlossToken[][];
-  alike: GlossToken[][];
 }
 
 /** A module with the ids of its lessons in order. */

@@ -99,15 +99,15 @@ test('without a server the app starts with its own course', async () => {
 test('the course is read when it is first asked for, not when the app starts', async () => {
   reply({});
   const read = jest.fn();
-  jest.doMock('@/content/tables/LUs.json', () => {
+  jest.doMock('@/content/tables/shared.json', () => {
     read();
-    return jest.requireActual('@/content/tables/LUs.json');
+    return jest.requireActual('@/content/tables/shared.json');
   });
   const app = await startApp();
   expect(read).not.toHaveBeenCalled();
   app.getCourse();
   expect(read).toHaveBeenCalledTimes(1);
-  jest.dontMock('@/content/tables/LUs.json');
+  jest.dontMock('@/content/tables/shared.json');
 });
 
 test('a fresh course waits for the next start, and the store for the first page', async () => {

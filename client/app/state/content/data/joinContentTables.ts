@@ -1,4 +1,3 @@
-import stamp from '@/content/tables/stamp.json';
 import { editionIdentity } from '@/state/core/editionData';
 import type {
   ContentData,
@@ -17,7 +16,10 @@ import { mergeTaskMaterial } from './mergeTaskMaterial';
  * When the shipped course last changed; `npm run make:course` writes it. Devices prefer the shipped course to a copy
  * that a server sent before.
  */
-export const contentStamps = { msUpdate: stamp.msUpdate, msUpdateServer: 1682171629065 };
+export const contentStamps = {
+  msUpdate: require('@/content/tables/stamp.json').msUpdate as number,
+  msUpdateServer: 1682171629065,
+};
 
 /** Makes the content index of the shipped tables. It marks their records and shares them, nothing is copied. */
 export function joinContentTables(tables: ContentTables): ContentData {
@@ -38,7 +40,7 @@ export function joinContentTables(tables: ContentTables): ContentData {
     sourceVidCategories: tables.sourceVidCategories,
     collections: tables.collections,
     tasksAndInfoScreens,
-    oldLuIds: null,
+    oldLuIds: tables.oldLuIds,
     videoIdSizings: tables.videoIdSizings,
     glossAlts: tables.glossAlts,
     alike: tables.alike,

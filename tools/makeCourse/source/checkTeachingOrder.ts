@@ -6,17 +6,20 @@ export interface LessonUse {
   id: string;
   taught: LuId[];
   used: LuId[];
+  /** Learners don't get to see the lesson: what it teaches is known only in it. */
+  notAvailable?: true;
 }
 
 /** Tells every sign and every letter that a sentence uses before a lesson has taught it. */
 export function checkTeachingOrder(lessons: LessonUse[], book: SignBook, complain: Complain): void {
   const taught = new Set<Sign>();
-  for (const { id, taught: taughtHere, used } of lessons) {
-    for (const luId of taughtHere) taught.add(book.get(luId)!);
+  for (const { id, taught: taughtHere, used, notAvailable } of lessons) {
+    const known = notAvailable ? new Set(taught) : taught;
+    for (const luId of taughtHere) known.add(book.get(luId)!);
     for (const luId of used) {
       const sentence = book.get(luId);
       if (!sentence) continue;
-      const missing = getNeeded(sentence, book).filter((sign) => !taught.has(sign));
+      const missing = getNeeded(sentence, book).filter((sign) => !known.has(sign));
       if (!missing.length) continue;
       const names = missing.map((sign) => sign.gloss).join(', ');
       complain(sentence.place, `${id} uses "${luId}" before a lesson has taught ${names}.`);

@@ -14,9 +14,10 @@ export function readInfoScreen(
   book: SignBook,
   complain: Complain,
 ): InfoScreenRecord {
-  const signLine = line.lines.find(({ text }) => text.startsWith('Signs: '));
-  const signs = signLine ? splitChoices(signLine.text.slice('Signs: '.length)) : [];
-  const paragraphs = line.lines.filter((other) => other !== signLine).map(({ text }) => text);
+  const texts = line.lines.map((below) => below.read());
+  const signLine = texts.find((text) => text.startsWith('Signs: '));
+  const signs = signLine ? splitChoices(signLine.slice('Signs: '.length)) : [];
+  const paragraphs = texts.filter((text) => text !== signLine);
   if (!paragraphs.length || !signs.length || signs.length > 2) {
     complain(
       line.place,

@@ -1,6 +1,6 @@
 import type { GlossToken, LuId } from '@/state/content/data/contentRecords';
 import { getPlainSign } from '@/state/content/glossRules';
-import { splitAt } from './readCourseFile';
+import { type Line, splitAt } from './readCourseFile';
 
 export type SignKind = 'letter' | 'number' | 'spelled' | 'word' | 'sentence';
 
@@ -13,17 +13,35 @@ export interface Sign {
   gloss: string;
   kind: SignKind;
   place: string;
+  /** Other ways to sign the same. */
+  variants?: GlossToken[];
 }
 
 export type Complain = (place: string, message: string) => void;
 
 /** All signs of the course. An entry is written once with its gloss and named by its English text from then on. */
 export class SignBook {
+  /** From the texts that entries had before to those that they have now. */
+  readonly formerIds = new Map<LuId, LuId>();
   private signs = new Map<LuId, Sign>();
   private signsByGloss = new Map<string, Sign>();
   private named: { id: LuId; place: string }[] = [];
 
   constructor(private complain: Complain) {}
+
+  /** Reads an entry with what is told about it below: "Variant: …" and "Formerly: …". */
+  readEntry(line: Line, text = line.read()): LuId {
+    const id = this.read(text, line.place);
+    for (const below of line.lines) {
+      const [keyword, value] = splitAt(below.text, ': ');
+      if (!value) continue;
+      if (keyword === 'Formerly') this.formerIds.set(value, id);
+      else if (keyword === 'Variant') this.addVariant(id, value, below.place);
+      else continue;
+      below.read();
+    }
+    return id;
+  }
 
   /** Takes "Thank you / Thanks = THANK-YOU", or the English text alone, and answers with the id. */
   read(text: string, place: string): LuId {
@@ -38,6 +56,10 @@ export class SignBook {
 
   get(id: LuId): Sign | undefined {
     return this.signs.get(id);
+  }
+
+  getByGloss(gloss: GlossToken): Sign | undefined {
+    return this.signsByGloss.get(gloss);
   }
 
   getAll(): Sign[] {
@@ -63,6 +85,10 @@ export class SignBook {
     for (const { id, place } of this.named) {
       if (!this.signs.has(id)) this.complain(place, `"${id}" has no gloss, here or elsewhere in the course.`);
     }
+    for (const [formerId, id] of this.formerIds) {
+      const sign = this.signs.get(formerId);
+      if (sign) this.complain(sign.place, `"${formerId}" is also the former text of "${id}".`);
+    }
   }
 
   /** Letters, numbers and spelled words are their own gloss. */
@@ -72,13 +98,18 @@ export class SignBook {
 
   private add(sign: Sign): void {
     const earlier = this.signs.get(sign.id);
-    if (earlier) {
-      if (earlier.gloss === sign.gloss) return;
+    if (!earlier) {
+      this.signs.set(sign.id, sign);
+      this.signsByGloss.set(sign.gloss, sign);
+    } else if (earlier.gloss !== sign.gloss) {
       this.complain(sign.place, `"${sign.id}" has another gloss at ${earlier.place}: ${earlier.gloss}.`);
-      return;
     }
-    this.signs.set(sign.id, sign);
-    this.signsByGloss.set(sign.gloss, sign);
+  }
+
+  private addVariant(id: LuId, gloss: GlossToken, place: string): void {
+    const sign = this.signs.get(id);
+    if (!sign) this.complain(place, 'A variant stands where its sign has its gloss.');
+    else sign.variants = [...(sign.variants ?? []), gloss];
   }
 }
 

@@ -12,12 +12,13 @@ import { type Line, type Section, splitAt } from './readCourseFile';
  */
 export function readChat(section: Section): ChatLessonRecord {
   const getFlow = (platform: string): ChatStepRecord[] | undefined => {
-    const lines = section.lines.find(({ text }) => text === platform)?.lines;
-    return lines && makeFlow(lines);
+    const line = section.lines.find(({ text }) => text === platform);
+    line?.read();
+    return line && makeFlow(line.lines);
   };
   return {
     title: section.title,
-    subTitle: section.facts['subtitle'],
+    subTitle: section.readFact('subtitle'),
     chatFlow_Web: getFlow('Web'),
     chatFlow_Native: getFlow('Native'),
   };
@@ -50,14 +51,15 @@ function addSteps(
   let open: (ChatStepRecord | ChatOptionRecord)[] = [];
   for (const line of lines) {
     for (const thing of open) leadsTo.set(thing, flow.length);
-    if (line.text !== 'You') {
-      const [avatar, text] = splitAt(line.text, ':');
+    const said = line.read();
+    if (said !== 'You') {
+      const [avatar, text] = splitAt(said, ':');
       const step: ChatStepRecord = { who: 'OTHER_PERSON', avatar: avatar as ChatAvatar, text };
       flow.push(step);
       open = [step];
       continue;
     }
-    const options = line.lines.map(({ text }) => readOption(text));
+    const options = line.lines.map((below) => readOption(below.read()));
     flow.push({ who: 'USER', options });
     open = options.flatMap((option, index) => {
       const branch = line.lines[index]!.lines;

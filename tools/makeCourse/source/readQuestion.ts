@@ -1,7 +1,7 @@
 import type { QuestionRecord } from '@/state/content/data/contentRecords';
+import { mix } from '../seededOrder';
 import { splitAt, splitChoices } from './readCourseFile';
 import type { Complain } from './SignBook';
-import { mix } from './seededOrder';
 
 const SHORT_ANSWER_LENGTH = 14;
 

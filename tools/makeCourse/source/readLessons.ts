@@ -1,0 +1,78 @@
+import type {
+  ContentTables,
+  LessonId,
+  LessonMaterial,
+  LuId,
+  TaskMaterialTable,
+} from '@/state/content/data/contentRecords';
+import type { LessonUse } from './checkTeachingOrder';
+import { readChat } from './readChat';
+import { type Conversation, readTurns } from './readConversation';
+import type { Section } from './readCourseFile';
+import { type ChosenAnswers, readNormalLesson } from './readNormalLesson';
+import { readStaticLesson } from './readStaticLesson';
+import type { Complain, SignBook } from './SignBook';
+
+export interface Lessons {
+  /** They are made when all signs have their videos. */
+  conversations: Conversation[];
+  uses: LessonUse[];
+  chosenAnswers: Record<LessonId, Record<LuId, ChosenAnswers>>;
+}
+
+/** Reads the lessons in course order: fills the book with their signs and the tables with all but the dialogues. */
+export function readLessons(
+  sections: Section[],
+  tables: ContentTables,
+  book: SignBook,
+  complain: Complain,
+): Lessons {
+  const lessons: Lessons = { conversations: [], uses: [], chosenAnswers: {} };
+  for (const section of sections) lessons.uses.push(readLesson(section, tables, lessons, book, complain));
+  return lessons;
+}
+
+function readLesson(
+  section: Section,
+  tables: ContentTables,
+  { conversations, chosenAnswers }: Lessons,
+  book: SignBook,
+  complain: Complain,
+): LessonUse {
+  const { id, place } = section;
+  // The reason stands there for other authors
+  const closing = section.readFact('closed') === undefined ? {} : { notAvailable: true as const };
+  switch (id.slice(0, id.indexOf('_'))) {
+    case 'NORMAL': {
+      const { lesson, extras } = readNormalLesson(section, book, complain);
+      tables.normalLessons[id] = { ...lesson, ...closing };
+      addMaterial(tables.customQuestionTasks, id, extras.questions);
+      addMaterial(tables.ottelQuestionTasks, id, extras.ottelQuestions);
+      addMaterial(tables.lessonInfoScreenRecords, id, extras.infoScreens);
+      if (Object.keys(extras.chosenAnswers).length > 0) chosenAnswers[id] = extras.chosenAnswers;
+      return { id, taught: lesson.luIds.map((row) => row[0]!), used: lesson.luIds.flat(), ...closing };
+    }
+    case 'CONVO': {
+      const turns = readTurns(section, book, complain);
+      conversations.push({ section, turns, ...closing });
+      return { id, taught: [], used: turns.map(({ luId }) => luId) };
+    }
+    case 'STATICS': {
+      const lesson = readStaticLesson(section, book, complain);
+      tables.staticLessons[id] = { ...lesson, ...closing };
+      const taught = lesson.staticFlow.flatMap((step) => ('lu' in step ? step.lu : []));
+      const asked = lesson.staticFlow.flatMap((step) => ('mainLu' in step && step.mainLu) || []);
+      return { id, taught, used: asked, ...closing };
+    }
+    case 'CHAT':
+      tables.chatLessons[id] = { ...readChat(section), ...closing };
+      break;
+    default:
+      complain(place, 'The name of a lesson begins with NORMAL_, CONVO_, STATICS_ or CHAT_.');
+  }
+  return { id, taught: [], used: [] };
+}
+
+function addMaterial(table: TaskMaterialTable, id: LessonId, material: LessonMaterial): void {
+  if (Object.keys(material).length) table[id] = material;
+}

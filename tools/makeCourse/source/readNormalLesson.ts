@@ -1,0 +1,99 @@
+import type {
+  GlossToken,
+  LuId,
+  LuMaterial,
+  NormalLessonRecord,
+  NormalLessonTag,
+  QuestionRecord,
+} from '@/state/content/data/contentRecords';
+import { type Line, type Section, splitAt, splitChoices } from './readCourseFile';
+import { readInfoScreen } from './readInfoScreen';
+import { readQuestion } from './readQuestion';
+import type { Complain, SignBook } from './SignBook';
+
+/** Wrong answers that the author chose, in place of those that are made. */
+export interface ChosenAnswers {
+  texts?: string[];
+  signs?: LuId[];
+  /** The sign that is missing from the gloss, and what is offered beside it. */
+  hole?: GlossToken[];
+  order?: GlossToken[];
+}
+
+/** What the author adds to the tasks that are made for a sign. */
+export interface Extras {
+  questions: Record<LuId, LuMaterial>;
+  ottelQuestions: Record<LuId, LuMaterial>;
+  infoScreens: Record<LuId, LuMaterial>;
+  chosenAnswers: Record<LuId, ChosenAnswers>;
+}
+
+const kinds = {
+  normal: {},
+  alphabet: {},
+  practice: {},
+  'alphabet, tasks only': { isRepLesson: true },
+  repetition: { isRepLesson: true },
+  unit: { isRepLesson: true },
+};
+
+/** Signs to learn, with the sentences that use them below each. */
+export function readNormalLesson(
+  section: Section,
+  book: SignBook,
+  complain: Complain,
+): { lesson: NormalLessonRecord; extras: Extras } {
+  const extras: Extras = { questions: {}, ottelQuestions: {}, infoScreens: {}, chosenAnswers: {} };
+  const { kind = 'normal', title, place, lines } = section;
+  if (!Object.hasOwn(kinds, kind)) {
+    complain(place, `"(${kind})" is no kind of lesson. There are ${Object.keys(kinds).join('; ')}.`);
+  }
+  if (title) complain(place, 'Lessons that teach signs have no title.');
+  const luIds = lines.map((line) => {
+    const learnLu = book.readEntry(line);
+    return [learnLu, ...readBelow(learnLu, line, extras, book, complain)];
+  });
+  const type = kind.split(',')[0] as NormalLessonTag;
+  return { lesson: { type, luIds, ...kinds[kind as keyof typeof kinds] }, extras };
+}
+
+const chosenAnswers = { Wrong: 'texts', 'Wrong signs': 'signs', Hole: 'hole', Order: 'order' } as const;
+
+/** Files what stands below a sign or sentence, and answers with the sentences among it. */
+function readBelow(luId: LuId, line: Line, extras: Extras, book: SignBook, complain: Complain): LuId[] {
+  return line.lines.flatMap((below) => {
+    const { text, place } = below;
+    const [keyword, rest = ''] = splitAt(text, ': ');
+    if (keyword === 'Variant' || keyword === 'Formerly') return [];
+    if (text.startsWith('? ')) {
+      const question = readQuestion(below.read().slice(2), place, complain);
+      getQuestions(extras.questions, luId, 'SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION').push(question);
+    } else if (keyword === 'Ottel') {
+      below.read();
+      const question = readQuestion(rest, place, complain);
+      getQuestions(extras.ottelQuestions, luId, 'SEE_OTTEL_QUESTION_PICK_1_TEXT_OPTION').push(question);
+    } else if (keyword === 'Info') {
+      // A second one is left unread, and told as such
+      if (extras.infoScreens[luId]) return [];
+      below.read();
+      extras.infoScreens[luId] = { infoScreen: readInfoScreen(rest, below, book, complain) };
+    } else if (Object.hasOwn(chosenAnswers, keyword)) {
+      below.read();
+      extras.chosenAnswers[luId] ??= {};
+      extras.chosenAnswers[luId][chosenAnswers[keyword as keyof typeof chosenAnswers]] = splitChoices(rest);
+    } else {
+      const sentence = book.readEntry(below);
+      return [sentence, ...readBelow(sentence, below, extras, book, complain)];
+    }
+    return [];
+  });
+}
+
+function getQuestions(
+  table: Record<LuId, LuMaterial>,
+  luId: LuId,
+  taskType: 'SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION' | 'SEE_OTTEL_QUESTION_PICK_1_TEXT_OPTION',
+): QuestionRecord[] {
+  table[luId] ??= { [taskType]: [] };
+  return table[luId][taskType] as QuestionRecord[];
+}

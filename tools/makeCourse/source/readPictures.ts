@@ -1,0 +1,22 @@
+import type { LuId, LuRecord } from '@/state/content/data/contentRecords';
+import { type CourseFile, splitAt, splitChoices } from './readCourseFile';
+import type { SignBook } from './SignBook';
+
+export type PictureFields = Pick<LuRecord, 'conceptId' | 'imageTaskGroup' | 'illustrationColor'>;
+
+/** What pictures show of the meaning of signs. Those in one line are offered beside each other. */
+export function readPictures({ heading, sections }: CourseFile, book: SignBook): Map<LuId, PictureFields> {
+  const pictures = new Map<LuId, PictureFields>();
+  for (const line of heading.lines) {
+    const imageTaskGroup = line.place;
+    for (const name of splitChoices(line.read())) {
+      const luId = book.read(name, line.place);
+      pictures.set(luId, { conceptId: luId.replaceAll(' ', '_'), imageTaskGroup });
+    }
+  }
+  for (const line of sections.flatMap((section) => section.lines)) {
+    const [name, color] = splitAt(line.read(), ': ');
+    pictures.set(book.read(name, line.place), { illustrationColor: color, imageTaskGroup: 'colors' });
+  }
+  return pictures;
+}

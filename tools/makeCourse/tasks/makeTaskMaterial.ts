@@ -1,0 +1,125 @@
+import type {
+  GlossToken,
+  LessonId,
+  LessonMaterial,
+  LuId,
+  LuMaterial,
+  NormalLessonRecord,
+  TaskMaterialTable,
+} from '@/state/content/data/contentRecords';
+import { getPlainSign } from '@/state/content/glossRules';
+import { mix } from '../seededOrder';
+import type { ChosenAnswers } from '../source/readNormalLesson';
+import type { Sign } from '../source/SignBook';
+import { EnglishSwaps } from './EnglishSwaps';
+import { getWrongSigns } from './getWrongSigns';
+import { makeHole } from './makeHole';
+import { makeSentenceTasks } from './makeSentenceTasks';
+import type { LessonPlan, Stock } from './Stock';
+
+/** Letters that beginners take for one another. */
+const similarLetters = ['AEMNST', 'DFZ', 'GHQP', 'KPVUR', 'IJY', 'COD', 'LGX', 'UVWRH', 'BEF'];
+
+/** Wrong answers come from the last few modules: what was learned long ago is told apart too easily. */
+const EARLIER_COUNT = 200;
+
+type MaterialTables = Record<'generatedTaskMaterial' | 'handcraftedTaskOverrides', TaskMaterialTable>;
+
+/** Makes the tasks of all normal lessons, which come in course order. A lesson in which the author chose is an override. */
+export function makeTaskMaterial(
+  lessons: Record<LessonId, NormalLessonRecord>,
+  chosenAnswers: Record<LessonId, Record<LuId, ChosenAnswers>>,
+  stock: Stock,
+): MaterialTables {
+  const tables: MaterialTables = { generatedTaskMaterial: {}, handcraftedTaskOverrides: {} };
+  const swaps = new EnglishSwaps(stock);
+  const earlier: LessonPlan['earlier'] = { letter: [], number: [], spelled: [], word: [], sentence: [] };
+  const met = new Set<GlossToken>();
+  for (const [id, lesson] of Object.entries(lessons)) {
+    const signs = [...new Set(lesson.luIds.flat())].flatMap((luId) => stock.book.get(luId) ?? []);
+    for (const { gloss } of signs) met.add(gloss);
+    const chosen = chosenAnswers[id];
+    const table = chosen ? tables.handcraftedTaskOverrides : tables.generatedTaskMaterial;
+    table[id] = makeLessonMaterial({ signs, earlier, met }, stock, swaps, chosen);
+    for (const sign of signs.toReversed()) earlier[sign.kind].unshift(sign);
+    for (const list of Object.values(earlier)) list.length = Math.min(list.length, EARLIER_COUNT);
+  }
+  return tables;
+}
+
+function makeLessonMaterial(
+  plan: LessonPlan,
+  stock: Stock,
+  swaps: EnglishSwaps,
+  chosen: Record<LuId, ChosenAnswers> = {},
+): LessonMaterial {
+  const material: LessonMaterial = {};
+  for (const sign of plan.signs) {
+    material[sign.id] = {
+      ...makeChoices(sign, plan, stock, swaps),
+      ...(sign.kind === 'word' && makePictureTasks(sign, plan, stock)),
+      ...(sign.kind === 'letter' && { manyAlternatives: 'LETTERS' }),
+      ...(sign.kind === 'spelled' && { spell: makeKeys(sign.id) }),
+      ...(sign.kind === 'sentence' && makeSentenceTasks(sign, plan, stock)),
+      ...makeChosen(sign, chosen[sign.id]),
+    };
+  }
+  return material;
+}
+
+function makeChoices(sign: Sign, plan: LessonPlan, stock: Stock, swaps: EnglishSwaps): LuMaterial {
+  const wrong = getWrongSigns(sign, plan, stock);
+  if (!wrong.length) return {};
+  const getText = ({ texts }: Sign): string => texts[0]!;
+  // The sentence with two signs exchanged, then with another sign in one place, then others
+  const texts = [
+    ...stock.getExchanged(sign, plan).map(getText),
+    ...swaps.get(sign, plan).slice(0, 2),
+    ...wrong.map(getText),
+  ];
+  const shownTexts = [...new Set(texts)].map(getShownText);
+  // Two signs whose texts are their ids are shown as two pictures, where a whole question has no room.
+  const hasRoom = sign.kind !== 'sentence' || getShownText(sign.texts[0]!) !== sign.id;
+  return {
+    pickFrom2Signs: wrong[0]!.id,
+    ...(wrong.length >= 3 && { pickFrom4Signs: wrong.slice(0, 3).map(({ id }) => id) }),
+    ...(hasRoom && { textOption: shownTexts[0]! }),
+    ...(shownTexts.length >= 2 && { textOptions: shownTexts.slice(0, 2) }),
+  };
+}
+
+/** Which picture shows the sign, and which sign the picture? */
+function makePictureTasks(sign: Sign, plan: LessonPlan, { book, pictures }: Stock): LuMaterial {
+  const { imageTaskGroup } = pictures.get(sign.id) ?? {};
+  if (!imageTaskGroup) return {};
+  const [other] = mix([...pictures.keys()], sign.id).filter((luId) => {
+    const isOfGroup = luId !== sign.id && pictures.get(luId)!.imageTaskGroup === imageTaskGroup;
+    return isOfGroup && plan.met.has(book.get(luId)!.gloss);
+  });
+  return other ? { pickFrom2Images: other, seeImagePickFrom2Signs: other } : {};
+}
+
+/** The text as the app shows it. */
+function getShownText(text: string): string {
+  return /^[^.?!]*\.$/.test(text) ? text.slice(0, -1) : text;
+}
+
+function makeChosen(sign: Sign, { texts, signs, hole, order }: ChosenAnswers = {}): LuMaterial {
+  const tokens = sign.gloss.split(' ');
+  const index = tokens.findIndex((token) => getPlainSign(token) === hole?.[0]);
+  return {
+    ...(texts && { textOption: texts[0], textOptions: texts }),
+    ...(signs && { pickFrom2Signs: signs[0], pickFrom4Signs: signs.length === 3 ? signs : undefined }),
+    ...(hole && index >= 0 && { glossHole: makeHole(tokens, index, hole.slice(1)) }),
+    ...(order && { signSequence: order }),
+  };
+}
+
+/** An easy keyboard and a hard one. */
+function makeKeys(word: string): string[] {
+  const letters = [...new Set(word.replaceAll('-', ''))];
+  const similar = similarLetters.filter((group) => letters.some((letter) => group.includes(letter))).join('');
+  const others = [...new Set(mix([...similar], word))].filter((letter) => !letters.includes(letter));
+  const [few, many] = [others.slice(0, 3), others.slice(0, 8)];
+  return [few.join(''), `${many.join('')} | hard`];
+}
