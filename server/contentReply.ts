@@ -14,8 +14,9 @@ export function getContentReply(dataFolder: string, query: URLSearchParams, orig
   const { contentData, ...overwrites } = reply;
   return {
     ...overwrites,
-    // The app takes fresh content into use at once only with this field, be it empty
-    ...(isFresh && { contentData, evalsByKey: reply.evalsByKey ?? {} }),
+    // The app takes fresh content and patches into use only with this field, be it empty
+    ...((isFresh || reply.serverPatches) && { evalsByKey: reply.evalsByKey ?? {} }),
+    ...(isFresh && { contentData }),
     settingsOverwrite: { bucketRoot: `${origin}/bucket`, ...reply.settingsOverwrite },
   };
 }

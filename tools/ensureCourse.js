@@ -1,43 +1,35 @@
-const { execFileSync } = require('node:child_process');
+const { spawnSync } = require('node:child_process');
 const { createHash } = require('node:crypto');
-const { existsSync, readdirSync, readFileSync, writeFileSync } = require('node:fs');
+const { existsSync, readdirSync, readFileSync, statSync, writeFileSync } = require('node:fs');
 const { join } = require('node:path');
 
 const root = join(__dirname, '..');
 const tables = 'client/app/content/tables';
 /** What the tables are made of, and what makes them. */
-const sources = [
-  'client/app/content',
-  'client/app/state/content',
-  'client/app/state/learnFlow',
-  'tools/makeCourse',
-];
+const sources = ['client/app/content', 'tools/makeCourse', 'client/app/state/content/glossRules.ts'];
 
 /**
  * Makes the course's tables where they are missing or older than the course. Whoever bundles the app or runs its code
- * calls this first. Throws when the course has faults, which are then told.
+ * calls this first. Where the course has faults, they are told, and the program ends.
  */
 exports.ensureCourse = () => {
   const stamp = join(root, tables, '.made-from');
   const hash = hashSources();
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === hash) return;
-  execFileSync(process.execPath, [join(__dirname, 'run.mjs'), 'tools/makeCourse/makeCourse.ts'], {
-    cwd: root,
-    stdio: ['ignore', 'ignore', 'inherit'],
-  });
+  const args = [join(__dirname, 'run.mjs'), 'tools/makeCourse/makeCourse.ts'];
+  const { status } = spawnSync(process.execPath, args, { cwd: root, stdio: ['ignore', 'ignore', 'inherit'] });
+  if (status !== 0) process.exit(1);
   writeFileSync(stamp, hash);
 };
 
 function hashSources() {
   const hash = createHash('sha256');
-  const addFolder = (folder) => {
-    for (const entry of readdirSync(join(root, folder), { withFileTypes: true })) {
-      const path = `${folder}/${entry.name}`;
-      if (path === tables || /\.test\.|^client\/app\/content\/(signs|videoAssets)$/.test(path)) continue;
-      if (entry.isDirectory()) addFolder(path);
-      else hash.update(path).update(readFileSync(join(root, path)));
-    }
+  const add = (path) => {
+    if (path === tables || /\.test\.|^client\/app\/content\/(signs|videoAssets)$/.test(path)) return;
+    const fullPath = join(root, path);
+    if (statSync(fullPath).isDirectory()) for (const name of readdirSync(fullPath)) add(`${path}/${name}`);
+    else hash.update(path).update(readFileSync(fullPath));
   };
-  for (const folder of sources) addFolder(folder);
+  for (const path of sources) add(path);
   return hash.digest('hex');
 }

@@ -41,6 +41,8 @@ export class Section {
   }
 
   getUnread(): Line[] {
+    // Below a heading that nobody understands, nothing is read
+    if (!this.id) return [];
     return [...this.facts.values(), ...this.lines].flatMap((line) => line.getUnread());
   }
 }
@@ -83,7 +85,7 @@ export function readCourseFile(name: string, text: string, complain: Complain): 
 }
 
 function readHeading(row: string, place: string, complain: Complain): Section {
-  const match = row.match(/^#+ ([^\s:]+)(?:: (.*?))?(?: \(([a-z ]+)\))?$/);
+  const match = row.match(/^#+ ([^\s:]+)(?:: (.*?))?(?: \(([a-z, ]+)\))?$/);
   if (!match) complain(place, 'A heading has the form "## CONVO_1: Emma or Mia?".');
   const [, id = '', title, kind] = match ?? [];
   return new Section(id, title, kind, place);

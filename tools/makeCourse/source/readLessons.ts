@@ -68,7 +68,7 @@ function readLesson(
       tables.chatLessons[id] = { ...readChat(section), ...closing };
       break;
     default:
-      complain(place, 'The name of a lesson begins with NORMAL_, CONVO_, STATICS_ or CHAT_.');
+      if (id) complain(place, 'The name of a lesson begins with NORMAL_, CONVO_, STATICS_ or CHAT_.');
   }
   return { id, taught: [], used: [] };
 }

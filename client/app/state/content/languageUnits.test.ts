@@ -108,12 +108,13 @@ test.each([
 
 describe('finding a unit', () => {
   beforeEach(() => {
-    gState.contentData = getFixtureCourse();
+    gState.contentData = { ...getFixtureCourse(), oldLuIds: { Cofee: 'Coffee' } };
     forgetLanguageUnits();
   });
 
   test.each([
     ['its id', 'Coffee', 'Coffee'],
+    ['the id that it had before', 'Cofee', 'Coffee'],
     ['its id in an address', 'Thank%20you', 'Thank you'],
     ['an id with a full stop too many', 'Coffee.', 'Coffee'],
     ['an id with two full stops', 'Cof.fee.', undefined],

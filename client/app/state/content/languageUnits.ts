@@ -1,5 +1,4 @@
 import { gState } from '@/state/core/gState';
-import { settings } from '@/state/core/settings';
 import type { ContentData, LuId, LuRecord, VideoId } from './data/contentRecords';
 import { ensureArr } from './data/ensureArr';
 import { getContentData } from './data/getContentData';
@@ -159,7 +158,7 @@ function getAllLUs(): LuTable {
 }
 
 /**
- * The unit of an id. Unless `exactOnly` is set, other spellings count too: the id as it stands in an address, a retired
+ * The unit of an id. Unless `exactOnly` is set, other spellings count too: the id as it stands in an address, a former
  * id, a video id, the id with a full stop too many, and with `byTranslation` a translation.
  */
 export function getLU(
@@ -198,7 +197,6 @@ export function getOldLuIds(): Record<LuId, LuId> | null | undefined {
 }
 
 function getReplacementOfOldId(id: LuId): LuId | undefined {
-  if ((settings.signLanguage as string) !== 'Norwegian_Sign_Language') return undefined;
   const oldIds = getOldLuIds();
   return oldIds && Object.hasOwn(oldIds, id) ? oldIds[id] : undefined;
 }

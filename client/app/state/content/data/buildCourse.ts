@@ -46,7 +46,7 @@ export function buildCourse(
     for (const id of moduleRecord.lessonIds) {
       const record = findRecord(content, id, problems);
       if (!record) continue;
-      completeRecord(record, lus, problems);
+      completeRecord(record, content, lus, problems);
       const lesson = getLessonOfRecord(record, module);
       const message = getWhyNotReady(lesson, makeStepsNow);
       if (message) {
@@ -88,9 +88,18 @@ function findRecord(
   return isIncluded ? record : undefined;
 }
 
-function completeRecord(record: LessonRecord, lus: LuTable, problems: ContentProblems): void {
+function completeRecord(
+  record: LessonRecord,
+  { tasksAndInfoScreens }: ContentData,
+  lus: LuTable,
+  problems: ContentProblems,
+): void {
   if (!lessonTypes.includes(record.lessonType!)) throw new Error('6a017ad200');
-  if (record.lessonType === 'NORMAL_LESSON') findUnits(record, lus, problems);
+  if (record.lessonType === 'NORMAL_LESSON') {
+    findUnits(record, lus, problems);
+    // A stored copy names the tasks only once
+    record.handcraftedStuff ??= tasksAndInfoScreens?.[record.id!];
+  }
   if (record.lessonType === 'CHAT_LESSON') {
     const targetPlatform = build.isWeb ? 'web' : 'native';
     record.chatFlow = resolveChatFlowForPlatform({ lesson: record, targetPlatform }) ?? undefined;

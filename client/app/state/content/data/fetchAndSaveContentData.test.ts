@@ -134,9 +134,20 @@ test('a course that comes with hooks, be it none, is in use at once, with its si
   expect(app.getCourse().getLesson('NORMAL_Drinks')!.getLearnLUs().at(-1)!.getTranslation()).toBe(
     'Hot off the press',
   );
+});
 
+test('a lesson that was switched off stays off until the server says otherwise', async () => {
+  const patched = { evalsByKey: {}, serverPatches: { disableLesson: [{ lessonId: 'CONVO_1' }] } };
+  reply({ contentData: makeFreshContent(), evalsByKey: {} });
+  expect(getLessonIds(await startApp())).toContain('CONVO_1');
   jest.advanceTimersByTime(5000);
+  // The app has the latest course by now, so only the corrections come
+  reply(patched);
+  expect(getLessonIds(await startApp())).not.toContain('CONVO_1');
+  reply('', 503);
+  expect(getLessonIds(await startApp())).not.toContain('CONVO_1');
   reply({});
+  await startApp();
   expect(getLessonIds(await startApp())).toContain('CONVO_1');
 });
 

@@ -16,11 +16,20 @@ import { settings } from '@/state/core/settings';
 import { logInitToLogPage } from '@/state/logging/logInitToLogPage';
 import { getServerRoot } from '@/state/logging/serverRoot';
 import { buildCourseOfServer } from './buildCourse';
+import { builtInContent } from './builtInContent';
 import type { ContentProblems } from './contentProblems';
 import type { ContentData } from './contentRecords';
 import { getContentData } from './getContentData';
 import { applyServerPatches, serverPatchFuns } from './serverPatches';
-import { getIfContentIsStored, ignoreBecauseOfCountry, isContentData, storeContent } from './storedContent';
+import {
+  getIfContentIsStored,
+  ignoreBecauseOfCountry,
+  isContentData,
+  readStoredPatches,
+  storeContent,
+  storePatches,
+} from './storedContent';
+import { writeContent } from './writeContent';
 
 /** How long the start of the app waits for the server. */
 const MAX_WAIT_MS = 3000;
@@ -42,6 +51,7 @@ interface Reply {
 /** Asks the server for a fresher course and for overwrites. Never fails: the app then goes on with what it has. */
 export async function fetchAndSaveContentData(): Promise<void> {
   const { msUpdate } = getContentData();
+  patchCopyInUse(readStoredPatches());
   const comment = getIfContentIsStored()
     ? 'contentData found in storage; now querying server (init waits for the response)'
     : 'no stored contentData, using bundled; now querying server (init waits for the response)';
@@ -99,8 +109,10 @@ function takeReply(reply: Reply, msTaken: number): void {
   const { evalsByKey } = reply;
   const hasHooks = isRecord(evalsByKey) && isServerAuthenticated();
   if (hasHooks) registerHooks(evalsByKey, reply.evalSignaturesByKey, content);
+  const hasNewPatches = storePatches(hasHooks && reply.serverPatches);
   if (content && hasHooks && isInTime) switchTo(content, reply.serverPatches);
   else if (content) doIn5Sec(() => storeIfItBuilds(content));
+  else if (hasHooks && isInTime && hasNewPatches) patchCopyInUse(reply.serverPatches);
   if (!hasHooks) return;
   doEval('Overwrite: contentData');
   doEval('Overwrite: pageSources');
@@ -142,14 +154,23 @@ function registerHooks(
   addStandardArg('serverPatchFuns', serverPatchFuns);
 }
 
+/** Corrects the copy of an earlier start. The course of the app itself is never changed. */
+function patchCopyInUse(serverPatches: unknown): void {
+  const contentData = getContentData();
+  if (!isRecord(serverPatches) || contentData === builtInContent) return;
+  applyServerPatches(serverPatches, { contentData });
+  gState.course = null;
+}
+
 /** Takes a copy into use. One that makes no course changes nothing, and is not stored. */
 function switchTo(content: ContentData, serverPatches: unknown): void {
-  // Made first: the patches are not for later starts, and the course writes into its records.
-  const text = JSON.stringify(content);
+  let text: string;
   const earlier = { contentData: gState.contentData, course: gState.course };
   const takeBackUnits = forgetLanguageUnits();
   gState.contentData = content;
   try {
+    // Made first: patches are kept on their own, and the course writes into its records.
+    text = writeContent(content);
     if (isRecord(serverPatches)) {
       doEval('pre server-patches', serverPatchFuns);
       applyServerPatches(serverPatches, { contentData: content });
@@ -168,13 +189,13 @@ function switchTo(content: ContentData, serverPatches: unknown): void {
 
 /** Keeps a copy for the next start. */
 function storeIfItBuilds(content: ContentData): void {
-  const text = JSON.stringify(content);
   const problems: ContentProblems = {
     messagesNonReadyLessons: {},
     contentErrorsByLessonId: {},
     missingLUs: new Set(),
   };
   try {
+    const text = writeContent(content);
     buildCourseOfServer(content, buildSignTable(content, []), { problems, makeStepsNow: false });
     storeContent(text);
   } catch (error) {

@@ -7,6 +7,8 @@ import type { ContentData } from './contentRecords';
 
 /** Holds the text of the last good copy that the server sent. */
 const STORAGE_KEY = 'contentData';
+/** Holds the text of the corrections that the server sent last. */
+const PATCHES_KEY = 'contentPatches';
 
 /** The stored copy, unless the course of the app is as new. */
 export function chooseLocalContent(): ContentData {
@@ -43,6 +45,30 @@ export function storeContent(text: string): void {
 
 export function removeStoredContent(): void {
   removeItem(STORAGE_KEY);
+  removeItem(PATCHES_KEY);
+}
+
+/** Corrections hold until the server sends others, also while it can't be reached. */
+export function readStoredPatches(): Record<string, unknown> | null {
+  try {
+    const patches: unknown = JSON.parse(getItem(PATCHES_KEY) ?? 'null');
+    return isRecord(patches) ? patches : null;
+  } catch {
+    return null;
+  }
+}
+
+/** Answers whether they are others than before. */
+export function storePatches(patches: unknown): boolean {
+  const text = isRecord(patches) ? JSON.stringify(patches) : null;
+  if (text === (getItem(PATCHES_KEY) ?? null)) return false;
+  try {
+    if (text) setItem(PATCHES_KEY, text);
+    else removeItem(PATCHES_KEY);
+  } catch (error) {
+    reportLocal('contentPatches could not be stored', error);
+  }
+  return true;
 }
 
 /** Whether something from outside has the shape of a course. Whether it makes one shows when it is built. */
