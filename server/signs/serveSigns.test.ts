@@ -3,7 +3,7 @@ import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import signs from '@/content/tables/LUs.json';
+import { readTables } from '@/state/content/data/builtInContent';
 import { Refusal } from '../Refusal';
 import { createKeeper } from './keepDrawings';
 import { createSignServing } from './serveSigns';
@@ -11,7 +11,8 @@ import { createSignServing } from './serveSigns';
 let folder: string;
 let server: Server;
 let signServing: ReturnType<typeof createSignServing>;
-const videoOf = (luId: 'A' | 'Hello') => encodeURIComponent(signs[luId].videoId);
+const { LUs } = readTables();
+const videoOf = (luId: 'A' | 'Hello') => encodeURIComponent(LUs[luId]!.videoId!);
 
 beforeAll(async () => {
   folder = mkdtempSync(join(tmpdir(), 'signs-test-'));
