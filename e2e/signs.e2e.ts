@@ -1,6 +1,6 @@
 import { closeApp, openApp } from './app';
 
-const { LUs: signs } = require('../client/app/content/tables/shared.json');
+const { LUs: signs } = require('../client/app/content/.cache/shared.json');
 
 afterAll(closeApp);
 

@@ -4,7 +4,7 @@ const { existsSync, readdirSync, readFileSync, statSync, writeFileSync } = requi
 const { join } = require('node:path');
 
 const root = join(__dirname, '..');
-const tables = 'client/app/content/tables';
+const tables = 'client/app/content/.cache';
 /** What the tables are made of, and what makes them. */
 const sources = ['client/app/content', 'tools/makeCourse', 'client/app/state/content/glossRules.ts'];
 

@@ -1,4 +1,4 @@
-// npm run make:course: makes the tables in client/app/content/tables from the course's source beside them. Everything
+// npm run make:course: makes the tables in client/app/content/.cache from the course's source beside them. Everything
 // that needs them does so by itself.
 import { writeCourse } from './writeCourse';
 

@@ -4,7 +4,7 @@ import { dirname, join } from 'node:path';
 import { contentFolder, readCourse } from './source/readCourse';
 import { splitTables } from './splitTables';
 
-const folder = join(contentFolder, 'tables');
+const folder = join(contentFolder, '.cache');
 
 /** Writes the app's tables. Nothing when the source has faults; they are told. */
 export function writeCourse(): ReturnType<typeof readCourse> | null {

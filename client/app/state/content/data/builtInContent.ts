@@ -10,7 +10,7 @@ function load(): ContentData {
 
 /** The tables are made by `npm run make:course`: one for all modules, and one for each. */
 export function readTables(): ContentTables {
-  const { getShared, moduleGetters }: TableGetters = require('@/content/tables');
+  const { getShared, moduleGetters }: TableGetters = require('@/content/.cache');
   const shared = getShared();
   const tables = { ...shared, LUs: { ...shared.LUs } } as ContentTables;
   for (const getModule of Object.values(moduleGetters)) {

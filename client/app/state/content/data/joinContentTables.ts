@@ -17,7 +17,7 @@ import { mergeTaskMaterial } from './mergeTaskMaterial';
  * that a server sent before.
  */
 export const contentStamps = {
-  msUpdate: require('@/content/tables/stamp.json').msUpdate as number,
+  msUpdate: require('@/content/.cache/stamp.json').msUpdate as number,
   msUpdateServer: 1682171629065,
 };
 
