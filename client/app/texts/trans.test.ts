@@ -51,6 +51,9 @@ test('an id without an entry is readable English, and developers see that it is 
 });
 
 test('placeholders are filled and starred words become bold', () => {
+  settings.language = 'German';
+  expect(look('Unit [n]', 3)).toBe('Unit 3');
+  settings.language = 'American';
   expect(trans('Unit [n]', 3)).toBe('Unit 3');
   expect(getRawTrans('Maybe you meant *[email]*?', 'mia@example.org')).toBe(
     'Maybe you meant *mia@example.org*?',

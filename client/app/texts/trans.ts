@@ -74,10 +74,15 @@ function lookUp(id: string, args: unknown[]): TransResult {
 
   const ownValue = getValue(id, entry, language);
   const fallback = fallbackLanguages[language];
-  const value = !ownValue && fallback ? getValue(id, entry, fallback) : ownValue;
+  const value = (!ownValue && fallback ? getValue(id, entry, fallback) : ownValue) ?? getFunction(entry);
   const text = typeof value === 'function' ? value(...args) : value;
   if (text === undefined || text === null) return id;
   return doEval('trans', text) || text;
+}
+
+/** An id is readable English, but not when its placeholders are empty. */
+function getFunction({ English }: TextEntry): TextEntry['English'] {
+  return typeof English === 'function' ? English : undefined;
 }
 
 function getValue(id: string, entry: TextEntry, language: LanguageKey): TextEntry[LanguageKey] {

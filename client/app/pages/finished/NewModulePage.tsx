@@ -12,6 +12,7 @@ import { getModules } from '@/state/content/getModules';
 import type { Module } from '@/state/content/Module';
 import { gState } from '@/state/core/gState';
 import { getRandomPickFromArr } from '@/state/learnFlow/random/getRandomPickFromArr';
+import { getMainColor_ModuleCard } from '../home/moduleColors';
 import { Page } from '../Page';
 import { goOnInPlan } from './onPressContinue';
 
@@ -19,7 +20,9 @@ const newModulePageParams = {
   page: { backgroundColor: '#FFFFFF' },
   textColor: '#494949',
   youReachedNewModule: { textId: 'You reached a new module!', fontSizeFS: 20, marginBottomCW: 56 },
-  moduleIcon: { sizeCW: 100, marginTopCW: 10 },
+  moduleIcon: { sizeCW: 100, marginTopCW: 0 },
+  /** The icon's details are white. */
+  disc: { sizeCW: 160, borderRadiusCW: 80, marginTopCW: 10 },
   moduleTitle: { fontSizeFS: 26, marginTopCW: 24, marginBottomCW: 40 },
 } as const;
 
@@ -32,7 +35,7 @@ export class NewModulePage extends Page {
   }
 
   render(): ReactElement {
-    const { page, textColor, youReachedNewModule, moduleIcon, moduleTitle } = newModulePageParams;
+    const { page, textColor, youReachedNewModule, disc, moduleIcon, moduleTitle } = newModulePageParams;
     const module = getModuleToShow();
     return (
       <Div makeScreenSize {...page}>
@@ -44,11 +47,13 @@ export class NewModulePage extends Page {
             maxWidthNum={widthMainLearnContent()}
             textAlignCenter
           />
-          <ModuleCardIcon
-            iconId={getIconId_ModuleCard(module)}
-            heightCW={moduleIcon.sizeCW}
-            marginTopCW={moduleIcon.marginTopCW}
-          />
+          <Div {...disc} backgroundColor={getMainColor_ModuleCard(module).main} putContentCenter>
+            <ModuleCardIcon
+              iconId={getIconId_ModuleCard(module)}
+              heightCW={moduleIcon.sizeCW}
+              marginTopCW={moduleIcon.marginTopCW}
+            />
+          </Div>
           <Div
             text={module.getTitle()}
             {...moduleTitle}

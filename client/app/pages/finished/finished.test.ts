@@ -2,6 +2,7 @@ import '@/pages/root/globalEntryPoints';
 import { enterLesson } from '@/navFlow/enterLesson';
 import { goPage } from '@/navFlow/goPage';
 import { playLesson } from '@/playthrough/playLesson';
+import { getPercent } from '@/state/basics/getPercent';
 import { getFixtureCourse } from '@/state/content/fixtureCourse';
 import { getCourse } from '@/state/content/getCourse';
 import type { Lesson } from '@/state/content/Lesson';
@@ -10,7 +11,7 @@ import { settings } from '@/state/core/settings';
 import { initStatsObjIfNotAlreadyInited } from '@/state/progress/initStatsObjIfNotAlreadyInited';
 import { LessonHistory } from '@/state/progress/records/LessonHistory';
 import { RepSession } from '@/state/repetition/RepSession';
-import { getPercent, getStatsBoxProps } from './counters/getStatsBoxProps';
+import { getStatsBoxProps } from './counters/getStatsBoxProps';
 import {
   finishedScreenMainIllustrationRotationIds,
   getFinishedScreenMainIllustrationSourceIdOnEnter,

@@ -1,7 +1,7 @@
+import { getPercent } from '@/state/basics/getPercent';
 import { gState } from '@/state/core/gState';
 import { getRandomBool } from '@/state/learnFlow/random/getRandomBool';
 import { trans } from '@/texts/trans';
-import { getPercent } from './counters/getStatsBoxProps';
 
 const GOOD_SCORE = 0.85;
 const VERY_GOOD_SCORE = 0.95;

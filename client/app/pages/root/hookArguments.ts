@@ -8,6 +8,7 @@ import { ButtonSettings } from '@/navFlow/ButtonSettings';
 import { goPage } from '@/navFlow/goPage';
 import { PageSettings } from '@/navFlow/PageSettings';
 import { Page } from '@/pages/Page';
+import { showAlert } from '@/platform/alert';
 import { request } from '@/platform/http';
 import { addArgs } from '@/state/core/evalsObj';
 import { setFlashMessage } from '@/state/core/setFlashMessage';
@@ -32,7 +33,7 @@ addArgs({
   screenHeight: getAvailableHeight,
   cw,
   fs,
-  alert: globalThis.alert,
+  alert: (text: unknown) => showAlert('', String(text)),
   React,
   Component: React.Component,
   View,

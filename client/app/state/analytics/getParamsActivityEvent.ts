@@ -1,3 +1,4 @@
+import { getPercent } from '@/state/basics/getPercent';
 import type { Collection } from '@/state/collections/Collection';
 import type { Lesson } from '@/state/content/Lesson';
 import { gState } from '@/state/core/gState';
@@ -56,7 +57,7 @@ function getPreviousTimeParams(lesson: Lesson): Properties {
   const score = last?.getScore0to1();
   return {
     number_of_previous_completions: timesDone,
-    ...(score !== undefined && { score_previous_time: Math.floor(score * 100) }),
+    ...(score !== undefined && { score_previous_time: getPercent(score) }),
     ...(last && { hours_since_last_time: getHoursSince(last.getWhen()) }),
   };
 }

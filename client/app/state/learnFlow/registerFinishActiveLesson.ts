@@ -1,3 +1,4 @@
+import { getPercent } from '@/state/basics/getPercent';
 import type { Lesson } from '@/state/content/Lesson';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
@@ -75,7 +76,7 @@ function addResultsToActivity(lesson: Lesson): void {
   if (!activeLearningActivity) return;
   activeLearningActivity.signs = activeRepSession ? activeRepSession.getSignCount() : getSignCount(lesson);
   activeLearningActivity.points = source?.getNumberOfPoints() ?? 0;
-  activeLearningActivity.score = Math.floor(100 * (source?.getScore0to1() || 0));
+  activeLearningActivity.score = getPercent(source?.getScore0to1());
 }
 
 /** The signs that the lesson was about. */

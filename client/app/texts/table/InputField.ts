@@ -6,7 +6,6 @@ export const InputField = {
   'Code [AuthCodePage]': { English: 'Code' },
   'Collection title': {},
   'What is your e-mail address?': {},
-  'What is your first name?': {},
   'Please enter your 4 digit code': { English: 'Please enter your 4-digit code' },
   'Search for signs or collections': {},
   'Search for signs to add': {},

@@ -7,11 +7,13 @@ import { CollectionPage } from './CollectionPage';
 import { ErrorWrapper } from './ErrorWrapper';
 import type { LanguageKey, TextFunction, TextGroup } from './entries';
 import { Feedback } from './Feedback';
-import { FinishedScreen } from './FinishedScreen';
+import { FinishedLessonPage } from './FinishedLessonPage';
 import { FlowScreens } from './FlowScreens';
+import { GiveNamePage } from './GiveNamePage';
 import { HomePage } from './HomePage';
 import { INSTRUCTION } from './INSTRUCTION';
 import { InputField } from './InputField';
+import { LetsAuthenticatePageWithLaterOption } from './LetsAuthenticatePageWithLaterOption';
 import { LogInPage } from './LogInPage';
 import { Names } from './Names';
 import { Navigation } from './Navigation';
@@ -28,6 +30,7 @@ import { Tasks } from './Tasks';
 import { WelcomePage } from './WelcomePage';
 import { YES_OR_NO_TO_TRANSLATION } from './YES_OR_NO_TO_TRANSLATION';
 
+/** The server addresses some of them by their names, which therefore stay. */
 const groups = {
   Names,
   Notifications,
@@ -35,7 +38,6 @@ const groups = {
   HomePage,
   Streaks,
   Practice,
-  FinishedScreen,
   ErrorWrapper,
   Navigation,
   InputField,
@@ -46,12 +48,15 @@ const groups = {
   SEE_CUSTOM_QUESTION_PICK_TEXT_OPTIONS,
   SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE,
   YES_OR_NO_TO_TRANSLATION,
+  FinishedLessonPage,
   BottomBar,
   BrowsePage,
   CollectionPage,
   WelcomePage,
   Onboarding,
+  LetsAuthenticatePageWithLaterOption,
   LogInPage,
+  GiveNamePage,
   ProfilePage,
   Feedback,
 };

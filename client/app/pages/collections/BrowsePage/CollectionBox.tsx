@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import { Div } from '@/components/generic/Div';
+import { getSizeToEstimate } from '@/components/generic/div/fontScaleLimit';
 import { SinkingCard } from '@/components/generic/SinkingCard';
 import { cw, fs } from '@/layout/units';
 import type { Collection } from '@/state/collections/Collection';
@@ -8,6 +9,7 @@ import { enterCollection } from '../CollectionPage/enterCollection';
 import { getColorVariant } from '../getColorVariant';
 import { getTruncatedText } from '../getTruncatedText';
 import { notePress } from '../notePress';
+import { getCollectionBoxHeightCW, getMaxRowsOfTitle, MAX_FONT_SCALE_OF_TITLE } from './collectionBoxSize';
 
 const { box, icon, titlePill } = browsePageParams.collectionBox;
 
@@ -31,7 +33,7 @@ export function CollectionBox({ obj, marginLeftCW, marginBottomCW }: CollectionB
       depthCW={box.heightBaseExtraCW}
       edgeColor={colors.base}
       borderRadiusCW={box.borderRadiusCW}
-      face={{ heightCW: box.heightCW, backgroundColor: colors.face, overflow: 'hidden' }}
+      face={{ heightCW: getCollectionBoxHeightCW(), backgroundColor: colors.face, overflow: 'hidden' }}
       onPress={() => {
         notePress('CollectionBox', obj.getId());
         enterCollection(obj);
@@ -49,27 +51,33 @@ export function CollectionBox({ obj, marginLeftCW, marginBottomCW }: CollectionB
   );
 }
 
-/** Grows upwards with its second row. */
+/** Grows upwards with its rows. */
 function TitlePill({ title }: { title: string }): ReactElement {
   const { titleMaxLengthPaddingFactor, fontSizeFS, boldLevel, color, ...pill } = titlePill;
   const paddings = 2 * (box.paddingHorizontalCW + pill.paddingHorizontalCW);
   const text = getTruncatedText({
     text: title,
     maxLength: cw(box.widthCW) - titleMaxLengthPaddingFactor * cw(paddings),
-    maxRows: 2,
+    maxRows: getMaxRowsOfTitle(),
     boldLevel,
-    fontSize: fs(fontSizeFS),
+    fontSize: getSizeToEstimate(fs(fontSizeFS), MAX_FONT_SCALE_OF_TITLE),
   });
-  const hasTwoRows = text.includes('\n');
+  const hasRows = text.includes('\n');
   return (
     <Div
       {...pill}
-      widthCW={hasTwoRows ? box.widthCW - 2 * box.paddingHorizontalCW : undefined}
+      widthCW={hasRows ? box.widthCW - 2 * box.paddingHorizontalCW : undefined}
       position="absolute"
       leftCW={box.paddingHorizontalCW}
       extraStyleParams={{ bottom: cw(box.paddingVerticalCW) }}
     >
-      <Div text={text} fontSizeFS={fontSizeFS} boldLevel={boldLevel} color={color} />
+      <Div
+        text={text}
+        fontSizeFS={fontSizeFS}
+        boldLevel={boldLevel}
+        color={color}
+        maxFontScale={MAX_FONT_SCALE_OF_TITLE}
+      />
     </Div>
   );
 }

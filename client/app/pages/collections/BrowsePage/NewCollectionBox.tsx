@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import { Div } from '@/components/generic/Div';
 import { newCollectionBoxParams } from '../browsePageParams';
 import { openCollectionTitleField } from '../openCollectionTitleField';
+import { getCollectionBoxHeightCW } from './collectionBoxSize';
 
 const { box, headerRow, header, plusIconSizeCW, cardsIllustration } = newCollectionBoxParams;
 
@@ -16,6 +17,7 @@ export function NewCollectionBox(margins: NewCollectionBoxProps): ReactElement {
     <Div
       label="New-collection-box"
       {...box}
+      heightCW={getCollectionBoxHeightCW()}
       {...margins}
       extraStyleParams={{ borderStyle: 'dashed' }}
       overflow="hidden"

@@ -1,3 +1,4 @@
+import { getPercent } from '@/state/basics/getPercent';
 import type { Lesson } from '@/state/content/Lesson';
 import { abParams } from '@/state/core/abParams';
 import { gState } from '@/state/core/gState';
@@ -50,10 +51,4 @@ function getMatchStats(session: RepSession): MatchStats | null {
   const matches = task.getMatchCount();
   const ms = Math.max(0, Date.now() - Number(session.whenStarted ?? Date.now()));
   return { matches, accuracyPercent: task.getAccuracyPercentage(), avgTimeSeconds: ms / matches / 1000 };
-}
-
-/** Whole percents, downwards: only who makes no mistake has 100. */
-export function getPercent(score0to1: number | null | undefined): number {
-  // 0.58 * 100 is a little less than 58
-  return Math.floor((score0to1 || 0) * 100 + 1e-9);
 }

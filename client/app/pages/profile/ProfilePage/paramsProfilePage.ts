@@ -124,7 +124,12 @@ export const paramsProfilePage = {
     shadowColor: '#D2D2D2',
     marginVerticalCW: 32,
   },
-  legalLinks: { link: { fontSizeFS: 14, color: softTextColor, minHeightCW: 44 } },
+  legalLinks: {
+    minHeightCW: 44,
+    gapCW: 6,
+    link: { fontSizeFS: 14, color: softTextColor },
+    arrow: { sizeCW: 11 },
+  },
   bottomSpacer: { heightCW: 24 },
 } as const;
 

@@ -15,15 +15,19 @@ export function ProfileLegalLinks(): ReactElement {
 }
 
 function ProfileLegalLink({ text, url }: { text: string; url: string }): ReactElement {
+  const { link, arrow, ...look } = paramsProfilePage.legalLinks;
   return (
     <Div
       role="link"
       aria-label={text}
-      text={`${text}  🔗`}
-      {...paramsProfilePage.legalLinks.link}
+      {...look}
       makeStandardWidth
-      justifyContent="center"
+      flexDirection="row"
+      alignItems="center"
       onPress={() => openInAppBrowser(url)}
-    />
+    >
+      <Div text={text} {...link} />
+      <Div sourceId="GrayArrow" {...arrow} extraStyleParams={{ transform: [{ rotate: '-45deg' }] }} />
+    </Div>
   );
 }

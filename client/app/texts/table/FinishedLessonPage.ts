@@ -1,6 +1,6 @@
 import type { TextGroup } from './entries';
 
-export const FinishedScreen = {
+export const FinishedLessonPage = {
   "You're amazing!": {},
   'You completed your first lesson!': {},
   'You completed the lesson!': {},

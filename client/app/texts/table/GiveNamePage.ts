@@ -1,0 +1,5 @@
+import type { TextGroup } from './entries';
+
+export const GiveNamePage = {
+  'What is your first name?': {},
+} satisfies TextGroup;
