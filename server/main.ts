@@ -32,7 +32,8 @@ async function startServer(): Promise<void> {
   );
   const port = await listenOnFreePort(server, Number(values.port ?? (process.env.PORT || 8080)));
   console.log(`The app is at http://localhost:${port} (Ctrl-C ends it)`);
-  thread.start();
+  // The first visitors want the app first
+  setTimeout(() => thread.start(), 3000);
 }
 
 startServer().catch((error) => {
