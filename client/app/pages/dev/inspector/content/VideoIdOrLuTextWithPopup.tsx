@@ -19,7 +19,9 @@ interface Props {
 export function VideoIdOrLuTextWithPopup(props: Props): ReactElement {
   const { lu, videoId, text, color, makeBoldest, fontSizeNum, oldLuId, addVideoIdList } = props;
   const videoIds = (addVideoIdList && lu?.getVideoIds()) || [];
-  const onPress = () => globalThis.openLuPopup?.(lu, videoId ?? lu?.getVideoId());
+  const { openLuPopup } = globalThis;
+  // Without the tool, a press is meant for what lies around the name
+  const onPress = openLuPopup && (() => openLuPopup(lu, videoId ?? lu?.getVideoId()));
   return (
     <Div divId="d132-native" putContentCenter onPress={onPress}>
       <Div

@@ -1,0 +1,97 @@
+import type { Page } from 'playwright-core';
+import { closeApp, openApp } from './app';
+
+afterAll(closeApp);
+
+interface OpenedApp {
+  page: Page;
+  /** The scripts that the browser has fetched, by their names. */
+  scripts: string[];
+}
+
+async function openAt(path: string): Promise<OpenedApp> {
+  const scripts: string[] = [];
+  const page = await openApp({
+    path,
+    beforeLoad: async (context) => {
+      context.on('request', (request) => {
+        const name = request.url().match(/([\w-]+)-\w+\.js$/)?.[1];
+        if (name) scripts.push(name);
+      });
+    },
+  });
+  await page.waitForFunction(() => globalThis.gState?.splashScreenWasHidden);
+  return { page, scripts };
+}
+
+const openPanel = (page: Page) => page.getByText(/^DEV \(/).tap();
+
+async function becomeMaker(page: Page): Promise<void> {
+  await page.evaluate(() => {
+    globalThis.devUserOverride = true;
+    notify('ALL_FIELDS');
+  });
+}
+
+test('learners neither see nor fetch anything of the makers', async () => {
+  const { page, scripts } = await openAt('/page/HomePage');
+  const code = await page.evaluate(async () => {
+    const sources = [...document.scripts].map(({ src }) => src).filter(Boolean);
+    return (await Promise.all(sources.map(async (source) => (await fetch(source)).text()))).join();
+  });
+  expect(code).not.toContain('Dev-panel available');
+
+  await page.getByRole('tab', { name: 'Signs' }).click();
+  await page.getByRole('textbox').fill('DataPage');
+  // As long as a command would take
+  await page.waitForTimeout(1500);
+  expect(await page.evaluate(() => gState.activePage)).toBe('BrowsePage');
+  await page.evaluate(() => globalThis.goPage!('DataPage'));
+  await page.getByRole('button', { name: 'Log in' }).waitFor();
+  expect(await page.getByText(/^DEV \(/).count()).toBe(0);
+  expect(scripts).not.toContain('makersTools');
+});
+
+test('makers get from any screen to the state, the log and a lesson with two presses', async () => {
+  const { page, scripts } = await openAt('/page/ProfilePage');
+  await becomeMaker(page);
+  await openPanel(page);
+  await page.getByRole('button', { name: 'DataPage', exact: true }).tap();
+  await page.getByRole('button', { name: 'gState', exact: true }).tap();
+  await page.getByPlaceholder('Search keys...').fill('activePage');
+  await page.getByText('DataPage', { exact: true }).waitFor();
+  expect(scripts).toContain('makersTools');
+
+  await openPanel(page);
+  await page.getByRole('button', { name: 'LogPage', exact: true }).tap();
+  await page.getByText(/^Copy \d+ filtered events$/).waitFor();
+
+  await page.evaluate(() => {
+    settings.skipAuthRequests = true;
+  });
+  await openPanel(page);
+  await page.getByRole('button', { name: 'Random normal-lesson' }).tap();
+  await page.waitForFunction(
+    () => gState.activePage === 'LessonPage' && gState.activeLesson?.isNormalLesson(),
+  );
+});
+
+test('a preview from the inspector shows the task over the page, and goes with a press beside it', async () => {
+  const { page } = await openAt('/page/HomePage');
+  await becomeMaker(page);
+  await page.evaluate(() => {
+    settings.skipAuthRequests = true;
+    globalThis.enterLesson!(getCourse().getLessons()[3]!);
+  });
+  await openPanel(page);
+  await page.getByRole('button', { name: 'DataPage', exact: true }).tap();
+  await page.getByRole('button', { name: 'gState', exact: true }).tap();
+  await page.getByPlaceholder('Search keys...').fill('activeTask');
+  await page.getByRole('button', { name: /SEE_/ }).first().tap();
+  const preview = page.getByRole('dialog');
+  await preview.getByText('Choose the correct translation').waitFor();
+  // What has just come up takes no press
+  await page.waitForTimeout(500);
+  await page.mouse.click(200, 10);
+  await preview.waitFor({ state: 'detached' });
+});
