@@ -25,7 +25,7 @@ export function mobileNavbarHeight(): number {
 }
 
 export function extraNavbarWhitespace(): number {
-  return build.isIos ? screen.initialInsets.bottom * INSET_UNDER_TABS_FRACTION_IOS : 0;
+  return build.isIos ? screen.insets.bottom * INSET_UNDER_TABS_FRACTION_IOS : 0;
 }
 
 export function showMobileNavbarForPage(pageName: string = gState.activePage): boolean {

@@ -17,11 +17,11 @@ afterEach(() => {
   unsub('ALL_FIELDS', redraw);
   globalThis.heightAndroidSafe = undefined;
   removeItem(HEIGHT_KEY);
-  Object.assign(screen, { initialInsets: { top: 0, bottom: 0 }, softMenuBarHeight: null });
+  Object.assign(screen, { insets: { top: 0, bottom: 0 }, softMenuBarHeight: null });
 });
 
 test('the measured height is used, kept for the next start, and drawn once', () => {
-  Object.assign(screen, { initialInsets: { top: 30, bottom: 0 }, softMenuBarHeight: 48 });
+  Object.assign(screen, { insets: { top: 30, bottom: 0 }, softMenuBarHeight: 48 });
   saveMeasuredHeight(900);
   saveMeasuredHeight(900);
   expect(getAvailableHeight()).toBe(822);

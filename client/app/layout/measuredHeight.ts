@@ -16,7 +16,7 @@ export function getHighestHeightInSession(): number {
  * is news, everything is drawn again.
  */
 export function saveMeasuredHeight(fullHeight: number): void {
-  const { top, bottom: rawBottom } = screen.initialInsets;
+  const { top, bottom: rawBottom } = screen.insets;
   const bottom = rawBottom || screen.softMenuBarHeight || 0;
   saveUsableHeight(fullHeight - top - bottom, { fullHeight, top, rawBottom, bottom });
 }
@@ -55,7 +55,7 @@ export function logAndroidHeightSnapshot(
       initialWindowMetrics: getMetricsHeight(),
       dimensions: screen.height,
       frameHeight: screen.initialFrameHeight,
-      insetsBottom: screen.initialInsets.bottom,
+      insetsBottom: screen.insets.bottom,
       extraDimSoftMenuBar: screen.softMenuBarHeight,
       extraDimStatusBar: screen.statusBarHeight,
       extraDimRealHeight: screen.displayHeight,

@@ -8,7 +8,7 @@ afterEach(() => {
     width: 375,
     height: 812,
     initialFrameHeight: null,
-    initialInsets: { top: 0, bottom: 0 },
+    insets: { top: 0, bottom: 0 },
   });
   Object.assign(build, { isDev: false, isAndroid: true, isWeb: false });
   globalThis.devFontScaleMultiplier = undefined;
@@ -55,8 +55,8 @@ test('the height measured in an earlier run holds from the start', () => {
 });
 
 test('before anything is measured, the height is what the bars leave of the window', () => {
-  Object.assign(screen, { initialFrameHeight: 915, initialInsets: { top: 30, bottom: 20 } });
+  Object.assign(screen, { initialFrameHeight: 915, insets: { top: 30, bottom: 20 } });
   expect(getMetricsHeight()).toBe(865);
-  screen.initialInsets = { top: 900, bottom: 900 };
+  screen.insets = { top: 900, bottom: 900 };
   expect(getMetricsHeight()).toBe(915);
 });

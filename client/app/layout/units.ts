@@ -83,7 +83,7 @@ export function getAvailableHeight(): number {
 
 export function getMetricsHeight(): number {
   const full = screen.initialFrameHeight ?? screen.height;
-  const usable = full - screen.initialInsets.top - screen.initialInsets.bottom;
+  const usable = full - screen.insets.top - screen.insets.bottom;
   return isPositive(usable) ? usable : full;
 }
 

@@ -25,5 +25,13 @@ export function LoopingVideo({ source, width, height }: LoopingVideoProps): Reac
       }),
     [player],
   );
-  return <VideoView player={player} nativeControls={false} contentFit="contain" style={{ width, height }} />;
+  return (
+    <VideoView
+      player={player}
+      nativeControls={false}
+      contentFit="contain"
+      surfaceType="textureView"
+      style={{ width, height }}
+    />
+  );
 }

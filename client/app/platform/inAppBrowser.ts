@@ -1,6 +1,11 @@
 import * as WebBrowser from 'expo-web-browser';
+import { openUrl } from './openUrl';
 
-/** Shows a web page over the app. A browser opens it in a tab of its own. */
+/** Shows a web page over the app, or in a browser where the phone can't. A browser opens it in a tab of its own. */
 export async function openInAppBrowser(url: string): Promise<void> {
-  await WebBrowser.openBrowserAsync(url);
+  try {
+    await WebBrowser.openBrowserAsync(url);
+  } catch {
+    await openUrl(url);
+  }
 }

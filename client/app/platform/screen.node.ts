@@ -5,7 +5,7 @@ export const screen: DeviceScreen = {
   width: 375,
   height: 812,
   initialFrameHeight: null,
-  initialInsets: { top: 0, bottom: 0 },
+  insets: { top: 0, bottom: 0 },
   fontScale: 1,
   softMenuBarHeight: null,
   statusBarHeight: null,

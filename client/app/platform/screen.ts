@@ -10,7 +10,8 @@ export interface DeviceScreen {
   height: number;
   /** What the system knew of the window before anything was drawn. */
   initialFrameHeight: number | null;
-  initialInsets: { top: number; bottom: number };
+  /** What the system's bars cover. Android may not know it before the first drawing, and people change their bars. */
+  insets: { top: number; bottom: number };
   /** How much larger than asked the system drew texts at start. */
   fontScale: number;
   /** Nothing where the device has no bar of soft keys, or does not tell. */
@@ -44,7 +45,7 @@ export const screen: DeviceScreen = {
     return Dimensions.get('window').height;
   },
   initialFrameHeight: initialWindowMetrics?.frame.height ?? null,
-  initialInsets: {
+  insets: {
     top: initialWindowMetrics?.insets.top ?? 0,
     bottom: initialWindowMetrics?.insets.bottom ?? 0,
   },

@@ -16,7 +16,7 @@ const SIDE_MARGIN_ROUND_CORNERS = 30;
 
 /** On wide screens the tabs stay together instead of spreading over the whole width. */
 export function getNavbarTabWidth(): number {
-  const sideMargin = screen.initialInsets.bottom > 0 ? SIDE_MARGIN_ROUND_CORNERS : 0;
+  const sideMargin = screen.insets.bottom > 0 ? SIDE_MARGIN_ROUND_CORNERS : 0;
   const usableWidth = screenWidth_native() - 2 * sideMargin;
   return (0.65 * widthIfConstrainedByRatio(0.55) + 0.35 * usableWidth) / 4;
 }

@@ -1,6 +1,8 @@
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { saveMeasuredHeight } from '@/layout/measuredHeight';
 import { signalAndroidHeightReady } from '@/navFlow/start/splash';
+import { screen } from '@/platform/screen';
 
 function onLayout({ nativeEvent }: LayoutChangeEvent): void {
   if (!(nativeEvent.layout.height > 0)) return;
@@ -10,7 +12,10 @@ function onLayout({ nativeEvent }: LayoutChangeEvent): void {
 
 /** Fills the root container unseen and tells how high it is, on every platform. */
 export function AndroidHeightMeasurer() {
-  return <View style={styles.measurer} onLayout={onLayout} />;
+  const { top, bottom } = useSafeAreaInsets();
+  // What is drawn after this one reads them
+  screen.insets = { top, bottom };
+  return <View key={`${top} ${bottom}`} style={styles.measurer} onLayout={onLayout} />;
 }
 
 const styles = StyleSheet.create({ measurer: { ...StyleSheet.absoluteFill, pointerEvents: 'none' } });

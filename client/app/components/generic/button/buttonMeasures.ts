@@ -15,5 +15,5 @@ export function distanceBetweenTwoButtons(): number {
 
 /** Margin under the lowest button of a page. */
 export function distanceButtonsToScreenBottom(): number {
-  return cw(24) + SHARE_OF_BOTTOM_INSET * screen.initialInsets.bottom;
+  return cw(24) + SHARE_OF_BOTTOM_INSET * screen.insets.bottom;
 }

@@ -64,10 +64,7 @@ function Dropup({ area, content, isScoped }: DropupProps): ReactNode {
       }}
     >
       <OverlayBackdrop color={params.backdropColor} progress={progress} onPress={closeDropup} />
-      <Sheet
-        progress={progress}
-        bottomInset={isScoped || gState.keyboardIsOpened ? 0 : screen.initialInsets.bottom}
-      >
+      <Sheet progress={progress} bottomInset={isScoped || gState.keyboardIsOpened ? 0 : screen.insets.bottom}>
         {drawing}
       </Sheet>
       <KeyboardSpacer />
