@@ -1,11 +1,16 @@
+const preset = require('jest-expo/jest-preset');
 const { ensureCourse } = require('./tools/ensureCourse');
 
 ensureCourse();
+const [transformer, options] = preset.transform['\\.[jt]sx?$'];
 
 /** Everything under client/app, server and tools. The doors to the device resolve to their `.node.ts` variants. */
 module.exports = {
   preset: 'jest-expo',
   testMatch: ['<rootDir>/{client,server,tools}/**/*.test.{ts,tsx}'],
+  transform: {
+    '\\.[jt]sx?$': [transformer, { ...options, plugins: [require.resolve('./tools/jest/lateImports')] }],
+  },
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/client/app/$1' },
   moduleFileExtensions: ['node.ts', 'node.tsx', 'ts', 'tsx', 'js', 'jsx', 'json'],
   // In a new checkout, the first tests wait until the code has been translated

@@ -16,4 +16,7 @@ config.cacheVersion = Object.entries(process.env)
 config.resolver.resolveRequest = (context, name, platform) =>
   packagesWithoutKey.includes(name) ? { type: 'empty' } : context.resolveRequest(context, name, platform);
 
+// A module runs when something of it is first used, not when the app starts
+config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
+
 module.exports = config;

@@ -88,6 +88,11 @@ export async function waitForCode(email: string): Promise<string> {
   }
 }
 
+// An open app goes on drawing, and slows down the tests that follow
+globalThis.afterEach?.(async () => {
+  for (const context of browser?.contexts() ?? []) await context.close();
+});
+
 /** Ends what `openApp` started. For `afterAll`. */
 export async function closeApp(): Promise<void> {
   await browser?.close();

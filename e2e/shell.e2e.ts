@@ -115,8 +115,8 @@ test.each(['/classroom/3', '/page/constructor'])(
 
 test('a page that fails leaves the others alone', async () => {
   const page = await openAt('/page/ProfilePage');
-  await page.evaluate(() => {
-    const { prototype } = globalThis.pageLoader!.getPage('BrowsePage') as never as {
+  await page.evaluate(async () => {
+    const { prototype } = (await globalThis.pageLoader!.loadPage('BrowsePage')) as never as {
       prototype: { render: () => void };
     };
     prototype.render = () => {

@@ -1,14 +1,23 @@
 import { type ReactElement, useEffect } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { SplashScreenAnimationTransition } from '@/components/splash/SplashScreenAnimationTransition';
+import { fetchPagesAhead } from '@/pages/groups/pageGroups';
 import { AppContainerBase } from '@/pages/root/AppContainerBase';
 import { init_native } from './navFlow/start/init_native';
 import '@/pages/root/globalEntryPoints';
 import '@/pages/root/hookArguments';
 
+/** What a learner sees first comes first: the other pages begin to load when the first sign plays. */
+const FETCH_PAGES_AHEAD_DELAY_MS = 3000;
+
+async function startApp(): Promise<void> {
+  await init_native();
+  setTimeout(fetchPagesAhead, FETCH_PAGES_AHEAD_DELAY_MS);
+}
+
 export function App(): ReactElement {
   useEffect(() => {
-    init_native();
+    startApp();
   }, []);
   return (
     <View style={StyleSheet.absoluteFill}>

@@ -140,7 +140,9 @@ declare global {
 
   // The UI kit
   var assets: typeof import('@/assets/assets').assets;
+  // These two come with the pages that show them
   var getCollectionIcon: typeof import('@/assets/getCollectionIcon').getCollectionIcon;
+  var collectionIcons: Record<string, import('@/assets/collectionIcons').PictureSource>;
   var Div: typeof import('@/components/generic/Div').Div;
   var trans2Lines: typeof import('./components/generic/text/trans2Lines').trans2Lines;
   var doHaptic: typeof import('./state/core/doHaptic').doHaptic | undefined;

@@ -1,13 +1,17 @@
 import { writeFileSync } from 'node:fs';
 import { type Entry, entries } from './entries';
 
+/** Animations are large, and each is fetched when it shows. Only the one that says "wait" must be there at once. */
 const loaders: Record<Entry['kind'], (id: string) => string> = {
   svg: (id) => `(): SvgSource => require('./iconSvgSources/${id}.generated').default`,
   png: (id) => `(): ImageHandle => require('./screenAssets/PNGs/${id}.png')`,
   webp: (id) => `(): ImageHandle => require('./screenAssets/WEBPs/${id}.webp')`,
   gif: (id) => `(): ImageHandle => require('./screenAssets/GIFs/${id}.gif')`,
   mp4: (id) => `(): VideoHandle => require('./screenAssets/MP4s/${id.replace(/^Video_/, '')}.mp4')`,
-  lottie: (id) => `(): LottieDocument => require('./screenAssets/Lotties/${id}.json')`,
+  lottie: (id) =>
+    id === 'Lottie_loadingAnimation'
+      ? `(): LottieDocument => require('./screenAssets/Lotties/${id}.json')`
+      : `() => import('./screenAssets/Lotties/${id}.json') as unknown as LateAnimation`,
 };
 
 /** Writes the table of `assets.ts`: the bundler finds a picture only by a `require` that names its file. */
@@ -19,7 +23,7 @@ export function writeAssetTable(folder: string): void {
     `${folder}/screenAssets.generated.ts`,
     `// Written by \`npm run make:pictures\` from tools/pictures/catalogue.ts.
 import type { LottieDocument } from '@/platform/AnimationPlayer';
-import type { ImageHandle, SvgSource, VideoHandle } from './assetEntry';
+import type { ImageHandle, LateAnimation, SvgSource, VideoHandle } from './assetEntry';
 
 export const screenAssets = {
 ${lines.join('\n')}

@@ -2,12 +2,14 @@ import { type AssetId, assets, registerAssetSources, registerLottieIdCheck } fro
 
 const ids = Object.keys(assets.assets) as AssetId[];
 
-test('every id gives a source that fits its kind', () => {
+test('every id gives a source that fits its kind', async () => {
   expect(ids).toHaveLength(627);
   for (const id of ids) {
     const source: unknown = assets.get(id);
     expect(assets.getIfCanGet(id)).toBe(true);
-    if (assets.getIfLottieId(id)) expect(source).toMatchObject({ layers: expect.any(Array) });
+    if (source instanceof Promise)
+      expect((await source).default).toMatchObject({ layers: expect.any(Array) });
+    else if (assets.getIfLottieId(id)) expect(source).toMatchObject({ layers: expect.any(Array) });
     else if (typeof source === 'string') expect(source).toMatch(/^<svg.*<\/svg>$/s);
     // The test environment stands in for the handle of a file.
     else expect(source).toBeTruthy();
@@ -34,7 +36,10 @@ test('nothing is loaded before it is asked for', () => {
 });
 
 test('only five icons take a colour, and it stands in one place', () => {
-  const colorable = ids.filter((id) => assets.getColored(id, '#ABCDEF') !== assets.getColored(id, '#123456'));
+  const isText = (id: AssetId) => typeof assets.get(id) === 'string';
+  const colorable = ids.filter(
+    (id) => isText(id) && assets.getColored(id, '#ABCDEF') !== assets.getColored(id, '#123456'),
+  );
   expect(colorable.sort()).toEqual(['Accuracy', 'Play', 'PuzzleMatch', 'Running', 'Stopwatch']);
   for (const id of colorable) {
     const inColor = String(assets.getColored(id, '#ABCDEF'));

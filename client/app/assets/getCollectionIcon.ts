@@ -41,3 +41,4 @@ export function getCollectionIcon(collectionId?: string, iconName?: string): Pic
 }
 
 globalThis.getCollectionIcon = getCollectionIcon;
+globalThis.collectionIcons = collectionIcons;

@@ -18,6 +18,8 @@ export async function handlePostPageChangeStuff(
   pageCount: number,
 ): Promise<void> {
   const learnerHasGoneOn = () => gState.pageCountInSession !== pageCount;
+  // Its code may still be on its way. A page that never comes has nothing to follow it
+  await globalThis.pageLoader?.loadPage(page).catch(() => undefined);
   await afterInteractions();
   if (learnerHasGoneOn()) return;
   if (doEval('handlePostPageChangeStuff: before', { page, previousPageSettings, pageCount })) return;

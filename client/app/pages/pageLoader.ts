@@ -1,18 +1,19 @@
 import { findPageName } from '@/navFlow/pageNames';
 import { gState } from '@/state/core/gState';
-import { type PageComponent, pagesByCategory } from './pagesByCategory';
+import { LatePage } from './groups/pageGroups';
+import { type PageComponent, type PageSource, pagesByCategory } from './pagesByCategory';
 
 /** Every page by its name. Names come from links too, hence no plain record. */
-export const pageSources = new Map<string, PageComponent>(
-  Object.values(pagesByCategory).flatMap((pages) => Object.entries<PageComponent>(pages)),
+export const pageSources = new Map<string, PageSource>(
+  Object.values(pagesByCategory).flatMap((pages) => Object.entries<PageSource>(pages)),
 );
 
 /** The page of a name in any letter case. Without one it throws, or gives nothing when told not to throw. */
 export function getPageSource(name: string): Promise<PageComponent>;
 export function getPageSource(name: string, noThrow: boolean): Promise<PageComponent> | undefined;
 export function getPageSource(name: string, noThrow = false): Promise<PageComponent> | undefined {
-  const page = pageSources.get(findPageName(name) ?? name.trim());
-  if (page) return Promise.resolve(page);
+  const source = pageSources.get(findPageName(name) ?? name.trim());
+  if (source) return source instanceof LatePage ? source.load() : Promise.resolve(source);
   if (noThrow) return undefined;
   throw new Error(`Didn't find source for ${name.trim()}`);
 }
@@ -20,12 +21,14 @@ export function getPageSource(name: string, noThrow = false): Promise<PageCompon
 class PageLoader {
   private readonly loadedPageClassesByName = new Map<string, PageComponent>();
 
-  /** The page as far as it is known under exactly this name. */
+  /** The page as far as it is there under exactly this name. */
   getPage(name: string): PageComponent | undefined {
-    return pageSources.get(name.trim()) ?? this.loadedPageClassesByName.get(name.trim());
+    const source = pageSources.get(name.trim());
+    if (source instanceof LatePage) return source.getLoaded();
+    return source ?? this.loadedPageClassesByName.get(name.trim());
   }
 
-  /** Makes the page known under this name, whatever its letter case. */
+  /** Brings the page, and makes it known under this name, whatever its letter case. */
   loadPage(name: string): Promise<PageComponent> {
     if (!name) throw new Error('7d0831b865');
     if (typeof name !== 'string') throw new Error('0e1bb06660');

@@ -1,49 +1,28 @@
 import type { ComponentType } from 'react';
 import type { PageName } from '@/navFlow/pageNames';
-import { AuthCodePage } from './account/AuthCodePage';
-import { DeleteUserPage } from './account/DeleteUserPage';
-import { GiveNamePage, LogInPage } from './account/logInPages';
-import {
-  LetsAuthenticatePageNoLaterOption,
-  LetsAuthenticatePageWithLaterOption,
-} from './account/profilePromptPages';
-import { BrowsePage } from './collections/BrowsePage/BrowsePage';
-import { CollectionEditPage } from './collections/CollectionEditPage/CollectionEditPage';
-import { CollectionPage } from './collections/CollectionPage/CollectionPage';
 import { createDevPage } from './devAccess/createDevPage';
 import { wrapPageWithDevAccessGate } from './devAccess/wrapPageWithDevAccessGate';
 import { SomethingWentWrongPage } from './errors/SomethingWentWrongPage';
-import { FinishedLessonPage } from './finished/FinishedLessonPage';
-import { FinishedRepetitionPage } from './finished/FinishedRepetitionPage';
-import { NewModulePage } from './finished/NewModulePage';
-import { StreakWasExtendedPage } from './finished/streak/StreakWasExtendedPage';
-import { HomePage } from './home/HomePage';
+import { LatePage, pageGroups } from './groups/pageGroups';
 import { LessonPage } from './lesson/LessonPage';
-import { NilaEmailPage, NilaNamePage } from './onboarding/formPages';
-import { NilaAfterHelloPage } from './onboarding/NilaAfterHelloPage';
-import { NilaHelloPage } from './onboarding/NilaHelloPage';
-import { NilaNotificationsPage } from './onboarding/NilaNotificationsPage';
-import { NilaWhatYouAchievePage } from './onboarding/NilaWhatYouAchievePage';
-import { NilaLoading1MillUsersPage, NilaLoadingAllDeafSignersPage } from './onboarding/nilaLoadingPages';
-import {
-  NilaAskLearningGoalPage,
-  NilaAskWhyHerePage,
-  NilaStreakGoalPage,
-} from './onboarding/questions/questionPages';
-import { WelcomePage } from './onboarding/WelcomePage';
 import { createPlainPage } from './plain/createPlainPage';
-import { ProfilePage } from './profile/ProfilePage/ProfilePage';
-import { ChooseFingerspellingDifficultyPage } from './repetition/ChooseFingerspellingDifficultyPage';
-import { ChooseRepetitionTypePage } from './repetition/ChooseRepetitionTypePage';
-import { RepetitionWithCardsPage } from './repetition/RepetitionWithCardsPage';
-import { RepetitionWithTasksPage } from './repetition/RepetitionWithTasksPage';
 
 export type PageComponent = ComponentType;
-type Pages = { [Name in PageName]?: PageComponent };
+/** A page whose code is there from the start, or one that comes with its group. */
+export type PageSource = PageComponent | LatePage;
+type Pages = { [Name in PageName]?: PageSource };
+
+type Groups = typeof pageGroups;
+type PagesOf<Name extends keyof Groups> = NonNullable<Groups[Name]['loaded']>;
+
+function from<Name extends keyof Groups>(group: Name, page: keyof PagesOf<Name> & string): LatePage {
+  return new LatePage(pageGroups[group], page);
+}
 
 /**
  * Every page of the app, in groups. One that is not built yet is a plain page. To build it, write a class like
- * `SomethingWentWrongPage`, name it here, and take its entry out of `plainPages`: that tells what its buttons must do.
+ * `SomethingWentWrongPage`, export it from one of the `groups`, name it here, and take its entry out of `plainPages`:
+ * that tells what its buttons must do.
  */
 export const pagesByCategory = {
   forScripts: {
@@ -51,56 +30,56 @@ export const pagesByCategory = {
   },
   'Lesson-related and module-related': {
     LessonPage,
-    FinishedLessonPage,
-    FinishedRepetitionPage,
-    NewModulePage,
+    FinishedLessonPage: from('map', 'FinishedLessonPage'),
+    FinishedRepetitionPage: from('map', 'FinishedRepetitionPage'),
+    NewModulePage: from('map', 'NewModulePage'),
   },
   Nila: {
-    NilaAfterHelloPage,
-    NilaAskLearningGoalPage,
-    NilaAskWhyHerePage,
-    NilaHelloPage,
-    NilaLoading1MillUsersPage,
-    NilaLoadingAllDeafSignersPage,
-    NilaNotificationsPage,
-    NilaStreakGoalPage,
-    NilaWhatYouAchievePage,
-    NilaEmailPage,
-    NilaNamePage,
+    NilaAfterHelloPage: from('guide', 'NilaAfterHelloPage'),
+    NilaAskLearningGoalPage: from('guide', 'NilaAskLearningGoalPage'),
+    NilaAskWhyHerePage: from('guide', 'NilaAskWhyHerePage'),
+    NilaHelloPage: from('guide', 'NilaHelloPage'),
+    NilaLoading1MillUsersPage: from('guide', 'NilaLoading1MillUsersPage'),
+    NilaLoadingAllDeafSignersPage: from('guide', 'NilaLoadingAllDeafSignersPage'),
+    NilaNotificationsPage: from('guide', 'NilaNotificationsPage'),
+    NilaStreakGoalPage: from('guide', 'NilaStreakGoalPage'),
+    NilaWhatYouAchievePage: from('guide', 'NilaWhatYouAchievePage'),
+    NilaEmailPage: from('guide', 'NilaEmailPage'),
+    NilaNamePage: from('guide', 'NilaNamePage'),
   },
   Collection: {
-    BrowsePage,
-    CollectionPage,
-    CollectionEditPage,
+    BrowsePage: from('dictionary', 'BrowsePage'),
+    CollectionPage: from('dictionary', 'CollectionPage'),
+    CollectionEditPage: from('dictionary', 'CollectionEditPage'),
   },
   'Standarized pages': {
-    LetsAuthenticatePageWithLaterOption,
-    DeleteUserPage,
-    WelcomePage,
+    LetsAuthenticatePageWithLaterOption: from('account', 'LetsAuthenticatePageWithLaterOption'),
+    DeleteUserPage: from('account', 'DeleteUserPage'),
+    WelcomePage: from('guide', 'WelcomePage'),
     SomethingWentWrongPage,
   },
   '*Some* of the authentication-related pages': {
-    LetsAuthenticatePageNoLaterOption,
-    AuthCodePage,
+    LetsAuthenticatePageNoLaterOption: from('account', 'LetsAuthenticatePageNoLaterOption'),
+    AuthCodePage: from('account', 'AuthCodePage'),
   },
   'Pages with input-fields': {
-    LogInPage,
-    GiveNamePage,
+    LogInPage: from('account', 'LogInPage'),
+    GiveNamePage: from('account', 'GiveNamePage'),
   },
   'Home-page': {
-    HomePage,
+    HomePage: from('map', 'HomePage'),
   },
   'Profile-related': {
-    ProfilePage,
+    ProfilePage: from('account', 'ProfilePage'),
   },
   'Repetition-related': {
-    ChooseRepetitionTypePage,
-    ChooseFingerspellingDifficultyPage,
-    RepetitionWithCardsPage,
-    RepetitionWithTasksPage,
+    ChooseRepetitionTypePage: from('practice', 'ChooseRepetitionTypePage'),
+    ChooseFingerspellingDifficultyPage: from('practice', 'ChooseFingerspellingDifficultyPage'),
+    RepetitionWithCardsPage: from('practice', 'RepetitionWithCardsPage'),
+    RepetitionWithTasksPage: from('practice', 'RepetitionWithTasksPage'),
   },
   'Streak-related': {
-    StreakWasExtendedPage,
+    StreakWasExtendedPage: from('map', 'StreakWasExtendedPage'),
   },
   'Dev-pages, multi-platform': {
     NotificationsDevPage: wrapPageWithDevAccessGate(createPlainPage('NotificationsDevPage')),

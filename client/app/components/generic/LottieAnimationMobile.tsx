@@ -1,8 +1,9 @@
 import { type ReactElement, useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
 import { type AssetId, assets } from '@/assets/assets';
-import type { LottieDocument } from '@/platform/AnimationPlayer';
-import { AnimationPlayer, type AnimationPlayerHandle } from '@/platform/AnimationPlayer';
+import { AnimationPlayer, type AnimationPlayerHandle, type LottieDocument } from '@/platform/AnimationPlayer';
 import { motion } from '@/platform/motion';
+import { useAnimationDocument } from './useAnimationDocument';
 
 interface LottieAnimationProps {
   sourceId: AssetId;
@@ -19,13 +20,17 @@ interface LottieAnimationProps {
 
 /** An animation of the asset registry. Whatever decides when it runs starts it afresh when it changes. */
 export function LottieAnimationMobile(props: LottieAnimationProps): ReactElement {
-  const { sourceId, playAfterMs, freezeAtFirstFrame, lastFrameOnly } = props;
-  return <Run key={[sourceId, playAfterMs, freezeAtFirstFrame, lastFrameOnly].join()} {...props} />;
+  const { sourceId, widthNum, playAfterMs, freezeAtFirstFrame, lastFrameOnly } = props;
+  if (!widthNum) throw new Error('!width lottie');
+  const document = useAnimationDocument(sourceId);
+  const heightNum = props.heightNum || getHeight(sourceId, widthNum);
+  if (!document) return <View style={{ width: widthNum, height: heightNum }} />;
+  const key = [sourceId, playAfterMs, freezeAtFirstFrame, lastFrameOnly].join();
+  return <Run key={key} {...props} heightNum={heightNum} document={document} />;
 }
 
-function Run(props: LottieAnimationProps): ReactElement {
-  const { sourceId, widthNum, heightNum, playAfterMs, autoPlay = true } = props;
-  if (!widthNum) throw new Error('!width lottie');
+function Run(props: LottieAnimationProps & { heightNum: number; document: LottieDocument }): ReactElement {
+  const { document, widthNum, heightNum, playAfterMs, autoPlay = true } = props;
   // Who wants less motion sees a loop at rest, and where a single run leads to.
   const lastFrameOnly = props.lastFrameOnly || (motion.isReduced && props.loop === false);
   const isFrozen = props.freezeAtFirstFrame || (motion.isReduced && !lastFrameOnly);
@@ -56,9 +61,9 @@ function Run(props: LottieAnimationProps): ReactElement {
   return (
     <AnimationPlayer
       ref={player}
-      document={getDocument(sourceId)}
+      document={document}
       width={widthNum}
-      height={heightNum || getHeight(sourceId, widthNum)}
+      height={heightNum}
       autoPlay={autoPlay && !isDelayed && !isStill}
       loop={!lastFrameOnly && (props.loop ?? true)}
       progress={getProgress()}
@@ -67,12 +72,6 @@ function Run(props: LottieAnimationProps): ReactElement {
       }}
     />
   );
-}
-
-function getDocument(sourceId: AssetId): LottieDocument {
-  const load = assets.assets[sourceId]?.s;
-  if (!load) throw new Error(`cd6424cac6 ${sourceId}`);
-  return load() as LottieDocument;
 }
 
 function getHeight(sourceId: AssetId, width: number): number {

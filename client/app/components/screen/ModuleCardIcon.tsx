@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { collectionIcons } from '@/assets/collectionIcons';
 import { Div } from '@/components/generic/Div';
 
 interface ModuleCardIconProps {
@@ -10,6 +9,7 @@ interface ModuleCardIconProps {
 
 export function ModuleCardIcon({ iconId, heightCW, marginTopCW }: ModuleCardIconProps): ReactNode {
   if (!Object.hasOwn(collectionIcons, iconId)) return null;
-  const source = collectionIcons[iconId as keyof typeof collectionIcons];
-  return <Div source={source} sizeCW={heightCW} marginTopCW={marginTopCW} overflow="visible" />;
+  return (
+    <Div source={collectionIcons[iconId]} sizeCW={heightCW} marginTopCW={marginTopCW} overflow="visible" />
+  );
 }

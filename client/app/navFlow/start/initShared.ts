@@ -32,6 +32,8 @@ export async function initShared(): Promise<void> {
   gState.userWasLoggedInOnLoad = !!token;
   if (token) {
     log('branch', 'token found, initAuthenticatedUser');
+    // Where most of them go; it comes while we ask the server
+    globalThis.pageLoader?.loadPage('HomePage').catch(() => undefined);
     await startUser(() => initAuthenticatedUser(token));
     log('initAuthenticatedUser done', 'authenticated init awaited');
   } else {

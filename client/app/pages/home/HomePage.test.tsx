@@ -1,3 +1,4 @@
+import '@/assets/getCollectionIcon';
 import '@/pages/root/globalEntryPoints';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { getModules } from '@/state/content/getModules';

@@ -6,17 +6,6 @@ import { gState } from '@/state/core/gState';
 import { NilaQuestionHeader } from './questions/NilaQuestionHeader';
 import { questionaireStepsByPage } from './questions/questionaireStepsByPage';
 
-/** The pages over which the guide sits. */
-export const nilaTopSectionPages: ReadonlySet<string> = new Set([
-  'NilaAskLearningGoalPage',
-  'NilaAskWhyHerePage',
-  'NilaNotificationsPage',
-  'NilaStreakGoalPage',
-  'NilaWhatYouAchievePage',
-  'NilaEmailPage',
-  'NilaNamePage',
-]);
-
 /** The top bar and the guide. It stays while one of its pages follows another. */
 export class NilaTopSection extends SubComponent {
   subTo = 'Page was changed' as const;

@@ -1,7 +1,8 @@
 import { practiceModeTable } from '@/state/repetition/practiceModeTable';
+import { practiceBackground } from './practiceBackground';
 
 export const practicePageParams = {
-  background: { backgroundColor: '#FFCC66' },
+  background: { backgroundColor: practiceBackground.topColor },
   dog: {
     scale: 0.78,
     /** How far the dog looks over the edge of the cards' sheet. */
@@ -30,7 +31,12 @@ export const practicePageParams = {
     title: { fontSizeFS: 21, boldLevel: 4, color: '#353535' },
     subtitle: { fontSizeFS: 13.5, boldLevel: 2, color: '#4D4D4D', marginTopCW: 4 },
   },
-  cardContainer: { backgroundColor: '#FBFBFB', borderRadiusCW: 22, paddingTopCW: 28, paddingBottomCW: 24 },
+  cardContainer: {
+    backgroundColor: practiceBackground.bottomColor,
+    borderRadiusCW: 22,
+    paddingTopCW: 28,
+    paddingBottomCW: 24,
+  },
   cards: {
     gapCW: 8,
     heightCW: 100,

@@ -24,17 +24,14 @@ import { sub, unsub } from '@/state/core/notify';
 import { settings } from '@/state/core/settings';
 import { DevUserDropUpButton } from '../devAccess/DevUserDropUpButton';
 import { ErrorWrapper } from '../errors/ErrorWrapper';
-import { NilaTopSection, nilaTopSectionPages } from '../onboarding/NilaTopSection';
+import { pageGroups } from '../groups/pageGroups';
+import { nilaTopSectionPages } from '../onboarding/nilaTopSectionPages';
 import { pageLoader } from '../pageLoader';
-import { practicePageParams } from '../repetition/practicePageParams';
+import { practiceBackground } from '../repetition/practiceBackground';
 
 const backgroundColor = '#FBFBFB';
 /** What is measured while the window changes its size is drawn a little later. */
 const SECOND_DRAW_DELAY_MS = 50;
-const practiceBackground = {
-  topColor: practicePageParams.background.backgroundColor,
-  bottomColor: practicePageParams.cardContainer.backgroundColor,
-};
 
 /** Draws the active page with its bars and all that can lie over it. Follows "Page was changed". */
 export class AppContainerBase extends Component {
@@ -79,10 +76,12 @@ export class AppContainerBase extends Component {
     return settings.permanentAppContainerPage || gState.activePage;
   }
 
-  /** A name in another letter case becomes known here. One that is no page leads home. */
+  /** Brings a page that is not there yet. A name in another letter case becomes known here; one that is no page leads home. */
   private async seeIfPageShouldBeLoaded(): Promise<void> {
     const page = this.getShownPage();
     if (!page || pageLoader.getPage(page)) return;
+    // Those of the page before would answer for this one
+    gState.activePageSettings = undefined;
     try {
       await pageLoader.loadPage(page);
     } catch (error) {
@@ -124,9 +123,10 @@ export class AppContainerBase extends Component {
     const isTabSwitch = hasNavbar && showMobileNavbarForPage(gState.pageHistoryReal.at(-2));
     const usesNativeNavbar = !!page && getIfUseNativeNavbar();
     const Navbar = getIfNavbarIsDocked() ? MobileNavbar : FloatingNavbar;
+    const TopSection = pageGroups.guide.loaded?.NilaTopSection;
     const content = (
       <Div makeScreenSize>
-        {nilaTopSectionPages.has(page) && <NilaTopSection />}
+        {nilaTopSectionPages.has(page) && TopSection && <TopSection />}
         {this.page(page)}
         {hasNavbar && !usesNativeNavbar && <Navbar />}
         {!isTabSwitch && <PressShield key={gState.pageVisitCount} />}

@@ -1,5 +1,4 @@
 // Modules that are called through global entry points alone, so that nobody else imports them.
-import '@/assets/getCollectionIcon';
 import '@/components/feedback/openFeedbackDialogue';
 import '@/components/feedback/rateApp';
 import '@/components/feedback/shareApp';

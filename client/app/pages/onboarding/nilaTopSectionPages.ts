@@ -1,0 +1,10 @@
+/** The pages over which the guide sits. */
+export const nilaTopSectionPages: ReadonlySet<string> = new Set([
+  'NilaAskLearningGoalPage',
+  'NilaAskWhyHerePage',
+  'NilaNotificationsPage',
+  'NilaStreakGoalPage',
+  'NilaWhatYouAchievePage',
+  'NilaEmailPage',
+  'NilaNamePage',
+]);
