@@ -32,7 +32,7 @@ export function startServer(args: string[] = []): Promise<RunningServer> {
   const data = mkdtempSync(join(tmpdir(), 'app-data-'));
   const server = spawn(process.execPath, ['tools/run.mjs', 'server/main.ts', '--port', '0', ...args], {
     cwd: root,
-    env: { ...process.env, DATA_FOLDER: data },
+    env: { ...process.env, DATA_FOLDER: data, DRAW_AHEAD: 'no' },
     stdio: ['ignore', 'pipe', 'pipe'],
   });
   const stop = async () => {

@@ -21,7 +21,8 @@ export function drawAhead({ find, keep }: Keeper): { waitABit: () => void } {
     }
   }
 
-  void drawAll();
+  // Tests ask for few signs, and need the machine for themselves
+  if (process.env.DRAW_AHEAD !== 'no') void drawAll();
   return { waitABit: () => (idleFromMs = Date.now() + idleMs) };
 }
 
