@@ -82,3 +82,18 @@ test('one sender can not send mails to any number of people', async () => {
   // An address that the sender claims to have, in front of what the proxy says
   expect(await countUntilRefused((email) => sendCode(email, '203.0.113.9, 192.0.2.1'))).toBe(0);
 });
+
+test.each<[string, Record<string, string>, string, boolean]>([
+  ['on the same machine', {}, '127.0.0.1', true],
+  ['from elsewhere, through a proxy', {}, '192.0.2.1', false],
+  ['where others reach the server', { HOST: '0.0.0.0' }, '127.0.0.1', false],
+  ['where real mails are sent', { MAIL_SERVER: 'smtp://mail.example.org' }, '127.0.0.1', false],
+  ['for another address', { TEST_LOG_IN: 'ada@example.org:0990' }, '127.0.0.1', false],
+])('the code of the automated players, %s', async (_, env, sender, isGood) => {
+  const email = 'tester@example.org';
+  const { env: before } = process;
+  process.env = { ...before, TEST_LOG_IN: `${email}:0990`, ...env };
+  await sendCode(email, sender);
+  process.env = before;
+  expect(server.getCode(email) === '0990').toBe(isGood);
+});

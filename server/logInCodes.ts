@@ -1,4 +1,5 @@
 import { randomInt } from 'node:crypto';
+import { getTestCode } from './getTestCode';
 import { hashOf } from './hashOf';
 import { createLimits } from './limits';
 import type { Database } from './openDatabase';
@@ -23,7 +24,8 @@ export function createLogInCodes(database: Database, sendMail: SendMail) {
       limits.refuseTooMany('codes sent', email, sender);
       limits.count('codes sent', email, sender);
       const sent = findSent(email);
-      const code = (sent && findCode(email, sent.hash)) ?? toCode(randomInt(10 ** DIGITS));
+      const code =
+        getTestCode(email, sender) ?? (sent && findCode(email, sent.hash)) ?? toCode(randomInt(10 ** DIGITS));
       database.run('DELETE FROM authCodes WHERE expiresAtMs < ?', Date.now());
       database.run(
         'INSERT OR REPLACE INTO authCodes VALUES (?, ?, ?, ?)',

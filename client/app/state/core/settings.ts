@@ -140,7 +140,7 @@ const developers = {
   devWebHostMarker: '',
   /** Typed into the dictionary, in small letters and without spaces, it makes a developer of anybody for one run. */
   devModeWord: '',
-  /** With them the automated players log in. The server takes the code only where it was told to (see its README). */
+  /** With them the automated players log in. A server takes the code only if TEST_LOG_IN names it. */
   testerEmail: 'tester@example.org',
   testerLogInCode: '0990',
 };
