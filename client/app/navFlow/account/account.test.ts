@@ -6,6 +6,8 @@ import { changeKeyboard } from '@/platform/keyboard.node';
 import { textStore } from '@/platform/textStore';
 import { editionData } from '@/state/core/editionData';
 import { gState, State } from '@/state/core/gState';
+import '@/state/core/setFlashMessage';
+import { setPermVar } from '@/state/storage/setPermVars';
 import { getEmailSuggestion } from './getEmailSuggestion';
 import { logOut } from './logOut';
 import { tryAuthCodeFreeLogin } from './tryAuthCodeFreeLogin';
@@ -83,7 +85,21 @@ test('an expired log-in is noticed, whatever else fails first, and the learner i
   expect(gState.flashMessage).toContain('Your progress is safe');
 });
 
-test('a log-out takes everything along, and revokes the token', async () => {
+test.each([
+  ['has an error', 500, 'new'],
+  ['refuses the address', 400, null],
+])('when the server %s, the learner is told, and what can work is tried again', async (_, status, token) => {
+  replies.logInWithoutAuthCode = status;
+  tryAuthCodeFreeLogin();
+  await settle(1000);
+  expect(gState.flashMessage).toContain('Your profile could not be created');
+  replies.logInWithoutAuthCode = { tokens: [{ token: 'new' }] };
+  await settle(60_000);
+  expect(gState.authToken).toBe(token);
+});
+
+test('a log-out takes everything along but what the device has downloaded, and revokes the token', async () => {
+  setPermVar('assetDownloadStateObjects', { 'SIGN-MP4-VIDEO': { hello: { hash: '1' } } } as never);
   const started = initAuthenticatedUser('token');
   await settle();
   await started;
@@ -94,6 +110,7 @@ test('a log-out takes everything along, and revokes the token', async () => {
   expect(requests.at(-1)).toEqual({ path: 'token', token: 'token' });
   expect([gState.activePage, gState.userEmail, gState.buttonPressHistory]).toEqual(['WelcomePage', null, []]);
   expect(textStore.keys()).not.toContain('userInfoObjectStr');
+  expect(textStore.get('stateVarsAsyncStorage')).toMatch(/"hello"/);
 });
 
 test('two presses while the keyboard closes move on one page', () => {

@@ -15,6 +15,7 @@ import {
 } from '@/state/progress/exchange/handOverProgressBeforeLogOut';
 import { getAllKeys, multiRemove } from '@/state/storage/keyValueStore';
 import { secondaryStorage } from '@/state/storage/secondaryStorage';
+import { removeVarsOfUser } from '@/state/storage/setPermVars';
 import { forgetActivityOfThisRun } from '@/state/streaks/activeDays';
 import { trans } from '@/texts/trans';
 import { fetchUserInfoFromServer, getIfAuthExpired } from './userInfo';
@@ -22,8 +23,6 @@ import { fetchUserInfoFromServer, getIfAuthExpired } from './userInfo';
 /** The log-in goes last: while it is there, nobody else can take what is left for their own. */
 const keysOfUser = [
   'userInfoObjectStr',
-  'stateVarsAsyncStorage',
-  'stateVarsAsyncStorage_unreadable',
   'hasFinishedWelcomePageStandalone',
   'subscribedCollectionSlugs',
   'myCollections',
@@ -92,6 +91,7 @@ function forgetUserInAnalytics(): void {
 function removeUserFromDevice(): void {
   removeProgressFromDevice();
   multiRemove(getAllKeys().filter((key) => PROGRESS_KEY.test(key)));
+  removeVarsOfUser();
   multiRemove(keysOfUser);
 }
 

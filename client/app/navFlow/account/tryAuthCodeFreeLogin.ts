@@ -1,7 +1,7 @@
 import { goPage } from '@/navFlow/goPage';
 import { getIfLearningPage } from '@/navFlow/onPressBackOrExitIcon';
 import { initAuthenticatedUser } from '@/navFlow/start/initAuthenticatedUser';
-import { request } from '@/platform/http';
+import { HttpError, request } from '@/platform/http';
 import { gState } from '@/state/core/gState';
 import { isNetworkError, isTimeoutError } from '@/state/logging/networkErrors';
 import { getServerRoot } from '@/state/logging/serverRoot';
@@ -18,7 +18,7 @@ let addressOnItsWay: string | null = null;
 
 /**
  * Creates an account for an address that has none, in the background: the learner goes on and proves the address
- * another day. Without a connection it is tried again until it works.
+ * another day. It is tried again until it works, or until the server refuses the address.
  */
 export function tryAuthCodeFreeLogin(): void {
   const body = createLogInRequest({ noEmail: 'd827e4d71c', noPhoneNumber: '1cc5794576' });
@@ -38,13 +38,13 @@ async function createAccount(address: string, body: object): Promise<void> {
     const reply = await request(`${getServerRoot()}/api/logInWithoutAuthCode`, { method: 'POST', body });
     // The learner may have corrected the address meanwhile, or logged in or out
     if (gState.emailGivenInAuthFlow !== emailGivenInAuthFlow) return;
-    setPermVar('accountIsToBeCreated', null);
     if (reply === 'ALREADY-A-USER') askForCode();
     else logInWithToken(readToken(reply, '87615029eb'), address);
+    setPermVar('accountIsToBeCreated', null);
   } catch (error) {
-    const isOffline = isNetworkError(error) || isTimeoutError(error);
-    if (!isOffline || !gState.accountIsToBeCreated) report('d26ce0d6ef', error);
-    if (isOffline) tryAgainLater();
+    if (!gState.accountIsToBeCreated) report('d26ce0d6ef', error);
+    if (error instanceof HttpError && error.status === 400) giveUp();
+    else tryAgainLater(isNetworkError(error) || isTimeoutError(error));
   } finally {
     if (addressOnItsWay === address) addressOnItsWay = null;
   }
@@ -71,11 +71,18 @@ function logInWithToken(token: string | null, address: string): void {
   initAuthenticatedUser(token).catch(() => {});
 }
 
-function tryAgainLater(): void {
+function giveUp(): void {
+  setPermVar('accountIsToBeCreated', null);
+  globalThis.setFlashMessage?.(trans('Your profile could not be created. Please check your e-mail address.'));
+}
+
+function tryAgainLater(isOffline: boolean): void {
   if (!gState.accountIsToBeCreated) {
     setPermVar('accountIsToBeCreated', true);
     globalThis.setFlashMessage?.(
-      trans('You are offline. Your profile will be created when you are back online.'),
+      isOffline
+        ? trans('You are offline. Your profile will be created when you are back online.')
+        : trans('Your profile could not be created yet. We keep trying.'),
       FLASH_MESSAGE_MS,
     );
   }

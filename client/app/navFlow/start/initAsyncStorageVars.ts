@@ -38,13 +38,14 @@ export function initStateVars(): void {
   buildDownloadedJPGsLuLists();
 }
 
-/** A list where the state has none, or the other way round, would fail everybody who reads the field. */
+/** A list where the state has none, or nothing where it has a list, would fail everybody who reads the field. */
 function withoutBrokenVars(vars: PersistedVars): PersistedVars {
   const kindOf = (value: unknown) => (Array.isArray(value) ? 'array' : typeof value);
   return Object.fromEntries(
     Object.entries(vars).filter(([name, value]) => {
       const initial = initialState[name as keyof typeof initialState] ?? null;
-      return initial === null || value === null || kindOf(initial) === kindOf(value);
+      if (value === null) return typeof initial !== 'object' || initial === null;
+      return initial === null || kindOf(initial) === kindOf(value);
     }),
   );
 }

@@ -30,6 +30,7 @@ export class Player {
   private deedsOnDevice: Deed[] = [];
   /** Done without an account. Whoever logs in next takes it over. */
   private deedsOfNobody = new Set<Deed>();
+  private storeWasFull = false;
   private appLoggingOut: App | null = null;
   /** In a browser, the tab in use. */
   device: Device;
@@ -123,6 +124,7 @@ export class Player {
     'find a connection': () => this.setDevice({ isOnline: true }),
     'set the clock': () => this.setDevice({ clockErrorMs: this.game.pick([0, 0, -YEAR_MS, YEAR_MS]) }),
     'learn while storing fails now and then': async () => {
+      this.storeWasFull = true;
       this.setDevice({ failsToStore: () => this.game.random() < 0.3 });
       this.steps.answer!();
       await this.game.pass(MINUTE_MS * this.game.random());
@@ -169,6 +171,7 @@ export class Player {
     const knowsUser = texts.has('userInfoObjectStr') || !texts.has('authToken');
     if (broken === 'memory' && knowsUser) breakText(texts, 'stateVarsAsyncStorage');
     if (broken === 'file') breakText(files, `${PROGRESS_KEY}.json`);
-    if (broken === 'store' && files.has(`${PROGRESS_KEY}.json`)) breakText(texts, PROGRESS_KEY);
+    // A full browser has room for one copy only
+    if (broken === 'store' && !(this.device.isBrowser && this.storeWasFull)) breakText(texts, PROGRESS_KEY);
   }
 }

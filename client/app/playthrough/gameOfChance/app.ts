@@ -13,7 +13,7 @@ import { getLesson } from '@/state/content/getLesson';
 import { getLessons } from '@/state/content/getLessons';
 import { getLU } from '@/state/content/languageUnits';
 import { gState } from '@/state/core/gState';
-import { getLUH } from '@/state/progress/getLUH';
+import { getIfWaitingForUserObjects, getLUH } from '@/state/progress/getLUH';
 import { getRepKey } from '@/state/progress/merging/mergeRules';
 import { LanguageUnitHistory } from '@/state/progress/records/LanguageUnitHistory';
 import { fetchOrInitiateLessonHistoryObject } from '@/state/progress/records/LessonHistory';
@@ -39,6 +39,8 @@ export interface App {
   leave(): void;
   comeBack(): void;
   isLoggedIn(): boolean;
+  /** Whether lessons and practice stay closed until the progress is there. */
+  isWaitingForProgress(): boolean;
   /** Everything that was ever done, as this device knows it. */
   getDeeds(): Deed[];
   /** What is counted, one text for each sign. */
@@ -138,6 +140,7 @@ globalThis.app = {
   leave: () => changeAppState('background'),
   comeBack: () => changeAppState('active'),
   isLoggedIn: () => Boolean(gState.authToken),
+  isWaitingForProgress: getIfWaitingForUserObjects,
 
   getDeeds() {
     const stats = gState.statsObject!;

@@ -159,5 +159,6 @@ function getProblemsOf(
     ...without(facts, factsOfOther).map((fact) => `says, other than ${other.name}: ${fact}`),
     ...without(factsOfOther, facts).map((fact) => `does not say, other than ${other.name}: ${fact}`),
     ...app!.getUnsentIds().map((id) => `never sent: ${id}`),
+    ...(app!.isWaitingForProgress() ? ['keeps lessons closed'] : []),
   ].map((problem) => `${name} ${problem}`);
 }

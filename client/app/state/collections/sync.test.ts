@@ -9,8 +9,13 @@ import { askServerForUser } from './askServer';
 import { createCollection } from './createCollection';
 import { fetchCollection } from './fetchCollection';
 import { fetchCollectionsForUser } from './fetchCollectionsForUser';
+import { fetchCollectionsForUser_AsyncStorage } from './fetchCollectionsForUser_AsyncStorage';
 import { handOverCollectionsBeforeLogOut } from './handOverCollectionsBeforeLogOut';
-import { persistUserCollection } from './persistUserCollection';
+import {
+  persistUserCollection,
+  persistUserCollection_Server,
+  sendUnsentCollections,
+} from './persistUserCollection';
 import { setOrRemoveAsFavourite } from './setOrRemoveAsFavourite';
 
 const realFetch = globalThis.fetch;
@@ -95,6 +100,41 @@ test('an older copy of the server never replaces what was changed since, and who
   startDevice(textsOfPhone);
   await fetchCollectionsForUser();
   expect(gState.myCollections.get(collection.getId())!.getIdArr()).toEqual(['Dog', 'Coffee']);
+});
+
+test('signs that were added and taken out on two devices at the same time all count', async () => {
+  const getSigns = () => gState.myCollections.get(id)!.getIdArr();
+  const onPhone = createCollection('Both');
+  const id = onPhone.getId();
+  onPhone.addThing('Hello');
+  persistUserCollection(onPhone);
+  await waitForServer();
+  isOnline = false;
+  onPhone.addThing('Coffee');
+  persistUserCollection(onPhone);
+  await waitForServer();
+  const textsOfPhone = readStore();
+
+  isOnline = true;
+  startDevice(new Map());
+  await fetchCollectionsForUser();
+  const onTablet = gState.myCollections.get(id)!;
+  onTablet.removeThing('Hello');
+  onTablet.addThing('Friend');
+  persistUserCollection(onTablet);
+  await waitForServer();
+
+  // It sends its change before it hears of the other one
+  startDevice(textsOfPhone);
+  fetchCollectionsForUser_AsyncStorage();
+  await sendUnsentCollections();
+  await fetchCollectionsForUser();
+  expect(getSigns()).toEqual(['Friend', 'Coffee']);
+  // The tablet comes back with a change of its own
+  onTablet.addThing('Dog');
+  await persistUserCollection_Server(onTablet);
+  await fetchCollectionsForUser();
+  expect(getSigns()).toEqual(['Friend', 'Coffee', 'Dog']);
 });
 
 test('favourites of before are kept without a log-in, and one that was taken back does not return', async () => {

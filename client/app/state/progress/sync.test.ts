@@ -85,6 +85,35 @@ test.each([
   expect(phone.files.get('userObjects_American_Sign_Language.json')).toMatch(/^{"lang/);
 });
 
+test('in a browser the text of all progress can break too, and costs nothing that the server lacks', async () => {
+  const browser = await startDevice(true);
+  const deeds = answer(browser);
+  await restart(browser);
+  await world.pass(MINUTE_MS);
+  browser.killApp();
+  browser.texts.set('userObjects_American_Sign_Language', '{"lang');
+  await restart(browser);
+  expect(browser.app.getDeeds()).toEqual(expect.arrayContaining(deeds));
+
+  await logIn(browser, ADA);
+  await world.pass(MINUTE_MS);
+  expect([...browser.texts.keys()].filter((key) => key.startsWith('unsaved_'))).toEqual([]);
+});
+
+test('a queue that was stored as nothing is a queue again', async () => {
+  const phone = await startDevice();
+  await logIn(phone, ADA);
+  phone.killApp();
+  const vars = JSON.parse(phone.texts.get('stateVarsAsyncStorage')!);
+  phone.texts.set('stateVarsAsyncStorage', JSON.stringify({ ...vars, objectsToBePushedToServer: null }));
+  await restart(phone);
+  const deeds = answer(phone);
+  await world.pass(MINUTE_MS);
+  const tablet = await startDevice();
+  await logIn(tablet, ADA);
+  expect(tablet.app.getDeeds()).toEqual(expect.arrayContaining(deeds));
+});
+
 test('single objects that an early version left in the store replace nothing', async () => {
   const phone = await startDevice();
   const deeds = [...answer(phone), ...phone.app.practise()];
@@ -305,6 +334,16 @@ test('a device that has forgotten what it still had to send finds it out', async
   const tablet = await startDevice();
   await logIn(tablet, ADA);
   expect(tablet.app.getDeeds()).toEqual(expect.arrayContaining(deeds));
+});
+
+test('lessons open once the progress has arrived, whichever fetch brought it', async () => {
+  const phone = await startDevice();
+  phone.chooseFault = (url) => (url.includes('getUserObjects') ? 'error' : 'none');
+  await logIn(phone, ADA);
+  phone.chooseFault = () => 'none';
+  phone.app.comeBack();
+  await world.pass(MINUTE_MS);
+  expect(phone.app.isWaitingForProgress()).toBe(false);
 });
 
 test('a server that has lost everything gets it back', async () => {

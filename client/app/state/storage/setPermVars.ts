@@ -21,6 +21,7 @@ const MINIMAL_VARS = [
   'welcomePageGateSeen_v1',
   'welcomePageGateCompleted_v1',
 ];
+const VARS_OF_DEVICE = ['assetDownloadStateObjects', 'androidDeleteVersion'];
 const YES_NO_VARS = [
   'hasFinishedWelcomePage',
   'welcomePageGateSeen_v1',
@@ -154,6 +155,14 @@ export function readStoredVars(): PersistedVars {
     report('Unreadable stateVarsAsyncStorage was set aside');
     return {};
   }
+}
+
+/** For a log-out. The device still knows which signs it has downloaded. */
+export function removeVarsOfUser(): void {
+  const vars = Object.entries(getPersistedVars()).filter(([name]) => VARS_OF_DEVICE.includes(name));
+  removeItem(UNREADABLE_KEY);
+  removeItem(STORAGE_KEY);
+  if (vars.length > 0) write(Object.fromEntries(vars));
 }
 
 function write(vars: PersistedVars): boolean {

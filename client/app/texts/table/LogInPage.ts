@@ -10,6 +10,8 @@ export const LogInPage = {
   'You are offline. Your profile will be created when you are back online.': {
     English: "You're offline. We'll create your profile as soon as you're back online.",
   },
+  'Your profile could not be created yet. We keep trying.': {},
+  'Your profile could not be created. Please check your e-mail address.': {},
   'You were logged out. Your progress is safe: log in to go on.': {},
   'Good to see you!': {},
   'Good to see you again!': {},

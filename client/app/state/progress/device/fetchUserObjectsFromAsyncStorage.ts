@@ -1,6 +1,7 @@
 import { documentFiles } from '@/platform/files';
 import { isRecord } from '@/state/basics/isRecord';
 import { prodWrap } from '@/state/core/prodWrap';
+import { noteThatHistoriesMustBeCompared } from '@/state/progress/exchange/historiesVersion';
 import { mergeLocalAndServerObj } from '@/state/progress/merging/mergeLocalAndServerObj';
 import {
   giveClassToUserObjects,
@@ -31,6 +32,8 @@ export function readUserObjectsOfDevice(): UserObjects | null {
   const fromFile = readFileCopy(stored);
   if (!stored && fromFile) prodWrap(() => setItem(getUserObjectsStorageKey(), fromFile.text), 'restoreCopy');
   if (stored && !fromFile) prodWrap(() => documentFiles.write(getFileName(), stored.text), 'restoreCopy');
+  // What is stored by itself is not all that the learner did
+  if (!stored && !fromFile) noteThatHistoriesMustBeCompared();
   return [readUnsavedObjects(), stored?.objects, fromFile !== stored && fromFile?.objects]
     .map((objects) => (objects ? giveClassToUserObjects(objects) : null))
     .reduce(mergeFileSystemAndAsyncStorageObjects);

@@ -7,7 +7,7 @@ import { removeItem, setItem } from '@/state/storage/keyValueStore';
 import { waitNMs } from '@/state/time/time';
 import { getUserObjectsStorageKey } from './getUserObjectsStorageKey';
 import { takeProgressOfOtherTabs } from './progressOfOtherTabs';
-import { startSavingObjects } from './unsavedObjects';
+import { forgetSecondCopies, startSavingObjects } from './unsavedObjects';
 
 const DELAY_MS = 750;
 /** Until then there may be room on a full device. */
@@ -102,8 +102,9 @@ function saveToKeyValueStore(text: string): boolean {
     return true;
   } catch (error) {
     report('saveUserObjectsToAsyncStorageInABit', error);
-    // A text that was set aside may be all that is in the way
+    // What else is there may be all that is in the way
     removeItem(`${getUserObjectsStorageKey()}_unreadable`);
+    forgetSecondCopies();
     return false;
   }
 }

@@ -1,3 +1,5 @@
+import { build } from '@/platform/build';
+import { gState } from '@/state/core/gState';
 import {
   addToPushQueue,
   specifyThatObjectsShouldBeUpdatedToServer,
@@ -11,6 +13,8 @@ import { getAllKeys, getItem, removeItem, setItem } from '@/state/storage/keyVal
 const KEY_PREFIX = 'unsaved_';
 /** How often each object was stored by itself since everything was last saved. */
 const writeCounts = new Map<string, number>();
+/** Saved with everything, but stored by themselves too until the server has them: a browser keeps no file beside its store. */
+const secondCopies = new Set<string>();
 
 /**
  * The text of all progress is long and takes a while to write. Until then each changed object is stored by itself: what a
@@ -22,6 +26,7 @@ export function storeUntilSaved(objects: UserObject[]): boolean {
     try {
       const id = object.getId();
       setItem(KEY_PREFIX + id, JSON.stringify(object));
+      secondCopies.delete(id);
       writeCounts.set(id, (writeCounts.get(id) ?? 0) + 1);
     } catch (error) {
       areStored = false;
@@ -65,8 +70,23 @@ export function readUnsavedObjects(): StoredUserObjects | null {
 export function startSavingObjects(): () => void {
   const countsAtStart = [...writeCounts];
   return () => {
-    for (const [id, count] of countsAtStart) if (writeCounts.get(id) === count) forget(id);
+    for (const [id, count] of countsAtStart) {
+      if (writeCounts.get(id) !== count) continue;
+      if (build.isWeb && getIfUnsent(id)) secondCopies.add(id);
+      else forget(id);
+    }
   };
+}
+
+const getIfUnsent = (id: string) => Object.hasOwn(gState.objectsToBePushedToServer, id);
+
+export function forgetSentCopies(): void {
+  for (const id of secondCopies) if (!getIfUnsent(id)) forget(id);
+}
+
+/** For a store that is full. */
+export function forgetSecondCopies(): void {
+  for (const id of secondCopies) forget(id);
 }
 
 export function forgetUnsavedObjects(): void {
@@ -75,5 +95,6 @@ export function forgetUnsavedObjects(): void {
 
 function forget(id: string): void {
   writeCounts.delete(id);
+  secondCopies.delete(id);
   removeItem(KEY_PREFIX + id);
 }

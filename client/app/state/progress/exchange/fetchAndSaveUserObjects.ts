@@ -40,7 +40,7 @@ export async function fetchAndSaveUserObjects(): Promise<void> {
 
 /** Then only a comparison of everything tells what the server lacks. */
 function getIfQueueWasLost(): boolean {
-  return !Object.hasOwn(getPersistedVars(), 'objectsToBePushedToServer');
+  return !getPersistedVars().objectsToBePushedToServer;
 }
 
 async function waitForContent(): Promise<void> {

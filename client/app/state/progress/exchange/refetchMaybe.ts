@@ -40,6 +40,8 @@ export async function refetchMaybe(): Promise<void> {
   const startedAt = Date.now();
   try {
     const record = await fetchStatsObjectFromServer();
+    // A start whose fetch failed has gone on without the server's copy. Nobody waits for that fetch any more
+    gState.userObjectsHaveBeenFetched = true;
     log('stats fetched', `fetchStatsObjectFromServer took ${Date.now() - startedAt}ms`, {
       gotServerStatsObj: Boolean(record),
     });

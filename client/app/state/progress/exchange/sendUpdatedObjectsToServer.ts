@@ -3,6 +3,7 @@ import { HttpError, request } from '@/platform/http';
 import { gState } from '@/state/core/gState';
 import { trackObj } from '@/state/logging/trackObj';
 import { takeBackKeptProgress } from '@/state/progress/device/keptProgress';
+import { forgetSentCopies } from '@/state/progress/device/unsavedObjects';
 import { getUserObjectById, type UserObject } from '@/state/progress/records/userObjects';
 import { rememberLogIn } from '@/state/progress/rememberLogIn';
 import { userIsLoggedIn } from '@/state/progress/userIsLoggedIn';
@@ -89,6 +90,7 @@ export async function pushObjects(objects: UserObject[], timeoutMs?: number): Pr
     if (!logInHolds()) return false;
     if (reply !== 'Success') throw new Error(`The server answered ${JSON.stringify(reply)?.slice(0, 200)}`);
     takeOffQueue();
+    forgetSentCopies();
     countHistories();
     if (serverIsOutOfReach) dealWithObjectsToBePushedToServerLater();
     return true;
