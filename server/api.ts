@@ -4,15 +4,14 @@ import { getCodeDateMs } from './codeDate';
 import { createCollections } from './collections';
 import { getContentReply } from './contentReply';
 import { getSender } from './getSender';
-import { asOptionalText, asRecord, asText, type Fields } from './input';
+import { asOptionalText, asText, type Fields } from './input';
 import type { Database } from './openDatabase';
 import { createProgress } from './progress';
 import { Refusal } from './Refusal';
+import { readBody } from './readBody';
 import type { SendMail } from './sendMail';
 
-const MEGABYTE = 1024 * 1024;
-/** Only progress is large, and only those who are logged in send it. */
-const maxBodyBytes = { usual: MEGABYTE, progress: 32 * MEGABYTE };
+/** Only they may be large, and only from those who are logged in. */
 const progressPaths = ['/api/mobile/updateObjects', '/api/userDaysBackup/addDataFromStatsObj'];
 /** The latest ones stay. */
 const keptLogs = { ofOneUser: 100, ofAllUsers: 10_000, ofStrangers: 500 };
@@ -116,7 +115,7 @@ export function createApi(database: Database, sendMail: SendMail, dataFolder: st
       return handles.get(`${request.method} ${url.pathname}`)!({
         token,
         user,
-        body: await readBody(request, maxBodyBytes[bringsProgress ? 'progress' : 'usual']),
+        body: await readBody(request, bringsProgress ? 'large' : 'small'),
         query: url.searchParams,
         origin: url.origin,
         sender: getSender(request),
@@ -124,24 +123,3 @@ export function createApi(database: Database, sendMail: SendMail, dataFolder: st
     },
   };
 }
-
-async function readBody(request: IncomingMessage, maxBytes: number): Promise<Fields> {
-  const chunks: Buffer[] = [];
-  let size = 0;
-  for await (const chunk of request) {
-    size += chunk.length;
-    if (size > maxBytes) throw new Refusal(413, 'The request is too large');
-    chunks.push(chunk);
-  }
-  const text = Buffer.concat(chunks).toString('utf8');
-  if (!text) return {};
-  try {
-    // The name can also be written with escapes
-    return asRecord(JSON.parse(text, /__proto__|\\u00/.test(text) ? dropPrototype : undefined), 'The body');
-  } catch (error) {
-    throw error instanceof Refusal ? error : new Refusal(400, 'The body must be JSON');
-  }
-}
-
-/** What clients send changes no object's behaviour. */
-const dropPrototype = (name: string, value: unknown) => (name === '__proto__' ? undefined : value);

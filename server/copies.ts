@@ -1,4 +1,4 @@
-import { existsSync, mkdirSync, readdirSync, renameSync, rmSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, renameSync, rmSync, statfsSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Database } from './openDatabase';
 
@@ -21,8 +21,16 @@ export async function keepCopyOfToday(database: Database, dataFolder: string): P
   const copy = join(folder, `${new Date().toISOString().slice(0, 10)}.db`);
   if (existsSync(copy)) return;
   mkdirSync(folder, { recursive: true });
+  refuseToFillDisk(dataFolder);
   const draft = join(folder, 'draft');
   await database.copyTo(draft);
   renameSync(draft, copy);
   for (const old of findCopies(dataFolder).slice(KEPT_DAYS)) rmSync(old);
+}
+
+/** What learners do needs the room more. */
+function refuseToFillDisk(dataFolder: string): void {
+  const { bavail, bsize } = statfsSync(dataFolder);
+  const { size } = statSync(join(dataFolder, 'app.db'));
+  if (bavail * bsize < 3 * size) throw new Error('The disk is too full for a copy of the database');
 }

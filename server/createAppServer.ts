@@ -4,9 +4,13 @@ import { legalPages } from './legalPages';
 import { Refusal } from './Refusal';
 import type { ServeFile } from './serveFolder';
 
+/** Longer than proxies keep connections, which would else use one that has just been closed. */
+const KEEP_ALIVE_MS = 75_000;
+
 /** One HTTP server for everything the app speaks to: the API, the sign videos, and the web app itself. */
 export function createAppServer(api: Api, serveSign: ServeFile, serveWebApp: ServeFile): Server {
-  return createServer(async (request, response) => {
+  const options = { keepAliveTimeout: KEEP_ALIVE_MS };
+  return createServer(options, async (request, response) => {
     // The phone app in development and a web app from another port may ask too; log-ins travel in a header
     response.setHeader('Access-Control-Allow-Origin', '*');
     response.setHeader('Access-Control-Allow-Headers', 'x-auth, content-type, range');
@@ -53,7 +57,7 @@ function refuse(response: ServerResponse, error: unknown): void {
   if (response.destroyed) return;
   if (!(error instanceof Refusal)) console.error(error);
   // Nobody reads the rest of a body that is too large
-  else if (error.status === 413) response.setHeader('Connection', 'close');
+  else if (error.status === 413 || error.status === 503) response.setHeader('Connection', 'close');
   if (response.headersSent) response.destroy();
   else if (error instanceof Refusal) sendJson(response, error.status, { error: error.message });
   else sendJson(response, 500, { error: 'Something went wrong on the server' });

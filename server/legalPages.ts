@@ -16,8 +16,9 @@ const privacyPolicy = page(
   'Privacy policy',
   `<p>This page tells what this copy of the app keeps about you, where, and how you get rid of it.</p>
 <h2>On your device</h2>
-<p>What you learned and your log-in are kept on your device. A log-out removes both. Only progress that could not be
-sent to this server yet waits there until you log in again. When you delete the app, everything goes.</p>
+<p>What you learned and your log-in are kept on your device. A log-out removes both. Only progress that this server may
+lack waits there until you log in again: what could not be sent yet, or all of it when the server no longer knew your
+log-in. When you delete the app, everything goes.</p>
 <h2>On this server</h2>
 <p>Without a log-in nothing about your learning is kept here. When you log in, the server keeps your e-mail address,
 the first name you gave, your language and time zone, your progress, your sign collections, and when you opened the

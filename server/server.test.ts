@@ -223,6 +223,24 @@ test('only progress may be large, and nobody waits for the rest of what is refus
   socket.destroy();
 });
 
+test('many large requests at once end in a refusal, not in the end of the server, and small ones go on', async () => {
+  const token = await createAccount('ada@example.org');
+  const part = Buffer.alloc(31 * 2 ** 20, ' ');
+  const sockets = Array.from({ length: 5 }, () =>
+    connectRaw('POST /api/mobile/updateObjects HTTP/1.1', `x-auth: ${token}`, 'Content-Length: 33000000'),
+  );
+  const reply = new Promise((resolve) => {
+    for (const socket of sockets)
+      socket
+        .on('data', resolve)
+        .on('error', () => {})
+        .write(part);
+  });
+  expect(String(await reply)).toContain(' 503 ');
+  expect(await post('/api/mobile/updateObjects', { objectsToStore: [] }, token)).toBe('Success');
+  for (const socket of sockets) socket.destroy();
+});
+
 test('what people report is pushed out neither by strangers nor by automatic errors, and can be read', async () => {
   const token = await createAccount('ada@example.org');
   const report = {
