@@ -1,11 +1,11 @@
 import type { IncomingMessage } from 'node:http';
-import { createAccounts, type User } from './accounts';
+import { createAccounts, type User } from './accounts/accounts';
+import { getSender } from './accounts/getSender';
 import { getCodeDateMs } from './codeDate';
 import { createCollections } from './collections';
 import { getContentReply } from './contentReply';
-import { getSender } from './getSender';
+import type { Database } from './database/openDatabase';
 import { asOptionalText, asText, type Fields } from './input';
-import type { Database } from './openDatabase';
 import { createProgress } from './progress';
 import { Refusal } from './Refusal';
 import { readBody } from './readBody';

@@ -1,7 +1,7 @@
 import { joinSigns } from '@/state/collections/joinSigns';
-import type { User } from './accounts';
+import type { User } from './accounts/accounts';
+import type { Database } from './database/openDatabase';
 import { asList, asOptionalText, asRecord, asText, type Fields } from './input';
-import type { Database } from './openDatabase';
 import { Refusal } from './Refusal';
 
 const limits = { signs: 2000, related: 100, characters: 100_000, ofOneUser: 1000, results: 50 };

@@ -1,10 +1,10 @@
 import { resolve } from 'node:path';
 import { parseArgs } from 'node:util';
 import { createApi } from './api';
-import { keepCopyOfToday } from './copies';
 import { createAppServer } from './createAppServer';
+import { keepCopyOfToday } from './database/copies';
+import { openDatabase } from './database/openDatabase';
 import { listenOnFreePort } from './listenOnFreePort';
-import { openDatabase } from './openDatabase';
 import { createSendMail } from './sendMail';
 import { createWebAppServing } from './serveFolder';
 import { createSignServing } from './signs/serveSigns';

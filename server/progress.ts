@@ -1,8 +1,8 @@
 import { getIdOfRecord, mergePushedObject } from '@/state/progress/merging/learnerRecords';
 import type { StoredRecord } from '@/state/progress/records/storedRecord';
-import type { User } from './accounts';
+import type { User } from './accounts/accounts';
+import type { Database } from './database/openDatabase';
 import { asList, asRecord, asTime, type Fields } from './input';
-import type { Database } from './openDatabase';
 import { Refusal } from './Refusal';
 
 const MAX_OBJECTS = 20_000;

@@ -1,7 +1,7 @@
 import { copyFileSync, existsSync, mkdtempSync, rmSync, statSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { openDatabase, type SqlRow } from './openDatabase';
+import { openDatabase, type SqlRow } from './database/openDatabase';
 
 /** What a report says of the place where something was wrong, as far as it is known there. */
 const placeFields = ['lessonId', 'collectionId', 'taskType', 'luId', 'luIds', 'videoId'];

@@ -1,5 +1,5 @@
 import { join } from 'node:path';
-import { getSender } from '../getSender';
+import { getSender } from '../accounts/getSender';
 import { Refusal } from '../Refusal';
 import { getFileSize, type ServeFile, sendFile, toFilePath } from '../serveFolder';
 import { DrawingThread } from './DrawingThread';

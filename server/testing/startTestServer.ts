@@ -4,7 +4,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { createApi } from '../api';
 import { createAppServer } from '../createAppServer';
-import { openDatabase } from '../openDatabase';
+import { openDatabase } from '../database/openDatabase';
 import { createWebAppServing } from '../serveFolder';
 
 export type TestServer = Awaited<ReturnType<typeof startTestServer>>;

@@ -1,9 +1,9 @@
 import { randomBytes, randomUUID } from 'node:crypto';
+import type { Database } from '../database/openDatabase';
+import { asEmail, asOptionalText, type Fields } from '../input';
+import type { SendMail } from '../sendMail';
 import { hashOf } from './hashOf';
-import { asEmail, asOptionalText, type Fields } from './input';
 import { createLogInCodes } from './logInCodes';
-import type { Database } from './openDatabase';
-import type { SendMail } from './sendMail';
 
 export interface User {
   id: string;

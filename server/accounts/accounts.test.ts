@@ -1,5 +1,5 @@
 import { type HttpError, request } from '@/platform/http';
-import { startTestServer, type TestServer } from './testing/startTestServer';
+import { startTestServer, type TestServer } from '../testing/startTestServer';
 
 let server: TestServer;
 beforeEach(async () => {

@@ -1,9 +1,9 @@
 import { randomInt } from 'node:crypto';
+import type { Database } from '../database/openDatabase';
+import type { SendMail } from '../sendMail';
 import { getTestCode } from './getTestCode';
 import { hashOf } from './hashOf';
 import { createLimits } from './limits';
-import type { Database } from './openDatabase';
-import type { SendMail } from './sendMail';
 
 const LIFETIME_MS = 10 * 60 * 1000;
 const TRIES_PER_CODE = 5;

@@ -1,6 +1,6 @@
+import type { Database } from '../database/openDatabase';
+import { Refusal } from '../Refusal';
 import { hashOf } from './hashOf';
-import type { Database } from './openDatabase';
-import { Refusal } from './Refusal';
 
 const HOUR_MS = 60 * 60 * 1000;
 const DAY_MS = 24 * HOUR_MS;
