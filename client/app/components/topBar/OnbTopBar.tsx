@@ -1,11 +1,11 @@
-import type { ReactNode } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { Div } from '@/components/generic/Div';
 import { SubComponent } from '@/components/generic/SubComponent';
 import { mobileNavbarHeight } from '@/layout/barHeights';
 import { buttonWidth, cw } from '@/layout/units';
 import { goPreviousPage } from '@/navFlow/goPage';
 import { trans } from '@/texts/trans';
-import { getPercentageProgress } from './progress';
+import { getIfOnboardingHasProgress, getPercentageProgress } from './progress';
 
 const params = {
   caret: { sizeCW: 24, marginRightCW: 8 },
@@ -15,8 +15,7 @@ const params = {
 /** Over the onboarding pages: the way back, and how far the learner has come. */
 export class OnbTopBar extends SubComponent {
   render(): ReactNode {
-    const { caret, line } = params;
-    const percentage = getPercentageProgress();
+    const { caret } = params;
     const width = buttonWidth() - cw(caret.sizeCW) - 2 * cw(caret.marginRightCW);
     return (
       <Div
@@ -36,23 +35,27 @@ export class OnbTopBar extends SubComponent {
           hitSlop={cw(caret.marginRightCW)}
           onPress={() => goPreviousPage()}
         />
-        <Div
-          role="progressbar"
-          aria-label={`${percentage}%`}
-          flexDirection="row"
-          widthNum={width}
-          heightCW={line.heightCW}
-          borderRadiusCW={line.radiusCW}
-          backgroundColor={line.colorRest}
-          overflow="hidden"
-        >
-          <Div
-            widthNum={(width * percentage) / 100}
-            heightCW={line.heightCW}
-            backgroundColor={line.colorDone}
-          />
-        </Div>
+        {getIfOnboardingHasProgress() ? <ProgressLine width={width} /> : <Div widthNum={width} />}
       </Div>
     );
   }
+}
+
+function ProgressLine({ width }: { width: number }): ReactElement {
+  const { line } = params;
+  const percentage = getPercentageProgress();
+  return (
+    <Div
+      role="progressbar"
+      aria-label={`${percentage}%`}
+      flexDirection="row"
+      widthNum={width}
+      heightCW={line.heightCW}
+      borderRadiusCW={line.radiusCW}
+      backgroundColor={line.colorRest}
+      overflow="hidden"
+    >
+      <Div widthNum={(width * percentage) / 100} heightCW={line.heightCW} backgroundColor={line.colorDone} />
+    </Div>
+  );
 }

@@ -1,5 +1,5 @@
 import { gState } from '@/state/core/gState';
-import { getActiveTaskWithStats } from './progress';
+import { getActiveTaskWithStats, getIfOnboardingHasProgress } from './progress';
 
 test('the figures of a matching game stay on its page', () => {
   const game = { getMatchCount: () => 3 };
@@ -8,4 +8,12 @@ test('the figures of a matching game stay on its page', () => {
   expect(getActiveTaskWithStats()).toBe(game);
   gState.activePage = 'DeleteUserPage';
   expect(getActiveTaskWithStats()).toBeNull();
+});
+
+test.each([
+  [['WelcomePage', 'NilaHelloPage', 'NilaNamePage'], true],
+  [['WelcomePage', 'HomePage', 'ProfilePage', 'NilaNamePage'], false],
+])('after the pages %j the way through the onboarding is shown: %s', (pages, expected) => {
+  gState.pageHistory = pages;
+  expect(getIfOnboardingHasProgress()).toBe(expected);
 });
