@@ -311,8 +311,8 @@ export const smallPictures: Record<string, Drawn[]> = {
   ],
 
   EmojiHands: [
-    { x: 6.8, y: 22.4, scale: 0.25, turn: -8, of: [hand(handShapes.flat, '#FFCC66', 3.6)] },
-    { x: 17.2, y: 22.4, scale: [-0.25, 0.25], turn: 8, of: [hand(handShapes.flat, '#FFCC66', 3.6)] },
+    { x: 7.4, y: 21.6, scale: 0.215, turn: -8, of: [hand(handShapes.flat, '#FFCC66', 3.6)] },
+    { x: 16.6, y: 21.6, scale: [-0.215, 0.215], turn: 8, of: [hand(handShapes.flat, '#FFCC66', 3.6)] },
     stroke('M12 1.6L12 4.4M8.6 2.6L9.4 4.6M15.4 2.6L14.6 4.6', '#FF7853', 1.3),
   ],
   EmojiPresent: [
