@@ -22,6 +22,7 @@ export const buildSettings = {
   adjustEventTokens: parseRecord(process.env.EXPO_PUBLIC_ADJUST_EVENT_TOKENS),
   /** Of this platform's app in the Firebase console. */
   firebaseConfig: parseFirebaseConfig(process.env.EXPO_PUBLIC_FIREBASE_CONFIG),
+  /** Its native project wants the "client token" as well: FACEBOOK_CLIENT_TOKEN. */
   facebookAppId: process.env.EXPO_PUBLIC_FACEBOOK_APP_ID ?? '',
   iosAppId: process.env.EXPO_PUBLIC_IOS_APP_ID ?? '',
   /** The public key that hook code must be signed with (Ed25519, hexadecimal). Without it none runs. */
