@@ -4,7 +4,7 @@ import type {
   LessonId,
   ModuleTableRecord,
 } from '@/state/content/data/contentRecords';
-import { getAlikeTest } from '@/state/content/getAlikeTest';
+import { type AreAlike, getAlikeTest } from '@/state/content/getAlikeTest';
 import { getPlainSign } from '@/state/content/glossRules';
 import { ClipNames } from './ClipNames';
 import { castSigners } from './castSigners';
@@ -66,11 +66,12 @@ export function makeTables(source: CourseSource, problems: Problems): MadeCourse
     const met = getSignsBefore(id, uses, book);
     tables.conversationLessons[id] = makeConversation(conversation, clips.get(id), tables.LUs, book, met);
   }
-  const stock = new Stock(book, groups, getAlikeTest(tables.alike), pictures);
+  const areAlike = getAlikeTest(tables.alike);
+  const stock = new Stock(book, groups, areAlike, pictures);
   Object.assign(tables, makeTaskMaterial(tables.normalLessons, chosenAnswers, stock));
   tables.collections = collections;
   tables.oldLuIds = Object.fromEntries(book.formerIds);
-  tables.glossAlts = makeGlossAlts(groups, book);
+  tables.glossAlts = makeGlossAlts(groups, book, areAlike);
   tables.sourceVidCategories = castSigners(tables);
   for (const signer of Object.keys(tables.sourceVidCategories)) {
     tables.videoIdSizings[signer] = FRAMING_OF_DRAWN_SIGNERS;
@@ -129,7 +130,7 @@ function readModule({ heading, sections }: CourseFile): ModuleTableRecord {
 }
 
 /** The groups as they stand in glosses. A question ends in a sign with "?", and so can all signs of its group. */
-function makeGlossAlts(groups: GlossToken[][], book: SignBook): GlossToken[][] {
+function makeGlossAlts(groups: GlossToken[][], book: SignBook, areAlike: AreAlike): GlossToken[][] {
   const sentences = book.getAll().filter(({ kind }) => kind === 'sentence');
   const tokens = new Set(sentences.flatMap(({ gloss }) => gloss.split(' ')));
   const asked = groups
@@ -138,5 +139,6 @@ function makeGlossAlts(groups: GlossToken[][], book: SignBook): GlossToken[][] {
   const signs = new Set([...tokens].map(getPlainSign));
   return [...groups, ...asked]
     .map((group) => group.filter((token) => signs.has(getPlainSign(token))))
+    .map((group) => group.filter((token) => group.some((other) => !areAlike(token, other))))
     .filter((group) => group.length > 1);
 }
