@@ -1,9 +1,12 @@
 import type {
   ContentTables,
   GlossToken,
+  InfoScreenRecord,
   LessonId,
   ModuleTableRecord,
+  SizingEntry,
 } from '@/state/content/data/contentRecords';
+import { ensureArr } from '@/state/content/data/ensureArr';
 import { type AreAlike, getAlikeTest } from '@/state/content/getAlikeTest';
 import { getPlainSign } from '@/state/content/glossRules';
 import { ClipNames } from './ClipNames';
@@ -61,6 +64,7 @@ export function makeTables(source: CourseSource, problems: Problems): MadeCourse
 
   const clips = new ClipNames();
   tables.LUs = makeLuTable(book, clips, pictures);
+  showVariants(tables);
   for (const conversation of conversations) {
     const { id } = conversation.section;
     const met = getSignsBefore(id, uses, book);
@@ -77,6 +81,21 @@ export function makeTables(source: CourseSource, problems: Problems): MadeCourse
     tables.videoIdSizings[signer] = FRAMING_OF_DRAWN_SIGNERS;
   }
   return { tables, book, uses };
+}
+
+/** An info screen about a sign with a variant shows both side by side. */
+function showVariants({ lessonInfoScreenRecords, LUs }: ContentTables): void {
+  for (const { infoScreen } of Object.values(lessonInfoScreenRecords).flatMap((lesson) =>
+    Object.values(lesson),
+  )) {
+    const screen = infoScreen as InfoScreenRecord;
+    const [sign, ...others] = ensureArr(screen.signsToShow);
+    const variants = sign && LUs[sign]!.variants?.slice(0, 2);
+    if (!variants || others.length > 0) continue;
+    delete screen.signsToShow;
+    screen.videoIdsToShow = variants;
+    screen.videoSizings = variants.map(() => (screen.videoSizings as SizingEntry[])[0]!);
+  }
 }
 
 /** Tells every line that nobody understood: a misspelled word, or something that can't stand there. */
