@@ -29,7 +29,8 @@ describe('the course that comes with the app', () => {
     const course = getCourse();
     build.isDev = false;
     expect(gState).toMatchObject({ messagesNonReadyLessons: {}, contentErrorsByLessonId: {} });
-    expect(course.getLessons()).toHaveLength(course.getAllLessons().length);
+    const open = course.getAllLessons().filter((lesson) => !lesson.getIfHandMarkedNotAvailable());
+    expect(course.getLessons()).toEqual(open);
     expect(globalThis.report).not.toHaveBeenCalled();
   });
 });
