@@ -11,3 +11,10 @@ const settingsByPackage = {
 exports.packagesWithoutKey = Object.keys(settingsByPackage).filter(
   (name) => !settingsByPackage[name].some((setting) => process.env[setting]),
 );
+
+/** Settings that turn every service on, to compile all packages. */
+exports.settingsWithAllKeys = Object.fromEntries(
+  Object.values(settingsByPackage)
+    .flat()
+    .map((setting) => [setting, '{}']),
+);

@@ -4,6 +4,7 @@ import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import './endWithNpm.mjs';
 import { ensureInstalled } from './ensureInstalled.mjs';
+import { settingsWithAllKeys } from './outsideServices.js';
 import { root, runProgram } from './runProgram.mjs';
 
 await ensureInstalled();
@@ -70,7 +71,9 @@ if (isBuilt) {
     );
   }
 }
-await check('Android bundle', () => bundle('android', join(root, 'dist/android')).then(() => undefined));
+await check('Android bundle', () =>
+  bundle('android', join(root, 'dist/android'), settingsWithAllKeys).then(() => undefined),
+);
 
 console.log(`${total.passed} passed, ${total.failed} failed`);
 process.exit(total.failed === 0 ? 0 : 1);
