@@ -10,4 +10,4 @@ export { runCommand } from './commands/runCommand';
 export { DataPage } from './data/DataPage';
 export { LogPage } from './log/LogPage';
 export { DevUserThingie } from './panel/DevUserThingie';
-export { DevPage } from './test/DevPage';
+export { DevPage } from './tryOut/DevPage';

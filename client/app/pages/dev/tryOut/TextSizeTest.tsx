@@ -38,7 +38,7 @@ export class TextSizeTest extends Component<Props, State> {
 
   render(): ReactElement {
     const { text, fontFamily, fontSize } = this.props;
-    const estimate = getTextLengthEstimate(text, fontFamily, fontSize);
+    const widthEstimate = getTextLengthEstimate(text, fontFamily, fontSize);
     return (
       <View style={{ marginTop: MARGIN_TOP, alignItems: 'center' }}>
         <Text
@@ -48,17 +48,17 @@ export class TextSizeTest extends Component<Props, State> {
         >
           {text}
         </Text>
-        <View style={{ width: estimate, height: fontSize, backgroundColor: 'blue' }}>
+        <View style={{ width: widthEstimate, height: fontSize, backgroundColor: 'blue' }}>
           <Text numberOfLines={1} style={{ color: 'white' }}>
-            {estimate}
+            {widthEstimate}
           </Text>
         </View>
-        <Text>{this.textStats(estimate).join('\n')}</Text>
+        <Text>{this.textStats(widthEstimate).join('\n')}</Text>
       </View>
     );
   }
 
-  private textStats(estimate: number): string[] {
+  private textStats(widthEstimate: number): string[] {
     const { text, fontFamily, fontSize } = this.props;
     const { width, height } = this.state;
     const letterWidth = width && width / text.length;
@@ -67,8 +67,8 @@ export class TextSizeTest extends Component<Props, State> {
       `fontFamily ${fontFamily}`,
       `height ${height}`,
       `width ${width}`,
-      `width/estimate ${width && (width / estimate).toFixed(4)}`,
-      `average-ish width/estimate ${width && noteRatio(width / estimate).toFixed(4)}`,
+      `width/estimate ${width && (width / widthEstimate).toFixed(4)}`,
+      `average-ish width/estimate ${width && noteRatio(width / widthEstimate).toFixed(4)}`,
       `averageLetterWidth ${letterWidth?.toPrecision(3)}`,
       `widthToFontSizeRatio ${letterWidth && (letterWidth / fontSize).toPrecision(3)}`,
       `heightToFontSizeRatio ${height && (height / fontSize).toPrecision(3)}`,
