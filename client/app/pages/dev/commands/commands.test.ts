@@ -102,11 +102,21 @@ describe('the full reset', () => {
 
   test('leaves nothing on the device, and the app begins anew', async () => {
     jest.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response('Success'));
-    Object.assign(gState, { authToken: 'token', nameOfUser: 'Ada', leftOver: true });
+    Object.assign(gState, {
+      authToken: 'token',
+      nameOfUser: 'Ada',
+      leftOver: true,
+      splashScreenWasHidden: true,
+    });
     await type('Do full reset');
     await jest.advanceTimersByTimeAsync(20_000);
     expect(secrets()).toEqual([]);
-    expect(gState).toMatchObject({ authToken: null, nameOfUser: null, activePage: 'WelcomePage' });
+    expect(gState).toMatchObject({
+      authToken: null,
+      nameOfUser: null,
+      activePage: 'WelcomePage',
+      splashScreenWasHidden: true,
+    });
     expect(gState).not.toHaveProperty('leftOver');
     gState.missingLUs.add('a set is a set again');
   });

@@ -70,11 +70,12 @@ async function wipe(): Promise<void> {
   multiRemove(getAllKeys());
 }
 
-/** Every field as it is at the first start. */
+/** Every field as it is at the first start. Only the splash screen does not come a second time. */
 export function resetState(): void {
+  const { splashScreenWasHidden } = gState;
   resetUserSpecificData();
   for (const field of Object.keys(gState)) {
     if (!(field in initialState)) delete gState[field as keyof typeof gState];
   }
-  Object.assign(gState, new State());
+  Object.assign(gState, new State(), { splashScreenWasHidden });
 }

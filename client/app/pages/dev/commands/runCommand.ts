@@ -2,7 +2,7 @@ import { enterLesson } from '@/navFlow/enterLesson';
 import { goPage } from '@/navFlow/goPage';
 import { findPageName, type PageName } from '@/navFlow/pageNames';
 import { showAlert } from '@/platform/alert';
-import { getLatestQuery } from '@/state/collections/search/doSearch';
+import { getLatestQuery } from '@/state/collections/search/offerAsCommand';
 import { getLesson } from '@/state/content/getLesson';
 import { notify } from '@/state/core/notify';
 import { settings } from '@/state/core/settings';

@@ -4,16 +4,9 @@ import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { logBrowsePageSearchMaybe } from './logBrowsePageSearchMaybe';
+import { offerAsCommand } from './offerAsCommand';
 import { getNormalizedTranslations, getSignsNotYetFiled, setupSets } from './searchSets';
 import { hasWordThatStartsWith, normalizeText } from './textMatch';
-
-const DEVELOPER_COMMAND_DELAY_MS = 500;
-
-let latestQuery = '';
-let commandTimer: ReturnType<typeof setTimeout>;
-
-/** What stands in the search field, for those who wait a moment before they act on it. */
-export const getLatestQuery = () => latestQuery;
 
 interface SearchParams {
   queryStr?: string;
@@ -42,15 +35,6 @@ export function doSearch({ queryStr = '', dontRerender, fromResultRow, fromLink 
   } catch (error) {
     report('doSearch', error);
   }
-}
-
-/** Developers type commands here. What somebody else has written is none, and neither is a half-typed one. */
-function offerAsCommand(query: string, isTyped: boolean): void {
-  latestQuery = query;
-  clearTimeout(commandTimer);
-  if (!query || !isTyped) return;
-  const offer = () => globalThis.doExtraStuffForDictionary?.(query);
-  commandTimer = setTimeout(offer, DEVELOPER_COMMAND_DELAY_MS);
 }
 
 function initForQuery(query: string): void {
