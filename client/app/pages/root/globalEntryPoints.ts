@@ -8,6 +8,7 @@ import '@/layout/learnScreen/calculateSizeParams';
 import '@/layout/conceptIllustrationParams';
 import '@/layout/answers/multiMatchLayout';
 import '@/layout/answers/normalizeTextOptionRows';
+import '@/navFlow/account/logOut';
 import '@/navFlow/sendPlaceFinishedLesson';
 import '@/navFlow/sendPlaceFinishedRepetition';
 import '@/pages/devAccess/devDivCopyHelper';
