@@ -1,0 +1,101 @@
+import { buildHand, type Piece } from './handModel';
+import { getWrist, type Held, mirrored, mirrorPiece } from './held';
+import { add, cross, dot, length, mix, subtract, times, unit, type Vector } from './vectors';
+
+const params = {
+  /** Hands that touch are pressed together so far. */
+  pressedMm: 10,
+  /** Every part of a hand is so near to its middle, which lies so far from the wrist. */
+  reachMm: 125,
+  middleMm: 85,
+  mostSteps: 12,
+};
+
+export const aside: Vector = [-1, 0, 0];
+/** The right hand passes before the left one. */
+export const toFront: Vector = [0, 0, 1];
+
+/**
+ * How far a right hand has to move so that it only touches the left one, and isn't in it. Hands that are mirror images of
+ * each other part in a way of their own.
+ */
+export function getWayApart(left: Held, right: Held, wayOfMirrorImages: Vector): Vector | null {
+  if (length(subtract(mirrored(getMiddle(left)), getMiddle(right))) > 2 * params.reachMm) return null;
+  const lefts = buildHand(left.pose, left.axes, getWrist(left)).map((piece) => toBone(mirrorPiece(piece)));
+  const rights = buildHand(right.pose, right.axes, getWrist(right)).map(toBone);
+  const isMirrored = isMirrorImage(left, right);
+  let way: Vector = [0, 0, 0];
+  for (let step = 0; step < params.mostSteps; step++) {
+    const push = getDeepestPush(lefts, rights, way);
+    if (!push) break;
+    way = add(way, isMirrored ? times(wayOfMirrorImages, length(push)) : push);
+  }
+  return length(way) > 0 ? way : null;
+}
+
+const getMiddle = (held: Held): Vector => add(getWrist(held), times(held.axes[1], params.middleMm));
+
+const isMirrorImage = (left: Held, right: Held): boolean =>
+  length(subtract(left.at, right.at)) < 2 &&
+  left.axes.every((axis, i) => length(subtract(axis, right.axes[i]!)) < 0.05);
+
+/** A bone, and the round space that it fills. */
+type Bone = { piece: Piece; middle: Vector; reach: number };
+
+const toBone = (piece: Piece): Bone => ({
+  piece,
+  middle: mix(piece.from, piece.to, 0.5),
+  reach: length(subtract(piece.to, piece.from)) / 2 + Math.max(piece.fromRadius, piece.toRadius),
+});
+
+/** What parts the two bones that are deepest in each other, once the right hand has moved by `moved`. */
+function getDeepestPush(lefts: Bone[], rights: Bone[], moved: Vector): Vector | null {
+  let deepest = params.pressedMm;
+  let push: Vector | null = null;
+  for (const a of lefts) {
+    for (const b of rights) {
+      const x = b.middle[0] + moved[0] - a.middle[0];
+      const y = b.middle[1] + moved[1] - a.middle[1];
+      const z = b.middle[2] + moved[2] - a.middle[2];
+      const reach = a.reach + b.reach - deepest;
+      if (x * x + y * y + z * z > reach * reach) continue;
+      const { depth, normal } = getDepth(a.piece, b.piece, moved);
+      if (depth <= deepest) continue;
+      deepest = depth;
+      push = times(normal, depth - params.pressedMm + 1);
+    }
+  }
+  return push;
+}
+
+/** How deep two bones are in each other, and which way leads the second one out. */
+function getDepth(a: Piece, b: Piece, moved: Vector): { depth: number; normal: Vector } {
+  const from = add(b.from, moved);
+  const [wayA, wayB] = [subtract(a.to, a.from), subtract(b.to, b.from)];
+  const [partA, partB] = getNearestParts(wayA, wayB, subtract(a.from, from));
+  const between = subtract(add(from, times(wayB, partB)), add(a.from, times(wayA, partA)));
+  const distance = length(between);
+  const getRadius = ({ fromRadius, toRadius }: Piece, part: number) =>
+    fromRadius + (toRadius - fromRadius) * part;
+  return {
+    depth: getRadius(a, partA) + getRadius(b, partB) - distance,
+    normal: distance > 2 ? times(between, 1 / distance) : getWayAcross(wayA, wayB),
+  };
+}
+
+function getWayAcross(a: Vector, b: Vector): Vector {
+  const way = unit(cross(a, b));
+  return length(way) < 0.5 ? toFront : times(way, dot(way, toFront) < 0 ? -1 : 1);
+}
+
+const clampPart = (part: number) => Math.min(1, Math.max(0, part));
+
+/** Where two straight bones are nearest to each other, as parts of their lengths. */
+function getNearestParts(wayA: Vector, wayB: Vector, between: Vector): [number, number] {
+  const [aa, bb, ab] = [dot(wayA, wayA) || 1, dot(wayB, wayB) || 1, dot(wayA, wayB)];
+  const [ac, bc] = [dot(wayA, between), dot(wayB, between)];
+  const skewness = aa * bb - ab * ab;
+  const partA = skewness > 1e-6 ? clampPart((ab * bc - ac * bb) / skewness) : 0;
+  const partB = clampPart((ab * partA + bc) / bb);
+  return [clampPart((ab * partB - ac) / aa), partB];
+}
