@@ -191,4 +191,19 @@ export const mp4Sources: FileTable = {
 };
 
 export const pngIllustrations: FileTable = {
+  'Letter_I_R2': () => require('./pngIllustrations/Letter_I_R2.png'),
+  'Letter_M_R2': () => require('./pngIllustrations/Letter_M_R2.png'),
+  'Letter_A_R2': () => require('./pngIllustrations/Letter_A_R2.png'),
+  'Letter_L_R2': () => require('./pngIllustrations/Letter_L_R2.png'),
+  'Letter_E_R2': () => require('./pngIllustrations/Letter_E_R2.png'),
+  'Letter_O_R2': () => require('./pngIllustrations/Letter_O_R2.png'),
+  'Letter_S_R2': () => require('./pngIllustrations/Letter_S_R2.png'),
+  'Letter_N_R2': () => require('./pngIllustrations/Letter_N_R2.png'),
+  'Letter_T_R2': () => require('./pngIllustrations/Letter_T_R2.png'),
+  'Letter_R_R2': () => require('./pngIllustrations/Letter_R_R2.png'),
+  'Letter_D_R2': () => require('./pngIllustrations/Letter_D_R2.png'),
+  'Letter_U_R2': () => require('./pngIllustrations/Letter_U_R2.png'),
+  'Letter_B_R2': () => require('./pngIllustrations/Letter_B_R2.png'),
+  'Letter_C_R2': () => require('./pngIllustrations/Letter_C_R2.png'),
+  'Letter_H_R2': () => require('./pngIllustrations/Letter_H_R2.png'),
 };
