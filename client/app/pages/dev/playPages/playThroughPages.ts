@@ -1,5 +1,6 @@
 import { goPage } from '@/navFlow/goPage';
 import type { PageName } from '@/navFlow/pageNames';
+import { putLearnerAside } from '@/playthrough/putLearnerAside';
 import { abParams } from '@/state/core/abParams';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
@@ -28,12 +29,16 @@ export async function playThroughPages(pages: Iterable<string>, msPerPage?: numb
   // Two at a time would take the pages from each other
   if (settings.inCarousell) return;
   const visits = [...pages, gState.activePage];
+  // Some pages take a lesson to have something to show
+  const bringLearnerBack = putLearnerAside();
   settings.inCarousell = true;
   try {
     for (const page of visits) await visit(page as PageName, msPerPage || USUAL_MS);
     console.log(JSON.stringify(globalThis.clickablesByPage, null, 4));
   } finally {
+    bringLearnerBack();
     settings.inCarousell = false;
+    notify('ALL_FIELDS');
   }
 }
 

@@ -1,0 +1,43 @@
+import '../../root/globalEntryPoints';
+import { getFixtureCourse } from '@/state/content/fixtureCourse';
+import { gState, State } from '@/state/core/gState';
+import { settings } from '@/state/core/settings';
+import { initStatsObjIfNotAlreadyInited } from '@/state/progress/initStatsObjIfNotAlreadyInited';
+import { playThroughPages } from './playThroughPages';
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'log').mockImplementation();
+  Object.assign(gState, new State(), { contentData: getFixtureCourse(), activePage: 'HomePage' });
+  initStatsObjIfNotAlreadyInited();
+});
+
+test('pages pass by, what they offer is noted, and the maker has learned nothing', async () => {
+  const { statsObject } = gState;
+  const run = playThroughPages(['ProfilePage', 'BrowsePage'], 4000);
+  expect([gState.activePage, gState.flashMessage, settings.inCarousell]).toEqual([
+    'ProfilePage',
+    'ProfilePage',
+    true,
+  ]);
+  gState.clickables.Edit = () => {};
+  gState.statsObject!.setCheckpoint('done meanwhile', true);
+  // A second run would take the pages from the first
+  await playThroughPages(['LogInPage'], 1);
+  await jest.advanceTimersByTimeAsync(4000);
+  expect([gState.activePage, settings.inCarousell]).toEqual(['BrowsePage', true]);
+  await jest.advanceTimersByTimeAsync(8000);
+  await run;
+  expect([gState.activePage, settings.inCarousell, gState.isInFastTestMode]).toEqual([
+    'HomePage',
+    false,
+    false,
+  ]);
+  expect(globalThis.clickablesByPage!.ProfilePage).toEqual({ Edit: '' });
+  expect(gState.statsObject).toBe(statsObject);
+  expect(JSON.stringify(statsObject)).not.toContain('done meanwhile');
+});
+
+test('without pages there is nothing to play', async () => {
+  await expect(playThroughPages(null as never)).rejects.toThrow('b417507');
+});
