@@ -107,7 +107,7 @@ function readCollection({ id, slug, idArr, title, icon, color, related, isPublic
     idArr: readSigns(idArr),
     title: asOptionalText(title, 'title', 1000) ?? undefined,
     // A device with a wrong clock must not have the last word for ever
-    lastUpdateMs: Math.min(Number(lastUpdateMs) || 0, Date.now()),
+    lastUpdateMs: typeof lastUpdateMs === 'number' ? Math.min(lastUpdateMs, Date.now()) : 0,
     icon: asOptionalText(icon, 'icon') ?? undefined,
     selfMade: true,
     related: related ? readTexts(related, 'related', limits.related) : undefined,

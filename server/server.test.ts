@@ -159,6 +159,11 @@ test.each<[string, HttpRequest, number]>([
   ['/%E0%A4%A', {}, 400],
   ['/api/searchForUser', { method: 'POST', body: { email: '\ud800@example.org' } }, 400],
   ['/missing.js', {}, 404],
+  [
+    '/api/logInWithAuthCode',
+    { method: 'POST', body: { email: 'ada@example.org', authCode: { toString: 1 } } },
+    400,
+  ],
 ])('%s %j is refused with %i and a short reason', async (path, options, status) => {
   jest.spyOn(console, 'error').mockImplementation();
   expect(await statusOf(request(root + path, options))).toBe(status);

@@ -1,6 +1,6 @@
 import { randomBytes, randomUUID } from 'node:crypto';
 import type { Database } from '../database/openDatabase';
-import { asEmail, asOptionalText, type Fields } from '../input';
+import { asEmail, asOptionalText, asText, type Fields } from '../input';
 import type { SendMail } from '../sendMail';
 import { hashOf } from './hashOf';
 import { createLogInCodes } from './logInCodes';
@@ -67,8 +67,9 @@ export function createAccounts(database: Database, sendMail: SendMail) {
      */
     logInWithAuthCode(body: Fields, sender: string): unknown {
       const email = asEmail(body.email);
+      const authCode = asText(body.authCode, 'authCode');
       return database.transaction(() => {
-        const refusal = codes.use(email, String(body.authCode), sender);
+        const refusal = codes.use(email, authCode, sender);
         if (refusal) return refusal;
         const user = findUser(email) ?? createUser(email, body);
         database.run('DELETE FROM tokens WHERE userId = ? AND isOwner = 0', user.id);

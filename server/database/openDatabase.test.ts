@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { cpSync, mkdtempSync, rmSync, truncateSync, writeFileSync } from 'node:fs';
+import { cpSync, mkdirSync, mkdtempSync, rmSync, truncateSync, utimesSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { findCopies, keepCopyOfToday } from './copies';
@@ -38,6 +38,14 @@ test('a folder belongs to one server', () => {
   openDatabase(taken).close();
   writeFileSync(join(taken, 'server.pid'), describeProcess(process.ppid)!);
   expect(() => openDatabase(taken)).toThrow('is using the data folder');
+});
+
+test('of two servers that start at the same moment one gives way, and one that was killed then does not matter', () => {
+  const turn = join(folder, 'server.pid.turn');
+  mkdirSync(turn);
+  expect(() => openDatabase(folder)).toThrow('just starting');
+  utimesSync(turn, 1, 1);
+  openDatabase(folder).close();
 });
 
 test('a dead server owns no folder, even before the system has forgotten it', async () => {

@@ -1,6 +1,8 @@
 import { spawnSync } from 'node:child_process';
-import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+
+const LONGEST_TURN_MS = 10_000;
 
 /**
  * Each data folder belongs to one server. Gives the function that leaves it again. A server that was killed leaves its
@@ -9,16 +11,35 @@ import { join } from 'node:path';
 export function takeFolder(folder: string): () => void {
   mkdirSync(folder, { recursive: true });
   const mark = join(folder, 'server.pid');
-  const owner = existsSync(mark) ? readFileSync(mark, 'utf8') : '';
-  const ownerId = Number.parseInt(owner, 10);
-  if (ownerId && ownerId !== process.pid && describeProcess(ownerId) === owner) {
-    throw new Error(
-      `another one (process ${ownerId}) is using the data folder. End it first, or set DATA_FOLDER to another folder.`,
-    );
+  const endTurn = beginTurn(join(folder, 'server.pid.turn'));
+  try {
+    const owner = existsSync(mark) ? readFileSync(mark, 'utf8') : '';
+    const ownerId = Number.parseInt(owner, 10);
+    if (ownerId && ownerId !== process.pid && describeProcess(ownerId) === owner) {
+      throw new Error(
+        `another one (process ${ownerId}) is using the data folder. End it first, or set DATA_FOLDER to another folder.`,
+      );
+    }
+    writeFileSync(mark, describeProcess(process.pid) ?? '');
+    rmSync(join(folder, 'app.db.lock'), { recursive: true, force: true });
+  } finally {
+    endTurn();
   }
-  writeFileSync(mark, describeProcess(process.pid) ?? '');
-  rmSync(join(folder, 'app.db.lock'), { recursive: true, force: true });
   return () => rmSync(mark, { force: true });
+}
+
+/** Of two that start at the same moment, only one looks who owns the folder. */
+function beginTurn(turn: string): () => void {
+  const began = statSync(turn, { throwIfNoEntry: false })?.mtimeMs;
+  // It takes a moment. One that was killed in it must not keep the others out
+  if (began && Date.now() - began > LONGEST_TURN_MS) rmSync(turn, { recursive: true });
+  try {
+    mkdirSync(turn);
+  } catch (error) {
+    if ((error as NodeJS.ErrnoException).code !== 'EEXIST') throw error;
+    throw new Error('another one is just starting with the same data folder.');
+  }
+  return () => rmSync(turn, { recursive: true, force: true });
 }
 
 /** The id and, where the system tells it, the start: after a restart the id can belong to somebody else. */
