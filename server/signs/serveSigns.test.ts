@@ -6,6 +6,7 @@ import { join } from 'node:path';
 import { readTables } from '@/state/content/data/builtInContent';
 import { Refusal } from '../Refusal';
 import { createKeeper } from './keepDrawings';
+import { findIllustration } from './pictures/drawIllustration';
 import { createSignServing } from './serveSigns';
 
 let folder: string;
@@ -75,4 +76,10 @@ test('a drawing that fails leaves nothing behind, and the next request tries aga
   await expect(keep(drawing)).rejects.toThrow('broken');
   expect(await keep(drawing)).toMatch(/\.mp4$/);
   expect(readdirSync(kept)).toHaveLength(1);
+});
+
+test('every picture that the course names can be drawn', () => {
+  const conceptIds = Object.values(LUs).flatMap(({ conceptId }) => conceptId ?? []);
+  expect(conceptIds.length).toBeGreaterThan(50);
+  expect(conceptIds.filter((conceptId) => !findIllustration(conceptId))).toEqual([]);
 });

@@ -15,7 +15,6 @@ const scenes = new Map<string, Drawn[]>(
     Coffee: things.cup(),
     Flag: things.flag,
     Flower: things.flowers,
-    Hose: things.hose,
     License: things.licence,
     Plate: things.plate,
     Ring: things.proposalRing,
@@ -30,7 +29,7 @@ const scenes = new Map<string, Drawn[]>(
 );
 const { Apple, Bag, Ball, Bear, Box, Camera, Fire, Fish, Ghost, Leaf, Mirror, Moon, Movie } =
   collectionPictures;
-const { Paper, Party, Rain, Sun, Tomato, Tree, Wind } = collectionPictures;
+const { Paper, Party, Sun, Tomato } = collectionPictures;
 const stickers = new Map(
   Object.entries({
     Apple,
@@ -56,11 +55,8 @@ const stickers = new Map(
     Paper,
     Party,
     Picture: collectionPictures.Frame,
-    Rain,
     Sun,
     Tomato,
-    Tree,
-    Wind,
   }),
 );
 
@@ -69,12 +65,12 @@ type Illustration = { text: string } | { svg: string };
 
 /** A concept is named like "Letter_A_R2", "Num_1_R2" or "Sun_R2". */
 export function findIllustration(conceptId: string): Illustration | null {
-  const [, letter, number] = conceptId.match(/^(?:Letter_([A-Z])|Num_(\d{1,2}))(?:_R\d+)?$/) ?? [];
+  const [, letter, number] = conceptId.match(/^(?:Letter_([A-Z])|Num_(\d{1,3}))(?:_R\d+)?$/) ?? [];
   const text = letter ?? number;
   if (text) return { text };
   const name = conceptId.replace(/_R\d+$/, '');
   const scene = scenes.get(name);
-  if (scene) return { svg: toSvg(size, size, [{ x: size / 2, y: size / 2, scale: 2.6, of: scene }]) };
+  if (scene) return { svg: toSvg(size, size, [{ x: size / 2, y: size / 2, scale: 2.4, of: scene }]) };
   const sticker = stickers.get(name);
   return sticker ? { svg: drawSticker('illustration', sticker) } : null;
 }
@@ -86,9 +82,8 @@ export async function drawIllustration(shown: Illustration): Promise<Uint8Array>
   else {
     const picture = await loadImage(Buffer.from(shown.svg));
     const scale = (size * 0.94) / Math.max(picture.width, picture.height);
-    picture.width *= scale;
-    picture.height *= scale;
-    context.drawImage(picture, (size - picture.width) / 2, (size - picture.height) / 2);
+    const [width, height] = [picture.width * scale, picture.height * scale];
+    context.drawImage(picture, (size - width) / 2, (size - height) / 2, width, height);
   }
   return canvas.encode('png');
 }
@@ -98,7 +93,7 @@ function writeText(context: SKRSContext2D, text: string): void {
   const { from, to, stops } = gradient('pink', [100, 60], [380, 440]);
   context.fillStyle = context.createLinearGradient(...from, ...to);
   for (const [offset, color] of stops) context.fillStyle.addColorStop(offset, color);
-  const height = text.length > 1 ? 420 : 560;
+  const height = [560, 420, 290][text.length - 1];
   context.font = `${height}px Outfit`;
   context.textAlign = 'center';
   context.fillText(text, size / 2, size / 2 + height * 0.35);
