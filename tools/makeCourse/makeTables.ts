@@ -71,7 +71,7 @@ export function makeTables(source: CourseSource, problems: Problems): MadeCourse
     tables.conversationLessons[id] = makeConversation(conversation, clips.get(id), tables.LUs, book, met);
   }
   const areAlike = getAlikeTest(tables.alike);
-  const stock = new Stock(book, groups, areAlike, pictures);
+  const stock = new Stock(book, groups, areAlike, pictures, complain);
   Object.assign(tables, makeTaskMaterial(tables.normalLessons, chosenAnswers, stock));
   tables.collections = collections;
   tables.oldLuIds = Object.fromEntries(book.formerIds);

@@ -13,6 +13,7 @@ import type { Complain, SignBook } from './SignBook';
 
 /** Wrong answers that the author chose, in place of those that are made. */
 export interface ChosenAnswers {
+  place: string;
   texts?: string[];
   signs?: LuId[];
   /** The sign that is missing from the gloss, and what is offered beside it. */
@@ -79,7 +80,7 @@ function readBelow(luId: LuId, line: Line, extras: Extras, book: SignBook, compl
       extras.infoScreens[luId] = { infoScreen: readInfoScreen(rest, below, book, complain) };
     } else if (Object.hasOwn(chosenAnswers, keyword)) {
       below.read();
-      extras.chosenAnswers[luId] ??= {};
+      extras.chosenAnswers[luId] ??= { place };
       extras.chosenAnswers[luId][chosenAnswers[keyword as keyof typeof chosenAnswers]] = splitChoices(rest);
     } else {
       const sentence = book.readEntry(below);

@@ -49,14 +49,8 @@ function readSteps(line: Line, book: SignBook, complain: Complain): StaticStepRe
       ];
     }
     case 'Hole':
-    case 'Order': {
-      const [sentence, options = ''] = splitAt(rest, ' = ');
-      const mainLu = book.read(sentence, place);
-      const gloss = book.get(mainLu)?.gloss;
-      if (!gloss) complain(place, `Write "${sentence}" with its gloss first, as a step of its own.`);
-      const makeStep = keyword === 'Hole' ? makeHoleStep : makeOrderStep;
-      return [makeStep(mainLu, gloss?.split(' ') ?? [], options ? splitChoices(options) : [])];
-    }
+    case 'Order':
+      return readSentenceTask(keyword, rest, place, book, complain);
   }
   const mainLu = book.readEntry(line, text);
   const questions = line.lines.filter((below) => below.text.startsWith('? '));
@@ -72,13 +66,32 @@ function readSteps(line: Line, book: SignBook, complain: Complain): StaticStepRe
   );
 }
 
+/** "Hole: The cat sees the bird. = CAT | DOG", "Order: The cat sees the bird. = DOG" */
+function readSentenceTask(
+  keyword: 'Hole' | 'Order',
+  text: string,
+  place: string,
+  book: SignBook,
+  complain: Complain,
+): StaticStepRecord[] {
+  const [sentence, options = ''] = splitAt(text, ' = ');
+  const mainLu = book.read(sentence, place);
+  const tokens = book.get(mainLu)?.gloss.split(' ') ?? [];
+  const signs = options ? splitChoices(options) : [];
+  if (!tokens.length) complain(place, `Write "${sentence}" with its gloss first, as a step of its own.`);
+  if (keyword === 'Order') return [makeOrderStep(mainLu, tokens, signs)];
+  if (tokens.some((token) => getPlainSign(token) === signs[0])) return [makeHoleStep(mainLu, tokens, signs)];
+  complain(place, 'The first sign behind "=" has to be one of the sentence.');
+  return [];
+}
+
 /** A question of one's own: "? Which one is bigger?" */
 function readHeader({ lines }: Line): { customHeader?: string } {
   const question = lines.find(({ text }) => text.startsWith('? '));
   return question ? { customHeader: question.read().slice(2) } : {};
 }
 
-/** "Hole: The cat sees the bird. = CAT | DOG": the first sign is missing. */
+/** The first sign is missing. */
 function makeHoleStep(mainLu: LuId, tokens: GlossToken[], options: GlossToken[]): StaticStepRecord {
   const [correctOption = ''] = options;
   const holeText = makeHole(
@@ -96,7 +109,7 @@ function makeHoleStep(mainLu: LuId, tokens: GlossToken[], options: GlossToken[])
   };
 }
 
-/** "Order: The cat sees the bird. = DOG": the signs of the sentence, and wrong ones beside them. */
+/** The signs of the sentence, and wrong ones beside them. */
 function makeOrderStep(mainLu: LuId, tokens: GlossToken[], wrong: GlossToken[]): StaticStepRecord {
   const buttons = mix([...tokens.map(normalizeGlossToken), ...wrong], mainLu);
   const middle = Math.ceil(buttons.length / 2);

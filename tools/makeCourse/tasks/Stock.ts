@@ -2,7 +2,7 @@ import type { GlossToken, LuId } from '@/state/content/data/contentRecords';
 import type { AreAlike } from '@/state/content/getAlikeTest';
 import { mix } from '../seededOrder';
 import type { PictureFields } from '../source/readPictures';
-import type { Sign, SignBook, SignKind } from '../source/SignBook';
+import type { Complain, Sign, SignBook, SignKind } from '../source/SignBook';
 
 /** What a lesson's tasks are made for. */
 export interface LessonPlan {
@@ -25,6 +25,7 @@ export class Stock {
     groups: GlossToken[][],
     readonly areAlike: AreAlike,
     readonly pictures: Map<LuId, PictureFields>,
+    readonly complain: Complain,
   ) {
     for (const group of groups) {
       for (const gloss of group) {

@@ -61,7 +61,7 @@ function makeLessonMaterial(
       ...(sign.kind === 'letter' && { manyAlternatives: 'LETTERS' }),
       ...(sign.kind === 'spelled' && { spell: makeKeys(sign.id) }),
       ...(sign.kind === 'sentence' && makeSentenceTasks(sign, plan, stock)),
-      ...makeChosen(sign, chosen[sign.id]),
+      ...(chosen[sign.id] && makeChosen(sign, chosen[sign.id]!, stock)),
     };
   }
   return material;
@@ -104,9 +104,14 @@ function getShownText(text: string): string {
   return /^[^.?!]*\.$/.test(text) ? text.slice(0, -1) : text;
 }
 
-function makeChosen(sign: Sign, { texts, signs, hole, order }: ChosenAnswers = {}): LuMaterial {
+function makeChosen(
+  sign: Sign,
+  { place, texts, signs, hole, order }: ChosenAnswers,
+  stock: Stock,
+): LuMaterial {
   const tokens = sign.gloss.split(' ');
   const index = tokens.findIndex((token) => getPlainSign(token) === hole?.[0]);
+  if (hole && index < 0) stock.complain(place, `The sign ${hole[0]} is not in the gloss ${sign.gloss}.`);
   return {
     ...(texts && { textOption: texts[0], textOptions: texts }),
     ...(signs && { pickFrom2Signs: signs[0], pickFrom4Signs: signs.length === 3 ? signs : undefined }),
