@@ -52,7 +52,7 @@ test('the dictionary finds while one types, also after scrolling, and opens what
   await page.keyboard.type('xyz', { delay: 30 });
   await page.getByText('No sign or collection was found').waitFor();
   await page.getByRole('textbox').fill('coffee');
-  await page.getByText('COFFEE').waitFor();
+  await page.getByRole('button', { name: 'Coffee', exact: true }).waitFor();
   await press(page, 'Back');
   await press(page, 'Family');
   await expectPage(page, 'CollectionPage');

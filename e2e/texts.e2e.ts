@@ -84,8 +84,11 @@ function draw(texts: PlannedText[]): Promise<{ width: number; height: number }[]
 
 test.each(Object.keys(fontFiles))('widths in %s are estimated within 3 %%', async (fontFamily) => {
   const courseTexts = getLUsAsArr().map((lu) => lu.getTranslation() ?? '');
-  // In a few letters, the room between two of them counts for much: the options keep some width to spare for that.
-  const texts = [...Object.keys(transObj), ...courseTexts].filter((text) => /^[\w ,.!?'’-]{8,}$/.test(text));
+  // In a few letters, the room between two of them counts for much: the options keep some width to spare for that. So it
+  // does in spelled words, where every other one is a hyphen.
+  const texts = [...Object.keys(transObj), ...courseTexts].filter(
+    (text) => /^[\w ,.!?'’-]{8,}$/.test(text) && !/^\w(-\w)+$/.test(text),
+  );
   expect(texts.length).toBeGreaterThan(200);
   const fontSize = 20;
   const sizes = await draw(
