@@ -98,6 +98,16 @@ test('who has an account already is asked for the code', async () => {
   await expectPage(page, 'HomePage');
 });
 
+test('who decides to keep the account is not asked again by the next log-in', async () => {
+  const page = await openAt('DeleteUserPage');
+  await press(page, 'Log in first');
+  await expectPage(page, 'LogInPage');
+  await page.goBack();
+  await press(page, 'No');
+  await page.waitForFunction(() => globalThis.gState.activePage !== 'DeleteUserPage');
+  expect(await read(page, 'pageToGoToWhenInited')).toBe('');
+});
+
 test('a log-in leads back to the page that needed it', async () => {
   await createAccount('sure@example.org');
   const page = await openAt('DeleteUserPage');

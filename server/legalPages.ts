@@ -40,7 +40,7 @@ you have and its advertising number, as far as your phone allows that, when you 
 your first finished unit.</p>
 <h2>Deleting it</h2>
 <p>"Delete account" on your profile removes your account and everything that belongs to it from this server, at
-once. The copies that the server keeps in case its database is damaged forget it within a week.</p>`,
+once. The copies that the server makes each day, in case its database is damaged, forget it after seven more days.</p>`,
 );
 
 const termsOfService = page(
