@@ -10,6 +10,10 @@ import type { Beat } from './ways';
 const params = {
   /** Moments of a way at which the hands are looked at. */
   looks: [0.2, 0.35, 0.5, 0.65, 0.8],
+  /** The ends of two swings. */
+  looksAtSway: [0.125, 0.375, 0.625, 0.875],
+  /** So much of a swing is left in any case. */
+  leastSway: 0.4,
   /** Hands that clasp each other stay nearly as they are described. */
   mostMm: { atPlace: 20, onWay: 110 },
 };
@@ -44,7 +48,9 @@ export function passEachOther(beats: Beat[], start: Hands): Beat[] {
   return beats.map((beat) => {
     const from = hands;
     hands = { left: beat.ways.left?.to ?? from.left, right: beat.ways.right?.to ?? from.right };
-    return isFree(from) || isFree(hands) ? beat : withDetour(withDetour(beat, from), from);
+    if (isFree(from) || isFree(hands)) return beat;
+    const isSwaying = sides.some((side) => beat.ways[side]?.sway);
+    return isSwaying ? withSmallerSway(beat, from) : withDetour(withDetour(beat, from), from);
   });
 }
 
@@ -53,7 +59,7 @@ const isFree = ({ left, right }: Hands) =>
 
 function withDetour(beat: Beat, from: Hands): Beat {
   const moving = sides.filter((side) => beat.ways[side]);
-  const detour = moving.some((side) => beat.ways[side]!.sway) ? null : getDetour(beat, from);
+  const detour = getDetour(beat, from);
   if (!detour) return beat;
   const ways = { ...beat.ways };
   for (const side of moving) {
@@ -64,11 +70,34 @@ function withDetour(beat: Beat, from: Hands): Beat {
   return { ...beat, ways };
 }
 
-function getDetour({ ways }: Beat, from: Hands): Vector | null {
+/** Where hands go to and fro, they turn back when they meet. */
+function withSmallerSway(beat: Beat, from: Hands): Beat {
+  const depths = params.looksAtSway.map((part) => {
+    const way = getWayApartAt(beat, from, part, aside);
+    return way ? length(way) : 0;
+  });
+  const depth = Math.max(...depths);
+  if (!depth) return beat;
+  const ways = { ...beat.ways };
+  for (const side of sides) {
+    const { sway } = ways[side] ?? {};
+    if (!sway?.along) continue;
+    const most = Math.abs(sway.size);
+    const size = Math.sign(sway.size) * Math.max(most * params.leastSway, most - depth / 2);
+    ways[side] = { ...ways[side]!, sway: { ...sway, size } };
+  }
+  return { ...beat, ways };
+}
+
+function getWayApartAt({ ways }: Beat, from: Hands, part: number, ofMirrorImages: Vector): Vector | null {
+  const at = (side: Side) => (ways[side] ? getHeldOnWay(from[side], ways[side]!, part) : from[side]);
+  return getWayApart(at('left'), at('right'), ofMirrorImages);
+}
+
+function getDetour(beat: Beat, from: Hands): Vector | null {
   let farthest: Vector | null = null;
   for (const part of params.looks) {
-    const at = (side: Side) => (ways[side] ? getHeldOnWay(from[side], ways[side]!, part) : from[side]);
-    const way = getWayApart(at('left'), at('right'), toFront);
+    const way = getWayApartAt(beat, from, part, toFront);
     // An arc leads aside so much less before and after its middle
     const over = way && times(way, 1 / (4 * part * (1 - part)));
     if (over && length(over) > (farthest ? length(farthest) : 0)) farthest = over;
