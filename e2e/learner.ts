@@ -1,4 +1,6 @@
 import type { Page } from 'playwright-core';
+import type { AnswerControl } from '@/playthrough/answers/getPresses';
+import type { Task } from '@/state/tasks/Task';
 
 export interface Learner {
   /** Gets every task wrong when it first comes, and right when it comes again. */
@@ -23,8 +25,12 @@ export async function takeLesson(page: Page, learner: Learner = {}): Promise<voi
     if (Date.now() > deadline) throw new Error('The lesson does not end');
     await learner.onStep?.(step);
     if (learner.readingMs) await page.waitForTimeout(learner.readingMs);
-    const answer = await page.evaluate(findAnswer, Boolean(learner.makesMistakes));
-    for (const name of answer) await find(name).tap({ timeout: 20_000 });
+    const presses = await page.evaluateHandle(findPresses, Boolean(learner.makesMistakes));
+    for (;;) {
+      const name = await presses.evaluate(getNextName);
+      if (!name) break;
+      await find(name).tap({ timeout: 20_000 });
+    }
 
     // A sign may have to be watched first, or a game to be played on
     const button = find(mainButton);
@@ -39,93 +45,33 @@ function isInLesson(page: Page): Promise<boolean> {
   return page.evaluate(() => ['LessonPage', 'RepetitionWithTasksPage'].includes(gState.activePage));
 }
 
-/** Runs in the page: the names of what has to be pressed to answer the open task or question, in their order. */
-function findAnswer(makesMistakes: boolean): string[] {
-  // biome-ignore lint/suspicious/noExplicitAny: each type of task has fields of its own
-  const task = gState.activeTask as any;
-  const options = gState.activeChatStep?.getOptions();
-  if (options && !gState.activeLessonHistory?.getChatStepCompletion(gState.activeChatStep!)) {
-    return [options[0]!.getText()!];
+/** Runs in the page: what has to be pressed to answer the open task or question. The app's own players know. */
+async function findPresses(makesMistakes: boolean): Promise<Iterator<AnswerControl | string, unknown>> {
+  const { getPresses } = await loadMakersTools();
+  const { activeChatStep: step, activeLessonHistory } = gState;
+  const options = step?.getOptions();
+  if (options && !activeLessonHistory?.getChatStepCompletion(step!)) {
+    return [options[0]!.getText()!].values();
   }
-  if (!task || task.answerHasBeenSubmitted()) return [];
-  const isWrong = makesMistakes && !task.wasTriedByLearner;
+  const task = gState.activeTask as (Task & { wasTriedByLearner?: boolean }) | null;
+  if (!task || task.answerHasBeenSubmitted()) return [].values();
+  const isRight = !makesMistakes || Boolean(task.wasTriedByLearner);
   task.wasTriedByLearner = true;
+  return getPresses(task, isRight);
+}
 
-  switch (task.taskType) {
-    case 'MULTI_MATCH_SIGNS_WITH_TRANSLATIONS':
-      return findPairs();
-    case 'SEE_TRANSLATION_ANSWER_YES_OR_NO':
-      return [task.getIfAnswerIsNo() === isWrong ? 'Yes' : 'No'];
-    case 'SPELL_FROM_VIDEO':
-      return isWrong ? findWrongLetters() : [...task.correctAnswer];
-    case 'FILL_IN_GLOSS_HOLE':
-      return [
-        task
-          .getOptions()
-          .find((option: unknown) => (option === task.getCorrectOption()) !== isWrong)
-          .getText(),
-      ];
-    case 'SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE':
-      return isWrong ? [task.options[0].getText()] : findSigns();
-    case 'SEE_SIGN_SENTENCE_WRITE_TRANSLATION_WITH_WORD_BUTTONS':
-      return isWrong
-        ? [task.options[0].getText()]
-        : layWords(task.getMainLu().getTranslation(), task.options)!;
-    default:
-      return [nameOption(findOption())];
+/** Runs in the page: how the next of them is named for those who listen. */
+function getNextName(presses: Iterator<AnswerControl | string, unknown>): string | undefined {
+  const { value: control, done } = presses.next() as IteratorResult<AnswerControl | string, undefined>;
+  if (done || !control) return undefined;
+  if (control === 'Answer yes') return 'Yes';
+  if (control === 'Answer no') return 'No';
+  if (typeof control === 'string') return control;
+  if ('slotIndex' in control) {
+    return control.getSide() === 'video' ? `Sign ${control.slotIndex + 1}` : control.getDisplayText();
   }
-
-  /** Another key first, and then whatever is left, as each key can be pressed once. */
-  function findWrongLetters(): string[] {
-    const keys: string[] = task.keysObjects.map((key: { getStr(): string }) => key.getStr());
-    const letters = [...new Set(keys)].filter((letter) => letter !== task.correctAnswer[0]);
-    return letters.slice(0, task.correctAnswer.length);
-  }
-
-  /** The board shows some pairs at a time; the others come when these are matched. */
-  function findPairs(): string[] {
-    const texts = task.getTextOptions();
-    const sign = task.getVideoOptions().find((option: { isFinished(): boolean }) => !option.isFinished());
-    if (!sign) return [];
-    const text = texts.find((option: { getLU(): unknown }) => option.getLU() === sign.getLU());
-    const name = `Sign ${sign.slotIndex + 1}`;
-    return [sign.isSelected() ? '' : name, text.getDisplayText()].filter(Boolean);
-  }
-
-  function findOption() {
-    return task.options.find((option: { isSelected: boolean }) => {
-      option.isSelected = true;
-      const isRight = task.answerIsCorrect();
-      option.isSelected = false;
-      return isRight !== isWrong;
-    });
-  }
-
-  /** A sign may stand at the end of its sentence, where it has a question mark. */
-  function findSigns(): string[] {
-    const simplify = (text: string) => text.replace(/[?!.,]/g, '').toUpperCase();
-    const texts: string[] = task.options.map((option: { getText(): string }) => option.getText());
-    const signs: string[] = task.getMainLu().getGlossButtonTexts();
-    return signs.map((sign) => texts.find((text) => simplify(text) === simplify(sign)) ?? sign);
-  }
-
-  function nameOption(option: { getText(): string }): string {
-    const isSign = /PICK_FROM_\d_SIGN_OPTIONS/.test(task.taskType);
-    return isSign ? `Sign ${task.options.indexOf(option) + 1}` : option.getText();
-  }
-
-  function layWords(sentence: string, left: { getText(): string }[]): string[] | null {
-    const rest = sentence.trim();
-    if (!rest) return [];
-    for (const option of left) {
-      const text = option.getText();
-      if (!rest.toLowerCase().startsWith(text.toLowerCase())) continue;
-      const others = layWords(
-        rest.slice(text.length),
-        left.filter((other) => other !== option),
-      );
-      if (others) return [text, ...others];
-    }
-    return null;
-  }
+  if ('getStr' in control) return control.getStr();
+  const { taskObj } = control;
+  const isSign = /PICK_FROM_\d_SIGN_OPTIONS/.test(taskObj.taskType);
+  return isSign ? `Sign ${taskObj.getOptions().indexOf(control) + 1}` : control.getText();
 }

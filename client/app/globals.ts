@@ -330,7 +330,16 @@ declare global {
   var devDivCopyHelper: ((divId: string, divIdExtra: string | undefined, event: unknown) => void) | undefined;
   /** Tells with every thing that a lesson shows which of its pictures and videos are on the device. */
   var devAssetFlashMessages: boolean | undefined;
-  var getLoadingStatusStrForThing: ((thing: unknown) => string) | undefined;
+  var getLoadingStatusStrForThing:
+    | typeof import('@/playthrough/getLoadingStatusStrForThing').getLoadingStatusStrForThing
+    | undefined;
+  var getDevSignPress: typeof import('@/pages/dev/popup/getDevSignPress').getDevSignPress | undefined;
+  /** The latest topics of the makers' own bell, the newest first. */
+  var devNotify1: string | undefined;
+  var devNotify2: string | undefined;
+  var devNotify3: string | undefined;
+  var devNotify4: string | undefined;
+  var devNotify5: string | undefined;
   /** The preview of a task starts again where a lesson would end. */
   var __devLessonPreviewActive_v1: boolean | undefined;
   var __devLessonPreviewRestart_v1: (() => void) | undefined;
@@ -339,9 +348,14 @@ declare global {
   var getDevLesson: (() => Lesson) | undefined;
   /** Starts the random-click player. */
   var algo: (() => void) | undefined;
+  var hardReset: (() => Promise<void>) | undefined;
   var hardResetAlgo: (() => Promise<void>) | undefined;
   /** Starts the random-click player on the welcome page. */
   var welcomeAlgo: (() => void) | undefined;
+  var welcomePageAlgo: (() => void) | undefined;
+  var onboardingAlgo: (() => void) | undefined;
+  /** One step of that player. */
+  var pickClickable: (() => Promise<void>) | undefined;
   /** Fetches the code of the makers' tools: the players are there then. */
   var loadMakersTools: typeof import('@/pages/devAccess/loadMakersTools').loadMakersTools;
   // The players that press what a person would press

@@ -1,10 +1,13 @@
 import { autoplay } from './autoplay/autoplay';
 import { devAnswer, lessonBunny, lessonBunnyWholeThing } from './autoplay/devAnswer';
 import { playLessonsLoop } from './autoplay/playLessonsLoop';
+import { getLoadingStatusStrForThing } from './getLoadingStatusStrForThing';
 import { grandTour, grandTourNoOnbAuthScreens, grandTourStep } from './grandTour/grandTour';
 import { GRAND_TOUR_ELEMENT_LABELS } from './grandTour/initGrandTour';
+import { randomClickBot } from './RandomClickBot';
 import './sampleTasks/getDevLesson';
 
+export { getPresses } from './answers/getPresses';
 export { autoplayParams } from './autoplay/autoplayParams';
 export { getSession } from './autoplay/session';
 
@@ -16,7 +19,13 @@ Object.assign(globalThis, {
   grandTourNoOnbAuthScreens,
   grandTourStep,
   GRAND_TOUR_ELEMENT_LABELS,
+  getLoadingStatusStrForThing,
   taskBunny: devAnswer,
   lessonBunny,
   lessonBunnyWholeThing,
+  algo: randomClickBot.algo,
+  welcomeAlgo: randomClickBot.welcomeAlgo,
+  welcomePageAlgo: randomClickBot.welcomeAlgo,
+  onboardingAlgo: randomClickBot.welcomeAlgo,
+  pickClickable: randomClickBot.pickClickable,
 } satisfies Partial<typeof globalThis>);

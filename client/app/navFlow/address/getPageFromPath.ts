@@ -24,7 +24,7 @@ export function getPageFromPath(): string | null {
     return path.slice('/algo/'.length);
   }
   if (path.startsWith('/hard-reset-algo')) {
-    if (getIfMayUseDevPages()) globalThis.hardResetAlgo?.();
+    if (build.isDev) startTool('hardResetAlgo');
     return null;
   }
   return findPageInRoutes(path);
@@ -33,7 +33,13 @@ export function getPageFromPath(): string | null {
 function startRandomClicksOnce(): void {
   if (randomClicksWereStarted || !getIfMayUseDevPages()) return;
   randomClicksWereStarted = true;
-  setTimeout(() => globalThis.algo?.(), RANDOM_CLICKS_DELAY_MS);
+  setTimeout(() => startTool('algo'), RANDOM_CLICKS_DELAY_MS);
+}
+
+/** Its code is fetched now. */
+async function startTool(name: 'algo' | 'hardResetAlgo'): Promise<void> {
+  if (!globalThis[name]) await globalThis.loadMakersTools?.();
+  globalThis[name]?.();
 }
 
 function findPageInRoutes(path: string): string | null {

@@ -47,3 +47,4 @@ import '@/state/signs/ahead/luAssetLoader_homePage';
 import '@/state/signs/ahead/luAssetLoader_lesson';
 import '@/state/streaks/addPoints';
 import '@/state/streaks/getStreakCount';
+import '../devAccess/loadMakersTools';

@@ -60,7 +60,7 @@ export class ThingBeingSaid extends Component<ThingBeingSaidProps, { isWanted: b
             isSaidByUser={conversationStep.getIfSaidByUser()}
             dontShowSignVideos={isOnlyPicture}
             dontAutoplay={isOnlyPicture}
-            onPress={isOnlyPicture ? this.showVideo : undefined}
+            onPress={isOnlyPicture ? this.showVideo : globalThis.getDevSignPress?.(conversationStep)}
           />
           {conversationStep.hasTaskDefined() ? (
             <TaskAndCaptionSlot conversationStep={conversationStep} />

@@ -18,6 +18,10 @@ import { waitNMs } from '@/state/time/time';
 
 /** Makes the app what it was before it was first opened. The account goes too, so it asks first. */
 export async function doFullReset(): Promise<null> {
+  if (gState.isInFastTestMode) {
+    showAlert('Restart the app first: a player is using it, and the learner is put aside.');
+    return null;
+  }
   if (!(await askForConsent())) return null;
   goPage('HomePage');
   await waitNMs(1500);

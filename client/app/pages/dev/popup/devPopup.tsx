@@ -1,0 +1,74 @@
+import { Component, type ReactElement, type ReactNode } from 'react';
+import { Div } from '@/components/generic/Div';
+import { DropupHeaderRow } from '@/components/generic/overlay/DropupHeaderRow';
+import { gState } from '@/state/core/gState';
+import { notify } from '@/state/core/notify';
+import { settings } from '@/state/core/settings';
+import { devNotify } from './devNotify';
+
+/** Something that a maker wants to see from close by. */
+export interface DevPopup {
+  title: string;
+  render: () => ReactNode;
+  onClose?: () => void;
+  /** It shows a sign as it looks on that page, whatever the settings say about signs. */
+  screenBoxPreview?: { page: string; learnContentObj?: unknown; aspectKey?: string };
+}
+
+let activePopup: DevPopup | null = null;
+let restoreSettings: (() => void) | null = null;
+
+export const getActiveDevPopup = () => activePopup;
+
+/** Shows it in a sheet over the app, in place of the one before. */
+export function openDevPopup(popup: DevPopup): void {
+  putSettingsBack();
+  activePopup = popup;
+  if (popup.screenBoxPreview) {
+    const { dontShowSignVideos, dontShowSignImages } = settings;
+    restoreSettings = () => Object.assign(settings, { dontShowSignVideos, dontShowSignImages });
+    Object.assign(settings, { dontShowSignVideos: false, dontShowSignImages: false });
+  }
+  showSheet(<DevPopupSheet key={popup.title} popup={popup} />);
+  devNotify('Dev popup changed');
+}
+
+export function closeDevPopup(): void {
+  const popup = activePopup;
+  activePopup = null;
+  putSettingsBack();
+  if (popup) showSheet(null);
+  try {
+    popup?.onClose?.();
+  } catch (error) {
+    console.error(error);
+  }
+  devNotify('Dev popup changed');
+}
+
+function putSettingsBack(): void {
+  restoreSettings?.();
+  restoreSettings = null;
+}
+
+function showSheet(sheet: ReactElement | null): void {
+  gState.dropupContent = sheet;
+  notify('dropupBox');
+}
+
+/** A press beside the sheet closes it too. */
+class DevPopupSheet extends Component<{ popup: DevPopup }> {
+  componentWillUnmount(): void {
+    if (activePopup === this.props.popup) closeDevPopup();
+  }
+
+  render(): ReactElement {
+    const { title, render } = this.props.popup;
+    return (
+      <Div alignItems="center" paddingBottomCW={24}>
+        <DropupHeaderRow text={title} label="Close makers' popup" onPress={closeDevPopup} />
+        {render()}
+      </Div>
+    );
+  }
+}

@@ -1,0 +1,144 @@
+import { onPressContinueIcon } from '@/lessonActions/onPressContinueIcon';
+import { goPage } from '@/navFlow/goPage';
+import { gState } from '@/state/core/gState';
+import { settings } from '@/state/core/settings';
+import { getRandomBool } from '@/state/learnFlow/random/getRandomBool';
+import { respondToTask } from '@/state/learnFlow/respondToTask';
+import type { Task } from '@/state/tasks/Task';
+import { Task_MultiMatch } from '@/state/tasks/Task_MultiMatch';
+import { waitNMs } from '@/state/time/time';
+import { getPresses } from './answers/getPresses';
+import { click } from './answers/testAnswerFunsByTaskType';
+import { autoplayParams, getIfDrawn } from './autoplay/autoplayParams';
+import { fillTextField, getActiveInputFields, getTextToType } from './autoplay/inputFields';
+import { getPressableLabels, tryClickable } from './autoplay/press';
+import { doThing, getThingOnScreen, type ThingMet } from './lessonSteps';
+import { putLearnerAside } from './putLearnerAside';
+
+const TICK_MS = 200;
+const LOOK_MS = 300;
+const WELCOME_PAGE_MS = 1000;
+const PROB_RIGHT_ANSWER = 0.95;
+/** Rarely the bot presses something else than what the lesson asks for. */
+const PROB_LESSON_STEP = 0.995;
+/** Until the answer of a flash card is shown, there is nothing to rate. */
+const RATING = 'RepetitionWithCardsOption';
+const weightOfRating = { early: 0, again: 0.2 };
+/** Nobody gets back from there, or the account is gone. */
+const neverPressed = /^Button (Yes|Log out|Delete)|^Profile-action/;
+
+/** Presses anything on the screen, and rather what it has not pressed yet. */
+export class RandomClickBot {
+  /** How often something with the label was pressed. */
+  readonly labelToCount = new Map<string, number>();
+  private active = false;
+  private bringLearnerBack?: () => void;
+
+  /** Goes on until `settings.playthroughTurnedOff` is set. */
+  readonly algo = (): void => {
+    this.bringLearnerBack ??= putLearnerAside();
+    this.algoStep();
+  };
+
+  readonly welcomeAlgo = async (): Promise<void> => {
+    goPage('WelcomePage');
+    await waitNMs(WELCOME_PAGE_MS);
+    this.algo();
+  };
+
+  private algoStep(): void {
+    if (settings.playthroughTurnedOff) {
+      this.bringLearnerBack?.();
+      this.bringLearnerBack = undefined;
+      return;
+    }
+    this.pickClickable().catch((error) => report('RandomClickBot', error));
+    setTimeout(() => this.algoStep(), TICK_MS);
+  }
+
+  /** One step, unless one is being taken. */
+  readonly pickClickable = async (): Promise<void> => {
+    if (this.active) return;
+    this.active = true;
+    try {
+      await waitNMs(LOOK_MS);
+      answerPopup();
+      if (await fillFields()) return;
+      const thing = getIfDrawn(PROB_LESSON_STEP) && getIfInLesson() ? getThingOnScreen() : null;
+      if (thing) await takeLessonStep(thing);
+      else this.pressAnything();
+    } finally {
+      this.active = false;
+    }
+  };
+
+  private pressAnything(): void {
+    const labels = getPressableLabels().filter((label) => !neverPressed.test(label));
+    const weights = labels.map((label) => this.getWeight(label));
+    let left = Math.random() * weights.reduce((sum, weight) => sum + weight, 0);
+    const label = labels.find((_, index) => {
+      left -= weights[index]!;
+      return left < 0;
+    });
+    if (!label) {
+      report('8d94c1c4d4');
+      return;
+    }
+    this.labelToCount.set(label, (this.labelToCount.get(label) ?? 0) + 1);
+    tryClickable(label);
+  }
+
+  private getWeight(label: string): number {
+    if (label.startsWith(RATING)) {
+      if (!gState.flashcardAnswerIsBeingShown) return weightOfRating.early;
+      if (gState.selectedFlashcardRating) return weightOfRating.again;
+    }
+    const count = this.labelToCount.get(label);
+    return count ? 1 / count : 2;
+  }
+}
+
+const getIfInLesson = () => ['LessonPage', 'RepetitionWithTasksPage'].includes(gState.activePage);
+
+function answerPopup(): void {
+  const popup = gState.popupBoxObj;
+  if (popup?.button2OnPress && !getRandomBool()) popup.button2OnPress();
+  else popup?.button1OnPress?.();
+}
+
+async function fillFields(): Promise<boolean> {
+  const emptyFields = getActiveInputFields().filter((field) => !field.getValue());
+  for (const field of emptyFields) {
+    const text = getTextToType(field, { name: 'vimmo' });
+    if (text) await fillTextField(field, text);
+  }
+  if (emptyFields.length > 0) await waitNMs(autoplayParams.formMs);
+  return emptyFields.length > 0;
+}
+
+async function takeLessonStep(thing: ThingMet): Promise<void> {
+  const pause = () => waitNMs(2 * autoplayParams.stepMs);
+  const isToGoOn =
+    thing.objectType === 'Task'
+      ? await answerSlowly(thing, getIfDrawn(PROB_RIGHT_ANSWER))
+      : doThing(thing, true);
+  await pause();
+  if (isToGoOn && !settings.playthroughTurnedOff && getThingOnScreen() === thing) onPressContinueIcon();
+  await pause();
+}
+
+/** So that every press can be seen. False when a game goes on. */
+async function answerSlowly(task: Task, isRight: boolean): Promise<boolean> {
+  const pause = () => waitNMs(autoplayParams.stepMs);
+  if (task.answerHasBeenSubmitted()) return true;
+  for (const control of getPresses(task, isRight)) {
+    await pause();
+    click(task, control);
+  }
+  if (task instanceof Task_MultiMatch) return Boolean(task.answerHasBeenSubmitted());
+  await pause();
+  respondToTask();
+  return true;
+}
+
+export const randomClickBot = new RandomClickBot();
