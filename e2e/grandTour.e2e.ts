@@ -23,10 +23,11 @@ beforeAll(() => {
 });
 afterAll(closeApp);
 
-/** What the device knows of a learner. */
+/** What the device knows of a learner, except that they have seen the page with the results. */
 function readLearner(): string[] {
   const keys = Object.keys(localStorage).filter((key) => /userObjects|unsaved|secondaryArr|Token/i.test(key));
-  return keys.sort().map((key) => `${key}: ${localStorage.getItem(key)}`);
+  const visits = /"page(VisitCounts|LastVisitDates)":{.*?}/g;
+  return keys.sort().map((key) => `${key}: ${localStorage.getItem(key)!.replace(visits, '')}`);
 }
 
 test(

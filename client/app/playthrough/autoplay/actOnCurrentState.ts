@@ -135,6 +135,8 @@ function goHome(): boolean {
 
 async function fillForm(step: Step): Promise<boolean> {
   for (const field of getActiveInputFields()) {
+    // A code that was refused, say
+    if (field.getErrorMessage()) field.resetValue();
     const text = field.getValue() ? null : getTextToType(field, step);
     if (text) await fillTextField(field, text);
   }

@@ -1,10 +1,11 @@
 import { enterLesson } from '@/navFlow/enterLesson';
 import { getPreMadeCollectionsArr } from '@/state/collections/getPreMadeCollections';
 import type { Lesson } from '@/state/content/Lesson';
-import { gState } from '@/state/core/gState';
+import { gState, initialState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
 import { userIsLoggedIn } from '@/state/progress/userIsLoggedIn';
 import { getRepetitionModes } from '@/state/repetition/getRepetitionModes';
+import { removeItem } from '@/state/storage/keyValueStore';
 import { waitNMs } from '@/state/time/time';
 import { autoplayParams } from '../autoplay/autoplayParams';
 import { runWithAutoplayScenario } from '../autoplay/autoplayScenario';
@@ -122,10 +123,14 @@ async function playLesson(lesson: Lesson, slowAuto: boolean, withVideos: boolean
   }
 }
 
-/** Coming in changes what the other steps rely on. */
+/** As somebody whom the app does not know yet. Coming in changes what the other steps rely on. */
 async function comeIn(flow: typeof doLogin, slowAuto: boolean): Promise<void> {
-  const isMaker = settings.devAccessEmailDomains.some((domain) => gState.userEmail?.endsWith(`@${domain}`));
-  await flow(isMaker ? gState.userEmail! : settings.testerEmail, slowAuto);
+  const { authToken, userId, userEmail, nameOfUser, nameGivenInAuthFlow, emailGivenInAuthFlow } =
+    initialState;
+  const nobody = { authToken, userId, userEmail, nameOfUser, nameGivenInAuthFlow, emailGivenInAuthFlow };
+  Object.assign(gState, nobody);
+  removeItem('authToken');
+  await flow(settings.testerEmail, slowAuto);
   initAutoplaySettings({ slowAuto });
 }
 

@@ -7,6 +7,7 @@ import { keepProgress } from '@/state/progress/device/keptProgress';
 import { takeProgressOfOtherTabs } from '@/state/progress/device/progressOfOtherTabs';
 import { cancelScheduledSave } from '@/state/progress/device/saveUserObjectsToAsyncStorageInABit';
 import { forgetUnsavedObjects } from '@/state/progress/device/unsavedObjects';
+import { getIfSavingIsOff } from '@/state/progress/getIfSavingIsOff';
 import { withoutContent } from '@/state/progress/records/giveClassToUserObjects';
 import { getUserObjectById, type UserObject } from '@/state/progress/records/userObjects';
 import { cancelScheduledSaves, runScheduledSavesNow } from '@/state/progress/scheduledSaves';
@@ -26,7 +27,7 @@ const TIMEOUT_MS = 5000;
 export async function handOverProgressBeforeLogOut(hasExpired = false): Promise<boolean> {
   let isSafe = true;
   try {
-    if (gState.authToken) await sendOrKeepProgress(hasExpired);
+    if (gState.authToken && !getIfSavingIsOff()) await sendOrKeepProgress(hasExpired);
   } catch (error) {
     isSafe = false;
     report('handOverProgressBeforeLogOut', error);
