@@ -343,9 +343,8 @@ declare global {
   /** The preview of a task starts again where a lesson would end. */
   var __devLessonPreviewActive_v1: boolean | undefined;
   var __devLessonPreviewRestart_v1: (() => void) | undefined;
-  /** The lesson that developers see when they open the lesson page without one. */
+  /** Sets the view up again that makers look at. */
   var runDevPageSetup: (() => void) | undefined;
-  var getDevLesson: (() => Lesson) | undefined;
   /** Starts the random-click player. */
   var algo: (() => void) | undefined;
   var hardReset: (() => Promise<void>) | undefined;

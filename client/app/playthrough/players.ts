@@ -5,11 +5,11 @@ import { getLoadingStatusStrForThing } from './getLoadingStatusStrForThing';
 import { grandTour, grandTourNoOnbAuthScreens, grandTourStep } from './grandTour/grandTour';
 import { GRAND_TOUR_ELEMENT_LABELS } from './grandTour/initGrandTour';
 import { randomClickBot } from './RandomClickBot';
-import './sampleTasks/getDevLesson';
 
 export { getPresses } from './answers/getPresses';
 export { autoplayParams } from './autoplay/autoplayParams';
 export { getSession } from './autoplay/session';
+export { getDevLesson } from './sampleTasks/getDevLesson';
 
 /** The players that makers start from their panel or the console. */
 Object.assign(globalThis, {

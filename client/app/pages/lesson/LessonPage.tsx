@@ -7,6 +7,7 @@ import { abParams } from '@/state/core/abParams';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
 import { getIfWaitingForUserObjects } from '@/state/progress/getLUH';
+import { loadMakersTools } from '../devAccess/loadMakersTools';
 import { Page } from '../Page';
 import { LessonDidNotOpen } from './LessonDidNotOpen';
 import { lessonPageSettings } from './lessonPageSettings';
@@ -38,7 +39,7 @@ export class LessonPage extends Page {
   private readonly enter = () => {
     this.hasTriedToEnter = true;
     if (gState.activePageParams?.lessonId) enterLinkedLesson();
-    else enterDevLesson();
+    else enterDevLesson().then(() => this.forceUpdate());
     this.forceUpdate();
   };
 
@@ -50,9 +51,7 @@ export class LessonPage extends Page {
 }
 
 /** Developers may open the page without saying which lesson they mean. */
-function enterDevLesson(): void {
-  const lesson = globalThis.getDevLesson?.();
-  const isAllowed = build.isDev || settings.pageListKey || settings.inCarousell;
-  if (!isAllowed || !lesson) throw new Error('2591e36200');
-  enterLesson(lesson);
+function enterDevLesson(): Promise<unknown> {
+  if (!build.isDev && !settings.pageListKey && !settings.inCarousell) throw new Error('2591e36200');
+  return loadMakersTools().then(({ getDevLesson }) => enterLesson(getDevLesson()));
 }

@@ -14,5 +14,3 @@ export const getConversationLessons = () =>
   getAvailableLessons().filter((lesson) => lesson.isConversationLesson());
 export const getChatLessons = () => getAvailableLessons().filter((lesson) => lesson.isChatLesson());
 export const getStaticLessons = () => getAvailableLessons().filter((lesson) => lesson.isStaticLesson());
-
-globalThis.getDevLesson = getDevLesson;
