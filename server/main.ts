@@ -33,7 +33,7 @@ async function startServer(): Promise<void> {
   const port = await listenOnFreePort(server, Number(values.port ?? (process.env.PORT || 8080)));
   console.log(`The app is at http://localhost:${port} (Ctrl-C ends it)`);
   // The first visitors want the app first
-  setTimeout(() => thread.start(), 3000);
+  setTimeout(() => thread.start(), 1000);
 }
 
 startServer().catch((error) => {
