@@ -1,5 +1,5 @@
 import { getLUsAsArr } from '@/state/content/languageUnits';
-import { lacksSign } from '../acting/actGloss';
+import { lacksSign } from '../acting/lacksSign';
 
 /** The words of the course that are spelled because nobody has described their signs, and where one finds them. */
 export function findMissingSigns(): string[] {
