@@ -13,8 +13,6 @@ import type { Complain, SignBook } from './SignBook';
 
 const pointing: GlossToken[] = ['IX-1', 'IX-2', 'IX-3', 'WE'];
 const possessing: GlossToken[] = ['POSS-1', 'POSS-2', 'POSS-3'];
-/** Who is meant decides the story, so that is asked more often than the order of the signs. */
-const HOLES_PER_ORDER = 2;
 
 export interface Conversation {
   section: Section;
@@ -44,6 +42,7 @@ export function makeConversation(
   book: SignBook,
   met: Set<GlossToken>,
 ): ConversationLessonRecord {
+  // In turn, as far as the sentences allow both
   let [holeCount, orderCount] = [0, 0];
   const convoFlow = turns.map(({ isLearner, luId }): ConversationStepRecord => {
     const { videoId } = luTable[luId]!;
@@ -51,7 +50,7 @@ export function makeConversation(
     const gloss = book.get(luId)?.gloss ?? '';
     const glossHole = makeHoleForPerson(gloss, met);
     const signSequence = makeWrongSigns(gloss);
-    const isForOrder = signSequence && (!glossHole || orderCount * HOLES_PER_ORDER <= holeCount);
+    const isForOrder = signSequence && (!glossHole || orderCount <= holeCount);
     if (isForOrder) orderCount++;
     else if (glossHole) holeCount++;
     return { who: 'USER', videoId, ...(isForOrder ? { signSequence } : glossHole && { glossHole }) };
