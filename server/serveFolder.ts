@@ -1,3 +1,4 @@
+import { once } from 'node:events';
 import { createReadStream } from 'node:fs';
 import { stat } from 'node:fs/promises';
 import type { IncomingMessage, ServerResponse } from 'node:http';
@@ -70,8 +71,12 @@ export async function sendFile(
     ...(range && { 'Content-Range': `bytes ${start}-${end}/${size}` }),
   });
   if (request.method === 'HEAD' || size === 0) response.end();
-  // Also closes the file when the download is broken off
-  else await pipeline(createReadStream(path, { start, end }), response);
+  else {
+    // Of requests that came in one go each waits for its turn, which may never come: until then it opens no file
+    if (!response.socket) await once(response, 'socket');
+    // Also closes the file when the download is broken off
+    await pipeline(createReadStream(path, { start, end }), response);
+  }
 }
 
 function readRange(

@@ -204,15 +204,21 @@ function getInode(openFile: number): number | null {
   }
 }
 
-test('a download that is broken off leaves no file open', async () => {
+test.each([
+  ['a download', 1],
+  ['one of many downloads that were asked for in one go', 20],
+])('%s, when it is broken off, leaves no file open', async (_, count) => {
   const file = join(server.folder, 'sign.mp4');
   writeFileSync(file, Buffer.alloc(20_000_000));
   const isOpen = () => readdirSync('/dev/fd').some((id) => getInode(Number(id)) === statSync(file).ino);
   const socket = connectRaw('GET /sign.mp4 HTTP/1.1');
+  socket.write('GET /sign.mp4 HTTP/1.1\r\nHost: app\r\n\r\n'.repeat(count - 1));
   await once(socket, 'data');
   expect(isOpen()).toBe(true);
   socket.destroy();
-  while (isOpen()) await new Promise((resolve) => setTimeout(resolve, 20));
+  for (let tries = 0; tries < 100 && isOpen(); tries++)
+    await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(isOpen()).toBe(false);
 });
 
 test('only progress may be large, and nobody waits for the rest of what is refused', async () => {
