@@ -17,7 +17,8 @@ interface Learner {
 /** Brings a learner to the moment after the last step of a lesson. */
 async function finishLesson({ daysAgo = [], ...options }: Learner = {}): Promise<Page> {
   const page = await openApp({ path: '/page/HomePage', ...options });
-  await page.waitForFunction(() => globalThis.gState?.splashScreenWasHidden);
+  // The map brings the way into a lesson along
+  await page.waitForFunction(() => globalThis.gState?.splashScreenWasHidden && globalThis.enterLesson);
   await page.evaluate(
     (times) => {
       for (const time of times) secondaryStorage.addVal('STREAK_MS', time);
