@@ -9,6 +9,7 @@ module.exports = {
   preset: 'jest-expo',
   testMatch: ['<rootDir>/{client,server,tools}/**/*.test.{ts,tsx}'],
   transform: {
+    '\\.course$': require.resolve('./tools/jest/json'),
     '\\.[jt]sx?$': [transformer, { ...options, plugins: [require.resolve('./tools/jest/lateImports')] }],
   },
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/client/app/$1' },

@@ -13,8 +13,16 @@ config.cacheVersion = Object.entries(process.env)
   .sort()
   .join();
 
-config.resolver.resolveRequest = (context, name, platform) =>
-  packagesWithoutKey.includes(name) ? { type: 'empty' } : context.resolveRequest(context, name, platform);
+// The course after its first module, and the fonts of the web app, are files beside the program
+config.resolver.assetExts.push('course', 'woff2');
+
+/** Long lists that move, which react-native-web brings along and the app has none of. */
+const unusedOnWeb = ['./components/AnimatedFlatList', './components/AnimatedSectionList'];
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  const isUnused = packagesWithoutKey.includes(name) || (platform === 'web' && unusedOnWeb.includes(name));
+  return isUnused ? { type: 'empty' } : context.resolveRequest(context, name, platform);
+};
 
 // A module runs when something of it is first used, not when the app starts
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });

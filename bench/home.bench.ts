@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { joinContentTables } from '@/state/content/data/joinContentTables';
-import { closeApp, openApp, phone } from '../e2e/app';
+import { closeApp, openApp, phone, waitForFirstPage } from '../e2e/app';
 import { makeFullTables } from './fullCourse';
 import type { BenchRow } from './row';
 
@@ -23,7 +23,7 @@ async function openElsewhere(): Promise<Page> {
       );
     },
   });
-  await page.waitForFunction(() => globalThis.gState?.splashScreenWasHidden);
+  await waitForFirstPage(page);
   await page.evaluate((count) => {
     const lessons = getCourse().getLessons().slice(0, count);
     for (const lesson of lessons) secondaryStorage.addVal('DONE_LESSONS', lesson.getId());

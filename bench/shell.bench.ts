@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { closeApp, openApp } from '../e2e/app';
+import { closeApp, openApp, waitForFirstPage } from '../e2e/app';
 import type { BenchRow } from './row';
 
 const CPU_SLOWDOWN = 4;
@@ -8,7 +8,7 @@ let openPage: Promise<Page> | undefined;
 
 async function open(): Promise<Page> {
   const page = await openApp({ path: '/page/HomePage', cpuSlowdown: CPU_SLOWDOWN });
-  await page.waitForFunction(() => globalThis.gState?.splashScreenWasHidden);
+  await waitForFirstPage(page);
   return page;
 }
 

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import type { PageName } from '@/navFlow/pageNames';
-import { closeApp, openApp, waitForCode } from './app';
+import { closeApp, openApp, waitForCode, waitForFirstPage } from './app';
 import { takeLesson } from './learner';
 
 afterAll(closeApp);
@@ -15,7 +15,7 @@ async function expectPage(page: Page, name: PageName): Promise<void> {
 
 async function openAt(name: PageName): Promise<Page> {
   const page = await openApp({ path: `/page/${name}` });
-  await page.waitForFunction(() => globalThis.gState?.splashScreenWasHidden);
+  await waitForFirstPage(page);
   return page;
 }
 

@@ -79,6 +79,13 @@ export async function openApp(options: AppOptions = {}): Promise<Page> {
   return page;
 }
 
+/** Until the first page is there: its code may come after the app's. */
+export async function waitForFirstPage(page: Page): Promise<void> {
+  await page.waitForFunction(
+    () => globalThis.gState?.splashScreenWasHidden && globalThis.pageLoader?.getPage(gState.activePage),
+  );
+}
+
 /** The log-in code that was sent to the address last. */
 export async function waitForCode(email: string): Promise<string> {
   for (;;) {

@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { closeApp, openApp, phone } from './app';
+import { closeApp, openApp, phone, waitForFirstPage } from './app';
 
 afterAll(closeApp);
 
@@ -9,7 +9,7 @@ const expectPage = (page: Page, name: string) =>
 
 async function openAt(path: string, options: Parameters<typeof openApp>[0] = {}): Promise<Page> {
   const page = await openApp({ path, ...options });
-  await page.waitForFunction(() => globalThis.gState?.splashScreenWasHidden);
+  await waitForFirstPage(page);
   return page;
 }
 
@@ -21,6 +21,7 @@ async function openAsLearner(email: string): Promise<Page> {
   await page.waitForFunction(() => globalThis.gState.authenticatedUserWasInited);
   await page.goto(new URL('/browse', page.url()).href);
   await expectPage(page, 'BrowsePage');
+  await waitForFirstPage(page);
   return page;
 }
 

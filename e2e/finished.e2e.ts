@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { closeApp, desktop, openApp, phone, smallPhone } from './app';
+import { closeApp, desktop, openApp, phone, smallPhone, waitForFirstPage } from './app';
 
 afterAll(closeApp);
 
@@ -17,8 +17,7 @@ interface Learner {
 /** Brings a learner to the moment after the last step of a lesson. */
 async function finishLesson({ daysAgo = [], ...options }: Learner = {}): Promise<Page> {
   const page = await openApp({ path: '/page/HomePage', ...options });
-  // The map brings the way into a lesson along
-  await page.waitForFunction(() => globalThis.gState?.splashScreenWasHidden && globalThis.enterLesson);
+  await waitForFirstPage(page);
   await page.evaluate(
     (times) => {
       for (const time of times) secondaryStorage.addVal('STREAK_MS', time);

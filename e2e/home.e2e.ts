@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { closeApp, openApp, phone } from './app';
+import { closeApp, openApp, phone, waitForFirstPage } from './app';
 import { takeLesson } from './learner';
 
 afterAll(closeApp);
@@ -10,7 +10,7 @@ async function openMap(doneCount = 0): Promise<Page> {
   page.on('pageerror', (error) => {
     throw error;
   });
-  await page.waitForFunction(() => globalThis.gState?.splashScreenWasHidden);
+  await waitForFirstPage(page);
   await page.evaluate((count) => {
     const lessons = getCourse().getLessons().slice(0, count);
     for (const lesson of lessons) secondaryStorage.addVal('DONE_LESSONS', lesson.getId());
@@ -18,6 +18,7 @@ async function openMap(doneCount = 0): Promise<Page> {
     abParams.normalSignSpeed = 8;
   }, doneCount);
   await page.getByRole('tab', { name: 'Home' }).click();
+  await findCard(page).waitFor();
   return page;
 }
 

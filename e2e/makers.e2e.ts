@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { closeApp, openApp } from './app';
+import { closeApp, openApp, waitForFirstPage } from './app';
 
 afterAll(closeApp);
 
@@ -20,7 +20,7 @@ async function openAt(path: string): Promise<OpenedApp> {
       });
     },
   });
-  await page.waitForFunction(() => globalThis.gState?.splashScreenWasHidden);
+  await waitForFirstPage(page);
   return { page, scripts };
 }
 

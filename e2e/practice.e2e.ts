@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { closeApp, openApp } from './app';
+import { closeApp, openApp, waitForFirstPage } from './app';
 import { takeLesson } from './learner';
 
 afterAll(closeApp);
@@ -47,7 +47,7 @@ async function openPractice(luIds = signs): Promise<Page> {
     },
   });
   page.on('pageerror', (error) => errors.push(error.message));
-  await page.waitForFunction(() => globalThis.gState?.splashScreenWasHidden);
+  await waitForFirstPage(page);
   return page;
 }
 

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { type PageName, pageNames } from '@/navFlow/pageNames';
-import { closeApp, desktop, openApp, phone } from './app';
+import { closeApp, desktop, openApp, phone, waitForFirstPage } from './app';
 
 afterAll(closeApp);
 
@@ -14,7 +14,7 @@ async function expectPage(page: Page, name: PageName): Promise<void> {
 
 async function openAt(path: string): Promise<Page> {
   const page = await openApp({ path });
-  await page.waitForFunction(() => globalThis.gState?.splashScreenWasHidden);
+  await waitForFirstPage(page);
   return page;
 }
 
@@ -95,7 +95,7 @@ test('the back button closes an open sheet first', async () => {
 
 test('the app follows the size of its window', async () => {
   const page = await openApp({ path: '/page/HomePage', size: desktop });
-  await page.waitForFunction(() => globalThis.gState?.splashScreenWasHidden);
+  await waitForFirstPage(page);
   await page.setViewportSize(phone);
   await page.waitForFunction(({ width, height }) => {
     const { right, bottom } = [...document.querySelectorAll('[role=tab]')].at(-1)!.getBoundingClientRect();
@@ -209,4 +209,17 @@ test('a start that fails offers to try again, and ends on the page that was aske
   await page.getByRole('button', { name: 'Try again' }).click();
   await expectPage(page, 'ProfilePage');
   expect(getPath(page)).toBe('/page/ProfilePage');
+});
+
+test('a page whose code is out of reach comes as soon as there is a connection', async () => {
+  const page = await openApp({
+    beforeLoad: async (context) => {
+      await context.route('**/dictionary-*.js', (route) => route.abort());
+    },
+  });
+  await waitForFirstPage(page);
+  await page.evaluate(() => globalThis.goPage?.('BrowsePage'));
+  await page.getByText('Something seems wrong with the server connection.').waitFor();
+  await page.context().unroute('**/dictionary-*.js');
+  await page.getByRole('textbox').waitFor();
 });

@@ -1,12 +1,12 @@
 import type { Page } from 'playwright-core';
-import { closeApp, openApp } from './app';
+import { closeApp, openApp, waitForFirstPage } from './app';
 
 afterAll(closeApp);
 
 async function openAnotherTab(tab: Page): Promise<Page> {
   const other = await tab.context().newPage();
   await other.goto(tab.url());
-  await other.waitForFunction(() => globalThis.gState?.splashScreenWasHidden);
+  await waitForFirstPage(other);
   return other;
 }
 

@@ -9,6 +9,7 @@ import { Refusal } from './Refusal';
 export type ServeFile = (path: string, request: IncomingMessage, response: ServerResponse) => Promise<void>;
 
 const contentTypes: Record<string, string> = {
+  '.course': 'application/json; charset=utf-8',
   '.css': 'text/css; charset=utf-8',
   '.html': 'text/html; charset=utf-8',
   '.ico': 'image/x-icon',
@@ -21,6 +22,7 @@ const contentTypes: Record<string, string> = {
   '.ttf': 'font/ttf',
   '.wasm': 'application/wasm',
   '.webp': 'image/webp',
+  '.woff2': 'font/woff2',
 };
 
 /** The path of a file below a folder, from an address as the client wrote it. Never leads out of the folder. */
@@ -55,7 +57,13 @@ export async function sendFile(
   response: ServerResponse,
   cacheControl: string,
 ): Promise<void> {
-  const size = await getFileSize(path);
+  const compressed = await findCompressed(path, request);
+  if (compressed) {
+    response.setHeader('Content-Encoding', compressed.encoding);
+    response.setHeader('Vary', 'Accept-Encoding');
+  }
+  const file = compressed?.file ?? path;
+  const size = await getFileSize(file);
   if (size === null) throw new Refusal(404, 'Not found');
   const range = readRange(request.headers.range, size);
   if (range === 'none of it') {
@@ -75,8 +83,19 @@ export async function sendFile(
     // Of requests that came in one go each waits for its turn, which may never come: until then it opens no file
     if (!response.socket) await once(response, 'socket');
     // Also closes the file when the download is broken off
-    await pipeline(createReadStream(path, { start, end }), response);
+    await pipeline(createReadStream(file, { start, end }), response);
   }
+}
+
+/** The build leaves compressed copies beside its texts. Parts of a file are parts of the file itself. */
+async function findCompressed(path: string, { headers }: IncomingMessage) {
+  if (headers.range) return null;
+  const accepted = String(headers['accept-encoding'] ?? '').split(/[\s,;]+/);
+  for (const [encoding, ending] of Object.entries({ br: '.br', gzip: '.gz' })) {
+    const file = path + ending;
+    if (accepted.includes(encoding) && (await getFileSize(file)) !== null) return { encoding, file };
+  }
+  return null;
 }
 
 function readRange(

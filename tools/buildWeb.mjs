@@ -3,6 +3,8 @@ import { spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { promisify } from 'node:util';
+import { brotliCompress, constants, gzip } from 'node:zlib';
 import { ensureCourse } from './ensureCourse.js';
 import { root, runProgram } from './runProgram.mjs';
 
@@ -53,9 +55,35 @@ function hashOfSources(env) {
     'metro.config.js',
     'package-lock.json',
     'public/index.html',
+    'public/splash.webp',
   ])
     addFile(join(root, file));
   return hash.digest('hex');
+}
+
+/** Every text once more, compressed, beside itself: nobody has to wait until a server has done it. */
+async function compressTexts(folder) {
+  const names = readdirSync(folder, { recursive: true });
+  await Promise.all(
+    names
+      .filter((name) => /\.(js|css|html|json|svg|course)$/.test(name))
+      .map(async (name) => {
+        const path = join(folder, name);
+        const text = readFileSync(path);
+        // The best quality takes seconds for a large file, and gains little over this
+        const params = { [constants.BROTLI_PARAM_QUALITY]: text.length > 1e6 ? 9 : 11 };
+        writeFileSync(`${path}.br`, await promisify(brotliCompress)(text, { params }));
+        writeFileSync(`${path}.gz`, await promisify(gzip)(text, { level: 9 }));
+      }),
+  );
+}
+
+/** The splash is the first thing to see, so it comes with the page itself. */
+function putSplashIntoPage(folder) {
+  const page = join(folder, 'index.html');
+  const splash = readFileSync(join(root, 'public/splash.webp'), 'base64');
+  const html = readFileSync(page, 'utf8').replace('/splash.webp', `data:image/webp;base64,${splash}`);
+  writeFileSync(page, html);
 }
 
 export async function buildWeb({ folder = webFolder, env = {} } = {}) {
@@ -69,6 +97,8 @@ export async function buildWeb({ folder = webFolder, env = {} } = {}) {
   const removeRest = () => [draft, old].map((rest) => rmSync(rest, { recursive: true, force: true }));
   process.once('exit', removeRest);
   await bundle('web', draft, env);
+  putSplashIntoPage(draft);
+  await compressTexts(draft);
   writeFileSync(join(draft, stamp), hash);
   if (existsSync(folder)) renameSync(folder, old);
   renameSync(draft, folder);

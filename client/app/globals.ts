@@ -105,9 +105,6 @@ declare global {
   var trans: typeof import('@/texts/trans').trans;
   var getExtraTranslation: typeof import('@/texts/trans').getExtraTranslation;
   var applyTransOverwrites: typeof import('@/texts/trans').applyTransOverwrites | undefined;
-  /** Hook code reads and sets these to see which texts a box looks up. */
-  var activeBoxId: string | undefined;
-  var transArrsByBoxId: Record<string, { id: string; moreArgs: unknown[] }[]> | undefined;
   /** Texts that a developer tries out, by id and language. */
   var devTransOverrides: Record<string, Record<string, string>> | undefined;
   var devTransOverridesKey: string | undefined;
@@ -165,7 +162,6 @@ declare global {
   var pageLoader: typeof import('@/pages/pageLoader').pageLoader | undefined;
   /** The group of the named page, or of the active one. */
   var getPageGroup: ((page?: string) => string | undefined) | undefined;
-  var categoryByPageObj: Record<string, string> | undefined;
   /** Asks in the background whether there is an account for the address. */
   var searchForUser: ((email: string) => void) | undefined;
   var fetchCollectionsForUser: (() => void) | undefined;
@@ -187,8 +183,6 @@ declare global {
   /** Records the answer to the active task. */
   var respondToTask: (() => void) | undefined;
   var leaveActiveTask: (() => void) | undefined;
-  /** A short message that interrupts. */
-  var alertMaybe: ((text: string) => Promise<void>) | undefined;
   /** Records the end of the active lesson, once for each entry. */
   var registerFinishActiveLesson: (() => void) | undefined;
   /** Show the pages that follow a lesson or a practice session. */
@@ -249,7 +243,6 @@ declare global {
   var setNotificationsMaybe: ((reason: string) => void) | undefined;
   var userSaidYesToNotifications: (() => void) | undefined;
   var userSaidNotNowToNotifications: (() => void) | undefined;
-  var sendLiveActivityKeysMaybe: (() => void) | undefined;
   /** Records a short developer message on the statistics object. */
   var logUserObjMessage: ((text: string, error?: unknown) => void) | undefined;
   /** Notes how far something got, in the learner's statistics. */
@@ -259,11 +252,6 @@ declare global {
   var initPostHogApp: typeof import('@/state/analytics/initPostHogApp').initPostHogApp | undefined;
   var getIfEventIsOn: ((eventName: string) => boolean) | undefined;
   var addParamsForEvent: typeof import('@/state/analytics/addParamsForEvent').addParamsForEvent | undefined;
-  // Developers and hook code set these, to see more in every event
-  var diagnosticParams: boolean | undefined;
-  var alwaysAddAbParams: boolean | undefined;
-  var logTimeSinceAppOpen: boolean | undefined;
-  var logRamStuff: boolean | undefined;
   /** The client of the analytics service, once it has started. */
   var PostHog: import('@/state/analytics/AnalyticsClient').AnalyticsClient | undefined;
   var persistPostHogDeviceId: (() => void) | undefined;
@@ -311,25 +299,40 @@ declare global {
   var isPad: boolean;
   var isDesktop: boolean;
 
-  // Tools and switches of developers, who set them by hand
+  // Switches that developers and hook code set by hand
+  /** Hook code reads and sets these to see which texts a box looks up. */
+  var activeBoxId: string | undefined;
+  var transArrsByBoxId: Record<string, { id: string; moreArgs: unknown[] }[]> | undefined;
+  var categoryByPageObj: Record<string, string> | undefined;
+  var diagnosticParams: boolean | undefined;
+  var alwaysAddAbParams: boolean | undefined;
+  var logTimeSinceAppOpen: boolean | undefined;
+  var logRamStuff: boolean | undefined;
+  var analyticsTestingEnabled: boolean | undefined;
+  var devThingieTextHidden: boolean | undefined;
+  /** Hides the panel and the label that opens it. */
+  var noHomeDevPanel: unknown;
+  /** Every sign box tells where its video comes from. */
+  var devBoxLayer: boolean | undefined;
   /** True or false decides who is a developer, whatever the tests say. */
   var devUserOverride: unknown;
   var pretendLoggedIn: boolean | undefined;
   var pretendNotLoggedIn: boolean | undefined;
   /** Show when downloads of signs begin, and when they end or a sign does not play. */
   var loadUpdates: boolean | undefined;
-  var devAssetFlashMessages: boolean | undefined;
   /** False leaves the local server of a web developer. */
   var isLocalServerOn: boolean | undefined;
+  var divIdHoverLogEnabled: boolean | undefined;
+  /** Tells with every thing that a lesson shows which of its pictures and videos are on the device. */
+  var devAssetFlashMessages: boolean | undefined;
+
+  // Tools of developers
   /** Builds the shown page anew. */
   var forceUpdateDevPurposes: (() => void) | undefined;
-  var divIdHoverLogEnabled: boolean | undefined;
   /** Runs a developer's command that was typed into the dictionary. */
   var doExtraStuffForDictionary: ((query: string) => void) | undefined;
   /** Offers developers the identifier of the element that they pressed. */
   var devDivCopyHelper: ((divId: string, divIdExtra: string | undefined, event: unknown) => void) | undefined;
-  /** Tells with every thing that a lesson shows which of its pictures and videos are on the device. */
-  var devAssetFlashMessages: boolean | undefined;
   var getLoadingStatusStrForThing:
     | typeof import('@/playthrough/getLoadingStatusStrForThing').getLoadingStatusStrForThing
     | undefined;
@@ -372,16 +375,10 @@ declare global {
   var lessonBunnyWholeThing: (() => Promise<void>) | undefined;
 
   // What the makers' panel switches and remembers
-  var analyticsTestingEnabled: boolean | undefined;
-  var devThingieTextHidden: boolean | undefined;
   var divIdCopyMode: import('@/state/devUser/divIdCopyMode').DivIdCopyMode | undefined;
   var dState: import('@/state/devUser/dState').DevState | undefined;
   /** The developer variables as they are stored. */
   var devStateVarsAsyncStorage: Record<string, unknown> | undefined;
-  /** Hides the panel and the label that opens it. */
-  var noHomeDevPanel: unknown;
-  /** Every sign box tells where its video comes from. */
-  var devBoxLayer: boolean | undefined;
   /** Shows the pages of the app one after the other, in place of the page. */
   var devScreenCycleActive: boolean | undefined;
   var DevScreenCycleOverlay: ComponentType | undefined;

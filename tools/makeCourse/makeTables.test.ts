@@ -162,15 +162,13 @@ closed: the cat is asleep
   ]);
 });
 
-test('whoever has the shared table and that of a module can take its lessons', () => {
-  const { shared, modules } = splitTables(readCourse().tables);
-  for (const { LUs, ...tables } of Object.values(modules)) {
-    const known = new Set([...Object.keys(shared.LUs), ...Object.keys(LUs)]);
-    const used = Object.values(tables.normalLessons).flatMap(({ luIds }) => luIds.flat());
-    const offered = Object.values(tables.generatedTaskMaterial).flatMap((lesson) =>
-      Object.values(lesson).flatMap(({ pickFrom4Signs }) => pickFrom4Signs ?? []),
-    );
-    const parts = Object.values(LUs).flatMap(({ glossLUs }) => Object.values(glossLUs ?? {}));
-    expect([...used, ...offered, ...parts].filter((luId) => !known.has(luId))).toEqual([]);
-  }
+test('the first module can be taken without the others', () => {
+  const { first, rest } = splitTables(readCourse().tables);
+  const used = Object.values(first.normalLessons).flatMap(({ luIds }) => luIds.flat());
+  const offered = Object.values(first.generatedTaskMaterial).flatMap((lesson) =>
+    Object.values(lesson).flatMap(({ pickFrom4Signs }) => pickFrom4Signs ?? []),
+  );
+  const parts = Object.values(first.LUs).flatMap(({ glossLUs }) => Object.values(glossLUs ?? {}));
+  expect([...used, ...offered, ...parts].filter((luId) => !Object.hasOwn(first.LUs, luId))).toEqual([]);
+  expect(Object.keys(rest.LUs).filter((luId) => Object.hasOwn(first.LUs, luId))).toEqual([]);
 });

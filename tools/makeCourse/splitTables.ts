@@ -1,13 +1,4 @@
-import type {
-  ContentTables,
-  LessonId,
-  LuId,
-  LuRecord,
-  ModuleId,
-  ModuleTables,
-  SharedTables,
-  VideoId,
-} from '@/state/content/data/contentRecords';
+import type { ContentTables, LessonId, LuId, LuRecord } from '@/state/content/data/contentRecords';
 
 const lessonTables = [
   'normalLessons',
@@ -19,53 +10,49 @@ const lessonTables = [
   'ottelQuestionTasks',
   'customQuestionTasks',
   'lessonInfoScreenRecords',
-] as const satisfies (keyof ModuleTables)[];
+] as const satisfies (keyof ContentTables)[];
 
-/**
- * One file for each module and one for all: whoever has the second and one of the first can take the lessons of that
- * module. Signs are in the second, and so are the sentences that more than one module uses.
- */
-export function splitTables(tables: ContentTables): {
-  shared: SharedTables;
-  modules: Record<ModuleId, ModuleTables>;
-} {
-  const { LUs, modules, collections, ...others } = tables;
-  const shared = { ...others, modules, collections, LUs: {} as Record<LuId, LuRecord> };
-  const parts: Record<ModuleId, ModuleTables> = {};
-  for (const [id, { lessons }] of Object.entries(modules)) {
-    const part = { LUs: {} } as ModuleTables;
-    for (const table of lessonTables) Object.assign(part, { [table]: pick<object>(tables[table], lessons) });
-    parts[id] = part;
-  }
-  for (const table of lessonTables) delete (shared as Partial<ContentTables>)[table];
+/** Signs, modules and lessons. Laid over the first part, it makes the whole course. */
+export type RestOfCourse = Pick<
+  ContentTables,
+  'LUs' | 'modules' | 'collections' | (typeof lessonTables)[number]
+>;
 
-  const users = findUsers(parts, LUs);
-  const inCollections = new Set(Object.values(collections).flatMap(({ lus }) => lus));
-  for (const [id, record] of Object.entries(LUs)) {
-    const [user, ...otherUsers] = users.get(id) ?? [];
-    const isShared = !record.isSentence || !user || otherUsers.length > 0 || inCollections.has(id);
-    (isShared ? shared : parts[user]!).LUs[id] = record;
+/** The first module with its signs, which comes with the program, and everything else, which comes in a file. */
+export function splitTables(tables: ContentTables): { first: ContentTables; rest: RestOfCourse } {
+  const [[firstId, firstModule]] = Object.entries(tables.modules) as [
+    [string, ContentTables['modules'][string]],
+  ];
+  const { [firstId]: _, ...otherModules } = tables.modules;
+  const first: ContentTables = { ...tables, modules: { [firstId]: firstModule }, collections: {}, LUs: {} };
+  const rest = { LUs: {}, modules: otherModules, collections: tables.collections } as RestOfCourse;
+  for (const name of lessonTables) {
+    const isInFirst = ([id]: [LessonId, unknown]) => firstModule.lessons.includes(id);
+    const entries = Object.entries(tables[name] as Record<LessonId, never>);
+    first[name] = Object.fromEntries(entries.filter(isInFirst));
+    rest[name] = Object.fromEntries(entries.filter((entry) => !isInFirst(entry)));
   }
-  return { shared, modules: parts };
+  const idsInFirst = findNamedSigns(pickLessons(first), tables.LUs);
+  for (const [id, record] of Object.entries(tables.LUs)) (idsInFirst.has(id) ? first : rest).LUs[id] = record;
+  return { first, rest };
 }
 
-function pick<Value>(table: Record<LessonId, Value>, ids: LessonId[]): Record<LessonId, Value> {
-  return Object.fromEntries(ids.flatMap((id) => (Object.hasOwn(table, id) ? [[id, table[id]!]] : [])));
-}
+const pickLessons = (tables: ContentTables) => lessonTables.map((name) => tables[name]);
 
-/** Which modules name a sign or sentence, by its id or its video. */
-function findUsers(
-  modules: Record<ModuleId, ModuleTables>,
-  LUs: Record<LuId, LuRecord>,
-): Map<LuId, ModuleId[]> {
-  const idsByVideoId = new Map<VideoId, LuId>();
-  for (const [id, { videoId }] of Object.entries(LUs)) if (videoId) idsByVideoId.set(videoId, id);
-  const users = new Map<LuId, ModuleId[]>();
-  for (const [moduleId, tables] of Object.entries(modules)) {
-    const named = new Set(getTexts(tables).map((text) => idsByVideoId.get(text) ?? text));
-    for (const id of named) if (Object.hasOwn(LUs, id)) users.set(id, [...(users.get(id) ?? []), moduleId]);
-  }
-  return users;
+/** All that the lessons name, by id or video, and all that these name in turn. */
+function findNamedSigns(lessons: unknown, LUs: Record<LuId, LuRecord>): Set<LuId> {
+  const idsByVideoId = new Map(Object.entries(LUs).map(([id, { videoId }]) => [videoId, id]));
+  const found = new Set<LuId>();
+  const search = (value: unknown): void => {
+    for (const text of getTexts(value)) {
+      const id = Object.hasOwn(LUs, text) ? text : idsByVideoId.get(text);
+      if (!id || found.has(id)) continue;
+      found.add(id);
+      search(LUs[id]);
+    }
+  };
+  search(lessons);
+  return found;
 }
 
 /** All keys and texts, however deep. */

@@ -14,11 +14,10 @@ export function writeCourse(): ReturnType<typeof readCourse> | null {
     console.error(`\nThe course was not made. ${course.problems.length} to mend.`);
     return null;
   }
-  const { shared, modules } = splitTables(course.tables);
+  const { first, rest } = splitTables(course.tables);
   const files = new Map([
-    ['shared.json', JSON.stringify(shared)],
-    ['index.js', makeIndex(Object.keys(modules))],
-    ...Object.entries(modules).map(([id, tables]) => [`modules/${id}.json`, JSON.stringify(tables)] as const),
+    ['first.json', JSON.stringify(first)],
+    ['rest.course', JSON.stringify(rest)],
   ]);
   const changes = [...files].filter(([name, text]) => write(name, text));
   const stamp = 'stamp.json';
@@ -27,12 +26,6 @@ export function writeCourse(): ReturnType<typeof readCourse> | null {
   }
   for (const name of listTables()) if (name !== stamp && !files.has(name)) rmSync(join(folder, name));
   return course;
-}
-
-/** The bundler looks for `require` calls with a plain text. */
-function makeIndex(moduleIds: string[]): string {
-  const rows = moduleIds.map((id) => `  ${JSON.stringify(id)}: () => require('./modules/${id}.json'),\n`);
-  return `exports.getShared = () => require('./shared.json');\nexports.moduleGetters = {\n${rows.join('')}};\n`;
 }
 
 /** When the course last changed: with its latest commit, or now where something isn't committed. */
@@ -60,5 +53,5 @@ function write(name: string, text: string): boolean {
 
 function listTables(): string[] {
   const names = readdirSync(folder, { recursive: true, encoding: 'utf8' });
-  return names.filter((name) => /\.js(on)?$/.test(name));
+  return names.filter((name) => /\.(js|json|course)$/.test(name));
 }

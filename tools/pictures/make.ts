@@ -11,7 +11,7 @@ import { pathPictures, pathProportions } from './illustrations/pathPictures';
 import { drawRasterPictures, place } from './illustrations/rasterPictures';
 import { unitPictures } from './illustrations/unitPictures';
 import { drawCollectionIcons, drawSvgTexts, writeColorableIcon } from './svgTexts';
-import { toPng, toWebp } from './toImage';
+import { shrink, toPng, toWebp } from './toImage';
 import { writeAssetTable } from './writeAssetTable';
 
 const folder = resolve('client/app/assets');
@@ -20,13 +20,21 @@ const wanted = process.argv[2] ?? '';
 const svgTexts = await drawSvgTexts();
 const rasterPictures = drawRasterPictures();
 
+/** Browsers fetch such a drawing as a file, when it shows. */
+const LARGE_SVG_LENGTH = 6000;
+
 /** How each kind of picture becomes a file. */
 const makers: Record<Entry['kind'], (entry: Entry) => Promise<void>> = {
-  svg: async ({ id }) =>
+  svg: async ({ id }) => {
+    const text = svgTexts[id];
     write(
       `iconSvgSources/${id}.generated.ts`,
-      id in colorableShapes ? writeColorableIcon(id) : writeModule(svgTexts[id]),
-    ),
+      id in colorableShapes ? writeColorableIcon(id) : writeModule(text),
+    );
+    if (!text || text.length < LARGE_SVG_LENGTH) return;
+    write(`iconSvgSources/${id}.svg`, text);
+    write(`iconSvgSources/${id}.generated.web.ts`, `export default require('./${id}.svg');\n`);
+  },
   png: async ({ id, w, h }) =>
     write(`screenAssets/PNGs/${id}.png`, await toPng(w, h, place(rasterPictures[id], w, h))),
   webp: async ({ id, w, h }) =>
@@ -60,7 +68,9 @@ if (!wanted) {
     write(`brand/${name}.png`, await toPng(size, size, of));
   }
   // The system's splash screen shows the first frame of the animation that takes its place.
-  write('brand/splash.png', drawFrame(drawAnimation('Lottie_DogWaveCircle', 800, 800), 480));
+  const splash = drawFrame(drawAnimation('Lottie_DogWaveCircle', 800, 800), 480);
+  write('brand/splash.png', splash);
+  write('../../../public/splash.webp', await shrink(splash, 192));
   write(
     'moduleIcons/uncompressed/_placeholder.webp',
     await toWebp(300, 300, place({ w: 42, h: 42, of: rasterPictures.AONB_KestruneLogo.of }, 300, 300)),

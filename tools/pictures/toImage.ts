@@ -13,6 +13,13 @@ export async function toPng(w: number, h: number, of: Drawn[]): Promise<Buffer> 
   return (await toCanvas(w, h, of)).toBuffer('image/png', { compressionLevel: 9 });
 }
 
+/** A smaller copy of a picture. */
+export async function shrink(picture: Buffer, size: number): Promise<Buffer> {
+  const canvas = createCanvas(size, size);
+  canvas.getContext('2d').drawImage(await loadImage(picture), 0, 0, size, size);
+  return canvas.toBuffer('image/webp', 85);
+}
+
 export async function toWebp(w: number, h: number, of: Drawn[]): Promise<Buffer> {
   return (await toCanvas(w, h, of)).toBuffer('image/webp', 92);
 }

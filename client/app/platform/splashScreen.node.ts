@@ -1,1 +1,1 @@
-export const splashScreen = { keep: async () => {}, hide: async () => {} };
+export const splashScreen = { isTakenOver: true, keep: async () => {}, hide: async () => {} };

@@ -31,7 +31,7 @@ export function SplashScreenAnimationTransition(): ReactNode {
     return () => unsub('splashScreenWasHidden', hide);
   }, []);
 
-  if (isHidden) return null;
+  if (isHidden || !splashScreen.isTakenOver) return null;
 
   async function reveal(): Promise<void> {
     if (isRevealed.current) return;

@@ -126,7 +126,6 @@ function showFirstPageMaybe(): void {
 
 function startBackgroundWork(): void {
   globalThis.setNotificationsMaybe?.('USER-INIT');
-  globalThis.sendLiveActivityKeysMaybe?.();
   if (gState.statsObject) saveUserObjectsInABit(gState.statsObject);
   globalThis.logAuthentication?.();
   globalThis.fetchCollectionsForUser?.();

@@ -1,13 +1,17 @@
+import { HEIGHT_KEY } from '@/layout/units';
 import { createMissingAccount } from '@/navFlow/account/tryAuthCodeFreeLogin';
 import { getStoredAuthToken } from '@/navFlow/account/userInfo';
+import { deepLinkHolder } from '@/navFlow/address/deepLinkHolder';
 import { initBrowserHistory } from '@/navFlow/address/updatePath';
 import { build } from '@/platform/build';
+import { loadWholeCourse } from '@/state/content/loadWholeCourse';
 import { devParams } from '@/state/core/devParams';
 import { gState } from '@/state/core/gState';
 import { prodWrap } from '@/state/core/prodWrap';
 import { settings } from '@/state/core/settings';
 import { logInitToLogPage } from '@/state/logging/logInitToLogPage';
 import { trackObj } from '@/state/logging/trackObj';
+import { getAllKeys } from '@/state/storage/keyValueStore';
 import { migrateLegacyLuhData, type TransferResult, transferToMmkv } from '@/state/storage/migrations';
 import { initAuthenticatedUser } from './initAuthenticatedUser';
 import { initNonAuthenticatedUser } from './initNonAuthenticatedUser';
@@ -25,8 +29,11 @@ export async function initShared(): Promise<void> {
   trackObj.IN('initShared');
   console.log(`Code of ${settings.codeDate} (${settings.codeDateMs})`);
   log('entered', `codeDate ${settings.codeDate}`);
-  await carryOverStoredData();
+  const hadStoredData = getIfSomethingIsStored();
+  const hasCarriedOver = await carryOverStoredData();
   initBrowserHistory();
+  // Somebody new begins with the first module, and gets the others while they learn
+  if (hadStoredData || hasCarriedOver || deepLinkHolder.getPath() !== '/') await bringWholeCourse();
   const token = build.isDev && devParams.pretendNotLoggedIn ? null : readToken();
   if (build.isDev && devParams.startPageDev) settings.initialDevPage = devParams.startPageDev;
   gState.userWasLoggedInOnLoad = !!token;
@@ -58,13 +65,34 @@ function log(step: string, comment: string, params?: Record<string, unknown>): v
   logInitToLogPage(['initShared', step], comment, params);
 }
 
-async function carryOverStoredData(): Promise<void> {
+/** A store that can't be read may hold anything. */
+function getIfSomethingIsStored(): boolean {
+  try {
+    return getAllKeys().some((key) => key !== HEIGHT_KEY);
+  } catch {
+    return true;
+  }
+}
+
+/** Without it, the app goes on with the first module. Each page that shows more asks for it again. */
+async function bringWholeCourse(): Promise<void> {
+  try {
+    await loadWholeCourse();
+  } catch (error) {
+    report('loadWholeCourse', error);
+  }
+}
+
+/** Answers whether there was something. */
+async function carryOverStoredData(): Promise<boolean> {
   try {
     const result = await transferToMmkv();
     log('transferToMmkv done', transferComments[result.outcome], result);
+    return result.outcome === 'migrated';
   } catch (error) {
     // It is tried again at the next start
     report('transferToMmkv', error);
+    return true;
   }
 }
 

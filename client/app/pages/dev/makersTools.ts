@@ -2,6 +2,11 @@
  * All that only makers use. Whoever needs a part of it imports this module, when a maker asks for it: the web build then
  * keeps the makers' code in one file of its own, which no learner's browser fetches.
  */
+import './commands/goToNextPageTesting';
+import './commands/hardReset';
+import './playPages/getLogStrParamsPrintout';
+import './popup/getDevSignPress';
+
 export * from '@/playthrough/players';
 export { AutoPlayResultsPage } from './autoplay/AutoPlayResultsPage';
 export { SwoopPage } from './autoplay/SwoopPage';

@@ -1,3 +1,5 @@
+import '../finished/prepareNextLessons';
+
 export { FinishedLessonPage } from '../finished/FinishedLessonPage';
 export { FinishedRepetitionPage } from '../finished/FinishedRepetitionPage';
 export { NewModulePage } from '../finished/NewModulePage';

@@ -1,19 +1,20 @@
 import type { ComponentType } from 'react';
 import { afterInteractions } from '@/platform/afterInteractions';
+import { loadWholeCourse } from '@/state/content/loadWholeCourse';
 
 /** Pages whose code is a part of its own of the web app. It comes when one of them is opened, or is fetched ahead. */
 export class PageGroup<Pages extends object> {
   loaded?: Pages;
 
-  /** `needs` brings what several groups draw with: it is a part of its own too. */
+  /** `bringNeeds` brings what several groups build on: the whole course, and pictures. */
   constructor(
     private readonly fetch: () => Promise<Pages>,
-    private readonly needs?: () => Promise<unknown>,
+    private readonly bringNeeds?: () => Promise<unknown>,
   ) {}
 
   async load(): Promise<Pages> {
     if (!this.loaded) {
-      const [pages] = await Promise.all([this.fetch(), this.needs?.()]);
+      const [pages] = await Promise.all([this.fetch(), this.bringNeeds?.()]);
       this.loaded = pages;
     }
     return this.loaded;
@@ -37,15 +38,16 @@ export class LatePage {
   }
 }
 
-const collectionIcons = () => import('@/assets/getCollectionIcon');
+const withCourse = () => loadWholeCourse();
+const withCourseAndIcons = () => Promise.all([loadWholeCourse(), import('@/assets/getCollectionIcon')]);
 
 /** In the order in which a new learner is likely to need them. */
 export const pageGroups = {
-  map: new PageGroup(() => import('./map'), collectionIcons),
+  map: new PageGroup(() => import('./map'), withCourseAndIcons),
   guide: new PageGroup(() => import('./guide')),
-  practice: new PageGroup(() => import('./practice')),
-  dictionary: new PageGroup(() => import('./dictionary'), collectionIcons),
-  account: new PageGroup(() => import('./account')),
+  practice: new PageGroup(() => import('./practice'), withCourse),
+  dictionary: new PageGroup(() => import('./dictionary'), withCourseAndIcons),
+  account: new PageGroup(() => import('./account'), withCourse),
 };
 
 /** So that every page opens at once, also when the connection has gone meanwhile. */

@@ -17,11 +17,14 @@ import { VideoPreloader } from '@/components/VideoPreloader';
 import { getIfNavbarIsDocked, getIfUseNativeNavbar, showMobileNavbarForPage } from '@/layout/barHeights';
 import { tellThatPageFailedToLoad } from '@/navFlow/address/linkedPage';
 import { goPage } from '@/navFlow/goPage';
+import { findPageName } from '@/navFlow/pageNames';
 import { build } from '@/platform/build';
 import { screen } from '@/platform/screen';
 import { gState } from '@/state/core/gState';
 import { sub, unsub } from '@/state/core/notify';
+import { setFlashMessage } from '@/state/core/setFlashMessage';
 import { settings } from '@/state/core/settings';
+import { trans } from '@/texts/trans';
 import { DevUserDropUpButton } from '../devAccess/DevUserDropUpButton';
 import { ErrorWrapper } from '../errors/ErrorWrapper';
 import { pageGroups } from '../groups/pageGroups';
@@ -32,6 +35,8 @@ import { practiceBackground } from '../repetition/practiceBackground';
 const backgroundColor = '#FBFBFB';
 /** What is measured while the window changes its size is drawn a little later. */
 const SECOND_DRAW_DELAY_MS = 50;
+/** In a tunnel, the code of a page can be out of reach for a while. */
+const RETRY_DELAY_MS = 3000;
 
 /** Draws the active page with its bars and all that can lie over it. Follows "Page was changed". */
 export class AppContainerBase extends Component {
@@ -87,6 +92,11 @@ export class AppContainerBase extends Component {
     } catch (error) {
       console.log('Failed to load page', page, error);
       if (this.isUnmounted || page !== this.getShownPage()) return;
+      if (findPageName(page)) {
+        setFlashMessage(trans('Something seems wrong with the server connection.'), RETRY_DELAY_MS);
+        setTimeout(() => !this.isUnmounted && this.forceUpdate(), RETRY_DELAY_MS);
+        return;
+      }
       tellThatPageFailedToLoad();
       gState.pageHistory = gState.pageHistory.filter((other) => other !== page);
       goPage('HomePage');
@@ -137,9 +147,10 @@ export class AppContainerBase extends Component {
     return usesNativeNavbar ? <NativeNavbar>{content}</NativeNavbar> : content;
   }
 
-  private page(name: string): ReactElement {
+  private page(name: string): ReactNode {
     const PageClass = name && pageLoader.getPage(name);
-    if (!PageClass) return <LoadingScreen />;
+    // Under the splash nobody sees it, and its engine would delay the first page
+    if (!PageClass) return gState.splashScreenWasHidden ? <LoadingScreen /> : null;
     return (
       <ErrorWrapper key={`${name} ${this.key}`} page={name} wrapsPage>
         <PageClass />

@@ -1,15 +1,21 @@
-// Modules that publish a global entry point, or that follow topics by themselves. Others run when something of them is
-// first used; these run at the start.
+// Modules that give everybody something under a global name. A module runs when something of it is first used, and nobody
+// uses these by an import alone.
+import '../devAccess/loadMakersTools';
 import '@/assets/assets';
 import '@/components/feedback/openFeedbackDialogue';
 import '@/components/feedback/rateApp';
 import '@/components/feedback/shareApp';
+import '@/components/generic/Div';
 import '@/components/generic/overlay/setAlertDropup';
 import '@/components/generic/text/trans2Lines';
+import '@/components/learnContent/HeaderOfLearnContent';
+import '@/components/learnContent/MainLearnContent';
+import '@/components/signBox/Box';
 import '@/components/taskScreens/getHeaderContent';
 import '@/layout/answers/multiMatchLayout';
 import '@/layout/answers/normalizeTextOptionRows';
 import '@/layout/answers/optionParams';
+import '@/layout/answers/optionSizes';
 import '@/layout/answers/textOptionsSection';
 import '@/layout/conceptIllustrationParams';
 import '@/layout/learnScreen/calculateSizeParams';

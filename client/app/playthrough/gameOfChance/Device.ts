@@ -21,6 +21,7 @@ function getProgram(): Script {
     define: { __DEV__: 'false' },
     resolveExtensions: ['.node.ts', '.node.tsx', '.ts', '.tsx', '.js', '.json'],
     loader: {
+      '.course': 'json',
       '.webp': 'empty',
       '.png': 'empty',
       '.jpg': 'empty',

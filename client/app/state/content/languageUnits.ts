@@ -20,6 +20,9 @@ interface LuTables {
   byTranslation?: LuTable;
 }
 
+/** A record that is read again gives the same unit, which lessons and tasks may hold. */
+const unitsByRecord = new WeakMap<LuRecord, LanguageUnit>();
+
 let tables: LuTables = publish({ byVideoId: createTable() });
 
 /** Hook code reads the tables under these names. */
@@ -106,7 +109,9 @@ function buildUnits(records: Record<LuId, LuRecord>, faults: string[]): LuTable 
     collectFault(id, faults, () => {
       if (!record) throw new Error(`!objKeysm ${id}`);
       record.id = id;
-      units[id] = new LanguageUnit(record);
+      const unit = unitsByRecord.get(record) ?? new LanguageUnit(record);
+      unitsByRecord.set(record, unit);
+      units[id] = unit;
     });
   }
   return units;

@@ -3,10 +3,13 @@ import { build } from '@/platform/build';
 import { buildSettings } from './buildSettings';
 import { addEvals, doEval, evalsObj } from './evalsObj';
 import { prodWrap } from './prodWrap';
+import { loadHookVerifier } from './verifyHookSignature';
 
 const privateKey = ed25519.utils.randomPrivateKey();
 const sign = (text: string) =>
   Buffer.from(ed25519.sign(new TextEncoder().encode(text), privateKey)).toString('base64');
+
+beforeAll(loadHookVerifier);
 
 beforeEach(() => {
   evalsObj.funs.clear();

@@ -1,5 +1,12 @@
 import { buildSettings } from './buildSettings';
 
+let verifier: typeof import('@noble/curves/ed25519').ed25519 | undefined;
+
+/** To be awaited before signatures are checked. Few servers send any, so nobody else loads it. */
+export async function loadHookVerifier(): Promise<void> {
+  verifier ??= (await import('@noble/curves/ed25519')).ed25519;
+}
+
 /**
  * True when the signature (base64, Ed25519) was made over exactly this text with the makers' key. Without a public key
  * nothing verifies.
@@ -9,12 +16,10 @@ export function verifyHookSignature(
   signature: unknown,
   publicKey = buildSettings.hookVerificationKey,
 ): boolean {
-  if (!publicKey || typeof signature !== 'string') return false;
-  // Loaded only when there is something to verify: making its tables takes time that the start doesn't have
-  const { ed25519 } = require('@noble/curves/ed25519') as typeof import('@noble/curves/ed25519');
+  if (!verifier || !publicKey || typeof signature !== 'string') return false;
   try {
     const bytes = Uint8Array.from(atob(signature), (character) => character.charCodeAt(0));
-    return ed25519.verify(bytes, new TextEncoder().encode(text), publicKey);
+    return verifier.verify(bytes, new TextEncoder().encode(text), publicKey);
   } catch {
     return false;
   }

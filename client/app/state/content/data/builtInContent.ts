@@ -1,30 +1,41 @@
-import type { ContentData, ContentTables, ModuleId, ModuleTables, SharedTables } from './contentRecords';
+import { jsonFiles } from '@/platform/jsonFile';
+import type { ContentData, ContentTables } from './contentRecords';
 import { contentStamps, joinContentTables } from './joinContentTables';
 
 let joined: ContentData | undefined;
+/** The modules after the first one, once they have come. */
+let rest: Partial<ContentTables> | undefined;
 
 function load(): ContentData {
   joined ??= joinContentTables(readTables());
   return joined;
 }
 
-/** The tables are made by `npm run make:course`: one for all modules, and one for each. */
+/** The handle of the file, which is not read for it. */
+const getRestOfCourse = (): unknown => require('@/content/.cache/rest.course');
+
+/**
+ * The tables that `npm run make:course` makes. On devices, those of the first module come with the program and are all
+ * there is until `fetchRestOfCourse` has brought the others.
+ */
 export function readTables(): ContentTables {
-  const { getShared, moduleGetters }: TableGetters = require('@/content/.cache');
-  const shared = getShared();
-  const tables = { ...shared, LUs: { ...shared.LUs } } as ContentTables;
-  for (const getModule of Object.values(moduleGetters)) {
-    for (const [name, table] of Object.entries(getModule())) {
-      const key = name as keyof ModuleTables;
-      tables[key] = Object.assign(tables[key] ?? {}, table);
-    }
-  }
-  return tables;
+  const first: ContentTables = require('@/content/.cache/first.json');
+  rest ??= jsonFiles.readNow(getRestOfCourse()) as typeof rest;
+  if (!rest) return first;
+  const names = Object.keys(first) as (keyof ContentTables)[];
+  const entries = names.map((name) => [name, rest![name] ? { ...first[name], ...rest![name] } : first[name]]);
+  return Object.fromEntries(entries);
 }
 
-interface TableGetters {
-  getShared: () => SharedTables;
-  moduleGetters: Record<ModuleId, () => ModuleTables>;
+export function getIfCourseIsWhole(): boolean {
+  load();
+  return rest !== undefined;
+}
+
+/** Records that were there stay the same records. */
+export async function fetchRestOfCourse(): Promise<void> {
+  rest = (await jsonFiles.read(getRestOfCourse())) as typeof rest;
+  joined = undefined;
 }
 
 /**

@@ -485,13 +485,9 @@ export interface CollectionRecord {
 }
 
 /** Everything that is made of the course's source. `joinContentTables` makes the content index of it. */
-export interface ContentTables extends SharedTables, ModuleTables {}
-
-/** What several modules need. */
-export interface SharedTables {
+export interface ContentTables {
   /** In course order. */
   modules: Record<ModuleId, ModuleTableRecord>;
-  /** All signs, and the sentences that more than one module uses. */
   LUs: Record<LuId, LuRecord>;
   nonSignLUs: Record<LuId, LuRecord>;
   collections: Record<string, CollectionRecord>;
@@ -501,11 +497,6 @@ export interface SharedTables {
   videoIdSizings: Record<string, FramingRecord>;
   glossAlts: GlossToken[][];
   alike: GlossToken[][];
-}
-
-/** What only one module needs. */
-export interface ModuleTables {
-  LUs: Record<LuId, LuRecord>;
   normalLessons: Record<LessonId, NormalLessonRecord>;
   conversationLessons: Record<LessonId, ConversationLessonRecord>;
   staticLessons: Record<LessonId, StaticLessonRecord>;

@@ -99,15 +99,15 @@ test('without a server the app starts with its own course', async () => {
 test('the course is read when it is first asked for, not when the app starts', async () => {
   reply({});
   const read = jest.fn();
-  jest.doMock('@/content/.cache/shared.json', () => {
+  jest.doMock('@/content/.cache/first.json', () => {
     read();
-    return jest.requireActual('@/content/.cache/shared.json');
+    return jest.requireActual('@/content/.cache/first.json');
   });
   const app = await startApp();
   expect(read).not.toHaveBeenCalled();
   app.getCourse();
   expect(read).toHaveBeenCalledTimes(1);
-  jest.dontMock('@/content/.cache/shared.json');
+  jest.dontMock('@/content/.cache/first.json');
 });
 
 test('a fresh course waits for the next start, and the store for the first page', async () => {

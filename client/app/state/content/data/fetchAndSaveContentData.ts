@@ -13,6 +13,7 @@ import { addArgs, addEvals, addStandardArg, doEval } from '@/state/core/evalsObj
 import { gState } from '@/state/core/gState';
 import { notify, sub } from '@/state/core/notify';
 import { settings } from '@/state/core/settings';
+import { loadHookVerifier } from '@/state/core/verifyHookSignature';
 import { logInitToLogPage } from '@/state/logging/logInitToLogPage';
 import { getServerRoot } from '@/state/logging/serverRoot';
 import { buildCourseOfServer } from './buildCourse';
@@ -73,6 +74,7 @@ async function askServer(msUpdate: number | undefined): Promise<void> {
   const sentAt = Date.now();
   try {
     const reply = await request(getAddress(msUpdate), { timeoutMs: REQUEST_TIMEOUT_MS });
+    if (isRecord(reply) && reply.evalSignaturesByKey) await loadHookVerifier();
     takeReply(isRecord(reply) ? reply : {}, Date.now() - sentAt);
   } catch (error) {
     log(

@@ -1,0 +1,1 @@
+export default require('./AppStorerating49.svg');

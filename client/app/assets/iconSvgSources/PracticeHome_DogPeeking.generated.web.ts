@@ -1,0 +1,1 @@
+export default require('./PracticeHome_DogPeeking.svg');

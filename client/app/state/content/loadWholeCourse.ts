@@ -1,0 +1,33 @@
+import { afterInteractions } from '@/platform/afterInteractions';
+import { gState } from '@/state/core/gState';
+import { builtInContent, fetchRestOfCourse, getIfCourseIsWhole } from './data/builtInContent';
+import { getCourse } from './getCourse';
+import { forgetLanguageUnits, renewLanguageUnitsInState } from './languageUnits';
+
+let loading: Promise<void> | undefined;
+
+/**
+ * A new learner begins with the first module, which comes with the program. Everybody else, and every page that shows more
+ * of the course, waits for this. Lessons and signs that are in use stay the same objects.
+ */
+export function loadWholeCourse(): Promise<void> {
+  loading ??= load().catch((error) => {
+    loading = undefined;
+    throw error;
+  });
+  return loading;
+}
+
+async function load(): Promise<void> {
+  if (getIfCourseIsWhole()) return;
+  await fetchRestOfCourse();
+  // A copy from the server is whole
+  if (gState.contentData && gState.contentData !== builtInContent) return;
+  forgetLanguageUnits();
+  if (!gState.course) return;
+  gState.course = null;
+  await afterInteractions();
+  renewLanguageUnitsInState();
+  getCourse();
+  if (gState.activeLesson) gState.activeModule = gState.activeLesson.getModule();
+}
