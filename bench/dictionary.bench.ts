@@ -37,7 +37,7 @@ export const rows: BenchRow[] = [
       openDictionary();
       return measureSlowestKey();
     },
-    goal: 'under 12 ms: 50 on a phone',
+    goal: { atMost: 8 },
   },
   {
     name: 'the same a moment later',
@@ -46,6 +46,6 @@ export const rows: BenchRow[] = [
       while (!(await doSearchChunk({ chunkMs: 50 })).done);
       return measureSlowestKey();
     },
-    goal: 'under 3 ms',
+    goal: { atMost: 3 },
   },
 ];

@@ -81,14 +81,14 @@ async function measureFramesPerSecond(): Promise<number> {
 export const rows: BenchRow[] = [
   {
     name: `opens the map of the full course for the first time, processor slowed ${CPU_SLOWDOWN} times`,
-    goal: 'under 300 ms',
+    goal: { atMost: 200 },
     runs: 5,
     measure: measureOpening,
     after: closeApp,
   },
   {
     name: `frames per second while the map of the full course scrolls, processor slowed ${CPU_SLOWDOWN} times`,
-    goal: '60',
+    goal: { atLeast: 58 },
     unit: 'fps',
     runs: 3,
     measure: measureFramesPerSecond,

@@ -20,7 +20,7 @@ export const rows: BenchRow[] = [
     name: 'mount 500 Divs (baseline: as many plain views)',
     measure: () => measureMounting('Div'),
     baseline: () => measureMounting('View'),
-    goal: 'ratio under 2',
+    goal: { ratioAtMost: 2 },
     runs: 15,
     after: closeApp,
   },

@@ -49,13 +49,13 @@ export const rows: BenchRow[] = [
   {
     name: 'An answer is told to be right or wrong, processor 4 times slower',
     measure: async () => (await getTimes()).check,
-    goal: 'under 100 ms',
+    goal: { atMost: 80 },
     runs: 1,
   },
   {
     name: 'The next question is on screen, processor 4 times slower',
     measure: async () => (await getTimes()).next,
-    goal: 'under 100 ms',
+    goal: { atMost: 80 },
     runs: 1,
     after: closeApp,
   },

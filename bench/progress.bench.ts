@@ -14,7 +14,7 @@ export const rows: BenchRow[] = [
   { name: `restoring the progress ${learner}`, measure: () => measure('measureRestore') },
   {
     name: `longest hold of the screen while saving the progress ${learner}`,
-    goal: 'under 50 ms',
+    goal: { atMost: 30 },
     measure: () => measure('measureSave'),
   },
   {

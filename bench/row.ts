@@ -6,8 +6,8 @@ export interface BenchRow {
   unit?: string;
   /** What the measured thing is compared with; run in turn with it. */
   baseline?: () => number | Promise<number>;
-  /** How it should be, for whoever reads the table: "under 50 ms". */
-  goal?: string;
+  /** In the row's unit, or as the ratio to the baseline. The table tells whether it is met. */
+  goal?: { atMost: number } | { atLeast: number } | { ratioAtMost: number };
   /** How many runs; their median counts. */
   runs?: number;
   /** Frees what the row holds, such as a browser. */

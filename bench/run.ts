@@ -13,13 +13,21 @@ function format(value: number, unit: string): string {
   return `${value.toFixed(digits)} ${unit}`;
 }
 
+function judge(goal: BenchRow['goal'], value: number, ratio: number): string {
+  if (!goal) return '';
+  const tell = (isMet: boolean, text: string) => `${isMet ? 'met' : 'MISSED'}: ${text}`;
+  if ('atLeast' in goal) return tell(value >= goal.atLeast, `at least ${goal.atLeast}`);
+  if ('atMost' in goal) return tell(value <= goal.atMost, `at most ${goal.atMost}`);
+  return tell(ratio <= goal.ratioAtMost, `ratio at most ${goal.ratioAtMost}`);
+}
+
 async function measureRow({
   name,
   measure,
   baseline,
   unit = 'ms',
   runs = 7,
-  goal = '',
+  goal,
 }: BenchRow): Promise<string[]> {
   const values: number[] = [];
   const baselines: number[] = [];
@@ -28,16 +36,22 @@ async function measureRow({
     values.push(await measure());
   }
   const value = median(values);
-  if (!baseline) return [name, format(value, unit), '', '', goal];
+  if (!baseline) return [name, format(value, unit), '', '', judge(goal, value, 0)];
   const base = median(baselines);
-  return [name, format(value, unit), format(base, unit), (value / base).toFixed(2), goal];
+  return [
+    name,
+    format(value, unit),
+    format(base, unit),
+    (value / base).toFixed(2),
+    judge(goal, value, value / base),
+  ];
 }
 
 /** The others are measured all the same. */
-function noteFailure({ name, goal = '' }: BenchRow, error: unknown): string[] {
+function noteFailure({ name }: BenchRow, error: unknown): string[] {
   console.error(error);
   process.exitCode = 1;
-  return [name, 'failed', '', '', goal];
+  return [name, 'failed', '', '', ''];
 }
 
 const word = process.argv[2]?.toLowerCase() ?? '';

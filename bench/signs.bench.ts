@@ -39,6 +39,7 @@ export const rows: BenchRow[] = [
   {
     name: 'press on Continue until the next sign plays, processor slowed four times (baseline: a bare video element)',
     runs: 5,
+    goal: { atMost: 100 },
     measure: () => measure('press Continue'),
     baseline: () => measure('play a bare video'),
     after: closeApp,

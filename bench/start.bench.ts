@@ -33,10 +33,49 @@ async function readStartTime(page: Page): Promise<number> {
   return value;
 }
 
+/** What a first visit takes until a sign plays, on a phone in a train. */
+async function measureFirstSign(): Promise<{ ms: number; kilobytes: number }> {
+  let bytes = 0;
+  const page = await openApp({
+    cpuSlowdown: CPU_SLOWDOWN,
+    network: { delayMs: 300, bytesPerSecond: 400_000 },
+    beforeLoad: async (context) => {
+      context.on('requestfinished', async (request) => {
+        const { responseBodySize, responseHeadersSize } = await request.sizes();
+        bytes += responseBodySize + responseHeadersSize;
+      });
+      await context.addInitScript(() => {
+        const tell = () => Object.assign(globalThis, { firstSignMs: performance.now() });
+        document.addEventListener('playing', tell, { capture: true, once: true });
+      });
+    },
+  });
+  const ms = await page.waitForFunction(() => (globalThis as { firstSignMs?: number }).firstSignMs);
+  const result = { ms: Number(await ms.jsonValue()), kilobytes: bytes / 1000 };
+  await page.context().close();
+  return result;
+}
+
+const firstVisit = 'until the first sign plays, processor slowed four times, 400 kB/s, 300 ms of delay';
+
 export const rows: BenchRow[] = [
+  {
+    name: `a first visit ${firstVisit}`,
+    runs: 3,
+    goal: { atMost: 3000 },
+    measure: async () => (await measureFirstSign()).ms,
+  },
+  {
+    name: `what comes ${firstVisit}`,
+    runs: 3,
+    unit: 'kB',
+    goal: { atMost: 400 },
+    measure: async () => (await measureFirstSign()).kilobytes,
+  },
   {
     name: 'start of the web app to its first page, processor slowed four times (baseline: an empty page)',
     runs: 5,
+    goal: { ratioAtMost: 1.5 },
     measure: async () => readStartTime(await openApp({ cpuSlowdown: CPU_SLOWDOWN })),
     baseline: async () => {
       emptyPage ??= await buildEmptyPage();

@@ -59,7 +59,7 @@ export const rows: BenchRow[] = [
   },
   {
     name: 'size pass of a new learn screen, processor 4 times slower',
-    goal: 'under 2 ms',
+    goal: { atMost: 2 },
     measure: measureSizePass,
     after: closePhone,
   },

@@ -14,6 +14,7 @@ interface AppOptions {
   size?: { width: number; height: number };
   /** How many times slower than this machine the processor is. */
   cpuSlowdown?: number;
+  network?: { delayMs: number; bytesPerSecond: number };
   /** Runs before the app: for example to fill its store. */
   beforeLoad?: (context: BrowserContext) => Promise<void>;
 }
@@ -65,15 +66,18 @@ let server: RunningServer | undefined;
 
 /** Opens the built web app as a new visitor. The first call in a test file starts the server and the browser. */
 export async function openApp(options: AppOptions = {}): Promise<Page> {
-  const { path = '/', size = phone, cpuSlowdown = 1, beforeLoad } = options;
+  const { path = '/', size = phone, cpuSlowdown = 1, network, beforeLoad } = options;
   server ??= await startServer();
   browser ??= await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
   const context = await browser.newContext({ viewport: size, hasTouch: size.width < 600 });
   await beforeLoad?.(context);
   const page = await context.newPage();
-  if (cpuSlowdown > 1) {
-    const session = await context.newCDPSession(page);
-    await session.send('Emulation.setCPUThrottlingRate', { rate: cpuSlowdown });
+  const session = await context.newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: cpuSlowdown });
+  if (network) {
+    const { delayMs: latency, bytesPerSecond } = network;
+    const throughput = { downloadThroughput: bytesPerSecond, uploadThroughput: bytesPerSecond };
+    await session.send('Network.emulateNetworkConditions', { offline: false, latency, ...throughput });
   }
   await page.goto(server.url + path);
   return page;
