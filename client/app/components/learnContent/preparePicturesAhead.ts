@@ -1,6 +1,5 @@
-import { assets } from '@/assets/assets';
+import { preparePicturesOf } from '@/assets/preparePicturesOf';
 import { taskLayoutParams } from '@/layout/learnScreen/taskLayoutParams';
-import { preparePictures } from '@/platform/preparedVideos';
 import { gState } from '@/state/core/gState';
 
 const STEPS_AHEAD = 4;
@@ -16,6 +15,5 @@ export function preparePicturesAhead(): void {
     .some((step) => step.objectType === 'Task' && step.taskType === 'SEE_OTTEL_QUESTION_PICK_1_TEXT_OPTION');
   if (!isAskedSoon) return;
   const { illustration } = taskLayoutParams.SEE_OTTEL_QUESTION_PICK_1_TEXT_OPTION;
-  const files = Object.values(illustration).map((id) => assets.get(id) as { uri?: string });
-  preparePictures(files.flatMap(({ uri }) => uri ?? []));
+  preparePicturesOf(Object.values(illustration));
 }

@@ -1,4 +1,6 @@
 import type { ComponentType } from 'react';
+import { type AssetId, assets } from '@/assets/assets';
+import { preparePicturesOf } from '@/assets/preparePicturesOf';
 import { afterInteractions } from '@/platform/afterInteractions';
 import { loadWholeCourse } from '@/state/content/loadWholeCourse';
 
@@ -56,4 +58,6 @@ export async function fetchPagesAhead(): Promise<void> {
     await afterInteractions();
     await group.load().catch(() => undefined);
   }
+  // Without them the map is empty
+  preparePicturesOf(Object.keys(assets.assets).filter((id): id is AssetId => id.startsWith('LessonTile_')));
 }
