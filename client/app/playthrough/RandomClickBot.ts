@@ -36,7 +36,8 @@ export class RandomClickBot {
 
   /** Goes on until `settings.playthroughTurnedOff` is set. */
   readonly algo = (): void => {
-    this.bringLearnerBack ??= putLearnerAside();
+    if (this.bringLearnerBack || settings.playthroughTurnedOff) return;
+    this.bringLearnerBack = putLearnerAside();
     this.algoStep();
   };
 
@@ -47,7 +48,8 @@ export class RandomClickBot {
   };
 
   private algoStep(): void {
-    if (settings.playthroughTurnedOff) {
+    // The step that is being taken would go on with the learner
+    if (settings.playthroughTurnedOff && !this.active) {
       this.bringLearnerBack?.();
       this.bringLearnerBack = undefined;
       return;

@@ -1,3 +1,4 @@
+import { Collection } from '@/state/collections/Collection';
 import { getCourse } from '@/state/content/getCourse';
 import { type GState, gState, type ResetOnLogout, resetOnLogout } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
@@ -53,7 +54,8 @@ let bringBack: (() => void) | undefined;
  * everything is as it was. Runs within a run share its copy.
  */
 export function putLearnerAside(): () => void {
-  if (runCount++ === 0) bringBack = exchangeLearner();
+  if (runCount === 0) bringBack = exchangeLearner();
+  runCount++;
   let isOver = false;
   return () => {
     if (isOver) return;
@@ -64,30 +66,42 @@ export function putLearnerAside(): () => void {
 
 function exchangeLearner(): () => void {
   finishSaving();
-  const useDeviceAgain = writeToMemoryOnly();
   const learner = Object.fromEntries(fieldsOfLearner.map((field) => [field, gState[field]]));
   const lists = secondaryStorage.obj;
   const settingsBefore = { ...settings };
+  const writeToDeviceAgain = writeToMemoryOnly();
 
-  gState.isInFastTestMode = true;
-  settings.isInFastTestMode = true;
-  secondaryStorage.obj = structuredClone(lists);
-  for (const field of fieldsOfLearner) Object.assign(gState, { [field]: copyContainer(gState[field]) });
-  copyProgress();
-
-  return () => {
+  const bringLearnerBack = () => {
     cancelScheduledSaves();
     cancelScheduledSave();
-    forgetLessonsUnderWay();
     for (const key of Object.keys(settings)) if (!(key in settingsBefore)) delete settings[key as never];
     Object.assign(settings, settingsBefore);
     Object.assign(gState, learner);
-    resetLessonAndRepetitionVars();
     secondaryStorage.obj = lists;
-    forgetActivityOfThisRun();
     globalThis.stateVarsAsyncStorage = undefined;
-    useDeviceAgain();
+    // Whatever fails below, what is learned from now on is saved
+    writeToDeviceAgain();
+    forgetActivityOfThisRun();
+    resetLessonAndRepetitionVars();
+    forgetLessonsUnderWay();
   };
+  try {
+    goOnWithCopy();
+  } catch (error) {
+    bringLearnerBack();
+    throw error;
+  }
+  return bringLearnerBack;
+}
+
+function goOnWithCopy(): void {
+  gState.isInFastTestMode = true;
+  settings.isInFastTestMode = true;
+  secondaryStorage.obj = structuredClone(secondaryStorage.obj);
+  for (const field of fieldsOfLearner) Object.assign(gState, { [field]: copyContainer(gState[field]) });
+  for (const [id, collection] of gState.myCollections)
+    gState.myCollections.set(id, new Collection(collection));
+  copyProgress();
 }
 
 /** What the learner did until now must not wait for the end of the run. */

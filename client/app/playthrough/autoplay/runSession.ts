@@ -5,8 +5,9 @@ import { endSession, recordThrownError, startSession } from './session';
 /** Plays while the learner is put aside, and keeps a record. Gives whether it came to its end. */
 export async function runSession(testKey: string | undefined, play: () => Promise<void>): Promise<boolean> {
   startSession(testKey);
-  const bringLearnerBack = putLearnerAside();
+  let bringLearnerBack: (() => void) | undefined;
   try {
+    bringLearnerBack = putLearnerAside();
     await play();
     endSession(true);
     return true;
@@ -15,7 +16,7 @@ export async function runSession(testKey: string | undefined, play: () => Promis
     endSession(false);
     return false;
   } finally {
-    bringLearnerBack();
+    bringLearnerBack?.();
   }
 }
 

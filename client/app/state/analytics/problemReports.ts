@@ -1,4 +1,5 @@
 import { type LogObj, logToServer } from '@/state/logging/logToServer';
+import { getIfSavingIsOff } from '@/state/progress/getIfSavingIsOff';
 import { getItem, setItem } from '@/state/storage/keyValueStore';
 import { getRandomString } from './getRandomString';
 
@@ -9,6 +10,7 @@ let isSending = false;
 
 /** What a learner reports stays on the device until the server has taken it. A log-out removes it. */
 export async function sendProblemReport(report: LogObj): Promise<void> {
+  if (getIfSavingIsOff()) return;
   try {
     storeWaiting({ ...readWaiting(), [`${Date.now()}_${getRandomString()}`]: report });
   } catch {

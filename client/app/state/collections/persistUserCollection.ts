@@ -1,4 +1,5 @@
 import { gState } from '@/state/core/gState';
+import { getIfSavingIsOff } from '@/state/progress/getIfSavingIsOff';
 import { askServerForUser } from './askServer';
 import type { Collection } from './Collection';
 import { fetchCollectionsForUser_AsyncStorage } from './fetchCollectionsForUser_AsyncStorage';
@@ -19,7 +20,8 @@ export function persistUserCollections_AsyncStorage(): void {
 }
 
 /** What can't be sent now is sent after the next start or log-in. */
-export function persistUserCollection_Server(collection: Collection): Promise<void> {
+export async function persistUserCollection_Server(collection: Collection): Promise<void> {
+  if (getIfSavingIsOff()) return;
   const record = collection.getObjForJSON();
   const text = JSON.stringify(record);
   const { idArr } = collection;

@@ -1,4 +1,5 @@
 import { gState } from '@/state/core/gState';
+import { getIfSavingIsOff } from '@/state/progress/getIfSavingIsOff';
 import { saveStatsObjInABit } from '@/state/progress/saveStatsObj';
 import { askServerForUser } from './askServer';
 import type { Collection } from './Collection';
@@ -26,6 +27,7 @@ export function persistFavourites(): void {
 
 /** Tells the server whether the collection is one of the favourites. */
 export function sendFavourite(id: string): void {
+  if (getIfSavingIsOff()) return;
   const { subscribedCollectionSlugs } = gState;
   askServerForUser({
     label: 'setOrRemoveAsFavourite',

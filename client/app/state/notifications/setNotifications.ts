@@ -2,6 +2,7 @@ import { build } from '@/platform/build';
 import { notifications } from '@/platform/notifications';
 import { gState } from '@/state/core/gState';
 import { logToLogPage } from '@/state/logging/logToLogPage';
+import { getIfSavingIsOff } from '@/state/progress/getIfSavingIsOff';
 import { registerUserAsVisitingTodayIfNotAlreadyDone } from '@/state/progress/registerUserAsVisitingTodayIfNotAlreadyDone';
 import { saveStatsObjInABit } from '@/state/progress/saveStatsObj';
 import { getNotificationsToSend } from './getNotificationsToSend';
@@ -29,6 +30,10 @@ async function renewReminders(): Promise<void> {
   if (!appInstance) throw new Error('75dfce57db');
   if (!appInstance.getIfNotificationsArePresumedAllowed()) {
     log('skipped', 'Notifications not presumed allowed');
+    return;
+  }
+  if (getIfSavingIsOff()) {
+    log('skipped', 'An automated player is at work');
     return;
   }
   if (getIfNobodyLearnsHere()) {

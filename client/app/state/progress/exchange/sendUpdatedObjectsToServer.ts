@@ -4,6 +4,7 @@ import { gState } from '@/state/core/gState';
 import { trackObj } from '@/state/logging/trackObj';
 import { takeBackKeptProgress } from '@/state/progress/device/keptProgress';
 import { forgetSentCopies } from '@/state/progress/device/unsavedObjects';
+import { getIfSavingIsOff } from '@/state/progress/getIfSavingIsOff';
 import { getUserObjectById, type UserObject } from '@/state/progress/records/userObjects';
 import { rememberLogIn } from '@/state/progress/rememberLogIn';
 import { userIsLoggedIn } from '@/state/progress/userIsLoggedIn';
@@ -47,7 +48,7 @@ export function sendUpdatedObjectsToServerInABit(objects: UserObject[], immediat
 export function sendUpdatedObjectsToServer(objects: UserObject[]): void {
   try {
     if (!userIsLoggedIn()) throw new Error('5bae016efa');
-    if (gState.isInFastTestMode) return;
+    if (getIfSavingIsOff()) return;
     if (!gState.serverObjCallSucceeded) {
       console.log('Not updating server since !gState.serverStatsObjCallSucceeded');
       specifyThatObjectsShouldBeUpdatedToServer(objects);

@@ -2,6 +2,7 @@ import { request } from '@/platform/http';
 import { isRecord } from '@/state/basics/isRecord';
 import { gState } from '@/state/core/gState';
 import { getServerRoot } from '@/state/logging/serverRoot';
+import { getIfSavingIsOff } from '@/state/progress/getIfSavingIsOff';
 import { getNumber, setItem } from '@/state/storage/keyValueStore';
 import { labelOfFailedRequest } from './labelOfFailedRequest';
 
@@ -11,7 +12,8 @@ let wasAttempted = false;
 /** Sends what was finished to the server's day-by-day backup: once in a run, and once a day for each learner. */
 export async function sendStatsUserDaysBackupMaybe(): Promise<void> {
   const userIdentifier = gState.userId || gState.userEmail || gState.userPhoneNumber;
-  if (wasAttempted || !gState.authToken || !gState.statsObject || !userIdentifier) return;
+  if (getIfSavingIsOff() || wasAttempted || !gState.authToken || !gState.statsObject || !userIdentifier)
+    return;
   wasAttempted = true;
   try {
     const key = `userDaysBackup_addDataFromStatsObj_lastCompletedAtMs__${userIdentifier}`;
