@@ -13,7 +13,7 @@ type Fields = Record<string, unknown>;
 
 /** Log-ins, and what the build knows of outside services. */
 const PRIVATE_FIELDS =
-  /^(x-auth|authorization|cookie|password|pin|devModeWord|adjustEvents)$|(tokens?|auth_?code|invite_?code|api_?key|dsn|login_?pin)$/i;
+  /^(x-auth|authorization|cookie|password|pin|devModeWord|adjustEvents)$|(tokens?|auth_?code|invite_?code|api_?key|dsn|log_?in_?(pin|code))$/i;
 
 /** What stands in place of a secret, wherever a value is shown, copied or sent. Whoever writes fields asks here. */
 export function hideIfPrivate(field: unknown, value: unknown): unknown {

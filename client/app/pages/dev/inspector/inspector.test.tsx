@@ -8,6 +8,7 @@ import { getCourse } from '@/state/content/getCourse';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { getLU } from '@/state/content/languageUnits';
 import { gState, State } from '@/state/core/gState';
+import type { Settings } from '@/state/core/settings';
 import { generateTask } from '@/state/learnFlow/taskGeneration/generateTask';
 import type { Task } from '@/state/tasks/Task';
 import { ConsoleView } from './ConsoleView';
@@ -84,8 +85,8 @@ test('no log-in, key or token is shown, wherever it stands', () => {
       sentryDsn: { web: secret },
       posthogApiKey: secret,
       devModeWord: secret,
-      testLoginPin: secret,
-    },
+      testerLogInCode: secret,
+    } satisfies Partial<Record<keyof Settings, unknown>>,
   };
   render(<ConsoleView value={value} />);
   expect(screen.toJSON()).toBeTruthy();
