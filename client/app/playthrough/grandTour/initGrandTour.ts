@@ -12,9 +12,10 @@ import { runWithAutoplayScenario } from '../autoplay/autoplayScenario';
 import { initAutoplaySettings } from '../autoplay/initAutoplaySettings';
 import { playOpenLesson } from '../autoplay/playLessonsLoop';
 import { doLogin, doOnboarding } from '../autoplay/playLoops';
+import { findLessonWithSigns, findRandomLessonMatching } from '../findRandomLessonMatching';
+import { getIfDownloaded, getIfNotLoaded, getIfShippedWithApp } from '../signVideoTests';
 import { browseCollectionForGrandTour } from './browseCollectionForGrandTour';
 import { createStuckCheckAnswerBugHook } from './createStuckCheckAnswerBugHook';
-import { findLesson, lessonCriteria } from './findLesson';
 import { playRep } from './playRep';
 
 /** A part of the tour. Without a function it can't be done now: there is no such lesson, say. */
@@ -67,7 +68,7 @@ const MS_PER_SCREEN_SLOW = 1500;
 /** Chooses the lessons and the collection of this tour. */
 export function initGrandTour(slowAuto: boolean): GrandTourSteps {
   initAutoplaySettings({ slowAuto });
-  const normalLesson = findLesson(lessonCriteria.normal);
+  const normalLesson = findOfKind((lesson) => lesson.isNormalLesson());
   const collection = chooseCollection();
   const modesOfCollection = collection ? getRepetitionModes(collection) : [];
   const lessonStep = (label: string, lesson: Lesson | undefined, withVideos = false): GrandTourStep => ({
@@ -76,16 +77,25 @@ export function initGrandTour(slowAuto: boolean): GrandTourSteps {
   });
   return {
     mainSteps: [
-      lessonStep('Pre-loaded signs lesson', findLesson(lessonCriteria.preLoaded), true),
-      lessonStep('Downloaded signs lesson', findLesson(lessonCriteria.downloaded), true),
-      lessonStep('No-signs lesson', findLesson(lessonCriteria.noSigns), true),
+      lessonStep('Pre-loaded signs lesson', findLessonWithSigns(getIfShippedWithApp), true),
+      lessonStep('Downloaded signs lesson', findLessonWithSigns(getIfDownloaded), true),
+      lessonStep('No-signs lesson', findLessonWithSigns(getIfNotLoaded), true),
       { label: 'Login', fn: userIsLoggedIn() ? undefined : () => comeIn(doLogin, slowAuto) },
       { label: 'Onboarding', fn: () => comeIn(doOnboarding, slowAuto) },
-      lessonStep('Static lesson', findLesson(lessonCriteria.static)),
+      lessonStep(
+        'Static lesson',
+        findOfKind((lesson) => lesson.isStaticLesson()),
+      ),
       lessonStep('Normal lesson', normalLesson),
       { label: 'Stuck check-answer bug', fn: normalLesson && (() => huntBug(normalLesson, slowAuto)) },
-      lessonStep('Conversation lesson', findLesson(lessonCriteria.conversation)),
-      lessonStep('Chat lesson', findLesson(lessonCriteria.chat)),
+      lessonStep(
+        'Conversation lesson',
+        findOfKind((lesson) => lesson.isConversationLesson()),
+      ),
+      lessonStep(
+        'Chat lesson',
+        findOfKind((lesson) => lesson.isChatLesson()),
+      ),
       ...getRepetitionModes().map(({ key }) => ({
         label: `Rep: ${repLabels[key] ?? key}`,
         fn: () => playRep(key, slowAuto),
@@ -105,6 +115,8 @@ export function initGrandTour(slowAuto: boolean): GrandTourSteps {
     extraSteps: [screensStep('Dev scenario screens 📼', MS_PER_SCREEN_SLOW)],
   };
 }
+
+const findOfKind = (criteriaFun: (lesson: Lesson) => boolean) => findRandomLessonMatching({ criteriaFun });
 
 function chooseCollection() {
   const collections = getPreMadeCollectionsArr();
@@ -147,7 +159,7 @@ async function huntBug(firstLesson: Lesson, slowAuto: boolean): Promise<void> {
     while (lesson && played.size < MAX_LESSONS_OF_BUG_HUNT && !hasEncounteredSuspectTask()) {
       played.add(lesson);
       await playLesson(lesson, slowAuto, false);
-      lesson = findLesson((other) => other.isNormalLesson() && !played.has(other));
+      lesson = findOfKind((other) => other.isNormalLesson() && !played.has(other));
     }
   });
 }

@@ -8,7 +8,7 @@ import { waitNMs } from '@/state/time/time';
 import { autoplayParams } from '../autoplay/autoplayParams';
 import { clickThroughEndPages, clickThroughToHomePage, runLessonLoop } from '../autoplay/playLoops';
 import { tryClickable } from '../autoplay/press';
-import { findLesson, lessonCriteria } from './findLesson';
+import { findRandomLessonMatching } from '../findRandomLessonMatching';
 
 const MAX_LESSONS_BEFORE_PRACTICE = 10;
 const MS_FLASH = 6000;
@@ -53,7 +53,7 @@ async function openPracticePage(slowAuto: boolean): Promise<void> {
 async function ensureRepReady(slowAuto: boolean): Promise<void> {
   for (let done = 0; !getIfReadyForRepetition() && done < MAX_LESSONS_BEFORE_PRACTICE; done++) {
     if (done === 0) setFlashMessage('Not ready for repetition yet — doing lessons first…', MS_FLASH);
-    const lesson = findLesson(lessonCriteria.normal);
+    const lesson = findRandomLessonMatching({ criteriaFun: (other) => other.isNormalLesson() });
     if (!lesson) return;
     enterLesson(lesson);
     await pause(3);

@@ -2,6 +2,7 @@ import '../../root/globalEntryPoints';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import * as alert from '@/platform/alert';
 import * as clipboard from '@/platform/clipboard';
+import { findRandomLessonMatching } from '@/playthrough/findRandomLessonMatching';
 import { getFixtureCourse } from '@/state/content/fixtureCourse';
 import { getAvailableLessons } from '@/state/content/getAvailableLessons';
 import { gState, State } from '@/state/core/gState';
@@ -11,7 +12,6 @@ import { dState } from '@/state/devUser/dState';
 import { getItem } from '@/state/storage/keyValueStore';
 import { buildContextText } from './buildContextText';
 import { DevUserThingie } from './DevUserThingie';
-import { findRandomLessonMatching } from './findRandomLessonMatching';
 import { filterPageNamesByQuery } from './pageSearch';
 
 const alerts: string[] = [];

@@ -1,8 +1,17 @@
+import {
+  findLessonWithSigns,
+  findRandomLessonMatching,
+  type LessonCriteria,
+} from '@/playthrough/findRandomLessonMatching';
+import {
+  getIfDownloaded,
+  getIfNotLoaded,
+  getIfOnDevice,
+  getIfShippedWithApp,
+} from '@/playthrough/signVideoTests';
 import type { Lesson } from '@/state/content/Lesson';
 import type { DevButton, DevButtons } from '../DevButton';
 import { enterLessonOrAlert } from '../enterLessonOrAlert';
-import { findRandomLessonMatching, type LessonCriteria } from '../findRandomLessonMatching';
-import { getIfOnDevice, getIfShippedWithApp } from '../signVideoTests';
 import { skipLocksAndLogIn } from '../skipLocksAndLogIn';
 
 /** Enters a lesson for which the test is true. */
@@ -17,7 +26,7 @@ const ofKind = (kind: string, criteriaFun: (lesson: Lesson) => boolean) =>
 /** Enters a lesson with signs, each of which passes the test. */
 const withSigns = (name: string, getIfSignFits: (videoId: string) => boolean): DevButton => ({
   text: `Random lesson (signs ${name})`,
-  onPress: () => enterLessonOrAlert(findWithSigns(getIfSignFits), getNothingFoundText(name)),
+  onPress: () => enterLessonOrAlert(findLessonWithSigns(getIfSignFits), getNothingFoundText(name)),
 });
 
 /** The same, and then the lesson is played, slowly enough to see its signs. */
@@ -25,7 +34,7 @@ const withSigns_slowAuto = (name: string, getIfSignFits: (videoId: string) => bo
   text: `Random lesson 📼 (signs ${name})`,
   onPress: () => {
     skipLocksAndLogIn();
-    const lesson = findWithSigns(getIfSignFits);
+    const lesson = findLessonWithSigns(getIfSignFits);
     enterLessonOrAlert(lesson, getNothingFoundText(name));
     if (!lesson) return;
     globalThis.autoplay?.({ withSignImages: true, plow: true, slowAuto: true, useActiveLesson: true });
@@ -34,15 +43,6 @@ const withSigns_slowAuto = (name: string, getIfSignFits: (videoId: string) => bo
 });
 
 const getNothingFoundText = (name: string) => `No lesson found where all signs are ${name}`;
-
-const findWithSigns = (getIfSignFits: (videoId: string) => boolean) =>
-  findRandomLessonMatching({
-    criteriaFun: (_lesson, videoIds) => videoIds.every(getIfSignFits),
-    requireSigns: true,
-  });
-
-const getIfDownloaded = (videoId: string) => getIfOnDevice(videoId) && !getIfShippedWithApp(videoId);
-const getIfNotLoaded = (videoId: string) => !getIfOnDevice(videoId);
 
 export const randomLessonButtons: DevButtons = {
   randomLesson: enterRandom('Random lesson', 'No lessons found', () => true),

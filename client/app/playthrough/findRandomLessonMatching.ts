@@ -21,6 +21,13 @@ export function findRandomLessonMatching({ criteriaFun, requireSigns }: Search):
   });
 }
 
+/** One that has signs, each of which passes the test. */
+export const findLessonWithSigns = (getIfSignFits: (videoId: string) => boolean) =>
+  findRandomLessonMatching({
+    criteriaFun: (_lesson, videoIds) => videoIds.every(getIfSignFits),
+    requireSigns: true,
+  });
+
 /** A lesson that can't tell its signs has none. */
 export function getSignVideoIdsForLesson(lesson: Lesson | undefined): string[] {
   try {
