@@ -6,6 +6,7 @@ import { type Browser, type BrowserContext, chromium, type Page } from 'playwrig
 
 export const phone = { width: 412, height: 915 };
 export const smallPhone = { width: 320, height: 568 };
+export const tablet = { width: 768, height: 1024 };
 export const desktop = { width: 1440, height: 900 };
 
 interface AppOptions {

@@ -1,6 +1,7 @@
 import { type ReactElement, useEffect } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { SplashScreenAnimationTransition } from '@/components/splash/SplashScreenAnimationTransition';
+import { openScreenCycleMaybe } from '@/pages/devAccess/openScreenCycleMaybe';
 import { fetchPagesAhead } from '@/pages/groups/pageGroups';
 import { AppContainerBase } from '@/pages/root/AppContainerBase';
 import { init_native } from './navFlow/start/init_native';
@@ -12,6 +13,7 @@ const FETCH_PAGES_AHEAD_DELAY_MS = 3000;
 
 async function startApp(): Promise<void> {
   await init_native();
+  openScreenCycleMaybe();
   setTimeout(fetchPagesAhead, FETCH_PAGES_AHEAD_DELAY_MS);
 }
 

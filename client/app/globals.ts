@@ -379,8 +379,10 @@ declare global {
   var dState: import('@/state/devUser/dState').DevState | undefined;
   /** The developer variables as they are stored. */
   var devStateVarsAsyncStorage: Record<string, unknown> | undefined;
-  /** Shows the pages of the app one after the other, in place of the page. */
+  /** Shows every view of the app, one after the other. */
   var devScreenCycleActive: boolean | undefined;
+  /** The view with which it begins. */
+  var devScreenCycleRequested: string | undefined;
   var DevScreenCycleOverlay: ComponentType | undefined;
   /** The labels that the pages of a play-through have offered to press, by page. */
   var clickablesByPage: Record<string, Record<string, ''>> | undefined;

@@ -82,7 +82,7 @@ export const pagesByCategory = {
     StreakWasExtendedPage: from('map', 'StreakWasExtendedPage'),
   },
   'Dev-pages, multi-platform': {
-    NotificationsDevPage: wrapPageWithDevAccessGate(createPlainPage('NotificationsDevPage')),
+    NotificationsDevPage: createDevPage('NotificationsDevPage'),
     SwoopPage: createDevPage('SwoopPage'),
     DevPage: createDevPage('DevPage'),
     LogPage: createDevPage('LogPage'),

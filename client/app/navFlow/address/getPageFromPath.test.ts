@@ -24,6 +24,7 @@ test.each<[string, string | null, Record<string, string>?, string?]>([
   ['x://browse', 'BrowsePage', undefined, 'Italian'],
   ['x://aula/3', null, undefined, 'Hindi'],
   ['x://', null],
+  ['x://screen-cycle/LessonPage', null],
   ['x://toString', null],
 ])('%s names %s', (link, page, params = {}, language = 'American') => {
   settings.language = language;

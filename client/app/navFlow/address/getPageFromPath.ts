@@ -27,6 +27,8 @@ export function getPageFromPath(): string | null {
     if (build.isDev) startTool('hardResetAlgo');
     return null;
   }
+  // It lies over whatever page the app begins with
+  if (path.startsWith('/screen-cycle')) return null;
   return findPageInRoutes(path);
 }
 

@@ -89,8 +89,6 @@ const english: Rows = [
     'page-test',
     'view/[page]',
     'view',
-    'screen-cycle/[page]',
-    'screen-cycle',
     'page-list/[filter1]/[filter4]',
   ],
   ['PageViewScrollPage', 'view-scroll'],

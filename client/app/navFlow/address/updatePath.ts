@@ -37,6 +37,8 @@ function readPages(): string[] {
 export function updatePath(): void {
   const pages = gState.pageHistory;
   if (!browserHistory || Date.now() < movesUntilMs || !pages.length || getIfStartFailed()) return;
+  // It has an address for each view
+  if (globalThis.devScreenCycleActive) return;
   const shownLength = readPages().length;
   if (shownLength > pages.length) {
     clearTimeout(nextMove);

@@ -48,7 +48,8 @@ export class AuthCodePage extends Page<object, { codeCouldNotBeSent: boolean }> 
   }
 
   async sendAuthCode(): Promise<void> {
-    const isTriedOut = build.isDev && settings.initialDevPage === 'AuthCodePage';
+    const isTriedOut =
+      globalThis.devScreenCycleActive || (build.isDev && settings.initialDevPage === 'AuthCodePage');
     if (isTriedOut && !gState.emailGivenInAuthFlow && !gState.phoneNumberGivenInAuthFlow) return;
     try {
       const body = createLogInRequest({ noEmail: 'e42448cdca', noPhoneNumber: '83fbdd7136' });

@@ -19,6 +19,8 @@ interface DevSearchFieldProps {
   value: string;
   fontSizeFS: number;
   onChange: (text: string) => void;
+  onEscape?: () => void;
+  autoFocus?: boolean;
 }
 
 /** The one-line field in which makers look for pages and for names of fields. */
@@ -28,6 +30,8 @@ export function DevSearchField({
   value,
   fontSizeFS,
   onChange,
+  onEscape,
+  autoFocus,
 }: DevSearchFieldProps): ReactElement {
   const [isFocused, setIsFocused] = useState(false);
   const blurTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -50,6 +54,8 @@ export function DevSearchField({
         placeholder={placeholder}
         value={value}
         onChangeText={onChange}
+        onKeyPress={({ nativeEvent }) => nativeEvent.key === 'Escape' && onEscape?.()}
+        autoFocus={autoFocus}
         onFocus={() => {
           clearTimeout(blurTimer.current);
           setIsFocused(true);

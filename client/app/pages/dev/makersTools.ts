@@ -6,6 +6,7 @@ import './commands/goToNextPageTesting';
 import './commands/hardReset';
 import './playPages/getLogStrParamsPrintout';
 import './popup/getDevSignPress';
+import './screenCycle/installScreenCycle';
 
 export * from '@/playthrough/players';
 export { AutoPlayResultsPage } from './autoplay/AutoPlayResultsPage';
@@ -19,3 +20,4 @@ export { DevUserThingie } from './panel/DevUserThingie';
 export { closeDevPopup, openDevPopup } from './popup/devPopup';
 export { getDevSignPress } from './popup/getDevSignPress';
 export { DevPage } from './tryOut/DevPage';
+export { NotificationsDevPage } from './reminders/NotificationsDevPage';

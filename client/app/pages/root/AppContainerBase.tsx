@@ -107,6 +107,7 @@ export class AppContainerBase extends Component {
 
   render(): ReactNode {
     const page = this.getShownPage();
+    const ScreenCycle = globalThis.devScreenCycleActive && globalThis.DevScreenCycleOverlay;
     return (
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         {this.screenBackground(page)}
@@ -118,6 +119,7 @@ export class AppContainerBase extends Component {
             <DropupBox hostId="global" />
             <PopupBox hostId="global" />
           </ErrorWrapper>
+          {ScreenCycle && <ScreenCycle />}
         </SafeAreaView>
       </SafeAreaProvider>
     );

@@ -1,7 +1,7 @@
 import { gState } from '@/state/core/gState';
 import { getRandomPickFromArr } from './random/getRandomPickFromArr';
 
-const congratulations = [
+export const congratulations = [
   'Awesome! You’re working hard and learning new words!',
   'Super impressive!',
   'Amazing! [n] in a row!',
@@ -12,7 +12,7 @@ const congratulations = [
   'Good effort!',
 ] as const satisfies App.TextId[];
 
-const pepTalk = [
+export const pepTalk = [
   'Don’t give up!',
   'Don’t worry! Mistakes help you learn.',
   'Even when you’re wrong, you’re still learning!',

@@ -204,6 +204,7 @@ export type SpokenProps = Pick<
   | 'aria-selected'
   | 'aria-disabled'
   | 'aria-expanded'
+  | 'aria-busy'
   | 'aria-modal'
   | 'testID'
 >;

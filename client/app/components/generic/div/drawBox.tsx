@@ -19,6 +19,7 @@ const viewProps = [
   'aria-selected',
   'aria-disabled',
   'aria-expanded',
+  'aria-busy',
   'aria-modal',
   'testID',
 ] as const;

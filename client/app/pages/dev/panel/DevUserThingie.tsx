@@ -75,7 +75,8 @@ export class DevUserThingie extends SubComponent {
 
   render(): ReactNode {
     if (!getIfDevUser() && !build.isDev && !build.isWeb) return null;
-    if (gState.isInFastTestMode || globalThis.noHomeDevPanel) return null;
+    if (globalThis.noHomeDevPanel) return null;
+    if (gState.isInFastTestMode && !globalThis.devScreenCycleActive) return null;
     return (
       <Div
         makeScrollable

@@ -20,7 +20,7 @@ export const playthroughButtons: DevButtons = {
       globalThis.devScreenCycleActive = true;
       globalThis.forceUpdateDevPurposes?.();
     },
-    getIfShown: () => globalThis.DevScreenCycleOverlay !== undefined,
+    getIfShown: () => globalThis.DevScreenCycleOverlay !== undefined && !globalThis.devScreenCycleActive,
   },
   doLessonsFromStart: playLessonsFromStart('Do lessons! 🤘 (from start ➡️)'),
   doLessonsFromNextLesson: playLessons('Do lessons! 🤘 (from next lesson ➡️)', () => undefined),

@@ -1,0 +1,104 @@
+import { type ReactElement, type ReactNode, useMemo, useState } from 'react';
+import { Div } from '@/components/generic/Div';
+import { TopBar } from '@/components/topBar/TopBar';
+import { PageSettings } from '@/navFlow/PageSettings';
+import { gState } from '@/state/core/gState';
+import { notificationTypeRegistry } from '@/state/notifications/types/notificationTypeRegistry';
+import type { Notification } from '@/state/progress/records/Notification';
+import { Page } from '../../Page';
+import { ToolChoice } from '../ToolChoice';
+import { type HistoryScenario, historyScenarios, planUnderHistory } from './planUnderHistory';
+import { ReminderCard, ReminderTypeCard } from './ReminderCard';
+
+const pageSettings = new PageSettings({ topBar: { showBackIcon: true } });
+
+const tabs = {
+  'Notification-algo': () => <YourNotifications />,
+  'Scheduled notifications': () => (
+    <Reminders
+      all={gState.statsObject?.getFutureNotifications()}
+      textWithoutAny="No scheduled notifications."
+    />
+  ),
+  'Past notifications': () => (
+    <Reminders all={gState.statsObject?.getPastNotifications()} textWithoutAny="No past notifications." />
+  ),
+  'Notification-types': () => <NotificationTypeOverview />,
+};
+
+type Tab = keyof typeof tabs;
+const toOptions = <Key extends string>(keys: Key[]) =>
+  Object.fromEntries(keys.map((key) => [key, key])) as Record<Key, Key>;
+
+/** What the reminders say, and when, to this learner and to others. Nothing is scheduled from here. */
+export class NotificationsDevPage extends Page<object, { activeTab: Tab }> {
+  state = { activeTab: 'Notification-algo' as Tab };
+
+  constructor(props: object) {
+    super(props, 'NotificationsDevPage', pageSettings);
+  }
+
+  render(): ReactElement {
+    const { activeTab } = this.state;
+    return (
+      <Div makeScrollable makeScreenSize>
+        <TopBar />
+        <Div makeStandardWidth putSelfCenterHorizontal gapCW={12} paddingBottomCW={24}>
+          <ToolChoice
+            options={toOptions(Object.keys(tabs) as Tab[])}
+            chosen={activeTab}
+            onChoose={(tab) => this.setState({ activeTab: tab })}
+          />
+          {tabs[activeTab]()}
+        </Div>
+      </Div>
+    );
+  }
+}
+
+function YourNotifications(): ReactNode {
+  const [scenario, setScenario] = useState<HistoryScenario>('as-is');
+  const planned = useMemo(() => planUnderHistory(scenario), [scenario]);
+  const labels = Object.entries(historyScenarios).map(([key, { label }]) => [key, label]);
+  return (
+    <>
+      <ToolChoice options={Object.fromEntries(labels)} chosen={scenario} onChoose={setScenario} />
+      <Reminders all={planned} textWithoutAny="No notifications to send." />
+    </>
+  );
+}
+
+interface RemindersProps {
+  all?: Notification[];
+  textWithoutAny: string;
+}
+
+function Reminders({ all = [], textWithoutAny }: RemindersProps): ReactNode {
+  if (all.length === 0) return <Div text={textWithoutAny} fontSizeFS={14} color="grey" />;
+  return all.map((notification) => (
+    <ReminderCard
+      key={`${notification.getWhen().getTime()} ${notification.getType()}`}
+      notification={notification}
+    />
+  ));
+}
+
+function NotificationTypeOverview(): ReactNode {
+  const [macroFilter, setMacroFilter] = useState('All');
+  const entries = Object.entries(notificationTypeRegistry);
+  const macroTypes = [...new Set(entries.map(([, entry]) => entry.getMacroType()))].sort();
+  return (
+    <>
+      <ToolChoice
+        options={toOptions(['All', ...macroTypes])}
+        chosen={macroFilter}
+        onChoose={setMacroFilter}
+      />
+      {entries
+        .filter(([, entry]) => macroFilter === 'All' || entry.getMacroType() === macroFilter)
+        .map(([type]) => (
+          <ReminderTypeCard key={type} type={type} />
+        ))}
+    </>
+  );
+}

@@ -1,0 +1,55 @@
+import { gState } from '@/state/core/gState';
+import { getNotificationsToSend } from '@/state/notifications/getNotificationsToSend';
+import type { Notification } from '@/state/progress/records/Notification';
+import { Stats } from '@/state/progress/records/Stats';
+import { secondaryStorage } from '@/state/storage/secondaryStorage';
+import { forgetActivityOfThisRun } from '@/state/streaks/activeDays';
+import { calculateStreakStuff } from '@/state/streaks/considerCalculatingStreakStuff';
+import { getStartOfDay, getTimeOnDay } from '@/state/time/calendar';
+import { openStage } from '../scenes/openStage';
+
+const HOUR_OF_LESSONS = 12.25;
+
+/** What could have happened: the days on which the learner took a lesson, counted back from today. */
+export const historyScenarios = {
+  'as-is': { label: 'As is' },
+  'lesson-10-days-ago': { label: 'Did lesson 10 days ago', daysAgo: [10] },
+  'lesson-today': { label: 'Did lesson today', daysAgo: [0] },
+  'lesson-today-yesterday': { label: 'Did lesson today and yesterday', daysAgo: [1, 0] },
+  'lesson-today-2-days-ago': { label: 'Did lesson today and 2 days ago', daysAgo: [2, 0] },
+  'lesson-2-days-ago': { label: 'Did lesson 2 days ago', daysAgo: [2] },
+  'lesson-3-days-ago': { label: 'Did lesson 3 days ago', daysAgo: [3] },
+} satisfies Record<string, { label: string; daysAgo?: number[] }>;
+
+export type HistoryScenario = keyof typeof historyScenarios;
+
+/** The reminders that would be planned now. The made-up history is gone when they are there. */
+export function planUnderHistory(key: HistoryScenario): Notification[] {
+  const { daysAgo }: { label: string; daysAgo?: number[] } = historyScenarios[key];
+  const closeStage = openStage();
+  try {
+    gState.notificationsDaysInactiveOverride = undefined;
+    gState.notificationsIgnoreDidThingToday = undefined;
+    if (daysAgo) makeUpHistory(daysAgo);
+    return getNotificationsToSend(gState.appInstance?.getPastNotifications() ?? []);
+  } finally {
+    closeStage();
+  }
+}
+
+function makeUpHistory(daysAgo: number[]): void {
+  const times = daysAgo.map((days) => getTimeOnDay(new Date(), -days, HOUR_OF_LESSONS));
+  gState.statsObject = new Stats({
+    lessonCompletionHistoriesById: {
+      SCENARIO_LESSON: { completions: times.map((when) => ({ when, score0to1: 1 })) },
+    },
+    lessonEnterHistoriesById: { SCENARIO_LESSON: { dateArr: times } },
+    daysUserVisitedApp: times.map((time) => getStartOfDay(time)),
+  });
+  gState.lastCompletedLesson = null;
+  gState.lastCompletedRepCompletion = null;
+  // The streak stands on a second record too
+  secondaryStorage.obj = {};
+  forgetActivityOfThisRun();
+  calculateStreakStuff();
+}

@@ -1,0 +1,42 @@
+import { doLesson } from '@/playthrough/doLesson';
+import { getAvailableLessons } from '@/state/content/getAvailableLessons';
+import { gState } from '@/state/core/gState';
+import { settings } from '@/state/core/settings';
+import { generateStaticTask } from '@/state/learnFlow/handcraftedTasks/generateStaticTask';
+import { getRandomPickFromArr } from '@/state/learnFlow/random/getRandomPickFromArr';
+import { practiceModeTable } from '@/state/repetition/practiceModeTable';
+import { RepSession } from '@/state/repetition/RepSession';
+import { type LessonKind, pickLessonByType } from './material/pickLessonByType';
+
+const MS_OF_GAME = 37_000;
+
+/** Any lesson, taken from its first step to its last, so that there are results to praise. */
+export function setupFinishedLessonScenario(): void {
+  try {
+    doLesson({ lesson: getRandomPickFromArr(getAvailableLessons()) });
+  } finally {
+    Object.assign(settings, { dontUpdateScreen: false, goThroughEasyMode: false });
+  }
+}
+
+/** The end of a lesson that has no results. */
+export function setupFinishedLessonNoStatsScenario(kind: LessonKind): void {
+  gState.activeLesson = pickLessonByType(kind);
+}
+
+export function setupFinishedRepetitionMatchModeScenario(): void {
+  const session = new RepSession({ isSingleTaskRepetition: true });
+  const game = generateStaticTask(
+    practiceModeTable.alphabetPractice.singleTaskParams!,
+    'single-task-session',
+  );
+  Object.assign(game, { correctAttempts: 12, totalAttempts: 15 });
+  session.setSingleTask(game);
+  session.stepCount = 1;
+  session.whenStarted = new Date(Date.now() - MS_OF_GAME);
+  gState.activeRepSession = session;
+}
+
+export function setupFinishedRepetitionFlashcardScenario(): void {
+  gState.activeRepSession = new RepSession({ isFlashcardRepetition: true });
+}

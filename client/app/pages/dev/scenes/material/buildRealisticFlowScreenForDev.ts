@@ -1,0 +1,20 @@
+import { FlowScreen, type FlowScreenType } from '@/state/learnFlow/FlowScreen';
+import { congratulations, pepTalk } from '@/state/learnFlow/pickFlowScreenText';
+import { getRandomPickFromArr } from '@/state/learnFlow/random/getRandomPickFromArr';
+import { trans } from '@/texts/trans';
+
+const types: FlowScreenType[] = ['WELL-DONE', 'PEP-TALK', 'EXTRA-CHALLENGE', 'REVIEW-MISTAKES'];
+
+/** One of those that learners see between tasks, with its words. The same each time. */
+export function buildRealisticFlowScreenForDev(seed: string): FlowScreen {
+  const type = getRandomPickFromArr(types, seed);
+  return new FlowScreen({ type, text: getText(type, seed) });
+}
+
+function getText(type: FlowScreenType, seed: string): string {
+  if (type === 'REVIEW-MISTAKES') return trans('Let’s review the exercises you missed!');
+  if (type === 'EXTRA-CHALLENGE') return trans('Great work! Let’s make this a bit harder…');
+  if (type === 'PEP-TALK') return trans(getRandomPickFromArr([...pepTalk], `${seed}_pepTalk`));
+  const streak = getRandomPickFromArr([5, 10], `${seed}_streak`);
+  return trans(getRandomPickFromArr([...congratulations], `${seed}_congrats`), streak) as string;
+}

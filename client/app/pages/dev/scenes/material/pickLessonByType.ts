@@ -1,0 +1,23 @@
+import {
+  getChatLessons,
+  getConversationLessons,
+  getStaticLessons,
+} from '@/playthrough/sampleTasks/getDevLesson';
+import type { Lesson } from '@/state/content/Lesson';
+import { buildDevChatLessonFallback } from './buildDevChatLessonFallback';
+
+const lessonsByKind = {
+  conversation: getConversationLessons,
+  chat: getChatLessons,
+  static: getStaticLessons,
+};
+
+export type LessonKind = keyof typeof lessonsByKind;
+
+/** The same one each time, as long as the course has the same lessons. */
+export function pickLessonByType(kind: LessonKind): Lesson {
+  const [first] = lessonsByKind[kind]().sort((one, other) => one.getId().localeCompare(other.getId()));
+  if (first) return first;
+  if (kind === 'chat') return buildDevChatLessonFallback();
+  throw new Error(`No ${kind} lessons found`);
+}

@@ -1,0 +1,33 @@
+import { ensureArr } from '@/state/content/data/ensureArr';
+import { getCourse } from '@/state/content/getCourse';
+import type { Lesson } from '@/state/content/Lesson';
+import { LessonInfoScreen } from '@/state/content/LessonInfoScreen';
+import { getLUsAsArr } from '@/state/content/languageUnits';
+import { getRandomPickFromArr } from '@/state/learnFlow/random/getRandomPickFromArr';
+
+/** One of the lesson's own, else one of any lesson. The same each time. */
+export function pickLessonInfoScreenForDev(lesson: Lesson): LessonInfoScreen {
+  const seed = `${lesson.getId()}__dev_lesson_info_screen`;
+  const own = (lesson.getStaticLessonFlow() ?? []).filter((step) => step.objectType === 'LessonInfoScreen');
+  const candidates = own.length > 0 ? own : getInfoScreensOfCourse();
+  return candidates.length > 0 ? getRandomPickFromArr(candidates, seed) : buildFallback();
+}
+
+function getInfoScreensOfCourse(): LessonInfoScreen[] {
+  return getCourse()
+    .getAllLessons()
+    .flatMap((lesson) => Object.values(lesson.getHandcraftedStuff() ?? {}))
+    .flatMap(({ infoScreen, infoScreens }) => ensureArr(infoScreen ?? infoScreens))
+    .map((record) => new LessonInfoScreen(record));
+}
+
+function buildFallback(): LessonInfoScreen {
+  return new LessonInfoScreen({
+    id: 'DEV_LESSON_INFO_SCREEN_FALLBACK',
+    headlineText: 'Dev lesson info-screen (fallback)',
+    textParagraphs: ['(Fallback) Could not find a real curriculum info-screen.'],
+    signsToShow: getLUsAsArr()
+      .slice(0, 2)
+      .map((lu) => lu.getId()),
+  });
+}

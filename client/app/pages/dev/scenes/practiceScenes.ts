@@ -1,0 +1,37 @@
+import { calculateSizeParams } from '@/layout/learnScreen/calculateSizeParams';
+import { gState } from '@/state/core/gState';
+import { generateStaticTask } from '@/state/learnFlow/handcraftedTasks/generateStaticTask';
+import { practiceModeTable } from '@/state/repetition/practiceModeTable';
+import { RepSession } from '@/state/repetition/RepSession';
+import { calculateStreakArr, calculateStreakArrFullHistory } from '@/state/streaks/calculateStreakArr';
+import { calculateStreakCountAndRecord } from '@/state/streaks/calculateStreakCountAndRecord';
+import { pickAnyLuForDev } from './material/pickAnyLuForDev';
+
+export function setupFlashcardScenario(seed: string, answerIsShown: boolean): void {
+  gState.isDoingFlashcardRepetition = true;
+  gState.activeRepSession = new RepSession({ isFlashcardRepetition: true });
+  gState.activeFlashcard = pickAnyLuForDev(seed);
+  gState.flashcardAnswerIsBeingShown = answerIsShown;
+}
+
+/** The game with the letters of the alphabet, which needs nothing learned. */
+export function setupAlphabetScenario(): void {
+  const { singleTaskParams } = practiceModeTable.alphabetPractice;
+  const session = new RepSession({ isSingleTaskRepetition: true, singleTaskParams });
+  const game = generateStaticTask(singleTaskParams!, 'single-task-session');
+  session.setSingleTask(game);
+  gState.isDoingSingleTaskRepetition = true;
+  gState.activeRepSession = session;
+  gState.activeTask = game;
+  calculateSizeParams();
+}
+
+/** So many days in a row, with today as the newest of them. */
+export function setupStreakWasExtendedPageScenario(days: number): void {
+  gState.daysAgoActiveObj = Object.fromEntries(Array.from({ length: days }, (_, daysAgo) => [daysAgo, true]));
+  gState.streakArr = calculateStreakArr();
+  gState.streakArrFullHistory = calculateStreakArrFullHistory();
+  calculateStreakCountAndRecord();
+  gState.streakCountOnEnter = days - 1;
+  gState.streakWasJustExtended = false;
+}

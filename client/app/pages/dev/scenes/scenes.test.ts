@@ -1,0 +1,101 @@
+import '@/pages/root/globalEntryPoints';
+import { enterLesson } from '@/navFlow/enterLesson';
+import { playLesson } from '@/playthrough/playLesson';
+import { createCollection } from '@/state/collections/createCollection';
+import { getLesson } from '@/state/content/getLesson';
+import { gState } from '@/state/core/gState';
+import { settings } from '@/state/core/settings';
+import { addOrUpdateAppInstance } from '@/state/progress/addOrUpdateAppInstance';
+import { initStatsObjIfNotAlreadyInited } from '@/state/progress/initStatsObjIfNotAlreadyInited';
+import { getAllKeys, getItem, setItem } from '@/state/storage/keyValueStore';
+import { secondaryStorage } from '@/state/storage/secondaryStorage';
+import { getStreakCount } from '@/state/streaks/getStreakCount';
+import { buildScreenCycleViewIds } from '../screenCycle/buildScreenCycleViewIds';
+import { getDevScenarioViewPropsFromId, getModesForTarget } from './devScenarioCatalog';
+import { openStage } from './openStage';
+import { buildDevScenarioViewId } from './scenarioIds';
+
+jest.useFakeTimers({ now: new Date('2027-03-01T12:00:00') });
+
+beforeAll(async () => {
+  for (const method of ['log', 'warn'] as const) jest.spyOn(console, method).mockImplementation(() => {});
+  Object.assign(settings, { skipAuthRequests: true, bucketRoot: 'https://signs.example.org' });
+  globalThis.luAssetLoader_lesson = undefined;
+  secondaryStorage.init();
+  initStatsObjIfNotAlreadyInited();
+  addOrUpdateAppInstance();
+  enterLesson(getLesson('NORMAL_Today')!);
+  playLesson();
+  createCollection('My signs', { devOnly: true });
+  setItem('myCollections', '{}');
+});
+
+const readLearner = () =>
+  JSON.stringify([
+    gState.statsObject,
+    gState.lessonHistoriesByLessonId,
+    gState.languageUnitHistoryObjects,
+    [...gState.myCollections.values()].map((collection) => collection.getObjForJSON()),
+    [gState.authToken, gState.activePage, gState.pageHistory, gState.activePageParams, gState.browsePageTab],
+    [globalThis.pretendLoggedIn, globalThis.pretendNotLoggedIn, globalThis.__devLessonPreviewActive_v1],
+    secondaryStorage.obj,
+    settings,
+    getStreakCount(),
+    getAllKeys().map((key) => [key, getItem(key)]),
+  ]);
+
+test('every view can be set up, and nothing of it is left afterwards', () => {
+  // Looks at everything once, so that nothing is created by the looking
+  openStage()();
+  const learner = readLearner();
+  for (const viewId of buildScreenCycleViewIds()) {
+    const closeStage = openStage();
+    getDevScenarioViewPropsFromId(viewId)?.fun?.();
+    jest.advanceTimersByTime(1000);
+    closeStage();
+    jest.advanceTimersByTime(10_000);
+    expect([viewId, readLearner()]).toEqual([viewId, learner]);
+  }
+});
+
+test('the views are all pages and types of task in each of their states', () => {
+  const viewIds = buildScreenCycleViewIds();
+  expect([viewIds.length, new Set(viewIds).size]).toEqual([119, 119]);
+  expect(viewIds.slice(0, 7)).toEqual([
+    'LessonPage__chat~lesson',
+    'LessonPage__conversation~lesson',
+    'LessonPage__static~lesson',
+    'LessonPage__static~lesson~(flow-screen)',
+    'LessonPage__static~lesson~(info-screen)',
+    'LessonPage__static~lesson~(instruction~screen)',
+    'FinishedLessonPage__default',
+  ]);
+  expect(viewIds.slice(-4)).toEqual([
+    'SPELL_FROM_VIDEO',
+    'SPELL_FROM_VIDEO__answered~correctly',
+    'SPELL_FROM_VIDEO__answered~wrongly',
+    'SPELL_FROM_VIDEO__partially~completed',
+  ]);
+});
+
+test('an id names its scene, also encoded and with blanks around it', () => {
+  for (const target of ['LessonPage', 'BrowsePage', 'CollectionEditPage', 'SPELL_FROM_VIDEO']) {
+    for (const modeLabel of getModesForTarget(target)) {
+      const id = buildDevScenarioViewId({ target, targetType: 'page', modeLabel, hasMultipleModes: true });
+      const { mode, fun } = getDevScenarioViewPropsFromId(` ${encodeURIComponent(id)} `)!;
+      expect([mode, typeof fun]).toEqual([modeLabel, 'function']);
+    }
+  }
+  expect(getDevScenarioViewPropsFromId('ProfilePage')).toMatchObject({ mode: 'not logged in' });
+  const { fun, availableModes } = getDevScenarioViewPropsFromId('LessonPage')!;
+  expect([fun, availableModes]).toEqual([undefined, getModesForTarget('LessonPage')]);
+  for (const id of [
+    '',
+    'HomePage',
+    'LessonPage__bogus',
+    'MULTI_MATCH_SIGNS_WITH_TRANSLATIONS__answered~wrongly',
+    'toString',
+  ]) {
+    expect(getDevScenarioViewPropsFromId(id)).toBeUndefined();
+  }
+});

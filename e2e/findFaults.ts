@@ -1,0 +1,45 @@
+/** Runs in the page. Gives what a person would see at once: no page at all, or texts that are cut off. */
+export function findFaults(): string[] {
+  /** So much of a line may be hidden: it is higher than its letters. */
+  const maxHidden = { x: 2, y: 0.3 };
+
+  const isShown = (element: Element) =>
+    element.checkVisibility({ opacityProperty: true, visibilityProperty: true }) &&
+    !element.closest('[role=toolbar], [aria-hidden=true]');
+
+  const texts: Text[] = [];
+  const walker = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+  while (walker.nextNode()) {
+    const text = walker.currentNode as Text;
+    if (text.data.trim() && isShown(text.parentElement!)) texts.push(text);
+  }
+  if (texts.length === 0) return ['is empty'];
+  const names = texts.map((text) => text.data.trim());
+  if (names.includes('Retry') || names.includes('More info')) return [names.join(' ').slice(0, 500)];
+  return texts.filter(getIfCut).map((text) => `cuts "${text.data}"`);
+
+  function getIfCut(text: Text): boolean {
+    const range = document.createRange();
+    range.selectNodeContents(text);
+    return [...range.getClientRects()].some((line) => getIfLineIsCut(line, text.parentElement));
+  }
+
+  /** Nobody misses what can be scrolled to. */
+  function getIfLineIsCut(line: DOMRect, parent: Element | null): boolean {
+    let [canMoveX, canMoveY] = [false, false];
+    for (let box = parent; box; box = box.parentElement) {
+      const { overflowX, overflowY } = getComputedStyle(box);
+      const area =
+        box === document.body ? new DOMRect(0, 0, innerWidth, innerHeight) : box.getBoundingClientRect();
+      canMoveX ||= /auto|scroll/.test(overflowX);
+      canMoveY ||= /auto|scroll/.test(overflowY);
+      const clipsX = overflowX !== 'visible' || box === document.body;
+      const clipsY = overflowY !== 'visible' || box === document.body;
+      const hiddenX = Math.max(area.left - line.left, line.right - area.right);
+      const hiddenY = Math.max(area.top - line.top, line.bottom - area.bottom);
+      if (clipsX && !canMoveX && hiddenX > maxHidden.x) return true;
+      if (clipsY && !canMoveY && hiddenY > maxHidden.y * line.height) return true;
+    }
+    return false;
+  }
+}
