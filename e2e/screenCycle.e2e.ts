@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { closeApp, desktop, phone, smallPhone } from './app';
+import { closeApp, desktop, openApp, phone, smallPhone } from './app';
 import { findFaults } from './findFaults';
 import { getViewCount, openView, showNextView, waitForView } from './screenCycle';
 
@@ -17,8 +17,7 @@ async function waitForFaults(page: Page): Promise<string[]> {
   }
 }
 
-async function walk(size: { width: number; height: number }): Promise<Record<string, string[]>> {
-  const page = await openView('', size);
+async function walk(page: Page): Promise<Record<string, string[]>> {
   const errors: string[] = [];
   page.on('pageerror', (error) => errors.push(error.message));
   page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
@@ -32,14 +31,37 @@ async function walk(size: { width: number; height: number }): Promise<Record<str
   return faultsByView;
 }
 
-test.each([
-  ['a phone', phone],
-  ['a small phone', smallPhone],
-  ['a desk', desktop],
-])(
-  'on %s, every view is there, without an error and with all of its texts',
-  async (_, size) => {
-    expect(await walk(size)).toEqual({});
-  },
-  120_000,
-);
+test('every view is there on every screen, without an error and with all of its texts', async () => {
+  // One after the other, so that they share a server
+  const pages = [await openView('', phone), await openView('', smallPhone), await openView('', desktop)];
+  expect(await Promise.all(pages.map(walk))).toEqual([{}, {}, {}]);
+}, 240_000);
+
+test('makers look at views by their keys, and are back in the app as it was', async () => {
+  const page = await openView('ProfilePage__not~logged~in');
+  await page.keyboard.press('ArrowLeft');
+  expect(await waitForView(page)).toBe('HomePage');
+  await page.keyboard.press('d');
+  await page.keyboard.press('d');
+  await page.keyboard.press('d');
+  expect(await waitForView(page)).toBe('ChooseFingerspellingDifficultyPage');
+  await page.keyboard.press('w');
+  await page.getByRole('button', { name: 'DataPage', exact: true }).waitFor();
+  await page.keyboard.press('s');
+  await page.getByRole('button', { name: 'Search', exact: true }).click();
+  await page.getByPlaceholder(/^Search pages/).fill('not~logged');
+  await page.getByRole('button', { name: 'ProfilePage__not~logged~in', exact: true }).click();
+  await page.getByText('Log in', { exact: true }).waitFor();
+  await page.getByRole('button', { name: 'Close screen cycle' }).click();
+  await page.waitForURL('**/page/ProfilePage');
+  expect(await page.evaluate(() => [gState.isInFastTestMode, globalThis.pretendNotLoggedIn])).toEqual([
+    false,
+    undefined,
+  ]);
+});
+
+test('for learners its address opens the app as ever', async () => {
+  const page = await openApp({ path: '/screen-cycle/HomePage' });
+  await page.waitForURL('**/lesson/*');
+  expect(await page.getByRole('toolbar').count()).toBe(0);
+});

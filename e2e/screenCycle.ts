@@ -24,7 +24,7 @@ export async function getViewCount(page: Page): Promise<number> {
 }
 
 export async function showNextView(page: Page): Promise<void> {
-  await page.getByRole('button', { name: 'Next', exact: true }).click();
+  await page.locator(toolbar).getByRole('button', { name: 'Next' }).click();
   await waitForView(page);
 }
 

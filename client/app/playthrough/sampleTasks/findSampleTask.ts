@@ -9,7 +9,7 @@ import { getTaskParamsFromMaterial } from '@/state/learnFlow/handcraftedTasks/ge
 import { shuffle } from '@/state/learnFlow/random/shuffle';
 import { generateTask } from '@/state/learnFlow/taskGeneration/generateTask';
 import type { Task } from '@/state/tasks/Task';
-import { taskTypes } from '@/state/tasks/taskTypes';
+import { type TaskType, taskTypes } from '@/state/tasks/taskTypes';
 import { getMaxOptionTextLength, pickDevTask, type SampleWish } from './pickDevTask';
 
 /** So many are enough to choose from. */
@@ -21,16 +21,22 @@ const LONG_TEXT = 30;
 const context = { lessonGlossKeys: new Set<string>(), specifySignSequence_minLengthHard: 999_999 };
 
 /**
- * A task of the type as learners meet it: written by hand where there is one, else generated. Only for types that the
- * course doesn't use is it one without videos.
+ * A task of the type as learners meet it: written by hand where there is one, else generated. For types that the course
+ * doesn't use it is made up.
  */
 export function findSampleTask(wish: SampleWish): Task {
   return (
     getTaskFromStaticLessons(wish) ??
     getTaskFromHandcraftedStuff(wish) ??
     tryDynamicTaskGeneration(wish) ??
-    getSampleTask(wish.taskType)
+    makeUpTask(wish.taskType)
   );
+}
+
+/** With signs of the course, which have videos. */
+function makeUpTask(taskType: TaskType): Task {
+  const [lu1, lu2] = getLUsAsArr();
+  return Object.assign(getSampleTask(taskType), { mainLu: lu1, lu1, lu2 });
 }
 
 function getTaskFromStaticLessons(wish: SampleWish): Task | null {

@@ -38,7 +38,7 @@ export function CycleToolbar(props: CycleToolbarProps): ReactElement {
         <ToolButton text="Copy context" onPress={() => copyContext(cycle)} />
         {!player.autoPlay && <ToolButton text="🔍" name="Search" onPress={props.onPressSearch} />}
         <PlayButtons cycle={cycle} />
-        <ToolButton text="✕" name="Close" onPress={() => cycle.exit()} />
+        <ToolButton text="✕" name="Close screen cycle" onPress={() => cycle.exit()} />
       </Div>
       <Div text={viewId} fontSizeFS={fontSizeFS} color={color} numberOfLines={2} textAlignCenter />
     </Div>
