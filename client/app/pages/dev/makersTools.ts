@@ -19,5 +19,5 @@ export { LogPage } from './log/LogPage';
 export { DevUserThingie } from './panel/DevUserThingie';
 export { closeDevPopup, openDevPopup } from './popup/devPopup';
 export { getDevSignPress } from './popup/getDevSignPress';
-export { DevPage } from './tryOut/DevPage';
 export { NotificationsDevPage } from './reminders/NotificationsDevPage';
+export { DevPage } from './tryOut/DevPage';
