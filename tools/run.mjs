@@ -19,9 +19,6 @@ if (!file.startsWith('tools/makeCourse/')) ensureCourse();
 const packagesOutside = {
   name: 'packages-outside',
   setup({ onResolve }) {
-    // The course is large, and Node can read it as it is
-    const course = join(root, 'client/app/content/.cache/index.js');
-    onResolve({ filter: /^@\/content\/\.cache$/ }, () => ({ path: course, external: true }));
     const { resolve: find } = createRequire(join(root, 'package.json'));
     onResolve({ filter: /^(@[^/]+\/|[^@./])/ }, ({ path, kind }) => {
       if (kind === 'entry-point' || isBuiltin(path)) return null;
