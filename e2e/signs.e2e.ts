@@ -1,6 +1,6 @@
 import { closeApp, openApp } from './app';
 
-const { LUs: signs } = require('../client/app/content/.cache/shared.json');
+const { LUs: signs } = require('../client/app/content/.cache/first.json');
 
 afterAll(closeApp);
 
