@@ -3,13 +3,14 @@ import { getContentData } from '@/state/content/data/getContentData';
 import { getLU, getLUFromVideoId } from '@/state/content/languageUnits';
 import { type Signer, signers } from './pictures/drawSigner';
 
-/** What somebody signs. */
-export type Turn = { signer: Signer; gloss: string };
+/** What somebody signs. Its English text tells what the face means. */
+export type Turn = { signer: Signer; gloss: string; english?: string };
 
 /** What the course says that a sign video shows. */
 export function findSign(videoId: VideoId): Turn | null {
-  const gloss = getLUFromVideoId(videoId)?.getGloss(videoId);
-  return gloss ? { signer: signers[getSignerNumber(videoId)]!, gloss } : null;
+  const lu = getLUFromVideoId(videoId);
+  const gloss = lu?.getGloss(videoId);
+  return gloss ? { signer: signers[getSignerNumber(videoId)]!, gloss, english: lu!.getTranslation() } : null;
 }
 
 /** The turns of the conversation that a video shows as a whole, between two signers. */
@@ -19,17 +20,18 @@ export function findConversation(videoId: VideoId): Turn[] | null {
   );
   if (!lesson || !('convoFlow' in lesson)) return null;
   const first = getSignerNumber(videoId);
-  const turns = lesson.convoFlow.map((step) => ({
-    signer: signers[(first + Number(step.who !== 'USER')) % signers.length]!,
-    gloss: getGlossOfStep(step),
-  }));
-  return turns.filter((turn): turn is Turn => !!turn.gloss);
+  return lesson.convoFlow.flatMap((step) => {
+    const signer = signers[(first + Number(step.who !== 'USER')) % signers.length]!;
+    const lu = getLUOfStep(step);
+    const gloss = lu?.getGloss(step.videoId);
+    return gloss ? [{ signer, gloss, english: lu!.getTranslation() }] : [];
+  });
 }
 
 /** Where the learner can choose what to say, the first choice counts. */
-function getGlossOfStep({ videoId, videoIds, lu, luId, luOptions, luIdsOfOptions }: ConversationStepRecord) {
+function getLUOfStep({ videoId, videoIds, lu, luId, luOptions, luIdsOfOptions }: ConversationStepRecord) {
   const id = videoId ?? videoIds?.[0] ?? lu ?? luId ?? luOptions?.[0] ?? luIdsOfOptions?.[0];
-  return id && getLU(id)?.getGloss(videoId);
+  return id ? getLU(id) : null;
 }
 
 /** The course's recordings are grouped by signer and look. Each group gets a signer of its own, as far as they go. */
