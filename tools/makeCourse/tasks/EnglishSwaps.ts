@@ -7,12 +7,17 @@ const toSet = (words: string): Set<string> => new Set(words.split(' '));
 
 /** Their English words don't take one another's place, though the signs do. */
 const boundSigns = toSet(
-  'IX-1 IX-2 IX-3 WE WE-TWO WHAT WHO WHERE WHEN WHICH HOW HOW-MANY WHY NOT FINISH YES NO MAYBE I-SEE SORRY PLEASE THANK-YOU HELLO TODAY TOMORROW YESTERDAY WEEKEND NOW LATER SOON BEFORE RECENTLY FUTURE FIRST NEXT LAST AGAIN STILL WITH ALONE TOGETHER',
+  'IX-1 IX-2 IX-3 WE WE-TWO WHAT WHO WHERE WHEN WHICH HOW HOW-MANY WHY NOT FINISH YES NO MAYBE I-SEE SORRY PLEASE THANK-YOU HELLO TODAY TOMORROW YESTERDAY WEEKEND NOW LATER SOON BEFORE RECENTLY FUTURE FIRST NEXT LAST AGAIN STILL WITH ALONE TOGETHER NONE EACH ANY THAT OTHER WHILE SINCE UNTIL LONG-AGO FROM-THEN-ON MIDDLE',
 );
 /** Which word can stand beside them is a matter of grammar. */
 const grammarWords = toSet(
   'i you me a an the to of in on at by for from with is are was were be am do does did has have had it yet than as out up too very so my your her our his their',
 );
+
+const plurals = toSet(
+  'children people parents eyes hands shoes socks pants clothes glasses grapes captions scissors stairs fireworks fries',
+);
+const isPlural = (word: string): boolean => plurals.has(getWords(word).at(-1)!);
 
 /**
  * Wrong translations that differ from the right one in a single word: "My sister is Deaf" for "My brother is Deaf". Who
@@ -44,13 +49,15 @@ export class EnglishSwaps {
 
   private swap(text: string, part: Sign, plan: LessonPlan): string[] {
     if (part.kind !== 'word' || boundSigns.has(part.gloss)) return [];
-    const found = part.texts.map((word) => findWord(text, word)).find((range) => range !== undefined);
-    if (!found) return [];
-    const [start, end] = found;
+    // A second meaning, as in "Good / Well", is often another kind of word than those that stand in for the first
+    const words = part.texts.filter((word, index) => index === 0 || grammarWords.has(word.toLowerCase()));
+    const right = words.find((word) => findWord(text, word));
+    if (!right) return [];
+    const [start, end] = findWord(text, right)!;
     return this.stock.getStandIns(getPlainSign(part.gloss), plan).flatMap((gloss) => {
       const other = this.stock.book.getByGloss(gloss);
       const word = other && !boundSigns.has(gloss) && this.spell(other.texts[0]!);
-      if (!word || findWord(text, word)) return [];
+      if (!word || isPlural(word) !== isPlural(right) || findWord(text, word)) return [];
       const swapped = writeAfter(text.slice(0, start), word) + text.slice(end);
       return this.getIfGrammatical(swapped) ? swapped : [];
     });
