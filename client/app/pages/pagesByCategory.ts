@@ -87,7 +87,7 @@ export const pagesByCategory = {
     DevPage: createDevPage('DevPage'),
     LogPage: createDevPage('LogPage'),
     DataPage: createDevPage('DataPage'),
-    VideoTestPage: wrapPageWithDevAccessGate(createPlainPage('VideoTestPage')),
+    VideoTestPage: createDevPage('VideoTestPage'),
     AnimationTestPage: wrapPageWithDevAccessGate(createPlainPage('AnimationTestPage')),
     DevTempPage: wrapPageWithDevAccessGate(createPlainPage('DevTempPage')),
     AutoPlayResultsPage: createDevPage('AutoPlayResultsPage'),

@@ -55,9 +55,19 @@ export class Video extends Component<VideoProps, { showPoster: boolean }> implem
     video.onerror = () => this.props.onError?.(video.error);
     video.onratechange = (event: Event) => this.props.onPlaybackRateChange?.(event);
     this.box.current!.prepend(video);
-    if (video.readyState >= HTMLMediaElement.HAVE_CURRENT_DATA) this.handleLoad();
-    else this.setState({ showPoster: true });
+    if (video.readyState >= HTMLMediaElement.HAVE_CURRENT_DATA) {
+      this.handleLoad();
+      return;
+    }
+    this.setState({ showPoster: true });
+    // One that was given back a moment ago has loaded, but is still on its way to its beginning
+    if (video.seeking) video.onseeked = this.handleReturnToBeginning;
   }
+
+  private readonly handleReturnToBeginning = () => {
+    if (this.video) this.video.onseeked = null;
+    this.handleLoad();
+  };
 
   private removeVideo(): void {
     clearTimeout(this.repeatTimer);
@@ -74,6 +84,7 @@ export class Video extends Component<VideoProps, { showPoster: boolean }> implem
       'progress',
       'error',
       'ratechange',
+      'seeked',
     ] as const;
     for (const event of events) video[`on${event}`] = null;
     giveVideoBack(video);

@@ -53,6 +53,10 @@ class NodeFile extends Entry implements SignFile {
   get parentDirectory(): SignFolder {
     return new NodeFolder(dirname(this.path));
   }
+
+  write(text: string): void {
+    writeFileSync(this.path, text);
+  }
 }
 
 class NodeFolder extends Entry implements SignFolder {
@@ -60,7 +64,7 @@ class NodeFolder extends Entry implements SignFolder {
     mkdirSync(this.path, { recursive: true });
   }
 
-  list(): Entry[] {
+  list(): (NodeFile | NodeFolder)[] {
     return readdirSync(this.path, { withFileTypes: true }).map((entry) => {
       const path = join(this.path, entry.name);
       return entry.isDirectory() ? new NodeFolder(path) : new NodeFile(path);

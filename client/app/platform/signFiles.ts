@@ -10,6 +10,8 @@ export interface SignFile {
   readonly size: number;
   readonly parentDirectory: SignFolder;
   delete(): void;
+  /** Replaces what is in it. */
+  write(text: string): void;
 }
 
 export interface SignFolder {
@@ -19,7 +21,7 @@ export interface SignFolder {
   create(options: { intermediates: true; idempotent: true }): void;
   /** With all that is in it. */
   delete(): void;
-  list(): { readonly name: string; delete(): void }[];
+  list(): (SignFile | SignFolder)[];
 }
 
 /** Downloads an address into a file. Fails unless the server sends what was asked for. */

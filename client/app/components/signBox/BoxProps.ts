@@ -21,6 +21,8 @@ interface PlayProps {
   dontAutoplay?: boolean;
   /** In place of the normal speed. */
   videoSpeedMax?: number;
+  /** For makers, who compare ways to start. */
+  disableSlowInit?: boolean;
 }
 
 interface CaptionProps {

@@ -21,3 +21,4 @@ export { closeDevPopup, openDevPopup } from './popup/devPopup';
 export { getDevSignPress } from './popup/getDevSignPress';
 export { NotificationsDevPage } from './reminders/NotificationsDevPage';
 export { DevPage } from './tryOut/DevPage';
+export { VideoTestPage } from './videoTest/VideoTestPage';

@@ -19,7 +19,6 @@ export const plainPages = {
   CodeDatePage: { title: 'Code date' },
 
   NotificationsDevPage: { title: 'Reminder planner' },
-  VideoTestPage: { title: 'Video test' },
   AnimationTestPage: { title: 'Animation test' },
   DevTempPage: { title: 'Try-out page' },
 } satisfies { [Name in PageName]?: PlainPage };

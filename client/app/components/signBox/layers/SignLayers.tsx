@@ -26,13 +26,14 @@ export class SignLayers extends Component<LayerProps & { videoId: string }> {
 
   constructor(props: LayerProps & { videoId: string }) {
     super(props);
-    const { videoId, languageUnit: lu, playOnce, dontAutoplay, videoSpeedMax } = props;
+    const { videoId, languageUnit: lu, playOnce, dontAutoplay, videoSpeedMax, disableSlowInit } = props;
     this.signState = new SignState({
       videoId,
       lu,
       playOnce: Boolean(playOnce),
       dontAutoplay: Boolean(dontAutoplay),
       videoSpeedMax,
+      disableSlowInit,
     });
     gState.signStates[videoId] = this.signState;
   }

@@ -10,6 +10,8 @@ export class AssetDownloadState {
   downloadTryCount?: number;
   /** The file has the name that `getFilePath` gives today. */
   safeFilename?: boolean;
+  /** A maker wants to see what becomes of a broken file. */
+  fileDestroyedOnPurpuse?: boolean;
 
   constructor(stored: StoredDownloadState = {}) {
     if (stored.hash) this.hash = stored.hash;

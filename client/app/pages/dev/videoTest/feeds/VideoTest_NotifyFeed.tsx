@@ -1,0 +1,20 @@
+import { type ReactElement, useEffect } from 'react';
+import { Line, Panel } from '../Panel';
+import { useRedrawEvery } from '../useRedrawEvery';
+import { getNotifyFeed, startNotifyFeed, stopNotifyFeed } from './notifyFeed';
+
+const REDRAW_MS = 1000;
+
+/** What the app has told its screens while this panel was there, also on earlier visits. */
+export function VideoTest_NotifyFeed(): ReactElement {
+  useRedrawEvery(REDRAW_MS);
+  useEffect(() => {
+    startNotifyFeed();
+    return stopNotifyFeed;
+  }, []);
+  return (
+    <Panel title="Notify Feed">
+      <Line text={getNotifyFeed().join('\n')} />
+    </Panel>
+  );
+}

@@ -1,0 +1,29 @@
+import { addNotifyHook, type NotifyHook, removeNotifyHook } from '@/state/core/notify';
+import type { Topic } from '@/state/core/topics';
+
+let topics: Topic[] = [];
+let isRecording = false;
+
+const record: NotifyHook = (topic) => {
+  topics.push(topic);
+};
+
+/** From now on every topic is written down, also one that nobody follows. */
+export function startNotifyFeed(): void {
+  if (!isRecording) addNotifyHook(record);
+  isRecording = true;
+}
+
+export function stopNotifyFeed(): void {
+  if (isRecording) removeNotifyHook(record);
+  isRecording = false;
+}
+
+export function resetNotifyFeed(): void {
+  topics = [];
+}
+
+/** The oldest comes first. */
+export function getNotifyFeed(): Topic[] {
+  return topics;
+}

@@ -1,0 +1,71 @@
+import { type ReactElement, useState } from 'react';
+import { Div } from '@/components/generic/Div';
+import { gState } from '@/state/core/gState';
+import type { StoredDownloadState } from '@/state/signs/files/types';
+import { ChoiceRow } from '../ChoiceRow';
+import { Line, Panel } from '../Panel';
+import { useRedrawEvery } from '../useRedrawEvery';
+import { type DownloadFilter, downloadFilters } from './downloadFilters';
+import { getTimeAgoStr } from './getTimeAgoStr';
+
+const REDRAW_MS = 2000;
+const MOST_ROWS = 100;
+const HASH_LENGTH = 10;
+const SHADE = '#E3E9EC';
+
+const labels = Object.fromEntries(
+  Object.entries(downloadFilters).map(([key, { label }]) => [key, label]),
+) as Record<DownloadFilter, string>;
+
+/** The download records of all sign videos. With several filters, all of them have to hold. */
+export function VideoTest_AssetDownloadStatePanel(): ReactElement {
+  useRedrawEvery(REDRAW_MS);
+  const [activeFilters, setActiveFilters] = useState<DownloadFilter[]>([]);
+  const toggleFilter = (key: DownloadFilter) => {
+    const others = activeFilters.filter((other) => other !== key);
+    setActiveFilters(activeFilters.includes(key) ? others : [...others, key]);
+  };
+  const all = Object.entries(gState.assetDownloadStateObjects['SIGN-MP4-VIDEO'] ?? {});
+  const found = all.filter(([, record]) => activeFilters.every((key) => downloadFilters[key].test(record)));
+  const isFiltered = activeFilters.length > 0;
+  return (
+    <Panel title="Asset Download States (SIGN-MP4-VIDEO)">
+      <Line
+        text={
+          isFiltered
+            ? `Download-objects that match filter: ${found.length} out of ${all.length}`
+            : `Total: ${all.length} objects`
+        }
+        makeBold={isFiltered}
+      />
+      <ChoiceRow labels={labels} isChosen={(key) => activeFilters.includes(key)} onChoose={toggleFilter} />
+      {found.length === 0 && <Line text="No objects match." />}
+      {found.slice(0, MOST_ROWS).map(([videoId, record], index) => (
+        <Row key={videoId} videoId={videoId} record={record} isShaded={index % 2 === 0} />
+      ))}
+      {found.length > MOST_ROWS && <Line text={`... and ${found.length - MOST_ROWS} more`} />}
+    </Panel>
+  );
+}
+
+interface RowProps {
+  videoId: string;
+  record: StoredDownloadState;
+  isShaded: boolean;
+}
+
+function Row({ videoId, record, isShaded }: RowProps): ReactElement {
+  const { hash, msDownload, msLastPlayFail, safeFilename } = record;
+  const facts = [
+    `hash=${hash ? `${hash.slice(0, HASH_LENGTH)}...` : '-'}`,
+    `downloaded=${getTimeAgoStr(msDownload)}`,
+    `playFail=${getTimeAgoStr(msLastPlayFail)}`,
+  ];
+  return (
+    <Div backgroundColor={isShaded ? SHADE : undefined} paddingCW={4}>
+      <Line text={videoId} makeBold />
+      <Line text={facts.join(' | ')} />
+      <Line text={`safe=${safeFilename ?? '-'}`} />
+    </Div>
+  );
+}

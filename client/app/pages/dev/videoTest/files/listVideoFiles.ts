@@ -1,0 +1,36 @@
+import { FileSystem } from '@/platform/signFiles';
+import { settings } from '@/state/core/settings';
+import { getFileFolderForAssetType } from '@/state/signs/files/assetKinds';
+import { getErrorText } from '@/state/signs/files/luAssetLoadingDebug';
+
+export interface VideoFileList {
+  /** Their names. Absent when they could not be listed. */
+  files?: string[];
+  dirUri?: string;
+  listError?: string;
+  /** The older way to list a folder is tried when the newer one fails. */
+  legacyError?: string;
+}
+
+/** The sign videos that really lie on the device. */
+export async function listVideoFiles(): Promise<VideoFileList> {
+  const { documentDirectory } = FileSystem;
+  if (!documentDirectory) return { listError: "This platform has no folder for the app's files." };
+  const dirUri = `${documentDirectory}${settings.signLanguage}/${getFileFolderForAssetType('SIGN-MP4-VIDEO')}`;
+  try {
+    const entries = FileSystem.directoryFromPath(dirUri)!.list();
+    const files = entries.filter((entry) => !('list' in entry)).map(({ name }) => decodeURIComponent(name));
+    return { dirUri, files: files.sort() };
+  } catch (error) {
+    return { dirUri, listError: getErrorText(error), ...(await listInOlderWay(dirUri)) };
+  }
+}
+
+async function listInOlderWay(dirUri: string): Promise<VideoFileList> {
+  try {
+    const names = await FileSystem.readDirectoryAsync?.(dirUri);
+    return { files: names?.sort() };
+  } catch (error) {
+    return { legacyError: getErrorText(error) };
+  }
+}

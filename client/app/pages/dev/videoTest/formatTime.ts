@@ -1,0 +1,2 @@
+/** The time of day, in the format of the device. */
+export const formatTime = (ms?: number) => (ms ? new Date(ms).toLocaleTimeString() : '-');

@@ -1,0 +1,49 @@
+import { gState } from '@/state/core/gState';
+import { settings } from '@/state/core/settings';
+import { getRandomPickFromArr } from '@/state/learnFlow/random/getRandomPickFromArr';
+import { getVideoIdsSet } from '@/state/learnFlow/taskGeneration/pools/luPools';
+import type { AssetDownloadState } from '@/state/signs/files/AssetDownloadState';
+import { getAssetDownloadStateObj } from '@/state/signs/files/getAssetDownloadStateObj';
+
+/** Where the file of a video comes from: the device, the app itself, or only the storage bucket. */
+export type VideoStatus = 'downloaded' | 'preloaded' | 's3Only';
+export type VideoSourceType = VideoStatus | 'androidUnfit';
+
+type VideoIdsByStatus = Record<VideoStatus, string[]> & {
+  /** Those of the last kind whose download did not succeed. */
+  failed: string[];
+};
+
+export function getVideoIdsByStatus(): VideoIdsByStatus {
+  const ids: VideoIdsByStatus = { downloaded: [], preloaded: [], s3Only: [], failed: [] };
+  for (const videoId of getVideoIdsSet()) {
+    const record = getAssetDownloadStateObj('SIGN-MP4-VIDEO', videoId);
+    const status = getStatus(videoId, record);
+    ids[status].push(videoId);
+    const hasTried = status === 's3Only' && !!record?.downloadTryCount;
+    if (hasTried && !getIfDownloadIsRunning(videoId)) ids.failed.push(videoId);
+  }
+  return ids;
+}
+
+/** A downloaded file that doesn't play counts too: how the app gets over it is what makers want to see. */
+function getStatus(videoId: string, record: AssetDownloadState | null): VideoStatus {
+  if (Object.hasOwn(settings.mp4Sources, videoId)) return 'preloaded';
+  return record?.hash || record?.msDownload ? 'downloaded' : 's3Only';
+}
+
+function getIfDownloadIsRunning(videoId: string): boolean {
+  const attempts = gState.luAssetLoadingDebug?.attempts ?? [];
+  return attempts.some(({ status, luOrVideoId }) => status === 'active' && luOrVideoId === videoId);
+}
+
+export function getRandomVideoIdByStatus(status: VideoSourceType): string | undefined {
+  const ids = getVideoIdsByStatus();
+  return pick(status === 'androidUnfit' ? ids.downloaded.filter((id) => /[[\]]/.test(id)) : ids[status]);
+}
+
+export function getRandomVideoId(): string | undefined {
+  return pick([...getVideoIdsSet()]);
+}
+
+const pick = (ids: string[]) => (ids.length > 0 ? getRandomPickFromArr(ids) : undefined);

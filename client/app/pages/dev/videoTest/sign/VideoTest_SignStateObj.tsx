@@ -1,0 +1,25 @@
+import type { ReactElement } from 'react';
+import { getActiveSignStates } from '@/state/logging/getLogStrParams';
+import { toSafeText } from '@/state/logging/toSafeText';
+import { Line, Panel } from '../Panel';
+import { useRedrawEvery } from '../useRedrawEvery';
+
+const REDRAW_MS = 500;
+
+/** Every field of the sign that plays. Of several it is the first. */
+export function VideoTest_SignStateObj(): ReactElement {
+  useRedrawEvery(REDRAW_MS);
+  return (
+    <Panel title="Sign State (active)">
+      <Line text={getSummary()} />
+    </Panel>
+  );
+}
+
+function getSummary(): string {
+  const [state] = getActiveSignStates();
+  if (!state) return '';
+  const fields = Object.entries(state).filter(([, value]) => typeof value !== 'function');
+  const { manner, ...summary } = Object.fromEntries(fields);
+  return toSafeText({ ...summary, lu: state.lu?.getId(), videoRef: !!state.videoRef }, 2);
+}
