@@ -170,5 +170,3 @@ export const collectionIcons = {
   YellowHouse,
   YellowWaving,
 } satisfies Record<string, PictureSource>;
-
-export type CollectionIconName = keyof typeof collectionIcons;

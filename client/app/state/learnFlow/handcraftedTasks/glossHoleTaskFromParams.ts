@@ -2,44 +2,16 @@ import type { GlossToken, StaticTaskParams } from '@/state/content/data/contentR
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { getRandomShuffle_lessonSeed } from '@/state/learnFlow/random/lessonSeededRandom';
 import { getButtonWidth, ROW_WIDTH } from '@/state/learnFlow/rowWidth';
-import type { TaskParamsContext } from '@/state/learnFlow/types';
-
-/** The hole's text, filled, is not the gloss of the sentence. */
-export interface GlossMismatch {
-  glossMismatch: true;
-  correctAnswer: string;
-  taskLuGloss: string;
-}
 
 /** Describes the task to fill the hole in "ME [LIKE|WANT] TEA", whose first alternative is right. */
-export function glossHoleTaskFromParams(
-  value: string,
-  lu: LanguageUnit,
-  context?: TaskParamsContext,
-): StaticTaskParams;
-export function glossHoleTaskFromParams(
-  value: string,
-  lu: LanguageUnit,
-  context: TaskParamsContext | undefined,
-  asksForMismatch: true,
-): StaticTaskParams | GlossMismatch;
-export function glossHoleTaskFromParams(
-  value: string,
-  lu: LanguageUnit,
-  _context?: TaskParamsContext,
-  asksForMismatch?: boolean,
-): StaticTaskParams | GlossMismatch {
+export function glossHoleTaskFromParams(value: string, lu: LanguageUnit): StaticTaskParams {
   const { glossTextWithHole, alternatives } = readGlossHole(value, lu.id);
-  const taskLuGloss = lu.getGloss();
-  if (!taskLuGloss) throw new Error('7cedcf7f43');
-  const correctOption = alternatives[0]!;
-  const correctAnswer = glossTextWithHole.replace('[]', () => correctOption).trim();
-  if (correctAnswer !== taskLuGloss) {
-    if (asksForMismatch) return { glossMismatch: true, correctAnswer, taskLuGloss };
+  const mismatch = findGlossMismatch(value, lu);
+  if (mismatch) {
     const lines = [
       'correctAnswer !== taskLuGloss',
-      `correctAnswer ${correctAnswer}`,
-      `taskLuGloss ${taskLuGloss}`,
+      `correctAnswer ${mismatch.correctAnswer}`,
+      `taskLuGloss ${mismatch.taskLuGloss}`,
       `value ${value}`,
       `taskLu ${lu.id}`,
     ];
@@ -49,9 +21,21 @@ export function glossHoleTaskFromParams(
     taskType: 'FILL_IN_GLOSS_HOLE',
     signLu: lu.id,
     glossTextWithHole,
-    correctOption,
+    correctOption: alternatives[0]!,
     textOptionRows: [getRandomShuffle_lessonSeed(pickOptions(alternatives))],
   };
+}
+
+/** Where the hole's text, filled, is not the gloss of the sentence: both. */
+export function findGlossMismatch(
+  value: string,
+  lu: LanguageUnit,
+): { correctAnswer: string; taskLuGloss: string } | null {
+  const { glossTextWithHole, alternatives } = readGlossHole(value, lu.id);
+  const taskLuGloss = lu.getGloss();
+  if (!taskLuGloss) throw new Error('7cedcf7f43');
+  const correctAnswer = glossTextWithHole.replace('[]', () => alternatives[0]!).trim();
+  return correctAnswer === taskLuGloss ? null : { correctAnswer, taskLuGloss };
 }
 
 /** The first bracket pair with a "|" in it is the hole. */

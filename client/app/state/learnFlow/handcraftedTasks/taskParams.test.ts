@@ -5,7 +5,7 @@ import { LanguageUnit } from '@/state/content/LanguageUnit';
 import { getLU } from '@/state/content/languageUnits';
 import { gState } from '@/state/core/gState';
 import { getWrappedStr } from '@/state/learnFlow/gloss/getWrappedStr';
-import { glossHoleTaskFromParams } from './glossHoleTaskFromParams';
+import { findGlossMismatch, glossHoleTaskFromParams } from './glossHoleTaskFromParams';
 import { signSequenceTaskFromParams } from './signSequenceTaskFromParams';
 import { textOptionsTaskFromParams } from './textOptionsTaskFromParams';
 
@@ -42,8 +42,9 @@ describe('a hole in a gloss', () => {
   test('must make the gloss of its sentence', () => {
     const lu = makeSentence('ME WANT TEA');
     expect(() => glossHoleTaskFromParams('ME [LIKE|WANT] TEA', lu)).toThrow('correctAnswer !== taskLuGloss');
-    const mismatch = { glossMismatch: true, correctAnswer: 'ME LIKE TEA', taskLuGloss: 'ME WANT TEA' };
-    expect(glossHoleTaskFromParams('ME [LIKE|WANT] TEA', lu, {}, true)).toEqual(mismatch);
+    const mismatch = { correctAnswer: 'ME LIKE TEA', taskLuGloss: 'ME WANT TEA' };
+    expect(findGlossMismatch('ME [LIKE|WANT] TEA', lu)).toEqual(mismatch);
+    expect(findGlossMismatch('ME [WANT|LIKE] TEA', lu)).toBeNull();
   });
 });
 

@@ -1,6 +1,6 @@
 import { ensureArr } from '@/state/content/data/ensureArr';
 import { getLU } from '@/state/content/languageUnits';
-import { glossHoleTaskFromParams } from '@/state/learnFlow/handcraftedTasks/glossHoleTaskFromParams';
+import { findGlossMismatch } from '@/state/learnFlow/handcraftedTasks/glossHoleTaskFromParams';
 import type { Task } from '@/state/tasks/Task';
 import {
   type EntriesWithIssues,
@@ -28,9 +28,9 @@ function lookForGlossMismatch(luId: string, text: string, varObj: LessonVarObj):
   const lu = getLU(luId);
   if (!lu) throw new Error(`wQktJkW: LU not found for luId: ${luId}, lesson: ${varObj.lesson.id}`);
   if (!text) throw new Error('L4BojEbS');
-  const result = glossHoleTaskFromParams(text, lu, varObj, true);
-  if (!('glossMismatch' in result)) return;
-  varObj.luId_glossMismatch[luId] = `👴 ${result.correctAnswer}\n 🆕 ${result.taskLuGloss}`;
+  const mismatch = findGlossMismatch(text, lu);
+  if (!mismatch) return;
+  varObj.luId_glossMismatch[luId] = `👴 ${mismatch.correctAnswer}\n 🆕 ${mismatch.taskLuGloss}`;
 }
 
 /** Notes for developers what is missing in the path or in it twice. Nothing of it keeps the lesson from starting. */
