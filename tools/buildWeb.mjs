@@ -78,11 +78,17 @@ async function compressTexts(folder) {
   );
 }
 
-/** The splash is the first thing to see, so it comes with the page itself. */
-function putSplashIntoPage(folder) {
+/** The splash is the first thing to see, so it comes with the page itself. The fonts come together with the program. */
+function completePage(folder) {
   const page = join(folder, 'index.html');
   const splash = readFileSync(join(root, 'public/splash.webp'), 'base64');
-  const html = readFileSync(page, 'utf8').replace('/splash.webp', `data:image/webp;base64,${splash}`);
+  const fonts = readdirSync(folder, { recursive: true }).filter((name) =>
+    /\/(Regular|Medium|SemiBold|Bold)\.\w+\.woff2$/.test(name),
+  );
+  const links = fonts.map((name) => `<link rel="preload" as="font" crossorigin href="/${name}" />`);
+  const html = readFileSync(page, 'utf8')
+    .replace('/splash.webp', `data:image/webp;base64,${splash}`)
+    .replace('</head>', `${links.join('')}</head>`);
   writeFileSync(page, html);
 }
 
@@ -97,7 +103,7 @@ export async function buildWeb({ folder = webFolder, env = {} } = {}) {
   const removeRest = () => [draft, old].map((rest) => rmSync(rest, { recursive: true, force: true }));
   process.once('exit', removeRest);
   await bundle('web', draft, env);
-  putSplashIntoPage(draft);
+  completePage(draft);
   await compressTexts(draft);
   writeFileSync(join(draft, stamp), hash);
   if (existsSync(folder)) renameSync(folder, old);

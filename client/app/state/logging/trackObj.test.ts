@@ -5,6 +5,7 @@ import { getCourse } from '@/state/content/getCourse';
 import { gState, State } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
 import { respondToTask } from '@/state/learnFlow/respondToTask';
+import { initStatsObjIfNotAlreadyInited } from '@/state/progress/initStatsObjIfNotAlreadyInited';
 import type { Task_Options } from '@/state/tasks/Task_Options';
 import { getLogStrParams } from './getLogStrParams';
 
@@ -13,6 +14,7 @@ test('an error report tells what the learner did before', () => {
   jest.spyOn(console, 'log').mockImplementation();
   settings.skipAuthRequests = true;
   Object.assign(gState, new State(), { contentData: getFixtureCourse() });
+  initStatsObjIfNotAlreadyInited();
   enterLesson(getCourse().getLesson('NORMAL_Drinks')!);
   const task = gState.activeTask as Task_Options;
   task.getOptions()[0]!.click();
