@@ -299,7 +299,9 @@ declare global {
   var isPad: boolean;
   var isDesktop: boolean;
 
-  // Switches that developers and hook code set by hand
+  // Switches and helpers that developers and hook code set by hand
+  /** Shows a sign that was pressed in the makers' lists. */
+  var openLuPopup: ((lu: LanguageUnit | undefined, videoId: string | undefined) => void) | undefined;
   /** Hook code reads and sets these to see which texts a box looks up. */
   var activeBoxId: string | undefined;
   var transArrsByBoxId: Record<string, { id: string; moreArgs: unknown[] }[]> | undefined;
@@ -388,8 +390,6 @@ declare global {
   var clickablesByPage: Record<string, Record<string, ''>> | undefined;
   /** How wide texts came out, over how wide they were thought to be. */
   var widthToEstimate: number[] | undefined;
-  /** Shows a sign that was pressed in the makers' lists. */
-  var openLuPopup: ((lu: LanguageUnit | undefined, videoId: string | undefined) => void) | undefined;
   /** The date of the code was told once in this run. */
   var hasAlertedCodeDate: boolean | undefined;
   var getLogStrParamsPrintout: (() => string) | undefined;
