@@ -10,7 +10,6 @@ let isSending = false;
 
 /** What a learner reports stays on the device until the server has taken it. A log-out removes it. */
 export async function sendProblemReport(report: LogObj): Promise<void> {
-  if (getIfSavingIsOff()) return;
   try {
     storeWaiting({ ...readWaiting(), [`${Date.now()}_${getRandomString()}`]: report });
   } catch {
@@ -22,7 +21,7 @@ export async function sendProblemReport(report: LogObj): Promise<void> {
 
 /** Tries each report once, also those that come meanwhile. */
 export async function sendWaitingProblemReports(): Promise<void> {
-  if (isSending) return;
+  if (isSending || getIfSavingIsOff()) return;
   isSending = true;
   const tried = new Set<string>();
   const getNext = () => Object.entries(readWaiting()).find(([key]) => !tried.has(key));

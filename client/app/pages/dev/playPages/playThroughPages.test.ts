@@ -38,6 +38,18 @@ test('pages pass by, what they offer is noted, and the maker has learned nothing
   expect(JSON.stringify(statsObject)).not.toContain('done meanwhile');
 });
 
+test('the page after a lesson has results to show', async () => {
+  const run = playThroughPages(['FinishedLessonPage'], 1000);
+  expect([gState.activePage, gState.lessonWasJustFinished]).toEqual(['FinishedLessonPage', true]);
+  await jest.advanceTimersByTimeAsync(2000);
+  await run;
+  expect([gState.activePage, gState.activeLesson, settings.dontUpdateScreen]).toEqual([
+    'HomePage',
+    null,
+    undefined,
+  ]);
+});
+
 test('without pages there is nothing to play', async () => {
   await expect(playThroughPages(null as never)).rejects.toThrow('b417507');
 });
