@@ -1,4 +1,5 @@
 import '@/pages/root/globalEntryPoints';
+import { deleteAccount } from '@/navFlow/account/deleteAccount';
 import { specifyNameToServer } from '@/navFlow/account/specifyNameToServer';
 import { enterLesson } from '@/navFlow/enterLesson';
 import { reminderDevice } from '@/platform/notifications.node';
@@ -85,6 +86,7 @@ test('the account of a learner who is logged in, and the reminders, stay as they
   persistUserCollection(copy);
   setOrRemoveAsFavourite(copy);
   specifyNameToServer();
+  expect(await deleteAccount()).toBe(false);
   sendProblemReport({ type: 'Automated complaint' });
   sendStatsUserDaysBackupMaybe();
   setNotificationsMaybe!('USER-INIT');

@@ -2,6 +2,7 @@ import { request } from '@/platform/http';
 import { gState } from '@/state/core/gState';
 import { alertMaybe } from '@/state/learnFlow/alertMaybe';
 import { getServerRoot } from '@/state/logging/serverRoot';
+import { getIfSavingIsOff } from '@/state/progress/getIfSavingIsOff';
 import { trans } from '@/texts/trans';
 import { logOut } from './logOut';
 
@@ -12,6 +13,8 @@ import { logOut } from './logOut';
 export async function deleteAccount(): Promise<boolean> {
   const { authToken } = gState;
   if (!authToken) throw new Error('f93a50d48d');
+  // Automated players press whatever they find
+  if (getIfSavingIsOff()) return false;
   try {
     const url = `${getServerRoot()}/api/deleteAccount`;
     const reply = await request(url, { method: 'POST', headers: { 'x-auth': authToken } });

@@ -13,6 +13,7 @@ import {
   handOverProgressBeforeLogOut,
   removeProgressFromDevice,
 } from '@/state/progress/exchange/handOverProgressBeforeLogOut';
+import { getIfSavingIsOff } from '@/state/progress/getIfSavingIsOff';
 import { getAllKeys, multiRemove } from '@/state/storage/keyValueStore';
 import { secondaryStorage } from '@/state/storage/secondaryStorage';
 import { removeVarsOfUser } from '@/state/storage/setPermVars';
@@ -103,9 +104,9 @@ export function resetUserSpecificData(): void {
   forgetActivityOfThisRun();
 }
 
-/** The device has forgotten the token already. */
+/** The device has forgotten the token already, unless an automated player has logged out. */
 async function revokeServerTokenMaybe(token: string | null): Promise<void> {
-  if (!token) return;
+  if (!token || getIfSavingIsOff()) return;
   try {
     await request(`${getServerRoot()}/users/me/token`, { method: 'DELETE', headers: { 'x-auth': token } });
   } catch (error) {

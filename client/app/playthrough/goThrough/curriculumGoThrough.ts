@@ -9,7 +9,7 @@ import { trackObj } from '@/state/logging/trackObj';
 import { doThing, getIfLessonIsOver, getThingOnScreen, type ThingMet } from '../lessonSteps';
 import { findTodo } from './findTodo';
 import { describeThing, listEvents } from './learnEvents';
-import { describeActiveLesson, getErrorText, getReportLines, runGoThrough } from './runGoThrough';
+import { getReportLines, runGoThrough } from './runGoThrough';
 
 interface GoThroughOptions {
   /** This lesson only. */
@@ -51,7 +51,7 @@ export function curriculumGoThrough(options: GoThroughOptions = {}): string {
       if (!playToEnd(next, answerAccuracyRatio)) return describeRun(false, answerAccuracyRatio);
     }
     return describeRun(true, answerAccuracyRatio);
-  }, describeStuckRun);
+  }, describePlace);
 }
 
 /** False when the lesson never ends. */
@@ -101,17 +101,13 @@ function describeRun(isAtEnd: boolean, ratio: number): string {
   ].join('\n');
 }
 
-function describeStuckRun(error: unknown): string {
+function describePlace(errorLine: string): string[] {
   return [
-    'Got stuck!\n',
-    `${describeActiveLesson()}\n`,
-    'Warnings:',
-    ...getReportLines(),
     `\nCheckpoint: ${trackObj.getActiveStrings() || 'between two steps'}\n`,
     'Active task / instruction / lesson-info-screen:',
     `${toSafeText(getThingOnScreen(), 2)}\n`,
     `Last learn-event: ${toSafeText(events.at(-1), 2)}\n`,
-    `Error: ${getErrorText(error)}\n`,
+    `${errorLine}\n`,
     listEvents(events),
-  ].join('\n');
+  ];
 }

@@ -6,9 +6,9 @@ import { putLearnerAside, startAsNewLearner } from '../putLearnerAside';
 
 /**
  * Plays in one go, as somebody who has learned nothing yet, while the screen stands still. Afterwards the learner is
- * where they were. Developers get an error itself, others a report of it.
+ * where they were. Developers get an error itself, others a report of it, with what `describePlace` tells.
  */
-export function runGoThrough(play: () => string, describeStuckRun: (error: unknown) => string): string {
+export function runGoThrough(play: () => string, describePlace: (errorLine: string) => string[]): string {
   const bringLearnerBack = putLearnerAside();
   const hapticsWereOff = globalThis.turnOffHaptics;
   startAsNewLearner();
@@ -19,7 +19,9 @@ export function runGoThrough(play: () => string, describeStuckRun: (error: unkno
     return play();
   } catch (error) {
     if (build.isDev) throw error;
-    return describeStuckRun(error);
+    const reports = ['Warnings:', ...getReportLines()];
+    const place = describePlace(`Error: ${getErrorText(error)}`);
+    return ['Got stuck!\n', `${describeActiveLesson()}\n`, ...reports, ...place].join('\n');
   } finally {
     globalThis.turnOffHaptics = hapticsWereOff;
     bringLearnerBack();
@@ -31,7 +33,7 @@ export function getReportLines(): string[] {
   return (globalThis.fastTestReports ?? []).map((args) => toSafeText(args));
 }
 
-export function describeActiveLesson(): string {
+function describeActiveLesson(): string {
   const { activeLesson } = gState;
   if (!activeLesson) return 'Not in a lesson';
   return `Current lesson: ${activeLesson.getId()} (lesson-type ${activeLesson.getLessonType()})`;

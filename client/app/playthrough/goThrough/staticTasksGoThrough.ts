@@ -11,7 +11,7 @@ import { getLessonHistory } from '@/state/progress/getLessonHistory';
 import type { Task } from '@/state/tasks/Task';
 import { testAnswerFunsByTaskType } from '../answers/testAnswerFunsByTaskType';
 import { findTodo } from './findTodo';
-import { describeActiveLesson, getErrorText, getReportLines, runGoThrough } from './runGoThrough';
+import { getErrorText, getReportLines, runGoThrough } from './runGoThrough';
 
 /** Answers every handcrafted task of the course, and tells what is wrong with which. No lesson is entered. */
 export function staticTasksGoThrough({ answerCorrectly = true } = {}): string {
@@ -27,7 +27,7 @@ export function staticTasksGoThrough({ answerCorrectly = true } = {}): string {
     } finally {
       gState.activePage = activePage;
     }
-  }, describeStuckRun);
+  }, describePlace);
 }
 
 function goThroughTasks(answerCorrectly: boolean): string {
@@ -104,14 +104,6 @@ function describeRun(lessonCount: number, taskCount: number, issues: string[]): 
   ].join('\n');
 }
 
-function describeStuckRun(error: unknown): string {
-  return [
-    'Got stuck!\n',
-    `${describeActiveLesson()}\n`,
-    'Warnings:',
-    ...getReportLines(),
-    '\nActive task:',
-    `${toSafeText(gState.activeTask, 2)}\n`,
-    `Error: ${getErrorText(error)}`,
-  ].join('\n');
+function describePlace(errorLine: string): string[] {
+  return ['\nActive task:', `${toSafeText(gState.activeTask, 2)}\n`, errorLine];
 }

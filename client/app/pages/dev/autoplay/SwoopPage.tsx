@@ -36,8 +36,15 @@ export class SwoopPage extends Page {
   private readonly play = () => {
     if (getIfWaitingForUserObjects() || !globalThis.abStuffInited) return;
     clearInterval(this.timer);
-    reports = [curriculumGoThrough, staticTasksGoThrough].map((goThrough) => goThrough());
-    this.forceUpdate();
+    try {
+      reports = [curriculumGoThrough, staticTasksGoThrough].map((goThrough) => goThrough());
+      this.forceUpdate();
+    } catch (error) {
+      // As if the drawing had failed: the page would else load for ever
+      this.setState(() => {
+        throw error;
+      });
+    }
   };
 
   render(): ReactElement {

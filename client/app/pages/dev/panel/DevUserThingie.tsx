@@ -193,14 +193,15 @@ export class DevUserThingie extends SubComponent {
   excludedSection(): ReactNode {
     const { excludedAb } = globalThis;
     if (!excludedAb?.length) return null;
-    const exampleAddress = `yourname+2@${settings.devUserEmailDomain}`;
+    const { devUserEmailDomain } = settings;
     const lines = [
       '',
       'Excluded from these experiments:',
       '',
       ...excludedAb.map((name) => ` - ${name}`),
-      '',
-      `(you could try creating a new user, e.g. ${exampleAddress})`,
+      ...(devUserEmailDomain
+        ? ['', `(you could try creating a new user, e.g. yourname+2@${devUserEmailDomain})`]
+        : []),
     ];
     return <Div text={lines.join('\n')} fontSizeFS={params.fontSizeTextFS} />;
   }
