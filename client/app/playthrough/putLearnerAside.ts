@@ -76,7 +76,8 @@ function exchangeLearner(): () => void {
     cancelScheduledSave();
     for (const key of Object.keys(settings)) if (!(key in settingsBefore)) delete settings[key as never];
     Object.assign(settings, settingsBefore);
-    Object.assign(gState, learner);
+    // The reply that was awaited when the run began has gone to the player
+    Object.assign(gState, learner, { collectionsAreFetching: false });
     secondaryStorage.obj = lists;
     globalThis.stateVarsAsyncStorage = undefined;
     // Whatever fails below, what is learned from now on is saved
