@@ -1,16 +1,14 @@
 import { goPage } from '@/navFlow/goPage';
 import type { PageName } from '@/navFlow/pageNames';
-import { doLesson } from '@/playthrough/doLesson';
 import { putLearnerAside } from '@/playthrough/putLearnerAside';
-import { getAvailableLessons } from '@/state/content/getAvailableLessons';
 import { abParams } from '@/state/core/abParams';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { setFlashMessage } from '@/state/core/setFlashMessage';
 import { settings } from '@/state/core/settings';
-import { getRandomPickFromArr } from '@/state/learnFlow/random/getRandomPickFromArr';
 import { waitNMs } from '@/state/time/time';
 import { pagesByCategory } from '../../pagesByCategory';
+import { setupFinishedLessonScenario } from '../scenes/finishedScenes';
 
 const USUAL_MS = 2000;
 
@@ -46,7 +44,7 @@ export async function playThroughPages(pages: Iterable<string>, msPerPage?: numb
 }
 
 async function visit(page: PageName, ms: number): Promise<void> {
-  if (page === 'FinishedLessonPage' && !gState.lessonWasJustFinished) finishAnyLesson();
+  if (page === 'FinishedLessonPage' && !gState.lessonWasJustFinished) setupFinishedLessonScenario();
   goPage(page);
   if (ms > USUAL_MS) setFlashMessage(page, null, { makeGreen: true });
   await waitNMs(ms / 2);
@@ -54,15 +52,6 @@ async function visit(page: PageName, ms: number): Promise<void> {
   await waitNMs(ms / 2);
   noteClickables(page);
   closePopup();
-}
-
-/** So that there are results to show. */
-function finishAnyLesson(): void {
-  try {
-    doLesson({ lesson: getRandomPickFromArr(getAvailableLessons()) });
-  } finally {
-    Object.assign(settings, { dontUpdateScreen: false, goThroughEasyMode: false });
-  }
 }
 
 function noteClickables(page: string): void {
