@@ -139,7 +139,7 @@ test('an author can choose wrong answers, add a variant and correct a text', () 
   expect(Cat!.variants).toEqual(Cat!.videoIds);
   expect(tables.oldLuIds).toEqual({ 'A bird sees a cat.': 'The bird sees the cat.' });
   expect(tables.handcraftedTaskOverrides['NORMAL_Animals']?.['Cats have time.']).toMatchObject({
-    textOptions: ['Birds have time.', 'Cats have no time.'],
+    textOptions: ['Birds have time', 'Cats have no time'],
   });
 });
 

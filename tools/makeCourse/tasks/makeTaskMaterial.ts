@@ -112,8 +112,9 @@ function makeChosen(
   const tokens = sign.gloss.split(' ');
   const index = tokens.findIndex((token) => getPlainSign(token) === hole?.[0]);
   if (hole && index < 0) stock.complain(place, `The sign ${hole[0]} is not in the gloss ${sign.gloss}.`);
+  const shownTexts = texts?.map(getShownText);
   return {
-    ...(texts && { textOption: texts[0], textOptions: texts }),
+    ...(shownTexts && { textOption: shownTexts[0], textOptions: shownTexts }),
     ...(signs && { pickFrom2Signs: signs[0], pickFrom4Signs: signs.length === 3 ? signs : undefined }),
     ...(hole && index >= 0 && { glossHole: makeHole(tokens, index, hole.slice(1)) }),
     ...(order && { signSequence: order }),
