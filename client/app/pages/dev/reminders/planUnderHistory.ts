@@ -37,8 +37,14 @@ export function planUnderHistory(key: HistoryScenario): Notification[] {
   }
 }
 
+/** In the morning, today's lesson was a moment ago: the planner believes no time that is still to come. */
+function getTimeOfLesson(daysAgo: number): Date {
+  const time = getTimeOnDay(new Date(), -daysAgo, HOUR_OF_LESSONS);
+  return new Date(Math.min(time.getTime(), Date.now()));
+}
+
 function makeUpHistory(daysAgo: number[]): void {
-  const times = daysAgo.map((days) => getTimeOnDay(new Date(), -days, HOUR_OF_LESSONS));
+  const times = daysAgo.map(getTimeOfLesson);
   gState.statsObject = new Stats({
     lessonCompletionHistoriesById: {
       SCENARIO_LESSON: { completions: times.map((when) => ({ when, score0to1: 1 })) },

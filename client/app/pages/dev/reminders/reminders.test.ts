@@ -11,6 +11,9 @@ import { getDaysBetween } from '@/state/time/calendar';
 import { formatReminderTime } from './formatReminderTime';
 import { planUnderHistory } from './planUnderHistory';
 
+const getDays = (key: Parameters<typeof planUnderHistory>[0]) =>
+  planUnderHistory(key).map((reminder) => getDaysBetween(new Date(), reminder.getWhen()));
+
 beforeEach(() => jest.useFakeTimers({ now: new Date('2027-03-01T13:00:00') }));
 
 test('each made-up history has its own plan, and the learner keeps theirs', () => {
@@ -24,8 +27,6 @@ test('each made-up history has its own plan, and the learner keeps theirs', () =
   const { statsObject } = gState;
   const learner = JSON.stringify(statsObject);
 
-  const getDays = (key: Parameters<typeof planUnderHistory>[0]) =>
-    planUnderHistory(key).map((reminder) => getDaysBetween(new Date(), reminder.getWhen()));
   expect(getDays('lesson-10-days-ago')).toEqual([1, 2, 3, 4, 5, 6, 7]);
   expect(getDays('lesson-today')).not.toContain(0);
   expect(getDays('lesson-2-days-ago')).toContain(0);
@@ -35,6 +36,12 @@ test('each made-up history has its own plan, and the learner keeps theirs', () =
     learner,
     1,
   ]);
+});
+
+test('a lesson of today counts in the morning too', () => {
+  jest.setSystemTime(new Date('2027-03-01T08:00:00'));
+  initStatsObjIfNotAlreadyInited();
+  expect(getDays('lesson-today')).not.toEqual(getDays('lesson-10-days-ago'));
 });
 
 test.each([

@@ -1,7 +1,7 @@
 import { Component, type ReactElement, type ReactNode } from 'react';
 import { Div } from '@/components/generic/Div';
 import { loadLuAsset } from '@/state/signs/files/loadLuAsset';
-import { ChoiceRow } from './ChoiceRow';
+import { ToolChoice } from '../ToolChoice';
 import { VideoTest_NotifyFeed } from './feeds/VideoTest_NotifyFeed';
 import { VideoTest_SegmentFeed } from './feeds/VideoTest_SegmentFeed';
 import { VideoTest_AssetDownloadStatePanel } from './files/VideoTest_AssetDownloadStatePanel';
@@ -116,12 +116,7 @@ export class VideoTestPage extends Component<object, State> {
             />
           )}
           <VideoTest_StatsBar />
-          <ChoiceRow
-            role="tab"
-            labels={tabs}
-            isChosen={(tab) => tab === activeTab}
-            onChoose={this.setActiveTab}
-          />
+          <ToolChoice options={tabs} chosen={activeTab} onChoose={this.setActiveTab} />
           {this.mainContent()}
           <VideoTest_LoadLuAssetDebugPanel />
           <VideoTest_SignStateObj />
@@ -142,19 +137,15 @@ export class VideoTestPage extends Component<object, State> {
   }
 
   private presetButtons(): ReactElement {
-    const isChosen = (preset: ModePreset) => preset === this.state.modePreset;
-    return <ChoiceRow labels={presetLabels} isChosen={isChosen} onChoose={this.setModePreset} />;
+    const { modePreset } = this.state;
+    return <ToolChoice options={presetLabels} chosen={modePreset} onChoose={this.setModePreset} />;
   }
 
   private singleVideo(): ReactElement {
     const { videoId, modePreset, videoSourceType } = this.state;
     return (
       <>
-        <ChoiceRow
-          labels={sources}
-          isChosen={(source) => source === videoSourceType}
-          onChoose={this.setVideoSource}
-        />
+        <ToolChoice options={sources} chosen={videoSourceType} onChoose={this.setVideoSource} />
         {this.presetButtons()}
         <VideoTest_VideoSection videoId={videoId} modeKey={modePreset} {...getModeConfig(modePreset)} />
       </>
@@ -168,9 +159,9 @@ export class VideoTestPage extends Component<object, State> {
       <>
         {this.presetButtons()}
         <Line text={CONVERSATION_NOTE} {...params.faded} />
-        <ChoiceRow
-          labels={conversationFilters}
-          isChosen={(filter) => filter === convLessonFilter}
+        <ToolChoice
+          options={conversationFilters}
+          chosen={convLessonFilter}
           onChoose={(filter) => this.setState({ convLessonFilter: filter })}
         />
         {shown.map((status) => (

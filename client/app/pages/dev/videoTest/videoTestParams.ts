@@ -5,15 +5,6 @@ export const videoTestParams = {
   text: { fontSizeFS: 12, color: '#011E2B' },
   faded: { fontSizeFS: 11, color: '#5B6B74' },
   colors: { good: '#0A7D33', bad: '#B00020', unusual: '#A65200' },
-  choice: {
-    fontSizeFS: 12,
-    minHeightCW: 36,
-    paddingHorizontalCW: 10,
-    borderRadiusCW: 8,
-    gapCW: 6,
-    chosen: { backgroundColor: '#1D3746', color: 'white', makeBold: true },
-    other: { backgroundColor: '#E3E9EC', color: '#4B5B64' },
-  },
-  /** The picture of each way to hand a video to the player. */
+  /** The size of each way to hand a video to the player. */
   uriTestSizeCW: 250,
 };

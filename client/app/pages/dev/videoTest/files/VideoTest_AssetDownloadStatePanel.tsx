@@ -2,7 +2,7 @@ import { type ReactElement, useState } from 'react';
 import { Div } from '@/components/generic/Div';
 import { gState } from '@/state/core/gState';
 import type { StoredDownloadState } from '@/state/signs/files/types';
-import { ChoiceRow } from '../ChoiceRow';
+import { ToolButton } from '../../ToolButton';
 import { Line, Panel } from '../Panel';
 import { useRedrawEvery } from '../useRedrawEvery';
 import { type DownloadFilter, downloadFilters } from './downloadFilters';
@@ -13,9 +13,7 @@ const MOST_ROWS = 100;
 const HASH_LENGTH = 10;
 const SHADE = '#E3E9EC';
 
-const labels = Object.fromEntries(
-  Object.entries(downloadFilters).map(([key, { label }]) => [key, label]),
-) as Record<DownloadFilter, string>;
+const filterKeys = Object.keys(downloadFilters) as DownloadFilter[];
 
 /** The download records of all sign videos. With several filters, all of them have to hold. */
 export function VideoTest_AssetDownloadStatePanel(): ReactElement {
@@ -38,7 +36,16 @@ export function VideoTest_AssetDownloadStatePanel(): ReactElement {
         }
         makeBold={isFiltered}
       />
-      <ChoiceRow labels={labels} isChosen={(key) => activeFilters.includes(key)} onChoose={toggleFilter} />
+      <Div flexDirection flexWrap>
+        {filterKeys.map((key) => (
+          <ToolButton
+            key={key}
+            text={downloadFilters[key].label}
+            isActive={activeFilters.includes(key)}
+            onPress={() => toggleFilter(key)}
+          />
+        ))}
+      </Div>
       {found.length === 0 && <Line text="No objects match." />}
       {found.slice(0, MOST_ROWS).map(([videoId, record], index) => (
         <Row key={videoId} videoId={videoId} record={record} isShaded={index % 2 === 0} />

@@ -1,5 +1,6 @@
 import { type ReactElement, useState } from 'react';
-import { ChoiceRow } from '../ChoiceRow';
+import { Div } from '@/components/generic/Div';
+import { ToolButton } from '../../ToolButton';
 import { Line, Panel } from '../Panel';
 import { videoTestParams as params } from '../videoTestParams';
 import { listVideoFiles, type VideoFileList } from './listVideoFiles';
@@ -14,7 +15,9 @@ export function VideoTest_FilesListPanel(): ReactElement {
   const refresh = async () => setList(await listVideoFiles());
   return (
     <Panel title="Video Files on Disk">
-      <ChoiceRow labels={{ refresh: 'Refresh' }} isChosen={() => true} onChoose={refresh} />
+      <Div flexDirection>
+        <ToolButton text="Refresh" isActive onPress={refresh} />
+      </Div>
       {list ? <Result {...list} /> : <Line text="Press Refresh to load." />}
     </Panel>
   );

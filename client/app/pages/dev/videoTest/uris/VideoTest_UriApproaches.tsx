@@ -21,7 +21,7 @@ export function VideoTest_UriApproaches({ videoId }: { videoId: string }): React
   };
   return (
     <Panel title={`URI Test: ${videoId}`}>
-      <Div flexDirection flexWrap gapCW={params.choice.gapCW}>
+      <Div flexDirection flexWrap gapCW={params.gapCW}>
         {tests.map(({ label }, index) => (
           <SmallButton
             key={label}
