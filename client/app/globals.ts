@@ -375,6 +375,9 @@ declare global {
   var taskBunny: (() => Promise<void>) | undefined;
   var lessonBunny: (() => Promise<void>) | undefined;
   var lessonBunnyWholeThing: (() => Promise<void>) | undefined;
+  /** For the word-ordering exercise: puts an answer there, and then shows how it is corrected. */
+  var testWrongAnswer: ((labels?: string[]) => void) | undefined;
+  var testCorrection: ((labels?: string[]) => void) | undefined;
 
   // What the makers' panel switches and remembers
   var divIdCopyMode: import('@/state/devUser/divIdCopyMode').DivIdCopyMode | undefined;

@@ -1,11 +1,10 @@
 import type { ComponentType } from 'react';
 import type { PageName } from '@/navFlow/pageNames';
+import { CodeDatePage } from './CodeDatePage';
 import { createDevPage } from './devAccess/createDevPage';
-import { wrapPageWithDevAccessGate } from './devAccess/wrapPageWithDevAccessGate';
 import { SomethingWentWrongPage } from './errors/SomethingWentWrongPage';
 import { LatePage, pageGroups } from './groups/pageGroups';
 import { LessonPage } from './lesson/LessonPage';
-import { createPlainPage } from './plain/createPlainPage';
 
 export type PageComponent = ComponentType;
 /** A page whose code is there from the start, or one that comes with its group. */
@@ -20,13 +19,12 @@ function from<Name extends keyof Groups>(group: Name, page: keyof PagesOf<Name> 
 }
 
 /**
- * Every page of the app, in groups. One that is not built yet is a plain page. To build it, write a class like
- * `SomethingWentWrongPage`, export it from one of the `groups`, name it here, and take its entry out of `plainPages`:
- * that tells what its buttons must do.
+ * Every page of the app, by what it is for. To add one, write a class like `SomethingWentWrongPage`, export it from one of
+ * the `groups`, and name it here.
  */
 export const pagesByCategory = {
   forScripts: {
-    CodeDatePage: createPlainPage('CodeDatePage'),
+    CodeDatePage,
   },
   'Lesson-related and module-related': {
     LessonPage,
@@ -88,8 +86,8 @@ export const pagesByCategory = {
     LogPage: createDevPage('LogPage'),
     DataPage: createDevPage('DataPage'),
     VideoTestPage: createDevPage('VideoTestPage'),
-    AnimationTestPage: wrapPageWithDevAccessGate(createPlainPage('AnimationTestPage')),
-    DevTempPage: wrapPageWithDevAccessGate(createPlainPage('DevTempPage')),
+    AnimationTestPage: createDevPage('AnimationTestPage'),
+    DevTempPage: createDevPage('DevTempPage'),
     AutoPlayResultsPage: createDevPage('AutoPlayResultsPage'),
   },
 } satisfies Record<string, Pages>;

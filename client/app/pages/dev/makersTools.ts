@@ -9,6 +9,7 @@ import './popup/getDevSignPress';
 import './screenCycle/installScreenCycle';
 
 export * from '@/playthrough/players';
+export { AnimationTestPage } from './animationTest/AnimationTestPage';
 export { AutoPlayResultsPage } from './autoplay/AutoPlayResultsPage';
 export { SwoopPage } from './autoplay/SwoopPage';
 export { doFullReset } from './commands/doFullReset';
@@ -20,5 +21,6 @@ export { DevUserThingie } from './panel/DevUserThingie';
 export { closeDevPopup, openDevPopup } from './popup/devPopup';
 export { getDevSignPress } from './popup/getDevSignPress';
 export { NotificationsDevPage } from './reminders/NotificationsDevPage';
+export { DevTempPage } from './samples/DevTempPage';
 export { DevPage } from './tryOut/DevPage';
 export { VideoTestPage } from './videoTest/VideoTestPage';

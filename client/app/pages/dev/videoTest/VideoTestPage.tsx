@@ -1,6 +1,8 @@
-import { Component, type ReactElement, type ReactNode } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { Div } from '@/components/generic/Div';
+import { PageSettings } from '@/navFlow/PageSettings';
 import { loadLuAsset } from '@/state/signs/files/loadLuAsset';
+import { Page } from '../../Page';
 import { ToolChoice } from '../ToolChoice';
 import { VideoTest_NotifyFeed } from './feeds/VideoTest_NotifyFeed';
 import { VideoTest_SegmentFeed } from './feeds/VideoTest_SegmentFeed';
@@ -65,7 +67,7 @@ interface State {
 }
 
 /** How sign videos are found, downloaded and played on this device, and what happens when a file is broken. */
-export class VideoTestPage extends Component<object, State> {
+export class VideoTestPage extends Page<object, State> {
   state: State = {
     videoId: getRandomVideoId(),
     isDownloadInProgress: false,
@@ -74,6 +76,10 @@ export class VideoTestPage extends Component<object, State> {
     convLessonVideoIds: {},
     convLessonFilter: 'all',
   };
+
+  constructor(props: object) {
+    super(props, 'VideoTestPage', new PageSettings({}));
+  }
 
   private readonly setVideoId = (videoId: string) =>
     this.setState({ videoId, activeTab: 'video', videoSourceType: undefined });

@@ -1,0 +1,252 @@
+import { Component, type ReactElement } from 'react';
+import { type GestureResponderEvent, View } from 'react-native';
+import { Div } from '@/components/generic/Div';
+import { screenWidth_native } from '@/layout/units';
+import { waitNMs } from '@/state/time/time';
+import { applyMove, type BoxMove, calculateMovesToCorrectAnswer, getKnownWords } from './boxMoves';
+import { type Drag, dropWord, getIfClick, moveDrag, startDrag } from './dragging';
+import { GlidingBox } from './GlidingBox';
+import {
+  getSectionHeight,
+  getSlotPosition,
+  getSourceSectionY,
+  layOutOrderingRow,
+  type Position,
+  rowParams,
+} from './rows';
+import { getBoxWidth, getTextOptionHeight, wordSet } from './wordSet';
+
+const params = {
+  usualGlideMs: 300,
+  glideWithinRowMs: 600,
+  restAfterMoveMs: 100,
+  bottomMargin: 20,
+  sideMargin: 10,
+  section: { backgroundColor: '#FFFFFF', borderColor: '#D5D7DA', borderWidthNum: 2, borderRadiusNum: 8 },
+  sectionLabel: { fontFamily: 'Medium', fontSizeFS: 14, topNum: -30 },
+  box: {
+    backgroundColor: '#FFFFFF',
+    borderColor: '#D5D7DA',
+    borderWidthNum: 1,
+    borderRadiusCW: 12,
+    fontSizeFS: 16,
+    color: '#011E2B',
+  },
+  hole: { backgroundColor: '#EDEFF2', borderRadiusCW: 12 },
+  openHoleOpacity: 0.7,
+};
+
+interface Props {
+  /** Words that are pressed glide to their place, and so do those that make room. */
+  animateClickMovement: boolean;
+}
+
+interface State {
+  /** The words of the upper row. All others rest on their slots below. */
+  ordering: string[];
+  drag?: Drag;
+  /** How long the last change takes for the words that show it whatever the property says. */
+  glideMsByWord: Record<string, number>;
+}
+
+/** Words that are pressed or dragged into a sentence. */
+export class SentenceBuilder extends Component<Props, State> {
+  state: State = { ordering: [], glideMsByWord: {} };
+  private pressedAt: Position = { x: 0, y: 0 };
+  /** A new correction, or the end of the builder, stops the one that runs. */
+  private correction?: object;
+
+  componentWillUnmount(): void {
+    this.correction = undefined;
+  }
+
+  getCurrentAnswer(): string[] {
+    return this.state.ordering;
+  }
+
+  setAnswer(labels: string[]): void {
+    this.change({ ordering: getKnownWords(labels), drag: undefined });
+  }
+
+  /** Shows the way to the right answer, one word after the other. */
+  async animateToCorrectAnswer(labels: string[]): Promise<void> {
+    const correction = {};
+    this.correction = correction;
+    for (const move of calculateMovesToCorrectAnswer(this.state.ordering, labels)) {
+      const isWithinRow = move.from === move.to;
+      const glideMs = isWithinRow ? params.glideWithinRowMs : params.usualGlideMs;
+      this.executeMove(move, isWithinRow ? wordSet : [move.word], glideMs);
+      await waitNMs(glideMs + params.restAfterMoveMs);
+      if (this.correction !== correction) return;
+    }
+  }
+
+  /** The learner may have moved the word meanwhile, or hold it. */
+  private executeMove(move: BoxMove, gliding: string[], glideMs: number): void {
+    const { ordering, drag } = this.state;
+    const isWhereExpected = ordering.includes(move.word) === (move.from === 'ordering');
+    if (!isWhereExpected || drag?.word === move.word) return;
+    const glideMsByWord = Object.fromEntries(gliding.map((word) => [word, glideMs]));
+    this.change({ ordering: applyMove(ordering, move), glideMsByWord });
+  }
+
+  private change(change: Partial<State>): void {
+    this.setState((state) => ({ ...state, glideMsByWord: {}, ...change }));
+  }
+
+  // What the learner does
+
+  private pickUp(word: string, { nativeEvent }: GestureResponderEvent): void {
+    const { ordering } = this.state;
+    this.pressedAt = { x: nativeEvent.pageX, y: nativeEvent.pageY };
+    const index = ordering.indexOf(word);
+    const drag = startDrag(word, this.getPositions().get(word)!, index);
+    this.change({ drag, ordering: ordering.filter((other) => other !== word) });
+  }
+
+  private getDistance({ nativeEvent }: GestureResponderEvent): Position {
+    return { x: nativeEvent.pageX - this.pressedAt.x, y: nativeEvent.pageY - this.pressedAt.y };
+  }
+
+  private readonly handleMove = (event: GestureResponderEvent) => {
+    const { drag, ordering } = this.state;
+    if (!drag) return;
+    const { x, y } = this.getDistance(event);
+    const scale = getScale();
+    const position = { x: drag.start.x + x / scale, y: drag.start.y + y / scale };
+    this.change({ drag: moveDrag(drag, position, ordering) });
+  };
+
+  private readonly handleRelease = (event: GestureResponderEvent) => {
+    const { x, y } = this.getDistance(event);
+    this.drop((drag) => getIfClick(drag, Math.hypot(x, y)));
+  };
+
+  /** The system took the finger away: by a call, say. */
+  private readonly handleTerminate = () => this.drop(() => false);
+
+  private drop(getIfPressed: (drag: Drag) => boolean): void {
+    const { drag, ordering } = this.state;
+    if (drag) this.change({ drag: undefined, ordering: dropWord(drag, getIfPressed(drag), ordering) });
+  }
+
+  private bringBack(word: string): void {
+    this.change({ ordering: this.state.ordering.filter((other) => other !== word) });
+  }
+
+  // What is seen
+
+  private getPositions(): Map<string, Position> {
+    const { ordering, drag } = this.state;
+    const inRow = layOutOrderingRow(ordering, drag?.hole).words;
+    const positions = new Map(wordSet.map((word) => [word, getSlotPosition(word)]));
+    for (const [index, word] of ordering.entries()) positions.set(word, inRow[index]!);
+    if (drag) positions.set(drag.word, drag.position);
+    return positions;
+  }
+
+  render(): ReactElement {
+    const height = getSourceSectionY() + getSectionHeight() + params.bottomMargin;
+    const scale = getScale();
+    const positions = this.getPositions();
+    return (
+      <Div widthNum={rowParams.width * scale} heightNum={height * scale}>
+        <Div
+          widthNum={rowParams.width}
+          heightNum={height}
+          extraStyleParams={{ transform: [{ scale }], transformOrigin: 'top left', userSelect: 'none' }}
+        >
+          <SectionBackground label="Ordering Section:" yPosition={0} />
+          <SectionBackground label="Available Boxes:" yPosition={getSourceSectionY()} />
+          {wordSet.map((word) => this.slot(word))}
+          {this.openHole()}
+          {wordSet.map((word) => this.box(word, positions.get(word)!))}
+        </Div>
+      </Div>
+    );
+  }
+
+  private slot(word: string): ReactElement {
+    const isEmpty = this.state.ordering.includes(word);
+    return (
+      <Hole
+        key={word}
+        position={getSlotPosition(word)}
+        width={getBoxWidth(word)}
+        onPressIn={isEmpty ? () => this.bringBack(word) : undefined}
+      />
+    );
+  }
+
+  private openHole(): ReactElement | null {
+    const { ordering, drag } = this.state;
+    if (!drag?.hole) return null;
+    const position = layOutOrderingRow(ordering, drag.hole).holes[drag.hole.index]!;
+    return <Hole position={position} width={drag.hole.width} opacity={params.openHoleOpacity} />;
+  }
+
+  private box(word: string, position: Position): ReactElement {
+    const { drag, glideMsByWord } = this.state;
+    const isDragged = drag?.word === word;
+    const usualGlideMs = this.props.animateClickMovement ? params.usualGlideMs : undefined;
+    return (
+      <GlidingBox
+        key={word}
+        position={position}
+        glideMs={isDragged ? undefined : (glideMsByWord[word] ?? usualGlideMs)}
+        zIndex={isDragged ? 3 : glideMsByWord[word] ? 2 : 1}
+        onStartShouldSetResponder={() => true}
+        onResponderTerminationRequest={() => false}
+        onResponderGrant={(event) => this.pickUp(word, event)}
+        onResponderMove={this.handleMove}
+        onResponderRelease={this.handleRelease}
+        onResponderTerminate={this.handleTerminate}
+      >
+        <Div
+          {...params.box}
+          text={word}
+          putContentCenter
+          noWrap
+          widthNum={getBoxWidth(word)}
+          heightNum={getTextOptionHeight()}
+        />
+      </GlidingBox>
+    );
+  }
+}
+
+/** The rows are as wide as on a desk. A phone shows them smaller. */
+function getScale(): number {
+  return Math.min(1, (screenWidth_native() - 2 * params.sideMargin) / rowParams.width);
+}
+
+function SectionBackground({ label, yPosition }: { label: string; yPosition: number }): ReactElement {
+  return (
+    <Div
+      position="absolute"
+      topNum={yPosition}
+      widthNum={rowParams.width}
+      heightNum={getSectionHeight()}
+      {...params.section}
+    >
+      <Div position="absolute" text={label} {...params.sectionLabel} />
+    </Div>
+  );
+}
+
+interface HoleProps {
+  position: Position;
+  width: number;
+  opacity?: number;
+  onPressIn?: () => void;
+}
+
+/** Takes touches as the boxes do: a click that follows a tap on a box would reach the slot that the box has just left. */
+function Hole({ position, width, opacity, onPressIn }: HoleProps): ReactElement {
+  const style = { position: 'absolute', left: position.x, top: position.y, opacity } as const;
+  return (
+    <View style={style} onStartShouldSetResponder={() => !!onPressIn} onResponderGrant={onPressIn}>
+      <Div widthNum={width} heightNum={getTextOptionHeight()} {...params.hole} />
+    </View>
+  );
+}
