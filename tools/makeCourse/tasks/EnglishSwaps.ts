@@ -11,7 +11,7 @@ const boundSigns = toSet(
 );
 /** Which word can stand beside them is a matter of grammar. */
 const grammarWords = toSet(
-  'i you me a an the to of in on at by for from with is are was were be am do does did has have had it yet than as out up too very so my your her our his their',
+  'i you me a an the to of in on at by for from with is are was were be am do does did has have had it yet than as out up home too very so my your her our his their',
 );
 
 const plurals = toSet(
