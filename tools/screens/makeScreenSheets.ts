@@ -37,6 +37,7 @@ const [start = ''] = process.argv.slice(2);
 async function takeShots(page: Page): Promise<Shot[]> {
   // The cycle's own buttons would hide a part of each view
   await page.addStyleTag({ content: '[role=toolbar] { opacity: 0 }' });
+  await page.emulateMedia({ reducedMotion: 'reduce' });
   const requests = new Set<Request>();
   page.on('request', (request) => requests.add(request));
   page.on('requestfinished', (request) => requests.delete(request));

@@ -7,7 +7,7 @@ import { getSignViewportSize } from './getSignViewportSize';
 
 const { borderRadiusCW, marginBottomCW } = collectionPageParams.signSection;
 
-/** The open sign. What its recording has left and right of the signer is cut off. */
+/** The open sign. What its recording has left and right of the signer is cut off, and the turtle with it: the bar has one. */
 export function CollectionSignSection(): ReactNode {
   const lu = gState.activeCollectionSign;
   if (!lu) {
@@ -24,7 +24,7 @@ export function CollectionSignSection(): ReactNode {
         overflow="hidden"
         putContentCenter
       >
-        <Box key={lu.getId()} languageUnit={lu} height={height} showCaption />
+        <Box key={lu.getId()} languageUnit={lu} height={height} showCaption dontShowTurtle />
       </Div>
     </Div>
   );
