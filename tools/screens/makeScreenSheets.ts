@@ -67,6 +67,7 @@ async function drawSheet(shots: Shot[], { width, height, columns }: Screen): Pro
   context.fillRect(0, 0, canvas.width, canvas.height);
   context.fillStyle = '#000000';
   context.font = '11px sans-serif';
+  context.imageSmoothingQuality = 'high';
   for (const [index, { viewId, picture }] of shots.entries()) {
     const x = (index % columns) * cellWidth;
     const y = Math.floor(index / columns) * cellHeight;

@@ -48,8 +48,9 @@ export class AuthCodePage extends Page<object, { codeCouldNotBeSent: boolean }> 
   }
 
   async sendAuthCode(): Promise<void> {
-    const isTriedOut =
-      globalThis.devScreenCycleActive || (build.isDev && settings.initialDevPage === 'AuthCodePage');
+    // Nobody is to get a mail because a maker looks at the page
+    if (globalThis.devScreenCycleActive) return;
+    const isTriedOut = build.isDev && settings.initialDevPage === 'AuthCodePage';
     if (isTriedOut && !gState.emailGivenInAuthFlow && !gState.phoneNumberGivenInAuthFlow) return;
     try {
       const body = createLogInRequest({ noEmail: 'e42448cdca', noPhoneNumber: '83fbdd7136' });

@@ -1,4 +1,5 @@
 import type { PageName } from '@/navFlow/pageNames';
+import { gState } from '@/state/core/gState';
 import { collectionEditPageScenes, collectionPageScenes } from './collectionScenes';
 import { browsePageScenes } from './dictionaryScenes';
 import {
@@ -44,6 +45,11 @@ export const devScenariosByPage: Partial<Record<PageName, Scenes>> = {
     '(default 2)': () => setupFlashcardScenario('dev_flashcard_2', false),
   },
   RepetitionWithTasksPage: { '(default)': setupAlphabetScenario },
+  AuthCodePage: {
+    '(default)': () => {
+      gState.emailGivenInAuthFlow = 'learner@example.org';
+    },
+  },
   ProfilePage: { 'not logged in': () => pretendToBeLoggedIn(false) },
   StreakWasExtendedPage: { '(default)': () => setupStreakWasExtendedPageScenario(3) },
 };
