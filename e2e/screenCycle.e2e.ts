@@ -51,9 +51,11 @@ test('makers look at views by their keys, and are back in the app as it was', as
   await page.getByRole('button', { name: 'Search', exact: true }).click();
   await page.getByPlaceholder(/^Search pages/).fill('not~logged');
   await page.getByRole('button', { name: 'ProfilePage__not~logged~in', exact: true }).click();
-  await page.getByText('Log in', { exact: true }).waitFor();
+  // The app below can be used
+  await page.getByRole('button', { name: 'Log in', exact: true }).click();
+  await page.getByText('Good to see you again!').waitFor();
   await page.getByRole('button', { name: 'Close screen cycle' }).click();
-  await page.waitForURL('**/page/ProfilePage');
+  await page.waitForURL('**/log-in');
   expect(await page.evaluate(() => [gState.isInFastTestMode, globalThis.pretendNotLoggedIn])).toEqual([
     false,
     undefined,

@@ -1,5 +1,5 @@
 import { Component, type ReactElement } from 'react';
-import { Div } from '@/components/generic/Div';
+import { StyleSheet, View } from 'react-native';
 import { closeDropup } from '@/components/generic/overlay/closeDropup';
 import { followKeyPresses } from '@/platform/keyPresses';
 import { gState } from '@/state/core/gState';
@@ -11,8 +11,19 @@ import { CycleToolbar } from './CycleToolbar';
 import { takePendingRun } from './launchScreenCycleAutoPlay';
 import { ScreenCycle } from './ScreenCycle';
 
-/** Above an open sheet. */
-const zIndex = 9999999;
+const styles = StyleSheet.create({
+  layer: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    left: 0,
+    right: 0,
+    // Above an open sheet
+    zIndex: 9999999,
+    // The app below can be used
+    pointerEvents: 'box-none',
+  },
+});
 
 /** Lies over the app and shows all that it can look like: with its buttons, by search, by keys, or by itself. */
 export class DevScreenCycleOverlay extends Component {
@@ -70,7 +81,7 @@ export class DevScreenCycleOverlay extends Component {
   render(): ReactElement {
     const { cycle } = this;
     return (
-      <Div makeScreenSize position="absolute" topNum={0} leftNum={0} zIndex={zIndex} pointerEvents="box-none">
+      <View style={styles.layer}>
         {cycle.problem && <CycleProblemView cycle={cycle} problem={cycle.problem} />}
         <CycleToolbar
           cycle={cycle}
@@ -86,7 +97,7 @@ export class DevScreenCycleOverlay extends Component {
             onClose={this.toggleSearch}
           />
         )}
-      </Div>
+      </View>
     );
   }
 }
