@@ -5,9 +5,14 @@ module.exports = {
   testEnvironment: 'node',
   testMatch: ['<rootDir>/e2e/**/*.e2e.ts'],
   transform: {
+    '\\.course$': require.resolve('../tools/jest/json'),
     '\\.[jt]sx?$': [
       'babel-jest',
-      { presets: ['babel-preset-expo'], caller: { name: 'metro', platform: 'web' } },
+      {
+        presets: ['babel-preset-expo'],
+        plugins: [require.resolve('../tools/jest/lateImports')],
+        caller: { name: 'metro', platform: 'web' },
+      },
     ],
   },
   // Expo puts the build settings into a module of its own, which Node cannot read as it is.
