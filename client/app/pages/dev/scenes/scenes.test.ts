@@ -3,8 +3,10 @@ import { enterLesson } from '@/navFlow/enterLesson';
 import { playLesson } from '@/playthrough/playLesson';
 import { createCollection } from '@/state/collections/createCollection';
 import { getLesson } from '@/state/content/getLesson';
+import { devParams } from '@/state/core/devParams';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
+import { leaveActiveTask } from '@/state/learnFlow/leaveActiveTask';
 import { addOrUpdateAppInstance } from '@/state/progress/addOrUpdateAppInstance';
 import { initStatsObjIfNotAlreadyInited } from '@/state/progress/initStatsObjIfNotAlreadyInited';
 import { getAllKeys, getItem, setItem } from '@/state/storage/keyValueStore';
@@ -13,6 +15,7 @@ import { getStreakCount } from '@/state/streaks/getStreakCount';
 import { buildScreenCycleViewIds } from '../screenCycle/buildScreenCycleViewIds';
 import { getDevScenarioViewPropsFromId, getModesForTarget } from './devScenarioCatalog';
 import { openStage } from './openStage';
+import { runDevPageSetup, runDevScenarioById } from './runDevPageSetup';
 import { buildDevScenarioViewId } from './scenarioIds';
 
 jest.useFakeTimers({ now: new Date('2027-03-01T12:00:00') });
@@ -98,4 +101,19 @@ test('an id names its scene, also encoded and with blanks around it', () => {
   ]) {
     expect(getDevScenarioViewPropsFromId(id)).toBeUndefined();
   }
+});
+
+test('a task that was left on the page of the makers makes room for the next one', () => {
+  const closeStage = openStage();
+  devParams.devSetupId = 'SPELL_FROM_VIDEO__answered~wrongly';
+  globalThis.runDevPageSetup = runDevPageSetup;
+  gState.activePage = 'DevContentPage';
+  leaveActiveTask();
+  expect([gState.activeTask?.taskType, gState.activeTask?.answerIsCorrect()]).toEqual([
+    'SPELL_FROM_VIDEO',
+    false,
+  ]);
+  expect(runDevScenarioById('HomePage')).toBe(false);
+  devParams.devSetupId = undefined;
+  closeStage();
 });

@@ -1,0 +1,17 @@
+import { devParams } from '@/state/core/devParams';
+import { getDevScenarioViewPropsFromId } from './devScenarioCatalog';
+
+/** Gives whether there is such a scene. */
+export function runDevScenarioById(id?: string | null): boolean {
+  const scenario = getDevScenarioViewPropsFromId(id);
+  scenario?.fun?.();
+  return Boolean(scenario);
+}
+
+/** For the next look at the scene that the maker works on, after its task was left. */
+export function runDevPageSetup(): void {
+  const { devSetupId } = devParams;
+  if (devSetupId && !runDevScenarioById(devSetupId)) {
+    console.warn(`No dev scenario found for id: ${devSetupId}`);
+  }
+}
