@@ -95,3 +95,51 @@ test('a preview from the inspector shows the task over the page, and goes with a
   await page.mouse.click(200, 10);
   await preview.waitFor({ state: 'detached' });
 });
+
+test('a sign is played in several ways, and says where it comes from', async () => {
+  const { page } = await openAt('/page/HomePage');
+  await becomeMaker(page);
+  await page.evaluate(() => globalThis.goPage!('VideoTestPage'));
+  await page.getByText(/^Playing: true/).waitFor();
+  await page.getByText('URI test', { exact: true }).tap();
+  // The player gets the video that the sign box has just given back
+  await page.getByText('S3 URL', { exact: true }).tap();
+  await page.getByText('S3 URL → playing').waitFor();
+});
+
+test('words are dragged into a sentence, and a wrong one is put right', async () => {
+  const { page } = await openAt('/page/HomePage');
+  await becomeMaker(page);
+  await page.evaluate(() => globalThis.goPage!('AnimationTestPage'));
+  const getCentre = async (text: string) => {
+    const { x, y, width, height } = (await page.getByText(text, { exact: true }).boundingBox())!;
+    return { x: x + width / 2, y: y + height / 2 };
+  };
+  const tap = async (text: string) => {
+    const { x, y } = await getCentre(text);
+    await page.touchscreen.tap(x, y);
+  };
+  await page.getByText('SIGN', { exact: true }).waitFor();
+  // What has just come up takes no press
+  await page.waitForTimeout(500);
+  await tap('SIGN');
+  await page.waitForTimeout(100);
+  const sign = await getCentre('SIGN');
+  const name = await getCentre('NAME');
+  await page.mouse.move(name.x, name.y);
+  await page.mouse.down();
+  // Before that, no hole opens
+  await page.waitForTimeout(200);
+  await page.mouse.move(sign.x - 40, sign.y, { steps: 10 });
+  // One hole closes before another one opens
+  await page.mouse.move(sign.x - 43, sign.y, { steps: 3 });
+  await page.mouse.up();
+  expect((await getCentre('NAME')).x).toBeLessThan((await getCentre('SIGN')).x);
+
+  await page.getByText('Check Answer').tap();
+  await page.getByText("Let's fix this up a bit!").waitFor();
+  await page.waitForTimeout(5000);
+  const places = await Promise.all(['MY', 'SIGN', 'NAME'].map(getCentre));
+  expect(places.map(({ y }) => Math.round(y))).toEqual(Array(3).fill(Math.round(sign.y)));
+  expect(places.map(({ x }) => x)).toEqual(places.map(({ x }) => x).sort((a, b) => a - b));
+});

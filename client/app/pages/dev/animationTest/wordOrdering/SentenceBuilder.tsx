@@ -52,6 +52,8 @@ interface State {
 /** Words that are pressed or dragged into a sentence. */
 export class SentenceBuilder extends Component<Props, State> {
   state: State = { ordering: [], glideMsByWord: {} };
+  /** A quick pointer moves several times, and lets go, before React has taken over the first change. */
+  private latest = this.state;
   private pressedAt: Position = { x: 0, y: 0 };
   /** A new correction, or the end of the builder, stops the one that runs. */
   private correction?: object;
@@ -61,18 +63,18 @@ export class SentenceBuilder extends Component<Props, State> {
   }
 
   getCurrentAnswer(): string[] {
-    return this.state.ordering;
+    return this.latest.ordering;
   }
 
   setAnswer(labels: string[]): void {
-    this.change({ ordering: getKnownWords(labels), drag: undefined });
+    this.change(() => ({ ordering: getKnownWords(labels), drag: undefined }));
   }
 
   /** Shows the way to the right answer, one word after the other. */
   async animateToCorrectAnswer(labels: string[]): Promise<void> {
     const correction = {};
     this.correction = correction;
-    for (const move of calculateMovesToCorrectAnswer(this.state.ordering, labels)) {
+    for (const move of calculateMovesToCorrectAnswer(this.latest.ordering, labels)) {
       const isWithinRow = move.from === move.to;
       const glideMs = isWithinRow ? params.glideWithinRowMs : params.usualGlideMs;
       this.executeMove(move, isWithinRow ? wordSet : [move.word], glideMs);
@@ -81,27 +83,29 @@ export class SentenceBuilder extends Component<Props, State> {
     }
   }
 
-  /** The learner may have moved the word meanwhile, or hold it. */
   private executeMove(move: BoxMove, gliding: string[], glideMs: number): void {
-    const { ordering, drag } = this.state;
-    const isWhereExpected = ordering.includes(move.word) === (move.from === 'ordering');
-    if (!isWhereExpected || drag?.word === move.word) return;
-    const glideMsByWord = Object.fromEntries(gliding.map((word) => [word, glideMs]));
-    this.change({ ordering: applyMove(ordering, move), glideMsByWord });
+    this.change(({ ordering, drag }) => {
+      // The learner may have moved the word meanwhile, or hold it
+      const isWhereExpected = ordering.includes(move.word) === (move.from === 'ordering');
+      if (!isWhereExpected || drag?.word === move.word) return {};
+      const glideMsByWord = Object.fromEntries(gliding.map((word) => [word, glideMs]));
+      return { ordering: applyMove(ordering, move), glideMsByWord };
+    });
   }
 
-  private change(change: Partial<State>): void {
-    this.setState((state) => ({ ...state, glideMsByWord: {}, ...change }));
+  private change(getChange: (latest: State) => Partial<State>): void {
+    this.latest = { ...this.latest, glideMsByWord: {}, ...getChange(this.latest) };
+    this.setState(this.latest);
   }
 
   // What the learner does
 
   private pickUp(word: string, { nativeEvent }: GestureResponderEvent): void {
-    const { ordering } = this.state;
     this.pressedAt = { x: nativeEvent.pageX, y: nativeEvent.pageY };
-    const index = ordering.indexOf(word);
-    const drag = startDrag(word, this.getPositions().get(word)!, index);
-    this.change({ drag, ordering: ordering.filter((other) => other !== word) });
+    this.change((state) => ({
+      drag: startDrag(word, getPositions(state).get(word)!, state.ordering.indexOf(word)),
+      ordering: state.ordering.filter((other) => other !== word),
+    }));
   }
 
   private getDistance({ nativeEvent }: GestureResponderEvent): Position {
@@ -109,46 +113,39 @@ export class SentenceBuilder extends Component<Props, State> {
   }
 
   private readonly handleMove = (event: GestureResponderEvent) => {
-    const { drag, ordering } = this.state;
-    if (!drag) return;
     const { x, y } = this.getDistance(event);
     const scale = getScale();
-    const position = { x: drag.start.x + x / scale, y: drag.start.y + y / scale };
-    this.change({ drag: moveDrag(drag, position, ordering) });
+    this.change(({ drag, ordering }) => {
+      if (!drag) return {};
+      const position = { x: drag.start.x + x / scale, y: drag.start.y + y / scale };
+      return { drag: moveDrag(drag, position, ordering) };
+    });
   };
 
   private readonly handleRelease = (event: GestureResponderEvent) => {
     const { x, y } = this.getDistance(event);
-    this.drop((drag) => getIfClick(drag, Math.hypot(x, y)));
+    this.drop(Math.hypot(x, y));
   };
 
-  /** The system took the finger away: by a call, say. */
-  private readonly handleTerminate = () => this.drop(() => false);
+  /** The system took the finger away: by a call, say. That is no click. */
+  private readonly handleTerminate = () => this.drop(Number.POSITIVE_INFINITY);
 
-  private drop(getIfPressed: (drag: Drag) => boolean): void {
-    const { drag, ordering } = this.state;
-    if (drag) this.change({ drag: undefined, ordering: dropWord(drag, getIfPressed(drag), ordering) });
+  private drop(distance: number): void {
+    this.change(({ drag, ordering }) =>
+      drag ? { drag: undefined, ordering: dropWord(drag, getIfClick(drag, distance), ordering) } : {},
+    );
   }
 
   private bringBack(word: string): void {
-    this.change({ ordering: this.state.ordering.filter((other) => other !== word) });
+    this.change(({ ordering }) => ({ ordering: ordering.filter((other) => other !== word) }));
   }
 
   // What is seen
 
-  private getPositions(): Map<string, Position> {
-    const { ordering, drag } = this.state;
-    const inRow = layOutOrderingRow(ordering, drag?.hole).words;
-    const positions = new Map(wordSet.map((word) => [word, getSlotPosition(word)]));
-    for (const [index, word] of ordering.entries()) positions.set(word, inRow[index]!);
-    if (drag) positions.set(drag.word, drag.position);
-    return positions;
-  }
-
   render(): ReactElement {
     const height = getSourceSectionY() + getSectionHeight() + params.bottomMargin;
     const scale = getScale();
-    const positions = this.getPositions();
+    const positions = getPositions(this.state);
     return (
       <Div widthNum={rowParams.width * scale} heightNum={height * scale}>
         <Div
@@ -213,6 +210,14 @@ export class SentenceBuilder extends Component<Props, State> {
       </GlidingBox>
     );
   }
+}
+
+function getPositions({ ordering, drag }: State): Map<string, Position> {
+  const inRow = layOutOrderingRow(ordering, drag?.hole).words;
+  const positions = new Map(wordSet.map((word) => [word, getSlotPosition(word)]));
+  for (const [index, word] of ordering.entries()) positions.set(word, inRow[index]!);
+  if (drag) positions.set(drag.word, drag.position);
+  return positions;
 }
 
 /** The rows are as wide as on a desk. A phone shows them smaller. */
