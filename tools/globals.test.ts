@@ -27,8 +27,16 @@ function getInstalled(source: string, onlyAtOnce = false): string[] {
   const start = onlyAtOnce ? '^' : '\\b';
   const single = getMatches(source, new RegExp(`${start}globalThis\\.(\\w+) (?:\\?\\?)?= `, 'gm'));
   const several = getMatches(source, new RegExp(`${start}Object\\.assign\\(globalThis, \\{([^}]*)\\}`, 'gm'));
-  return [...single, ...several.flatMap((text) => text.match(/\w+/g) ?? [])];
+  const byName = !onlyAtOnce && source.includes('globalThis[') ? getMatches(source, /'(\w+)'/g) : [];
+  return [...single, ...byName, ...several.flatMap((text) => text.match(/\w+/g) ?? [])];
 }
+
+test('every global entry point has an owner, or is there to be set by hand', () => {
+  const installed = new Set([...sources.values()].flatMap((source) => getInstalled(source)));
+  const byHand = getMatches(declarations, /\n {2}\/\/ [^\n]*set [^\n]*by hand[^\n]*\n(.*?)\n\n/gs).join('\n');
+  const isOwned = (name: string) => installed.has(name) || new RegExp(`\\b${name}\\b`).test(byHand);
+  expect(names.filter((name) => !isOwned(name))).toEqual([]);
+});
 
 test('modules that give everybody something run before somebody needs it', () => {
   const isImportedToRun = (module: string) =>

@@ -1,6 +1,9 @@
 import { registerRootComponent } from 'expo';
 import { type ReactElement, useEffect, useState } from 'react';
+import '@/pages/root/globalEntryPoints';
 import { fonts } from '@/platform/fonts';
+import { splashScreen } from '@/platform/splashScreen';
+import { loadWholeCourse } from '@/state/content/loadWholeCourse';
 import { Gallery } from './Gallery';
 
 /** Address of a family: `/?family=Buttons&fontScale=1.5`. */
@@ -10,7 +13,10 @@ globalThis.devFontScaleMultiplier = Number(query.get('fontScale')) || undefined;
 function Main(): ReactElement | null {
   const [isReady, setIsReady] = useState(false);
   useEffect(() => {
-    fonts.load().then(() => setIsReady(true));
+    Promise.all([fonts.load(), loadWholeCourse()]).then(() => {
+      setIsReady(true);
+      return splashScreen.hide();
+    });
   }, []);
   return isReady ? <Gallery family={query.get('family') ?? undefined} /> : null;
 }
