@@ -49,7 +49,7 @@ test('makers look at views by their keys, and are back in the app as it was', as
   await page.getByRole('button', { name: 'DataPage', exact: true }).waitFor();
   await page.keyboard.press('s');
   await page.getByRole('button', { name: 'Search', exact: true }).click();
-  await page.getByPlaceholder(/^Search pages/).fill('not~logged');
+  await page.getByPlaceholder('Search pages, task types, scenarios...').fill('not~logged');
   await page.getByRole('button', { name: 'ProfilePage__not~logged~in', exact: true }).click();
   // The app below can be used
   await page.getByRole('button', { name: 'Log in', exact: true }).click();
