@@ -1,3 +1,5 @@
+// In a browser, the player needs what this sets up, but doesn't ask for it.
+import 'expo-modules-core';
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { type ReactElement, useEffect } from 'react';
 import { onAppStateChange } from './appState';
