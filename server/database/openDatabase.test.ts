@@ -85,3 +85,10 @@ test.each<[string, (file: string) => void]>([
   expect(second.all('SELECT substr(text, 1, 14) AS text FROM logs')).toEqual([{ text: 'from yesterday' }]);
   second.close();
 });
+
+test('a copy that fails does not keep the log beside the database growing', async () => {
+  const database = openDatabase(folder);
+  await expect(database.copyTo(join(folder, 'missing', 'copy.db'))).rejects.toThrow('ENOENT');
+  expect(database.get('PRAGMA wal_autocheckpoint')).toEqual({ wal_autocheckpoint: 1000 });
+  database.close();
+});

@@ -90,9 +90,12 @@ export function openDatabase(folder: string): Database {
     async copyTo(copy) {
       // Everything is in the main file then. What is stored from now on stays beside it until the copy is complete
       sqlite.exec('PRAGMA wal_checkpoint(TRUNCATE); PRAGMA wal_autocheckpoint = 0');
-      await copyFile(file, copy, constants.COPYFILE_FICLONE);
+      try {
+        await copyFile(file, copy, constants.COPYFILE_FICLONE);
+      } finally {
+        if (sqlite.isOpen) sqlite.exec('PRAGMA wal_autocheckpoint = 1000');
+      }
       if (!sqlite.isOpen) throw new Error('The database was closed while it was copied');
-      sqlite.exec('PRAGMA wal_autocheckpoint = 1000');
     },
     close() {
       for (const statement of statements.values()) statement.finalize();

@@ -27,6 +27,7 @@ export function createSignServing(dataFolder: string): { serveSign: ServeFile; t
     if ((await getFileSize(drawn.get(name) ?? '')) === null) {
       const found = await thread.ask('find', name);
       if (!found) throw new Refusal(404, 'The course has no such sign');
+      if (response.destroyed) return;
       const leaving = new AbortController();
       response.on('close', () => leaving.abort());
       if (!found.isThere && !(await draw(name, getSender(request), leaving.signal))) return;
