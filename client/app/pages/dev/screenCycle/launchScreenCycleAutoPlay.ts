@@ -6,12 +6,19 @@ let openCycle: ScreenCycle | undefined;
 /** Shows every view for so long. Ends when the last one was seen, or when somebody closes it. */
 export function launchScreenCycleAutoPlay(intervalMs: number): Promise<void> {
   return new Promise((onComplete) => {
-    const run = { intervalMs, onComplete };
-    if (globalThis.devScreenCycleActive && openCycle) {
-      openCycle.startRun(run);
+    if (globalThis.devScreenCycleActive && openCycle && !pendingRun) {
+      openCycle.startRun({ intervalMs, onComplete });
       return;
     }
-    pendingRun = run;
+    // Of two launches before the cycle is there, both end with its run
+    const earlier = pendingRun;
+    pendingRun = {
+      intervalMs,
+      onComplete: () => {
+        earlier?.onComplete();
+        onComplete();
+      },
+    };
     globalThis.devScreenCycleActive = true;
     globalThis.forceUpdateDevPurposes?.();
   });

@@ -3,6 +3,7 @@ import { settings } from '@/state/core/settings';
 import { getRandomPickFromArr } from '@/state/learnFlow/random/getRandomPickFromArr';
 import { getVideoIdsSet } from '@/state/learnFlow/taskGeneration/pools/luPools';
 import type { AssetDownloadState } from '@/state/signs/files/AssetDownloadState';
+import { getStorageIdForLuAsset } from '@/state/signs/files/assetKinds';
 import { getAssetDownloadStateObj } from '@/state/signs/files/getAssetDownloadStateObj';
 
 /** Where the file of a video comes from: the device, the app itself, or only the storage bucket. */
@@ -34,7 +35,10 @@ function getStatus(videoId: string, record: AssetDownloadState | null): VideoSta
 
 function getIfDownloadIsRunning(videoId: string): boolean {
   const attempts = gState.luAssetLoadingDebug?.attempts ?? [];
-  return attempts.some(({ status, luOrVideoId }) => status === 'active' && luOrVideoId === videoId);
+  return attempts.some(
+    ({ status, luOrVideoId }) =>
+      status === 'active' && getStorageIdForLuAsset('SIGN-MP4-VIDEO', luOrVideoId) === videoId,
+  );
 }
 
 export function getRandomVideoIdByStatus(status: VideoSourceType): string | undefined {
