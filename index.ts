@@ -2,7 +2,7 @@ import '@expo/metro-runtime';
 import '@/globals';
 import { registerRootComponent } from 'expo';
 import { App } from '@/App';
-import { splashScreen } from '@/platform/splashScreen';
+import { splashScreen } from '@/platform/drawing/splashScreen';
 
 // The app's own splash takes over from it
 splashScreen.keep().catch(() => {});

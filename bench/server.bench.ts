@@ -1,4 +1,4 @@
-import { request } from '@/platform/http';
+import { request } from '@/platform/outside/http';
 import { type RunningServer, startServer } from '../e2e/app';
 import type { BenchRow } from './row';
 

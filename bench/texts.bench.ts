@@ -24,7 +24,7 @@ const sizePassScript = `
   import '@/globals';
   import { calculateSizeParams } from '@/layout/learnScreen/calculateSizeParams';
   import { showSampleTask } from '@/layout/learnScreen/sampleTasks';
-  import { build } from '@/platform/build';
+  import { build } from '@/platform/device/build';
   import { taskTypeIds } from '@/state/tasks/taskTypes';
 
   // In development a pass that fails throws, instead of being quick.

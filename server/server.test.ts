@@ -2,7 +2,7 @@ import { once } from 'node:events';
 import { fstatSync, readdirSync, statSync, writeFileSync } from 'node:fs';
 import { connect, type Socket } from 'node:net';
 import { join } from 'node:path';
-import { type HttpError, type HttpRequest, request } from '@/platform/http';
+import { type HttpError, type HttpRequest, request } from '@/platform/outside/http';
 import { describeReport, readReports } from './readReports';
 import { startTestServer, type TestServer } from './testing/startTestServer';
 

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { goPage } from '@/navFlow/goPage';
 import type { PageName } from '@/navFlow/pageNames';
 import { pagesByCategory } from '@/pages/pagesByCategory';
-import { pressBackButton } from '@/platform/backButton.node';
+import { pressBackButton } from '@/platform/touch/backButton.node';
 import { editionData } from '@/state/core/editionData';
 import { gState } from '@/state/core/gState';
 import { App } from './App';

@@ -3,7 +3,7 @@ import { Div } from '@/components/generic/Div';
 import { SplitIntoLines } from '@/components/generic/text/SplitIntoLines';
 import { SplitIntoLines_Preferably2 } from '@/components/generic/text/SplitIntoLines_Preferably2';
 import { buttonWidth, fs } from '@/layout/units';
-import { GradientText } from '@/platform/GradientText';
+import { GradientText } from '@/platform/drawing/GradientText';
 import { addStyledText, addUrl } from '@/texts/textSections';
 import { Caption } from './Caption';
 

@@ -1,8 +1,8 @@
 import { registerRootComponent } from 'expo';
 import { type ReactElement, useEffect, useState } from 'react';
 import '@/pages/root/globalEntryPoints';
-import { fonts } from '@/platform/fonts';
-import { splashScreen } from '@/platform/splashScreen';
+import { fonts } from '@/platform/drawing/fonts';
+import { splashScreen } from '@/platform/drawing/splashScreen';
 import { loadWholeCourse } from '@/state/content/loadWholeCourse';
 import { Gallery } from './Gallery';
 

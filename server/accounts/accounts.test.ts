@@ -1,4 +1,4 @@
-import { type HttpError, request } from '@/platform/http';
+import { type HttpError, request } from '@/platform/outside/http';
 import { startTestServer, type TestServer } from '../testing/startTestServer';
 
 let server: TestServer;

@@ -1,6 +1,6 @@
 import '@/layout/answers/normalizeTextOptionRows';
 import '@/texts/trans';
-import { build } from '@/platform/build';
+import { build } from '@/platform/device/build';
 import { readTables } from '@/state/content/data/builtInContent';
 import type {
   ChatLessonRecord,

@@ -1,5 +1,5 @@
 import { createCanvas, GifDisposal, GifEncoder, LottieAnimation } from '@napi-rs/canvas';
-import type { LottieDocument } from '@/platform/AnimationPlayer';
+import type { LottieDocument } from '@/platform/drawing/AnimationPlayer';
 
 // This library has no module form that Node.js could import.
 const { createH264MP4Encoder }: typeof import('h264-mp4-encoder') = require('h264-mp4-encoder');

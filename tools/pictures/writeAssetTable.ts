@@ -22,7 +22,7 @@ export function writeAssetTable(folder: string): void {
   writeFileSync(
     `${folder}/screenAssets.generated.ts`,
     `// Written by \`npm run make:pictures\` from tools/pictures/catalogue.ts.
-import type { LottieDocument } from '@/platform/AnimationPlayer';
+import type { LottieDocument } from '@/platform/drawing/AnimationPlayer';
 import type { ImageHandle, LateAnimation, SvgSource, VideoHandle } from './assetEntry';
 
 export const screenAssets = {

@@ -1,4 +1,4 @@
-import type { LottieDocument } from '@/platform/AnimationPlayer';
+import type { LottieDocument } from '@/platform/drawing/AnimationPlayer';
 
 /** What the platform's image view takes for a picture file that ships with the app. */
 export type ImageHandle = number;

@@ -1,4 +1,4 @@
-import { preparePictures } from '@/platform/preparedVideos';
+import { preparePictures } from '@/platform/video/preparedVideos';
 import { type AssetId, assets } from './assets';
 
 /** Lets browsers fetch pictures before they are shown. On phones they come with the app. */

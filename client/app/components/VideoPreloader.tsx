@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { Video, type VideoBuffer, type VideoSource } from '@/platform/Video';
+import { Video, type VideoBuffer, type VideoSource } from '@/platform/video/Video';
 import { getLUFromVideoId } from '@/state/content/languageUnits';
 import { gState } from '@/state/core/gState';
 import { SignState } from '@/state/signs/playing/SignState';

@@ -1,5 +1,5 @@
-import { build } from '@/platform/build';
-import { screen } from '@/platform/screen';
+import { build } from '@/platform/device/build';
+import { screen } from '@/platform/device/screen';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
 import { navbarParams, topBarParams } from './barParams';

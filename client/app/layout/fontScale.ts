@@ -1,4 +1,4 @@
-import { screen } from '@/platform/screen';
+import { screen } from '@/platform/device/screen';
 import { fs } from './units';
 
 /** Texts grow with the font scale so far, unless they say otherwise. Zero means without limit. */

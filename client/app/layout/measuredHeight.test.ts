@@ -1,4 +1,4 @@
-import { screen } from '@/platform/screen';
+import { screen } from '@/platform/device/screen';
 import { gState } from '@/state/core/gState';
 import { sub, unsub } from '@/state/core/notify';
 import { getNumber, removeItem } from '@/state/storage/keyValueStore';

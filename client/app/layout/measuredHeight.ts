@@ -1,4 +1,4 @@
-import { screen } from '@/platform/screen';
+import { screen } from '@/platform/device/screen';
 import { notify } from '@/state/core/notify';
 import { prodWrap } from '@/state/core/prodWrap';
 import { logToLogPage } from '@/state/logging/logToLogPage';

@@ -1,5 +1,5 @@
-import { build } from '@/platform/build';
-import { screen } from '@/platform/screen';
+import { build } from '@/platform/device/build';
+import { screen } from '@/platform/device/screen';
 import { evalsObj } from '@/state/core/evalsObj';
 import { cw, fs, getMetricsHeight, widthIfConstrainedByRatio, widthMainLearnContent } from './units';
 

@@ -1,5 +1,5 @@
-import { build } from '@/platform/build';
-import { screen } from '@/platform/screen';
+import { build } from '@/platform/device/build';
+import { screen } from '@/platform/device/screen';
 import { doEval } from '@/state/core/evalsObj';
 import { getNumber } from '@/state/storage/keyValueStore';
 import { taskLayoutParams } from './learnScreen/taskLayoutParams';

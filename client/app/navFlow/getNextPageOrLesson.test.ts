@@ -1,7 +1,7 @@
 import '@/layout/answers/normalizeTextOptionRows';
 import '@/layout/conceptIllustrationParams';
 import '@/texts/trans';
-import { build } from '@/platform/build';
+import { build } from '@/platform/device/build';
 import { Collection } from '@/state/collections/Collection';
 import { getCourse } from '@/state/content/getCourse';
 import type { Lesson } from '@/state/content/Lesson';

@@ -1,4 +1,4 @@
-import { hideKeyboard } from '@/platform/keyboard';
+import { hideKeyboard } from '@/platform/touch/keyboard';
 import type { Lesson } from '@/state/content/Lesson';
 import { gState } from '@/state/core/gState';
 import { sub, unsub } from '@/state/core/notify';

@@ -1,4 +1,4 @@
-import { afterInteractions } from '@/platform/afterInteractions';
+import { afterInteractions } from '@/platform/device/afterInteractions';
 import { doEval } from '@/state/core/evalsObj';
 import { gState } from '@/state/core/gState';
 import { sendStatsUserDaysBackupMaybe } from '@/state/progress/exchange/userDaysBackup';

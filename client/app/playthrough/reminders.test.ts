@@ -3,7 +3,7 @@ import { runInThisContext } from 'node:vm';
 import { resetUserSpecificData } from '@/navFlow/account/logOut';
 import { enterLesson } from '@/navFlow/enterLesson';
 import { goPage } from '@/navFlow/goPage';
-import { reminderDevice } from '@/platform/notifications.node';
+import { reminderDevice } from '@/platform/outside/notifications.node';
 import { getCourse } from '@/state/content/getCourse';
 import { getNextLesson } from '@/state/content/getNextLesson';
 import { gState, State } from '@/state/core/gState';

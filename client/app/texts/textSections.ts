@@ -1,4 +1,4 @@
-import { build } from '@/platform/build';
+import { build } from '@/platform/device/build';
 import { getCountChar } from '@/state/basics/strings';
 
 /** One run of text inside an enclosing text, from which it takes everything that it does not set. */

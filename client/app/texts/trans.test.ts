@@ -1,6 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { build } from '@/platform/build';
+import { build } from '@/platform/device/build';
 import { evalsObj } from '@/state/core/evalsObj';
 import { settings } from '@/state/core/settings';
 import { clientTranslations, type TextId } from './table';

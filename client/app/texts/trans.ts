@@ -1,4 +1,4 @@
-import { build } from '@/platform/build';
+import { build } from '@/platform/device/build';
 import { addStandardArg, doEval } from '@/state/core/evalsObj';
 import { settings } from '@/state/core/settings';
 import { getItem } from '@/state/storage/keyValueStore';

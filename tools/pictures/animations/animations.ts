@@ -1,4 +1,4 @@
-import type { LottieDocument } from '@/platform/AnimationPlayer';
+import type { LottieDocument } from '@/platform/drawing/AnimationPlayer';
 import { fitInto } from '../drawing/bounds';
 import { toLottie } from '../drawing/lottie';
 import { characterAnimations, type FramedAnimation } from './characterAnimations';

@@ -1,4 +1,4 @@
-import type { LottieDocument } from '@/platform/AnimationPlayer';
+import type { LottieDocument } from '@/platform/drawing/AnimationPlayer';
 
 const still = (k: number | number[]) => ({ a: 0, k });
 const ring = (opacity: number, position: number[], anchor: number[], rotation: object, trim: object[]) => ({

@@ -1,4 +1,4 @@
-import type { LottieDocument } from '@/platform/AnimationPlayer';
+import type { LottieDocument } from '@/platform/drawing/AnimationPlayer';
 import type { Path } from './geometry';
 import { type Drawn, isPart, type Paint, type Part, type Shape } from './scene';
 

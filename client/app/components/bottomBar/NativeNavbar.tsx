@@ -2,7 +2,7 @@ import { type ReactElement, type ReactNode, useRef, useState } from 'react';
 import { type AssetId, assets } from '@/assets/assets';
 import { saveUsableHeight } from '@/layout/measuredHeight';
 import { goPage } from '@/navFlow/goPage';
-import { type NativeTab, NativeTabs } from '@/platform/NativeTabs';
+import { type NativeTab, NativeTabs } from '@/platform/drawing/NativeTabs';
 import { getActiveTabIndex } from './getActiveTabIndex';
 import { navbarTabs } from './navbarTabTable';
 

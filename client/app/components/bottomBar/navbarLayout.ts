@@ -1,5 +1,5 @@
 import { screenWidth_native, widthIfConstrainedByRatio } from '@/layout/units';
-import { screen } from '@/platform/screen';
+import { screen } from '@/platform/device/screen';
 
 /** The floating bar, in pixels. */
 export const navbarLayoutParams = {

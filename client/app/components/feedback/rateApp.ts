@@ -1,7 +1,7 @@
-import { showAlert } from '@/platform/alert';
-import { build } from '@/platform/build';
-import { openUrl } from '@/platform/openUrl';
-import { requestStoreReview } from '@/platform/storeReview';
+import { build } from '@/platform/device/build';
+import { openUrl } from '@/platform/outside/openUrl';
+import { requestStoreReview } from '@/platform/outside/storeReview';
+import { showAlert } from '@/platform/touch/alert';
 import { settings } from '@/state/core/settings';
 import { getIfVimmo } from '@/state/devUser/getIfDevUser';
 

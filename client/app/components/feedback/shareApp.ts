@@ -1,5 +1,5 @@
-import { showAlert } from '@/platform/alert';
-import { share } from '@/platform/share';
+import { share } from '@/platform/outside/share';
+import { showAlert } from '@/platform/touch/alert';
 import { setFlashMessage } from '@/state/core/setFlashMessage';
 import { settings } from '@/state/core/settings';
 import { getIfVimmo } from '@/state/devUser/getIfDevUser';

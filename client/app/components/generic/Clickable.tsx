@@ -8,8 +8,8 @@ import {
   View,
   type ViewProps,
 } from 'react-native';
-import '@/platform/browserManners';
-import { build } from '@/platform/build';
+import '@/platform/touch/browserManners';
+import { build } from '@/platform/device/build';
 import { gState } from '@/state/core/gState';
 
 export interface PressLabelProps {

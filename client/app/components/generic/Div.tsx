@@ -1,7 +1,7 @@
 import { Component, createRef, type ReactElement, type ReactNode, type RefObject } from 'react';
 import { ScrollView, View } from 'react-native';
 import { screenWidth_native } from '@/layout/units';
-import { build } from '@/platform/build';
+import { build } from '@/platform/device/build';
 import { doEval } from '@/state/core/evalsObj';
 import { DivPicture } from './div/DivPicture';
 import type { DivProps, DivStyle } from './div/DivProps';

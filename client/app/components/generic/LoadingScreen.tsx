@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { View } from 'react-native';
 import { assets } from '@/assets/assets';
-import { AnimationPlayer } from '@/platform/AnimationPlayer';
+import { AnimationPlayer } from '@/platform/drawing/AnimationPlayer';
 
 const SIZE = 70;
 

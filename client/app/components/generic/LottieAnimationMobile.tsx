@@ -1,8 +1,12 @@
 import { type ReactElement, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { type AssetId, assets } from '@/assets/assets';
-import { AnimationPlayer, type AnimationPlayerHandle, type LottieDocument } from '@/platform/AnimationPlayer';
-import { motion } from '@/platform/motion';
+import { motion } from '@/platform/device/motion';
+import {
+  AnimationPlayer,
+  type AnimationPlayerHandle,
+  type LottieDocument,
+} from '@/platform/drawing/AnimationPlayer';
 import { useAnimationDocument } from './useAnimationDocument';
 
 interface LottieAnimationProps {

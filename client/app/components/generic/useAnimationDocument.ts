@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { type AssetId, assets } from '@/assets/assets';
-import type { LottieDocument } from '@/platform/AnimationPlayer';
+import type { LottieDocument } from '@/platform/drawing/AnimationPlayer';
 
 /** What has come once is there at once the next time. */
 const loaded = new Map<AssetId, LottieDocument>();

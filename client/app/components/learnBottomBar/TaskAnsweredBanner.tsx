@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Div } from '@/components/generic/Div';
 import { bottomBarParams } from '@/layout/bottomBarParams';
 import { cw } from '@/layout/units';
-import { announce } from '@/platform/announce';
+import { announce } from '@/platform/touch/announce';
 import { trans } from '@/texts/trans';
 
 export const paramsTaskAnsweredBanner = {

@@ -8,7 +8,7 @@ import { getTurtleSizeCW, turtleParams } from '@/components/signBox/layers/turtl
 import { topBarHeight } from '@/layout/barHeights';
 import { cw, getAvailableHeight, screenWidth_native, widthIfConstrainedByRatio } from '@/layout/units';
 import { pressContinueInConversation } from '@/lessonActions/pressContinueInConversation';
-import { Video } from '@/platform/Video';
+import { Video } from '@/platform/video/Video';
 import { abParams } from '@/state/core/abParams';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';

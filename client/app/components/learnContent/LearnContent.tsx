@@ -6,7 +6,7 @@ import { TopBar } from '@/components/topBar/TopBar';
 import { getIfSingleTaskNoBottomBar } from '@/layout/learnScreen/learnContentHeights';
 import { getAvailableHeight, screenWidth_native } from '@/layout/units';
 import { finishLessonSoon } from '@/lessonActions/finishLessonSoon';
-import { build } from '@/platform/build';
+import { build } from '@/platform/device/build';
 import { doEval } from '@/state/core/evalsObj';
 import { type GState, gState } from '@/state/core/gState';
 import type { Topic } from '@/state/core/topics';

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import * as clipboard from '@/platform/clipboard';
+import * as clipboard from '@/platform/outside/clipboard';
 import { gState } from '@/state/core/gState';
 import type { LogPageEntry } from '@/state/logging/logToLogPage';
 import { LoggingLogBrowser } from './LoggingLogBrowser';

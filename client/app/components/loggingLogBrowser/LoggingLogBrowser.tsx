@@ -1,6 +1,6 @@
 import { Component, type ReactElement, type ReactNode } from 'react';
 import { Div } from '@/components/generic/Div';
-import { copyTextToClipboard } from '@/platform/clipboard';
+import { copyTextToClipboard } from '@/platform/outside/clipboard';
 import { setFlashMessage } from '@/state/core/setFlashMessage';
 import type { LogPageEntry } from '@/state/logging/logToLogPage';
 import { toSafeText } from '@/state/logging/toSafeText';

@@ -2,7 +2,7 @@ import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { saveMeasuredHeight } from '@/layout/measuredHeight';
 import { signalAndroidHeightReady } from '@/navFlow/start/splash';
-import { screen } from '@/platform/screen';
+import { screen } from '@/platform/device/screen';
 
 function onLayout({ nativeEvent }: LayoutChangeEvent): void {
   if (!(nativeEvent.layout.height > 0)) return;

@@ -1,4 +1,4 @@
-import { build } from '@/platform/build';
+import { build } from '@/platform/device/build';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { getFilePath } from '@/state/signs/files/getFilePath';
 import { getFileURL } from '@/state/signs/files/getFileURL';

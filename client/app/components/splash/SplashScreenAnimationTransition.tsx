@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { LottieAnimationMobile } from '@/components/generic/LottieAnimationMobile';
-import { splashScreen } from '@/platform/splashScreen';
+import { splashScreen } from '@/platform/drawing/splashScreen';
 import { gState } from '@/state/core/gState';
 import { sub, unsub } from '@/state/core/notify';
 import { logToLogPage } from '@/state/logging/logToLogPage';

@@ -1,6 +1,6 @@
 import { getTextLengthEstimate } from '@/layout/text/textWidth';
 import { fs } from '@/layout/units';
-import { screen } from '@/platform/screen';
+import { screen } from '@/platform/device/screen';
 import {
   getAvailableTextWidth,
   getLineCountForTranslation,

@@ -1,7 +1,7 @@
 import { bottomBarParams } from '@/layout/bottomBarParams';
 import { cw, fs } from '@/layout/units';
-import { build } from '@/platform/build';
-import { screen } from '@/platform/screen';
+import { build } from '@/platform/device/build';
+import { screen } from '@/platform/device/screen';
 import type { LessonInfoScreen } from '@/state/content/LessonInfoScreen';
 import { gState, ResetOnLogout } from '@/state/core/gState';
 import type { Task } from '@/state/tasks/Task';

@@ -1,5 +1,5 @@
 import { getFontScale } from '@/layout/fontScale';
-import { screen } from '@/platform/screen';
+import { screen } from '@/platform/device/screen';
 import { getTextLengthEstimate } from './textWidth';
 
 afterEach(() => {

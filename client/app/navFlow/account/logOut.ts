@@ -1,7 +1,7 @@
 import { leavePages } from '@/navFlow/goPage';
 import { initNonAuthenticatedUser } from '@/navFlow/start/initNonAuthenticatedUser';
 import { startUser } from '@/navFlow/start/startUser';
-import { request } from '@/platform/http';
+import { request } from '@/platform/outside/http';
 import { handOverCollectionsBeforeLogOut } from '@/state/collections/handOverCollectionsBeforeLogOut';
 import { UNSENT_KEY } from '@/state/collections/unsentCollections';
 import { gState, ResetOnLogout } from '@/state/core/gState';

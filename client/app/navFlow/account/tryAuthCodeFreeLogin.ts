@@ -1,7 +1,7 @@
 import { goPage } from '@/navFlow/goPage';
 import { getIfLearningPage } from '@/navFlow/onPressBackOrExitIcon';
 import { initAuthenticatedUser } from '@/navFlow/start/initAuthenticatedUser';
-import { HttpError, request } from '@/platform/http';
+import { HttpError, request } from '@/platform/outside/http';
 import { gState } from '@/state/core/gState';
 import { isNetworkError, isTimeoutError } from '@/state/logging/networkErrors';
 import { getServerRoot } from '@/state/logging/serverRoot';

@@ -1,4 +1,4 @@
-import { HttpError, request } from '@/platform/http';
+import { HttpError, request } from '@/platform/outside/http';
 import { gState } from '@/state/core/gState';
 import { logInitToLogPage } from '@/state/logging/logInitToLogPage';
 import { getServerRoot } from '@/state/logging/serverRoot';

@@ -1,5 +1,5 @@
-import { type BrowserHistory, browserHistory } from '@/platform/browserHistory';
-import { links } from '@/platform/links';
+import { links } from '@/platform/outside/links';
+import { type BrowserHistory, browserHistory } from '@/platform/touch/browserHistory';
 
 /**
  * Keeps the path of the link that opened the app, and of any link that reaches it later. A link never changes the page

@@ -1,4 +1,4 @@
-import { browserHistory } from '@/platform/browserHistory';
+import { browserHistory } from '@/platform/touch/browserHistory';
 import { gState } from '@/state/core/gState';
 
 /** A page that was asked for by its address keeps that address, with all its parameters. */

@@ -2,7 +2,7 @@ import { showPageHistory } from '@/navFlow/goPage';
 import { onPressBackOrExitIcon } from '@/navFlow/onPressBackOrExitIcon';
 import { findPageName } from '@/navFlow/pageNames';
 import { getIfStartFailed, tryStartAgain } from '@/navFlow/start/startUser';
-import { browserHistory } from '@/platform/browserHistory';
+import { browserHistory } from '@/platform/touch/browserHistory';
 import { gState } from '@/state/core/gState';
 import { sub } from '@/state/core/notify';
 import { deepLinkHolder } from './deepLinkHolder';

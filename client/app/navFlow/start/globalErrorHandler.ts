@@ -1,5 +1,5 @@
-import { build } from '@/platform/build';
-import { onUncaughtError } from '@/platform/uncaughtErrors';
+import { build } from '@/platform/device/build';
+import { onUncaughtError } from '@/platform/device/uncaughtErrors';
 import { gState } from '@/state/core/gState';
 import { trackObj } from '@/state/logging/trackObj';
 

@@ -1,8 +1,8 @@
 import { logOutExpired } from '@/navFlow/account/logOut';
 import { fetchAndSaveUserInfo, getIfAuthExpired, saveAuthToken } from '@/navFlow/account/userInfo';
 import { goFurther } from '@/navFlow/goFurther';
-import { build } from '@/platform/build';
-import { request } from '@/platform/http';
+import { build } from '@/platform/device/build';
+import { request } from '@/platform/outside/http';
 import { fetchAndSaveContentData } from '@/state/content/data/fetchAndSaveContentData';
 import { gState } from '@/state/core/gState';
 import { prodWrap } from '@/state/core/prodWrap';

@@ -1,7 +1,7 @@
 import { goFurther } from '@/navFlow/goFurther';
 import { goPage } from '@/navFlow/goPage';
 import type { PageName } from '@/navFlow/pageNames';
-import { build } from '@/platform/build';
+import { build } from '@/platform/device/build';
 import { fetchAndSaveContentData } from '@/state/content/data/fetchAndSaveContentData';
 import { gState } from '@/state/core/gState';
 import { prodWrap } from '@/state/core/prodWrap';

@@ -3,7 +3,7 @@ import { createMissingAccount } from '@/navFlow/account/tryAuthCodeFreeLogin';
 import { getStoredAuthToken } from '@/navFlow/account/userInfo';
 import { deepLinkHolder } from '@/navFlow/address/deepLinkHolder';
 import { initBrowserHistory } from '@/navFlow/address/updatePath';
-import { build } from '@/platform/build';
+import { build } from '@/platform/device/build';
 import { loadWholeCourse } from '@/state/content/loadWholeCourse';
 import { devParams } from '@/state/core/devParams';
 import { gState } from '@/state/core/gState';

@@ -1,6 +1,6 @@
-import { build } from '@/platform/build';
-import { fonts } from '@/platform/fonts';
-import { isTablet } from '@/platform/isTablet';
+import { build } from '@/platform/device/build';
+import { isTablet } from '@/platform/device/isTablet';
+import { fonts } from '@/platform/drawing/fonts';
 import { outsideServices } from '@/platform/services/outsideServices';
 import { gState } from '@/state/core/gState';
 import { prodWrap } from '@/state/core/prodWrap';

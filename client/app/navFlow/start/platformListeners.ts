@@ -1,8 +1,8 @@
 import { fetchAndSaveUserInfo } from '@/navFlow/account/userInfo';
 import { getIfLearningPage, onPressBackOrExitIcon } from '@/navFlow/onPressBackOrExitIcon';
-import { onAppStateChange } from '@/platform/appState';
-import { onBackButton } from '@/platform/backButton';
-import { onKeyboardChange } from '@/platform/keyboard';
+import { onAppStateChange } from '@/platform/device/appState';
+import { onBackButton } from '@/platform/touch/backButton';
+import { onKeyboardChange } from '@/platform/touch/keyboard';
 import { fetchCollectionsForUser } from '@/state/collections/fetchCollectionsForUser';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';

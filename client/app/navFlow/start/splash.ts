@@ -1,5 +1,5 @@
-import { onAppStateChange } from '@/platform/appState';
-import { splashScreen } from '@/platform/splashScreen';
+import { onAppStateChange } from '@/platform/device/appState';
+import { splashScreen } from '@/platform/drawing/splashScreen';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { logToLogPage } from '@/state/logging/logToLogPage';

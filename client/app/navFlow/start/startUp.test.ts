@@ -1,6 +1,6 @@
-import { changeAppState } from '@/platform/appState.node';
-import { pressBackButton } from '@/platform/backButton.node';
-import { textStore } from '@/platform/textStore';
+import { changeAppState } from '@/platform/device/appState.node';
+import { textStore } from '@/platform/storage/textStore';
+import { pressBackButton } from '@/platform/touch/backButton.node';
 import { gState, State } from '@/state/core/gState';
 import { initShared } from './initShared';
 import { initAndroidListeners, initLoadAndUnloadListenerApp } from './platformListeners';

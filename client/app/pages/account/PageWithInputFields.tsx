@@ -5,7 +5,7 @@ import { ActiveInputFields } from '@/components/generic/inputField/ActiveInputFi
 import { SubComponent } from '@/components/generic/SubComponent';
 import { TopBar } from '@/components/topBar/TopBar';
 import { nonKeyboardHeight } from '@/layout/barHeights';
-import { build } from '@/platform/build';
+import { build } from '@/platform/device/build';
 import { gState } from '@/state/core/gState';
 import { assumedNonKeyboardHeight } from './assumedNonKeyboardHeight';
 import { createActiveField } from './createActiveField';

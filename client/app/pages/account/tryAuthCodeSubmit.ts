@@ -11,7 +11,7 @@ import {
   turnOnLoadingIcon,
 } from '@/navFlow/loadingIcon';
 import { initAuthenticatedUser } from '@/navFlow/start/initAuthenticatedUser';
-import { request } from '@/platform/http';
+import { request } from '@/platform/outside/http';
 import { gState } from '@/state/core/gState';
 import { alertMaybe } from '@/state/learnFlow/alertMaybe';
 import { getServerRoot } from '@/state/logging/serverRoot';

@@ -3,7 +3,7 @@ import { Div } from '@/components/generic/Div';
 import { getInputField, getInputFieldValue } from '@/components/generic/inputField/InputFieldObj';
 import { SubComponent } from '@/components/generic/SubComponent';
 import { buttonWidth } from '@/layout/units';
-import { hideKeyboard } from '@/platform/keyboard';
+import { hideKeyboard } from '@/platform/touch/keyboard';
 import type { Collection } from '@/state/collections/Collection';
 import { doSearch } from '@/state/collections/search/doSearch';
 import { getIfPrefixMatch, getIfPrefixWordMatch } from '@/state/collections/search/textMatch';

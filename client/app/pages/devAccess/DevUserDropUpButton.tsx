@@ -2,7 +2,7 @@ import type { ReactElement, ReactNode } from 'react';
 import { Div } from '@/components/generic/Div';
 import { cw, screenWidth_native } from '@/layout/units';
 import { tellThatPageFailedToLoad } from '@/navFlow/address/linkedPage';
-import { build } from '@/platform/build';
+import { build } from '@/platform/device/build';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { settings } from '@/state/core/settings';

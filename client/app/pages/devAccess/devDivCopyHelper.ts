@@ -1,5 +1,5 @@
-import { build } from '@/platform/build';
-import { copyTextToClipboard } from '@/platform/clipboard';
+import { build } from '@/platform/device/build';
+import { copyTextToClipboard } from '@/platform/outside/clipboard';
 import { setFlashMessage } from '@/state/core/setFlashMessage';
 import { getDivIdCopyMode } from '@/state/devUser/divIdCopyMode';
 

@@ -1,5 +1,5 @@
 import { deepLinkHolder } from '@/navFlow/address/deepLinkHolder';
-import { build } from '@/platform/build';
+import { build } from '@/platform/device/build';
 import { devParams } from '@/state/core/devParams';
 import { sub, unsub } from '@/state/core/notify';
 import { getIfMayUseDevPages } from '@/state/devUser/getIfDevUser';

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { browserHistory } from '@/platform/browserHistory';
+import { browserHistory } from '@/platform/touch/browserHistory';
 import { settings } from '@/state/core/settings';
 import { DevAccessGate } from './DevAccessGate';
 

@@ -4,7 +4,7 @@ import { getSizeToDraw } from '@/components/generic/div/fontScaleLimit';
 import { normalizeFontFamilyKey } from '@/components/generic/div/normalizeFontFamilyKey';
 import { maxFontScaleDefault } from '@/layout/fontScale';
 import { fs } from '@/layout/units';
-import { GradientText as PlatformGradientText } from '@/platform/GradientText';
+import { GradientText as PlatformGradientText } from '@/platform/drawing/GradientText';
 
 interface GradientTextProps {
   text: string;

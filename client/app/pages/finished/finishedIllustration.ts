@@ -1,7 +1,7 @@
 import { type AssetId, assets } from '@/assets/assets';
 import { buttonHeight, distanceButtonsToScreenBottom } from '@/components/generic/button/buttonMeasures';
 import { cw, fs, getAvailableHeight } from '@/layout/units';
-import { build } from '@/platform/build';
+import { build } from '@/platform/device/build';
 import { isRecord } from '@/state/basics/isRecord';
 import { gState } from '@/state/core/gState';
 import { getRandomPickFromArr } from '@/state/learnFlow/random/getRandomPickFromArr';

@@ -1,4 +1,4 @@
-import { afterInteractions } from '@/platform/afterInteractions';
+import { afterInteractions } from '@/platform/device/afterInteractions';
 import { getNextLesson } from '@/state/content/getNextLesson';
 import type { Lesson } from '@/state/content/Lesson';
 import { gState } from '@/state/core/gState';

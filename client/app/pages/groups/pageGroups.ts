@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { type AssetId, assets } from '@/assets/assets';
 import { preparePicturesOf } from '@/assets/preparePicturesOf';
-import { afterInteractions } from '@/platform/afterInteractions';
+import { afterInteractions } from '@/platform/device/afterInteractions';
 import { loadWholeCourse } from '@/state/content/loadWholeCourse';
 
 /** Pages whose code is a part of its own of the web app. It comes when one of them is opened, or is fetched ahead. */

@@ -3,7 +3,7 @@ import { Div } from '@/components/generic/Div';
 import { nonNavbarHeight } from '@/layout/barHeights';
 import { cw, standardWidth } from '@/layout/units';
 import { PageSettings } from '@/navFlow/PageSettings';
-import { afterInteractions } from '@/platform/afterInteractions';
+import { afterInteractions } from '@/platform/device/afterInteractions';
 import { getModules } from '@/state/content/getModules';
 import { getNextLesson } from '@/state/content/getNextLesson';
 import { gState } from '@/state/core/gState';

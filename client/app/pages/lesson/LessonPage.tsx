@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { LoadingScreen } from '@/components/generic/LoadingScreen';
 import { LearnContent } from '@/components/learnContent/LearnContent';
 import { enterLesson, enterLinkedLesson } from '@/navFlow/enterLesson';
-import { build } from '@/platform/build';
+import { build } from '@/platform/device/build';
 import { abParams } from '@/state/core/abParams';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';

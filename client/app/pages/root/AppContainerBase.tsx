@@ -18,8 +18,8 @@ import { getIfNavbarIsDocked, getIfUseNativeNavbar, showMobileNavbarForPage } fr
 import { tellThatPageFailedToLoad } from '@/navFlow/address/linkedPage';
 import { goPage } from '@/navFlow/goPage';
 import { findPageName } from '@/navFlow/pageNames';
-import { build } from '@/platform/build';
-import { screen } from '@/platform/screen';
+import { build } from '@/platform/device/build';
+import { screen } from '@/platform/device/screen';
 import { gState } from '@/state/core/gState';
 import { sub, unsub } from '@/state/core/notify';
 import { setFlashMessage } from '@/state/core/setFlashMessage';

@@ -1,4 +1,4 @@
-import { build } from '../build';
+import { build } from '@/platform/device/build';
 import type { AttributionService } from './outsideServices';
 
 const getSdk = () => require('react-native-adjust') as typeof import('react-native-adjust');

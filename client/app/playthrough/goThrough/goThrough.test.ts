@@ -1,5 +1,5 @@
 import '@/pages/root/globalEntryPoints';
-import { build } from '@/platform/build';
+import { build } from '@/platform/device/build';
 import { settings } from '@/state/core/settings';
 import { initAbStuff } from '@/state/experiments/initAbStuff';
 import { addOrUpdateAppInstance } from '@/state/progress/addOrUpdateAppInstance';

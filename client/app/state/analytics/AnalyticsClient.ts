@@ -1,5 +1,5 @@
-import { onAppStateChange } from '@/platform/appState';
-import { HttpError, request } from '@/platform/http';
+import { onAppStateChange } from '@/platform/device/appState';
+import { HttpError, request } from '@/platform/outside/http';
 import { getRandomString } from './getRandomString';
 
 export type Properties = Record<string, unknown>;

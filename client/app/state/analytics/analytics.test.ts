@@ -3,7 +3,7 @@ import '@/layout/answers/multiMatchLayout';
 import '@/layout/answers/normalizeTextOptionRows';
 import '@/texts/trans';
 import { enterLesson } from '@/navFlow/enterLesson';
-import { textStore } from '@/platform/textStore';
+import { textStore } from '@/platform/storage/textStore';
 import { getFixtureCourse } from '@/state/content/fixtureCourse';
 import { getCourse } from '@/state/content/getCourse';
 import { editionData } from '@/state/core/editionData';

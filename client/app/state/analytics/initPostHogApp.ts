@@ -1,4 +1,4 @@
-import { request } from '@/platform/http';
+import { request } from '@/platform/outside/http';
 import { buildSettings } from '@/state/core/buildSettings';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';

@@ -1,4 +1,4 @@
-import { type HttpRequest, request } from '@/platform/http';
+import { type HttpRequest, request } from '@/platform/outside/http';
 import { gState } from '@/state/core/gState';
 import { getServerRoot } from '@/state/logging/serverRoot';
 import { rememberLogIn } from '@/state/progress/rememberLogIn';

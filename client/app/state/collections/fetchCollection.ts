@@ -1,4 +1,4 @@
-import { request } from '@/platform/http';
+import { request } from '@/platform/outside/http';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { getServerRoot } from '@/state/logging/serverRoot';

@@ -1,4 +1,4 @@
-import { build } from '@/platform/build';
+import { build } from '@/platform/device/build';
 import { deviceTypeStr } from '@/state/logging/logToLogPage';
 import { ensureObjectClass } from '@/state/progress/records/conversions';
 import { ChatStepOption } from './ChatStepOption';

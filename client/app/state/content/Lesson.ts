@@ -1,4 +1,4 @@
-import { build } from '@/platform/build';
+import { build } from '@/platform/device/build';
 import { prodWrap } from '@/state/core/prodWrap';
 import { settings } from '@/state/core/settings';
 import { addVideoIdsToPreload } from './addVideoIdsToPreload';

@@ -1,4 +1,4 @@
-import { build } from '@/platform/build';
+import { build } from '@/platform/device/build';
 import type { LearnThing } from '@/state/learnFlow/types';
 import type { VideoId } from './data/contentRecords';
 import type { LanguageUnit } from './LanguageUnit';

@@ -1,6 +1,6 @@
 import '@/layout/answers/normalizeTextOptionRows';
 import '@/texts/trans';
-import { build } from '@/platform/build';
+import { build } from '@/platform/device/build';
 import { abParams } from '@/state/core/abParams';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';

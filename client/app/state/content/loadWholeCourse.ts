@@ -1,4 +1,4 @@
-import { afterInteractions } from '@/platform/afterInteractions';
+import { afterInteractions } from '@/platform/device/afterInteractions';
 import { gState } from '@/state/core/gState';
 import { builtInContent, fetchRestOfCourse, getIfCourseIsWhole } from './data/builtInContent';
 import { getCourse } from './getCourse';

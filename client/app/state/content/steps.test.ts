@@ -1,5 +1,5 @@
 import '@/texts/trans';
-import { build } from '@/platform/build';
+import { build } from '@/platform/device/build';
 import { abParams } from '@/state/core/abParams';
 import { gState } from '@/state/core/gState';
 import { TaskResponse } from '@/state/tasks/TaskResponse';

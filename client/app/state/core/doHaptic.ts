@@ -1,5 +1,5 @@
-import { build } from '@/platform/build';
-import { type HapticId, haptics } from '@/platform/haptics';
+import { build } from '@/platform/device/build';
+import { type HapticId, haptics } from '@/platform/touch/haptics';
 import { addStandardArg, doEval } from '@/state/core/evalsObj';
 
 const hapticIds: HapticId[] = [

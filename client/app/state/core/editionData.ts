@@ -1,5 +1,5 @@
 import { jpgSources, mp4Sources, pngIllustrations } from '@/content/videoAssets/US/builtInSigns.generated';
-import { build } from '@/platform/build';
+import { build } from '@/platform/device/build';
 import { buildSettings } from './buildSettings';
 import { letterLengthData } from './letterLengthData.generated';
 

@@ -1,5 +1,5 @@
 import { ed25519 } from '@noble/curves/ed25519';
-import { build } from '@/platform/build';
+import { build } from '@/platform/device/build';
 import { buildSettings } from './buildSettings';
 import { addEvals, doEval, evalsObj } from './evalsObj';
 import { prodWrap } from './prodWrap';

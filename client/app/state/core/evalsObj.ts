@@ -1,4 +1,4 @@
-import { compileExpression } from '@/platform/scriptEngine';
+import { compileExpression } from '@/platform/device/scriptEngine';
 import { removeXFromStartOfStr, strStartsWithX } from '@/state/basics/strings';
 import type { HookName } from './hookNames';
 import { prodWrap } from './prodWrap';

@@ -1,4 +1,4 @@
-import { build } from '@/platform/build';
+import { build } from '@/platform/device/build';
 import { downloadableAssetTypes, preloadableAssetTypes } from '@/state/signs/files/types';
 import { devParams } from './devParams';
 

@@ -1,4 +1,4 @@
-import { build } from '@/platform/build';
+import { build } from '@/platform/device/build';
 import { buildSettings } from './buildSettings';
 import { devParams } from './devParams';
 import { editionData } from './editionData';

@@ -1,4 +1,4 @@
-import type * as Build from '@/platform/build';
+import type * as Build from '@/platform/device/build';
 import type * as Store from '@/state/storage/keyValueStore';
 import type * as DState from './dState';
 
@@ -10,7 +10,7 @@ function startAgain(stored: string): typeof Store & typeof DState & typeof Build
   jest.resetModules();
   const store: typeof Store = require('@/state/storage/keyValueStore');
   store.setItem(KEY, stored);
-  return { ...store, ...require('@/platform/build'), ...require('./dState') };
+  return { ...store, ...require('@/platform/device/build'), ...require('./dState') };
 }
 
 test('variables of an earlier run are there, and a new one does not push them out', async () => {

@@ -1,4 +1,4 @@
-import { build } from '@/platform/build';
+import { build } from '@/platform/device/build';
 import { setItem } from '@/state/storage/keyValueStore';
 import { readDevItem } from './createStoredToggle';
 

@@ -1,4 +1,4 @@
-import { build } from '@/platform/build';
+import { build } from '@/platform/device/build';
 import { strEndsWithX } from '@/state/basics/strings';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';

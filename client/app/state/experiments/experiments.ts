@@ -1,4 +1,4 @@
-import { build } from '@/platform/build';
+import { build } from '@/platform/device/build';
 import { settings } from '@/state/core/settings';
 import {
   type Experiment,

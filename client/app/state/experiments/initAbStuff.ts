@@ -1,4 +1,4 @@
-import { build } from '@/platform/build';
+import { build } from '@/platform/device/build';
 import { isRecord } from '@/state/basics/isRecord';
 import { type AbParams, abParams } from '@/state/core/abParams';
 import { devParams } from '@/state/core/devParams';

@@ -1,4 +1,4 @@
-import { build } from '@/platform/build';
+import { build } from '@/platform/device/build';
 import { addVideoIdsToPreload } from '@/state/content/addVideoIdsToPreload';
 import type { VideoId } from '@/state/content/data/contentRecords';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';

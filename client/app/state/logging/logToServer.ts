@@ -1,5 +1,5 @@
-import { build } from '@/platform/build';
-import { HttpError, request } from '@/platform/http';
+import { build } from '@/platform/device/build';
+import { HttpError, request } from '@/platform/outside/http';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
 import { getServerRoot } from './serverRoot';

@@ -1,6 +1,6 @@
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { HttpError, request } from '@/platform/http';
+import { HttpError, request } from '@/platform/outside/http';
 import { editionData } from '@/state/core/editionData';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';

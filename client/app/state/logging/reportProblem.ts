@@ -1,5 +1,5 @@
-import { showAlert } from '@/platform/alert';
-import { build } from '@/platform/build';
+import { build } from '@/platform/device/build';
+import { showAlert } from '@/platform/touch/alert';
 import { gState } from '@/state/core/gState';
 import { prodWrap } from '@/state/core/prodWrap';
 import { settings } from '@/state/core/settings';

@@ -1,5 +1,5 @@
-import { build } from '@/platform/build';
-import { request } from '@/platform/http';
+import { build } from '@/platform/device/build';
+import { request } from '@/platform/outside/http';
 import { devParams } from '@/state/core/devParams';
 import { editionData } from '@/state/core/editionData';
 

@@ -1,4 +1,4 @@
-import { type NotificationPermission, notifications } from '@/platform/notifications';
+import { type NotificationPermission, notifications } from '@/platform/outside/notifications';
 import { gState } from '@/state/core/gState';
 import { logToLogPage } from '@/state/logging/logToLogPage';
 import type { AppInstance } from '@/state/progress/records/AppInstance';

@@ -1,4 +1,4 @@
-import { build } from '@/platform/build';
+import { build } from '@/platform/device/build';
 import { getIfTimeForNilaNotificationsPage_native } from './getIfTimeForNilaNotificationsPage_native';
 import { userSaidNotNowToNotifications, userSaidYesToNotifications } from './reminderAnswers';
 import { setNotifications } from './setNotifications';

@@ -1,6 +1,6 @@
 import '@/texts/trans';
-import { reminderDevice } from '@/platform/notifications.node';
-import { textStore } from '@/platform/textStore';
+import { reminderDevice } from '@/platform/outside/notifications.node';
+import { textStore } from '@/platform/storage/textStore';
 import { getFixtureCourse } from '@/state/content/fixtureCourse';
 import { getCourse } from '@/state/content/getCourse';
 import { gState, State } from '@/state/core/gState';

@@ -1,4 +1,4 @@
-import { notifications } from '@/platform/notifications';
+import { notifications } from '@/platform/outside/notifications';
 import type { Notification } from '@/state/progress/records/Notification';
 
 const SHORTEST_SECONDS_AHEAD = 60;

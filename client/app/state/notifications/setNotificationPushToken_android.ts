@@ -1,4 +1,4 @@
-import { notifications } from '@/platform/notifications';
+import { notifications } from '@/platform/outside/notifications';
 import { gState } from '@/state/core/gState';
 
 /** Notes under which messages reach this device. The token is a secret: it is never shown or logged. */

@@ -1,5 +1,5 @@
-import { build } from '@/platform/build';
-import { notifications } from '@/platform/notifications';
+import { build } from '@/platform/device/build';
+import { notifications } from '@/platform/outside/notifications';
 import { gState } from '@/state/core/gState';
 import { logToLogPage } from '@/state/logging/logToLogPage';
 import { getIfSavingIsOff } from '@/state/progress/getIfSavingIsOff';

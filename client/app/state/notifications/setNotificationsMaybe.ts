@@ -1,4 +1,4 @@
-import { build } from '@/platform/build';
+import { build } from '@/platform/device/build';
 import { gState } from '@/state/core/gState';
 import { prodWrap } from '@/state/core/prodWrap';
 import { saveStatsObjInABit } from '@/state/progress/saveStatsObj';

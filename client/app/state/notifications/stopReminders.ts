@@ -1,4 +1,4 @@
-import { notifications } from '@/platform/notifications';
+import { notifications } from '@/platform/outside/notifications';
 import { gState } from '@/state/core/gState';
 import { getItem, setItem } from '@/state/storage/keyValueStore';
 import { getFirstLessonEndOfLastActiveDay } from './getFirstLessonEndOfLastActiveDay';

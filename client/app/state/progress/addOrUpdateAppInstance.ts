@@ -1,5 +1,5 @@
-import { build } from '@/platform/build';
-import { device } from '@/platform/device';
+import { build } from '@/platform/device/build';
+import { device } from '@/platform/device/device';
 import { gState } from '@/state/core/gState';
 import { getItem, setItem } from '@/state/storage/keyValueStore';
 import { datesAreWithinSameDay } from '@/state/time/utcDays';

@@ -1,4 +1,4 @@
-import { textStore as deviceStore, type TextStore } from '@/platform/textStore';
+import { textStore as deviceStore, type TextStore } from '@/platform/storage/textStore';
 
 export type StoredValue = string | number | boolean;
 

@@ -1,4 +1,4 @@
-import { type OlderStore, olderStore } from '@/platform/olderStore';
+import { type OlderStore, olderStore } from '@/platform/storage/olderStore';
 import { gState } from '@/state/core/gState';
 import { saveUserObjectsToAsyncStorageInABit } from '@/state/progress/device/saveUserObjectsToAsyncStorageInABit';
 import { getItem, removeItem, setItem } from './keyValueStore';

@@ -1,4 +1,4 @@
-import { build } from '@/platform/build';
+import { build } from '@/platform/device/build';
 import { isRecord } from '@/state/basics/isRecord';
 import { type GState, gState, initialState, State } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';

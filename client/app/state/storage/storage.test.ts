@@ -1,5 +1,5 @@
-import type { OlderStore } from '@/platform/olderStore';
-import { textStore } from '@/platform/textStore';
+import type { OlderStore } from '@/platform/storage/olderStore';
+import { textStore } from '@/platform/storage/textStore';
 import { gState } from '@/state/core/gState';
 import { getItem, getNumber, setItem } from './keyValueStore';
 import { transferToMmkv } from './migrations';

@@ -1,4 +1,4 @@
-import { build } from '@/platform/build';
+import { build } from '@/platform/device/build';
 import { toValidDate } from '@/state/time/time';
 
 /** What a new answer record is made from. A stored record has the same fields, with its time as a text. */

@@ -1,6 +1,6 @@
 import '@/layout/learnScreen/taskLayoutParams';
 import '@/texts/trans';
-import { build } from '@/platform/build';
+import { build } from '@/platform/device/build';
 import { getFixtureCourse } from '@/state/content/fixtureCourse';
 import { forgetLanguageUnits, getLU } from '@/state/content/languageUnits';
 import { gState } from '@/state/core/gState';

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { build } from '@/platform/build';
+import { build } from '@/platform/device/build';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import {
   canHaveGlossHole,

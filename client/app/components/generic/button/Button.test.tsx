@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { haptics } from '@/platform/haptics';
+import { haptics } from '@/platform/touch/haptics';
 import { evalsObj } from '@/state/core/evalsObj';
 import { gState } from '@/state/core/gState';
 import { Button, type ButtonProps } from './Button';

@@ -12,7 +12,7 @@ import type { FlowContext } from '@/navFlow/getNextPageOrLesson';
 import { goFurther } from '@/navFlow/goFurther';
 import { goPage } from '@/navFlow/goPage';
 import type { PageName } from '@/navFlow/pageNames';
-import { build } from '@/platform/build';
+import { build } from '@/platform/device/build';
 import { doHaptic } from '@/state/core/doHaptic';
 import { doEval } from '@/state/core/evalsObj';
 import { gState } from '@/state/core/gState';

@@ -1,5 +1,5 @@
 import { buttonWidth, cw } from '@/layout/units';
-import { screen } from '@/platform/screen';
+import { screen } from '@/platform/device/screen';
 import { buttonParams } from './buttonParams';
 
 const SHARE_OF_BOTTOM_INSET = 0.3;

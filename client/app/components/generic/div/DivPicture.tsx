@@ -1,9 +1,9 @@
 import { type ComponentType, createElement, isValidElement, type ReactElement, type ReactNode } from 'react';
 import type { ImageSourcePropType, ImageStyle } from 'react-native';
 import { type AssetId, assets } from '@/assets/assets';
-import { LoopingVideo } from '@/platform/LoopingVideo';
-import { Picture } from '@/platform/Picture';
-import { SvgPicture } from '@/platform/SvgPicture';
+import { Picture } from '@/platform/drawing/Picture';
+import { SvgPicture } from '@/platform/drawing/SvgPicture';
+import { LoopingVideo } from '@/platform/video/LoopingVideo';
 import { LottieAnimationMobile } from '../LottieAnimationMobile';
 import type { DivStyle } from './DivProps';
 import { getRadii } from './splitStyle';

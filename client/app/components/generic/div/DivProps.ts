@@ -8,7 +8,7 @@ import type {
   ViewProps,
 } from 'react-native';
 import type { AssetId } from '@/assets/assets';
-import type { HapticId } from '@/platform/haptics';
+import type { HapticId } from '@/platform/touch/haptics';
 import type { TextId } from '@/texts/table';
 import type { TransResult } from '@/texts/table/entries';
 import type { ClickableProps, PressLabelProps } from '../Clickable';

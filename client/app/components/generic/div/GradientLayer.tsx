@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { Gradient, type GradientDescription } from '@/platform/Gradient';
+import { Gradient, type GradientDescription } from '@/platform/drawing/Gradient';
 import type { DivStyle } from './DivProps';
 import { getRadii } from './splitStyle';
 

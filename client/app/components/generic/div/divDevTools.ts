@@ -1,5 +1,5 @@
 import type { MouseEvent } from 'react';
-import { build } from '@/platform/build';
+import { build } from '@/platform/device/build';
 import type { DivProps } from './DivProps';
 import { getDivIdHoverLogEnabled } from './divIdHoverLog';
 

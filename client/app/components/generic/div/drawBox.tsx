@@ -1,6 +1,6 @@
 import type { ReactElement, ReactNode } from 'react';
 import { View, type ViewProps } from 'react-native';
-import { build } from '@/platform/build';
+import { build } from '@/platform/device/build';
 import { doHaptic } from '@/state/core/doHaptic';
 import { Clickable, type ClickableProps } from '../Clickable';
 import type { DivProps, DivStyle } from './DivProps';

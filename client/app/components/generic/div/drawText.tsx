@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text, type TextStyle } from 'react-native';
-import { openInAppBrowser } from '@/platform/inAppBrowser';
+import { openInAppBrowser } from '@/platform/outside/inAppBrowser';
 import type { TransResult } from '@/texts/table/entries';
 import type { TextPiece, TextSection } from '@/texts/textSections';
 import { normalizeFontFamilyKey } from './normalizeFontFamilyKey';

@@ -1,4 +1,4 @@
-import { screen } from '@/platform/screen';
+import { screen } from '@/platform/device/screen';
 import type { DivProps, DivStyle } from './DivProps';
 import { getDivStyle } from './getDivStyle';
 

@@ -1,4 +1,4 @@
-import type { Point } from '@/platform/Gradient';
+import type { Point } from '@/platform/drawing/Gradient';
 
 interface DirectionProps {
   gradientAngle?: number;

@@ -3,7 +3,7 @@ import { Animated, type ViewStyle } from 'react-native';
 import { PressShield } from '@/components/generic/inputField/PressShield';
 import { SubComponent } from '@/components/generic/SubComponent';
 import { cw } from '@/layout/units';
-import { ModalLayer } from '@/platform/ModalLayer';
+import { ModalLayer } from '@/platform/drawing/ModalLayer';
 import { gState } from '@/state/core/gState';
 import { closeAllPopups } from './closeAllPopups';
 import { getOpenPopup } from './getOpenPopup';

@@ -1,7 +1,7 @@
 import type { ReactElement, ReactNode } from 'react';
 import { View } from 'react-native';
 import { SubComponent } from '@/components/generic/SubComponent';
-import { build } from '@/platform/build';
+import { build } from '@/platform/device/build';
 import { gState } from '@/state/core/gState';
 import { getOpenPopup } from './getOpenPopup';
 

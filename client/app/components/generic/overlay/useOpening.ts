@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing } from 'react-native';
-import { build } from '@/platform/build';
-import { motion } from '@/platform/motion';
+import { build } from '@/platform/device/build';
+import { motion } from '@/platform/device/motion';
 
 const OPENING_MS = 260;
 const CLOSING_MS = 180;

@@ -1,6 +1,6 @@
 import { memo, type ReactElement } from 'react';
 import { clamp } from '@/components/generic/clamp';
-import { VectorPath } from '@/platform/VectorPath';
+import { VectorPath } from '@/platform/drawing/VectorPath';
 import { buildSpeechBubblePath, type TailSide } from './buildSpeechBubblePath';
 
 interface SpeechBubbleSvgProps {

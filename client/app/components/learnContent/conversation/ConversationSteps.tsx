@@ -5,7 +5,7 @@ import { topBarHeight } from '@/layout/barHeights';
 import { bottomBarSectionHeight } from '@/layout/learnScreen/learnContentHeights';
 import { cw, getAvailableHeight, screenWidth_native } from '@/layout/units';
 import { updateLastThingShown } from '@/lessonActions/updateLastThingShown';
-import { build } from '@/platform/build';
+import { build } from '@/platform/device/build';
 import type { ConversationStep } from '@/state/content/ConversationStep';
 import type { Lesson } from '@/state/content/Lesson';
 import { gState } from '@/state/core/gState';

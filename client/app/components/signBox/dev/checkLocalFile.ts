@@ -1,4 +1,4 @@
-import { FileSystem, type SignFileSystem } from '@/platform/signFiles';
+import { FileSystem, type SignFileSystem } from '@/platform/storage/signFiles';
 
 export interface FileCheck {
   /** Null when there was no path to look at. */

@@ -6,7 +6,7 @@ import { getAssetSource } from '@/components/signBox/getAssetSource';
 import { getTaskOptionState, optionStateColors } from '@/components/signBox/optionState';
 import { conceptIllustrationParams } from '@/layout/conceptIllustrationParams';
 import { fs } from '@/layout/units';
-import { Picture } from '@/platform/Picture';
+import { Picture } from '@/platform/drawing/Picture';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';

@@ -5,7 +5,7 @@ import { SubComponent } from '@/components/generic/SubComponent';
 import { conversationUiParams } from '@/components/learnContent/conversationUiParams';
 import type { SignLayerProps } from '@/components/signBox/BoxProps';
 import { boxLayerParams } from '@/components/signBox/boxLayerParams';
-import { SvgPicture } from '@/platform/SvgPicture';
+import { SvgPicture } from '@/platform/drawing/SvgPicture';
 import type { Topic } from '@/state/core/topics';
 import { replayIcon } from './replayIcon';
 

@@ -1,6 +1,6 @@
 import { Component, type ReactNode } from 'react';
 import type { LayerProps, SignLayerProps } from '@/components/signBox/BoxProps';
-import { build } from '@/platform/build';
+import { build } from '@/platform/device/build';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
 import { getIfDevUser } from '@/state/devUser/getIfDevUser';

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { SubComponent } from '@/components/generic/SubComponent';
 import type { SignLayerProps } from '@/components/signBox/BoxProps';
 import { getAssetSource } from '@/components/signBox/getAssetSource';
-import { Video } from '@/platform/Video';
+import { Video } from '@/platform/video/Video';
 import { sub, unsub } from '@/state/core/notify';
 import { trackMount, trackRender, trackUnmount } from '@/state/signs/playing/videoPlayerStats';
 

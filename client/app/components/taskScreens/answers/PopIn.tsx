@@ -1,7 +1,7 @@
 import { Component, type ReactNode } from 'react';
 import { Animated } from 'react-native';
-import { build } from '@/platform/build';
-import { motion } from '@/platform/motion';
+import { build } from '@/platform/device/build';
+import { motion } from '@/platform/device/motion';
 
 const FIRST_SCALE = 0.7;
 

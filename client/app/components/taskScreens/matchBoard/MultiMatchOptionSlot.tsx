@@ -9,7 +9,7 @@ import { getSpokenAnswer } from '@/components/taskScreens/answers/answerState';
 import { unselectable } from '@/components/taskScreens/answers/PressMarginLayer';
 import { multiMatchOptionParams } from '@/layout/answers/multiMatchLayout';
 import { fs } from '@/layout/units';
-import { SvgPicture } from '@/platform/SvgPicture';
+import { SvgPicture } from '@/platform/drawing/SvgPicture';
 import type { Topic } from '@/state/core/topics';
 import type { MultiMatchOption } from '@/state/tasks/MultiMatchOption';
 import { trans } from '@/texts/trans';

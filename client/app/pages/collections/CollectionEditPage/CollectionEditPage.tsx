@@ -5,7 +5,7 @@ import { LoadingScreen } from '@/components/generic/LoadingScreen';
 import { TopBar } from '@/components/topBar/TopBar';
 import { goPage, goPreviousPage } from '@/navFlow/goPage';
 import { PageSettings } from '@/navFlow/PageSettings';
-import { build } from '@/platform/build';
+import { build } from '@/platform/device/build';
 import type { Collection } from '@/state/collections/Collection';
 import { createCollection } from '@/state/collections/createCollection';
 import { LocalState_CollectionEdit, startAddingSigns } from '@/state/collections/LocalState_CollectionEdit';

@@ -1,7 +1,7 @@
 import { Component, type ReactElement } from 'react';
 import { Animated, Easing, type EasingFunction } from 'react-native';
 import { Div } from '@/components/generic/Div';
-import { build } from '@/platform/build';
+import { build } from '@/platform/device/build';
 
 const DIAMETER = 100;
 

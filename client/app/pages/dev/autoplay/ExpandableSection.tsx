@@ -1,6 +1,6 @@
 import type { ReactElement, ReactNode } from 'react';
 import { Div } from '@/components/generic/Div';
-import { copyTextToClipboard } from '@/platform/clipboard';
+import { copyTextToClipboard } from '@/platform/outside/clipboard';
 import { setFlashMessage } from '@/state/core/setFlashMessage';
 import { autoPlayResultsParams as params } from './autoPlayResultsParams';
 

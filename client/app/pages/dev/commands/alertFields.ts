@@ -1,4 +1,4 @@
-import { showAlert } from '@/platform/alert';
+import { showAlert } from '@/platform/touch/alert';
 import { gState } from '@/state/core/gState';
 import { hideIfPrivate, toSafeText } from '@/state/logging/toSafeText';
 

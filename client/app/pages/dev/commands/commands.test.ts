@@ -1,5 +1,5 @@
 import '../../root/globalEntryPoints';
-import * as alert from '@/platform/alert';
+import * as alert from '@/platform/touch/alert';
 import { doSearch } from '@/state/collections/search/doSearch';
 import { getFixtureCourse } from '@/state/content/fixtureCourse';
 import { editionData } from '@/state/core/editionData';

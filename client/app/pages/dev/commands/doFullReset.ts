@@ -3,7 +3,7 @@ import { resetUserSpecificData } from '@/navFlow/account/logOut';
 import { goPage, leavePages } from '@/navFlow/goPage';
 import { initNonAuthenticatedUser } from '@/navFlow/start/initNonAuthenticatedUser';
 import { startUser } from '@/navFlow/start/startUser';
-import { showAlert } from '@/platform/alert';
+import { showAlert } from '@/platform/touch/alert';
 import { gState, initialState, State } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { setFlashMessage } from '@/state/core/setFlashMessage';

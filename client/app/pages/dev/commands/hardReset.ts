@@ -1,4 +1,4 @@
-import { build } from '@/platform/build';
+import { build } from '@/platform/device/build';
 import { randomClickBot } from '@/playthrough/RandomClickBot';
 import { settings } from '@/state/core/settings';
 import { doFullReset } from './doFullReset';

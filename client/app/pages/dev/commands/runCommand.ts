@@ -1,7 +1,7 @@
 import { enterLesson } from '@/navFlow/enterLesson';
 import { goPage } from '@/navFlow/goPage';
 import { findPageName, type PageName } from '@/navFlow/pageNames';
-import { showAlert } from '@/platform/alert';
+import { showAlert } from '@/platform/touch/alert';
 import { getLatestQuery } from '@/state/collections/search/offerAsCommand';
 import { getLesson } from '@/state/content/getLesson';
 import { notify } from '@/state/core/notify';

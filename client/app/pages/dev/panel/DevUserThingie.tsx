@@ -2,7 +2,7 @@ import type { ReactElement, ReactNode } from 'react';
 import { Div } from '@/components/generic/Div';
 import { closeDropup } from '@/components/generic/overlay/closeDropup';
 import { SubComponent } from '@/components/generic/SubComponent';
-import { build } from '@/platform/build';
+import { build } from '@/platform/device/build';
 import { getCourse } from '@/state/content/getCourse';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';

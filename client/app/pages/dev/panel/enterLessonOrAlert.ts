@@ -1,5 +1,5 @@
 import { enterLesson } from '@/navFlow/enterLesson';
-import { showAlert } from '@/platform/alert';
+import { showAlert } from '@/platform/touch/alert';
 import type { Lesson } from '@/state/content/Lesson';
 
 export function enterLessonOrAlert(lesson: Lesson | undefined, message: string): void {

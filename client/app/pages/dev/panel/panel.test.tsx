@@ -1,7 +1,7 @@
 import '../../root/globalEntryPoints';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import * as alert from '@/platform/alert';
-import * as clipboard from '@/platform/clipboard';
+import * as clipboard from '@/platform/outside/clipboard';
+import * as alert from '@/platform/touch/alert';
 import { findRandomLessonMatching } from '@/playthrough/findRandomLessonMatching';
 import { getFixtureCourse } from '@/state/content/fixtureCourse';
 import { getAvailableLessons } from '@/state/content/getAvailableLessons';

@@ -1,6 +1,6 @@
 import { Dimensions } from 'react-native';
 import { Box } from '@/components/signBox/Box';
-import { build } from '@/platform/build';
+import { build } from '@/platform/device/build';
 import type { ConversationStep } from '@/state/content/ConversationStep';
 import { settings } from '@/state/core/settings';
 import { openDevPopup } from './devPopup';

@@ -1,7 +1,7 @@
 import type { ReactElement, ReactNode } from 'react';
 import { Div } from '@/components/generic/Div';
 import { PageSettings } from '@/navFlow/PageSettings';
-import { build } from '@/platform/build';
+import { build } from '@/platform/device/build';
 import { Page } from '../../Page';
 import { FontCards } from './FontCards';
 import { GradientLab } from './GradientLab';

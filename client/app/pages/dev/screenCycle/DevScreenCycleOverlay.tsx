@@ -1,7 +1,7 @@
 import { Component, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { closeDropup } from '@/components/generic/overlay/closeDropup';
-import { followKeyPresses } from '@/platform/keyPresses';
+import { followKeyPresses } from '@/platform/touch/keyPresses';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { DevUserThingie } from '../panel/DevUserThingie';

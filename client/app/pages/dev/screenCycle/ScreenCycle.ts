@@ -6,7 +6,7 @@ import { goPage } from '@/navFlow/goPage';
 import type { PageName } from '@/navFlow/pageNames';
 import { withTimeLimit } from '@/navFlow/start/withTimeLimit';
 import { pageLoader } from '@/pages/pageLoader';
-import { browserHistory } from '@/platform/browserHistory';
+import { browserHistory } from '@/platform/touch/browserHistory';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { closeFlashMessage, setFlashMessage } from '@/state/core/setFlashMessage';

@@ -3,7 +3,7 @@ import { Animated, Easing } from 'react-native';
 import { assets } from '@/assets/assets';
 import { Div } from '@/components/generic/Div';
 import { cw, screenWidth_native } from '@/layout/units';
-import { build } from '@/platform/build';
+import { build } from '@/platform/device/build';
 
 const PICTURE = 'AONB_PeopleHeadLine3';
 const params = { heightCW: 70, overlapCW: 2, msPerPicture: 120_000, stopwatchStepMs: 100 };

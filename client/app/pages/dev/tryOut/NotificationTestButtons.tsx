@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { showAlert } from '@/platform/alert';
+import { showAlert } from '@/platform/touch/alert';
 import { gState } from '@/state/core/gState';
 import { toSafeText } from '@/state/logging/toSafeText';
 import { setNotification } from '@/state/notifications/setNotification';

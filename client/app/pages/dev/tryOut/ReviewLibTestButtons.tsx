@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
-import { showAlert } from '@/platform/alert';
 import { type AttributionService, outsideServices } from '@/platform/services/outsideServices';
+import { showAlert } from '@/platform/touch/alert';
 import { logEventAdjust } from '@/state/analytics/attribution/logEventAdjust';
 import { gState } from '@/state/core/gState';
 import { toSafeText } from '@/state/logging/toSafeText';

@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { Div } from '@/components/generic/Div';
-import { showAlert } from '@/platform/alert';
+import { showAlert } from '@/platform/touch/alert';
 import { destroyAllDownloads } from './files/destroyAllDownloads';
 import { SmallButton } from './SmallButton';
 import { videoTestParams } from './videoTestParams';

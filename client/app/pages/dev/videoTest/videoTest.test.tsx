@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { FileSystem } from '@/platform/signFiles';
+import { FileSystem } from '@/platform/storage/signFiles';
 import { getFixtureCourse } from '@/state/content/fixtureCourse';
 import { forgetLanguageUnits, getLU } from '@/state/content/languageUnits';
 import { gState } from '@/state/core/gState';

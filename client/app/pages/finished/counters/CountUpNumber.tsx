@@ -1,8 +1,8 @@
 import { type ReactElement, useEffect, useRef, useState } from 'react';
 import { Div, type DivProps } from '@/components/generic/Div';
 import { GradientText } from '@/pages/finished/GradientText';
-import type { HapticId } from '@/platform/haptics';
-import { motion } from '@/platform/motion';
+import { motion } from '@/platform/device/motion';
+import type { HapticId } from '@/platform/touch/haptics';
 import { doHaptic } from '@/state/core/doHaptic';
 import { settings } from '@/state/core/settings';
 

@@ -1,7 +1,7 @@
 import { type ReactElement, type ReactNode, useEffect, useRef } from 'react';
 import { Animated, Easing } from 'react-native';
-import { build } from '@/platform/build';
-import { motion } from '@/platform/motion';
+import { build } from '@/platform/device/build';
+import { motion } from '@/platform/device/motion';
 
 interface UpwardMoveProps {
   /** In pixels. */

@@ -1,5 +1,5 @@
 import { type HydrationLevel, homePageState } from '@/pages/home/homePageState';
-import { build } from '@/platform/build';
+import { build } from '@/platform/device/build';
 import type { ModuleId } from '@/state/content/data/contentRecords';
 import { getModules } from '@/state/content/getModules';
 

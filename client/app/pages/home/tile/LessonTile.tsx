@@ -9,8 +9,8 @@ import {
 import type { PathIllustrationEntry } from '@/pages/home/pathPictures/modulePathIllustrationsBase';
 import { PathIllustration } from '@/pages/home/pathPictures/PathIllustration';
 import { placePathIllustration } from '@/pages/home/pathPictures/placePathIllustration';
-import { build } from '@/platform/build';
-import { motion } from '@/platform/motion';
+import { build } from '@/platform/device/build';
+import { motion } from '@/platform/device/motion';
 import type { Lesson } from '@/state/content/Lesson';
 import { getIfUserHasDoneLesson } from '@/state/progress/howFar/getIfUserHasDoneLesson';
 import { trans } from '@/texts/trans';

@@ -3,7 +3,7 @@ import type { AssetId } from '@/assets/assets';
 import { assets } from '@/assets/assets';
 import { SubComponent } from '@/components/generic/SubComponent';
 import { cw } from '@/layout/units';
-import { Picture } from '@/platform/Picture';
+import { Picture } from '@/platform/drawing/Picture';
 import { lessonTileLayoutParams } from './lessonTileLayoutParams';
 
 interface LessonTileImagesProps {

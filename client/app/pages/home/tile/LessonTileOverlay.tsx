@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { assets } from '@/assets/assets';
 import { SubComponent } from '@/components/generic/SubComponent';
 import { getEffectiveModuleLevel } from '@/pages/home/hydration/getEffectiveModuleLevel';
-import { Picture } from '@/platform/Picture';
+import { Picture } from '@/platform/drawing/Picture';
 import type { ModuleId } from '@/state/content/data/contentRecords';
 
 interface LessonTileOverlayProps {

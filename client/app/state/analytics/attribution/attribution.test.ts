@@ -24,7 +24,7 @@ function startRun(attribution = fakeAttribution()) {
   const { buildSettings } =
     require('@/state/core/buildSettings') as typeof import('@/state/core/buildSettings');
   const { gState } = require('@/state/core/gState') as typeof import('@/state/core/gState');
-  const { build } = require('@/platform/build') as typeof import('@/platform/build');
+  const { build } = require('@/platform/device/build') as typeof import('@/platform/device/build');
   const { outsideServices } =
     require('@/platform/services/outsideServices') as typeof import('@/platform/services/outsideServices');
   Object.assign(outsideServices, {

@@ -1,5 +1,5 @@
-import { getAppState, onAppStateChange } from '@/platform/appState';
-import { build } from '@/platform/build';
+import { getAppState, onAppStateChange } from '@/platform/device/appState';
+import { build } from '@/platform/device/build';
 import { outsideServices } from '@/platform/services/outsideServices';
 import { doEval } from '@/state/core/evalsObj';
 import { prodWrap } from '@/state/core/prodWrap';

@@ -1,4 +1,4 @@
-import { build } from '@/platform/build';
+import { build } from '@/platform/device/build';
 import { outsideServices } from '@/platform/services/outsideServices';
 import { settings } from '@/state/core/settings';
 import { logToLogPage } from '@/state/logging/logToLogPage';

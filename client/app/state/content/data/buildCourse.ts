@@ -1,4 +1,4 @@
-import { build } from '@/platform/build';
+import { build } from '@/platform/device/build';
 import { Course } from '@/state/content/Course';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { Lesson } from '@/state/content/Lesson';

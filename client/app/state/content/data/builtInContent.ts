@@ -1,4 +1,4 @@
-import { jsonFiles } from '@/platform/jsonFile';
+import { jsonFiles } from '@/platform/storage/jsonFile';
 import type { ContentData, ContentTables } from './contentRecords';
 import { contentStamps, joinContentTables } from './joinContentTables';
 

@@ -44,7 +44,8 @@ afterEach(() => {
 /** A new process of the app, with what earlier ones left on the disk. */
 function startProcess() {
   jest.resetModules();
-  const { textStore } = require('@/platform/textStore') as typeof import('@/platform/textStore');
+  const { textStore } =
+    require('@/platform/storage/textStore') as typeof import('@/platform/storage/textStore');
   Object.assign(textStore, {
     get: (key: string) => disk.get(key) ?? null,
     set: (key: string, text: string) => disk.set(key, text),

@@ -1,5 +1,5 @@
-import { build } from '@/platform/build';
-import { request } from '@/platform/http';
+import { build } from '@/platform/device/build';
+import { request } from '@/platform/outside/http';
 import { isRecord } from '@/state/basics/isRecord';
 import { getCourse } from '@/state/content/getCourse';
 import {

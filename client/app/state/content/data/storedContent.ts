@@ -1,4 +1,4 @@
-import { build } from '@/platform/build';
+import { build } from '@/platform/device/build';
 import { isRecord } from '@/state/basics/isRecord';
 import { editionData } from '@/state/core/editionData';
 import { getItem, removeItem, setItem } from '@/state/storage/keyValueStore';

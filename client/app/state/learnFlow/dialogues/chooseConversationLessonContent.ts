@@ -1,4 +1,4 @@
-import { build } from '@/platform/build';
+import { build } from '@/platform/device/build';
 import type { ConversationStep } from '@/state/content/ConversationStep';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';

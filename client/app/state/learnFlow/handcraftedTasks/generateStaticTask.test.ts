@@ -1,6 +1,6 @@
 import '@/layout/answers/normalizeTextOptionRows';
 import '@/texts/trans';
-import { build } from '@/platform/build';
+import { build } from '@/platform/device/build';
 import type { StaticTaskParams } from '@/state/content/data/contentRecords';
 import { getFixtureCourse } from '@/state/content/fixtureCourse';
 import { getLU } from '@/state/content/languageUnits';

@@ -1,4 +1,4 @@
-import { build } from '@/platform/build';
+import { build } from '@/platform/device/build';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { getLUHs } from '@/state/progress/getLUH';
 import { getCorrectCategorySet } from './pools/luCategories';

@@ -1,4 +1,4 @@
-import { documentFiles } from '@/platform/files';
+import { documentFiles } from '@/platform/storage/files';
 import { isRecord } from '@/state/basics/isRecord';
 import { prodWrap } from '@/state/core/prodWrap';
 import { noteThatHistoriesMustBeCompared } from '@/state/progress/exchange/historiesVersion';

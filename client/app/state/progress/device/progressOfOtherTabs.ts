@@ -1,4 +1,4 @@
-import { otherTabs } from '@/platform/otherTabs';
+import { otherTabs } from '@/platform/storage/otherTabs';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
 import { addUserObjectsToState } from '@/state/progress/addUserObjectsToState';

@@ -1,4 +1,4 @@
-import { documentFiles } from '@/platform/files';
+import { documentFiles } from '@/platform/storage/files';
 import { gState } from '@/state/core/gState';
 import { savePushQueue } from '@/state/progress/exchange/pushQueue';
 import { getIfSavingIsOff } from '@/state/progress/getIfSavingIsOff';

@@ -1,4 +1,4 @@
-import { request } from '@/platform/http';
+import { request } from '@/platform/outside/http';
 import { isRecord } from '@/state/basics/isRecord';
 import { getLesson } from '@/state/content/getLesson';
 import { getLU } from '@/state/content/languageUnits';

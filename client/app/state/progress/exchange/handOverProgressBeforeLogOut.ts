@@ -1,4 +1,4 @@
-import { documentFiles } from '@/platform/files';
+import { documentFiles } from '@/platform/storage/files';
 import { gState } from '@/state/core/gState';
 import { addUserObjectsToState } from '@/state/progress/addUserObjectsToState';
 import { fetchUserObjectsFromAsyncStorage } from '@/state/progress/device/fetchUserObjectsFromAsyncStorage';

@@ -1,4 +1,4 @@
-import { HttpError } from '@/platform/http';
+import { HttpError } from '@/platform/outside/http';
 
 /** Names the operation, the status of the reply and the address. */
 export function labelOfFailedRequest(operation: string, url: string, error: unknown): string {

@@ -1,5 +1,5 @@
-import { build } from '@/platform/build';
-import { HttpError, request } from '@/platform/http';
+import { build } from '@/platform/device/build';
+import { HttpError, request } from '@/platform/outside/http';
 import { gState } from '@/state/core/gState';
 import { trackObj } from '@/state/logging/trackObj';
 import { takeBackKeptProgress } from '@/state/progress/device/keptProgress';

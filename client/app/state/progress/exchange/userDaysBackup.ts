@@ -1,4 +1,4 @@
-import { request } from '@/platform/http';
+import { request } from '@/platform/outside/http';
 import { isRecord } from '@/state/basics/isRecord';
 import { gState } from '@/state/core/gState';
 import { getServerRoot } from '@/state/logging/serverRoot';

@@ -1,4 +1,4 @@
-import { build } from '@/platform/build';
+import { build } from '@/platform/device/build';
 import type { Lesson } from '@/state/content/Lesson';
 import { getLessonHistory } from '@/state/progress/getLessonHistory';
 import { getIfUserHasDoneLesson } from './getIfUserHasDoneLesson';

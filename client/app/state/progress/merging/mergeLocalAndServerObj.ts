@@ -1,4 +1,4 @@
-import { build } from '@/platform/build';
+import { build } from '@/platform/device/build';
 import { gState } from '@/state/core/gState';
 import { mergeCopies } from './mergeCopies';
 import type { Merge } from './mergeRules';

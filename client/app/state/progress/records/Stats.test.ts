@@ -1,4 +1,4 @@
-import { device } from '@/platform/device';
+import { device } from '@/platform/device/device';
 import { getFixtureCourse } from '@/state/content/fixtureCourse';
 import { gState } from '@/state/core/gState';
 import { addOrUpdateAppInstance } from '@/state/progress/addOrUpdateAppInstance';

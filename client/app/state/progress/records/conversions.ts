@@ -1,4 +1,4 @@
-import { build } from '@/platform/build';
+import { build } from '@/platform/device/build';
 import { TaskResponse } from '@/state/tasks/TaskResponse';
 import { ensureDateClass } from '@/state/time/time';
 import { FlashCardResponse, InstructionCompletion } from './completions';

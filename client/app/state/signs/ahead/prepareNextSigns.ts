@@ -1,5 +1,5 @@
-import { build } from '@/platform/build';
-import { preparePictures, prepareVideos } from '@/platform/preparedVideos';
+import { build } from '@/platform/device/build';
+import { preparePictures, prepareVideos } from '@/platform/video/preparedVideos';
 import { gState } from '@/state/core/gState';
 import { sub } from '@/state/core/notify';
 import type { FlowStateLesson } from '@/state/learnFlow/FlowStateLesson';

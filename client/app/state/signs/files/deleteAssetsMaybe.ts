@@ -1,4 +1,4 @@
-import { FileSystem } from '@/platform/signFiles';
+import { FileSystem } from '@/platform/storage/signFiles';
 import type { Course } from '@/state/content/Course';
 import { getCourse } from '@/state/content/getCourse';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';

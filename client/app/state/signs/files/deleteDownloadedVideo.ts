@@ -1,4 +1,4 @@
-import { FileSystem } from '@/platform/signFiles';
+import { FileSystem } from '@/platform/storage/signFiles';
 import { getLUFromVideoId } from '@/state/content/languageUnits';
 import { gState } from '@/state/core/gState';
 import { saveStateVarsAsyncStorageInAWhile } from '@/state/storage/setPermVars';

@@ -1,5 +1,5 @@
-import type { SignFolder } from '@/platform/signFiles';
-import { FileSystem } from '@/platform/signFiles';
+import type { SignFolder } from '@/platform/storage/signFiles';
+import { FileSystem } from '@/platform/storage/signFiles';
 import { gState } from '@/state/core/gState';
 import { getItem, setItem } from '@/state/storage/keyValueStore';
 import {

@@ -1,6 +1,6 @@
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { FileSystem } from '@/platform/signFiles';
+import { FileSystem } from '@/platform/storage/signFiles';
 import { getFixtureCourse } from '@/state/content/fixtureCourse';
 import { forgetLanguageUnits, getLU } from '@/state/content/languageUnits';
 import { gState } from '@/state/core/gState';

@@ -1,4 +1,4 @@
-import { FileSystem } from '@/platform/signFiles';
+import { FileSystem } from '@/platform/storage/signFiles';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { settings } from '@/state/core/settings';
 import {

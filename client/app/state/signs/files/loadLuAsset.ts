@@ -1,4 +1,4 @@
-import { type Download, FileSystem } from '@/platform/signFiles';
+import { type Download, FileSystem } from '@/platform/storage/signFiles';
 import { getLessonOfLU } from '@/state/content/getLessonOfLU';
 import { getLessons } from '@/state/content/getLessons';
 import { getNextLesson } from '@/state/content/getNextLesson';

@@ -1,4 +1,4 @@
-import { FileSystem } from '@/platform/signFiles';
+import { FileSystem } from '@/platform/storage/signFiles';
 import { settings } from '@/state/core/settings';
 import { getFileFolderForAssetType } from './assetKinds';
 import { deleteOldVideoFilesMaybe, getDownloadedAssetDeleteVersion } from './deleteOldVideoFilesMaybe';

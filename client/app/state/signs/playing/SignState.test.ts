@@ -1,5 +1,5 @@
-import { build } from '@/platform/build';
-import type { VideoHandle } from '@/platform/Video';
+import { build } from '@/platform/device/build';
+import type { VideoHandle } from '@/platform/video/Video';
 import { getFixtureCourse } from '@/state/content/fixtureCourse';
 import { forgetLanguageUnits, getLU } from '@/state/content/languageUnits';
 import { gState } from '@/state/core/gState';

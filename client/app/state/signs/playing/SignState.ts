@@ -1,5 +1,5 @@
-import { build } from '@/platform/build';
-import type { VideoHandle, VideoProgress } from '@/platform/Video';
+import { build } from '@/platform/device/build';
+import type { VideoHandle, VideoProgress } from '@/platform/video/Video';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { abParams } from '@/state/core/abParams';
 import { gState } from '@/state/core/gState';

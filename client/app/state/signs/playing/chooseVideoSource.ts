@@ -1,5 +1,5 @@
-import { build } from '@/platform/build';
-import type { VideoSource } from '@/platform/Video';
+import { build } from '@/platform/device/build';
+import type { VideoSource } from '@/platform/video/Video';
 import { settings } from '@/state/core/settings';
 import { getAssetDownloadStateObj } from '@/state/signs/files/getAssetDownloadStateObj';
 import { getFilePath } from '@/state/signs/files/getFilePath';

@@ -1,4 +1,4 @@
-import { FileSystem } from '@/platform/signFiles';
+import { FileSystem } from '@/platform/storage/signFiles';
 import { notify } from '@/state/core/notify';
 import { getSafeStorageId } from '@/state/signs/files/assetKinds';
 import { deleteDownloadedVideo } from '@/state/signs/files/deleteDownloadedVideo';

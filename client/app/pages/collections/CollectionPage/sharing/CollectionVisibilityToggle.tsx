@@ -1,7 +1,7 @@
 import { type ReactElement, useReducer } from 'react';
 import { Div } from '@/components/generic/Div';
 import { collectionPageParams } from '@/pages/collections/CollectionPage/collectionPageParams';
-import { showAlert } from '@/platform/alert';
+import { showAlert } from '@/platform/touch/alert';
 import { persistUserCollection } from '@/state/collections/persistUserCollection';
 import { gState } from '@/state/core/gState';
 import { trans } from '@/texts/trans';

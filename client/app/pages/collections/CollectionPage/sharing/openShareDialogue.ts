@@ -1,4 +1,4 @@
-import { share } from '@/platform/share';
+import { share } from '@/platform/outside/share';
 import type { Collection } from '@/state/collections/Collection';
 import { gState } from '@/state/core/gState';
 import { getServerRoot } from '@/state/logging/serverRoot';

@@ -1,5 +1,5 @@
-import { openUrl } from '@/platform/openUrl';
-import { phoneBrowser } from '@/platform/phoneBrowser';
+import { phoneBrowser } from '@/platform/device/phoneBrowser';
+import { openUrl } from '@/platform/outside/openUrl';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
 

@@ -1,6 +1,6 @@
 import { Component, type ReactElement, type ReactNode } from 'react';
 import { Animated, Easing, type ViewProps } from 'react-native';
-import { build } from '@/platform/build';
+import { build } from '@/platform/device/build';
 import type { Position } from './rows';
 
 interface GlidingBoxProps extends ViewProps {

@@ -2,7 +2,7 @@ import { Component, createRef, type ReactElement } from 'react';
 import { Checkbox } from '@/components/generic/button/Checkbox';
 import { Div } from '@/components/generic/Div';
 import { cw } from '@/layout/units';
-import { showAlert } from '@/platform/alert';
+import { showAlert } from '@/platform/touch/alert';
 import { SentenceBuilder } from './SentenceBuilder';
 
 const CORRECT_ORDER = ['MY', 'SIGN', 'NAME'];

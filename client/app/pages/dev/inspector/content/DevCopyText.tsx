@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Div } from '@/components/generic/Div';
-import { build } from '@/platform/build';
+import { build } from '@/platform/device/build';
 
 /** A text to search the code for. Only who has the code at hand sees it. */
 export function DevCopyText({ text }: { text: string }): ReactNode {

@@ -1,4 +1,4 @@
-import { copyTextToClipboard } from '@/platform/clipboard';
+import { copyTextToClipboard } from '@/platform/outside/clipboard';
 import { gState } from '@/state/core/gState';
 import { setFlashMessage } from '@/state/core/setFlashMessage';
 import { buildContextText } from '../buildContextText';

@@ -1,5 +1,5 @@
 import { rateApp } from '@/components/feedback/rateApp';
-import { showAlert } from '@/platform/alert';
+import { showAlert } from '@/platform/touch/alert';
 import { gState } from '@/state/core/gState';
 import { getAnalyticsTestingEnabled, setAnalyticsTestingEnabled } from '@/state/devUser/devToggles';
 import { toSafeText } from '@/state/logging/toSafeText';

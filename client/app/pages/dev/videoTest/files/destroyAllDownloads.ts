@@ -1,4 +1,4 @@
-import { FileSystem } from '@/platform/signFiles';
+import { FileSystem } from '@/platform/storage/signFiles';
 import { gState } from '@/state/core/gState';
 import { getAssetDownloadStateObj } from '@/state/signs/files/getAssetDownloadStateObj';
 import { getFilePath } from '@/state/signs/files/getFilePath';

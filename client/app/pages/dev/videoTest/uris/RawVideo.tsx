@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { Div } from '@/components/generic/Div';
 import { cw } from '@/layout/units';
-import { Video, type VideoProps } from '@/platform/Video';
+import { Video, type VideoProps } from '@/platform/video/Video';
 import { isRecord } from '@/state/basics/isRecord';
 import { toSafeText } from '@/state/logging/toSafeText';
 import { getFileURL } from '@/state/signs/files/getFileURL';

@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { Div } from '@/components/generic/Div';
-import { openInAppBrowser } from '@/platform/inAppBrowser';
+import { openInAppBrowser } from '@/platform/outside/inAppBrowser';
 import { getUrlPrivacyPolicy, getUrlTermsOfService } from '@/state/logging/serverRoot';
 import { trans } from '@/texts/trans';
 import { paramsProfilePage } from '../paramsProfilePage';

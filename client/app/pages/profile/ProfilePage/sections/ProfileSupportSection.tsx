@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Div } from '@/components/generic/Div';
-import { openUrl } from '@/platform/openUrl';
+import { openUrl } from '@/platform/outside/openUrl';
 import { settings } from '@/state/core/settings';
 import { trans } from '@/texts/trans';
 import type { SectionParams } from '../paramsProfilePage';

@@ -1,4 +1,4 @@
-import { build } from '@/platform/build';
+import { build } from '@/platform/device/build';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { prodWrap } from '@/state/core/prodWrap';
 import { shuffle } from '@/state/learnFlow/random/shuffle';

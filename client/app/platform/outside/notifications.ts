@@ -1,5 +1,5 @@
 import * as Notifications from 'expo-notifications';
-import { build } from './build';
+import { build } from '@/platform/device/build';
 
 /** What the device says about reminders. `iosStatus` is Apple's own, more exact answer. */
 export interface NotificationPermission {

@@ -1,5 +1,5 @@
 import { Share, type ShareContent } from 'react-native';
-import { build } from './build';
+import { build } from '@/platform/device/build';
 
 export interface ThingToShare {
   message: string;

@@ -2,8 +2,8 @@ import { Image } from 'expo-image';
 import { createVideoPlayer, type VideoPlayer, VideoView } from 'expo-video';
 import { Component, type ReactNode } from 'react';
 import { type ImageSourcePropType, StyleSheet, View, type ViewStyle } from 'react-native';
-import { onAppStateChange } from './appState';
-import { build } from './build';
+import { onAppStateChange } from '@/platform/device/appState';
+import { build } from '@/platform/device/build';
 import { toPlaybackRate } from './toPlaybackRate';
 
 /** How much of a video is loaded ahead. */

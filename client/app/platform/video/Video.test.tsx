@@ -1,8 +1,8 @@
 import { act, render } from '@testing-library/react-native';
 import { createVideoPlayer, useVideoPlayer } from 'expo-video';
 import { createRef } from 'react';
-import { changeAppState } from './appState.node';
-import { motion } from './motion';
+import { changeAppState } from '@/platform/device/appState.node';
+import { motion } from '@/platform/device/motion';
 import type { VideoHandle, VideoProps, VideoSource } from './Video';
 
 // The device's own component, with a player that does what the test tells it

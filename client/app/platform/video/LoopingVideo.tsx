@@ -2,8 +2,8 @@
 import 'expo-modules-core';
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { type ReactElement, useEffect } from 'react';
-import { onAppStateChange } from './appState';
-import { motion } from './motion';
+import { onAppStateChange } from '@/platform/device/appState';
+import { motion } from '@/platform/device/motion';
 
 interface LoopingVideoProps {
   /** What `require` gives for a video file. */

@@ -1,6 +1,6 @@
 import { type ReactElement, type ReactNode, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { build } from './build';
+import { build } from '@/platform/device/build';
 
 export interface NativeTab {
   key: string;

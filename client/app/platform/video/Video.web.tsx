@@ -1,5 +1,5 @@
 import { Component, type CSSProperties, createRef, type ReactNode } from 'react';
-import { hideBrokenPicture } from './Picture.web';
+import { hideBrokenPicture } from '@/platform/drawing/Picture.web';
 import { giveVideoBack, takeVideo } from './preparedVideos.web';
 import { toPlaybackRate } from './toPlaybackRate';
 import type { VideoHandle, VideoProps, VideoSource } from './Video';
