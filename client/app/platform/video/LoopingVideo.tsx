@@ -17,6 +17,7 @@ export function LoopingVideo({ source, width, height }: LoopingVideoProps): Reac
   const player = useVideoPlayer(source, (created) => {
     created.loop = true;
     created.muted = true;
+    created.keepScreenOnWhilePlaying = false;
     if (!motion.isReduced) created.play();
   });
   // The system pauses it when the learner leaves the app

@@ -19,7 +19,8 @@ jest.mock('expo-image', () => ({ Image: 'Image' }));
 /** Behaves like the player of `expo-video` on Android, whose clock tells the time whatever the video does. */
 class AndroidPlayer {
   status = 'idle';
-  playbackRate = 1;
+  keepScreenOnWhilePlaying = true;
+  protected rate = 1;
   currentTime = 0;
   duration = 2;
   loop = false;
@@ -33,6 +34,15 @@ class AndroidPlayer {
         this.endReplace = end;
       }),
   );
+
+  get playbackRate() {
+    return Math.fround(this.rate);
+  }
+  set playbackRate(rate: number) {
+    this.rate = rate;
+    this.takeRate();
+  }
+  protected takeRate() {}
 
   get playing() {
     return this.status === 'readyToPlay' && this.playWhenReady;
@@ -73,6 +83,13 @@ class AndroidPlayer {
   tell(name: string, event: { status?: string; currentTime?: number } = {}) {
     this.status = event.status ?? this.status;
     act(() => this.listeners[name]?.(event));
+  }
+}
+
+/** Plays whenever it is told a rate, also the one that it has. */
+class IosPlayer extends AndroidPlayer {
+  protected override takeRate() {
+    this.play();
   }
 }
 
@@ -173,11 +190,33 @@ test('a streamed video is fetched once, however often it is shown', () => {
 
 test('speeds that are none play at the normal one', () => {
   const { handle, update } = show({ source: 'a', rate: 0.0001 });
-  expect(player.playbackRate).toBe(0.0001);
+  expect(player.playbackRate).toBeCloseTo(0.0001, 9);
   update({ rate: 0 });
   expect(player.playbackRate).toBe(1);
   handle.playbackRate = -1;
   expect(handle.playbackRate).toBe(1);
+});
+
+test('a video at rest stays so when its speed changes', () => {
+  player = new IosPlayer();
+  jest.mocked(createVideoPlayer).mockReturnValue(player as never);
+  const { handle, update } = show({ source: 'a', paused: true, rate: 0.9 });
+  player.load();
+  handle.playbackRate = 0.5;
+  expect(player.playing).toBe(false);
+  update({ paused: false, rate: 0.9 });
+  jest.advanceTimersByTime(3000);
+  const play = jest.spyOn(player, 'play');
+  update({ paused: false, rate: 0.9 });
+  expect([handle.ended, play.mock.calls.length]).toEqual([true, 0]);
+});
+
+test('only a long video keeps the screen on', () => {
+  show({ source: 'a' });
+  expect(player.keepScreenOnWhilePlaying).toBe(false);
+  player.keepScreenOnWhilePlaying = true;
+  show({ source: 'a', controls: true });
+  expect(player.keepScreenOnWhilePlaying).toBe(true);
 });
 
 test('the player is released when nobody uses it any more', async () => {

@@ -161,6 +161,8 @@ export class Video
     player.timeUpdateEventInterval = PROGRESS_INTERVAL_SECONDS;
     // A sign never stops the music that the learner listens to
     player.audioMixingMode = 'mixWithOthers';
+    // A phone that was put down in a lesson goes to sleep, but not during a long dialogue
+    if (!this.props.controls) player.keepScreenOnWhilePlaying = false;
     const buffer = typeof source === 'object' ? source.buffer : undefined;
     if (buffer) {
       player.bufferOptions = {
@@ -223,14 +225,18 @@ export class Video
   private syncPlayback(): void {
     const { player } = this;
     if (!player) return;
-    const { muted, repeat, rate, paused } = this.props;
+    const { muted, repeat, rate } = this.props;
     player.muted = !!muted;
     player.loop = !!repeat;
-    // A phone that was put down in a lesson goes to sleep all the same
-    player.keepScreenOnWhilePlaying = !repeat;
-    player.playbackRate = toPlaybackRate(rate);
-    if (paused) player.pause();
-    else if (repeat || !this.hasEnded) player.play();
+    this.playbackRate = toPlaybackRate(rate);
+    if (this.isAtRest) player.pause();
+    else player.play();
+  }
+
+  /** Paused, or over. */
+  private get isAtRest(): boolean {
+    const { paused, repeat } = this.props;
+    return !!paused || (this.hasEnded && !repeat);
   }
 
   // What references offer
@@ -239,7 +245,13 @@ export class Video
     return this.player?.playbackRate ?? 1;
   }
   set playbackRate(rate: number) {
-    if (this.player) this.player.playbackRate = toPlaybackRate(rate);
+    const { player } = this;
+    const wanted = toPlaybackRate(rate);
+    // Players keep it as a single-precision number
+    if (!player || Math.fround(player.playbackRate) === Math.fround(wanted)) return;
+    player.playbackRate = wanted;
+    // To iOS a new rate is also an order to play
+    if (this.isAtRest) player.pause();
   }
 
   get currentTime(): number {
