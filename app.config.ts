@@ -39,13 +39,19 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: 'com.pellaro.us',
     supportsTablet: true,
+    requireFullScreen: true,
     userInterfaceStyle: 'light',
-    // iOS ends an app that asks without a reason
-    infoPlist: process.env.EXPO_PUBLIC_ADJUST_ID
-      ? {
-          NSUserTrackingUsageDescription: 'This tells us which advertisement led you here, and nothing else.',
-        }
-      : {},
+    infoPlist: {
+      // The setting for all devices, above, doesn't reach tablets
+      'UISupportedInterfaceOrientations~ipad': [
+        'UIInterfaceOrientationPortrait',
+        'UIInterfaceOrientationPortraitUpsideDown',
+      ],
+      // iOS ends an app that asks without a reason
+      ...(process.env.EXPO_PUBLIC_ADJUST_ID && {
+        NSUserTrackingUsageDescription: 'This tells us which advertisement led you here, and nothing else.',
+      }),
+    },
   },
   web: { bundler: 'metro', output: 'single', favicon: `${brand}/favicon.png` },
   plugins: [

@@ -1,7 +1,7 @@
 import { execFile } from 'node:child_process';
-import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { cpSync, existsSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { join, resolve } from 'node:path';
+import { basename, join, resolve } from 'node:path';
 import { promisify } from 'node:util';
 import { createCanvas, loadImage } from '@napi-rs/canvas';
 
@@ -16,8 +16,8 @@ const sources = [
 ];
 const folders: string[] = [];
 
-/** Makes the native project for Android as `npm run android` does, and gives its folder. */
-async function makeProject(buildSettings: Record<string, string>) {
+/** A copy of the app in which a native project can be made. */
+function copyApp(buildSettings: Record<string, string>) {
   const folder = mkdtempSync(join(tmpdir(), 'native-project-'));
   folders.push(folder);
   for (const source of sources) cpSync(source, join(folder, source), { recursive: true });
@@ -25,11 +25,18 @@ async function makeProject(buildSettings: Record<string, string>) {
   const env = { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...buildSettings };
   const runTool = async (tool: string, ...args: string[]) =>
     (await run(process.execPath, [resolve('node_modules', tool), ...args], { cwd: folder, env })).stdout;
-  await runTool('expo/bin/cli', 'prebuild', '--platform', 'android', '--no-install');
+  /** As `npm run android` and `npm run ios` do. */
+  const makeProject = (platform: 'android' | 'ios') =>
+    runTool('expo/bin/cli', 'prebuild', '--platform', platform, '--no-install');
+  return { folder, runTool, makeProject };
+}
+
+async function makeAndroidProject(buildSettings: Record<string, string>) {
+  const { folder, runTool, makeProject } = copyApp(buildSettings);
+  await makeProject('android');
   const links = ['react-native-config', '--platform', 'android', '--json'];
-  const linked = JSON.parse(
-    await runTool('expo-modules-autolinking/bin/expo-modules-autolinking.js', ...links),
-  );
+  const linked: { dependencies: Record<string, { platforms: { android: { sourceDir: string } } }> } =
+    JSON.parse(await runTool('expo-modules-autolinking/bin/expo-modules-autolinking.js', ...links));
   const read = (file: string) => readFileSync(join(folder, 'android/app', file), 'utf8');
   return {
     folder,
@@ -39,6 +46,28 @@ async function makeProject(buildSettings: Record<string, string>) {
     gradle: read('build.gradle'),
     linkedPackages: Object.keys(linked.dependencies),
   };
+}
+
+/** What the project names, like "@drawable/notification_icon", and neither it nor a package has. */
+function getMissingResources({ folder, manifest, styles }: Awaited<ReturnType<typeof makeAndroidProject>>) {
+  const named = [...`${manifest}${styles}`.matchAll(/["'>](@(\w+)\/(\w[\w.]*))/g)];
+  const packages = readdirSync('node_modules').filter((name) => name.startsWith('expo-'));
+  const places = [
+    join(folder, 'android/app'),
+    ...packages.map((name) => join('node_modules', name, 'android')),
+  ]
+    .map((place) => join(place, 'src/main/res'))
+    .filter(existsSync);
+  const files = places.flatMap((place) =>
+    readdirSync(place, { recursive: true, encoding: 'utf8' }).map((file) => join(place, file)),
+  );
+  const values = files
+    .filter((file) => /values\/.*xml$/.test(file))
+    .map((file) => readFileSync(file, 'utf8'));
+  const exists = (type: string, name: string) =>
+    files.some((file) => file.includes(`/${type}`) && basename(file).startsWith(`${name}.`)) ||
+    values.some((text) => text.includes(`<${type} name="${name}"`));
+  return named.filter(([, , type, name]) => !exists(type!, name!)).map(([, reference]) => reference);
 }
 
 afterAll(() => {
@@ -59,12 +88,13 @@ async function getDrawnWidth(file: string): Promise<number> {
 }
 
 test('the native project for Android', async () => {
-  const project = await makeProject({
+  const project = await makeAndroidProject({
     EXPO_PUBLIC_POSTHOG_API_KEY: 'secret-key',
     EXPO_PUBLIC_HOOK_VERIFICATION_KEY: 'secret-key',
   });
   const { folder, manifest, styles, gradle, linkedPackages } = project;
   expect(gradle).toContain("applicationId 'com.pellaro.us'");
+  expect(getMissingResources(project)).toEqual([]);
   const permissions = [...manifest.matchAll(/uses-permission android:name="android.permission.(\w+)"\/>/g)];
   expect(permissions.map(([, name]) => name)).toEqual(['INTERNET', 'VIBRATE']);
   expect(manifest).toContain('<data android:scheme="aslottel"/>');
@@ -88,13 +118,17 @@ test('the native project for Android', async () => {
 }, 180_000);
 
 test('the native project follows the build settings', async () => {
-  const { manifest, texts, linkedPackages } = await makeProject({
+  const project = await makeAndroidProject({
     EXPO_PUBLIC_FACEBOOK_APP_ID: '123456789012345',
+    FACEBOOK_CLIENT_TOKEN: 'token',
     EXPO_PUBLIC_FIREBASE_CONFIG: '{"appId":"1:1:android:1"}',
     EXPO_PUBLIC_SENTRY_DSN_ANDROID: 'https://key@example.org/1',
     EXPO_PUBLIC_SERVER_ROOT: 'http://192.168.1.2:8080',
   });
+  const { manifest, texts, linkedPackages } = project;
+  expect(getMissingResources(project)).toEqual([]);
   expect(manifest).toContain('"com.facebook.sdk.AutoInitEnabled" android:value="false"');
+  expect(manifest).toContain('"firebase_messaging_auto_init_enabled" android:value="false"');
   expect(manifest).toContain('android:usesCleartextTraffic="true"');
   expect(texts).toContain('<string name="google_app_id" translatable="false">1:1:android:1</string>');
   expect(linkedPackages).toEqual(
@@ -106,4 +140,21 @@ test('the native project follows the build settings', async () => {
     ]),
   );
   expect(linkedPackages).not.toContain('react-native-adjust');
+}, 180_000);
+
+test('the native project for iOS', async () => {
+  const { folder, makeProject } = copyApp({});
+  await makeProject('ios');
+  const read = (file: string) => readFileSync(join(folder, 'ios', file), 'utf8');
+  const [, left] = /use_expo_modules!\(exclude: \[(.*)\]\)/.exec(read('Podfile'))!;
+  expect(left).toContain("'react-native-fbsdk-next'");
+  const facts = read('ASLOttel/Info.plist');
+  expect(facts).toContain('<string>aslottel</string>');
+  expect(facts).not.toMatch(/Landscape|UsageDescription/);
+}, 180_000);
+
+test('a Facebook id without its token is refused', async () => {
+  const { runTool } = copyApp({ EXPO_PUBLIC_FACEBOOK_APP_ID: '123456789012345' });
+  const plan = runTool('expo/bin/cli', 'config', '--type', 'introspect');
+  await expect(plan).rejects.toThrow('FACEBOOK_CLIENT_TOKEN has to be set');
 }, 180_000);

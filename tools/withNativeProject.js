@@ -2,6 +2,7 @@ const {
   AndroidConfig,
   withAndroidManifest,
   withAndroidStyles,
+  withInfoPlist,
   withPodfile,
   withStringsXml,
 } = require('expo/config-plugins');
@@ -33,6 +34,15 @@ const withFirebaseTexts = (config, firebase) =>
     return project;
   });
 
+/** Else Google learns of the device when the app is first opened, before anybody could agree. */
+const withQuietMessaging = (config) =>
+  withAndroidManifest(config, (project) => {
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);
+    const name = 'firebase_messaging_auto_init_enabled';
+    AndroidConfig.Manifest.addMetaDataItemToMainApplication(application, name, 'false');
+    return project;
+  });
+
 /** Android refuses addresses without encryption, such as that of a server in the same room, unless told otherwise. */
 const withUnencryptedServer = (config) =>
   withAndroidManifest(config, (project) => {
@@ -40,6 +50,18 @@ const withUnencryptedServer = (config) =>
     application.$['android:usesCleartextTraffic'] = 'true';
     return project;
   });
+
+/** Without it Facebook's package doesn't start, and the app ends when it first speaks to it. */
+const withFacebookToken = (config) => {
+  const check = (project) => {
+    if (process.env.FACEBOOK_CLIENT_TOKEN) return project;
+    throw new Error(
+      'EXPO_PUBLIC_FACEBOOK_APP_ID is set, so FACEBOOK_CLIENT_TOKEN has to be set, too. ' +
+        'You find it at developers.facebook.com: your app, "Settings", "Advanced", "Client token".',
+    );
+  };
+  return withInfoPlist(withAndroidManifest(config, check), check);
+};
 
 /** Packages that are Expo modules too are linked a second way, which knows nothing of react-native.config.js. */
 const withoutUnusedPods = (config) =>
@@ -54,9 +76,14 @@ const withoutUnusedPods = (config) =>
 
 /** What Expo's own settings don't reach in the native projects. */
 module.exports = function withNativeProject(config) {
-  const { EXPO_PUBLIC_FIREBASE_CONFIG: firebase, EXPO_PUBLIC_SERVER_ROOT: serverRoot } = process.env;
+  const {
+    EXPO_PUBLIC_FIREBASE_CONFIG: firebase,
+    EXPO_PUBLIC_FACEBOOK_APP_ID: facebookAppId,
+    EXPO_PUBLIC_SERVER_ROOT: serverRoot,
+  } = process.env;
   let project = withoutUnusedPods(withLightTheme(config));
-  if (firebase) project = withFirebaseTexts(project, JSON.parse(firebase));
+  if (firebase) project = withQuietMessaging(withFirebaseTexts(project, JSON.parse(firebase)));
+  if (facebookAppId) project = withFacebookToken(project);
   if (serverRoot?.startsWith('http:')) project = withUnencryptedServer(project);
   return project;
 };

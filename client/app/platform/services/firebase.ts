@@ -1,15 +1,23 @@
-import type { FirebaseService } from './outsideServices';
+import type { FirebaseConfig, FirebaseService } from './outsideServices';
 
 const getAppSdk = () => require('@react-native-firebase/app') as typeof import('@react-native-firebase/app');
 const getSdk = () =>
   require('@react-native-firebase/analytics') as typeof import('@react-native-firebase/analytics');
 
-let start: Promise<unknown> = Promise.resolve();
+let start: Promise<void> = Promise.resolve();
+
+async function startSdk(config: FirebaseConfig): Promise<void> {
+  const { getApps, initializeApp } = getAppSdk();
+  // The native project of Android has started it by itself
+  if (getApps().length === 0) await initializeApp(config);
+  // firebase.json keeps it from gathering anything before
+  const { getAnalytics, setAnalyticsCollectionEnabled } = getSdk();
+  await setAnalyticsCollectionEnabled(getAnalytics(), true);
+}
 
 export const firebase: FirebaseService = {
-  getIfStarted: () => getAppSdk().getApps().length > 0,
   start(config) {
-    start = getAppSdk().initializeApp(config);
+    start = startSdk(config);
     // The first event tells of a failure
     start.catch(() => {});
   },

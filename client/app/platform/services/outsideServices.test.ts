@@ -43,7 +43,7 @@ const nativeModules: Record<string, object> = {
     AppEventParams: { RegistrationMethod: 'fb_registration_method' },
   }),
   NativeRNFBTurboApp: fakeNativeModule('initializeApp', { NATIVE_FIREBASE_APPS: [] }),
-  NativeRNFBTurboAnalytics: fakeNativeModule('logEvent'),
+  NativeRNFBTurboAnalytics: fakeNativeModule('logEvent setAnalyticsCollectionEnabled'),
   RNSentry: fakeNativeModule('initNativeSdk'),
 };
 Object.assign(NativeModules, nativeModules);
@@ -81,15 +81,23 @@ test('Firebase', async () => {
     messagingSenderId: '1',
     appId: '1:1:ios:1',
   };
-  expect(firebase.getIfStarted()).toBe(false);
   firebase.start(config);
-  expect(firebase.getIfStarted()).toBe(true);
   await firebase.logLogin('email');
   await firebase.logEvent('streak_of_7', {});
   expect(calls).toEqual([
     ['initializeApp', config, expect.objectContaining({ name: '[DEFAULT]' })],
+    ['setAnalyticsCollectionEnabled', true],
     ['logEvent', 'login', { method: 'email' }],
     ['logEvent', 'streak_of_7', {}],
+  ]);
+
+  // On Android the native project has started it
+  calls.splice(0);
+  firebase.start(config);
+  await firebase.logEvent('streak_of_10', {});
+  expect(calls).toEqual([
+    ['setAnalyticsCollectionEnabled', true],
+    ['logEvent', 'streak_of_10', {}],
   ]);
 });
 

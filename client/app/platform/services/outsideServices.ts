@@ -29,8 +29,7 @@ export interface FirebaseConfig {
 }
 
 export interface FirebaseService {
-  /** The native project of Android starts it by itself. */
-  getIfStarted(): boolean;
+  /** Before, it gathers nothing. */
   start(config: FirebaseConfig): void;
   logEvent(name: string, params: Record<string, unknown>): Promise<void>;
   logSignUp(method: string): Promise<void>;

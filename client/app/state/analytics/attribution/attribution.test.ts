@@ -30,7 +30,6 @@ function startRun(attribution = fakeAttribution()) {
   Object.assign(outsideServices, {
     attribution,
     firebase: {
-      getIfStarted: () => told.some(([what]) => what === 'firebase start'),
       start: tell('firebase start'),
       logEvent: tell('firebase'),
       logSignUp: tell('firebase sign-up'),
