@@ -3,10 +3,13 @@ import { goPage } from '@/navFlow/goPage';
 import { initAuthenticatedUser } from '@/navFlow/start/initAuthenticatedUser';
 import { initMobileKeyboardListeners } from '@/navFlow/start/platformListeners';
 import { textStore } from '@/platform/storage/textStore';
+import type { AlertButton } from '@/platform/touch/alert';
+import * as alert from '@/platform/touch/alert';
 import { changeKeyboard } from '@/platform/touch/keyboard.node';
 import { editionData } from '@/state/core/editionData';
 import { gState, State } from '@/state/core/gState';
 import '@/state/core/setFlashMessage';
+import { saveUserObjectsInABit } from '@/state/progress/saveUserObjectsInABit';
 import { setPermVar } from '@/state/storage/setPermVars';
 import { getEmailSuggestion } from './getEmailSuggestion';
 import { logOut } from './logOut';
@@ -85,8 +88,42 @@ test('an expired log-in is noticed, whatever else fails first, and the learner i
   expect(gState.flashMessage).toContain('Your progress is safe');
 });
 
+test('who was deleted on another device reads that, and not that the log-in has expired', async () => {
+  Object.assign(replies, { getUserInfo: 401, getCodeDate: {}, searchForUser: { foundUser: 'NO' } });
+  const started = initAuthenticatedUser('expired');
+  await settle();
+  await started;
+  expect(gState.flashMessage).toContain('no longer exists');
+});
+
+test('a log-out that would cost progress happens only when the learner wants it all the same', async () => {
+  const started = initAuthenticatedUser('token');
+  await settle();
+  await started;
+  goPage('ProfilePage');
+  replies = {};
+  saveUserObjectsInABit(gState.statsObject!);
+  const full = jest.spyOn(textStore, 'set').mockImplementation(() => {
+    throw new Error('ENOSPC');
+  });
+  let choices: AlertButton[] = [];
+  jest.spyOn(alert, 'showAlert').mockImplementation((_title, _message, buttons) => {
+    choices = buttons!;
+  });
+  const loggedOut = logOut();
+  await settle();
+  await loggedOut;
+  expect([gState.activePage, gState.authToken]).toEqual(['ProfilePage', 'token']);
+
+  full.mockRestore();
+  choices.find(({ isCancel }) => !isCancel)!.onPress!();
+  await settle();
+  expect([gState.activePage, gState.authToken]).toEqual(['WelcomePage', null]);
+});
+
 test.each([
   ['has an error', 500, 'new'],
+  ['sends no usable token', { tokens: [{}] }, 'new'],
   ['refuses the address', 400, null],
 ])('when the server %s, the learner is told, and what can work is tried again', async (_, status, token) => {
   replies.logInWithoutAuthCode = status;

@@ -1,7 +1,9 @@
-import { leavePages } from '@/navFlow/goPage';
+import { goPage, leavePages } from '@/navFlow/goPage';
+import type { PageName } from '@/navFlow/pageNames';
 import { initNonAuthenticatedUser } from '@/navFlow/start/initNonAuthenticatedUser';
 import { startUser } from '@/navFlow/start/startUser';
 import { request } from '@/platform/outside/http';
+import { showAlert } from '@/platform/touch/alert';
 import { handOverCollectionsBeforeLogOut } from '@/state/collections/handOverCollectionsBeforeLogOut';
 import { UNSENT_KEY } from '@/state/collections/unsentCollections';
 import { gState, ResetOnLogout } from '@/state/core/gState';
@@ -9,16 +11,19 @@ import { prodWrap } from '@/state/core/prodWrap';
 import { setFlashMessage } from '@/state/core/setFlashMessage';
 import { getServerRoot } from '@/state/logging/serverRoot';
 import { stopReminders } from '@/state/notifications/stopReminders';
+import { saveUserObjectsToAsyncStorageInABit } from '@/state/progress/device/saveUserObjectsToAsyncStorageInABit';
 import {
   handOverProgressBeforeLogOut,
   removeProgressFromDevice,
 } from '@/state/progress/exchange/handOverProgressBeforeLogOut';
 import { getIfSavingIsOff } from '@/state/progress/getIfSavingIsOff';
+import { getUserIds } from '@/state/storage/keptOverLogOut';
 import { getAllKeys, multiRemove } from '@/state/storage/keyValueStore';
 import { secondaryStorage } from '@/state/storage/secondaryStorage';
 import { removeVarsOfUser } from '@/state/storage/setPermVars';
 import { forgetActivityOfThisRun } from '@/state/streaks/activeDays';
 import { trans } from '@/texts/trans';
+import { askWhetherAccountExists } from './searchForUser';
 import { fetchUserInfoFromServer, getIfAuthExpired } from './userInfo';
 
 /** The log-in goes last: while it is there, nobody else can take what is left for their own. */
@@ -39,33 +44,85 @@ const PROGRESS_KEY = /^(SFD_|LUH_|LH_|StatsObj$)/;
 
 const TIMEOUT_MS = 3000;
 
-let running: Promise<void> | null = null;
+let running: Promise<boolean> | null = null;
 
-/** Ends the learner's use of this device and starts anew on the welcome page. Never fails. */
-export function logOut(): Promise<void> {
-  return endUseOnce(true);
+/**
+ * Ends the learner's use of this device and starts anew on the welcome page. Who would lose something by that is asked
+ * first. Never fails.
+ */
+export async function logOut(): Promise<void> {
+  await doOnce(async () => {
+    const { activePage } = gState;
+    leavePages();
+    const hasExpired = !!gState.authToken && (await getIfAuthExpired(fetchUserInfoFromServer(TIMEOUT_MS)));
+    if (await handOver(hasExpired)) return endUse();
+    goPage((activePage as PageName) || 'HomePage');
+    askWhetherToLogOutAllTheSame();
+    return false;
+  });
 }
 
-/** The same when the server no longer knows the log-in. Nobody has chosen that, so the learner is told. */
-export function logOutExpired(): Promise<void> {
-  return endUseOnce(false);
+/**
+ * The same when the server no longer knows the log-in. Nobody has chosen that, so the learner is told. Gives false where
+ * what they learned could not be kept until the next log-in: then they stay, and the next start tries it again.
+ */
+export function logOutExpired(): Promise<boolean> {
+  return doOnce(async () => {
+    if (!(await handOver(true))) {
+      setFlashMessage(
+        trans(
+          'You need to log in again, but this device is full. Make room first, so that no progress is lost.',
+        ),
+      );
+      return false;
+    }
+    const account = await askWhetherAccountExists(getUserIds()[0] ?? '');
+    await endUse();
+    setFlashMessage(
+      account === 'notFound'
+        ? trans(
+            'Your account no longer exists. Your progress is safe on this device: log in to go on with it.',
+          )
+        : trans('You were logged out. Your progress is safe: log in to go on.'),
+    );
+    return true;
+  });
 }
 
-function endUseOnce(isChosen: boolean): Promise<void> {
-  running ??= endUse(isChosen).finally(() => {
+function doOnce(step: () => Promise<boolean>): Promise<boolean> {
+  running ??= step().finally(() => {
     running = null;
   });
   return running;
 }
 
-async function endUse(isChosen: boolean): Promise<void> {
-  const token = gState.authToken;
-  leavePages();
-  const hasExpired = !isChosen || (!!token && (await getIfAuthExpired(fetchUserInfoFromServer(TIMEOUT_MS))));
-  const [isSafe] = await Promise.all([
+/** Gives whether nothing that the server may lack would go with the log-out. */
+async function handOver(hasExpired: boolean): Promise<boolean> {
+  const areSafe = await Promise.all([
     handOverProgressBeforeLogOut(hasExpired),
     handOverCollectionsBeforeLogOut(hasExpired),
   ]);
+  if (areSafe.every(Boolean)) return true;
+  // Some of it may have made room for the rest
+  saveUserObjectsToAsyncStorageInABit();
+  return false;
+}
+
+function askWhetherToLogOutAllTheSame(): void {
+  showAlert(
+    trans('Your latest progress would be lost'),
+    trans('The server is out of reach, and this device is too full to keep it until you log in again.'),
+    [
+      { text: trans('Stay logged in'), isCancel: true },
+      { text: trans('Log out'), onPress: () => doOnce(endUse) },
+    ],
+  );
+}
+
+/** Gives true: the learner is out, whatever fails. */
+async function endUse(): Promise<boolean> {
+  const token = gState.authToken;
+  leavePages();
   try {
     removeUserFromDevice();
   } catch (error) {
@@ -75,11 +132,9 @@ async function endUse(isChosen: boolean): Promise<void> {
   stopReminders();
   gState.lastLogOutInSession = Date.now();
   await startUser(() => initNonAuthenticatedUser('WelcomePage'));
-  if (!isChosen && isSafe) {
-    setFlashMessage(trans('You were logged out. Your progress is safe: log in to go on.'));
-  }
   prodWrap(forgetUserInAnalytics, 'logOut');
   revokeServerTokenMaybe(token);
+  return true;
 }
 
 /** The device stays the same one. */

@@ -28,17 +28,20 @@ async function search(email: string): Promise<void> {
   searches.initiated[email] = true;
   delete searches.notFound[email];
   delete searches.failed[email];
+  searches[await askWhetherAccountExists(email)][email] = true;
+  searches.listener[email]?.();
+}
+
+export async function askWhetherAccountExists(email: string): Promise<'found' | 'notFound' | 'failed'> {
   try {
     const url = `${getServerRoot()}/api/searchForUser`;
     const reply = await request(url, { method: 'POST', body: { email }, timeoutMs: TIMEOUT_MS });
     const answer = (reply as { foundUser?: unknown } | null)?.foundUser;
-    const result = answer === 'YES' ? 'found' : answer === 'NO' ? 'notFound' : 'failed';
-    searches[result][email] = true;
+    return answer === 'YES' ? 'found' : answer === 'NO' ? 'notFound' : 'failed';
   } catch (error) {
     report('searchForUser', error);
-    searches.failed[email] = true;
+    return 'failed';
   }
-  searches.listener[email]?.();
 }
 
 globalThis.searchForUser = searchForUser;

@@ -58,10 +58,7 @@ function askForCode(): void {
 }
 
 function logInWithToken(token: string | null, address: string): void {
-  if (!token) {
-    report('cb264e3f05');
-    return;
-  }
+  if (!token) throw new Error('cb264e3f05');
   setPermVars({ authToken: token, loggedInWithoutCode: true });
   gState.userEmail = address;
   saveAuthToken(token);

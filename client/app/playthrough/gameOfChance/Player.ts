@@ -139,6 +139,20 @@ export class Player {
       return this.logIn(this.game.random() < 0.8 ? first! : second!);
     },
     'let the log-in expire': () => this.game.revoke(this.token),
+    'start with an expired log-in while storing fails mostly': async () => {
+      this.storeWasFull = true;
+      // What was learned is stored by then
+      await this.game.pass(MINUTE_MS);
+      await this.game.revoke(this.token);
+      this.setDevice({ failsToStore: () => this.game.random() < 0.7 });
+      this.device.killApp();
+      this.device.startApp();
+      await this.game.pass(MINUTE_MS);
+      this.setDevice({ failsToStore: () => false });
+      await this.game.pass(MINUTE_MS);
+    },
+    'get a course without a sign, or with all': () =>
+      this.setDevice({ missingSign: this.game.pick([null, SIGNS.at(-1)!]) }),
     'break a stored text': () => this.breakStoredText(),
   };
 

@@ -11,7 +11,7 @@ import { type OtherTabs, otherTabs } from '@/platform/storage/otherTabs';
 import { type TextStore, textStore } from '@/platform/storage/textStore';
 import { getLesson } from '@/state/content/getLesson';
 import { getLessons } from '@/state/content/getLessons';
-import { getLU } from '@/state/content/languageUnits';
+import { getLanguageUnits, getLU } from '@/state/content/languageUnits';
 import { gState } from '@/state/core/gState';
 import { getIfWaitingForUserObjects, getLUH } from '@/state/progress/getLUH';
 import { getRepKey } from '@/state/progress/merging/mergeRules';
@@ -53,6 +53,7 @@ declare global {
   var deviceFiles: DocumentFiles;
   var deviceTabs: OtherTabs;
   var deviceIsBrowser: boolean;
+  var deviceMissingSign: string | null;
   var app: App;
 }
 
@@ -60,6 +61,7 @@ Object.assign(textStore, globalThis.deviceStore);
 Object.assign(documentFiles, globalThis.deviceFiles);
 Object.assign(otherTabs, globalThis.deviceTabs);
 if (globalThis.deviceIsBrowser) Object.assign(build, { isWeb: true, isAndroid: false });
+if (globalThis.deviceMissingSign) delete getLanguageUnits()![globalThis.deviceMissingSign];
 
 const toSecond = (time: Date) => Math.floor(time.getTime() / 1000);
 
@@ -84,6 +86,7 @@ globalThis.app = {
       : null,
 
   answer(lessonId, luId, isCorrect) {
+    if (!getLU(luId, true)) return [];
     const lesson = getLesson(lessonId)!;
     const stats = gState.statsObject!;
     const history = fetchOrInitiateLessonHistoryObject(lesson);

@@ -39,11 +39,11 @@ test('a sign is in a collection once, in the video that was chosen last', () => 
   expect(collection.getIfLuIdIsAdded(coffee)).toBe(false);
 });
 
-test('what is stored gives the same collection again, without signs that are gone', () => {
+test('what is stored gives the same collection again, and signs that are gone wait for the content that has them', () => {
   const collection = makeOwn(['Dog', otherVideo, 'Long gone', '']);
   const stored = JSON.parse(JSON.stringify(collection.getObjForJSON()));
   expect(stored).toEqual({
-    idArr: ['Dog', otherVideo],
+    idArr: ['Dog', otherVideo, 'Long gone'],
     lastUpdateMs: 0,
     selfMade: true,
     isPublic: false,
@@ -52,6 +52,7 @@ test('what is stored gives the same collection again, without signs that are gon
     objectType: 'Collection',
   });
   expect(readCollection(stored, true)).toEqual(collection);
+  expect(collection.getIdArr()).toEqual(['Dog', otherVideo]);
   // Somebody else's copy of it is not theirs to change
   expect(readCollection(stored).getIfSelfMade()).toBeUndefined();
 });

@@ -59,6 +59,8 @@ export class Collection {
   readonly objectType = 'Collection';
   /** An entry is the id of a sign, or of one of its videos where that is not the main one. */
   idArr: (LuId | VideoId)[] = [];
+  /** Entries that today's content lacks. They are stored and sent with the others: tomorrow's may have them again. */
+  private idArrWithoutContent: string[] = [];
   videoIdSet = new Set<VideoId>();
   luIdSet = new Set<LuId>();
   title?: string;
@@ -78,7 +80,7 @@ export class Collection {
   idArrOfServer?: string[];
 
   constructor(fields: CollectionFields) {
-    this.setEntries((fields.idArr ?? []).filter((entry) => entry && getLU(entry)));
+    this.takeEntries(fields.idArr ?? []);
     this.title = fields.title;
     this.lastUpdateMs = fields.lastUpdateMs ?? 0;
     this.icon = fields.icon || fields.iconId || undefined;
@@ -89,6 +91,11 @@ export class Collection {
     this.slug = (fields.slug ?? fields.id)!;
     this.dateFeatured = fields.dateFeatured;
     this.idArrOfServer = fields.idArrOfServer;
+  }
+
+  private takeEntries(entries: string[]): void {
+    this.idArrWithoutContent = entries.filter((entry) => entry && !getLU(entry));
+    this.setEntries(entries.filter((entry) => entry && getLU(entry)));
   }
 
   private setEntries(entries: string[]): void {
@@ -173,10 +180,16 @@ export class Collection {
     return getCollectionIcon(this.id, this.icon);
   }
 
-  getObjForJSON(): Record<string, unknown> {
-    return Object.fromEntries(
-      jsonFields.filter((field) => this[field] !== undefined).map((field) => [field, this[field]]),
-    );
+  getObjForJSON(): Record<string, unknown> & { idArr: string[] } {
+    const fields = jsonFields.filter((field) => this[field] !== undefined);
+    return {
+      ...Object.fromEntries(fields.map((field) => [field, this[field]])),
+      idArr: this.getAllEntries(),
+    };
+  }
+
+  private getAllEntries(): string[] {
+    return [...this.idArr, ...this.idArrWithoutContent];
   }
 
   /** Adds a sign, or changes which of its videos is meant. Whoever calls this saves and announces it. */
@@ -196,7 +209,7 @@ export class Collection {
 
   /** Takes over what another device has added and taken out, and keeps what was changed here since. */
   takeSignsOfServer(idArr: string[]): void {
-    this.setEntries(joinSigns(this.idArrOfServer ?? [], this.idArr, idArr));
+    this.takeEntries(joinSigns(this.idArrOfServer ?? [], this.getAllEntries(), idArr));
     this.idArrOfServer = idArr;
   }
 

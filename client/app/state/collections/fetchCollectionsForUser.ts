@@ -55,7 +55,7 @@ function takeFromServer(collections: Map<string, Collection>, records: unknown, 
       if (!known) collections.set(id, collection);
       // Who shows it goes on with the same object
       else if (!unsentIds.has(id)) Object.assign(known, collection);
-      else known.takeSignsOfServer(collection.idArr);
+      else known.takeSignsOfServer(collection.idArrOfServer ?? []);
     } catch (error) {
       report('fetchCollectionsForUser', error);
     }

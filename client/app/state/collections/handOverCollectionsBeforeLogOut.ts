@@ -1,6 +1,5 @@
 import { gState } from '@/state/core/gState';
-import { getUserIds } from '@/state/progress/device/keptProgress';
-import { getItem, removeItem, setItem } from '@/state/storage/keyValueStore';
+import { keepOverLogOut, takeBackKept } from '@/state/storage/keptOverLogOut';
 import type { Collection } from './Collection';
 import { fetchCollectionsForUser_AsyncStorage } from './fetchCollectionsForUser_AsyncStorage';
 import { persistUserCollections_AsyncStorage, sendUnsentCollections } from './persistUserCollection';
@@ -9,32 +8,29 @@ import { getIdsOfUnsentCollections, markAsUnsent } from './unsentCollections';
 
 const LONGEST_WAIT_MS = 5000;
 
-const getKey = (userId: string) => `unsentCollections_${userId}`;
-
 /**
  * Sends what the server lacks, while the log-in still holds. What can't be sent stays on the device under the learner's
- * address until they log in again, and so does everything when the server no longer knows the log-in. Never fails.
+ * address until they log in again, and so does everything when the server no longer knows the log-in. Gives whether all
+ * is safe. Never fails.
  */
-export async function handOverCollectionsBeforeLogOut(hasExpired = false): Promise<void> {
+export async function handOverCollectionsBeforeLogOut(hasExpired: boolean): Promise<boolean> {
   try {
-    if (!gState.authToken) return;
-    const left = hasExpired ? getCollectionsOfDevice() : await sendCollections();
-    const [userId] = getUserIds();
-    if (!userId || left.length === 0) return;
+    if (!gState.authToken) return true;
+    fetchCollectionsForUser_AsyncStorage();
+    takeBackKeptCollections();
+    const left = hasExpired ? [...gState.myCollections.values()] : await sendCollections();
+    if (left.length === 0) return true;
     const unsentIds = getIdsOfUnsentCollections();
     const records = left.map((collection) => ({
       ...collection.getObjForJSON(),
       wasSent: !unsentIds.includes(collection.getId()),
     }));
-    setItem(getKey(userId), JSON.stringify(records));
+    await keepOverLogOut('unsentCollections', records, ['myCollections']);
+    return true;
   } catch (error) {
     report('handOverCollectionsBeforeLogOut', error);
+    return false;
   }
-}
-
-function getCollectionsOfDevice(): Collection[] {
-  fetchCollectionsForUser_AsyncStorage();
-  return [...gState.myCollections.values()];
 }
 
 /** Gives those that the server has not taken. */
@@ -49,19 +45,14 @@ async function sendCollections(): Promise<Collection[]> {
 
 /** Takes back what an earlier log-out of this learner had to keep. What was unsent is newer than what the server has. */
 export function takeBackKeptCollections(): void {
-  for (const key of getUserIds().map(getKey)) {
-    const text = getItem(key);
-    if (!text) continue;
-    try {
-      for (const record of JSON.parse(text)) {
-        const collection = readCollection(record, true);
-        gState.myCollections.set(collection.getId(), collection);
-        if (!record.wasSent) markAsUnsent(collection.getId());
-      }
-      persistUserCollections_AsyncStorage();
-    } catch (error) {
-      report('takeBackKeptCollections', error);
-    }
-    removeItem(key);
-  }
+  takeBackKept('unsentCollections', (records) => {
+    const areMarked = records.map((record) => {
+      const collection = readCollection(record, true);
+      const id = collection.getId();
+      // A device that was too full to store it has taken it back before, and it may have changed since
+      if (!gState.myCollections.has(id)) gState.myCollections.set(id, collection);
+      return record.wasSent || markAsUnsent(id);
+    });
+    return persistUserCollections_AsyncStorage() && areMarked.every(Boolean);
+  });
 }

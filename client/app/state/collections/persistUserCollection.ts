@@ -12,11 +12,11 @@ export function persistUserCollection(collection: Collection): void {
   persistUserCollection_Server(collection);
 }
 
-export function persistUserCollections_AsyncStorage(): void {
+export function persistUserCollections_AsyncStorage(): boolean {
   // Another tab of the browser may have made one
   fetchCollectionsForUser_AsyncStorage();
   const records = [...gState.myCollections].map(([id, collection]) => [id, collection.getObjForJSON()]);
-  storeOnDevice('myCollections', JSON.stringify(Object.fromEntries(records)));
+  return storeOnDevice('myCollections', JSON.stringify(Object.fromEntries(records)));
 }
 
 /** What can't be sent now is sent after the next start or log-in. */
@@ -24,7 +24,6 @@ export async function persistUserCollection_Server(collection: Collection): Prom
   if (getIfSavingIsOff()) return;
   const record = collection.getObjForJSON();
   const text = JSON.stringify(record);
-  const { idArr } = collection;
   markAsUnsent(collection.getId());
   return askServerForUser({
     label: 'persistUserCollection_Server',
@@ -33,7 +32,7 @@ export async function persistUserCollection_Server(collection: Collection): Prom
     onReply: () => {
       const hasChangedSince = JSON.stringify(collection.getObjForJSON()) !== text;
       if (!hasChangedSince) markAsSent(collection.getId());
-      collection.idArrOfServer = idArr;
+      collection.idArrOfServer = record.idArr;
       persistUserCollections_AsyncStorage();
     },
   });

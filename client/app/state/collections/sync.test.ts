@@ -176,7 +176,7 @@ test('a log-out without a connection keeps for its learner what the server lacks
   Object.assign(gState, { userId: 'ada' });
   isOnline = false;
   createCollection('Garden');
-  await handOverCollectionsBeforeLogOut();
+  expect(await handOverCollectionsBeforeLogOut(false)).toBe(true);
   const kept = new Map([...readStore()].filter(([key]) => key.endsWith('_ada')));
   isOnline = true;
   startDevice(kept);

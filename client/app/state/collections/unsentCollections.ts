@@ -8,8 +8,8 @@ export function getIdsOfUnsentCollections(): string[] {
   return getItem(UNSENT_KEY)?.split(' ') ?? [];
 }
 
-export function markAsUnsent(id: string): void {
-  storeOnDevice(UNSENT_KEY, [...new Set([...getIdsOfUnsentCollections(), id])].join(' '));
+export function markAsUnsent(id: string): boolean {
+  return storeOnDevice(UNSENT_KEY, [...new Set([...getIdsOfUnsentCollections(), id])].join(' '));
 }
 
 export function markAsSent(id: string): void {

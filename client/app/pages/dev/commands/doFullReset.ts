@@ -9,10 +9,7 @@ import { notify } from '@/state/core/notify';
 import { setFlashMessage } from '@/state/core/setFlashMessage';
 import { settings } from '@/state/core/settings';
 import { stopReminders } from '@/state/notifications/stopReminders';
-import {
-  handOverProgressBeforeLogOut,
-  removeProgressFromDevice,
-} from '@/state/progress/exchange/handOverProgressBeforeLogOut';
+import { removeProgressFromDevice } from '@/state/progress/exchange/handOverProgressBeforeLogOut';
 import { getAllKeys, multiRemove } from '@/state/storage/keyValueStore';
 import { waitNMs } from '@/state/time/time';
 
@@ -50,26 +47,24 @@ function askForConsent(): Promise<boolean> {
 async function resetDevice(): Promise<void> {
   leavePages();
   stopReminders();
-  await wipe();
+  wipe();
   resetState();
   setFlashMessage('Doing full reset');
   await waitNMs(1500);
-  await wipe();
+  wipe();
   setFlashMessage(null);
   setFlashMessage('Did full reset');
   await waitNMs(1500);
   resetState();
-  await wipe();
+  wipe();
   await waitNMs(500);
   resetState();
-  await wipe();
+  wipe();
   setFlashMessage(null);
   notify('Flash-message updated');
 }
 
-async function wipe(): Promise<void> {
-  // Without a log-in it only ends the saves that wait
-  await handOverProgressBeforeLogOut();
+function wipe(): void {
   removeProgressFromDevice();
   multiRemove(getAllKeys());
 }

@@ -2,8 +2,9 @@ import { documentFiles } from '@/platform/storage/files';
 import { gState } from '@/state/core/gState';
 import { savePushQueue } from '@/state/progress/exchange/pushQueue';
 import { getIfSavingIsOff } from '@/state/progress/getIfSavingIsOff';
-import { withoutContent } from '@/state/progress/records/giveClassToUserObjects';
-import { removeItem, setItem } from '@/state/storage/keyValueStore';
+import { withoutContent } from '@/state/progress/records/withoutContent';
+import { setItem } from '@/state/storage/keyValueStore';
+import { makeRoom } from '@/state/storage/makeRoom';
 import { waitNMs } from '@/state/time/time';
 import { getUserObjectsStorageKey } from './getUserObjectsStorageKey';
 import { takeProgressOfOtherTabs } from './progressOfOtherTabs';
@@ -76,10 +77,15 @@ export async function saveUserObjectsToAsyncStorage(withoutPauses = false): Prom
 }
 
 function* getPartsOfText(): Generator<string> {
+  const getWithoutContent = (type: string) =>
+    [...withoutContent.values()].filter(({ objectType }) => objectType === type);
   yield '{"languageUnitHistoryObjects":[';
-  yield* getTexts([...gState.languageUnitHistoryObjects, ...withoutContent.signs.values()]);
+  yield* getTexts([...gState.languageUnitHistoryObjects, ...getWithoutContent('LanguageUnitHistory')]);
   yield '],"lessonHistoryObjects":[';
-  yield* getTexts([...Object.values(gState.lessonHistoriesByLessonId), ...withoutContent.lessons.values()]);
+  yield* getTexts([
+    ...Object.values(gState.lessonHistoriesByLessonId),
+    ...getWithoutContent('LessonHistory'),
+  ]);
   yield `],"statsObject":${JSON.stringify(gState.statsObject)}}`;
 }
 
@@ -103,7 +109,7 @@ function saveToKeyValueStore(text: string): boolean {
   } catch (error) {
     report('saveUserObjectsToAsyncStorageInABit', error);
     // What else is there may be all that is in the way
-    removeItem(`${getUserObjectsStorageKey()}_unreadable`);
+    makeRoom();
     forgetSecondCopies();
     return false;
   }

@@ -6,7 +6,7 @@ import {
 } from '@/state/progress/exchange/pushQueue';
 import type { StoredUserObjects } from '@/state/progress/records/giveClassToUserObjects';
 import type { StoredRecord } from '@/state/progress/records/storedRecord';
-import type { UserObject } from '@/state/progress/records/userObjects';
+import type { StorableObject } from '@/state/progress/records/userObjects';
 import { getAllKeys, getItem, removeItem, setItem } from '@/state/storage/keyValueStore';
 
 /** Without it, the keys would be those under which early versions of the app left objects behind. */
@@ -20,7 +20,7 @@ const secondCopies = new Set<string>();
  * The text of all progress is long and takes a while to write. Until then each changed object is stored by itself: what a
  * learner did is on the device, and waits for the server, before anything else happens to it. Gives whether all of it is.
  */
-export function storeUntilSaved(objects: UserObject[]): boolean {
+export function storeUntilSaved(objects: StorableObject[]): boolean {
   let areStored = true;
   for (const object of objects) {
     try {

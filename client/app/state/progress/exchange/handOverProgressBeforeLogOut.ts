@@ -3,13 +3,13 @@ import { gState } from '@/state/core/gState';
 import { addUserObjectsToState } from '@/state/progress/addUserObjectsToState';
 import { fetchUserObjectsFromAsyncStorage } from '@/state/progress/device/fetchUserObjectsFromAsyncStorage';
 import { getUserObjectsStorageKey } from '@/state/progress/device/getUserObjectsStorageKey';
-import { keepProgress } from '@/state/progress/device/keptProgress';
+import { keepProgress, takeBackKeptProgress } from '@/state/progress/device/keptProgress';
 import { takeProgressOfOtherTabs } from '@/state/progress/device/progressOfOtherTabs';
 import { cancelScheduledSave } from '@/state/progress/device/saveUserObjectsToAsyncStorageInABit';
 import { forgetUnsavedObjects } from '@/state/progress/device/unsavedObjects';
 import { getIfSavingIsOff } from '@/state/progress/getIfSavingIsOff';
-import { withoutContent } from '@/state/progress/records/giveClassToUserObjects';
-import { getUserObjectById, type UserObject } from '@/state/progress/records/userObjects';
+import { getStorableObjectById, type StorableObject } from '@/state/progress/records/userObjects';
+import { withoutContent } from '@/state/progress/records/withoutContent';
 import { cancelScheduledSaves, runScheduledSavesNow } from '@/state/progress/scheduledSaves';
 import { removeItem } from '@/state/storage/keyValueStore';
 import { getIfHistoriesMustBeCompared, noteThatHistoriesMustBeCompared } from './historiesVersion';
@@ -21,37 +21,31 @@ const TIMEOUT_MS = 5000;
 /**
  * The first step of a log-out, while the log-in is still in the state. Sends what the server lacks; what can't be sent
  * stays on the device, under the learner's address, until they log in again. So does everything when the server no
- * longer knows the log-in, because it may have lost more than that. Gives whether all is safe. Afterwards no save is
- * waiting. Never fails.
+ * longer knows the log-in, because it may have lost more than that. Gives whether all is safe. Never fails.
  */
-export async function handOverProgressBeforeLogOut(hasExpired = false): Promise<boolean> {
-  let isSafe = true;
+export async function handOverProgressBeforeLogOut(hasExpired: boolean): Promise<boolean> {
   try {
     if (gState.authToken && !getIfSavingIsOff()) await sendOrKeepProgress(hasExpired);
+    return true;
   } catch (error) {
-    isSafe = false;
     report('handOverProgressBeforeLogOut', error);
+    return false;
   }
-  cancelScheduledSaves();
-  cancelScheduledSave();
-  cancelSaveOfPushQueue();
-  return isSafe;
 }
 
 async function sendOrKeepProgress(hasExpired: boolean): Promise<void> {
   takeProgressOfOtherTabs();
   runScheduledSavesNow();
   await loadProgressOfDeviceMaybe();
-  if (hasExpired) {
-    keepProgress([...getAllObjects(), ...withoutContent.signs.values(), ...withoutContent.lessons.values()]);
-    return;
-  }
+  // What an earlier log-out has kept may still be there, and what is kept now takes its place
+  takeBackKeptProgress();
+  if (hasExpired) return keepProgress(getAllObjects());
   // Before the device and the server have been compared, nobody knows what the server lacks
   const unsent = getIfHistoriesMustBeCompared() ? getAllObjects() : getQueuedObjects();
   if (unsent.length === 0) return;
   const isSent = gState.serverObjCallSucceeded && (await pushObjects(unsent, TIMEOUT_MS));
   const left = isSent ? getQueuedObjects() : unsent;
-  if (left.length > 0) keepProgress(left);
+  if (left.length > 0) await keepProgress(left);
 }
 
 /** An expired log-in is noticed while the progress is still being loaded. */
@@ -61,25 +55,31 @@ async function loadProgressOfDeviceMaybe(): Promise<void> {
   if (found) addUserObjectsToState(found);
 }
 
-function getQueuedObjects(): UserObject[] {
+function getQueuedObjects(): StorableObject[] {
   return Object.keys(gState.objectsToBePushedToServer)
-    .map(getUserObjectById)
+    .map(getStorableObjectById)
     .filter((object) => object !== null);
 }
 
-function getAllObjects(): UserObject[] {
+function getAllObjects(): StorableObject[] {
   const { statsObject, lessonHistoriesByLessonId, languageUnitHistoryObjects } = gState;
-  const histories = [...Object.values(lessonHistoriesByLessonId), ...languageUnitHistoryObjects];
-  return statsObject ? [statsObject, ...histories] : histories;
+  return [
+    ...(statsObject ? [statsObject] : []),
+    ...Object.values(lessonHistoriesByLessonId),
+    ...languageUnitHistoryObjects,
+    ...withoutContent.values(),
+  ];
 }
 
-/** The last step: removes all progress from the device, except what waits for its learner. */
+/** The last step: removes all progress from the device, except what waits for its learner. No save is waiting then. */
 export function removeProgressFromDevice(): void {
+  cancelScheduledSaves();
+  cancelScheduledSave();
+  cancelSaveOfPushQueue();
   const key = getUserObjectsStorageKey();
   for (const name of [key, `${key}_unreadable`, 'userObjects']) removeItem(name);
   forgetUnsavedObjects();
-  withoutContent.signs.clear();
-  withoutContent.lessons.clear();
+  withoutContent.clear();
   noteThatHistoriesMustBeCompared();
   try {
     documentFiles.remove(`${key}.json`);

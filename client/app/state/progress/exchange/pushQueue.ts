@@ -1,6 +1,6 @@
 import { gState } from '@/state/core/gState';
 import type { StoredRecord } from '@/state/progress/records/storedRecord';
-import type { UserObject } from '@/state/progress/records/userObjects';
+import type { StorableObject } from '@/state/progress/records/userObjects';
 import { saveStateVarsAsyncStorage } from '@/state/storage/setPermVars';
 import { noteThatHistoriesMustBeCompared } from './historiesVersion';
 
@@ -11,7 +11,7 @@ let saveTimer: ReturnType<typeof setTimeout> | undefined;
  * Notes that the server lacks the latest state of these objects. The queue keeps their names only: what is sent in the
  * end is the object as it is then.
  */
-export function specifyThatObjectsShouldBeUpdatedToServer(objects: UserObject[]): void {
+export function specifyThatObjectsShouldBeUpdatedToServer(objects: StorableObject[]): void {
   try {
     if (!Array.isArray(objects)) throw new Error('5d31a5bf35');
     for (const object of objects) specifyThatObjectShouldBeUpdatedToServer(object);
@@ -20,7 +20,7 @@ export function specifyThatObjectsShouldBeUpdatedToServer(objects: UserObject[])
   }
 }
 
-function specifyThatObjectShouldBeUpdatedToServer(object: UserObject): void {
+function specifyThatObjectShouldBeUpdatedToServer(object: StorableObject): void {
   try {
     if (!object) throw new Error('df2e9f3bde');
     if (typeof object.getId !== 'function') throw new Error('89db5e7cdd');
@@ -57,7 +57,7 @@ export function cancelSaveOfPushQueue(): void {
   saveTimer = undefined;
 }
 
-export function objectsNoLongerToBeUpdatedToServerLater(objects: UserObject[]): void {
+export function objectsNoLongerToBeUpdatedToServerLater(objects: StorableObject[]): void {
   try {
     if (!Array.isArray(objects)) throw new Error('d3c274836b');
     for (const object of objects) removeFromQueue(object);
@@ -66,7 +66,7 @@ export function objectsNoLongerToBeUpdatedToServerLater(objects: UserObject[]): 
   }
 }
 
-function removeFromQueue(object: UserObject): void {
+function removeFromQueue(object: StorableObject): void {
   const place = 'in objectsNoLongerToBeUpdatedToServerLater';
   if (!object) report(`!obj ${place}`);
   else if (typeof object.getId !== 'function') report(`typeof obj.getId !== 'function' ${place}`);
@@ -75,8 +75,8 @@ function removeFromQueue(object: UserObject): void {
 }
 
 /** To be called when objects are sent. The function that it gives takes those off the queue that have not changed since. */
-export function startSending(objects: UserObject[]): () => void {
-  const getEntry = (object: UserObject) => gState.objectsToBePushedToServer[object.getId()];
+export function startSending(objects: StorableObject[]): () => void {
+  const getEntry = (object: StorableObject) => gState.objectsToBePushedToServer[object.getId()];
   const entries = objects.map(getEntry);
   return () =>
     objectsNoLongerToBeUpdatedToServerLater(

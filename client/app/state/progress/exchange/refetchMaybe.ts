@@ -1,4 +1,5 @@
 import { gState } from '@/state/core/gState';
+import { notify } from '@/state/core/notify';
 import { logInitToLogPage } from '@/state/logging/logInitToLogPage';
 import { saveUserObjectsToAsyncStorage } from '@/state/progress/device/saveUserObjectsToAsyncStorageInABit';
 import { mergeIntoState } from '@/state/progress/merging/mergeIntoState';
@@ -41,7 +42,11 @@ export async function refetchMaybe(): Promise<void> {
   try {
     const record = await fetchStatsObjectFromServer();
     // A start whose fetch failed has gone on without the server's copy. Nobody waits for that fetch any more
-    gState.userObjectsHaveBeenFetched = true;
+    if (!gState.userObjectsHaveBeenFetched) {
+      gState.userObjectsHaveBeenFetched = true;
+      // A lesson may be waiting for it on the screen
+      notify('User-objects loading status changed');
+    }
     log('stats fetched', `fetchStatsObjectFromServer took ${Date.now() - startedAt}ms`, {
       gotServerStatsObj: Boolean(record),
     });

@@ -5,7 +5,7 @@ import { trackObj } from '@/state/logging/trackObj';
 import { takeBackKeptProgress } from '@/state/progress/device/keptProgress';
 import { forgetSentCopies } from '@/state/progress/device/unsavedObjects';
 import { getIfSavingIsOff } from '@/state/progress/getIfSavingIsOff';
-import { getUserObjectById, type UserObject } from '@/state/progress/records/userObjects';
+import { getStorableObjectById, type StorableObject } from '@/state/progress/records/userObjects';
 import { rememberLogIn } from '@/state/progress/rememberLogIn';
 import { userIsLoggedIn } from '@/state/progress/userIsLoggedIn';
 import { getApiRoot } from './getApiRoot';
@@ -22,14 +22,14 @@ const codesOfObjectsWithoutId = {
 };
 
 /** What waits to be sent, by the log-in and the ids of the objects. */
-const pending = new Map<string, UserObject[]>();
+const pending = new Map<string, StorableObject[]>();
 /** Queued objects whose turn to be sent is fixed, by the log-in and their ids. */
 const planned = new Set<string>();
 /** Set by a push that got no answer of ours. Then the others wait too. */
 let serverIsOutOfReach = false;
 
 /** Saves of the same objects in quick succession end in one request. */
-export function sendUpdatedObjectsToServerInABit(objects: UserObject[], immediately = false): void {
+export function sendUpdatedObjectsToServerInABit(objects: StorableObject[], immediately = false): void {
   if (!Array.isArray(objects)) throw new Error('526274860c');
   const requestId = [gState.authToken, ...objects.map((object) => object.getId())].join('|');
   const wasPending = pending.has(requestId);
@@ -45,7 +45,7 @@ export function sendUpdatedObjectsToServerInABit(objects: UserObject[], immediat
   else setTimeout(send, DELAY_MS);
 }
 
-export function sendUpdatedObjectsToServer(objects: UserObject[]): void {
+export function sendUpdatedObjectsToServer(objects: StorableObject[]): void {
   try {
     if (!userIsLoggedIn()) throw new Error('5bae016efa');
     if (getIfSavingIsOff()) return;
@@ -63,7 +63,7 @@ export function sendUpdatedObjectsToServer(objects: UserObject[]): void {
   }
 }
 
-function checkObject(object: UserObject): void {
+function checkObject(object: StorableObject): void {
   const codeWithoutId = codesOfObjectsWithoutId[object.objectType];
   if (!codeWithoutId) throw new Error('ad9505e630');
   if (typeof object.getId !== 'function') throw new Error(codeWithoutId);
@@ -73,7 +73,7 @@ function checkObject(object: UserObject): void {
  * Sends objects as they are now, and gives whether the server has said that it stored them. Until then they stay in the
  * queue.
  */
-export async function pushObjects(objects: UserObject[], timeoutMs?: number): Promise<boolean> {
+export async function pushObjects(objects: StorableObject[], timeoutMs?: number): Promise<boolean> {
   const logInHolds = rememberLogIn();
   const takeOffQueue = startSending(objects);
   const countHistories = startSendingHistories(
@@ -121,9 +121,8 @@ export function dealWithObjectsToBePushedToServerLater(): void {
     takeBackKeptProgress();
     serverIsOutOfReach = false;
     const ids = Object.keys(gState.objectsToBePushedToServer).filter((id) => !planned.has(getTurn(id)));
-    const found = ids.filter((id) => getUserObjectById(id));
+    const found = ids.filter((id) => getStorableObjectById(id));
     found.forEach(planToSend);
-    // Histories of content that the app no longer has
     const notFound = ids.filter((id) => !found.includes(id));
     if (notFound.length > 0) console.log(`Dl-objs-pshd-srvr-lts not found: ${notFound.join(' ')}`);
   } catch (error) {
@@ -141,7 +140,7 @@ function planToSend(id: string, position: number): void {
   planned.add(turn);
   setTimeout(() => {
     planned.delete(turn);
-    const object = getUserObjectById(id);
+    const object = getStorableObjectById(id);
     const isStillQueued = Object.hasOwn(gState.objectsToBePushedToServer, id);
     if (serverIsOutOfReach || !logInHolds()) return;
     if (object && isStillQueued) sendUpdatedObjectsToServer([object]);

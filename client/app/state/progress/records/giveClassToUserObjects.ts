@@ -2,12 +2,12 @@ import { getLesson } from '@/state/content/getLesson';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { getLU } from '@/state/content/languageUnits';
 import { prodWrap } from '@/state/core/prodWrap';
-import { mergeCopies } from '@/state/progress/merging/mergeCopies';
 import { LanguageUnitHistory } from './LanguageUnitHistory';
 import { LessonHistory } from './LessonHistory';
 import { Stats } from './Stats';
 import type { StoredRecord } from './storedRecord';
 import type { UserObject } from './userObjects';
+import { keepWithoutContent, type ObjectWithoutContent } from './withoutContent';
 
 /** Failures of one pass that are reported. A broken table would bring thousands. */
 const MAX_REPORTS = 2;
@@ -23,19 +23,6 @@ export interface UserObjects {
   languageUnitHistoryObjects: LanguageUnitHistory[] | null | undefined;
   lessonHistoryObjects: LessonHistory[] | null | undefined;
   statsObject: Stats | null;
-}
-
-/**
- * Records of signs and lessons that today's content lacks. They stay stored with the others: tomorrow's content may have
- * them again, for example when the app had to start without the server's.
- */
-export const withoutContent = {
-  signs: new Map<string, StoredRecord>(),
-  lessons: new Map<string, StoredRecord>(),
-};
-
-function keepWithoutContent(records: Map<string, StoredRecord>, id: string, record: StoredRecord): void {
-  records.set(id, mergeCopies(records.get(id), record, { localIsNewer: true }));
 }
 
 export function giveClassToUserObjects(stored: StoredUserObjects): UserObjects {
@@ -64,7 +51,7 @@ export function giveClassesToLanguageUnitHistoryObjects(
     prodWrap(() => {
       const languageUnit = findLanguageUnit(record);
       if (languageUnit) histories.push(new LanguageUnitHistory({ ...record, luId, languageUnit }));
-      else keepWithoutContent(withoutContent.signs, luId, record);
+      else keepWithoutContent({ ...record, luId, objectType: 'LanguageUnitHistory' });
     }, reportFailure);
   }
   return histories;
@@ -86,7 +73,7 @@ export function giveClassesToLessonHistoryObjects(
     };
     prodWrap(() => {
       if (getIfLessonHistoryIsOutdated(record)) {
-        keepWithoutContent(withoutContent.lessons, record.lessonId, record);
+        keepWithoutContent({ ...record, objectType: 'LessonHistory' });
       } else histories.push(new LessonHistory(record));
     }, reportFailure);
   }
@@ -107,15 +94,12 @@ export function getIfLessonHistoryIsOutdated(record: StoredRecord): boolean {
   return !getLesson(record.lessonId, true);
 }
 
-/** Whether today's content lacks what the history is about. It is then kept for tomorrow's. */
-export function setAsideWithoutContent(record: StoredRecord): boolean {
+/** Keeps a history for tomorrow's content when today's lacks what it is about. Gives nothing for all others. */
+export function setAsideWithoutContent(record: StoredRecord): ObjectWithoutContent | null {
   const { objectType, luId, lessonId } = record ?? {};
-  if (objectType === 'LanguageUnitHistory' && luId && !getLU(luId)) {
-    keepWithoutContent(withoutContent.signs, luId, record);
-  } else if (objectType === 'LessonHistory' && lessonId && !getLesson(lessonId, true)) {
-    keepWithoutContent(withoutContent.lessons, lessonId, record);
-  } else return false;
-  return true;
+  const isWithoutSign = objectType === 'LanguageUnitHistory' && luId && !getLU(luId);
+  const isWithoutLesson = objectType === 'LessonHistory' && lessonId && !getLesson(lessonId, true);
+  return isWithoutSign || isWithoutLesson ? keepWithoutContent(record) : null;
 }
 
 /** One object of any kind. Nothing when it can't be made. */
