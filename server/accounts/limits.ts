@@ -18,27 +18,44 @@ type Deed = keyof typeof allowed;
 
 /** Counts what could be used for guessing and for bothering people. The counts survive a restart. */
 export function createLimits(database: Database) {
+  const getNumber = (id: string) =>
+    Number(database.get('SELECT number FROM counters WHERE id = ?', id)?.number ?? 0);
+
   function getCounters(deed: Deed, address: string, sender: string) {
     const subjects = { pair: `${address} ${sender}`, address, sender, all: '' };
-    return Object.entries(allowed[deed]).flatMap(([kind, numbers]) =>
-      [HOUR_MS, DAY_MS].map((ms, index) => {
-        const period = Math.floor(Date.now() / ms);
-        const name = [deed, kind, subjects[kind as keyof typeof subjects], ms, period].join();
-        return {
-          // Whose address it is stays unknown to those who read the database
-          id: hashOf(name),
-          endsAtMs: (period + 1) * ms,
-          limit: numbers[index]!,
-        };
-      }),
-    );
+    return [HOUR_MS, DAY_MS].flatMap((ms, index) => {
+      const period = Math.floor(Date.now() / ms);
+      // Whose address it is stays unknown to those who read the database
+      const getId = (kind: keyof typeof subjects) => hashOf([deed, kind, subjects[kind], ms, period].join());
+      return (Object.keys(subjects) as (keyof typeof subjects)[]).map((kind) => ({
+        kind,
+        id: getId(kind),
+        idOfAddress: getId('address'),
+        limit: allowed[deed][kind][index]!,
+        beganAtMs: period * ms,
+        endsAtMs: (period + 1) * ms,
+      }));
+    });
   }
+
+  /**
+   * Many senders together can reach the limit for all. That must keep nobody out who has nothing to do with it: whose code
+   * was not mistyped meanwhile, and who gets a mail for an account from before.
+   */
+  function getIfUninvolved(deed: Deed, address: string, { idOfAddress, beganAtMs }: Counter): boolean {
+    if (deed === 'wrong codes') return getNumber(idOfAddress) === 0;
+    const before = new Date(beganAtMs).toISOString();
+    return !!database.get('SELECT id FROM users WHERE email = ? AND registeredAt < ?', address, before);
+  }
+
+  type Counter = ReturnType<typeof getCounters>[number];
 
   return {
     refuseTooMany(deed: Deed, address: string, sender: string): void {
-      for (const { id, limit } of getCounters(deed, address, sender)) {
-        const row = database.get('SELECT number FROM counters WHERE id = ?', id);
-        if (Number(row?.number ?? 0) >= limit) throw new Refusal(429, `Too many ${deed}; try again later`);
+      for (const counter of getCounters(deed, address, sender)) {
+        if (getNumber(counter.id) < counter.limit) continue;
+        if (counter.kind === 'all' && getIfUninvolved(deed, address, counter)) continue;
+        throw new Refusal(429, `Too many ${deed}; try again later`);
       }
     },
 
