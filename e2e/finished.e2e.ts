@@ -63,8 +63,7 @@ test('the way on is found by keyboard, and a reload of the praise leads home', a
   await page.getByText('day streak').waitFor();
 
   await page.goto(new URL('/page/FinishedLessonPage', page.url()).href);
-  await press(page, 'Continue');
-  await page.waitForFunction(() => gState.activePage === 'HomePage');
+  await page.waitForFunction(() => globalThis.gState?.activePage === 'HomePage');
 });
 
 test.each([

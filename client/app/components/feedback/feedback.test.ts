@@ -3,6 +3,7 @@ import '@/layout/answers/multiMatchLayout';
 import '@/layout/answers/normalizeTextOptionRows';
 import '@/texts/trans';
 import { enterLesson } from '@/navFlow/enterLesson';
+import { getDiagnosticParams } from '@/state/analytics/getDiagnosticParams';
 import { sendWaitingProblemReports } from '@/state/analytics/problemReports';
 import { ConversationStep } from '@/state/content/ConversationStep';
 import { getFixtureCourse } from '@/state/content/fixtureCourse';
@@ -111,6 +112,13 @@ test('a report is thanked for, and reaches the server once, also when there was 
   // Who reported it is no business of the statistics
   expect(events[0]).toMatchObject({ lessonId: 'NORMAL_Drinks', chosenMessage: 'Wrong sign' });
   expect(JSON.stringify(events)).not.toContain('ann@');
+});
+
+test('no report calls the answer to an open task wrong', () => {
+  enterLesson(getCourse().getLesson('NORMAL_Drinks')!);
+  gState.lastThingShown = gState.activeTask;
+  const params = getDiagnosticParams();
+  expect([params.taskWasSubmitted, params.answerNotCorrect]).toEqual([false, undefined]);
 });
 
 test('without the page in the store, the wish to rate the app is reported and nothing fails', async () => {

@@ -113,7 +113,8 @@ const buildAnAnswerTypes = {
     },
   },
   MULTI_MATCH_SIGNS_WITH_TRANSLATIONS: {
-    paddingBottomTaskContentCW: 24,
+    /** The banner of the finished game stands there: the last pair stays in sight. */
+    paddingBottomTaskContentCW: 57,
     /** While a practice of single tasks shows the match task without a bottom bar. */
     paddingBottomTaskContentCW_noBottomBar: 20,
     optionsSectionMarginTopCW: 4,

@@ -92,8 +92,9 @@ function getTypeOfSignShown(): string | undefined {
   return gState.activeRepSession?.getIfFlashcardRepetition() ? 'FlashCard' : undefined;
 }
 
-/** Nothing while the task can't tell yet. */
+/** Nothing while there is no answer. */
 function getIfAnswerIsWrong(task: Task): boolean | undefined {
+  if (!task.answerHasBeenSubmitted()) return undefined;
   try {
     return !task.answerIsCorrect();
   } catch {

@@ -91,7 +91,7 @@ export class CollectionPage extends Page {
   private listView(): ReactElement {
     return (
       <>
-        <CollectionRepetitionCard />
+        {gState.activeCollection!.getLuArr().length > 0 && <CollectionRepetitionCard />}
         <Div flexGrow alignItems="center" extraStyleParams={{ flexShrink: 1, flexBasis: 0 }}>
           <SignListRows />
         </Div>
