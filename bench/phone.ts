@@ -17,6 +17,8 @@ export async function buildScript(source: Pick<BuildOptions, 'entryPoints' | 'st
     tsconfig: 'tsconfig.json',
     resolveExtensions: ['.web.ts', '.node.ts', '.ts', '.tsx', '.js', '.json'],
     loader: mediaLoaders as Record<string, Loader>,
+    // The course lies in the script
+    alias: { '@/platform/storage/jsonFile': './client/app/platform/storage/jsonFile.node.ts' },
     define: { __DEV__: 'false', 'process.env': '{}' },
   });
   return outputFiles[0]!.text;

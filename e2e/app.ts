@@ -1,5 +1,5 @@
 import { type ChildProcess, spawn } from 'node:child_process';
-import { mkdtempSync, rmSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core';
@@ -17,7 +17,7 @@ interface AppOptions {
   cpuSlowdown?: number;
   network?: { delayMs: number; bytesPerSecond: number };
   /** Runs before the app: for example to fill its store. */
-  beforeLoad?: (context: BrowserContext) => Promise<void>;
+  beforeLoad?: (context: BrowserContext) => Promise<unknown>;
 }
 
 /** The local server with an empty database of its own. */
@@ -29,9 +29,13 @@ export interface RunningServer {
 }
 
 const root = process.cwd();
+/** Every server draws the same signs: what one has drawn is there for all. */
+const drawnSigns = join(root, 'node_modules/.cache/drawn-signs');
 
 export function startServer(args: string[] = []): Promise<RunningServer> {
   const data = mkdtempSync(join(tmpdir(), 'app-data-'));
+  mkdirSync(drawnSigns, { recursive: true });
+  symlinkSync(drawnSigns, join(data, 'drawn-signs'), 'junction');
   const server = spawn(process.execPath, ['tools/run.mjs', 'server/main.ts', '--port', '0', ...args], {
     cwd: root,
     env: { ...process.env, DATA_FOLDER: data, DRAW_AHEAD: 'no' },

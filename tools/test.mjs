@@ -8,7 +8,9 @@ import { settingsWithAllKeys } from './outsideServices.js';
 import { root, runProgram } from './runProgram.mjs';
 
 await ensureInstalled();
-const { buildWeb, bundle } = await import('./buildWeb.mjs');
+const { bundle } = await import('./buildWeb.mjs');
+const { ensureCourse } = await import('./ensureCourse.js');
+const { default: buildForBrowserTests } = await import('../e2e/build.mjs');
 const { findChromium } = await import('./findChromium.mjs');
 
 const results = join(root, 'node_modules/.cache/test-results');
@@ -54,13 +56,23 @@ async function runTests(name, config, env) {
   tell(`${name}: ${report?.numPassedTests ?? 0} passed`, ok, startMs, output);
 }
 
-await Promise.all([
+async function bundleAll() {
+  const isBuilt = await check('web build', buildForBrowserTests);
+  await check('Android bundle', () =>
+    bundle('android', join(root, 'dist/android'), settingsWithAllKeys).then(() => undefined),
+  );
+  return isBuilt;
+}
+
+// Before everybody needs it at once
+ensureCourse();
+// Browser tests get the machine for themselves: they look at what moves
+const [isBuilt] = await Promise.all([
+  bundleAll(),
+  runTests('tests', 'jest.config.js'),
   check('types', () => run('typescript/bin/tsc', ['--noEmit'])),
   check('style', () => run('@biomejs/biome/bin/biome', ['check', '--error-on-warnings', '.'])),
 ]);
-await runTests('tests', 'jest.config.js');
-
-const isBuilt = await check('web build', () => buildWeb());
 if (isBuilt) {
   const chromium = findChromium({ mayInstall: true });
   if (chromium) await runTests('browser tests', 'e2e/jest.config.js', { CHROMIUM: chromium });
@@ -71,9 +83,6 @@ if (isBuilt) {
     );
   }
 }
-await check('Android bundle', () =>
-  bundle('android', join(root, 'dist/android'), settingsWithAllKeys).then(() => undefined),
-);
 
 console.log(`${total.passed} passed, ${total.failed} failed`);
 process.exit(total.failed === 0 ? 0 : 1);

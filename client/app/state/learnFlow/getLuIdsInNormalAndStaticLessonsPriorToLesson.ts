@@ -7,10 +7,20 @@ export function getLuIdsInNormalAndStaticLessonsPriorToLesson(lesson: Lesson): S
   const luIds = new Set<LuId>();
   for (const other of getLessonsBefore(lesson)) {
     if (!other.isNormalLesson() && !other.isStaticLesson()) continue;
-    other.getLUs().forEach((lu) => {
-      luIds.add(lu.id);
-    });
+    for (const luId of getLuIds(other)) luIds.add(luId);
   }
+  return luIds;
+}
+
+/** What a lesson shows changes only when it is planned anew. Every lesson asks this of all before it. */
+const knownLuIds = new WeakMap<Lesson, { flowState: unknown; luIds: LuId[] }>();
+
+function getLuIds(lesson: Lesson): LuId[] {
+  const flowState = lesson.getFlowState();
+  const known = knownLuIds.get(lesson);
+  if (known && known.flowState === flowState) return known.luIds;
+  const luIds = [...lesson.getLUs()].map(({ id }) => id);
+  knownLuIds.set(lesson, { flowState, luIds });
   return luIds;
 }
 

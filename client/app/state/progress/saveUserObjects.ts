@@ -24,16 +24,27 @@ export function saveUserObjects(objects: UserObject | UserObject[], immediately 
   trackObj.IN('saveUserObjects');
   try {
     if (!objects) throw new Error('3ee2173c90');
-    const list = [...new Set([objects, takeHistoriesChangedInPassing()].flat())];
-    addNewOrUpdatedUserObjectsToState(list);
-    list.forEach(prepareForStorage);
-    storeUntilSaved(list);
-    if (userIsLoggedIn()) sendUpdatedObjectsToServerInABit(list, immediately);
-    saveUserObjectsToAsyncStorageInABit(immediately);
+    passOn(storeChangedObjects(objects), immediately);
   } catch (error) {
     report('9c18f95186', error);
   }
   trackObj.OUT('saveUserObjects');
+}
+
+/** The first half: afterwards each object is on the device. Gives them, with all signs that have changed in passing. */
+export function storeChangedObjects(objects: UserObject | UserObject[]): UserObject[] {
+  const list = [...new Set([objects, takeHistoriesChangedInPassing()].flat())];
+  addNewOrUpdatedUserObjectsToState(list);
+  list.forEach(prepareForStorage);
+  storeUntilSaved(list);
+  return list;
+}
+
+/** The second half. */
+export function passOn(list: UserObject[], immediately = false): void {
+  if (getIfSavingIsOff()) return;
+  if (userIsLoggedIn()) sendUpdatedObjectsToServerInABit(list, immediately);
+  saveUserObjectsToAsyncStorageInABit(immediately);
 }
 
 function prepareForStorage(object: UserObject): void {

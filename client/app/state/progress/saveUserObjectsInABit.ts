@@ -1,9 +1,7 @@
 import { prodWrap } from '@/state/core/prodWrap';
-import { addNewOrUpdatedUserObjectsToState } from './addNewOrUpdatedUserObjectsToState';
-import { storeUntilSaved } from './device/unsavedObjects';
 import { getIfSavingIsOff } from './getIfSavingIsOff';
 import type { UserObject } from './records/userObjects';
-import { saveUserObjects } from './saveUserObjects';
+import { passOn, storeChangedObjects } from './saveUserObjects';
 import { cancelScheduledSaves, scheduleSave } from './scheduledSaves';
 
 const DELAY_MS = 350;
@@ -14,10 +12,9 @@ export function saveUserObjectsInABit(objects: UserObject | UserObject[], ms?: n
   if (getIfSavingIsOff()) return;
   // Before anything else happens: the whole state can be written, or the app can end, at any moment
   prodWrap(() => {
-    addNewOrUpdatedUserObjectsToState(objects);
-    storeUntilSaved([objects].flat());
+    const list = storeChangedObjects(objects);
+    scheduleSave(() => passOn(list), ms || DELAY_MS);
   }, 'saveUserObjectsInABit');
-  scheduleSave(() => saveUserObjects(objects), ms || DELAY_MS);
 }
 
 /** For the log-out: none of the waiting saves may reach the next learner. */

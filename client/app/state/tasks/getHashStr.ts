@@ -32,15 +32,16 @@ const ranges = [
   [0x4e00, 0x9fff],
 ] as const;
 
-const alphabetSize = ranges.reduce((size, [first, last]) => size + last - first + 1, 0);
+const alphabet: number[] = [];
+for (const [first, last] of ranges) for (let code = first; code <= last; code++) alphabet.push(code);
 
 /** A short text that stands for the value: the same for equal values, in every run and on every device. */
 export function getHashStr(value: unknown, length = 0): string {
   let rest = hashToNumber(typeof value === 'string' ? value : String(JSON.stringify(value)));
   let hash = '';
   for (let index = 0; index < length; index++) {
-    hash += getCharacter(rest % alphabetSize);
-    rest = Math.floor(rest / alphabetSize);
+    hash += String.fromCharCode(alphabet[rest % alphabet.length]!);
+    rest = Math.floor(rest / alphabet.length);
   }
   return hash;
 }
@@ -50,14 +51,4 @@ function hashToNumber(text: string): number {
   for (let index = 0; index < text.length; index++)
     hash = (Math.imul(hash, 31) + text.charCodeAt(index)) >>> 0;
   return hash;
-}
-
-function getCharacter(position: number): string {
-  let offset = position;
-  for (const [first, last] of ranges) {
-    const size = last - first + 1;
-    if (offset < size) return String.fromCharCode(first + offset);
-    offset -= size;
-  }
-  throw new RangeError(`No character at ${position}`);
 }
