@@ -1,6 +1,6 @@
 import type { GlossToken, LuId, LuRecord } from '@/state/content/data/contentRecords';
 import type { TaskType } from '@/state/tasks/taskTypes';
-import type { ClipNames } from './ClipNames';
+import type { ClipNames, Speaker } from './ClipNames';
 import type { PictureFields } from './source/readPictures';
 import type { Sign, SignBook } from './source/SignBook';
 
@@ -15,11 +15,14 @@ export function makeLuTable(
   book: SignBook,
   clips: ClipNames,
   pictures: Map<LuId, PictureFields>,
+  speakers: Map<LuId, Speaker>,
 ): Record<LuId, LuRecord> {
   const records: Record<LuId, LuRecord> = {};
   for (const sign of book.getAll()) {
+    // A single sign is learned in a lesson, also when somebody says no more than that
+    const speaker = sign.kind === 'sentence' ? speakers.get(sign.id) : undefined;
     records[sign.id] = {
-      ...(sign.variants ? makeVariants(sign, clips) : { videoId: clips.get(sign.gloss) }),
+      ...(sign.variants ? makeVariants(sign, clips) : { videoId: clips.get(sign.gloss, speaker) }),
       ...describe(sign, book),
       ...pictures.get(sign.id),
     };

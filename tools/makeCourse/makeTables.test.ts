@@ -87,6 +87,22 @@ test('a dialogue offers no sign that comes later', () => {
   });
 });
 
+test('the two sides of a dialogue are two people, however much they say', () => {
+  const signs = ['DEAF', 'HEARING', 'IX-1', 'IX-2'];
+  const lines = Array.from({ length: 200 }, (_, index) => {
+    const gloss = [1, 4, 16, 64].map((size) => signs[Math.floor(index / size) % 4]).join(' ');
+    return `- ${index % 2 ? 'Mia' : 'You'}: That is line ${index}. = ${gloss}`;
+  });
+  const { tables, problems } = make(`${welcome}\n## CONVO_1: Talk\n${lines.join('\n')}`);
+  expect(problems).toEqual([]);
+  const casts = Object.values(tables.sourceVidCategories);
+  const getSigner = (videoId = '') => casts.findIndex((cast) => cast.includes(videoId.split('[')[0]!));
+  const turns = tables.conversationLessons['CONVO_1']!.convoFlow;
+  expect(new Set(turns.map(({ who, videoId }) => `${who} ${getSigner(videoId)}`))).toEqual(
+    new Set(['USER 0', 'OTHER_PERSON 1']),
+  );
+});
+
 test('a chat goes on below an answer, then after all answers', () => {
   const { tables } = make(`# Welcome_NEW: Welcome
 ## CHAT_Feedback: Feedback

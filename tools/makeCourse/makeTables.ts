@@ -3,20 +3,21 @@ import type {
   GlossToken,
   InfoScreenRecord,
   LessonId,
+  LuId,
   ModuleTableRecord,
   SizingEntry,
 } from '@/state/content/data/contentRecords';
 import { ensureArr } from '@/state/content/data/ensureArr';
 import { type AreAlike, getAlikeTest } from '@/state/content/getAlikeTest';
 import { getPlainSign } from '@/state/content/glossRules';
-import { ClipNames } from './ClipNames';
+import { ClipNames, type Speaker } from './ClipNames';
 import { castSigners } from './castSigners';
 import { makeLuTable } from './makeLuTable';
 import { checkTeachingOrder, type LessonUse } from './source/checkTeachingOrder';
 import { checkTwins } from './source/checkTwins';
 import type { Problems } from './source/Problems';
 import { readCollections, readGroups } from './source/readCollections';
-import { makeConversation } from './source/readConversation';
+import { type Conversation, makeConversation } from './source/readConversation';
 import type { CourseFile } from './source/readCourseFile';
 import { readLessons } from './source/readLessons';
 import { readPictures } from './source/readPictures';
@@ -63,12 +64,18 @@ export function makeTables(source: CourseSource, problems: Problems): MadeCourse
   if (problems.texts.size) return { tables, book, uses };
 
   const clips = new ClipNames();
-  tables.LUs = makeLuTable(book, clips, pictures);
+  tables.LUs = makeLuTable(book, clips, pictures, getSpeakers(conversations));
   showVariants(tables);
   for (const conversation of conversations) {
     const { id } = conversation.section;
     const met = getSignsBefore(id, uses, book);
-    tables.conversationLessons[id] = makeConversation(conversation, clips.get(id), tables.LUs, book, met);
+    tables.conversationLessons[id] = makeConversation(
+      conversation,
+      clips.get(id, 'learner'),
+      tables.LUs,
+      book,
+      met,
+    );
   }
   const areAlike = getAlikeTest(tables.alike);
   const stock = new Stock(book, groups, areAlike, pictures, complain);
@@ -81,6 +88,12 @@ export function makeTables(source: CourseSource, problems: Problems): MadeCourse
     tables.videoIdSizings[signer] = FRAMING_OF_DRAWN_SIGNERS;
   }
   return { tables, book, uses };
+}
+
+/** Who says what in the dialogues. */
+function getSpeakers(conversations: Conversation[]): Map<LuId, Speaker> {
+  const turns = conversations.flatMap((conversation) => conversation.turns);
+  return new Map(turns.map(({ luId, isLearner }) => [luId, isLearner ? 'learner' : 'otherPerson']));
 }
 
 /** An info screen about a sign with a variant shows both side by side. */
