@@ -17,13 +17,13 @@ const outline = getDisc(params.outlinePoints * fineness);
 const seam = getDisc(params.seamPoints * fineness);
 
 /**
- * Inks the edges of everything that stands out. `stepFactor` makes small pictures calmer. Where `isOnBody`, no line parts
- * an arm from the body.
+ * Inks the edges of everything that stands out. `stepFactor` makes small pictures calmer. At a joint, no line parts an
+ * arm from the body.
  */
 export function addLines(
   raster: Raster,
   stepFactor: number,
-  isOnBody: (row: number, column: number) => boolean,
+  isJoint: (x: number, y: number) => boolean,
 ): void {
   const { width, limb, depth, starts, ends } = raster;
   const isSleeve = (i: number) => !limb[i] || (limb[i]! & ~leftArm) === sleeve;
@@ -41,8 +41,9 @@ export function addLines(
       const pen = getPen(raster, i, right, stepFactor) ?? getPen(raster, i, below, stepFactor);
       if (!pen) continue;
       const column = i - row * width;
-      const isJoint = pen === outline && isSleeve(i) && isSleeve(right) && isSleeve(below);
-      if (!isJoint || !isOnBody(row, column)) dot(raster, row, column, pen);
+      const isEdgeOfSleeve = pen === outline && isSleeve(i) && isSleeve(right) && isSleeve(below);
+      if (!isEdgeOfSleeve || !isJoint(Math.floor(column / fineness), Math.floor(row / fineness)))
+        dot(raster, row, column, pen);
     }
   }
 }

@@ -1,8 +1,16 @@
-import { mix, type Vector } from '../body/vectors';
+import { mix, subtract, type Vector } from '../body/vectors';
 import { fineness, leftArm, type Raster, tones } from './Raster';
 
 export type Rgb = Vector;
-export type Colors = { skin: Rgb; skinShade: Rgb; nail: Rgb; sleeve: Rgb; sleeveShade: Rgb; ink: Rgb };
+export type Colors = {
+  palm: Rgb;
+  skin: Rgb;
+  skinShade: Rgb;
+  nail: Rgb;
+  sleeve: Rgb;
+  sleeveShade: Rgb;
+  ink: Rgb;
+};
 
 const params = {
   /** How much darker the left hand is, so that hands that touch can be told apart. */
@@ -28,11 +36,13 @@ export function colorIn(raster: Raster, picture: Uint8ClampedArray, colors: Colo
       for (let part = 0; part < 4; part++) {
         const i = first + parts[part]!;
         if (!tone[i]) continue;
-        const paint = 6 * (tone[i]! + (limb[i]! & leftArm));
         const dark = isInShadow(raster, i) ? 1 : shade[i]!;
-        red += paints[paint]! + paints[paint + 3]! * dark;
-        green += paints[paint + 1]! + paints[paint + 4]! * dark;
-        blue += paints[paint + 2]! + paints[paint + 5]! * dark;
+        const paint = paintLength * (tone[i]! + (limb[i]! & leftArm));
+        const change = paint + (dark < 0 ? 6 : 3);
+        const effort = Math.abs(dark);
+        red += paints[paint]! + paints[change]! * effort;
+        green += paints[paint + 1]! + paints[change + 1]! * effort;
+        blue += paints[paint + 2]! + paints[change + 2]! * effort;
         count++;
       }
       if (!count) continue;
@@ -52,17 +62,19 @@ function isInShadow({ width, limb, depth }: Raster, i: number): boolean {
   return gap > 0 && gap < params.shadow.reachMm;
 }
 
-/** For each tone, and behind them for those of the left arm: its colour in the light, and what the shade adds. */
-function getPaints({ skin, skinShade, nail, sleeve, sleeveShade, ink }: Colors): Float32Array {
-  const paints = new Float32Array(6 * 2 * leftArm);
-  const set = (tone: number, bright: Rgb, dark: Rgb) =>
-    paints.set([...bright, ...dark.map((value, i) => value - bright[i]!)], 6 * tone);
+const paintLength = 9;
+
+/**
+ * For each tone, and behind them for those of the left arm: its colour, what the shade adds to it, and what the inner side
+ * of a hand adds.
+ */
+function getPaints({ palm, skin, skinShade, nail, sleeve, sleeveShade, ink }: Colors): Float32Array {
+  const paints = new Float32Array(paintLength * 2 * leftArm);
+  const set = (tone: number, color: Rgb, dark: Rgb, pale = color) =>
+    paints.set([...color, ...subtract(dark, color), ...subtract(pale, color)], paintLength * tone);
   const leftSkin = mix(skin, skinShade, params.leftShade);
-  const leftSkinShade = mix(skinShade, ink, params.leftShade / 4);
-  for (const tone of [tones.skin, tones.palm]) {
-    set(tone, skin, skinShade);
-    set(tone + leftArm, leftSkin, leftSkinShade);
-  }
+  set(tones.skin, skin, skinShade, palm);
+  set(tones.skin + leftArm, leftSkin, mix(skinShade, ink, params.leftShade / 4), mix(palm, skin, 0.3));
   for (const side of [0, leftArm]) {
     set(side + tones.nail, nail, nail);
     set(side + tones.sleeve, sleeve, sleeveShade);

@@ -1,24 +1,28 @@
 import { frame } from '../body/frame';
 
+const { width, height } = frame;
+
 /** The encoder's own colours: how bright each point is, then two tints, each of four points together. */
 export function toYuv(picture: Uint8ClampedArray): Uint8Array {
-  const { width, height } = frame;
   const yuv = new Uint8Array((width * height * 3) / 2);
-  const [blueness, redness] = [width * height, (width * height * 5) / 4];
-  for (let row = 0, tint = 0; row < height; row += 2) {
-    for (let column = 0; column < width; column += 2, tint++) {
-      const at = row * width + column;
-      let [red, green, blue] = [0, 0, 0];
-      for (const i of [at, at + 1, at + width, at + width + 1]) {
-        const [r, g, b] = [picture[4 * i]!, picture[4 * i + 1]!, picture[4 * i + 2]!];
-        yuv[i] = (66 * r + 129 * g + 25 * b + 4224) >> 8;
-        red += r;
-        green += g;
-        blue += b;
-      }
-      yuv[blueness + tint] = (-38 * red - 74 * green + 112 * blue + 131_584) >> 10;
-      yuv[redness + tint] = (112 * red - 94 * green - 18 * blue + 131_584) >> 10;
+  const redness = (width * height) / 4;
+  let tint = width * height;
+  for (let row = 0; row < height; row += 2) {
+    for (let i = row * width; i < (row + 1) * width; i += 2, tint++) {
+      const [above, below] = [4 * i, 4 * (i + width)];
+      yuv[i] = getBrightness(picture, above);
+      yuv[i + 1] = getBrightness(picture, above + 4);
+      yuv[i + width] = getBrightness(picture, below);
+      yuv[i + width + 1] = getBrightness(picture, below + 4);
+      const red = picture[above]! + picture[above + 4]! + picture[below]! + picture[below + 4]!;
+      const green = picture[above + 1]! + picture[above + 5]! + picture[below + 1]! + picture[below + 5]!;
+      const blue = picture[above + 2]! + picture[above + 6]! + picture[below + 2]! + picture[below + 6]!;
+      yuv[tint] = (-38 * red - 74 * green + 112 * blue + 131_584) >> 10;
+      yuv[tint + redness] = (112 * red - 94 * green - 18 * blue + 131_584) >> 10;
     }
   }
   return yuv;
 }
+
+const getBrightness = (picture: Uint8ClampedArray, at: number) =>
+  (66 * picture[at]! + 129 * picture[at + 1]! + 25 * picture[at + 2]! + 4224) >> 8;
