@@ -42,7 +42,10 @@ test('an address is judged when it is left, and from then on while it is typed',
 
 test('a code submits itself once, and makes room for a new one after an error', () => {
   const field = create('auth-code', '123');
+  field.onBlur();
+  expect(field.showAsCorrect()).toBe(false);
   field.onChangeText('1234');
+  expect(field.showAsCorrect()).toBe(true);
   field.onChangeText('1234x');
   expect(onSubmit).toHaveBeenCalledTimes(1);
   field.setErrorMessage('The code is not correct');

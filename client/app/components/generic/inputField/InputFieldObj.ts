@@ -142,7 +142,9 @@ export class InputFieldObj {
   showAsActiveSearch = () => this.id === 'search' && this.isSelected;
 
   showAsCorrect(): boolean {
-    return this.showsItsState() && !this.isSelected && !this.errorMessage && this.value !== '';
+    // Half a code has no error yet
+    const isComplete = this.value !== '' && (isSearchId(this.id) || this.isValid());
+    return this.showsItsState() && !this.isSelected && !this.errorMessage && isComplete;
   }
 
   showAsWrong(): boolean {
