@@ -54,8 +54,8 @@ export class Device {
   failsToStore = (_key: string): boolean => false;
   chooseFault: (url: string) => Fault = () => 'none';
   changeReply = (text: string): string => text;
-  /** A sign that its course lacks from the next start on. */
-  missingSign: string | null = null;
+  /** Signs and lessons that its course lacks from the next start on. */
+  missingContent: string[] = [];
   /** How far its clock is wrong. */
   clockErrorMs = 0;
   texts = new Map<string, string>();
@@ -97,7 +97,7 @@ export class Device {
       getWorldTime: () => world.getTime() + this.clockErrorMs,
       deviceRandom: random,
       deviceIsBrowser: this.isBrowser,
-      deviceMissingSign: this.missingSign,
+      deviceMissingContent: this.missingContent,
       deviceStore: {
         get: (key: string) => this.texts.get(key) ?? null,
         set: (key: string, text: string) => {

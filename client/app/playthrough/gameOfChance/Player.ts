@@ -151,8 +151,8 @@ export class Player {
       this.setDevice({ failsToStore: () => false });
       await this.game.pass(MINUTE_MS);
     },
-    'get a course without a sign, or with all': () =>
-      this.setDevice({ missingSign: this.game.pick([null, SIGNS.at(-1)!]) }),
+    'get a course without some of it, or with all': () =>
+      this.setDevice({ missingContent: this.game.pick([[], ['Coffee', 'NORMAL_You_and_me']]) }),
     'break a stored text': () => this.breakStoredText(),
   };
 

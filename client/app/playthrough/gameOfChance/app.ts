@@ -9,6 +9,7 @@ import { build } from '@/platform/device/build';
 import { type DocumentFiles, documentFiles } from '@/platform/storage/files';
 import { type OtherTabs, otherTabs } from '@/platform/storage/otherTabs';
 import { type TextStore, textStore } from '@/platform/storage/textStore';
+import { getCourse } from '@/state/content/getCourse';
 import { getLesson } from '@/state/content/getLesson';
 import { getLessons } from '@/state/content/getLessons';
 import { getLanguageUnits, getLU } from '@/state/content/languageUnits';
@@ -53,7 +54,7 @@ declare global {
   var deviceFiles: DocumentFiles;
   var deviceTabs: OtherTabs;
   var deviceIsBrowser: boolean;
-  var deviceMissingSign: string | null;
+  var deviceMissingContent: string[];
   var app: App;
 }
 
@@ -61,7 +62,17 @@ Object.assign(textStore, globalThis.deviceStore);
 Object.assign(documentFiles, globalThis.deviceFiles);
 Object.assign(otherTabs, globalThis.deviceTabs);
 if (globalThis.deviceIsBrowser) Object.assign(build, { isWeb: true, isAndroid: false });
-if (globalThis.deviceMissingSign) delete getLanguageUnits()![globalThis.deviceMissingSign];
+globalThis.deviceMissingContent.forEach(removeFromCourse);
+
+function removeFromCourse(id: string): void {
+  delete getLanguageUnits()![id];
+  const course = getCourse();
+  const lesson = course.getLesson(id, true);
+  if (!lesson) return;
+  course.removeLesson(id);
+  course.lessonSet_all.delete(lesson);
+  delete course.lessonsById_all[id];
+}
 
 const toSecond = (time: Date) => Math.floor(time.getTime() / 1000);
 

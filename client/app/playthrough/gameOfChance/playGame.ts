@@ -88,7 +88,7 @@ async function letAllLogIn(game: Game, players: Player[], world: World): Promise
 async function letEverythingWork(game: Game, players: Player[], world: World): Promise<void> {
   game.isQuiet = true;
   for (const device of players.flatMap(({ tabs }) => tabs)) {
-    Object.assign(device, { isOnline: true, clockErrorMs: 0, missingSign: null });
+    Object.assign(device, { isOnline: true, clockErrorMs: 0, missingContent: [] });
     device.killApp();
     device.startApp();
   }

@@ -278,7 +278,7 @@ test('what a log-out kept of a sign that the course has lost meanwhile is stored
   phone.isOnline = false;
   const deeds = answer(phone, 'Coffee');
   await logOut(phone);
-  Object.assign(phone, { isOnline: true, missingSign: 'Coffee' });
+  Object.assign(phone, { isOnline: true, missingContent: ['Coffee'] });
   await restart(phone);
   await logIn(phone, ADA);
   const tablet = await startDevice();
