@@ -3,7 +3,6 @@ import { goPage } from '@/navFlow/goPage';
 import { initAuthenticatedUser } from '@/navFlow/start/initAuthenticatedUser';
 import { initMobileKeyboardListeners } from '@/navFlow/start/platformListeners';
 import { textStore } from '@/platform/storage/textStore';
-import type { AlertButton } from '@/platform/touch/alert';
 import * as alert from '@/platform/touch/alert';
 import { changeKeyboard } from '@/platform/touch/keyboard.node';
 import { editionData } from '@/state/core/editionData';
@@ -103,22 +102,23 @@ test('a log-out that would cost progress happens only when the learner wants it 
   goPage('ProfilePage');
   replies = {};
   saveUserObjectsInABit(gState.statsObject!);
-  const full = jest.spyOn(textStore, 'set').mockImplementation(() => {
+  jest.spyOn(textStore, 'set').mockImplementation(() => {
     throw new Error('ENOSPC');
   });
-  let choices: AlertButton[] = [];
+  // The dialog of a browser answers before it returns
+  let wantsToStay = true;
   jest.spyOn(alert, 'showAlert').mockImplementation((_title, _message, buttons) => {
-    choices = buttons!;
+    buttons!.find(({ isCancel }) => !!isCancel === wantsToStay)!.onPress?.();
   });
-  const loggedOut = logOut();
-  await settle();
-  await loggedOut;
-  expect([gState.activePage, gState.authToken]).toEqual(['ProfilePage', 'token']);
-
-  full.mockRestore();
-  choices.find(({ isCancel }) => !isCancel)!.onPress!();
-  await settle();
-  expect([gState.activePage, gState.authToken]).toEqual(['WelcomePage', null]);
+  const pressLogOut = async () => {
+    const loggedOut = logOut();
+    await settle();
+    await loggedOut;
+    return [gState.activePage, gState.authToken];
+  };
+  expect(await pressLogOut()).toEqual(['ProfilePage', 'token']);
+  wantsToStay = false;
+  expect(await pressLogOut()).toEqual(['WelcomePage', null]);
 });
 
 test.each([

@@ -51,15 +51,24 @@ let running: Promise<boolean> | null = null;
  * first. Never fails.
  */
 export async function logOut(): Promise<void> {
-  await doOnce(async () => {
-    const { activePage } = gState;
+  const { activePage } = gState;
+  const isOut = await doOnce(async () => {
     leavePages();
     const hasExpired = !!gState.authToken && (await getIfAuthExpired(fetchUserInfoFromServer(TIMEOUT_MS)));
-    if (await handOver(hasExpired)) return endUse();
-    goPage((activePage as PageName) || 'HomePage');
-    askWhetherToLogOutAllTheSame();
-    return false;
+    return (await handOver(hasExpired)) && endUse();
   });
+  if (isOut) return;
+  goPage((activePage as PageName) || 'HomePage');
+  showAlert(
+    trans('Your latest progress would be lost'),
+    trans(
+      'The server can not take it now, and this device is too full to keep it until you log in again. Log out all the same?',
+    ),
+    [
+      { text: trans('Stay logged in'), isCancel: true },
+      { text: trans('Log out'), onPress: () => doOnce(endUse) },
+    ],
+  );
 }
 
 /**
@@ -106,17 +115,6 @@ async function handOver(hasExpired: boolean): Promise<boolean> {
   // Some of it may have made room for the rest
   saveUserObjectsToAsyncStorageInABit();
   return false;
-}
-
-function askWhetherToLogOutAllTheSame(): void {
-  showAlert(
-    trans('Your latest progress would be lost'),
-    trans('The server is out of reach, and this device is too full to keep it until you log in again.'),
-    [
-      { text: trans('Stay logged in'), isCancel: true },
-      { text: trans('Log out'), onPress: () => doOnce(endUse) },
-    ],
-  );
 }
 
 /** Gives true: the learner is out, whatever fails. */

@@ -16,7 +16,8 @@ export const LogInPage = {
   'Your account no longer exists. Your progress is safe on this device: log in to go on with it.': {},
   'You need to log in again, but this device is full. Make room first, so that no progress is lost.': {},
   'Your latest progress would be lost': {},
-  'The server is out of reach, and this device is too full to keep it until you log in again.': {},
+  'The server can not take it now, and this device is too full to keep it until you log in again. Log out all the same?':
+    {},
   'Stay logged in': {},
   'Good to see you!': {},
   'Good to see you again!': {},

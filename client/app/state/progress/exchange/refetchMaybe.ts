@@ -2,6 +2,7 @@ import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { logInitToLogPage } from '@/state/logging/logInitToLogPage';
 import { saveUserObjectsToAsyncStorage } from '@/state/progress/device/saveUserObjectsToAsyncStorageInABit';
+import { getIdOfRecord } from '@/state/progress/merging/learnerRecords';
 import { mergeIntoState } from '@/state/progress/merging/mergeIntoState';
 import {
   serverHasProgressLocalLacks,
@@ -15,6 +16,7 @@ import {
 import { Stats } from '@/state/progress/records/Stats';
 import type { StoredRecord } from '@/state/progress/records/storedRecord';
 import type { UserObject } from '@/state/progress/records/userObjects';
+import { withoutContent } from '@/state/progress/records/withoutContent';
 import { rememberLogIn } from '@/state/progress/rememberLogIn';
 import { saveStatsObjInABit } from '@/state/progress/saveStatsObj';
 import { fetchStatsObjectFromServer } from './fetchStatsObjectFromServer';
@@ -120,10 +122,16 @@ export async function takeHistoriesOfServer(stored: StoredUserObjects): Promise<
     ...(giveClassesToLessonHistoryObjects(stored.lessonHistoryObjects) ?? []),
   ];
   const upToDate = new Set(histories.filter(dealWithObjectFromServer).map((history) => history.getId()));
+  const idsOfServer = new Set(
+    [stored.languageUnitHistoryObjects, stored.lessonHistoryObjects].flatMap((list) =>
+      (list ?? []).map(getIdOfRecord),
+    ),
+  );
   const unknownToServer = [
-    ...gState.languageUnitHistoryObjects,
-    ...Object.values(gState.lessonHistoriesByLessonId),
-  ].filter((history) => !upToDate.has(history.getId()));
+    ...gState.languageUnitHistoryObjects.filter((history) => !upToDate.has(history.getId())),
+    ...Object.values(gState.lessonHistoriesByLessonId).filter((history) => !upToDate.has(history.getId())),
+    ...[...withoutContent.values()].filter((object) => !idsOfServer.has(object.getId())),
+  ];
   if (unknownToServer.length > 0) {
     specifyThatObjectsShouldBeUpdatedToServer(unknownToServer);
     dealWithObjectsToBePushedToServerLater();
