@@ -35,7 +35,7 @@ export function getIfLessonIsOver(): boolean {
   return true;
 }
 
-/** Does what a learner does with it, without its screen. False when the lesson has gone on by itself. */
+/** Does what a learner does with it, without its screen. False when the next thing is there already. */
 export function doThing(thing: ThingMet, isRight: boolean): boolean {
   switch (thing.objectType) {
     case 'Task':
@@ -52,7 +52,8 @@ export function doThing(thing: ThingMet, isRight: boolean): boolean {
     case 'ConversationStep':
       if (!thing.whetherSignHasBeenSeenByUser()) registerSignInConversationAsSeen();
       if (thing.whetherTimeToShowOptions()) pickOptionInConversation(thing.getOptions()![0]!);
-      return true;
+      // What was seen can bring up a question
+      return !gState.activeTask;
     case 'ChatStep':
       return !pickChatOption(thing);
     default:

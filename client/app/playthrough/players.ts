@@ -6,9 +6,11 @@ import { grandTour, grandTourNoOnbAuthScreens, grandTourStep } from './grandTour
 import { GRAND_TOUR_ELEMENT_LABELS } from './grandTour/initGrandTour';
 import { randomClickBot } from './RandomClickBot';
 
+export { onPressContinueIcon } from '@/lessonActions/onPressContinueIcon';
 export { getPresses } from './answers/getPresses';
 export { autoplayParams } from './autoplay/autoplayParams';
 export { getSession } from './autoplay/session';
+export { doThing, getThingOnScreen } from './lessonSteps';
 export { getDevLesson } from './sampleTasks/getDevLesson';
 
 /** The players that makers start from their panel or the console. */

@@ -1,0 +1,81 @@
+// npm run make:lessons -- MODULE OR LESSON …: every step of lessons as a learner sees it, side by side in dist/lessons,
+// with moments of its clips. A module is named by its number or name (13, Pets), a lesson by the name behind "##".
+import { mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
+import type { BrowserContext, Page } from 'playwright-core';
+import { getCourse } from '@/state/content/getCourse';
+import type { Lesson } from '@/state/content/Lesson';
+import { closeApp, openApp } from '../../e2e/app';
+import { findSign } from '../../server/signs/findSigning';
+import { drawMoments } from '../../server/signs/sheets/drawMoments';
+import { drawLessonSheets } from './drawLessonSheets';
+import { seeLesson, watchRequests } from './seeLesson';
+
+const folder = 'dist/lessons';
+/** Lessons that are taken at the same time. */
+const mostLearners = 3;
+
+function findLessons(name: string): Lesson[] {
+  const modules = getCourse().getModules();
+  const module = modules.find((one, index) =>
+    [`${index + 1}`, one.getId(), one.getTitle()].some((known) => known.toLowerCase() === name.toLowerCase()),
+  );
+  const lessons =
+    module?.getLessons() ??
+    getCourse()
+      .getLessons()
+      .filter((lesson) => lesson.getId() === name);
+  if (lessons.length === 0) throw new Error(`The course has no module and no lesson "${name}"`);
+  return lessons;
+}
+
+/** In place of videos, stills that tell what is signed: nobody waits until a clip is drawn. */
+async function giveStills(context: BrowserContext): Promise<void> {
+  await context.route(/\/medium-size\/jpg-images\//, async (route) => {
+    const videoId = decodeURIComponent(route.request().url()).match(/([^/]+)\.jpg/)![1]!;
+    const [, middle] = await drawMoments(findSign(videoId)!, 3);
+    await route.fulfill({ contentType: 'image/jpeg', body: await middle!.encode('jpeg', 90) });
+  });
+  await context.route(/\.mp4$/, (route) => route.abort());
+}
+
+async function openForLearner(): Promise<Page> {
+  const page = await openApp({ beforeLoad: giveStills });
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await page.waitForFunction(() => globalThis.gState?.statsObject && gState.activePage);
+  await page.evaluate(async () => {
+    await loadMakersTools();
+    Object.assign(settings, {
+      dontShowSignVideos: true,
+      skipAuthRequests: true,
+      moduleLockingIsActive: false,
+    });
+  });
+  return page;
+}
+
+async function takeLessons(page: Page, lessons: Lesson[]): Promise<void> {
+  const rest = watchRequests(page);
+  for (let lesson = lessons.shift(); lesson; lesson = lessons.shift()) {
+    const id = lesson.getId();
+    const steps = await seeLesson(page, id, rest);
+    const sheets = await drawLessonSheets(`${lesson.getModule().getTitle()}: ${id}`, steps);
+    for (const [index, sheet] of sheets.entries()) writeFileSync(`${folder}/${id}-${index + 1}.png`, sheet);
+    console.log(`${id}: ${steps.length} steps on ${sheets.length} sheets`);
+  }
+}
+
+const lessons = process.argv.slice(2).flatMap(findLessons);
+if (lessons.length === 0) throw new Error('Name a module or a lesson: npm run make:lessons -- Pets');
+mkdirSync(folder, { recursive: true });
+for (const file of readdirSync(folder)) {
+  if (lessons.some((lesson) => file.replace(/-\d+\.png$/, '') === lesson.getId()))
+    rmSync(`${folder}/${file}`);
+}
+try {
+  const pages: Page[] = [];
+  for (const _ of lessons.slice(0, mostLearners)) pages.push(await openForLearner());
+  await Promise.all(pages.map((page) => takeLessons(page, lessons)));
+  console.log(`The sheets are in ${folder}`);
+} finally {
+  await closeApp();
+}

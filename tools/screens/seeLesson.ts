@@ -1,0 +1,101 @@
+import type { Page, Request } from 'playwright-core';
+import type { LessonId, VideoId } from '@/state/content/data/contentRecords';
+
+/** What a learner sees of one step of a lesson. */
+export interface StepSeen {
+  /** The question with its choices, or what is told. */
+  before: Buffer;
+  /** Where there is something to answer. */
+  after?: Buffer;
+  /** The signs on the screen. */
+  videoIds: VideoId[];
+}
+
+const longestLoadMs = 3000;
+const mostSteps = 60;
+
+/** Lets a learner take the lesson who answers all questions rightly, and looks over the shoulder. */
+export async function seeLesson(
+  page: Page,
+  lessonId: LessonId,
+  rest: () => Promise<void>,
+): Promise<StepSeen[]> {
+  // The lessons after the first module come later than the app
+  await page.waitForFunction((id) => getLesson(id), lessonId);
+  await page.evaluate(openLesson, lessonId);
+  await page.waitForFunction(() => gState.activePage === 'LessonPage');
+  const steps: StepSeen[] = [];
+  while (steps.length < mostSteps) {
+    await rest();
+    const videoIds = await page.evaluate(getSignsOnScreen);
+    if (!videoIds) return steps;
+    const before = await page.screenshot();
+    const { isQuestion, isToGoOn } = await page.evaluate(doStep);
+    if (isQuestion) await rest();
+    steps.push({ before, after: isQuestion ? await page.screenshot() : undefined, videoIds });
+    if (isToGoOn) await page.evaluate(goOn);
+  }
+  throw new Error(`${lessonId} never ends`);
+}
+
+/** What it gives waits until everything has come, and stands still. */
+export function watchRequests(page: Page): () => Promise<void> {
+  const requests = new Set<Request>();
+  page.on('request', (request) => requests.add(request));
+  page.on('requestfinished', (request) => requests.delete(request));
+  page.on('requestfailed', (request) => requests.delete(request));
+  return async () => {
+    const endMs = Date.now() + longestLoadMs;
+    do await page.evaluate(waitUntilStill);
+    while (requests.size > 0 && Date.now() < endMs);
+  };
+}
+
+// These run in the page
+
+/** Until nothing has moved for a moment. Some pictures never rest. */
+function waitUntilStill(): Promise<void> {
+  const [stillMs, longestMs] = [70, 1000];
+  return new Promise((resolve) => {
+    const end = () => {
+      observer.disconnect();
+      resolve();
+    };
+    let timer = setTimeout(end, stillMs);
+    const observer = new MutationObserver(() => {
+      clearTimeout(timer);
+      timer = setTimeout(end, stillMs);
+    });
+    observer.observe(document.body, {
+      attributes: true,
+      childList: true,
+      characterData: true,
+      subtree: true,
+    });
+    setTimeout(end, longestMs);
+  });
+}
+
+function openLesson(lessonId: LessonId): void {
+  globalThis.goPage!('HomePage');
+  globalThis.enterLesson!(getLesson(lessonId)!);
+}
+
+async function getSignsOnScreen(): Promise<VideoId[] | null> {
+  const { getThingOnScreen } = await loadMakersTools();
+  if (gState.activePage !== 'LessonPage' || !getThingOnScreen()) return null;
+  // In a dialogue, all that was said before stands above
+  if (gState.activeConversationStep) return [gState.activeConversationStep.getVideoId()!];
+  return Object.keys(gState.signStates).filter((id) => !gState.signStates[id]!.getIfUnmounted());
+}
+
+async function doStep(): Promise<{ isQuestion: boolean; isToGoOn: boolean }> {
+  const { doThing, getThingOnScreen } = await loadMakersTools();
+  const thing = getThingOnScreen()!;
+  return { isQuestion: thing.objectType === 'Task', isToGoOn: doThing(thing, true) };
+}
+
+async function goOn(): Promise<void> {
+  const { onPressContinueIcon } = await loadMakersTools();
+  onPressContinueIcon();
+}
