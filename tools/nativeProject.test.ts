@@ -158,3 +158,19 @@ test('a Facebook id without its token is refused', async () => {
   const plan = runTool('expo/bin/cli', 'config', '--type', 'introspect');
   await expect(plan).rejects.toThrow('FACEBOOK_CLIENT_TOKEN has to be set');
 }, 180_000);
+
+test('on Android, which knows neither capitals nor endings, each picture and video has a name of its own', () => {
+  const files = readdirSync('client/app', { recursive: true, encoding: 'utf8' })
+    .filter((file) => /\.(png|jpg|webp|gif|mp4)$/.test(file))
+    .map((file) => [getAndroidName(file), file] as const);
+  const fileByName = new Map(files);
+  expect(files.filter(([name, file]) => fileByName.get(name) !== file)).toEqual([]);
+  expect(files.length).toBeGreaterThan(100);
+});
+
+/** Under which the bundler hands a file to Gradle. Two of one name end the build. */
+function getAndroidName(file: string): string {
+  const kind = file.endsWith('.mp4') ? 'raw' : 'drawable';
+  const name = file.replace(/\.\w+$/, '').toLowerCase();
+  return `${kind} ${name.replaceAll('/', '_').replace(/\W/g, '')}`;
+}
