@@ -35,8 +35,10 @@ test('a sign and its sentences become a lesson, linked signs and solvable tasks'
   expect(tables.LUs['Are you Deaf?']?.glossLUs).toEqual({ 'IX-2': 'You', 'DEAF?': 'Deaf' });
   const material = tables.generatedTaskMaterial['NORMAL_Deaf']?.['Are you Deaf?'];
   expect(material?.glossHole).toContainEqual(expect.stringMatching(/^IX-2 \[DEAF\|.*HEARING.*\]\?$/));
-  // "I'm Deaf" and "You're hearing" differ from it in a sign; a sentence with the same signs would not.
-  expect(material?.textOptions?.slice().sort()).toEqual(["I'm Deaf", "You're hearing"]);
+  expect(material?.textOptions).toEqual([
+    'Are you hearing?',
+    expect.stringMatching(/^I'm Deaf$|^You're hearing$/),
+  ]);
   const questions = tables.customQuestionTasks['NORMAL_Deaf']?.['Are you Deaf?'];
   expect(questions?.SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION).toMatchObject([{ customQuestionAnswer: 'You' }]);
 });
@@ -187,4 +189,28 @@ test('the first module can be taken without the others', () => {
   const parts = Object.values(first.LUs).flatMap(({ glossLUs }) => Object.values(glossLUs ?? {}));
   expect([...used, ...offered, ...parts].filter((luId) => !Object.hasOwn(first.LUs, luId))).toEqual([]);
   expect(Object.keys(rest.LUs).filter((luId) => Object.hasOwn(first.LUs, luId))).toEqual([]);
+});
+
+test('wrong translations are good English, and differ from the right one in a word or two', () => {
+  const { tables, problems } = make(`# Home_NEW: Home
+## NORMAL_Home
+- Me = IX-1
+- Want = WANT
+- Need = NEED
+- Have = HAVE
+- Enough = ENOUGH
+- Money = MONEY
+- Table = TABLE
+- Chair = CHAIR
+- Bed = BED
+- I want a chair. = CHAIR, IX-1 WANT
+- I have enough money. = MONEY, IX-1 HAVE ENOUGH
+`);
+  expect(problems).toEqual([]);
+  const material = tables.generatedTaskMaterial['NORMAL_Home']!;
+  const texts = material['I want a chair.']!.textOptions as string[];
+  expect(texts).toHaveLength(2);
+  for (const text of texts) expect(text).toMatch(/^I (want|need|have) a (chair|table|bed)$/);
+  // Nobody likes or wants "enough money"
+  expect(material['I have enough money.']!.textOptions ?? []).not.toContain('I want enough money');
 });

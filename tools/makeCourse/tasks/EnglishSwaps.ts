@@ -1,94 +1,108 @@
+import type { GlossToken } from '@/state/content/data/contentRecords';
 import { getPlainSign } from '@/state/content/glossRules';
-import { mix } from '../seededOrder';
-import type { Sign } from '../source/SignBook';
+import { hashText, mix } from '../seededOrder';
+import { getKind, type Sign } from '../source/SignBook';
+import { type Frame, frames } from './frames';
 import type { LessonPlan, Stock } from './Stock';
 
-const toSet = (words: string): Set<string> => new Set(words.split(' '));
+/** Where a word stands in a text. */
+interface Place {
+  start: number;
+  end: number;
+}
 
-/** Their English words don't take one another's place, though the signs do. */
-const boundSigns = toSet(
-  'IX-1 IX-2 IX-3 WE WE-TWO WHAT WHO WHERE WHEN WHICH HOW HOW-MANY WHY NOT FINISH YES NO MAYBE I-SEE SORRY PLEASE THANK-YOU HELLO TODAY TOMORROW YESTERDAY WEEKEND NOW LATER SOON BEFORE RECENTLY FUTURE FIRST NEXT LAST AGAIN STILL WITH ALONE TOGETHER NONE EACH ANY THAT OTHER WHILE SINCE UNTIL BUT AND LONG-AGO FROM-THEN-ON MIDDLE',
-);
-/** Which word can stand beside them is a matter of grammar. */
-const grammarWords = toSet(
-  'i you me a an the to of in on at by for from with is are was were be am do does did has have had it yet than as out up home too very so my your her our his their',
-);
-
-const plurals = toSet(
-  'children people parents eyes hands shoes socks pants clothes glasses grapes captions scissors stairs fireworks fries',
-);
-const isPlural = (word: string): boolean => plurals.has(getWords(word).at(-1)!);
+interface Gap extends Place {
+  /** What could stand there instead, one word for each sign. */
+  words: string[];
+}
 
 /**
- * Wrong translations that differ from the right one in a single word: "My sister is Deaf" for "My brother is Deaf". Who
- * knows the sign only from afar has to look at the sentence.
+ * Wrong translations that differ from the right one in a word or two: "My sister is Deaf" for "My brother is Deaf". Who
+ * knows the signs only from afar has to look at the sentence.
  */
 export class EnglishSwaps {
-  /** How words are written within a sentence: "Monday", but "morning". */
-  private spellings = new Map<string, string>();
-  /** "in summer", "the cat" */
-  private pairs = new Set<string>();
+  private framesBySign = new Map<GlossToken, Frame[]>();
 
   constructor(private stock: Stock) {
-    for (const { texts, kind } of stock.book.getAll()) {
-      if (kind !== 'sentence') continue;
-      for (const [word] of texts[0]!.matchAll(/(?<=[a-z,] )[A-Za-z'-]+/g)) {
-        if (!this.spellings.has(word.toLowerCase())) this.spellings.set(word.toLowerCase(), word);
+    for (const frame of frames) {
+      for (const sign of frame.signs) {
+        this.framesBySign.set(sign, [...(this.framesBySign.get(sign) ?? []), frame]);
       }
-      const words = getWords(texts[0]!);
-      for (const [index, word] of words.entries()) this.pairs.add(`${words[index - 1]} ${word}`);
     }
   }
 
-  /** All of them in the place of the same word, so that none stands out. */
-  get(sentence: Sign, plan: LessonPlan): string[] {
-    const parts = mix([...this.stock.book.getParts(sentence).values()], sentence.id);
-    const lists = parts.map((part) => this.swap(sentence.texts[0]!, part, plan));
-    return lists.find((texts) => texts.length >= 2) ?? lists.find((texts) => texts.length > 0) ?? [];
+  /** Two of them where that is possible. Whoever compares the three texts doesn't find out which is the right one. */
+  get({ id, gloss, texts }: Sign, plan: LessonPlan): string[] {
+    const text = texts[0]!;
+    const [one, ...others] = this.findGaps(gloss, text, plan, id);
+    if (!one) return [];
+    const write = (...swaps: [Gap, string][]) => writeSwaps(text, swaps);
+    const [word, secondWord] = one.words as [string, string?];
+    const pairs = secondWord ? [[write([one, word]), write([one, secondWord])]] : [];
+    const other = others.find(({ start, end }) => end <= one.start || start >= one.end);
+    const otherWord = other?.words.find((candidate) => candidate !== word);
+    if (other && otherWord) {
+      const [first, second] = [write([one, word]), write([other, otherWord])];
+      const both = write([one, word], [other, otherWord]);
+      pairs.push([first, second], [first, both], [second, both]);
+    }
+    return pairs[hashText(id) % pairs.length] ?? [write([one, word])];
   }
 
-  private swap(text: string, part: Sign, plan: LessonPlan): string[] {
-    if (part.kind !== 'word' || boundSigns.has(part.gloss)) return [];
-    // A second meaning, as in "Good / Well", is often another kind of word than those that stand in for the first
-    const words = part.texts.filter((word, index) => index === 0 || grammarWords.has(word.toLowerCase()));
-    const right = words.find((word) => findWord(text, word));
-    if (!right) return [];
-    const [start, end] = findWord(text, right)!;
-    return this.stock.getStandIns(getPlainSign(part.gloss), plan).flatMap((gloss) => {
-      const other = this.stock.book.getByGloss(gloss);
-      const word = other && !boundSigns.has(gloss) && this.spell(other.texts[0]!);
-      if (!word || isPlural(word) !== isPlural(right) || findWord(text, word)) return [];
-      const swapped = writeAfter(text.slice(0, start), word) + text.slice(end);
-      return this.getIfGrammatical(swapped) ? swapped : [];
-    });
+  private findGaps(gloss: string, text: string, plan: LessonPlan, seed: string): Gap[] {
+    const gaps = new Map<string, { place: Place; words: Map<GlossToken, string> }>();
+    const signs = new Set(gloss.split(' ').map(getPlainSign));
+    for (const sign of signs) {
+      const isKnown = (other: GlossToken) =>
+        !signs.has(other) && this.getIfKnown(other, plan) && !this.stock.areAlike(other, sign);
+      for (const frame of this.framesBySign.get(sign) ?? []) {
+        for (const form of frame.forms) {
+          const place = findWord(text, form[frame.signs.indexOf(sign)]!, frame);
+          if (!place) continue;
+          const key = `${place.start}-${place.end}`;
+          const { words } = gaps.get(key) ?? { words: new Map() };
+          for (const [index, word] of form.entries()) {
+            const other = frame.signs[index]!;
+            if (!words.has(other) && isKnown(other) && !hasWord(text, word)) words.set(other, word);
+          }
+          if (words.size > 0) gaps.set(key, { place, words });
+        }
+      }
+    }
+    return mix([...gaps.values()], seed).map(({ place, words }) => ({
+      ...place,
+      words: mix([...words.values()], seed),
+    }));
   }
 
-  /** As far as other sentences of the course tell. */
-  private getIfGrammatical(text: string): boolean {
-    const words = getWords(text);
-    return words.every((word, index) => {
-      const before = words[index - 1];
-      const isBound = before !== undefined && (grammarWords.has(before) || grammarWords.has(word));
-      return !isBound || this.pairs.has(`${before} ${word}`);
-    });
-  }
-
-  /** Nothing for a word that no sentence of the course uses: nobody knows how it is written in one. */
-  private spell(text: string): string | undefined {
-    const words = text.split(' ').map((word) => this.spellings.get(word.toLowerCase()));
-    return words.includes(undefined) ? undefined : words.join(' ');
+  private getIfKnown(gloss: GlossToken, { met }: LessonPlan): boolean {
+    return (
+      met.has(gloss) || (getKind(gloss) === 'spelled' && gloss.split('-').every((letter) => met.has(letter)))
+    );
   }
 }
 
-/** Where the word stands, if it stands there once. */
-function findWord(text: string, word: string): [start: number, end: number] | undefined {
-  const escaped = word.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
-  const places = [...text.matchAll(new RegExp(`(?<![\\w'])${escaped}(?![\\w'])`, 'gi'))];
-  return places.length === 1 ? [places[0]!.index, places[0]!.index + word.length] : undefined;
+/** "brother" stands in "my brother's cat", too. */
+const toPattern = (word: string): RegExp => new RegExp(`(?<![\\w'-])${word}(?=$|[^\\w'-]|'s )`, 'gi');
+
+const hasWord = (text: string, word: string): boolean => text.search(toPattern(word)) >= 0;
+
+/** Where the word stands, if it stands there once and its neighbors let another one in. */
+function findWord(text: string, word: string, { before, after }: Frame): Place | undefined {
+  const [match, ...others] = text.matchAll(toPattern(word));
+  if (!match || others.length > 0) return undefined;
+  const [start, end] = [match.index, match.index + word.length];
+  const fits = (!before || before.test(text.slice(0, start))) && (!after || after.test(text.slice(end)));
+  return fits ? { start, end } : undefined;
 }
 
-function getWords(text: string): string[] {
-  return text.toLowerCase().match(/[a-z0-9'-]+/g) ?? [];
+function writeSwaps(text: string, swaps: [Gap, string][]): string {
+  let written = text;
+  // From the end, so that the places before it stay where they are
+  for (const [{ start, end }, word] of swaps.toSorted(([a], [b]) => b.start - a.start)) {
+    written = writeAfter(written.slice(0, start), word) + written.slice(end);
+  }
+  return written;
 }
 
 /** "a brother", "an uncle"; a capital letter where a sentence begins. */
