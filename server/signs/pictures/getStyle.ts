@@ -12,7 +12,7 @@ import { encoding } from './makeClip';
 export async function getStyle(): Promise<string> {
   const signer = signers[0]!;
   const face = getFaceAt([], 0);
-  const signing = drawHands(await drawBody(signer, face), signer, { left: ready, right: ready }, face.lean);
+  const signing = drawHands(await drawBody(signer, face), signer, { left: ready, right: ready }, face);
   const spelling = drawFrame(await drawSigner(signer), signer, [handshapes.A!].flat()[0]!);
   return createHash('sha256').update(signing).update(spelling).update(JSON.stringify(encoding)).digest('hex');
 }
