@@ -26,7 +26,8 @@ const ofSomebodyOrKnown: Context = { before: /\b(my|your|her|his|our|the|new|old
 const beginsStatement: Context = {
   before:
     /^(?!.*\b(i|i'm|i'll|me|we|we're|us)\b)(|.*((?<!sorry)[.,?!:]| (if|when|that|but|and|because|until|while)) |(but|and|if|when|because|while) )$/i,
-  after: /^ (?!(and|or|am|was|were|are|both)\b)[a-z0-9](?!.*\b(i|i'm|i'll|me|we|we're|us)\b)[^?.!]*([.!]|$)/i,
+  after:
+    /^ (?!(and|or|am|was|were|are|aren't|weren't|both)\b)[a-z0-9](?!.*\b(i|i'm|i'll|me|we|we're|us)\b)[^?.!]*([.!]|$)/i,
 };
 const beforeNoun: Context = {
   after:
@@ -38,10 +39,11 @@ const beforeNounOfStatement: Context = {
 const beforeThing: Context = { after: new RegExp(`^ (${determiners})\\b`, 'i') };
 /** Nothing that belongs to the word follows. */
 const atRest =
-  /^([.,?!]|$| (and|but|or|because|when|while|until|since|if|today|tomorrow|yesterday|now|again|too|here|there|at|in|on|outside|inside|alone|together|with my|every|all|this|last|next)\b)/i;
+  /^([.,?!]|$| (and|but|or|because|when|while|until|since|if|today|tomorrow|yesterday|now|again|too|here|there|at|in|on|outside|inside|alone|together|with my|every|all (day|night)|this|last|next)\b)/i;
+const afterHave = /\b(have|has|had|'ve|haven't|hasn't|already|ever|somebody has) $/i;
 const withoutThing: Context = {
   before:
-    /^(?!.*\b(what|something|nothing|dogs?|cats?|baby|horse|bird|fish|rabbit|turtle|mouse)\b).+(?<!\b(an?|the|my|your|her|his|our|some|more|any|of|no|good|for|at) )$/i,
+    /^(?!.*\b(what|something|nothing|trash|phone|dogs?|cats?|baby|horse|bird|fish|rabbit|turtle|mouse)\b).+(?<!\b(have|has|had|haven't|hasn't|already|an?|the|my|your|her|his|our|some|more|any|of|no|good|best|great|please|for|at) )$/i,
   after: atRest,
 };
 const saysHowItIs: Context = {
@@ -75,10 +77,12 @@ const who = [
     },
     ["IX-1 IX-2 WE IX-3: I'm you're we're she's | I'm you're we're he's"],
   ),
-  ...inContext(anywhere, [
+  ...inContext({ after: /^(?! an? )/i }, [
     'IX-2 IX-3: do_you does_she | do_you does_he | are_you is_she | are_you is_he',
     'IX-2 IX-3: did_you did_she | did_you did_he | have_you has_she | have_you has_he',
     'WE IX-2 IX-3: do_we do_you does_she | are_we are_you is_he | did_we did_you did_he',
+  ]),
+  ...inContext(anywhere, [
     'GRANDMOTHER MOTHER: grandma mom',
     'GRANDFATHER FATHER: grandpa dad',
     'CHILDREN PARENTS: children parents',
@@ -112,10 +116,10 @@ const who = [
     'MAN BOY: man boy',
     'WOMAN GIRL: woman girl',
   ]),
-  ...inContext(ofSomebodyOrKnown, [
+  ...inContext({ before: /(?<!\b(on|in|at) )\b(my|your|her|his|our|the) $/i }, [
     'FAMILY CLASS TEAM: family class team',
-    'BOSS TEACHER NEIGHBOR DOCTOR: boss teacher neighbor doctor',
   ]),
+  ...inContext(ofSomebodyOrKnown, ['BOSS TEACHER NEIGHBOR DOCTOR: boss teacher neighbor doctor']),
   ...inContext({ before: /\b(have|has|two|three|four|five|six|seven|eight|nine|ten) (an? )?$/i }, [
     'SISTER BROTHER SON DAUGHTER: sister brother son daughter | sisters brothers sons daughters',
   ]),
@@ -178,7 +182,6 @@ const things = [
     'GLASSES SHOES SOCKS: glasses shoes socks',
     'NECKLACE RING WRISTWATCH: necklace ring watch',
     'UMBRELLA COAT HAT: umbrella coat hat | umbrellas coats hats',
-    'KEY BAG PHONE: key bag phone | keys bags phones',
     'LAPTOP PHONE CAMERA: laptop phone camera | laptops phones cameras',
     'TABLET LAPTOP PHONE: tablet laptop phone',
     'FLASHLIGHT CAMERA PHONE: flashlight camera phone',
@@ -186,36 +189,48 @@ const things = [
     'BLANKET PILLOW: blanket pillow | blankets pillows',
     'PICTURE BOOK: picture book | pictures books',
     'GIFT BOOK PICTURE: gift book picture | gifts books pictures',
-    'TREE FLOWER: tree flower | trees flowers',
     'SCISSORS GLUE PAPER: scissors glue paper',
     'CANDLE LIGHT: candles lights',
     'TOY BOOK BALL: toy book ball | toys books balls',
     'TEXT EMAIL: text email | texts emails',
-    'QUESTION ANSWER: question answer | questions answers',
     'GHOST WITCH MONSTER VAMPIRE: ghost witch monster vampire',
     'PARTY WEDDING MEETING: party wedding meeting | parties weddings meetings',
-    'BIRTHDAY WEDDING PARTY: birthday wedding party',
     'PLAN IDEA: plan idea | plans ideas',
-    'EVERYTHING SOMETHING NONE: everything something nothing',
   ]),
   ...inContext({ before: /(?<!\bin (the|my|your|her|his|our|an?) (\w+ )?)$/i }, [
     'BAG BOOK UMBRELLA: bag book umbrella | bags books umbrellas',
   ]),
   ...inContext({ before: /\bin (the|my|your|her|his|our) $/i }, ['BAG BOX CAR: bag box car']),
-  ...inContext({ before: /(?<!\b(in|to|at|from) )$/i }, [
+  ...inContext({ before: /(?<!\b(in|to|at|from) ((my|your|her|his|our|the) )?)$/i }, [
     'TABLE CHAIR BED: table chair bed | tables chairs beds',
-    'CHAIR TABLE BOX: chair table box',
+    'BOX BAG: box bag | boxes bags',
   ]),
+  ...inContext(
+    {
+      before:
+        /\b(where is|where's|forgot|forget|find|found|have|has|need|needs) (my|your|her|his|our|the) $/i,
+    },
+    ['KEY PHONE MONEY: key phone money'],
+  ),
+  ...inContext({ after: /^(?! (number|to)\b)/i }, ['KEY BAG PHONE: key bag phone | keys bags phones']),
   ...inContext(ofSomebodyOrKnown, [
-    'KEY PHONE MONEY: key phone money',
     'HOMEWORK TEST: homework test',
+    'BIRTHDAY WEDDING: birthday wedding',
     'GRASS TREE FLOWER: grass tree flower',
   ]),
   ...inContext(
-    { before: /(?<!\bto (an?|the) (\w+ )?)$/i, after: /^(?! (start|end|begin|close)s?(ed)?\b)/i },
+    {
+      before: /^(?!.*\b(read|watch|tell|told)).*(?<!\bto (an?|the) (\w+ )?)$/i,
+      after: /^(?! (start|end|begin|close)s?(ed)?\b)/i,
+    },
     ['MOVIE BOOK STORY: movie book story | movies books stories', 'MOVIE GAME: movie game | movies games'],
   ),
   ...inContext({ before: /\b(the|a|this|long) $/i }, ['MEETING LECTURE MOVIE: meeting lecture movie']),
+  ...inContext({ before: /\b(an?|the|my|your|one|two|three|\d+|many|both|good|hard|no) $/i }, [
+    'QUESTION ANSWER: question answer | questions answers',
+  ]),
+  ...inContext({ before: /(?<!\bin (an?|the) )$/i }, ['TREE FLOWER: tree flower | trees flowers']),
+  ...inContext({ after: /^[^?]*$/ }, ['EVERYTHING SOMETHING NONE: everything something nothing']),
   ...inContext({ after: /^(?! of\b)/i }, [
     'CUP PLATE FORK KNIFE: cup plate fork knife | cups plates forks knives',
   ]),
@@ -231,22 +246,27 @@ const where = [
     'HOME OUTSIDE: go_home go_outside | going_home going_outside | stay_home stay_outside',
     'INSIDE OUTSIDE: inside outside',
     'SCHOOL WORK: to_school to_work',
-    'CHURCH MUSEUM LIBRARY: church museum library',
     'HOTEL RESTAURANT HOSPITAL: hotel restaurant hospital',
     'CITY FOREST MOUNTAIN: in_the_city in_the_forest in_the_mountains',
     'CANADA MEXICO FRANCE CHINA: Canada Mexico France China',
     'AFRICA ASIA EUROPE: Africa Asia Europe',
     'LEFT RIGHT STRAIGHT: turn_left turn_right go_straight',
-    'CAR TRUCK BICYCLE: car truck bicycle | cars trucks bicycles',
     'TRAIN AIRPLANE: train plane',
     'MOTORCYCLE BICYCLE CAR: motorcycle bicycle car',
   ]),
+  ...inContext({ before: /(?<!\bpolice )$/i }, [
+    'CAR TRUCK BICYCLE: car truck bicycle | cars trucks bicycles',
+  ]),
   ...inContext(ofPeople, ['HOME WORK SCHOOL: at_home at_work at_school']),
   ...inContext({ before: /\b(to|in|from|at|near|behind) (the|an?) $/i }, [
+    'CHURCH MUSEUM LIBRARY: church museum library',
     'STORE LIBRARY MUSEUM RESTAURANT: store library museum restaurant',
   ]),
   ...inContext({ before: /\bin the $/i }, ['KITCHEN BATHROOM CAR: kitchen bathroom car']),
-  ...inContext(ofSomebodyOrKnown, ['HOUSE ROOM CAR: house room car | houses rooms cars']),
+  ...inContext(
+    { before: /(?<!\b(at|near|behind|stop|wash|washed) )\b(my|your|her|his|our|the|new|old) $/i },
+    ['HOUSE ROOM CAR: house room car | houses rooms cars'],
+  ),
   ...inContext({ before: /\b(the|your|my|turns?|go|to the) $/i }, ['LEFT RIGHT: left right']),
   ...inContext({ after: /^ (the|my|your|our|an?) (chair|table|bed|box|car|house|door)\b/i }, [
     'ON NEXT-TO BEHIND: on next_to behind',
@@ -259,7 +279,6 @@ const when = [
     'MONDAY TUESDAY FRIDAY SATURDAY: Monday Tuesday Friday Saturday',
     'THURSDAY WEDNESDAY SUNDAY: Thursday Wednesday Sunday',
     'SUNDAY SATURDAY MONDAY: Sunday Saturday Monday | Sundays Saturdays Mondays',
-    'MINUTE HOUR DAY: minutes hours days',
     'MORNING AFTERNOON: morning afternoon',
     'MORNING NIGHT: in_the_morning at_night | every_morning every_night | this_morning tonight',
     'EVERY-DAY EVERY-YEAR: every_day every_year',
@@ -267,7 +286,9 @@ const when = [
     'LAST-WEEK LAST-YEAR YESTERDAY: last_week last_year yesterday',
   ]),
   ...inContext({ after: /^(?! old\b)/i }, [
-    'HOUR WEEK MONTH YEAR: hour week month year | hours weeks months years',
+    'HOUR DAY MINUTE: hours days minutes',
+    'WEEK MONTH YEAR: week month year | weeks months years',
+    'HOUR WEEK: an_hour a_week',
   ]),
   ...inContext({ before: /\b(in|this|the|last|next|every|until|all|since|for) $/i }, [
     'WINTER SPRING SUMMER FALL: winter spring summer fall',
@@ -290,8 +311,6 @@ const when = [
 
 const how = [
   ...inContext(anywhere, [
-    'RED BLUE GREEN YELLOW: red blue green yellow',
-    'BLACK WHITE BROWN: black white brown',
     'PURPLE PINK ORANGE: purple pink orange',
     'BIG SMALL: big small | bigger smaller',
     'CHEAP EXPENSIVE: cheap expensive',
@@ -319,14 +338,24 @@ const how = [
   ...inContext({ after: /^ (house|car|chair|table|bed|bag|room|hat|coat|kitchen|box|store|hotel)\b/i }, [
     'NEW BIG SMALL: new big small',
   ]),
-  ...inContext({ after: /^(?! (dogs?|chocolate)\b)/i }, ['WARM COLD HOT: warm cold hot']),
-  ...inContext({ after: /^(?! (asleep|of|on)\b)/i }, [
-    'FAST SLOW: fast slow | fast slowly | faster slower',
-    'EASY HARD: easy hard',
+  ...inContext({ after: /^(?! wine\b)/i }, [
+    'RED BLUE GREEN YELLOW: red blue green yellow',
+    'BLACK WHITE BROWN: black white brown',
   ]),
+  ...inContext({ after: /^(?! (dogs?|chocolate)\b)/i }, ['WARM COLD HOT: warm cold hot']),
+  ...inContext({ after: /^(?! (asleep|of|on)\b)/i }, ['FAST SLOW: faster slower', 'EASY HARD: easy hard']),
+  ...inContext({ before: /\b(is|are|was|were|so|too|very|not|i'm|you're|she's|he's|the) $/i }, [
+    'FAST SLOW: fast slow',
+  ]),
+  ...inContext(
+    {
+      before:
+        /\b(drives?|driving|walks?|walking|eats?|eating|runs?|works?|signs?|signing|here|cooks?) (so |too |very )?$/i,
+    },
+    ['FAST SLOW: fast slowly'],
+  ),
   ...inContext({ before: /\b(an?|the|my|your|is|are|was|were|still|not|so|be|very|too) $/i }, [
     'CLEAN DIRTY: clean dirty',
-    'QUIET FAST SLOW: quiet fast slow',
     'FUNNY STRANGE GREAT: funny strange great',
     'RICH POOR FAMOUS: rich poor famous',
   ]),
@@ -340,6 +369,13 @@ const how = [
   ...inContext({ before: /(?<!you're |i'm |she's |he's )$/i }, [
     'DELICIOUS SPICY SWEET SOUR: delicious spicy sweet sour',
   ]),
+  ...inContext(
+    {
+      before: /\b(dog|cat|you|children|parents|baby|she|he) (is|are|was|were) (so |too |very )?$/i,
+      after: atRest,
+    },
+    ['QUIET FAST SLOW: quiet fast slow'],
+  ),
   ...inContext(saysHowItIs, [
     'HAPPY SAD MAD: happy sad mad',
     'HUNGRY THIRSTY TIRED: hungry thirsty tired',
@@ -361,7 +397,7 @@ const how = [
 
 const whatOneDoes = [
   ...inContext(withoutThing, [
-    'SLEEP WORK EAT: sleep work eat | sleeps works eats | sleeping working eating | slept worked eaten',
+    'SLEEP WORK EAT: sleep work eat | sleeps works eats | sleeping working eating | slept worked ate',
     'SLEEP EAT COOK: slept ate cooked',
     'WORK SLEEP STUDY: work sleep study | works sleeps studies | working sleeping studying | worked slept studied',
     'COOK EAT DANCE: cook eat dance | cooks eats dances | cooking eating dancing',
@@ -372,13 +408,14 @@ const whatOneDoes = [
     'PLAY SLEEP EAT: play sleep eat | plays sleeps eats | playing sleeping eating | played slept ate',
     'SNEEZE COUGH YAWN: sneeze cough yawn | sneezes coughs yawns | sneezing coughing yawning | sneezed coughed yawned',
     'SIGN READ WRITE: sign read write | signs reads writes | signing reading writing',
-    'WAIT WORK EAT: wait work eat | waits works eats | waiting working eating | waited worked eaten',
+    'WAIT WORK EAT: wait work eat | waits works eats | waiting working eating | waited worked ate',
     'REST WORK EAT: rest work eat | resting working eating',
-    'CHAT ARGUE EAT: chat argue eat | chatting arguing eating | chatted argued eaten',
+    'CHAT ARGUE EAT: chat argue eat | chatting arguing eating | chatted argued ate',
     'TRAVEL WORK STUDY: travel work study | traveling working studying | traveled worked studied',
     'START FINISH: start finish',
     'START END: starts ends | started ended',
   ]),
+  ...inContext({ before: afterHave, after: atRest }, ['SLEEP WORK EAT: slept worked eaten']),
   ...inContext({ after: atRest }, ['EAT DRINK: eat drink', 'SLEEP EAT PLAY: sleeping eating playing']),
   ...inContext({ after: /^ (here|outside|inside|at home|in the|with (me|us|you|her|him|my|your))\b/i }, [
     'STAY WAIT SLEEP: stay wait sleep | stays waits sleeps | staying waiting sleeping | stayed waited slept',
@@ -389,9 +426,11 @@ const whatOneDoes = [
   ...inContext({ after: new RegExp(`^ (${determiners}) (?!hair|hands?|face|dog|car|cat)`, 'i') }, [
     'WASH FIND BUY: wash find buy | washed found bought | washes finds buys',
   ]),
+  ...inContext({ after: new RegExp(`^ (${determiners})\\b(?!.*\\b(to|on)\\b)`, 'i') }, [
+    'BRING BUY FIND: bring buy find | brings buys finds | brought bought found',
+  ]),
   ...inContext(beforeThing, [
     'BUY SELL FIND: buy sell find | buys sells finds | buying selling finding | bought sold found',
-    'BRING BUY FIND: bring buy find | brings buys finds | brought bought found',
     'LOOK-FOR BRING BUY: looking_for bringing buying',
     'HIDE FIND: hid found | hides finds',
     'MEET HELP INVITE: met helped invited | meet help invite',
@@ -406,9 +445,13 @@ const whatOneDoes = [
       'GIVE BRING SEND: give bring send | giving bringing sending | gives brings sends | gave brought sent',
     ],
   ),
-  ...inContext({ after: /^ (an?|the|my|your|her|his|some|two|three|bread|cookies|pies?|pizza)\b/i }, [
-    'BAKE EAT BUY: bake eat buy | bakes eats buys | baking eating buying | baked ate bought',
-  ]),
+  ...inContext(
+    {
+      after:
+        /^ ((an?|the|my|your|her|his|some|two|three|all the) )?(bread|cookies?|pies?|pizza|apples?|eggs?|sandwich(es)?|donuts?|chocolate)\b/i,
+    },
+    ['BAKE EAT BUY: bake eat buy | bakes eats buys | baking eating buying | baked ate bought'],
+  ),
   ...inContext(
     { after: /^ (the )?(soup|spaghetti|meat|fish|eggs|potatoes|onions|carrots|dinner|lunch|breakfast)\b/i },
     ['EAT COOK BUY: eat cook buy | eats cooks buys | eating cooking buying | ate cooked bought'],
@@ -438,8 +481,13 @@ const whatOneDoes = [
       'SEE HELP VISIT: see help visit | sees helps visits | saw helped visited',
     ],
   ),
-  ...inContext(anywhere, [
+  ...inContext({ before: /(?<!\b(is|are|was|were|be|isn't|aren't|still|stays?) )$/i }, [
     'OPEN CLOSE: open close | opens closes | opened closed | opening closing',
+  ]),
+  ...inContext({ before: /\b(is|are|was|were|be|isn't|aren't|still|stays?) $/i }, [
+    'OPEN CLOSE: open closed',
+  ]),
+  ...inContext(anywhere, [
     'WIN LOSE: win lose | wins loses | winning losing | won lost',
     'HUG KISS: hug kiss | hugs kisses | hugged kissed',
     'SHOWER REST: take_a_shower take_a_rest',
