@@ -79,7 +79,7 @@ export function createApi(database: Database, sendMail: SendMail, dataFolder: st
       'POST /api/searchForUser': ({ body }) => accounts.hasAccount(body),
       'POST /api/sendAuthCode': ({ body, sender }) => accounts.sendAuthCode(body, sender),
       'POST /api/logInWithAuthCode': ({ body, sender }) => accounts.logInWithAuthCode(body, sender),
-      'POST /api/logInWithoutAuthCode': ({ body }) => accounts.logInWithoutAuthCode(body),
+      'POST /api/logInWithoutAuthCode': ({ body, sender }) => accounts.logInWithoutAuthCode(body, sender),
       'GET /api/mobile/getUserInfo': forUser(accounts.getUserInfo),
       'POST /api/specifyName': forUser(accounts.specifyName),
       'DELETE /users/me/token': forUser((_user, _body, { token }) => accounts.logOut(token)),

@@ -96,7 +96,9 @@ test('when many senders together have guessed and sent too much, those who have 
   await expect(guess(email, '198.51.100.3')).rejects.toMatchObject({ status: 429 });
 });
 
-test('one sender can not send mails to any number of people', async () => {
+test('one sender can neither take any number of addresses nor send mails to them', async () => {
+  const register = (email: string) => post('/api/logInWithoutAuthCode', { email });
+  expect(await countUntilRefused(register)).toBeLessThanOrEqual(120);
   expect(await countUntilRefused((email) => sendCode(email))).toBeLessThanOrEqual(120);
   // An address that the sender claims to have, in front of what the proxy says
   expect(await countUntilRefused((email) => sendCode(email, '203.0.113.9, 192.0.2.1'))).toBe(0);

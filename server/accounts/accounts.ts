@@ -3,6 +3,7 @@ import type { Database } from '../database/openDatabase';
 import { asEmail, asOptionalText, asText, type Fields } from '../input';
 import type { SendMail } from '../sendMail';
 import { hashOf } from './hashOf';
+import { createLimits } from './limits';
 import { createLogInCodes } from './logInCodes';
 
 export interface User {
@@ -13,6 +14,7 @@ export interface User {
 /** Who is who: accounts and log-ins. Tokens are stored hashed. */
 export function createAccounts(database: Database, sendMail: SendMail) {
   const codes = createLogInCodes(database, sendMail);
+  const limits = createLimits(database);
 
   function findUser(email: string): User | null {
     return database.get('SELECT id, email FROM users WHERE email = ?', email) as User | null;
@@ -78,11 +80,14 @@ export function createAccounts(database: Database, sendMail: SendMail) {
     },
 
     /** For new addresses only. */
-    logInWithoutAuthCode(body: Fields): unknown {
+    logInWithoutAuthCode(body: Fields, sender: string): unknown {
       const email = asEmail(body.email);
-      return database.transaction(() =>
-        findUser(email) ? 'ALREADY-A-USER' : logIn(createUser(email, body), false),
-      );
+      return database.transaction(() => {
+        if (findUser(email)) return 'ALREADY-A-USER';
+        limits.refuseTooMany('new accounts', email, sender);
+        limits.count('new accounts', email, sender);
+        return logIn(createUser(email, body), false);
+      });
     },
 
     getUserInfo(user: User) {

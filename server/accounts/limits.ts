@@ -12,8 +12,11 @@ const DAY_MS = 24 * HOUR_MS;
 const allowed = {
   'codes sent': { pair: [12, 24], address: [24, 48], sender: [120, 300], all: [2000, 10_000] },
   'wrong codes': { pair: [10, 10], address: [20, 30], sender: [30, 60], all: [200, 500] },
-} satisfies Record<string, Record<string, [perHour: number, perDay: number]>>;
+  'new accounts': { sender: [120, 300] },
+} satisfies Record<string, Limits>;
 
+type Kind = 'pair' | 'address' | 'sender' | 'all';
+type Limits = Partial<Record<Kind, [perHour: number, perDay: number]>>;
 type Deed = keyof typeof allowed;
 
 /** Counts what could be used for guessing and for bothering people. The counts survive a restart. */
@@ -22,16 +25,16 @@ export function createLimits(database: Database) {
     Number(database.get('SELECT number FROM counters WHERE id = ?', id)?.number ?? 0);
 
   function getCounters(deed: Deed, address: string, sender: string) {
-    const subjects = { pair: `${address} ${sender}`, address, sender, all: '' };
+    const subjects: Record<Kind, string> = { pair: `${address} ${sender}`, address, sender, all: '' };
     return [HOUR_MS, DAY_MS].flatMap((ms, index) => {
       const period = Math.floor(Date.now() / ms);
       // Whose address it is stays unknown to those who read the database
-      const getId = (kind: keyof typeof subjects) => hashOf([deed, kind, subjects[kind], ms, period].join());
-      return (Object.keys(subjects) as (keyof typeof subjects)[]).map((kind) => ({
+      const getId = (kind: Kind) => hashOf([deed, kind, subjects[kind], ms, period].join());
+      return Object.entries(allowed[deed] as Limits).map(([kind, numbers]) => ({
         kind,
-        id: getId(kind),
+        id: getId(kind as Kind),
         idOfAddress: getId('address'),
-        limit: allowed[deed][kind][index]!,
+        limit: numbers[index]!,
         beganAtMs: period * ms,
         endsAtMs: (period + 1) * ms,
       }));
