@@ -77,6 +77,8 @@ export async function logOut(): Promise<void> {
  */
 export function logOutExpired(): Promise<boolean> {
   return doOnce(async () => {
+    // Before the rest, which must not be interrupted: the learner may go on with a lesson meanwhile
+    const account = await askWhetherAccountExists(getUserIds()[0] ?? '', TIMEOUT_MS);
     if (!(await handOver(true))) {
       setFlashMessage(
         trans(
@@ -85,7 +87,6 @@ export function logOutExpired(): Promise<boolean> {
       );
       return false;
     }
-    const account = await askWhetherAccountExists(getUserIds()[0] ?? '');
     await endUse();
     setFlashMessage(
       account === 'notFound'

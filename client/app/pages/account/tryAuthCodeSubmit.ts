@@ -11,7 +11,7 @@ import {
   turnOnLoadingIcon,
 } from '@/navFlow/loadingIcon';
 import { initAuthenticatedUser } from '@/navFlow/start/initAuthenticatedUser';
-import { request } from '@/platform/outside/http';
+import { HttpError, request } from '@/platform/outside/http';
 import { gState } from '@/state/core/gState';
 import { alertMaybe } from '@/state/learnFlow/alertMaybe';
 import { getServerRoot } from '@/state/logging/serverRoot';
@@ -50,7 +50,11 @@ async function submit(code: string, body: object): Promise<void> {
   } catch (error) {
     report('e522a3e14bd90', error);
     // The code stays, so that it can be tried again
-    setInputFieldErrorMessage('auth-code', trans('Something went wrong'));
+    const isRefused = error instanceof HttpError && error.status === 429;
+    setInputFieldErrorMessage(
+      'auth-code',
+      isRefused ? trans('Too many wrong codes. Please try again later.') : trans('Something went wrong'),
+    );
     turnOffLoadingIconAndNotify();
   } finally {
     gState.isWaitingForAuthCodeResponse = false;

@@ -179,6 +179,7 @@ test('a log-out without a connection keeps for its learner what the server lacks
   expect(await handOverCollectionsBeforeLogOut(false)).toBe(true);
   const kept = new Map([...readStore()].filter(([key]) => key.endsWith('_ada')));
   isOnline = true;
+  ada = await server.logIn('ada@example.org');
   startDevice(kept);
   Object.assign(gState, { userId: 'bob' });
   await fetchCollectionsForUser();

@@ -5,6 +5,9 @@ import { makeRoom } from './makeRoom';
 
 type Name = 'unsentProgress' | 'unsentCollections';
 
+/** The log-ins that have kept something last. What they kept is for the next one: their own log-out is still under way. */
+const keepers = new Map<Name, string | null>();
+
 /**
  * At a start with an expired log-in, only the stored user info still tells whose progress this is, and when that was
  * never fetched, the address with which they logged in. The address comes first: a server that has lost its database
@@ -44,6 +47,7 @@ function getKeys(name: Name): string[] {
 export async function keepOverLogOut(name: Name, records: object[], replacedKeys: string[]): Promise<void> {
   const key = getKeys(name)[0]!;
   const text = JSON.stringify(records);
+  keepers.set(name, gState.authToken);
   try {
     setItem(key, text);
   } catch {
@@ -65,6 +69,7 @@ function storeInPlaceOf(replacedKeys: string[], key: string, text: string): void
 
 /** Hands what was kept for this learner to `take`, which tells whether it is stored elsewhere by now. */
 export function takeBackKept(name: Name, take: (records: UnknownRecord[]) => boolean): void {
+  if (keepers.get(name) === gState.authToken) return;
   for (const key of getKeys(name)) {
     const records = readKept(key);
     if (records.length === 0 || take(records)) removeItem(key);
