@@ -9,7 +9,9 @@ export const smallPhone = { width: 320, height: 568 };
 export const tablet = { width: 768, height: 1024 };
 export const desktop = { width: 1440, height: 900 };
 
-interface AppOptions {
+export interface AppOptions {
+  /** The folder of another build than that for learners. */
+  build?: string;
   /** The address below the server's root. */
   path?: string;
   size?: { width: number; height: number };
@@ -29,16 +31,17 @@ export interface RunningServer {
 }
 
 const root = process.cwd();
+const learnersBuild = 'dist/web';
 /** Every server draws the same signs: what one has drawn is there for all. */
 const drawnSigns = join(root, 'node_modules/.cache/drawn-signs');
 
-export function startServer(args: string[] = []): Promise<RunningServer> {
+export function startServer(args: string[] = [], build = learnersBuild): Promise<RunningServer> {
   const data = mkdtempSync(join(tmpdir(), 'app-data-'));
   mkdirSync(drawnSigns, { recursive: true });
   symlinkSync(drawnSigns, join(data, 'drawn-signs'), 'junction');
   const server = spawn(process.execPath, ['tools/run.mjs', 'server/main.ts', '--port', '0', ...args], {
     cwd: root,
-    env: { ...process.env, DATA_FOLDER: data, DRAW_AHEAD: 'no' },
+    env: { ...process.env, DATA_FOLDER: data, DRAW_AHEAD: 'no', WEB_APP_FOLDER: build },
     stdio: ['ignore', 'pipe', 'pipe'],
   });
   const stop = async () => {
@@ -67,12 +70,13 @@ function endProcess(child: ChildProcess): Promise<void> {
 }
 
 let browser: Browser | undefined;
-let server: RunningServer | undefined;
+const servers = new Map<string, RunningServer>();
 
 /** Opens the built web app as a new visitor. The first call in a test file starts the server and the browser. */
 export async function openApp(options: AppOptions = {}): Promise<Page> {
-  const { path = '/', size = phone, cpuSlowdown = 1, network, beforeLoad } = options;
-  server ??= await startServer();
+  const { build = learnersBuild, path = '/', size = phone, cpuSlowdown = 1, network, beforeLoad } = options;
+  const server = servers.get(build) ?? (await startServer([], build));
+  servers.set(build, server);
   browser ??= await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
   const context = await browser.newContext({ viewport: size, hasTouch: size.width < 600 });
   await beforeLoad?.(context);
@@ -98,7 +102,10 @@ export async function waitForFirstPage(page: Page): Promise<void> {
 /** The log-in code that was sent to the address last. */
 export async function waitForCode(email: string): Promise<string> {
   for (;;) {
-    const codes = server?.getOutput().match(new RegExp(`(?<=To ${email}: )\\d{4}`, 'g'));
+    const codes = servers
+      .get(learnersBuild)
+      ?.getOutput()
+      .match(new RegExp(`(?<=To ${email}: )\\d{4}`, 'g'));
     if (codes) return codes.at(-1)!;
     await new Promise((resolve) => setTimeout(resolve, 50));
   }
@@ -112,7 +119,7 @@ globalThis.afterEach?.(async () => {
 /** Ends what `openApp` started. For `afterAll`. */
 export async function closeApp(): Promise<void> {
   await browser?.close();
-  await server?.stop();
+  await Promise.all([...servers.values()].map((server) => server.stop()));
   browser = undefined;
-  server = undefined;
+  servers.clear();
 }

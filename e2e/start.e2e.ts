@@ -9,3 +9,24 @@ test('the app opens without an error', async () => {
   await page.waitForFunction(() => document.getElementById('root')!.textContent !== '');
   expect(errors).toEqual([]);
 });
+
+// When this fails, the start has come to need another module: `npm run make:latemodules` takes it into the first part
+test('somebody new sees the first sign before the rest of the program comes', async () => {
+  const page = await openApp({
+    beforeLoad: (context) =>
+      context.addInitScript(() => {
+        const note = () => {
+          const files = performance.getEntriesByType('resource').map(({ name }) => name);
+          Object.assign(globalThis, { filesBeforeSign: files });
+        };
+        document.addEventListener('playing', note, { capture: true, once: true });
+      }),
+  });
+  const files = await page.waitForFunction(
+    () => (globalThis as { filesBeforeSign?: string[] }).filesBeforeSign,
+  );
+  expect((await files.jsonValue())!.filter((name) => name.includes('/rest-'))).toEqual([]);
+  await page.getByRole('button', { name: 'Continue' }).tap();
+  await page.getByText('Thank you').first().waitFor();
+  await page.waitForFunction(() => 'programIsWhole' in globalThis);
+});

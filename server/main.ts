@@ -28,7 +28,7 @@ async function startServer(): Promise<void> {
   const server = createAppServer(
     createApi(database, createSendMail(), dataFolder),
     serveSign,
-    createWebAppServing('dist/web'),
+    createWebAppServing(process.env.WEB_APP_FOLDER || 'dist/web'),
   );
   const port = await listenOnFreePort(server, Number(values.port ?? (process.env.PORT || 8080)));
   console.log(`The app is at http://localhost:${port} (Ctrl-C ends it)`);

@@ -6,6 +6,7 @@ import { join } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
 import { ensureCourse } from './ensureCourse.js';
+import { splitProgram } from './firstVisit/splitProgram.mjs';
 import { root, runProgram } from './runProgram.mjs';
 
 export const webFolder = join(root, 'dist/web');
@@ -56,6 +57,7 @@ function hashOfSources(env) {
     'package-lock.json',
     'public/index.html',
     'public/splash.webp',
+    'tools/firstVisit/lateModules.txt',
   ])
     addFile(join(root, file));
   return hash.digest('hex');
@@ -71,7 +73,7 @@ async function compressTexts(folder) {
         const path = join(folder, name);
         const text = readFileSync(path);
         // The best quality takes seconds for a large file, and gains little over this
-        const params = { [constants.BROTLI_PARAM_QUALITY]: text.length > 1e6 ? 9 : 11 };
+        const params = { [constants.BROTLI_PARAM_QUALITY]: text.length > 2e6 ? 9 : 11 };
         writeFileSync(`${path}.br`, await promisify(brotliCompress)(text, { params }));
         writeFileSync(`${path}.gz`, await promisify(gzip)(text, { level: 9 }));
       }),
@@ -83,7 +85,7 @@ function completePage(folder) {
   const page = join(folder, 'index.html');
   const splash = readFileSync(join(root, 'public/splash.webp'), 'base64');
   const fonts = readdirSync(folder, { recursive: true }).filter((name) =>
-    /\/(Regular|Medium|SemiBold|Bold)\.\w+\.woff2$/.test(name),
+    /\/(Regular|Medium|SemiBold)\.\w+\.woff2$/.test(name),
   );
   const links = fonts.map((name) => `<link rel="preload" as="font" crossorigin href="/${name}" />`);
   const html = readFileSync(page, 'utf8')
@@ -103,6 +105,7 @@ export async function buildWeb({ folder = webFolder, env = {} } = {}) {
   const removeRest = () => [draft, old].map((rest) => rmSync(rest, { recursive: true, force: true }));
   process.once('exit', removeRest);
   await bundle('web', draft, env);
+  splitProgram(draft);
   completePage(draft);
   await compressTexts(draft);
   writeFileSync(join(draft, stamp), hash);

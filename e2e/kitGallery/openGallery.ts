@@ -1,9 +1,5 @@
-import { existsSync } from 'node:fs';
-import { join, resolve } from 'node:path';
 import type { Page } from 'playwright-core';
 import { openApp } from '../app';
-
-const folder = resolve('dist/kitGallery');
 
 interface GalleryOptions {
   fontScale?: number;
@@ -19,18 +15,11 @@ interface GalleryOptions {
 export async function openGallery(family: string, options: GalleryOptions = {}): Promise<Page> {
   const { fontScale = '', size, query = '', reducedMotion, onError, onRequest } = options;
   const page = await openApp({
-    path: `/?family=${family}&fontScale=${fontScale}&${query}`,
+    build: 'dist/kitGallery',
+    path: `/gallery?family=${family}&fontScale=${fontScale}&${query}`,
     size,
     beforeLoad: async (context) => {
-      await context.route('**/*', (route) => {
-        const address = new URL(route.request().url());
-        onRequest?.(address);
-        if (address.pathname.startsWith('/bucket/')) return route.continue();
-        const file = join(folder, decodeURIComponent(address.pathname));
-        return route.fulfill({
-          path: existsSync(file) && !file.endsWith('/') ? file : join(folder, 'index.html'),
-        });
-      });
+      context.on('request', (request) => onRequest?.(new URL(request.url())));
       context.on('weberror', (error) => onError?.(error.error().message));
     },
   });

@@ -66,7 +66,7 @@ function log(step: string, comment: string, params?: Record<string, unknown>): v
 }
 
 /** A store that can't be read may hold anything. */
-function getIfSomethingIsStored(): boolean {
+export function getIfSomethingIsStored(): boolean {
   try {
     return getAllKeys().some((key) => key !== HEIGHT_KEY);
   } catch {

@@ -10,8 +10,10 @@ const files = {
   Manjari: require('./webFonts/Manjari.woff2'),
 } as Record<string, string | { uri: string }>;
 
-/** With these the first lesson is written. */
-const neededAtOnce = ['Regular', 'Medium', 'SemiBold', 'Bold'];
+/** With these the first sign is explained. */
+const neededAtOnce = ['Regular', 'Medium', 'SemiBold'];
+/** Later than the first sign, and before anybody has read so far. */
+const MS_UNTIL_BOLD = 3000;
 
 const faces = new Map(
   Object.entries(files).map(([name, file]) => {
@@ -23,6 +25,7 @@ const faces = new Map(
 export const fonts: typeof phoneFonts = {
   async load() {
     for (const face of faces.values()) document.fonts.add(face);
+    setTimeout(() => faces.get('Bold')!.load(), MS_UNTIL_BOLD);
     await Promise.all(neededAtOnce.map((name) => faces.get(name)!.load()));
   },
   getIfLoaded: (name) => faces.get(name)?.status === 'loaded',

@@ -37,11 +37,14 @@ const serviceIds = {
   iosAppId: buildSettings.iosAppId,
 };
 
+/** The web app needn't wait for its server to tell where the signs are. */
+const ownBucketRoot = build.isWeb && !build.isDev ? `${window.location.origin}/bucket` : '';
+
 const roots = {
   serverRoot: buildSettings.serverRoot,
   devServerRoot: buildSettings.devServerRoot,
   shareUrl: buildSettings.shareUrl,
-  bucketRoot: buildSettings.bucketRoot,
+  bucketRoot: buildSettings.bucketRoot || ownBucketRoot,
 };
 
 /** Events that the attribution service counts. Each has a token of its own, a build setting; without it none is sent. */

@@ -49,6 +49,24 @@ interface Reply {
   serverPatches?: unknown;
 }
 
+interface Question {
+  sentAt: number;
+  reply: Promise<unknown>;
+}
+
+let earlyQuestion: Question | undefined;
+
+/** The answer takes a while, and the app has much to do until it needs it. */
+export function askServerAhead(): void {
+  earlyQuestion ??= ask();
+  earlyQuestion.reply.catch(() => {});
+}
+
+function ask(): Question {
+  const address = getAddress(getContentData().msUpdate);
+  return { sentAt: Date.now(), reply: request(address, { timeoutMs: REQUEST_TIMEOUT_MS }) };
+}
+
 /** Asks the server for a fresher course and for overwrites. Never fails: the app then goes on with what it has. */
 export async function fetchAndSaveContentData(): Promise<void> {
   const { msUpdate } = getContentData();
@@ -61,7 +79,7 @@ export async function fetchAndSaveContentData(): Promise<void> {
   const timeIsUp = new Promise<void>((resolve) => {
     timer = setTimeout(resolve, MAX_WAIT_MS);
   });
-  await Promise.race([askServer(msUpdate), timeIsUp]);
+  await Promise.race([hearServer(), timeIsUp]);
   clearTimeout(timer);
   gState.contentDataQueryIsDone = true;
 }
@@ -70,10 +88,12 @@ function log(step: string, comment: string, params: Record<string, unknown>): vo
   logInitToLogPage(['fetchAndSaveContentData', step], comment, params);
 }
 
-async function askServer(msUpdate: number | undefined): Promise<void> {
-  const sentAt = Date.now();
+async function hearServer(): Promise<void> {
+  const question = earlyQuestion ?? ask();
+  const { sentAt } = question;
+  earlyQuestion = undefined;
   try {
-    const reply = await request(getAddress(msUpdate), { timeoutMs: REQUEST_TIMEOUT_MS });
+    const reply = await question.reply;
     if (isRecord(reply) && reply.evalSignaturesByKey) await loadHookVerifier();
     takeReply(isRecord(reply) ? reply : {}, Date.now() - sentAt);
   } catch (error) {

@@ -19,11 +19,15 @@ export function loaderIsActive(token: number): boolean {
   return token === newestToken;
 }
 
-/** Leaves the network for a moment to a sign that the learner waits for. */
-export async function sleepIfSignWaiting(): Promise<void> {
-  const isWaiting = Object.values(gState.signStates).some(
+/** Whether the learner waits for a sign. */
+export function getIfSignIsWaiting(): boolean {
+  return Object.values(gState.signStates).some(
     (state) =>
       !state.getIfUnmounted() && !state.isPlaying && !getIfLoaded('SIGN-MP4-VIDEO', state.getVideoId()),
   );
-  if (isWaiting) await sleep(SIGN_WAIT_MS);
+}
+
+/** Leaves the network for a moment to a sign that the learner waits for. */
+export async function sleepIfSignWaiting(): Promise<void> {
+  if (getIfSignIsWaiting()) await sleep(SIGN_WAIT_MS);
 }

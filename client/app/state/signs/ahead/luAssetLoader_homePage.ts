@@ -25,9 +25,10 @@ export async function luAssetLoader_homePage(): Promise<void> {
   runningToken = token;
   try {
     await prepareForLuAssetLoading();
+    const isActive = () => loaderIsActive(token) && !stopPages.includes(gState.activePage);
+    if (!build.isWeb) await runLoop(isActive);
     // A browser keeps no files. It gets the first signs ready and leaves the rest to the lesson
-    if (build.isWeb) prepareSigns([...(getNextLesson()?.getVideoIdsForSignsInLesson() ?? [])]);
-    else await runLoop(() => loaderIsActive(token) && !stopPages.includes(gState.activePage));
+    else if (isActive()) prepareSigns([...(getNextLesson()?.getVideoIdsForSignsInLesson() ?? [])]);
   } catch (error) {
     report('luAssetLoader_homePage', error);
   } finally {

@@ -5,14 +5,14 @@ import { loadLuAsset } from '@/state/signs/files/loadLuAsset';
 import { prepareForLuAssetLoading } from '@/state/signs/files/prepareForLuAssetLoading';
 import { extractLusFromStep, getAssetsInOrder, type LessonStep } from './extractLusFromStep';
 import { loaderIsActive, sleep, sleepIfSignWaiting, startLoader } from './loaderRuns';
-import { prepareNextSigns } from './prepareNextSigns';
+import { prepareNextSignsSoon } from './prepareNextSigns';
 
 const PAUSE_MS = 1000;
 
 /** Downloads what the lesson shows, in the order in which the learner will meet it. */
 export async function luAssetLoader_lesson(lessonId: string): Promise<void> {
   const token = startLoader();
-  prepareNextSigns();
+  prepareNextSignsSoon();
   await prepareForLuAssetLoading();
   const lesson = gState.activeLesson;
   const guardIsActive = () =>

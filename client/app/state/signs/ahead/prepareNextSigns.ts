@@ -5,10 +5,13 @@ import { sub } from '@/state/core/notify';
 import type { FlowStateLesson } from '@/state/learnFlow/FlowStateLesson';
 import { getFileURL } from '@/state/signs/files/getFileURL';
 import { extractLusFromStep, type LessonStep } from './extractLusFromStep';
+import { getIfSignIsWaiting } from './loaderRuns';
 
 const MOST_SIGNS = 6;
 const STEPS_AHEAD = 4;
 const DELAY_MS = 200;
+/** A sign may never play: the learner can have stopped it. */
+const MOST_DELAYS = 15;
 
 let waiting: ReturnType<typeof setTimeout> | undefined;
 
@@ -22,8 +25,7 @@ export function prepareSigns(videoIds: string[]): void {
 }
 
 /** The signs that follow on what the learner sees now. */
-export function prepareNextSigns(): void {
-  if (!build.isWeb) return;
+function prepareNextSigns(): void {
   const steps = getNextSteps().slice(0, STEPS_AHEAD).map(extractLusFromStep);
   const illustrations = steps.flatMap((step) => step.lusForIllustration);
   preparePictures(
@@ -57,16 +59,24 @@ function getNextOfFlow(flowState: FlowStateLesson): LessonStep[] {
   return [...flowState.getFlow().slice(flowState.getCurrentIndex() + 1), ...challenge];
 }
 
-/** The sign that appears now comes first, and takes what was prepared for it. */
-function prepareInAMoment(): void {
+/** The sign that appears now takes what was prepared for it, and has the network for itself until it plays. */
+export function prepareNextSignsSoon(): void {
+  if (build.isWeb) prepareAfter(MOST_DELAYS);
+}
+
+function prepareAfter(delaysLeft: number): void {
   clearTimeout(waiting);
-  waiting = setTimeout(prepareNextSigns, DELAY_MS);
+  waiting = setTimeout(() => {
+    const isAwaited = !gState.splashScreenWasHidden || getIfSignIsWaiting();
+    if (delaysLeft > 1 && isAwaited) prepareAfter(delaysLeft - 1);
+    else prepareNextSigns();
+  }, DELAY_MS);
 }
 
 if (build.isWeb) {
-  sub('Changed task/instruction/info-screen', prepareInAMoment);
-  sub('Conversation-step was added', prepareInAMoment);
-  sub('Chat-step was added', prepareInAMoment);
+  sub('Changed task/instruction/info-screen', prepareNextSignsSoon);
+  sub('Conversation-step was added', prepareNextSignsSoon);
+  sub('Chat-step was added', prepareNextSignsSoon);
   // In practice, the next task is chosen when this one is answered
-  sub('Task-answer was submitted', prepareInAMoment);
+  sub('Task-answer was submitted', prepareNextSignsSoon);
 }
