@@ -3,13 +3,13 @@ import { closeApp, openApp } from '../e2e/app';
 import type { BenchRow } from './row';
 
 const CPU_SLOWDOWN = 4;
-/** After so many mistakes comes a screen without a question. */
 const QUESTIONS = 3;
 let times: Promise<{ check: number; next: number }> | undefined;
 
+/** The first lesson asks always the same, and offers texts and signs to pick from. */
 async function openLesson(): Promise<Page> {
-  const page = await openApp({ path: '/lesson/NORMAL_Whats_your_name', cpuSlowdown: CPU_SLOWDOWN });
-  await page.waitForFunction(() => globalThis.gState?.activeTask);
+  const page = await openApp({ path: '/lesson/STATICS_Onboarding_lesson_2', cpuSlowdown: CPU_SLOWDOWN });
+  await page.waitForFunction(() => globalThis.gState?.activePage === 'LessonPage');
   return page;
 }
 
@@ -24,7 +24,7 @@ async function takeQuestions(): Promise<{ check: number; next: number }> {
   return page.evaluate(async (questions) => {
     const nextPaint = () =>
       new Promise<void>((painted) => requestAnimationFrame(() => setTimeout(painted, 0)));
-    const press = (label: string) => gState.clickables[label]!();
+    const press = (label: string) => gState.clickables[label]?.();
     const pressAndWait = async (label: string, isAnswered: () => boolean) => {
       const startedAt = performance.now();
       press(label);
@@ -36,7 +36,8 @@ async function takeQuestions(): Promise<{ check: number; next: number }> {
     const isJudged = () => Boolean(document.querySelector('[role=alert]'));
     const findOption = () => Object.keys(gState.clickables).find((label) => label.startsWith('Task option'));
     for (let question = 0; question < questions; question++) {
-      while (!findOption()) await nextPaint();
+      // New signs stand between the questions
+      for (; !findOption(); await nextPaint()) press('Button Continue');
       await pressAndWait(findOption()!, () => !document.querySelector('[role=button][aria-disabled=true]'));
       total.check += await pressAndWait('Button Check answer', isJudged);
       total.next += await pressAndWait('Button Next question', () => !isJudged());

@@ -47,6 +47,17 @@ async function measureRow({
   ];
 }
 
+const LONGEST_ROW_MS = 300_000;
+
+/** A row that waits for what never comes fails. */
+async function limit<Result>(measuring: Promise<Result>): Promise<Result> {
+  let timer: NodeJS.Timeout | undefined;
+  const timeIsUp = new Promise<never>((_, fail) => {
+    timer = setTimeout(() => fail(new Error('It takes too long')), LONGEST_ROW_MS);
+  });
+  return Promise.race([measuring, timeIsUp]).finally(() => clearTimeout(timer));
+}
+
 /** The others are measured all the same. */
 function noteFailure({ name }: BenchRow, error: unknown): string[] {
   console.error(error);
@@ -62,7 +73,7 @@ for (const file of files) {
   for (const row of rows) {
     if (!`${file} ${row.name}`.toLowerCase().includes(word)) continue;
     process.stderr.write(`${row.name} …\n`);
-    table.push(await measureRow(row).catch((error) => noteFailure(row, error)));
+    table.push(await limit(measureRow(row)).catch((error) => noteFailure(row, error)));
     await row.after?.();
   }
 }
