@@ -63,8 +63,8 @@ export function askServerAhead(): void {
 }
 
 function ask(): Question {
-  const address = getAddress(getContentData().msUpdate);
-  return { sentAt: Date.now(), reply: request(address, { timeoutMs: REQUEST_TIMEOUT_MS }) };
+  const send = async () => request(getAddress(getContentData().msUpdate), { timeoutMs: REQUEST_TIMEOUT_MS });
+  return { sentAt: Date.now(), reply: send() };
 }
 
 /** Asks the server for a fresher course and for overwrites. Never fails: the app then goes on with what it has. */
@@ -89,11 +89,10 @@ function log(step: string, comment: string, params: Record<string, unknown>): vo
 }
 
 async function hearServer(): Promise<void> {
-  const question = earlyQuestion ?? ask();
-  const { sentAt } = question;
+  const { sentAt, reply: expected } = earlyQuestion ?? ask();
   earlyQuestion = undefined;
   try {
-    const reply = await question.reply;
+    const reply = await expected;
     if (isRecord(reply) && reply.evalSignaturesByKey) await loadHookVerifier();
     takeReply(isRecord(reply) ? reply : {}, Date.now() - sentAt);
   } catch (error) {
