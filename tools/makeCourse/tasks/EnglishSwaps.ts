@@ -12,8 +12,9 @@ interface Place {
 }
 
 interface Gap extends Place {
-  /** What could stand there instead, one word for each sign. */
-  words: string[];
+  sign: GlossToken;
+  /** What could stand there instead. */
+  wordsBySign: Map<GlossToken, string>;
 }
 
 /**
@@ -37,11 +38,11 @@ export class EnglishSwaps {
     const [one, ...others] = this.findGaps(gloss, text, plan, id);
     if (!one) return [];
     const write = (...swaps: [Gap, string][]) => writeSwaps(text, swaps);
-    const [word, secondWord] = one.words as [string, string?];
+    const [word, secondWord] = mix([...one.wordsBySign.values()], id) as [string, string?];
     const pairs = secondWord ? [[write([one, word]), write([one, secondWord])]] : [];
     const other = others.find(({ start, end }) => end <= one.start || start >= one.end);
-    const otherWord = other?.words.find((candidate) => candidate !== word);
-    if (other && otherWord) {
+    const otherWord = other && [...other.wordsBySign.values()].find((candidate) => candidate !== word);
+    if (otherWord) {
       const [first, second] = [write([one, word]), write([other, otherWord])];
       const both = write([one, word], [other, otherWord]);
       pairs.push([first, second], [first, both], [second, both]);
@@ -49,30 +50,36 @@ export class EnglishSwaps {
     return pairs[hashText(id) % pairs.length] ?? [write([one, word])];
   }
 
+  /** First those where a sign stands that the lesson is about. */
   private findGaps(gloss: string, text: string, plan: LessonPlan, seed: string): Gap[] {
-    const gaps = new Map<string, { place: Place; words: Map<GlossToken, string> }>();
-    const signs = new Set(gloss.split(' ').map(getPlainSign));
-    for (const sign of signs) {
-      const isKnown = (other: GlossToken) =>
-        !signs.has(other) && this.getIfKnown(other, plan) && !this.stock.areAlike(other, sign);
-      for (const frame of this.framesBySign.get(sign) ?? []) {
-        for (const form of frame.forms) {
-          const place = findWord(text, form[frame.signs.indexOf(sign)]!, frame);
-          if (!place) continue;
-          const key = `${place.start}-${place.end}`;
-          const { words } = gaps.get(key) ?? { words: new Map() };
-          for (const [index, word] of form.entries()) {
-            const other = frame.signs[index]!;
-            if (!words.has(other) && isKnown(other) && !hasWord(text, word)) words.set(other, word);
-          }
-          if (words.size > 0) gaps.set(key, { place, words });
-        }
+    const signs = [...new Set(gloss.split(' ').map(getPlainSign))];
+    const gaps = new Map<string, Gap>();
+    for (const sign of mix(signs, seed)) {
+      const canStandIn = (other: GlossToken) =>
+        !signs.includes(other) && this.getIfKnown(other, plan) && !this.stock.areAlike(other, sign);
+      for (const { place, frame, form } of this.findForms(sign, text)) {
+        const key = `${place.start}-${place.end}`;
+        const words = frame.signs.flatMap((other, index) => {
+          const word = form[index]!;
+          return canStandIn(other) && !hasWord(text, word) ? ([[other, word]] as const) : [];
+        });
+        // Another form of the same sign would be the same answer
+        const wordsBySign = new Map([...words, ...(gaps.get(key)?.wordsBySign ?? [])]);
+        if (wordsBySign.size > 0) gaps.set(key, { ...place, sign, wordsBySign });
       }
     }
-    return mix([...gaps.values()], seed).map(({ place, words }) => ({
-      ...place,
-      words: mix([...words.values()], seed),
-    }));
+    const isOfLesson = ({ sign }: Gap) => plan.signs.some(({ gloss: taught }) => taught === sign);
+    return [...gaps.values()].sort((one, other) => Number(isOfLesson(other)) - Number(isOfLesson(one)));
+  }
+
+  /** Where the sign's word stands in the text, in one of its forms. */
+  private findForms(sign: GlossToken, text: string): { place: Place; frame: Frame; form: string[] }[] {
+    return (this.framesBySign.get(sign) ?? []).flatMap((frame) =>
+      frame.forms.flatMap((form) => {
+        const place = findWord(text, form[frame.signs.indexOf(sign)]!, frame);
+        return place ? { place, frame, form } : [];
+      }),
+    );
   }
 
   private getIfKnown(gloss: GlossToken, { met }: LessonPlan): boolean {

@@ -27,11 +27,11 @@ const beginsStatement: Context = {
   before:
     /^(?!.*\b(i|i'm|i'll|me|we|we're|us)\b)(|.*((?<!sorry)[.,?!:]| (if|when|that|but|and|because|until|while)) |(but|and|if|when|because|while) )$/i,
   after:
-    /^ (?!(and|or|am|was|were|are|aren't|weren't|both)\b)[a-z0-9](?!.*\b(i|i'm|i'll|me|we|we're|us)\b)[^?.!]*([.!]|$)/i,
+    /^ (?!(and|or|am|was|were|are|aren't|weren't|both|all)\b)[a-z0-9](?!.*\b(i|i'm|i'll|me|we|we're|us)\b)[^?.!]*([.!]|$)/i,
 };
 const beforeNoun: Context = {
   after:
-    /^ (?!(to|the|an?|my|your|our|that|and|but|or|in|at|on|from|with|again|if|why|how|what|when|where|who|every|all|not|today|tomorrow|now|yesterday|about|before|is|one|two|three|some|no|because|until|for|every\w+|his|her|so|too|this|more|home|here|there|over|out|up|down|while|by)\b)[a-z]/i,
+    /^ (?!(hair|eyes|hands?|face|knees?|toes?|hips?|ribs?|heart|teeth|body|feet|age|own|to|the|an?|my|your|our|that|and|but|or|in|at|on|from|with|again|if|why|how|what|when|where|who|every|all|not|today|tomorrow|now|yesterday|about|before|is|one|two|three|some|no|because|until|for|every\w+|his|her|so|too|this|more|home|here|there|over|out|up|down|while|by)\b)[a-z]/i,
 };
 const beforeNounOfStatement: Context = {
   after: new RegExp(`${beforeNoun.after!.source}[^?.!]*([.!]|$)`, 'i'),
@@ -83,8 +83,8 @@ const who = [
     'WE IX-2 IX-3: do_we do_you does_she | are_we are_you is_he | did_we did_you did_he',
   ]),
   ...inContext(anywhere, [
-    'GRANDMOTHER MOTHER: grandma mom',
-    'GRANDFATHER FATHER: grandpa dad',
+    'GRANDMOTHER MOTHER: Grandma Mom',
+    'GRANDFATHER FATHER: Grandpa Dad',
     'CHILDREN PARENTS: children parents',
     'DOCTOR NURSE INTERPRETER: doctor nurse interpreter',
     'WAITER CLIENT: waiter customer',
@@ -94,7 +94,14 @@ const who = [
     'A-M-Y K-I-M L-I-Z: Amy Kim Liz',
     'B-E-N G-U-S P-A-U-L J-A-C-K: Ben Gus Paul Jack',
   ]),
-  ...inContext(beforeNounOfStatement, ['POSS-1 POSS-2 OUR: my your our']),
+  ...inContext(beforeNounOfStatement, ['POSS-1 POSS-2: my your']),
+  ...inContext(
+    {
+      after:
+        /^ (house|car|dog|cat|cats|dogs|neighbors?|street|teacher|boss|school|team|table|door|kitchen|city|children|parents|money)\b/i,
+    },
+    ['POSS-1 OUR: my our'],
+  ),
   ...inContext(beforeNoun, [
     'POSS-1 POSS-3: my her | my his',
     'POSS-2 POSS-3: your her | your his',
@@ -130,7 +137,13 @@ const who = [
 
 const numbers = [
   ...inContext({ after: /^(?! (of|dollars)\b)/i }, ['2 3 4 5: two three four five']),
-  ...inContext(anywhere, ['6 7 8 9 10: six seven eight nine ten']),
+  ...inContext(anywhere, [
+    '6 7 8 9 10: six seven eight nine ten',
+    '11 12 13 14 15 16: eleven twelve thirteen fourteen fifteen sixteen',
+    '17 18 19 20: seventeen eighteen nineteen twenty',
+    '25 30 40 50 75 99 100: 25 30 40 50 75 99 100',
+    '30 40 50: thirty forty fifty',
+  ]),
 ];
 
 const animals = [
@@ -311,7 +324,6 @@ const when = [
 
 const how = [
   ...inContext(anywhere, [
-    'PURPLE PINK ORANGE: purple pink orange',
     'BIG SMALL: big small | bigger smaller',
     'CHEAP EXPENSIVE: cheap expensive',
     'TALL SHORT-HEIGHT: tall short | taller shorter',
@@ -339,6 +351,7 @@ const how = [
     'NEW BIG SMALL: new big small',
   ]),
   ...inContext({ after: /^(?! wine\b)/i }, [
+    'PURPLE PINK: purple pink',
     'RED BLUE GREEN YELLOW: red blue green yellow',
     'BLACK WHITE BROWN: black white brown',
   ]),
@@ -481,12 +494,8 @@ const whatOneDoes = [
       'SEE HELP VISIT: see help visit | sees helps visits | saw helped visited',
     ],
   ),
-  ...inContext({ before: /(?<!\b(is|are|was|were|be|isn't|aren't|still|stays?) )$/i }, [
-    'OPEN CLOSE: open close | opens closes | opened closed | opening closing',
-  ]),
-  ...inContext({ before: /\b(is|are|was|were|be|isn't|aren't|still|stays?) $/i }, [
-    'OPEN CLOSE: open closed',
-  ]),
+  ...inContext(beforeThing, ['OPEN CLOSE: open close | opened closed | opening closing']),
+  ...inContext({ after: atRest }, ['OPEN CLOSE: open closed | opens closes']),
   ...inContext(anywhere, [
     'WIN LOSE: win lose | wins loses | winning losing | won lost',
     'HUG KISS: hug kiss | hugs kisses | hugged kissed',
@@ -550,7 +559,7 @@ const questions = [
   ),
   ...inContext(anywhere, [
     'ENGLISH SPANISH A-S-L: English Spanish ASL',
-    'MATH HISTORY ART: math history art',
+    'MATH HISTORY: math history',
     'BASKETBALL FOOTBALL: basketball football',
     'CHRISTMAS HANUKKAH THANKSGIVING: Christmas Hanukkah Thanksgiving',
   ]),
