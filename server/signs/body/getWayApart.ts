@@ -35,7 +35,7 @@ export function getWayApart(left: Held, right: Held, wayOfMirrorImages: Vector):
 
 const getMiddle = (held: Held): Vector => add(getWrist(held), times(held.axes[1], params.middleMm));
 
-const isMirrorImage = (left: Held, right: Held): boolean =>
+export const isMirrorImage = (left: Held, right: Held): boolean =>
   length(subtract(left.at, right.at)) < 2 &&
   left.axes.every((axis, i) => length(subtract(axis, right.axes[i]!)) < 0.05);
 
