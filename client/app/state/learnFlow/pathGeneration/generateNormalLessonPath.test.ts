@@ -66,6 +66,18 @@ test('what was answered often gives way to other tasks', () => {
   expect(knownHashes).not.toContain(task?.getHash());
 });
 
+test('what the author asks about a sentence and explains below it comes the first time already', () => {
+  const { mainFlow } = plan('NORMAL_Drinks', ({ generatedTaskMaterial }) => {
+    generatedTaskMaterial.NORMAL_Drinks!['I want coffee.']!.infoScreen = {
+      headlineText: 'Say what you want',
+    };
+  });
+  const headers = mainFlow.map((step) =>
+    step.objectType === 'Task' ? step.getCustomHeader() : 'headlineText' in step && step.headlineText,
+  );
+  expect(headers[headers.indexOf('What does she want?') + 1]).toBe('Say what you want');
+});
+
 test('a repetition lesson teaches nothing and asks its question after the first task about the sign', () => {
   const { entryArr, mainFlow } = plan('NORMAL_Friends');
   expect(entryArr.filter((entry) => entry.isInstruction)).toEqual([]);

@@ -14,6 +14,8 @@ export function getTaskLuObjNextTaskLu(varObj: LessonVarObj): TaskLuStuff {
   const isRepLesson = varObj.lesson.getIfRepLesson();
   const isAmongLast2 = getIfNextEntryIsAmongLast2(varObj);
   const previousTaskLu = varObj.entryArr.at(-1)?.taskLu;
+  const previousTask = varObj.entryArr.findLast((entry) => entry.taskLuStuff);
+  const isPreviousOfAuthor = Boolean(previousTask && getIfAuthorAddedToIt(previousTask.taskLuStuff!, varObj));
   const countStaticTasks = (record: TaskLuStuff) => record.staticTasks?.length ?? 0;
 
   const filters: DescribedFilter<TaskLuStuff>[] = [
@@ -21,6 +23,10 @@ export function getTaskLuObjNextTaskLu(varObj: LessonVarObj): TaskLuStuff {
     ['Not shown twice', (record) => record.entryCount < 2],
     ['Not shown 3 times', (record) => record.entryCount < 3],
     ['≥1 ready task generated or static task', (record) => getIfHasReadyTask(record, isAmongLast2, varObj)],
+    [
+      'The author explains it or asks about it, every other time',
+      (record) => getIfAuthorAddedToIt(record, varObj) !== isPreviousOfAuthor,
+    ],
     [
       'Is sentence or has static task (if not among last 2), or fit for last 2 (and among last 2)',
       (record) =>
@@ -41,6 +47,13 @@ export function getTaskLuObjNextTaskLu(varObj: LessonVarObj): TaskLuStuff {
 
 export function getIfNextEntryIsAmongLast2({ entryArr, lengthTarget }: LessonVarObj): boolean {
   return entryArr.length >= lengthTarget - 2;
+}
+
+/** What explains a sign came when the sign was taught. */
+function getIfAuthorAddedToIt({ taskLu, learnLu }: TaskLuStuff, { lesson }: LessonVarObj): boolean {
+  const material = lesson.getHandcraftedStuff()?.[taskLu.id];
+  const isExplained = taskLu !== learnLu && material?.infoScreen;
+  return Boolean(isExplained || material?.SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION);
 }
 
 function getIfHasReadyTask(record: TaskLuStuff, isAmongLast2: boolean, varObj: LessonVarObj): boolean {

@@ -10,10 +10,7 @@ export function placeStaticTasksInEntryArr(varObj: LessonVarObj): void {
   for (const [index, entry] of varObj.entryArr.entries()) {
     if (!entry.staticTasks || !entry.taskLu) continue;
     const normalTasks = entry.staticTasks.filter((task) => !taskIsHardTask(task));
-    const preferredTasks = keepRarestTypes(
-      filterStaticTasks(normalTasks, varObj),
-      varObj.entryArr.slice(0, index),
-    );
+    const preferredTasks = keepBest(filterStaticTasks(normalTasks, varObj), varObj.entryArr.slice(0, index));
     const replacement = varObj.luId_replacementTask_nonHard[entry.taskLu.id];
     if (replacement) {
       entry.task = place(replacement, varObj);
@@ -44,8 +41,10 @@ function filterStaticTasks(tasks: Task[], varObj: LessonVarObj): Task[] {
   ]).arr;
 }
 
-/** For variety: those of the types that the path has least of so far. The previous type counts double. */
-function keepRarestTypes(tasks: Task[], entriesBefore: EntryObj[]): Task[] {
+/** What the author asks about a sentence. Else, for variety, types that the path has least of; the previous one counts double. */
+function keepBest(tasks: Task[], entriesBefore: EntryObj[]): Task[] {
+  const questions = tasks.filter(getIfAuthorsQuestion);
+  if (questions.length > 0) return questions;
   const typesBefore = entriesBefore.map(({ isInstruction, task }) =>
     isInstruction ? instructionTaskType : task?.taskType,
   );
@@ -53,6 +52,12 @@ function keepRarestTypes(tasks: Task[], entriesBefore: EntryObj[]): Task[] {
   const countBefore = ({ taskType }: Task) => typesBefore.filter((type) => type === taskType).length;
   const lowest = Math.min(...tasks.map(countBefore));
   return tasks.filter((task) => countBefore(task) === lowest);
+}
+
+/** "Who is Deaf?" in place of "What is being signed?" */
+function getIfAuthorsQuestion(task: Task): boolean {
+  const answer = 'customQuestionAnswer' in task && task.customQuestionAnswer;
+  return Boolean(answer) && answer !== task.getMainLu().getTranslation();
 }
 
 export function getFiltersByAnswerCount(varObj: LessonVarObj): DescribedFilter<Task>[] {
