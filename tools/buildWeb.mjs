@@ -33,23 +33,16 @@ export async function bundle(platform, folder, env = {}) {
   if (!ok) throw new Error(output);
 }
 
-function hashOfSources(env) {
+const courseFolder = join(root, 'client/app/content');
+/** Comes with the program: the first module. The others are a file beside it. */
+const firstModule = join(courseFolder, '.cache/first.json');
+
+function hashOfCode(env) {
   const hash = createHash('sha256').update(JSON.stringify(env));
   for (const [name, value] of Object.entries(process.env).sort()) {
     if (name.startsWith('EXPO_PUBLIC_')) hash.update(`${name}=${value}`);
   }
-  const addFile = (path) => {
-    const { size, mtimeMs } = statSync(path);
-    hash.update(`${path} ${size} ${mtimeMs}`);
-  };
-  const addFolder = (folder) => {
-    for (const entry of readdirSync(folder, { withFileTypes: true })) {
-      const path = join(folder, entry.name);
-      if (entry.isDirectory()) addFolder(path);
-      else if (!entry.name.includes('.test.')) addFile(path);
-    }
-  };
-  for (const folder of ['client', 'e2e/kitGallery']) addFolder(join(root, folder));
+  for (const folder of ['client', 'e2e/kitGallery']) addFolder(hash, join(root, folder), courseFolder);
   for (const file of [
     'index.ts',
     'app.config.ts',
@@ -57,10 +50,30 @@ function hashOfSources(env) {
     'package-lock.json',
     'public/index.html',
     'public/splash.webp',
-    'tools/firstVisit/lateModules.txt',
   ])
-    addFile(join(root, file));
+    addFile(hash, join(root, file));
+  addFile(hash, firstModule);
   return hash.digest('hex');
+}
+
+function hashOfCourse() {
+  const hash = createHash('sha256');
+  addFolder(hash, courseFolder);
+  return hash.digest('hex');
+}
+
+function addFile(hash, path) {
+  const { size, mtimeMs } = statSync(path);
+  hash.update(`${path} ${size} ${mtimeMs}`);
+}
+
+function addFolder(hash, folder, exceptFolder) {
+  for (const entry of readdirSync(folder, { withFileTypes: true })) {
+    const path = join(folder, entry.name);
+    if (path === exceptFolder) continue;
+    if (entry.isDirectory()) addFolder(hash, path, exceptFolder);
+    else if (!entry.name.includes('.test.')) addFile(hash, path);
+  }
 }
 
 /** Every text once more, compressed, beside itself: nobody has to wait until a server has done it. */
@@ -94,11 +107,13 @@ function completePage(folder) {
   writeFileSync(page, html);
 }
 
-export async function buildWeb({ folder = webFolder, env = {} } = {}) {
+/** `courseMayBeOld` is for who gives the browser the latest course: then a change of its text needs no new build. */
+export async function buildWeb({ folder = webFolder, env = {}, courseMayBeOld = false } = {}) {
   ensureCourse();
-  const stamp = '.built-from';
-  const hash = hashOfSources(env);
-  if (existsSync(join(folder, stamp)) && readFileSync(join(folder, stamp), 'utf8') === hash) return;
+  const stamp = join(folder, '.built-from');
+  const [code, course] = [hashOfCode(env), hashOfCourse()];
+  const [builtCode, builtCourse] = existsSync(stamp) ? readFileSync(stamp, 'utf8').split(' ') : [];
+  if (builtCode === code && (courseMayBeOld || builtCourse === course)) return;
   console.log('Building the web app …');
   // The last build stays in use until the new one is complete
   const [draft, old] = [`${folder}-${process.pid}`, `${folder}-${process.pid}-old`];
@@ -108,7 +123,7 @@ export async function buildWeb({ folder = webFolder, env = {} } = {}) {
   splitProgram(draft);
   completePage(draft);
   await compressTexts(draft);
-  writeFileSync(join(draft, stamp), hash);
+  writeFileSync(join(draft, '.built-from'), `${code} ${course}`);
   if (existsSync(folder)) renameSync(folder, old);
   renameSync(draft, folder);
   removeRest();
