@@ -21,7 +21,8 @@ export function findConversation(videoId: VideoId): Turn[] | null {
   if (!lesson || !('convoFlow' in lesson)) return null;
   const first = getSignerNumber(videoId);
   return lesson.convoFlow.flatMap((step) => {
-    const signer = signers[(first + Number(step.who !== 'USER')) % signers.length]!;
+    const number = step.videoId ? getSignerNumber(step.videoId) : first + Number(step.who !== 'USER');
+    const signer = signers[number % signers.length]!;
     const lu = getLUOfStep(step);
     const gloss = lu?.getGloss(step.videoId);
     return gloss ? [{ signer, gloss, english: lu!.getTranslation() }] : [];

@@ -1,29 +1,33 @@
 import type {
   ContentTables,
+  LuId,
   SourceId,
   SourceVidCategories,
   VideoId,
 } from '@/state/content/data/contentRecords';
+import type { Speaker } from './ClipNames';
 import { hashText } from './seededOrder';
 
 /** Drawn people, until real ones are filmed. */
 const signers = ['Ella-drawn', 'Omar-drawn', 'Amina-drawn', 'Tom-drawn'];
-const [learner, otherPerson] = [0, 1];
+const signersOfDialogues: Partial<Record<Speaker, number>> = { learner: 0, man: 1, woman: 2 };
 
 /**
  * Who signs in which recording. In every dialogue, the learner is one signer and the other person is another; other
  * clips are shared out among all.
  */
-export function castSigners({ LUs, conversationLessons }: ContentTables): SourceVidCategories {
+export function castSigners(
+  { LUs, conversationLessons }: ContentTables,
+  speakers: Map<LuId, Speaker>,
+): SourceVidCategories {
   const cast = new Map<SourceId, number>();
   const give = (videoId: VideoId | undefined, signer: number) =>
     videoId && cast.set(videoId.slice(0, videoId.indexOf('[')), signer);
 
   for (const { videoId } of Object.values(LUs)) give(videoId, hashText(videoId ?? '') % signers.length);
-  for (const { fullConvoId, convoFlow } of Object.values(conversationLessons)) {
-    give(fullConvoId, learner);
-    for (const { who, videoId } of convoFlow) give(videoId, who === 'USER' ? learner : otherPerson);
-  }
+  for (const { fullConvoId } of Object.values(conversationLessons))
+    give(fullConvoId, signersOfDialogues.learner!);
+  for (const [luId, speaker] of speakers) give(LUs[luId]!.videoId, signersOfDialogues[speaker]!);
   const recordings = [...cast.keys()].sort();
   return Object.fromEntries(
     signers.map((name, signer) => [name, recordings.filter((id) => cast.get(id) === signer)]),

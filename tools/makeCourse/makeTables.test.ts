@@ -101,7 +101,7 @@ test('the two sides of a dialogue are two people, however much they say', () => 
   const getSigner = (videoId = '') => casts.findIndex((cast) => cast.includes(videoId.split('[')[0]!));
   const turns = tables.conversationLessons['CONVO_1']!.convoFlow;
   expect(new Set(turns.map(({ who, videoId }) => `${who} ${getSigner(videoId)}`))).toEqual(
-    new Set(['USER 0', 'OTHER_PERSON 1']),
+    new Set(['USER 0', 'OTHER_PERSON 2']),
   );
 });
 

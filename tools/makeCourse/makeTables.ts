@@ -64,7 +64,8 @@ export function makeTables(source: CourseSource, problems: Problems): MadeCourse
   if (problems.texts.size) return { tables, book, uses };
 
   const clips = new ClipNames();
-  tables.LUs = makeLuTable(book, clips, pictures, getSpeakers(conversations));
+  const speakers = getSpeakers(conversations);
+  tables.LUs = makeLuTable(book, clips, pictures, speakers);
   showVariants(tables);
   for (const conversation of conversations) {
     const { id } = conversation.section;
@@ -83,7 +84,7 @@ export function makeTables(source: CourseSource, problems: Problems): MadeCourse
   tables.collections = collections;
   tables.oldLuIds = Object.fromEntries(book.formerIds);
   tables.glossAlts = makeGlossAlts(groups, book, areAlike);
-  tables.sourceVidCategories = castSigners(tables);
+  tables.sourceVidCategories = castSigners(tables, speakers);
   for (const signer of Object.keys(tables.sourceVidCategories)) {
     tables.videoIdSizings[signer] = FRAMING_OF_DRAWN_SIGNERS;
   }
@@ -93,7 +94,7 @@ export function makeTables(source: CourseSource, problems: Problems): MadeCourse
 /** Who says what in the dialogues. */
 function getSpeakers(conversations: Conversation[]): Map<LuId, Speaker> {
   const turns = conversations.flatMap((conversation) => conversation.turns);
-  return new Map(turns.map(({ luId, isLearner }) => [luId, isLearner ? 'learner' : 'otherPerson']));
+  return new Map(turns.map(({ luId, speaker }) => [luId, speaker]));
 }
 
 /** An info screen about a sign with a variant shows both side by side. */

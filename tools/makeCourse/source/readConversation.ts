@@ -7,6 +7,7 @@ import type {
   VideoId,
 } from '@/state/content/data/contentRecords';
 import { findSignInGloss, getPlainSign } from '@/state/content/glossRules';
+import type { Speaker } from '../ClipNames';
 import { makeHole } from '../tasks/makeHole';
 import { type Section, splitAt } from './readCourseFile';
 import type { Complain, SignBook } from './SignBook';
@@ -21,16 +22,20 @@ export interface Conversation {
 }
 
 export interface Turn {
-  isLearner: boolean;
+  speaker: Speaker;
   luId: LuId;
 }
+
+/** To whom the learner talks. Others are shown as men. */
+const women = new Set('Alice Amy Emma Eva Grandma Kim Liz Mia Mom Nina Rosa Ruth Vicky Zoe'.split(' '));
 
 /** "You: What's your name?" and "Mia: My name is Mia." in turn. The other one can have any name. */
 export function readTurns({ lines }: Section, book: SignBook, complain: Complain): Turn[] {
   return lines.map((line) => {
-    const [speaker, said] = splitAt(line.read(), ': ');
+    const [name, said] = splitAt(line.read(), ': ');
     if (!said) complain(line.place, 'A turn has the form "Mia: My name is Mia. = POSS-1 NAME M-I-A".');
-    return { isLearner: speaker === 'You', luId: book.readEntry(line, said ?? '') };
+    const speaker = name === 'You' ? 'learner' : women.has(name) ? 'woman' : 'man';
+    return { speaker, luId: book.readEntry(line, said ?? '') };
   });
 }
 
@@ -44,9 +49,9 @@ export function makeConversation(
 ): ConversationLessonRecord {
   // In turn, as far as the sentences allow both
   let [holeCount, orderCount] = [0, 0];
-  const convoFlow = turns.map(({ isLearner, luId }): ConversationStepRecord => {
+  const convoFlow = turns.map(({ speaker, luId }): ConversationStepRecord => {
     const { videoId } = luTable[luId]!;
-    if (!isLearner) return { who: 'OTHER_PERSON', videoId };
+    if (speaker !== 'learner') return { who: 'OTHER_PERSON', videoId };
     const gloss = book.get(luId)?.gloss ?? '';
     const glossHole = makeHoleForPerson(gloss, met);
     const signSequence = makeWrongSigns(gloss);
