@@ -40,10 +40,12 @@ const beforeThing: Context = { after: new RegExp(`^ (${determiners})\\b`, 'i') }
 /** Nothing that belongs to the word follows. */
 const atRest =
   /^([.,?!]|$| (and|but|or|because|when|while|until|since|if|today|tomorrow|yesterday|now|again|too|here|there|at|in|on|outside|inside|alone|together|with my|every|all (day|night)|this|last|next)\b)/i;
+/** "Has drunk" is another form than "drank". */
+const notAfterHave = /(?<!\b(have|has|had|haven't|hasn't|already) )$/i;
 const afterHave = /\b(have|has|had|'ve|haven't|hasn't|already|ever|somebody has) $/i;
 const withoutThing: Context = {
   before:
-    /^(?!.*\b(what|something|nothing|trash|phone|dogs?|cats?|baby|horse|bird|fish|rabbit|turtle|mouse)\b).+(?<!\b(have|has|had|haven't|hasn't|already|an?|the|my|your|her|his|our|some|more|any|of|no|good|best|great|please|for|at) )$/i,
+    /^(?!.*\b(what|something|nothing|trash|phone|dogs?|cats?|baby|horse|bird|fish|rabbit|turtle|mouse)\b).+(?<!\b(have|has|had|haven't|hasn't|already|an?|the|my|your|her|his|our|some|more|any|of|no|good|best|great|same|please|for|at|about) )$/i,
   after: atRest,
 };
 const saysHowItIs: Context = {
@@ -226,11 +228,7 @@ const things = [
     ['KEY PHONE MONEY: key phone money'],
   ),
   ...inContext({ after: /^(?! (number|to)\b)/i }, ['KEY BAG PHONE: key bag phone | keys bags phones']),
-  ...inContext(ofSomebodyOrKnown, [
-    'HOMEWORK TEST: homework test',
-    'BIRTHDAY WEDDING: birthday wedding',
-    'GRASS TREE FLOWER: grass tree flower',
-  ]),
+  ...inContext(ofSomebodyOrKnown, ['HOMEWORK TEST: homework test', 'BIRTHDAY WEDDING: birthday wedding']),
   ...inContext(
     {
       before: /^(?!.*\b(read|watch|tell|told)).*(?<!\bto (an?|the) (\w+ )?)$/i,
@@ -248,7 +246,7 @@ const things = [
     'CUP PLATE FORK KNIFE: cup plate fork knife | cups plates forks knives',
   ]),
   ...inContext({ before: /\b(my|your|his|her|our) $/i, after: new RegExp(`^${end}`) }, [
-    'HANDS FACE HAIR: hands face hair',
+    'HANDS FACE: hands face',
   ]),
   ...inContext({ before: /\b(brown|black|green|blue|beautiful|pretty) $/i }, ['EYES HAIR: eyes hair']),
 ];
@@ -329,7 +327,6 @@ const how = [
     'TALL SHORT-HEIGHT: tall short | taller shorter',
     'OLD YOUNG: older younger | too_old too_young',
     'POSSIBLE IMPOSSIBLE: possible impossible',
-    'DARK BRIGHT: dark bright',
   ]),
   ...inContext(
     {
@@ -350,6 +347,7 @@ const how = [
   ...inContext({ after: /^ (house|car|chair|table|bed|bag|room|hat|coat|kitchen|box|store|hotel)\b/i }, [
     'NEW BIG SMALL: new big small',
   ]),
+  ...inContext({ before: /(?<!\bthe )$/i }, ['DARK BRIGHT: dark bright']),
   ...inContext({ after: /^(?! wine\b)/i }, [
     'PURPLE PINK: purple pink',
     'RED BLUE GREEN YELLOW: red blue green yellow',
@@ -442,14 +440,27 @@ const whatOneDoes = [
   ...inContext({ after: new RegExp(`^ (${determiners})\\b(?!.*\\b(to|on)\\b)`, 'i') }, [
     'BRING BUY FIND: bring buy find | brings buys finds | brought bought found',
   ]),
-  ...inContext(beforeThing, [
+  ...inContext({ after: /^ (an?|some|two|three|four|five|six|nine|ten)\b/i }, [
     'BUY SELL FIND: buy sell find | buys sells finds | buying selling finding | bought sold found',
-    'LOOK-FOR BRING BUY: looking_for bringing buying',
+  ]),
+  ...inContext(
+    {
+      after:
+        /^ (an?|my|your|her|his|our|the) (key|keys|phone|umbrella|glasses|hat|shoes?|book|bag|coat|tickets?)\b/i,
+    },
+    [
+      'LOOK-FOR BRING BUY: looking_for bringing buying',
+      'FIND FORGET BRING: found forgot brought',
+      'BUY SELL: buy sell | buys sells | buying selling | bought sold',
+    ],
+  ),
+  ...inContext(beforeThing, [
     'HIDE FIND: hid found | hides finds',
     'MEET HELP INVITE: met helped invited | meet help invite',
   ]),
   ...inContext(
     {
+      before: notAfterHave,
       after:
         /^ (me|us|you|him|her) (an?|the|my|your|some|two|three|money|flowers|chocolate|coffee|tea|cookies)\b/i,
     },
@@ -460,17 +471,22 @@ const whatOneDoes = [
   ),
   ...inContext(
     {
+      before: notAfterHave,
       after:
         /^ ((an?|the|my|your|her|his|some|two|three|all the) )?(bread|cookies?|pies?|pizza|apples?|eggs?|sandwich(es)?|donuts?|chocolate)\b/i,
     },
     ['BAKE EAT BUY: bake eat buy | bakes eats buys | baking eating buying | baked ate bought'],
   ),
   ...inContext(
-    { after: /^ (the )?(soup|spaghetti|meat|fish|eggs|potatoes|onions|carrots|dinner|lunch|breakfast)\b/i },
+    {
+      before: notAfterHave,
+      after: /^ (the )?(soup|spaghetti|meat|fish|eggs|potatoes|onions|carrots|dinner|lunch|breakfast)\b/i,
+    },
     ['EAT COOK BUY: eat cook buy | eats cooks buys | eating cooking buying | ate cooked bought'],
   ),
   ...inContext(
     {
+      before: notAfterHave,
       after: /^ ((an?|the|my|your|her|his|some|two|three) )?(cup|coffee|tea|milk|water|wine|beer|soda)s?\b/i,
     },
     [
