@@ -15,7 +15,12 @@ export function personHead(who: Look, face: Face = {}): Part {
     { d: ellipse(-53, 2, 10, 13), fill: skin },
     { d: ellipse(53, 2, 10, 13), fill: skin },
   ];
-  const bothBrows = [brow('leftBrow', -22, -1, brows, browLines), brow('rightBrow', 22, 1, brows, browLines)];
+  // Bold brows also come together when they are lowered
+  const browX = 22 - (who.brows ? Math.max(0, -brows[0]) : 0);
+  const bothBrows = [
+    brow('leftBrow', -browX, -1, brows, browLines),
+    brow('rightBrow', browX, 1, brows, browLines),
+  ];
   // A scarf leaves less of the face open
   const aside = (turn?.[0] ?? 0) * (isScarf ? 0.5 : 1);
   const turned = (of: Drawn[]): Drawn[] =>
