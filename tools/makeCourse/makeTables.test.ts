@@ -161,6 +161,18 @@ test('an author can choose wrong answers, add a variant and correct a text', () 
   });
 });
 
+test('a hole can ask for a sign or for its ending', () => {
+  const makeHoleFor = (hole: string) => {
+    const { tables, problems } = make(
+      `${animals}- Give = GIVE\n- I'm giving you a bird. = BIRD, GIVE-you\n  - Hole: ${hole}`,
+    );
+    expect(problems).toEqual([]);
+    return tables.handcraftedTaskOverrides['NORMAL_Animals']?.["I'm giving you a bird."]?.glossHole;
+  };
+  expect(makeHoleFor('GIVE | SEE')).toBe('BIRD, [GIVE|SEE]-you');
+  expect(makeHoleFor('GIVE-you | GIVE-me')).toBe('BIRD, [GIVE-you|GIVE-me]');
+});
+
 test('a lesson that goes step by step can ask in every way, and be closed', () => {
   const { tables, problems } = make(`${animals}
 ## STATICS_Who: Who sees whom?

@@ -7,7 +7,7 @@ import type {
   NormalLessonRecord,
   TaskMaterialTable,
 } from '@/state/content/data/contentRecords';
-import { getPlainSign } from '@/state/content/glossRules';
+import { getPlainSign, normalizeGlossToken } from '@/state/content/glossRules';
 import { mix } from '../seededOrder';
 import type { ChosenAnswers } from '../source/readNormalLesson';
 import type { Sign } from '../source/SignBook';
@@ -110,13 +110,16 @@ function makeChosen(
   stock: Stock,
 ): LuMaterial {
   const tokens = sign.gloss.split(' ');
-  const index = tokens.findIndex((token) => getPlainSign(token) === hole?.[0]);
+  // "WEEK-two" as it is written, or WEEK alone
+  const index = tokens.findIndex((token) =>
+    [getPlainSign(token), normalizeGlossToken(token)].includes(hole?.[0] ?? ''),
+  );
   if (hole && index < 0) stock.complain(place, `The sign ${hole[0]} is not in the gloss ${sign.gloss}.`);
   const shownTexts = texts?.map(getShownText);
   return {
     ...(shownTexts && { textOption: shownTexts[0], textOptions: shownTexts }),
     ...(signs && { pickFrom2Signs: signs[0], pickFrom4Signs: signs.length === 3 ? signs : undefined }),
-    ...(hole && index >= 0 && { glossHole: makeHole(tokens, index, hole.slice(1)) }),
+    ...(hole && index >= 0 && { glossHole: makeHole(tokens, index, hole.slice(1), hole[0]) }),
     ...(order && { signSequence: order }),
   };
 }
