@@ -1,8 +1,15 @@
 import type { GlossToken, LuId } from '@/state/content/data/contentRecords';
 import type { AreAlike } from '@/state/content/getAlikeTest';
+import { getPlainSign } from '@/state/content/glossRules';
 import { mix } from '../seededOrder';
 import type { PictureFields } from '../source/readPictures';
-import type { Complain, Sign, SignBook, SignKind } from '../source/SignBook';
+import { type Complain, getKind, type Sign, type SignBook, type SignKind } from '../source/SignBook';
+import { SignPlaces } from './SignPlaces';
+
+/** From here on, two signs stand in the same places often enough. */
+const LOWEST_SIMILARITY = 0.12;
+/** What a lesson teaches is asked for in its wrong answers, too. */
+const BONUS_OF_LESSON = 0.1;
 
 /** What a lesson's tasks are made for. */
 export interface LessonPlan {
@@ -18,6 +25,7 @@ export interface LessonPlan {
 export class Stock {
   private groupsByGloss = new Map<GlossToken, GlossToken[]>();
   private sentencesByWords = new Map<string, Sign[]>();
+  private places: SignPlaces;
 
   /** `groups` are signs that can stand in one another's place in a sentence. */
   constructor(
@@ -32,6 +40,9 @@ export class Stock {
         this.groupsByGloss.set(gloss, [...(this.groupsByGloss.get(gloss) ?? []), ...group]);
       }
     }
+    this.places = new SignPlaces(
+      book.getAll().flatMap(({ kind, gloss }) => (kind === 'sentence' ? gloss : [])),
+    );
     for (const sign of book.getAll()) {
       const words = getWordsInBothLanguages(sign);
       this.sentencesByWords.set(words, [...(this.sentencesByWords.get(words) ?? []), sign]);
@@ -51,6 +62,26 @@ export class Stock {
       (other) => other !== gloss && met.has(other) && !this.areAlike(other, gloss),
     );
     return mix(fitting, gloss);
+  }
+
+  /** Signs that a sentence could have in place of one of its own: the author's stand-ins, then what stands there elsewhere. */
+  getAlternatives(tokens: GlossToken[], index: number, plan: LessonPlan): GlossToken[] {
+    const right = getPlainSign(tokens[index]!);
+    const ofLesson = new Set(plan.signs.map(({ gloss }) => gloss));
+    const kind = getKind(right);
+    const similar = this.places
+      .getFitting(tokens, index)
+      .filter(
+        ({ sign, similarity }) =>
+          similarity >= LOWEST_SIMILARITY &&
+          sign !== right &&
+          plan.met.has(sign) &&
+          getKind(sign) === kind &&
+          !this.areAlike(sign, right),
+      );
+    for (const one of similar) if (ofLesson.has(one.sign)) one.similarity += BONUS_OF_LESSON;
+    similar.sort((one, other) => other.similarity - one.similarity);
+    return [...new Set([...this.getStandIns(right, plan), ...similar.map(({ sign }) => sign)])];
   }
 }
 

@@ -14,46 +14,63 @@ const WRONG_BUTTON_COUNT = 6;
 
 /** Tasks about the signs of a sentence: fill a hole in its gloss, put its signs in order. */
 export function makeSentenceTasks(sign: Sign, plan: LessonPlan, stock: Stock): LuMaterial {
-  const holes = makeHoles(sign, plan, stock);
-  const buttons = makeWrongButtons(sign, plan, stock);
+  const tokens = sign.gloss.split(' ');
+  const alternatives = tokens.map((_, index) => stock.getAlternatives(tokens, index, plan));
+  const holes = makeHoles(sign, alternatives, plan, stock);
+  const buttons = makeWrongButtons(sign, alternatives, plan, stock);
   return {
     ...(holes.length > 0 && { glossHole: holes }),
     ...(buttons.length > 0 && { signSequence: buttons }),
   };
 }
 
-/** The gloss with a hole at one of its signs: "IX-2 [DEAF|HEARING]?" Those come first that the lesson is about. */
-function makeHoles(sign: Sign, plan: LessonPlan, stock: Stock): string[] {
+/**
+ * The gloss with a hole at one of its signs: "IX-2 [DEAF|HEARING]?" Those come first where the clip has to be watched,
+ * and among them what the lesson is about.
+ */
+function makeHoles(sign: Sign, alternatives: GlossToken[][], plan: LessonPlan, stock: Stock): string[] {
   const tokens = sign.gloss.split(' ');
   const signs = tokens.map(getPlainSign);
   const holes = signs.flatMap((right, index) => {
-    const wrong = getCandidates(right, plan, stock).filter((other) => !signs.includes(other));
+    const fitting = alternatives[index]!.filter((other) => !signs.includes(other));
+    const wrong =
+      fitting.length > 0
+        ? fitting
+        : getOthersOfLesson(right, plan, stock).filter((other) => !signs.includes(other));
     const isPlain = /^[?!]?$/.test(tokens[index]!.slice(right.length));
     if (!isPlain || !wrong.length) return [];
-    const isOfLesson = plan.signs.some(({ gloss }) => gloss === right);
-    return { isOfLesson, text: makeHole(tokens, index, wrong.slice(0, WRONG_SIGNS_PER_HOLE)) };
+    const isOfLesson = fitting.length > 0 && plan.signs.some(({ gloss }) => gloss === right);
+    const rank = Math.min(fitting.length, 2) + (isOfLesson ? 2 : 0);
+    return { rank, text: makeHole(tokens, index, wrong.slice(0, WRONG_SIGNS_PER_HOLE)) };
   });
   return mix(holes, sign.id)
-    .sort((one, other) => Number(other.isOfLesson) - Number(one.isOfLesson))
+    .sort((one, other) => other.rank - one.rank)
     .slice(0, HOLES_PER_SENTENCE)
     .map(({ text }) => text);
 }
 
-/** What could stand in the place of a sign, then other signs of the lesson. */
-function getCandidates(gloss: GlossToken, plan: LessonPlan, stock: Stock): GlossToken[] {
-  const ofLesson = plan.signs
-    .filter((other) => other.kind === getKind(gloss) && !stock.areAlike(other.gloss, gloss))
-    .map((other) => other.gloss);
-  return [...new Set([...stock.getStandIns(gloss, plan), ...mix(ofLesson, gloss)])];
+function getOthersOfLesson(gloss: GlossToken, plan: LessonPlan, stock: Stock): GlossToken[] {
+  const others = plan.signs.filter(
+    (other) => other.kind === getKind(gloss) && !stock.areAlike(other.gloss, gloss),
+  );
+  return mix(
+    others.map((other) => other.gloss),
+    gloss,
+  );
 }
 
 /** Wrong buttons for putting the signs in order. Some end like the sentence, so that a "?" gives nothing away. */
-function makeWrongButtons(sign: Sign, plan: LessonPlan, stock: Stock): GlossToken[] {
+function makeWrongButtons(
+  sign: Sign,
+  alternatives: GlossToken[][],
+  plan: LessonPlan,
+  stock: Stock,
+): GlossToken[] {
   const known = Object.keys(getGlossLUs(sign, stock.book));
   if (sign.gloss.includes(',') || takeSignsOutOfGloss(sign.gloss, known).rest) return [];
   const tokens = sign.gloss.split(' ');
   const ending = tokens.at(-1)!.match(/[?!]*$/)![0];
-  const fitting = tokens.flatMap((token) => getCandidates(getPlainSign(token), plan, stock).slice(0, 3));
+  const fitting = alternatives.flatMap((signs) => signs.slice(0, 3));
   const others = plan.signs.filter(({ kind }) => kind === 'word').map(({ gloss }) => gloss);
   const buttons = [...new Set([...mix(fitting, sign.id), ...mix(others, sign.id)])]
     .filter((button) => getIfUsableAsWrongSign(button, sign.gloss))
