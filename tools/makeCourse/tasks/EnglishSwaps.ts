@@ -2,7 +2,8 @@ import type { GlossToken } from '@/state/content/data/contentRecords';
 import { getPlainSign } from '@/state/content/glossRules';
 import { hashText, mix } from '../seededOrder';
 import { getKind, type Sign } from '../source/SignBook';
-import { type Frame, frames } from './frames';
+import type { Frame } from './frames/contexts';
+import { frames } from './frames/frames';
 import type { LessonPlan, Stock } from './Stock';
 
 /** Where a word stands in a text. */

@@ -1,5 +1,5 @@
-import { readCourse } from '../source/readCourse';
-import { getKind } from '../source/SignBook';
+import { readCourse } from '../../source/readCourse';
+import { getKind } from '../../source/SignBook';
 import { frames } from './frames';
 
 test('every sign of a frame stands in the course and has its word in each form', () => {
