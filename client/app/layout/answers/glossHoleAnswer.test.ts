@@ -12,11 +12,13 @@ test('a sentence with room to spare keeps its size, whatever is in the hole', ()
   expect(getGlossHoleAnswerSizing({ ...gloss, holeText: 'M-I-A' })).toEqual(sizing);
 });
 
-test('a long sentence shrinks until it fits on one line', () => {
-  const { sf, answerRowHeightPx } = getGlossHoleAnswerSizing({ ...gloss, preHoleText: longText });
-  expect(sf).toBeGreaterThan(0.4);
-  expect(sf).toBeLessThan(0.7);
-  expect(answerRowHeightPx).toBeCloseTo(cw(31 * sf));
+test.each([
+  ['a long sentence shrinks until it fits on one line', 'YESTERDAY MY FRIEND GO-TO SCHOOL', 0.76, 1],
+  ['a very long one stays readable and goes on in the next line', longText, 0.75, 2],
+])('%s', (_, preHoleText, size, lines) => {
+  const { sf, answerRowHeightPx } = getGlossHoleAnswerSizing({ ...gloss, preHoleText });
+  expect(sf).toBeCloseTo(size);
+  expect(answerRowHeightPx).toBeCloseTo(cw(31 * sf) * lines);
 });
 
 test('lines break at blanks, and none begins or ends with one', () => {

@@ -32,13 +32,13 @@ export interface GlossHoleSizing {
 /** A word, a run of blanks, or the hole. */
 export type GlossHoleItem = { type: 'text'; text: string } | { type: 'hole' };
 
-/** Shrinks a gloss sentence with its empty hole until it has room to spare on one line, or cannot get any smaller. */
+/** Shrinks a gloss sentence with its empty hole until it has room to spare on one line, or would be too small to read. */
 export function getGlossHoleAnswerSizing(gloss: GlossWithHole): GlossHoleSizing {
   let sf = 1;
   for (let pass = 0; pass < answerSizing.iterationsMax; pass++) {
     const shrinkFactor = getShrinkFactor(gloss, sf);
     if (shrinkFactor === 1) break;
-    sf *= shrinkFactor;
+    sf = Math.max(sf * shrinkFactor, answerSizing.scaleMin);
   }
   const fontSizeFS = answerSizing.fontSizeInitialFS * sf;
   const buttonHeightCW = getGlossOptionHeightCW(sf);

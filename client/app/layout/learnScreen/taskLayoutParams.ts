@@ -145,6 +145,8 @@ const buildAnAnswerTypes = {
       shrinkMultiplierTooWide: 0.95,
       shrinkMultiplierSoft: 0.99,
       softThresholdFraction: 0.865,
+      /** Smaller letters can't be read on a phone: longer sentences go on in the next line. */
+      scaleMin: 0.75,
     },
     holeAnswer: {
       paddingHorizontalAroundHoleCW: 10,
