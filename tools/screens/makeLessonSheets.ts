@@ -24,7 +24,7 @@ function findLessons(name: string): Lesson[] {
     getCourse()
       .getLessons()
       .filter((lesson) => lesson.getId() === name);
-  if (lessons.length === 0) throw new Error(`The course has no module and no lesson "${name}"`);
+  if (lessons.length === 0) console.error(`The course has no module and no lesson "${name}".`);
   return lessons;
 }
 
@@ -49,6 +49,7 @@ async function openForLearner(): Promise<Page> {
     await loadMakersTools();
     Object.assign(settings, {
       dontShowSignVideos: true,
+      timeWaitChatLessons: 0,
       skipAuthRequests: true,
       moduleLockingIsActive: false,
     });
@@ -68,7 +69,10 @@ async function takeLessons(page: Page, lessons: Lesson[]): Promise<void> {
 }
 
 const lessons = process.argv.slice(2).flatMap(findLessons);
-if (lessons.length === 0) throw new Error('Name a module or a lesson: npm run make:lessons -- Pets');
+if (lessons.length === 0) {
+  console.error('Name a module or a lesson: npm run make:lessons -- Pets');
+  process.exit(1);
+}
 mkdirSync(folder, { recursive: true });
 for (const file of readdirSync(folder)) {
   if (lessons.some((lesson) => file.replace(/-\d+\.png$/, '') === lesson.getId()))

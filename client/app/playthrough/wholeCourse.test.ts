@@ -4,6 +4,7 @@ import { goPage } from '@/navFlow/goPage';
 import { getCourse } from '@/state/content/getCourse';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import type { Lesson } from '@/state/content/Lesson';
+import { abParams } from '@/state/core/abParams';
 import { gState, State } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
 import { getLUsThatAreSentences } from '@/state/learnFlow/taskGeneration/pools/luPools';
@@ -75,6 +76,21 @@ test.each(modules)(
     expect(reports).toEqual([]);
   },
 );
+
+test('every exercise of a dialogue can be answered, where they are switched on', () => {
+  const { conversationLesson } = abParams;
+  abParams.conversationLesson = { tasksEnabled: true };
+  const dialogues = modules.flatMap(([, lessons]) =>
+    lessons.filter((lesson) => lesson.isConversationLesson()),
+  );
+  for (const lesson of dialogues) {
+    const steps = lesson.getConversationFlow()!.filter((step) => step.hasTaskDefined());
+    const tasks = play(lesson).filter((thing) => thing.objectType === 'Task');
+    expect([lesson.getId(), tasks.length]).toEqual([lesson.getId(), steps.length]);
+  }
+  abParams.conversationLesson = conversationLesson;
+  expect(reports).toEqual([]);
+});
 
 /** What a lesson without mistakes is like. */
 function checkLesson(lesson: Lesson, met: ThingMet[]): void {
