@@ -30,6 +30,8 @@ export class ModuleScrollSection extends Component<ModuleScrollSectionProps> {
   private scrollingStopTimer?: ReturnType<typeof setTimeout>;
   private scrollButtonState: ScrollButtonState = { show: false, direction: 'up' };
   private lastScrollY = this.props.initialScrollOffset ?? 0;
+  /** Asked for with every scroll, and costly in a long course. */
+  private moduleTops: number[] = [];
 
   componentDidMount(): void {
     ensureTimerRunning();
@@ -75,7 +77,7 @@ export class ModuleScrollSection extends Component<ModuleScrollSectionProps> {
       this.resetScrollingStopTimer();
     }
     this.lastScrollY = y;
-    updateModuleIndex(getModuleIndexInView(this.props.modules, y));
+    updateModuleIndex(getModuleIndexInView(this.moduleTops, y));
     this.updateScrollButton(this.getScrollButtonStateForScrollY(y));
   };
 
@@ -103,7 +105,7 @@ export class ModuleScrollSection extends Component<ModuleScrollSectionProps> {
     const moduleIndex = nextLesson ? modules.indexOf(nextLesson.getModule()) : -1;
     const module = modules[moduleIndex];
     if (!nextLesson || !module) return hidden;
-    const top = getModuleTops(modules)[moduleIndex]!;
+    const top = this.moduleTops[moduleIndex]!;
     const { topY, bottomY } = getEstimatedLessonTileYBoundsInModule({
       module,
       lessonIndexInModule: module.getAvailableLessons().indexOf(nextLesson),
@@ -122,12 +124,11 @@ export class ModuleScrollSection extends Component<ModuleScrollSectionProps> {
 
   /** For the automated players. */
   private readonly scrollToRandom = () => {
-    const { modules } = this.props;
-    const total = getModuleTops(modules).at(-1)! + WHITE_SPACE_BOTTOM;
+    const total = this.moduleTops.at(-1)! + WHITE_SPACE_BOTTOM;
     const y = Math.random() * Math.max(0, total - getModuleScrollSectionHeight());
     this.scrollTo({ y, animated: true });
     this.lastScrollY = y;
-    updateModuleIndex(getModuleIndexInView(modules, y));
+    updateModuleIndex(getModuleIndexInView(this.moduleTops, y));
     syncActiveModule();
   };
 
@@ -146,6 +147,8 @@ export class ModuleScrollSection extends Component<ModuleScrollSectionProps> {
   render(): ReactElement {
     const { modules, initialScrollOffset } = this.props;
     const size = { width: screenWidth_native(), height: getModuleScrollSectionHeight() };
+    const tops = getModuleTops(modules);
+    this.moduleTops = tops;
     return (
       <View style={size}>
         <ScrollView
@@ -161,7 +164,12 @@ export class ModuleScrollSection extends Component<ModuleScrollSectionProps> {
           <SettingsBox />
           <View style={{ height: cw(homePageLayoutParams.cwWhiteSpaceTopModuleScroll) }} />
           {modules.map((module, index) => (
-            <ModuleSection key={module.getId()} module={module} isFirstModule={index === 0} />
+            <ModuleSection
+              key={module.getId()}
+              module={module}
+              isFirstModule={index === 0}
+              height={tops[index + 1]! - tops[index]!}
+            />
           ))}
           <View style={{ height: WHITE_SPACE_BOTTOM }} />
         </ScrollView>

@@ -4,13 +4,14 @@ import { SubComponent } from '@/components/generic/SubComponent';
 import type { Module } from '@/state/content/Module';
 import { getEffectiveModuleLevel } from './hydration/getEffectiveModuleLevel';
 import { ModuleLessonTilePath } from './ModuleLessonTilePath';
-import { getModuleHeight } from './moduleGeometry';
 import { NewModuleSeperator } from './NewModuleSeperator';
 import { modulePathIllustrations } from './pathPictures/modulePathIllustrations';
 
 interface ModuleSectionProps {
   module: Module;
   isFirstModule: boolean;
+  /** Of the place that it leaves free until it is drawn. */
+  height: number;
 }
 
 /** A module on the map, or an empty place of the same height until it is its turn to be drawn. */
@@ -21,14 +22,14 @@ export class ModuleSection extends SubComponent<ModuleSectionProps> {
   }
 
   propsChanged(next: ModuleSectionProps): boolean {
-    return next.module !== this.props.module || next.isFirstModule !== this.props.isFirstModule;
+    const { module, isFirstModule, height } = this.props;
+    return next.module !== module || next.isFirstModule !== isFirstModule || next.height !== height;
   }
 
   render(): ReactElement {
-    const { module, isFirstModule } = this.props;
+    const { module, isFirstModule, height } = this.props;
     const id = module.getId();
-    if (getEffectiveModuleLevel(id) < 1)
-      return <View style={{ height: getModuleHeight(module, isFirstModule) }} />;
+    if (getEffectiveModuleLevel(id) < 1) return <View style={{ height }} />;
     return (
       <View style={{ alignItems: 'center' }}>
         {!isFirstModule && <NewModuleSeperator moduleName={module.getTitle()} />}

@@ -105,10 +105,11 @@ describe('heights', () => {
 
   test('the module in view changes when its title leaves, and at the end of the map it is the last', () => {
     const modules = startCourse([5, 5, 1]);
-    const [, second, , end] = getModuleTops(modules);
+    const tops = getModuleTops(modules);
+    const [, second, , end] = tops;
     const bottom = end! - getModuleScrollSectionHeight();
     const positions = [0, second! + 40, second! + 60, bottom - 5, bottom];
-    expect(positions.map((y) => getModuleIndexInView(modules, y))).toEqual([0, 0, 1, 1, 2]);
+    expect(positions.map((y) => getModuleIndexInView(tops, y))).toEqual([0, 0, 1, 1, 2]);
   });
 });
 

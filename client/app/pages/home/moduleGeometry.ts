@@ -69,10 +69,10 @@ export function getModuleTops(modules: Module[]): number[] {
 }
 
 /** The module whose title was the last to leave at the top. Once the end is seen: the last one, whose title may stay. */
-export function getModuleIndexInView(modules: Module[], scrollY: number): number {
-  const tops = getModuleTops(modules);
-  const end = tops.pop()!;
-  if (scrollY > 0 && scrollY + getModuleScrollSectionHeight() >= end) return modules.length - 1;
+export function getModuleIndexInView(moduleTops: number[], scrollY: number): number {
+  const tops = moduleTops.slice(0, -1);
+  const end = moduleTops.at(-1)!;
+  if (scrollY > 0 && scrollY + getModuleScrollSectionHeight() >= end) return tops.length - 1;
   const pastTop = cw(homePageLayoutParams.cwNewModuleSeperatorMarginTop) + fs(10);
   const index = tops.findLastIndex((top) => scrollY >= top + pastTop);
   return Math.max(0, index);

@@ -144,7 +144,9 @@ export class Video extends Component<VideoProps, { showPoster: boolean }> implem
   }
   set playbackRate(rate: number) {
     // The lowest rate that browsers accept
-    if (this.video) this.video.playbackRate = Math.max(toPlaybackRate(rate), 0.0625);
+    const accepted = Math.max(toPlaybackRate(rate), 0.0625);
+    // To set it costs a slow phone several milliseconds
+    if (this.video && this.video.playbackRate !== accepted) this.video.playbackRate = accepted;
   }
 
   get currentTime(): number {

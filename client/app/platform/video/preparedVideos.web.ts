@@ -33,10 +33,12 @@ function keep(address: string, video: HTMLVideoElement): void {
   }
 }
 
-/** Frees what the browser holds for a video. */
+/** Frees what the browser holds for a video. That takes a while, and a press may wait for its answer. */
 function discard(video: HTMLVideoElement): void {
-  video.removeAttribute('src');
-  video.load();
+  setTimeout(() => {
+    video.removeAttribute('src');
+    video.load();
+  });
 }
 
 /** An element for the caller alone. */
