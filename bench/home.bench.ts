@@ -24,6 +24,8 @@ async function openElsewhere(): Promise<Page> {
     },
   });
   await waitForFirstPage(page);
+  // The code of the map is fetched ahead
+  await page.waitForFunction(() => globalThis.pageLoader?.getPage('HomePage'));
   await page.evaluate((count) => {
     const lessons = getCourse().getLessons().slice(0, count);
     for (const lesson of lessons) secondaryStorage.addVal('DONE_LESSONS', lesson.getId());

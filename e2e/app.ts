@@ -69,16 +69,18 @@ function endProcess(child: ChildProcess): Promise<void> {
   });
 }
 
-let browser: Browser | undefined;
-const servers = new Map<string, RunningServer>();
+let browser: Promise<Browser> | undefined;
+const servers = new Map<string, Promise<RunningServer>>();
 
 /** Opens the built web app as a new visitor. The first call in a test file starts the server and the browser. */
 export async function openApp(options: AppOptions = {}): Promise<Page> {
   const { build = learnersBuild, path = '/', size = phone, cpuSlowdown = 1, network, beforeLoad } = options;
-  const server = servers.get(build) ?? (await startServer([], build));
-  servers.set(build, server);
-  browser ??= await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
-  const context = await browser.newContext({ viewport: size, hasTouch: size.width < 600 });
+  // Pages may be opened side by side
+  const starting = servers.get(build) ?? startServer([], build);
+  servers.set(build, starting);
+  browser ??= chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+  const server = await starting;
+  const context = await (await browser).newContext({ viewport: size, hasTouch: size.width < 600 });
   await beforeLoad?.(context);
   const page = await context.newPage();
   const session = await context.newCDPSession(page);
@@ -101,11 +103,9 @@ export async function waitForFirstPage(page: Page): Promise<void> {
 
 /** The log-in code that was sent to the address last. */
 export async function waitForCode(email: string): Promise<string> {
+  const server = await servers.get(learnersBuild);
   for (;;) {
-    const codes = servers
-      .get(learnersBuild)
-      ?.getOutput()
-      .match(new RegExp(`(?<=To ${email}: )\\d{4}`, 'g'));
+    const codes = server?.getOutput().match(new RegExp(`(?<=To ${email}: )\\d{4}`, 'g'));
     if (codes) return codes.at(-1)!;
     await new Promise((resolve) => setTimeout(resolve, 50));
   }
@@ -113,13 +113,13 @@ export async function waitForCode(email: string): Promise<string> {
 
 // An open app goes on drawing, and slows down the tests that follow
 globalThis.afterEach?.(async () => {
-  for (const context of browser?.contexts() ?? []) await context.close();
+  for (const context of (await browser)?.contexts() ?? []) await context.close();
 });
 
 /** Ends what `openApp` started. For `afterAll`. */
 export async function closeApp(): Promise<void> {
-  await browser?.close();
-  await Promise.all([...servers.values()].map((server) => server.stop()));
+  await (await browser)?.close();
+  await Promise.all([...servers.values()].map(async (server) => (await server).stop()));
   browser = undefined;
   servers.clear();
 }

@@ -32,8 +32,7 @@ async function walk(page: Page): Promise<Record<string, string[]>> {
 }
 
 test('every view is there on every screen, without an error and with all of its texts', async () => {
-  // One after the other, so that they share a server
-  const pages = [await openView('', phone), await openView('', smallPhone), await openView('', desktop)];
+  const pages = await Promise.all([phone, smallPhone, desktop].map((size) => openView('', size)));
   expect(await Promise.all(pages.map(walk))).toEqual([{}, {}, {}]);
 }, 240_000);
 

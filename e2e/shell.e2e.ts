@@ -136,18 +136,21 @@ test('a page that fails leaves the others alone', async () => {
 });
 
 test('every page can be opened by its address', async () => {
-  const page = await openAt('/page/HomePage');
   const failures: string[] = [];
   // No address tells the lesson page which lesson to show
   const apologies = ['SomethingWentWrongPage', 'LessonPage'];
-  const pagesWithoutAddress = ['FinishedLessonPage', 'FinishedRepetitionPage'];
-  page.on('pageerror', (error) => failures.push(error.message));
-  for (const name of pageNames) {
-    await page.goto(new URL(`/page/${name}`, page.url()).href);
-    await expectPage(page, pagesWithoutAddress.includes(name) ? 'HomePage' : name);
-    const text = await page.locator('#root').innerText();
-    if (!apologies.includes(name) && text.includes('Oops!')) failures.push(`${name} fails`);
-  }
+  const openAll = async (names: PageName[]) => {
+    const page = await openAt('/page/HomePage');
+    page.on('pageerror', (error) => failures.push(error.message));
+    for (const name of names) {
+      await page.goto(new URL(`/page/${name}`, page.url()).href);
+      await expectPage(page, name);
+      const text = await page.locator('#root').innerText();
+      if (!apologies.includes(name) && text.includes('Oops!')) failures.push(`${name} fails`);
+    }
+  };
+  const sideBySide = [0, 1, 2].map((first) => pageNames.filter((_, index) => index % 3 === first));
+  await Promise.all(sideBySide.map(openAll));
   expect(failures).toEqual([]);
 });
 

@@ -1,3 +1,4 @@
+import { build } from '@/platform/device/build';
 import { documentFiles } from '@/platform/storage/files';
 import { gState } from '@/state/core/gState';
 import { savePushQueue } from '@/state/progress/exchange/pushQueue';
@@ -86,7 +87,17 @@ function* getPartsOfText(): Generator<string> {
     ...Object.values(gState.lessonHistoriesByLessonId),
     ...getWithoutContent('LessonHistory'),
   ]);
-  yield `],"statsObject":${JSON.stringify(gState.statsObject)}}`;
+  yield `],"statsObject":${toStoredText(gState.statsObject)}}`;
+}
+
+/**
+ * Browsers need twice as long to store a text, and hold the screen meanwhile, when a single character in it needs two
+ * bytes. The names of tasks are full of them.
+ */
+function toStoredText(object: object | null): string {
+  const text = JSON.stringify(object);
+  if (!build.isWeb) return text;
+  return text.replace(/[^\0-\xff]/g, (char) => `\\u${char.charCodeAt(0).toString(16).padStart(4, '0')}`);
 }
 
 /** An object that can't be written costs only itself. */
@@ -94,7 +105,7 @@ function* getTexts(objects: object[]): Generator<string> {
   let separator = '';
   for (const object of objects) {
     try {
-      yield separator + JSON.stringify(object);
+      yield separator + toStoredText(object);
       separator = ',';
     } catch (error) {
       report('saveUserObjectsToAsyncStorageInABit', error);
