@@ -32,8 +32,13 @@ const readMap = (page: Page) =>
   page.evaluate(() => {
     const isMap = ({ scrollHeight, clientHeight }: Element) => scrollHeight > clientHeight + 1000;
     const map = [...document.querySelectorAll('div')].findLast(isMap)!;
-    return { top: Math.round(map.scrollTop), height: map.scrollHeight };
+    return { top: map.scrollTop, height: map.scrollHeight };
   });
+
+/** Browsers round the height of each tile. */
+async function expectMapAt(page: Page, top: number): Promise<void> {
+  expect(Math.abs((await readMap(page)).top - top)).toBeLessThan(1);
+}
 
 async function scroll(page: Page, distance: number): Promise<void> {
   await page.mouse.move(phone.width / 2, phone.height / 2);
@@ -76,10 +81,10 @@ test('who leaves a lesson finds the map as it was, and after a visit elsewhere t
   await waitForPage(page, 'LessonPage');
   await page.getByRole('button', { name: 'Close' }).tap();
   await waitForPage(page, 'HomePage');
-  expect((await readMap(page)).top).toBe(top);
+  await expectMapAt(page, top);
   await page.getByRole('tab', { name: 'Signs' }).tap();
   await page.getByRole('tab', { name: 'Home' }).tap();
-  expect((await readMap(page)).top).toBe(start.top);
+  await expectMapAt(page, start.top);
 });
 
 test('the card names the unit in view, a button leads back, and nothing moves while the map is drawn', async () => {
@@ -95,7 +100,7 @@ test('the card names the unit in view, a button leads back, and nothing moves wh
   expect(Math.abs((await readMap(page)).height - start.height)).toBeLessThan(4);
   await page.getByRole('button', { name: 'Go to the next lesson' }).tap();
   await findCard(page).getByText('Unit 2').waitFor();
-  expect((await readMap(page)).top).toBe(start.top);
+  await expectMapAt(page, start.top);
   await page.getByRole('button', { name: 'Go to the next lesson' }).waitFor({ state: 'hidden' });
 });
 

@@ -139,12 +139,13 @@ test('every page can be opened by its address', async () => {
   const failures: string[] = [];
   // No address tells the lesson page which lesson to show
   const apologies = ['SomethingWentWrongPage', 'LessonPage'];
+  const pagesWithoutAddress = ['FinishedLessonPage', 'FinishedRepetitionPage'];
   const openAll = async (names: PageName[]) => {
     const page = await openAt('/page/HomePage');
     page.on('pageerror', (error) => failures.push(error.message));
     for (const name of names) {
       await page.goto(new URL(`/page/${name}`, page.url()).href);
-      await expectPage(page, name);
+      await expectPage(page, pagesWithoutAddress.includes(name) ? 'HomePage' : name);
       const text = await page.locator('#root').innerText();
       if (!apologies.includes(name) && text.includes('Oops!')) failures.push(`${name} fails`);
     }
