@@ -2,6 +2,7 @@
 // With --old-course before the file, nothing is built when only the course has changed.
 import './endWithNpm.mjs';
 import { ensureInstalled } from './ensureInstalled.mjs';
+import { findChromium } from './findChromium.mjs';
 import { root } from './runProgram.mjs';
 
 await ensureInstalled();
@@ -15,6 +16,9 @@ try {
   process.exit(1);
 }
 
+// For the programs that look at the app
+const chromium = findChromium();
+if (chromium) process.env.CHROMIUM = chromium;
 process.chdir(root);
 process.argv[1] = 'tools/run.mjs';
 await import('./run.mjs');
