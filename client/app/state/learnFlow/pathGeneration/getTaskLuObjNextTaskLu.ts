@@ -14,8 +14,8 @@ export function getTaskLuObjNextTaskLu(varObj: LessonVarObj): TaskLuStuff {
   const isRepLesson = varObj.lesson.getIfRepLesson();
   const isAmongLast2 = getIfNextEntryIsAmongLast2(varObj);
   const previousTaskLu = varObj.entryArr.at(-1)?.taskLu;
-  const previousTask = varObj.entryArr.findLast((entry) => entry.taskLuStuff);
-  const isPreviousOfAuthor = Boolean(previousTask && getIfAuthorAddedToIt(previousTask.taskLuStuff!, varObj));
+  const previousRecord = varObj.entryArr.at(-1)?.taskLuStuff;
+  const isSameAgain = isRepLesson && previousRecord && getIfAuthorAddedToIt(previousRecord, varObj);
   const countStaticTasks = (record: TaskLuStuff) => record.staticTasks?.length ?? 0;
 
   const filters: DescribedFilter<TaskLuStuff>[] = [
@@ -24,8 +24,8 @@ export function getTaskLuObjNextTaskLu(varObj: LessonVarObj): TaskLuStuff {
     ['Not shown 3 times', (record) => record.entryCount < 3],
     ['≥1 ready task generated or static task', (record) => getIfHasReadyTask(record, isAmongLast2, varObj)],
     [
-      'The author explains it or asks about it, every other time',
-      (record) => getIfAuthorAddedToIt(record, varObj) !== isPreviousOfAuthor,
+      'The author explains it or asks about it, in a repetition every other time',
+      (record) => getIfAuthorAddedToIt(record, varObj) !== Boolean(isSameAgain),
     ],
     [
       'Is sentence or has static task (if not among last 2), or fit for last 2 (and among last 2)',

@@ -55,7 +55,7 @@ function keepBest(tasks: Task[], entriesBefore: EntryObj[]): Task[] {
 }
 
 /** "Who is Deaf?" in place of "What is being signed?" */
-function getIfAuthorsQuestion(task: Task): boolean {
+export function getIfAuthorsQuestion(task: Task): boolean {
   const answer = 'customQuestionAnswer' in task && task.customQuestionAnswer;
   return Boolean(answer) && answer !== task.getMainLu().getTranslation();
 }
