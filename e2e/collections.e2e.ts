@@ -52,7 +52,8 @@ test('the dictionary finds while one types, also after scrolling, and opens what
   await page.getByRole('button', { name: 'Thank you', exact: true }).waitFor();
   await page.keyboard.type('xyz', { delay: 30 });
   await page.getByText('No sign or collection was found').waitFor();
-  await page.getByRole('textbox').fill('coffee');
+  // Phones put a space behind a word that they complete
+  await page.getByRole('textbox').fill('coffee ');
   await page.getByRole('button', { name: 'Coffee', exact: true }).waitFor();
   await press(page, 'Back');
   await press(page, 'Family');

@@ -130,6 +130,8 @@ describe('the first page', () => {
     ['aslottel://page/NilaHelloPage', 'token', 'HomePage'],
     ['aslottel://page/constructor', null, 'HomePage'],
     ['aslottel://classroom/3', 'token', 'HomePage'],
+    ['aslottel://page/LessonPage', null, 'HomePage'],
+    ['aslottel://page/NewModulePage', null, 'HomePage'],
   ])('after the link %s with the log-in %s is %s', (link, token, expected) => {
     deepLinkHolder.processUrl(link);
     gState.authToken = token;

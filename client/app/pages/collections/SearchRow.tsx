@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { Div } from '@/components/generic/Div';
-import { getInputField, getInputFieldValue } from '@/components/generic/inputField/InputFieldObj';
+import { getInputField } from '@/components/generic/inputField/InputFieldObj';
 import { SubComponent } from '@/components/generic/SubComponent';
 import { buttonWidth } from '@/layout/units';
 import { hideKeyboard } from '@/platform/touch/keyboard';
@@ -14,6 +14,7 @@ import { notify } from '@/state/core/notify';
 import { settings } from '@/state/core/settings';
 import { type CollectionEditPillsParams, SearchRowPills } from './CollectionEditPage/SearchRowPills';
 import { enterCollection } from './CollectionPage/enterCollection';
+import { getSearchText } from './getSearchText';
 import { notePress } from './notePress';
 
 export type SearchResult = LanguageUnit | Collection | string;
@@ -91,7 +92,7 @@ export class SearchRow extends SubComponent<SearchRowProps> {
 export function getRowText(result: SearchResult): string {
   if (typeof result === 'string') return result;
   if (result.objectType === 'Collection') return result.getTitle();
-  const typed = getInputFieldValue('search', true) ?? '';
+  const typed = getSearchText();
   const translations = result.getTranslations();
   return (
     translations.find((translation) => getIfPrefixMatch(translation, typed)) ??

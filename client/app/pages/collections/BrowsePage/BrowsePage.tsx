@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { distanceButtonsToScreenBottom } from '@/components/generic/button/buttonMeasures';
 import { Div } from '@/components/generic/Div';
-import { getInputFieldValue, InputFieldObj } from '@/components/generic/inputField/InputFieldObj';
+import { InputFieldObj } from '@/components/generic/inputField/InputFieldObj';
 import { nonNavbarHeight } from '@/layout/barHeights';
 import { goPreviousPage } from '@/navFlow/goPage';
 import { PageSettings } from '@/navFlow/PageSettings';
@@ -12,12 +12,13 @@ import { gState } from '@/state/core/gState';
 import { resetLessonAndRepetitionVars } from '@/state/learnFlow/resetLessonAndRepetitionVars';
 import { userIsLoggedIn } from '@/state/progress/userIsLoggedIn';
 import { Page } from '../../Page';
+import { getSearchText } from '../getSearchText';
 import { takeSearchText } from '../takeSearchText';
 import { BrowsePageMainContent } from './BrowsePageMainContent';
 import { BrowsePageTabs } from './BrowsePageTabs';
 import { BrowsePageTopBar } from './BrowsePageTopBar';
 import { BrowseSearchField } from './BrowseSearchField';
-import { getSearchText, resetSearch } from './resetSearch';
+import { resetSearch } from './resetSearch';
 
 const browsePageSettings = new PageSettings({
   path: '/browse',
@@ -34,7 +35,7 @@ export class BrowsePage extends Page {
         id: 'search',
         value: linkedText,
         page: 'BrowsePage',
-        onValueChange: () => doSearch({ queryStr: getInputFieldValue('search') }),
+        onValueChange: () => doSearch({ queryStr: getSearchText() }),
       }),
     ];
     // The server may take its time, the device does not

@@ -13,9 +13,9 @@ import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
 import { browsePageParams } from '../browsePageParams';
+import { getSearchText } from '../getSearchText';
 import { BrowseBoxSection } from './BrowseBoxSection';
 import { NewCollectionBox } from './NewCollectionBox';
-import { getSearchText } from './resetSearch';
 
 const MAX_COLLECTIONS = 10;
 const MAX_ROWS = 9;

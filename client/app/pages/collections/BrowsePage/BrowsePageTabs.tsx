@@ -5,7 +5,7 @@ import { notify } from '@/state/core/notify';
 import type { TextId } from '@/texts/table';
 import { trans } from '@/texts/trans';
 import { browsePageParams } from '../browsePageParams';
-import { getSearchText } from './resetSearch';
+import { getSearchText } from '../getSearchText';
 import { Tabs } from './Tabs';
 
 type TabId = NonNullable<typeof gState.browsePageTab>;

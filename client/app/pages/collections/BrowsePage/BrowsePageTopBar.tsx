@@ -3,7 +3,8 @@ import { Div } from '@/components/generic/Div';
 import { SubComponent } from '@/components/generic/SubComponent';
 import { trans } from '@/texts/trans';
 import { browsePageParams } from '../browsePageParams';
-import { getSearchText, resetSearch } from './resetSearch';
+import { getSearchText } from '../getSearchText';
+import { resetSearch } from './resetSearch';
 
 const { sizeBackIconCW, ...bar } = browsePageParams.topBar;
 

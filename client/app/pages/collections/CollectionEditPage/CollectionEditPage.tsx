@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { Div } from '@/components/generic/Div';
-import { getInputFieldValue, InputFieldObj } from '@/components/generic/inputField/InputFieldObj';
+import { InputFieldObj } from '@/components/generic/inputField/InputFieldObj';
 import { LoadingScreen } from '@/components/generic/LoadingScreen';
 import { TopBar } from '@/components/topBar/TopBar';
 import { goPage, goPreviousPage } from '@/navFlow/goPage';
@@ -13,6 +13,7 @@ import { doSearch } from '@/state/collections/search/doSearch';
 import { getLU } from '@/state/content/languageUnits';
 import { gState } from '@/state/core/gState';
 import { Page } from '../../Page';
+import { getSearchText } from '../getSearchText';
 import { takeLinkedCollection } from '../takeLinkedCollection';
 import { takeSearchText } from '../takeSearchText';
 import { CollectionEdit_SearchField } from './CollectionEdit_SearchField';
@@ -39,7 +40,7 @@ export class CollectionEditPage extends Page {
         initiallySelected: true,
         forceSelect: true,
         page: gState.activePage,
-        onValueChange: () => doSearch({ queryStr: getInputFieldValue('add-lu-search') }),
+        onValueChange: () => doSearch({ queryStr: getSearchText('add-lu-search') }),
       }),
     ];
     if (text) doSearch({ queryStr: text, fromLink: true });

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
-import { getInputFieldValue } from '@/components/generic/inputField/InputFieldObj';
 import { SubComponent } from '@/components/generic/SubComponent';
 import { LocalState_CollectionEdit } from '@/state/collections/LocalState_CollectionEdit';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
+import { getSearchText } from '../getSearchText';
 import { SearchRow } from '../SearchRow';
 import { addSign } from './addSign';
 import { collectionEditPillsParams } from './collectionEditParams';
@@ -17,7 +17,7 @@ export class CollectionEdit_SignResults extends SubComponent {
 
   render(): ReactNode {
     // What was found for an older text is kept
-    if (!getInputFieldValue('add-lu-search', true)?.trim()) return null;
+    if (!getSearchText('add-lu-search')) return null;
     return [...(gState.activeSignResults ?? [])]
       .slice(0, MAX_RESULTS)
       .map((lu) => (
