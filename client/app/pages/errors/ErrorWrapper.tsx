@@ -37,6 +37,11 @@ const missingSetups = new Map<string, SetupNeededProps>([
   ],
 ]);
 
+let errorScreenCount = 0;
+
+/** How many apologies were shown since the app was opened. */
+export const getErrorScreenCount = () => errorScreenCount;
+
 interface Props {
   /** The page that is shown. Another one is drawn whether or not this one failed. */
   page: string;
@@ -64,6 +69,7 @@ export class ErrorWrapper extends Component<Props, State> {
     saveSecondaryStorage(error, errorInfo);
     if (this.getIfShow()) return;
     this.setState({ error: error ?? 'unknown' });
+    errorScreenCount++;
     reportProblem({
       error,
       errorInfo: { ...errorInfo },

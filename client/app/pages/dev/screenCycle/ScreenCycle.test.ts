@@ -78,7 +78,12 @@ test('of two quick steps only the second is taken, and a scene that fails says w
     'SPELL_FROM_VIDEO',
   ]);
 
-  cycle.navigatePrev();
+  const onComplete = jest.fn();
+  cycle.startRun({ intervalMs: 1000, onComplete });
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(onComplete).toHaveBeenCalledWith(['ProfilePage__not~logged~in']);
+
+  cycle.navigateToViewId('ProfilePage__not~logged~in');
   await jest.advanceTimersByTimeAsync(100);
   expect([cycle.problem?.title, cycle.problem?.error.message]).toEqual([
     'Scenario setup failed',

@@ -5,6 +5,7 @@ import { showMobileNavbarForPage } from '@/layout/barHeights';
 import { goPage } from '@/navFlow/goPage';
 import type { PageName } from '@/navFlow/pageNames';
 import { withTimeLimit } from '@/navFlow/start/withTimeLimit';
+import { getErrorScreenCount } from '@/pages/errors/ErrorWrapper';
 import { pageLoader } from '@/pages/pageLoader';
 import { browserHistory } from '@/platform/touch/browserHistory';
 import { gState } from '@/state/core/gState';
@@ -34,7 +35,8 @@ interface PreparedView {
 /** A run that somebody waits for. */
 export interface CycleRun {
   intervalMs: number;
-  onComplete: () => void;
+  /** Gets the views that could not be shown. */
+  onComplete: (failedViewIds: string[]) => void;
 }
 
 /** Brings one view of the app after the other onto the screen. Nothing of a view is left when the next one comes. */
@@ -48,6 +50,8 @@ export class ScreenCycle {
   private navToken = 0;
   private closeStage?: () => void;
   private runs: CycleRun[] = [];
+  private readonly failedViewIds = new Set<string>();
+  private errorScreensBefore = 0;
 
   /** `redraw` ends when the app is drawn. */
   constructor(readonly redraw: () => Promise<void>) {}
@@ -68,9 +72,19 @@ export class ScreenCycle {
     this.player.setAutoPlayInterval(run.intervalMs);
     this.player.autoPlay = true;
     this.navigateToViewId(this.viewIds[0]!);
+    // What failed earlier belongs to nobody's run
+    this.failedViewIds.clear();
+  }
+
+  /** To be asked when a view goes: its page may have failed long after it was there. */
+  private noteFailure(): void {
+    const errorScreens = getErrorScreenCount();
+    if (this.problem || errorScreens > this.errorScreensBefore) this.failedViewIds.add(this.viewId);
+    this.errorScreensBefore = errorScreens;
   }
 
   async navigateToViewId(viewId: string): Promise<void> {
+    this.noteFailure();
     const token = ++this.navToken;
     this.player.forgetView();
     Object.assign(this, { viewId, isLoaded: false, problem: undefined });
@@ -145,6 +159,7 @@ export class ScreenCycle {
 
   /** Back to the app, on the page that was looked at or on the one before it, if they say anything without a scene. */
   async exit(): Promise<void> {
+    this.noteFailure();
     this.navToken++;
     const page = gState.activePage as PageName;
     await this.leaveView();
@@ -160,7 +175,7 @@ export class ScreenCycle {
     setDivRenderTrackingActive(false);
     this.closeStage?.();
     this.closeStage = undefined;
-    for (const { onComplete } of this.runs.splice(0)) onComplete();
+    for (const { onComplete } of this.runs.splice(0)) onComplete([...this.failedViewIds]);
   }
 }
 

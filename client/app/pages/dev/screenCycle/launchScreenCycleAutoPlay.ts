@@ -3,9 +3,13 @@ import type { CycleRun, ScreenCycle } from './ScreenCycle';
 let pendingRun: CycleRun | undefined;
 let openCycle: ScreenCycle | undefined;
 
-/** Shows every view for so long. Ends when the last one was seen, or when somebody closes it. */
+/** Shows every view for so long. Ends when the last one was seen, or when somebody closes it. Fails when a view did. */
 export function launchScreenCycleAutoPlay(intervalMs: number): Promise<void> {
-  return new Promise((onComplete) => {
+  return new Promise((resolve, reject) => {
+    const onComplete: CycleRun['onComplete'] = (failedViewIds) => {
+      if (failedViewIds.length === 0) resolve();
+      else reject(new Error(`Could not show ${failedViewIds.join(', ')}`));
+    };
     if (globalThis.devScreenCycleActive && openCycle && !pendingRun) {
       openCycle.startRun({ intervalMs, onComplete });
       return;
@@ -14,9 +18,9 @@ export function launchScreenCycleAutoPlay(intervalMs: number): Promise<void> {
     const earlier = pendingRun;
     pendingRun = {
       intervalMs,
-      onComplete: () => {
-        earlier?.onComplete();
-        onComplete();
+      onComplete: (failedViewIds) => {
+        earlier?.onComplete(failedViewIds);
+        onComplete(failedViewIds);
       },
     };
     globalThis.devScreenCycleActive = true;
