@@ -86,7 +86,10 @@ async function getSignsOnScreen(): Promise<VideoId[] | null> {
   if (gState.activePage !== 'LessonPage' || !getThingOnScreen()) return null;
   // In a dialogue, all that was said before stands above
   if (gState.activeConversationStep) return [gState.activeConversationStep.getVideoId()!];
-  return Object.keys(gState.signStates).filter((id) => !gState.signStates[id]!.getIfUnmounted());
+  const ids = Object.keys(gState.signStates).filter((id) => !gState.signStates[id]!.getIfUnmounted());
+  const pictures = [...document.images].map((picture) => decodeURIComponent(picture.src));
+  const getPlace = (id: VideoId) => pictures.findIndex((address) => address.includes(id));
+  return ids.sort((one, other) => getPlace(one) - getPlace(other));
 }
 
 async function doStep(): Promise<{ isQuestion: boolean; isToGoOn: boolean }> {
