@@ -13,8 +13,8 @@ const signers = ['Ella-drawn', 'Omar-drawn', 'Amina-drawn', 'Tom-drawn'];
 const signersOfDialogues: Partial<Record<Speaker, number>> = { learner: 0, man: 1, woman: 2 };
 
 /**
- * Who signs in which recording. In every dialogue, the learner is one signer and the other person is another; other
- * clips are shared out among all.
+ * Who signs in which recording. In every dialogue, the learner is one signer and the other person is another, and a story
+ * has one teller; other clips are shared out among all.
  */
 export function castSigners(
   { LUs, conversationLessons }: ContentTables,

@@ -1,3 +1,4 @@
+import type { ContentTables } from '@/state/content/data/contentRecords';
 import { makeTables } from './makeTables';
 import { Problems } from './source/Problems';
 import { readCourse } from './source/readCourse';
@@ -89,20 +90,37 @@ test('a dialogue offers no sign that comes later', () => {
   });
 });
 
-test('the two sides of a dialogue are two people, however much they say', () => {
+/** Many sentences, so that all recordings are used. */
+function writeLines(write: (said: string, index: number) => string): string {
   const signs = ['DEAF', 'HEARING', 'IX-1', 'IX-2'];
   const lines = Array.from({ length: 200 }, (_, index) => {
     const gloss = [1, 4, 16, 64].map((size) => signs[Math.floor(index / size) % 4]).join(' ');
-    return `- ${index % 2 ? 'Mia' : 'You'}: That is line ${index}. = ${gloss}`;
+    return write(`That is line ${index}. = ${gloss}`, index);
   });
-  const { tables, problems } = make(`${welcome}\n## CONVO_1: Talk\n${lines.join('\n')}`);
+  return lines.join('\n');
+}
+
+function getSigner({ sourceVidCategories }: ContentTables, videoId = ''): number {
+  const casts = Object.values(sourceVidCategories);
+  return casts.findIndex((cast) => cast.includes(videoId.split('[')[0]!));
+}
+
+test('the two sides of a dialogue are two people, however much they say', () => {
+  const lines = writeLines((said, index) => `- ${index % 2 ? 'Mia' : 'You'}: ${said}`);
+  const { tables, problems } = make(`${welcome}\n## CONVO_1: Talk\n${lines}`);
   expect(problems).toEqual([]);
-  const casts = Object.values(tables.sourceVidCategories);
-  const getSigner = (videoId = '') => casts.findIndex((cast) => cast.includes(videoId.split('[')[0]!));
   const turns = tables.conversationLessons['CONVO_1']!.convoFlow;
-  expect(new Set(turns.map(({ who, videoId }) => `${who} ${getSigner(videoId)}`))).toEqual(
+  expect(new Set(turns.map(({ who, videoId }) => `${who} ${getSigner(tables, videoId)}`))).toEqual(
     new Set(['USER 0', 'OTHER_PERSON 2']),
   );
+});
+
+test('a story has one teller', () => {
+  const lines = writeLines((said) => `- ${said}\n  - ? Who? = She | He`);
+  const { tables, problems } = make(`${welcome}\n## STATICS_Story: A story\n${lines}`);
+  expect(problems).toEqual([]);
+  const sentences = Object.entries(tables.LUs).filter(([luId]) => luId.startsWith('That is line'));
+  expect(new Set(sentences.map(([, { videoId }]) => getSigner(tables, videoId))).size).toBe(1);
 });
 
 test('a chat goes on below an answer, then after all answers', () => {

@@ -13,6 +13,7 @@ import { getPlainSign } from '@/state/content/glossRules';
 import { ClipNames, type Speaker } from './ClipNames';
 import { castSigners } from './castSigners';
 import { makeLuTable } from './makeLuTable';
+import { hashText } from './seededOrder';
 import { checkTeachingOrder, type LessonUse } from './source/checkTeachingOrder';
 import { checkTwins } from './source/checkTwins';
 import type { Problems } from './source/Problems';
@@ -64,7 +65,7 @@ export function makeTables(source: CourseSource, problems: Problems): MadeCourse
   if (problems.texts.size) return { tables, book, uses };
 
   const clips = new ClipNames();
-  const speakers = getSpeakers(conversations);
+  const speakers = getSpeakers(conversations, tables.staticLessons);
   tables.LUs = makeLuTable(book, clips, pictures, speakers);
   showVariants(tables);
   for (const conversation of conversations) {
@@ -91,10 +92,20 @@ export function makeTables(source: CourseSource, problems: Problems): MadeCourse
   return { tables, book, uses };
 }
 
-/** Who says what in the dialogues. */
-function getSpeakers(conversations: Conversation[]): Map<LuId, Speaker> {
-  const turns = conversations.flatMap((conversation) => conversation.turns);
-  return new Map(turns.map(({ luId, speaker }) => [luId, speaker]));
+/** Who says what in the dialogues and stories. A story has one teller, and its questions call her "she". */
+function getSpeakers(
+  conversations: Conversation[],
+  stories: ContentTables['staticLessons'],
+): Map<LuId, Speaker> {
+  const told = Object.entries(stories).flatMap(([lessonId, { staticFlow }]) => {
+    const teller: Speaker = hashText(lessonId) % 2 ? 'woman' : 'learner';
+    const sentences = staticFlow.flatMap((step) => ('mainLu' in step && step.mainLu) || []);
+    return sentences.map((luId) => [luId, teller] as const);
+  });
+  const said = conversations.flatMap(({ turns }) =>
+    turns.map(({ luId, speaker }) => [luId, speaker] as const),
+  );
+  return new Map([...told, ...said]);
 }
 
 /** An info screen about a sign with a variant shows both side by side. */
