@@ -1,5 +1,6 @@
 import '@/assets/getCollectionIcon';
 import '@/texts/trans';
+import { getContentData } from '@/state/content/data/getContentData';
 import { getLU } from '@/state/content/languageUnits';
 import { gState } from '@/state/core/gState';
 import { Collection } from './Collection';
@@ -55,6 +56,13 @@ test('what is stored gives the same collection again, and signs that are gone wa
   expect(collection.getIdArr()).toEqual(['Dog', otherVideo]);
   // Somebody else's copy of it is not theirs to change
   expect(readCollection(stored).getIfSelfMade()).toBeUndefined();
+});
+
+test('who asks before the whole course is there finds its collections later', () => {
+  gState.contentData = { ...getContentData(), collections: {} };
+  expect(getPreMadeCollectionsArr()).toEqual([]);
+  gState.contentData = null;
+  expect(getPreMadeCollectionsArr().length).toBeGreaterThan(0);
 });
 
 test('the collections of the course have their colours, and the one of the day comes first', () => {

@@ -4,9 +4,10 @@ import { Collection } from './Collection';
 
 let preMade: Map<string, Collection> | undefined;
 
-/** The collections of the course by id, in the order of its table. Built once in a run. */
+/** The collections of the course by id, in the order of its table. Built once in a run, when the course has them. */
 export function getPreMadeCollections(): Map<string, Collection> {
-  if (!preMade) {
+  // A new learner's first questions are made before the whole course is there
+  if (!preMade?.size) {
     const records = Object.entries(getContentData().collections ?? {});
     preMade = new Map(
       records.map(([id, { lus, luIdArr, ...record }]) => [

@@ -50,6 +50,9 @@ export function renewLanguageUnitsInState(): void {
   for (const list of ['lusWithDownloadedMP4s', 'lusWithDownloadedJPGs'] as const) {
     gState[list] = gState[list].flatMap((lu) => getLU(lu.id, true) ?? []);
   }
+  // They are made anew when a task asks for them
+  gState.imageTaskGroups = null;
+  gState.matchTaskGroups = null;
 }
 
 /** All signs by id. A broken record costs that one sign and is reported. */

@@ -12,6 +12,7 @@ import {
   getPageHistoryStr,
   getRecentButtonPresses,
 } from './getLogStrParams';
+import { logToLogPage } from './logToLogPage';
 import { isNetworkError, isServer5xxError, isTimeoutError } from './networkErrors';
 import { toSafeText, withoutPrivateParts } from './toSafeText';
 import { trackObj } from './trackObj';
@@ -173,7 +174,13 @@ export function logDevReport(params: Record<string, unknown>): void {
     name,
     typeof value === 'string' ? withoutPrivateParts(value) : value,
   ]);
-  globalThis.logEventPostHog?.('dev_report', Object.fromEntries(sent));
+  const event = Object.fromEntries(sent);
+  logToLogPage({
+    categoryLevels: ['Segment', 'dev_report'],
+    comment: event.errorMessage,
+    params: { ...event },
+  });
+  globalThis.logEventPostHog?.('dev_report', event);
 }
 
 /** Objects on screen that a report shows, by the name under which it shows them. */

@@ -152,7 +152,7 @@ export class AutoPlayResultsPage extends Page {
 }
 
 function Summary({ session }: { session: AutoplaySession }): ReactElement {
-  const { completedNormally, stepCount, pageLog, reports, thrownErrors } = session;
+  const { endTime, completedNormally, stepCount, pageLog, reports, thrownErrors } = session;
   const lines = [
     `Duration: ${describeDuration(session)}`,
     `Loop steps: ${stepCount}`,
@@ -162,11 +162,13 @@ function Summary({ session }: { session: AutoplaySession }): ReactElement {
   ];
   return (
     <Div {...params.box}>
-      <Div
-        text={completedNormally ? '✅ Completed normally' : '❌ Ended with error'}
-        {...params.boldText}
-        color={completedNormally ? params.colors.good : params.colors.bad}
-      />
+      {endTime && (
+        <Div
+          text={completedNormally ? '✅ Completed normally' : '❌ Ended with error'}
+          {...params.boldText}
+          color={completedNormally ? params.colors.good : params.colors.bad}
+        />
+      )}
       {lines.map((line) => (
         <Div key={line} text={line} {...params.text} />
       ))}
