@@ -39,7 +39,7 @@ export const beforeNounOfStatement: Context = {
 export const beforeThing: Context = { after: new RegExp(`^ (${determiners})\\b`, 'i') };
 /** Nothing that belongs to the word follows. */
 export const atRest =
-  /^([.,?!]|$| (and|but|or|because|when|while|until|since|if|today|tomorrow|yesterday|now|again|too|here|there|at|in|on|outside|inside|alone|together|with my|every|all (day|night)|this|last|next)\b)/i;
+  /^([.,?!]|$| (and|but|or|because|when|while|until|since|if|today|tomorrow|yesterday|now|again|too|here|there|at|in|on|outside|inside|alone|together|every|all (day|night)|this|last|next)\b)/i;
 /** "Has drunk" is another form than "drank". */
 export const notAfterHave = /(?<!\b(have|has|had|haven't|hasn't|already) )$/i;
 export const afterHave = /\b(have|has|had|'ve|haven't|hasn't|already|ever|somebody has) $/i;
@@ -47,6 +47,12 @@ export const withoutThing: Context = {
   before:
     /^(?!.*\b(what|something|nothing|trash|phone|dogs?|cats?|baby|horse|bird|fish|rabbit|turtle|mouse)\b).+(?<!\b(have|has|had|haven't|hasn't|already|an?|the|my|your|her|his|our|some|more|any|of|no|good|best|great|same|please|for|at|about) )$/i,
   after: atRest,
+};
+const ofPast = "yesterday|last|ago|have|has|had|haven't|hasn't";
+/** "Read" doesn't tell whether it was yesterday, but "write" does. */
+export const withoutThingNorPast: Context = {
+  before: new RegExp(`^(?!.*\\b(${ofPast})\\b)${withoutThing.before!.source.slice(1)}`, 'i'),
+  after: new RegExp(`^(?!.*\\b(${ofPast})\\b)${atRest.source.slice(1)}`, 'i'),
 };
 export const saysHowItIs: Context = {
   before:

@@ -11,6 +11,7 @@ import {
   notFollowedBy,
   persons,
   withoutThing,
+  withoutThingNorPast,
 } from './contexts';
 
 const whatOneDoes = [
@@ -22,10 +23,8 @@ const whatOneDoes = [
     'DANCE SWIM RUN: dance swim run | dances swims runs | dancing swimming running | danced swam ran',
     'CRY LAUGH SMILE: cry laugh smile | cries laughs smiles | crying laughing smiling | cried laughed smiled',
     'SIT SLEEP EAT: sit sleep eat | sits sleeps eats | sitting sleeping eating | sat slept ate',
-    'READ WRITE PAINT: read write paint | reads writes paints | reading writing painting',
     'PLAY SLEEP EAT: play sleep eat | plays sleeps eats | playing sleeping eating | played slept ate',
     'SNEEZE COUGH YAWN: sneeze cough yawn | sneezes coughs yawns | sneezing coughing yawning | sneezed coughed yawned',
-    'SIGN READ WRITE: sign read write | signs reads writes | signing reading writing',
     'WAIT WORK EAT: wait work eat | waits works eats | waiting working eating | waited worked ate',
     'REST WORK EAT: rest work eat | resting working eating',
     'CHAT ARGUE EAT: chat argue eat | chatting arguing eating | chatted argued ate',
@@ -33,9 +32,13 @@ const whatOneDoes = [
     'START FINISH: start finish',
     'START END: starts ends | started ended',
   ]),
+  ...inContext(withoutThingNorPast, [
+    'READ WRITE PAINT: read write paint | reads writes paints | reading writing painting',
+    'SIGN READ WRITE: sign read write | signs reads writes | signing reading writing',
+  ]),
   ...inContext({ before: afterHave, after: atRest }, ['SLEEP WORK EAT: slept worked eaten']),
   ...inContext({ after: atRest }, ['EAT DRINK: eat drink', 'SLEEP EAT PLAY: sleeping eating playing']),
-  ...inContext(followedBy('here|outside|inside|at home|in the|with (me|us|you|her|him|my|your)'), [
+  ...inContext(followedBy('here|outside|inside|at home|in the'), [
     'STAY WAIT SLEEP: stay wait sleep | stays waits sleeps | staying waiting sleeping | stayed waited slept',
   ]),
   ...inContext(followedBy('to|home|slowly|fast|alone'), [
@@ -105,7 +108,7 @@ const whatOneDoes = [
     'LEARN TEACH STUDY: learning teaching studying | learned taught studied',
   ]),
   ...inContext({ after: /^ (an?|the|my|your|his|her) (book|story|email)\b/i }, [
-    'READ WRITE: reading writing | read write | reads writes',
+    'READ WRITE: reading writing | reads writes',
   ]),
   ...inContext(
     {
