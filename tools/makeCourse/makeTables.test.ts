@@ -159,6 +159,19 @@ const animals = `# Animals_NEW: Animals
 - Time = TIME
 `;
 
+test("the author's wrong answers come back with their sentence", () => {
+  const { tables, problems } = make(`${animals}
+## NORMAL_Animals_again (repetition)
+- Cats have time.
+  - The cat sees the bird.
+`);
+  expect(problems).toEqual([]);
+  expect(tables.generatedTaskMaterial['NORMAL_Animals_again']?.['Cats have time.']?.textOptions).toEqual([
+    'Birds have time',
+    'Cats have no time',
+  ]);
+});
+
 test('the sentence with two signs exchanged is the first wrong answer', () => {
   const { tables, problems } = make(animals.replace(/^- Cats.*\n.*\n/m, ''));
   expect(problems).toEqual([]);

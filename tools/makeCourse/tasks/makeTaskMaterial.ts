@@ -25,7 +25,10 @@ const EARLIER_COUNT = 200;
 
 type MaterialTables = Record<'generatedTaskMaterial' | 'handcraftedTaskOverrides', TaskMaterialTable>;
 
-/** Makes the tasks of all normal lessons, which come in course order. A lesson in which the author chose is an override. */
+/**
+ * Makes the tasks of all normal lessons, which come in course order. A lesson in which the author chose is an override. What
+ * was chosen for a sentence also holds in the lessons that ask for it again.
+ */
 export function makeTaskMaterial(
   lessons: Record<LessonId, NormalLessonRecord>,
   chosenAnswers: Record<LessonId, Record<LuId, ChosenAnswers>>,
@@ -35,11 +38,12 @@ export function makeTaskMaterial(
   const swaps = new EnglishSwaps(stock);
   const earlier: LessonPlan['earlier'] = { letter: [], number: [], spelled: [], word: [], sentence: [] };
   const met = new Set<GlossToken>();
+  const chosen: Record<LuId, ChosenAnswers> = {};
   for (const [id, lesson] of Object.entries(lessons)) {
     const signs = [...new Set(lesson.luIds.flat())].flatMap((luId) => stock.book.get(luId) ?? []);
     for (const { gloss } of signs) met.add(gloss);
-    const chosen = chosenAnswers[id];
-    const table = chosen ? tables.handcraftedTaskOverrides : tables.generatedTaskMaterial;
+    const table = chosenAnswers[id] ? tables.handcraftedTaskOverrides : tables.generatedTaskMaterial;
+    Object.assign(chosen, chosenAnswers[id]);
     table[id] = makeLessonMaterial({ signs, earlier, met }, stock, swaps, chosen);
     for (const sign of signs.toReversed()) earlier[sign.kind].unshift(sign);
     for (const list of Object.values(earlier)) list.length = Math.min(list.length, EARLIER_COUNT);
@@ -51,7 +55,7 @@ function makeLessonMaterial(
   plan: LessonPlan,
   stock: Stock,
   swaps: EnglishSwaps,
-  chosen: Record<LuId, ChosenAnswers> = {},
+  chosen: Record<LuId, ChosenAnswers>,
 ): LessonMaterial {
   const material: LessonMaterial = {};
   for (const sign of plan.signs) {
