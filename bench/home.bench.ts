@@ -6,6 +6,7 @@ import type { BenchRow } from './row';
 
 const CPU_SLOWDOWN = 4;
 const DONE_LESSONS = 130;
+const MS_UNTIL_QUIET = 1000;
 const SCROLL_PIXELS = 4000;
 const PIXELS_PER_SECOND = 1500;
 
@@ -24,8 +25,9 @@ async function openElsewhere(): Promise<Page> {
     },
   });
   await waitForFirstPage(page);
-  // The code of the map is fetched ahead
-  await page.waitForFunction(() => globalThis.pageLoader?.getPage('HomePage'));
+  // Every page is fetched ahead, the map first and the dictionary late
+  await page.waitForFunction(() => globalThis.pageLoader?.getPage('BrowsePage'));
+  await page.waitForTimeout(MS_UNTIL_QUIET);
   await page.evaluate((count) => {
     const lessons = getCourse().getLessons().slice(0, count);
     for (const lesson of lessons) secondaryStorage.addVal('DONE_LESSONS', lesson.getId());

@@ -3,7 +3,8 @@ import { closeApp, openApp } from '../e2e/app';
 import type { BenchRow } from './row';
 
 const CPU_SLOWDOWN = 4;
-const QUESTIONS = 3;
+/** After the third comes a game. */
+const QUESTIONS = 2;
 let times: Promise<{ check: number; next: number }> | undefined;
 
 /** The first lesson asks always the same, and offers texts and signs to pick from. */
@@ -33,13 +34,19 @@ async function takeQuestions(): Promise<{ check: number; next: number }> {
       return performance.now() - startedAt;
     };
     const total = { check: 0, next: 0 };
-    const isJudged = () => Boolean(document.querySelector('[role=alert]'));
-    const findOption = () => Object.keys(gState.clickables).find((label) => label.startsWith('Task option'));
+    const isJudged = () => Boolean(gState.clickables['Button Next question']);
+    // What has left the screen keeps its label
+    const findOption = () =>
+      Object.keys(gState.clickables).find(
+        (label) => label.startsWith('Task option') && gState.clickables[label],
+      );
     for (let question = 0; question < questions; question++) {
       // New signs stand between the questions
       for (; !findOption(); await nextPaint()) press('Button Continue');
       await pressAndWait(findOption()!, () => !document.querySelector('[role=button][aria-disabled=true]'));
       total.check += await pressAndWait('Button Check answer', isJudged);
+      // The second press of an impatient finger doesn't count
+      await new Promise((resolve) => setTimeout(resolve, 1000));
       total.next += await pressAndWait('Button Next question', () => !isJudged());
     }
     return { check: total.check / questions, next: total.next / questions };

@@ -35,25 +35,29 @@ async function readStartTime(page: Page): Promise<number> {
 
 /** What a first visit takes until a sign plays, on a phone in a train. */
 async function measureFirstSign(): Promise<{ ms: number; kilobytes: number }> {
-  let bytes = 0;
   const page = await openApp({
     cpuSlowdown: CPU_SLOWDOWN,
     network: { delayMs: 300, bytesPerSecond: 400_000 },
     beforeLoad: async (context) => {
-      context.on('requestfinished', async (request) => {
-        const { responseBodySize, responseHeadersSize } = await request.sizes();
-        bytes += responseBodySize + responseHeadersSize;
-      });
       await context.addInitScript(() => {
-        const tell = () => Object.assign(globalThis, { firstSignMs: performance.now() });
+        const tell = () => {
+          const files = ['navigation', 'resource'].flatMap((type) => performance.getEntriesByType(type));
+          const bytes = (files as PerformanceResourceTiming[]).reduce(
+            (sum, file) => sum + file.transferSize,
+            0,
+          );
+          Object.assign(globalThis, { firstSign: { ms: performance.now(), kilobytes: bytes / 1000 } });
+        };
         document.addEventListener('playing', tell, { capture: true, once: true });
       });
     },
   });
-  const ms = await page.waitForFunction(() => (globalThis as { firstSignMs?: number }).firstSignMs);
-  const result = { ms: Number(await ms.jsonValue()), kilobytes: bytes / 1000 };
+  const result = await page.waitForFunction(
+    () => (globalThis as { firstSign?: { ms: number; kilobytes: number } }).firstSign,
+  );
+  const firstSign = (await result.jsonValue())!;
   await page.context().close();
-  return result;
+  return firstSign;
 }
 
 const firstVisit = 'until the first sign plays, processor slowed four times, 400 kB/s, 300 ms of delay';
