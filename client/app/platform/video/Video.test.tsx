@@ -241,6 +241,22 @@ test('a video that failed comes when the connection is back', async () => {
   expect([player.replaceAsync.mock.calls.length, onError.mock.calls.length]).toEqual([1, 1]);
 });
 
+test('after a long time without a connection a video still comes by itself, and at once for who presses or comes back', () => {
+  const { handle, update } = show({ source: 'a' });
+  const countAttempts = (act: () => void) => {
+    player.tell('statusChange', { status: 'error' });
+    player.replaceAsync.mockClear();
+    act();
+    return player.replaceAsync.mock.calls.length;
+  };
+  const attempts = Array.from({ length: 10 }, () => countAttempts(() => jest.advanceTimersByTime(40_000)));
+  expect(new Set(attempts)).toEqual(new Set([1]));
+  expect(countAttempts(() => handle.play())).toBe(1);
+  expect(countAttempts(() => act(() => changeAppState('active')))).toBe(1);
+  expect(countAttempts(() => update({ paused: true }))).toBe(0);
+  expect(countAttempts(() => update({ paused: false }))).toBe(1);
+});
+
 test('a long dialogue keeps few players: signs that have ended become pictures', async () => {
   const players = Array.from({ length: 7 }, () => new AndroidPlayer());
   for (const one of players) jest.mocked(createVideoPlayer).mockReturnValueOnce(one as never);

@@ -63,7 +63,7 @@ export interface VideoHandle {
 
 const PROGRESS_INTERVAL_SECONDS = 0.1;
 const RELEASE_DELAY_MS = 200;
-/** After a failure the same address is tried again, as long as the video is on screen. */
+/** After a failure the same address is tried again, as long as the video is on screen: in the end every 40 seconds. */
 const RETRY_DELAYS_MS = [2000, 5000, 10_000, 20_000, 40_000];
 
 /** Cheap phones play only a handful of videos at a time, and a dialogue shows a dozen. The oldest comes first. */
@@ -109,12 +109,15 @@ export class Video
     this.syncPlayback();
     // The system pauses every player when the learner leaves the app, and starts none again
     this.endFollowingApp = onAppStateChange((state) => {
-      if (state === 'active') this.syncPlayback();
+      if (state !== 'active') return;
+      this.tryAgainIfFailed();
+      this.syncPlayback();
     });
   }
 
   override componentDidUpdate(previous: VideoProps): void {
     if (getSourceSignature(previous.source) !== getSourceSignature(this.props.source)) this.syncSource();
+    else if (previous.paused && !this.props.paused) this.tryAgainIfFailed();
     this.syncPlayback();
   }
 
@@ -203,13 +206,16 @@ export class Video
   private handleError(event: unknown): void {
     this.props.onError?.(event);
     clearTimeout(this.retry);
-    const delay = RETRY_DELAYS_MS[this.failures++];
-    if (delay === undefined || !this.player) return;
-    this.retry = setTimeout(() => {
-      if (this.player?.status !== 'error' || !this.props.source) return;
-      this.replaceSource(this.props.source);
-      this.syncPlayback();
-    }, delay);
+    if (!this.player) return;
+    const delay = RETRY_DELAYS_MS[this.failures++] ?? RETRY_DELAYS_MS.at(-1);
+    this.retry = setTimeout(() => this.tryAgainIfFailed(), delay);
+  }
+
+  private tryAgainIfFailed(): void {
+    if (this.player?.status !== 'error' || !this.props.source) return;
+    clearTimeout(this.retry);
+    this.replaceSource(this.props.source);
+    this.syncPlayback();
   }
 
   private replaceSource(source: VideoSource): void {
@@ -274,6 +280,7 @@ export class Video
   }
 
   async play(): Promise<void> {
+    this.tryAgainIfFailed();
     if (this.hasEnded) this.player?.replay();
     else this.player?.play();
     this.hasEnded = false;

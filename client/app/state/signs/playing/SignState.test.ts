@@ -90,6 +90,14 @@ test('a sign that waits for a press remembers who started it', () => {
   expect([state.getIfHasClickedToPlay(), state.getIfPaused()]).toEqual([false, true]);
 });
 
+test('a press on a sign that has not come yet asks its player for it again', () => {
+  const player = { playbackRate: 1, play: jest.fn() };
+  const state = create();
+  state.setVideoRef(player as unknown as VideoHandle);
+  state.signWasPressed();
+  expect(player.play).toHaveBeenCalledTimes(1);
+});
+
 test('on Android a downloaded sign stands nearly still until its player surely runs, also when it is replayed', () => {
   const record = new AssetDownloadState({ msDownload: 1, safeFilename: true });
   gState.assetDownloadStateObjects['SIGN-MP4-VIDEO']![videoId] = record;

@@ -27,7 +27,8 @@ export const phoneManner: PlayerManner = {
   },
 
   setSpeed: (sign) => sign.redrawVideoLayer(),
-  play: () => undefined,
+  // A press on a sign that could not be loaded is a wish to try again
+  play: (sign) => void (sign.isPlaying || sign.videoRef?.play()),
   pause: () => undefined,
 
   takeProgress(sign, currentTime) {
