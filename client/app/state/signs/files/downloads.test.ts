@@ -153,6 +153,22 @@ test('a broken file gives way to the address in the bucket, a broken connection 
   );
 });
 
+test('a replayed sign goes on as well when its download ends meanwhile', async () => {
+  const streamed = new SignState({ videoId: helloId(), lu: hello(), playOnce: true });
+  streamed.setForceUpdateFunction(() => {});
+  const play = () => {
+    const source = streamed.getVideoSource();
+    streamed.onLoad();
+    return source;
+  };
+  play();
+  streamed.onEnded();
+  streamed.signWasPressed();
+  const address = play();
+  await loadLuAsset(video, hello());
+  expect(streamed.getVideoSource()).toBe(address);
+});
+
 test('a full disk loses the signs that are missed least, and files that nobody knows', async () => {
   const [tea, friend] = [getLU('Tea')!, getLU('Friend')!];
   for (const lu of [hello(), tea, friend]) {

@@ -164,9 +164,10 @@ export class SignState {
   // What the player tells
 
   readonly onLoad = (): void => {
+    // Also when it is replayed, or comes after a failure
+    this.sourceIsInUse = true;
     if (this.msOnLoad) return;
     this.msOnLoad = Date.now();
-    this.sourceIsInUse = true;
     this.endSlowStartInAWhile();
     this.speedWasChanged();
   };
