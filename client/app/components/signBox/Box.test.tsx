@@ -1,10 +1,14 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { View } from 'react-native';
 import { calculateSizeParams } from '@/layout/learnScreen/calculateSizeParams';
+import { Picture } from '@/platform/drawing/Picture';
 import { LanguageUnit } from '@/state/content/LanguageUnit';
 import { gState, ResetOnLogout } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { settings } from '@/state/core/settings';
+import { getFilePath } from '@/state/signs/files/getFilePath';
+import { getFileURL } from '@/state/signs/files/getFileURL';
+import { getIfLoaded } from '@/state/signs/files/getIfLoaded';
 import { Task_Options } from '@/state/tasks/Task_Options';
 import { Box } from './Box';
 import type { BoxProps } from './BoxProps';
@@ -78,6 +82,20 @@ test('of two boxes with the same sign each plays its own, and the one that stays
   screen.rerender(boxes(['first'], 210));
   expect(isOnScreen(firstVideo)).toBe(true);
   expect(gState.signStates[firstVideo]).not.toBe(ofSecond);
+});
+
+test('a still whose file on the device is broken comes from the server, and counts as not downloaded', () => {
+  const still = 'SIGN-JPG-IMAGE';
+  gState.assetDownloadStateObjects = { [still]: { [firstVideo]: { msDownload: 1, safeFilename: true } } };
+  render(<Box languageUnit={hello} width={300} />);
+  const getPictures = () => screen.UNSAFE_getAllByType(Picture);
+  const [source, address] = [getFilePath(still, firstVideo), getFileURL(still, firstVideo)];
+  expect(getPictures()[0]!.props.source).toBe(source);
+  act(() => getPictures()[0]!.props.onError?.('broken'));
+  expect(getPictures()[0]!.props.source).toBe(address);
+  expect(getIfLoaded(still, firstVideo)).toBe(false);
+  act(() => getPictures()[0]!.props.onError?.('no connection'));
+  expect(getPictures()[0]!.props.source).toBe(address);
 });
 
 describe('an answer option', () => {

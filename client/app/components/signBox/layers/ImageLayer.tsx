@@ -6,6 +6,7 @@ import { build } from '@/platform/device/build';
 import { Picture } from '@/platform/drawing/Picture';
 import { settings } from '@/state/core/settings';
 import type { Topic } from '@/state/core/topics';
+import { forgetBrokenPicture } from '@/state/signs/files/forgetBrokenPicture';
 import type { SignState } from '@/state/signs/playing/SignState';
 
 type ImageLayerProps = SignLayerProps & { place: 'front' | 'back' };
@@ -24,7 +25,11 @@ export class ImageLayer extends SubComponent<ImageLayerProps> {
       showEmptyLayer,
     });
     const source = showEmptyLayer ? null : getAssetSource('SIGN-JPG-IMAGE', videoId);
-    return source ? <Picture source={source} style={{ width: '100%', height: '100%' }} /> : null;
+    if (!source) return null;
+    const handleError = () => {
+      if (forgetBrokenPicture('SIGN-JPG-IMAGE', videoId, source) && !this.unmounted) this.forceUpdate();
+    };
+    return <Picture source={source} style={{ width: '100%', height: '100%' }} onError={handleError} />;
   }
 }
 

@@ -11,6 +11,7 @@ import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
 import type { Topic } from '@/state/core/topics';
+import { forgetBrokenPicture } from '@/state/signs/files/forgetBrokenPicture';
 import { getFileURL } from '@/state/signs/files/getFileURL';
 import { FitIntoBox } from './FitIntoBox';
 
@@ -20,11 +21,12 @@ export class LuIllustrationLayer extends SubComponent<LayerProps, { hasFailed: b
   state = { hasFailed: false };
 
   /** The copy on the device may be broken; then the one on the server is shown. */
-  private readonly handleError = (error: unknown) => {
+  private handleError(error: unknown, source: string | number): void {
     if (this.state.hasFailed) return;
     report('LuIllustrationLayer #1', error);
+    forgetBrokenPicture('LU-ILLUSTRATION-PNG-IMAGE', this.props.languageUnit, source);
     this.setState({ hasFailed: true });
-  };
+  }
 
   render(): ReactNode {
     const { languageUnit, width, height } = this.props;
@@ -55,7 +57,8 @@ export class LuIllustrationLayer extends SubComponent<LayerProps, { hasFailed: b
       marginTop: (height - height * sf) / 2,
     };
     const fit = settings.isUS ? (resizeMode ?? 'contain') : 'cover';
-    return <Picture source={source} fit={fit} style={style} onError={this.handleError} />;
+    const handleError = (error: unknown) => this.handleError(error, source);
+    return <Picture source={source} fit={fit} style={style} onError={handleError} />;
   }
 
   private drawText(): ReactNode {
