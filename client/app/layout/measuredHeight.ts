@@ -1,4 +1,5 @@
 import { screen } from '@/platform/device/screen';
+import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { prodWrap } from '@/state/core/prodWrap';
 import { logToLogPage } from '@/state/logging/logToLogPage';
@@ -33,7 +34,10 @@ export function saveUsableHeight(
   globalThis.heightAndroidSafe = measured;
   highestHeight = Math.max(highestHeight, measured);
   prodWrap(() => setItem(HEIGHT_KEY, measured), HEIGHT_KEY);
-  if (measured !== previous) notify('ALL_FIELDS');
+  if (measured === previous) return;
+  // Planned for another height; the learn screen plans anew while it draws.
+  gState.sizeParams = null;
+  notify('ALL_FIELDS');
 }
 
 export function logAndroidHeightSnapshot(

@@ -20,9 +20,15 @@ export function getSpaceBetweenTextOptionRows(): number {
   return fs(6);
 }
 
-/** A question with a long answer, or one that is wider than the content, shows each answer over the full width. */
+/**
+ * A question with a long answer, or one that is wider than the content, shows each answer over the full width. It goes on
+ * so when the window gets another size.
+ */
 export function shouldUseLineTextOptions(taskType: TaskType, task: TaskWithTextOptions): boolean {
-  return questionTypes.has(taskType) && task.getOptions().some((option) => isLong(option.getText() ?? ''));
+  if (!questionTypes.has(taskType)) return false;
+  const options = task.getOptions();
+  const plannedType = options[0]?.textAltOptionType;
+  return plannedType ? plannedType === 'line' : options.some((option) => isLong(option.getText() ?? ''));
 }
 
 function isLong(text: string): boolean {

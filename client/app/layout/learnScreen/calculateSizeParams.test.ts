@@ -1,10 +1,13 @@
+import { shouldUseLineTextOptions } from '@/layout/answers/textOptionsSection';
 import { bottomBarParams } from '@/layout/bottomBarParams';
+import { saveMeasuredHeight } from '@/layout/measuredHeight';
 import { cw, fs } from '@/layout/units';
 import { build } from '@/platform/device/build';
 import { screen } from '@/platform/device/screen';
 import type { LessonInfoScreen } from '@/state/content/LessonInfoScreen';
 import { gState, ResetOnLogout } from '@/state/core/gState';
 import type { Task } from '@/state/tasks/Task';
+import type { Task_Options } from '@/state/tasks/Task_Options';
 import { type TaskType, taskTypeIds } from '@/state/tasks/taskTypes';
 import { calculateSizeParams } from './calculateSizeParams';
 import { getSizeParams } from './getSizeParams';
@@ -20,6 +23,7 @@ afterEach(() => {
   Object.assign(screen, { width: 375, height: 812, fontScale: 1 });
   Object.assign(gState, new ResetOnLogout());
   globalThis.getHeaderContent = undefined;
+  globalThis.heightAndroidSafe = undefined;
 });
 
 /** The screens of these divide the height between their sign boxes themselves. */
@@ -70,6 +74,26 @@ test.each(cases)('$width × $height at font scale $fontScale shows every task wh
     const signHeight = sizes.getHeightMainSign()!;
     const overflow = signHeight + sizes.getHeightNonMainLuSection()! - freeHeight;
     expect([taskType, signHeight >= cw(100), overflow <= allowedOverflow]).toEqual([taskType, true, true]);
+  }
+});
+
+test('a question is planned anew when the window gets lower or higher, and its answers keep their shape', () => {
+  screen.fontScale = 1.3;
+  for (const [before, after] of [
+    [812, 400],
+    [400, 812],
+  ] as const) {
+    saveMeasuredHeight(before);
+    const task = showSampleTask('SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION') as Task_Options;
+    for (const option of task.getOptions()) option.str = 'Good to see you all here again';
+    calculateSizeParams();
+    const signHeight = getSizeParams().getHeightMainSign()!;
+    const isInLines = shouldUseLineTextOptions(task.taskType, task);
+    expect(isInLines).toBe(before === 812);
+
+    saveMeasuredHeight(after);
+    expect(getSizeParams().getHeightMainSign()! > signHeight).toBe(after > before);
+    expect(shouldUseLineTextOptions(task.taskType, task)).toBe(isInLines);
   }
 });
 
