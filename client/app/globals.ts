@@ -146,6 +146,7 @@ declare global {
   /** The automated players set it for good. */
   var turnOffHaptics: boolean | undefined;
   var setAlertDropup: typeof import('./components/generic/overlay/setAlertDropup').setAlertDropup;
+  var backOutOfPopup: (() => boolean) | undefined;
   var setFlashMessage: typeof import('./state/core/setFlashMessage').setFlashMessage;
   /** Every text given to `setFlashMessage` in this run. */
   var flashMessageLog: (string | null | undefined)[] | undefined;

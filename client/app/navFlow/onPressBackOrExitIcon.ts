@@ -15,6 +15,7 @@ export function onPressBackOrExitIcon(): void {
     notify('dropupBox');
     return;
   }
+  if (globalThis.backOutOfPopup?.()) return;
   const pageLeft = gState.activePage;
   leavePage();
   if (getIfLearningPage(pageLeft)) globalThis.logActivityLeave?.('Leaving page');

@@ -6,6 +6,7 @@ import '@/components/feedback/openFeedbackDialogue';
 import '@/components/feedback/rateApp';
 import '@/components/feedback/shareApp';
 import '@/components/generic/Div';
+import '@/components/generic/overlay/onBackdropPress';
 import '@/components/generic/overlay/setAlertDropup';
 import '@/components/generic/text/trans2Lines';
 import '@/components/learnContent/HeaderOfLearnContent';

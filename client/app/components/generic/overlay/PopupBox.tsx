@@ -5,12 +5,12 @@ import { SubComponent } from '@/components/generic/SubComponent';
 import { cw } from '@/layout/units';
 import { ModalLayer } from '@/platform/drawing/ModalLayer';
 import { gState } from '@/state/core/gState';
-import { closeAllPopups } from './closeAllPopups';
 import { getOpenPopup } from './getOpenPopup';
 import { getOverlayArea } from './getOverlayArea';
 import { KeyboardSpacer } from './KeyboardSpacer';
 import { ModalOptions } from './ModalOptions';
 import { OverlayBackdrop } from './OverlayBackdrop';
+import { onBackdropPress } from './onBackdropPress';
 import type { OverlayHostProps } from './overlays';
 import { PopupBoxContent } from './PopupBoxContent';
 import { PopupLearnContentPreview } from './PopupLearnContentPreview';
@@ -48,14 +48,6 @@ function drawContent(): ReactNode {
 function getBackdropColor(): string {
   const backdropId = (gState.modalOptionObj ?? gState.popupBoxObj)?.getBackdropId();
   return backdropId === 'ORANGY' ? params.backdropColors.warm : params.backdropColors.dark;
-}
-
-function onBackdropPress(): void {
-  const { popupBoxObj, modalOptionObj, popupLU, popupLearnContent } = gState;
-  if (popupBoxObj?.backgroundOnPress) popupBoxObj.backgroundOnPress();
-  else if (modalOptionObj || popupLU || popupLearnContent || popupBoxObj?.getIfClosableOnClickOutside()) {
-    closeAllPopups();
-  }
 }
 
 function Popup({ area }: { area: ViewStyle | null }): ReactNode {

@@ -1,0 +1,30 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { onPressBackOrExitIcon } from '@/navFlow/onPressBackOrExitIcon';
+import { gState } from '@/state/core/gState';
+import { notify } from '@/state/core/notify';
+import { ModalOptionsObj } from './ModalOptionsObj';
+import { PopupBox } from './PopupBox';
+import { PopupBoxObj } from './PopupBoxObj';
+
+beforeEach(() => {
+  Object.assign(gState, { pageHistory: ['HomePage', 'LessonPage'], activePage: 'LessonPage' });
+  render(<PopupBox />);
+});
+
+test('the way back leads out of a list of options, not out of the lesson below it', () => {
+  gState.modalOptionObj = new ModalOptionsObj([{ text: 'The sign is wrong.', fun: () => {} }]);
+  act(() => notify('Popup box was added or removed'));
+  screen.getByText('The sign is wrong.');
+  act(onPressBackOrExitIcon);
+  expect([gState.modalOptionObj, gState.activePage]).toEqual([null, 'LessonPage']);
+});
+
+test('a box that says itself what a press beside it does is asked by the way back too', () => {
+  const backgroundOnPress = jest.fn(() => {
+    gState.popupBoxObj = null;
+  });
+  gState.popupBoxObj = new PopupBoxObj({ text: 'Try it', backgroundOnPress });
+  act(onPressBackOrExitIcon);
+  expect(backgroundOnPress).toHaveBeenCalledTimes(1);
+  expect(gState.activePage).toBe('LessonPage');
+});
