@@ -107,6 +107,15 @@ function completePage(folder) {
   writeFileSync(page, html);
 }
 
+/** Browsers compile a function when it is first called, unless told so: for the map that would be while somebody waits. */
+function compileMapAhead(folder) {
+  const scripts = join(folder, '_expo/static/js/web');
+  for (const name of readdirSync(scripts).filter((name) => name.startsWith('map-'))) {
+    const path = join(scripts, name);
+    writeFileSync(path, `//# allFunctionsCalledOnLoad\n${readFileSync(path, 'utf8')}`);
+  }
+}
+
 /** `courseMayBeOld` is for who gives the browser the latest course: then a change of its text needs no new build. */
 export async function buildWeb({ folder = webFolder, env = {}, courseMayBeOld = false } = {}) {
   ensureCourse();
@@ -122,6 +131,7 @@ export async function buildWeb({ folder = webFolder, env = {}, courseMayBeOld = 
   await bundle('web', draft, env);
   splitProgram(draft);
   completePage(draft);
+  compileMapAhead(draft);
   await compressTexts(draft);
   writeFileSync(join(draft, '.built-from'), `${code} ${course}`);
   if (existsSync(folder)) renameSync(folder, old);

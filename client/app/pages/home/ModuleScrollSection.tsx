@@ -24,7 +24,9 @@ interface ModuleScrollSectionProps {
 }
 
 /** The map: every module of the course, one under the other. */
-export class ModuleScrollSection extends Component<ModuleScrollSectionProps> {
+export class ModuleScrollSection extends Component<ModuleScrollSectionProps, { hasAllPlaces: boolean }> {
+  /** At first, the modules far below share one empty place: that of each costs time, and nobody sees it. */
+  state = { hasAllPlaces: false };
   private readonly scrollView = createRef<ScrollView>();
   private readonly scrollButton = createRef<ScrollButton>();
   private scrollingStopTimer?: ReturnType<typeof setTimeout>;
@@ -45,6 +47,8 @@ export class ModuleScrollSection extends Component<ModuleScrollSectionProps> {
       }, 0);
     }
     globalThis.homePageScrollToRandom = this.scrollToRandom;
+    // The timer lets the browser paint first
+    requestAnimationFrame(() => setTimeout(() => this.setState({ hasAllPlaces: true }), 0));
   }
 
   componentWillUnmount(): void {
@@ -149,6 +153,9 @@ export class ModuleScrollSection extends Component<ModuleScrollSectionProps> {
     const size = { width: screenWidth_native(), height: getModuleScrollSectionHeight() };
     const tops = getModuleTops(modules);
     this.moduleTops = tops;
+    const placeCount = this.state.hasAllPlaces
+      ? modules.length
+      : Math.min(homePageState.startModuleIndex + 2, modules.length);
     return (
       <View style={size}>
         <ScrollView
@@ -163,7 +170,7 @@ export class ModuleScrollSection extends Component<ModuleScrollSectionProps> {
         >
           <SettingsBox />
           <View style={{ height: cw(homePageLayoutParams.cwWhiteSpaceTopModuleScroll) }} />
-          {modules.map((module, index) => (
+          {modules.slice(0, placeCount).map((module, index) => (
             <ModuleSection
               key={module.getId()}
               module={module}
@@ -171,7 +178,7 @@ export class ModuleScrollSection extends Component<ModuleScrollSectionProps> {
               height={tops[index + 1]! - tops[index]!}
             />
           ))}
-          <View style={{ height: WHITE_SPACE_BOTTOM }} />
+          <View style={{ height: tops.at(-1)! - tops[placeCount]! + WHITE_SPACE_BOTTOM }} />
         </ScrollView>
         <ScrollButton
           ref={this.scrollButton}
