@@ -137,9 +137,8 @@ test('a page that fails leaves the others alone', async () => {
 
 test('every page can be opened by its address', async () => {
   const failures: string[] = [];
-  // No address tells the lesson page which lesson to show
-  const apologies = ['SomethingWentWrongPage', 'LessonPage'];
-  const pagesWithoutAddress = ['FinishedLessonPage', 'FinishedRepetitionPage'];
+  // No address tells them which lesson, result or unit to show
+  const pagesWithoutAddress = ['LessonPage', 'FinishedLessonPage', 'FinishedRepetitionPage', 'NewModulePage'];
   const openAll = async (names: PageName[]) => {
     const page = await openAt('/page/HomePage');
     page.on('pageerror', (error) => failures.push(error.message));
@@ -147,7 +146,7 @@ test('every page can be opened by its address', async () => {
       await page.goto(new URL(`/page/${name}`, page.url()).href);
       await expectPage(page, pagesWithoutAddress.includes(name) ? 'HomePage' : name);
       const text = await page.locator('#root').innerText();
-      if (!apologies.includes(name) && text.includes('Oops!')) failures.push(`${name} fails`);
+      if (name !== 'SomethingWentWrongPage' && text.includes('Oops!')) failures.push(`${name} fails`);
     }
   };
   const sideBySide = [0, 1, 2].map((first) => pageNames.filter((_, index) => index % 3 === first));
