@@ -6,7 +6,7 @@ import type { Module } from '@/state/content/Module';
 import { homePageLayoutParams } from './homePageLayoutParams';
 import { homePageState } from './homePageState';
 import { ensureTimerRunning, resetOrchestrator, syncActiveModule } from './hydration/hydration';
-import { ModuleSection } from './ModuleSection';
+import { ModulePlaces, WHITE_SPACE_BOTTOM } from './ModulePlaces';
 import { floatingNavbarClearance, getModuleCardWidth, getModuleScrollSectionHeight } from './mapSizes';
 import { getEstimatedLessonTileYBoundsInModule, getModuleIndexInView, getModuleTops } from './moduleGeometry';
 import { ScrollButton, type ScrollButtonState } from './ScrollButton';
@@ -15,8 +15,6 @@ import { updateModuleIndex } from './updateModuleIndex';
 
 const SCROLL_EVENT_INTERVAL_MS = 200;
 const SCROLL_STOP_MS = 150;
-/** Under the last tile, in pixels. */
-const WHITE_SPACE_BOTTOM = 50;
 
 interface ModuleScrollSectionProps {
   modules: Module[];
@@ -24,9 +22,7 @@ interface ModuleScrollSectionProps {
 }
 
 /** The map: every module of the course, one under the other. */
-export class ModuleScrollSection extends Component<ModuleScrollSectionProps, { hasAllPlaces: boolean }> {
-  /** At first, the modules far below share one empty place: that of each costs time, and nobody sees it. */
-  state = { hasAllPlaces: false };
+export class ModuleScrollSection extends Component<ModuleScrollSectionProps> {
   private readonly scrollView = createRef<ScrollView>();
   private readonly scrollButton = createRef<ScrollButton>();
   private scrollingStopTimer?: ReturnType<typeof setTimeout>;
@@ -47,8 +43,6 @@ export class ModuleScrollSection extends Component<ModuleScrollSectionProps, { h
       }, 0);
     }
     globalThis.homePageScrollToRandom = this.scrollToRandom;
-    // The timer lets the browser paint first
-    requestAnimationFrame(() => setTimeout(() => this.setState({ hasAllPlaces: true }), 0));
   }
 
   componentWillUnmount(): void {
@@ -151,11 +145,7 @@ export class ModuleScrollSection extends Component<ModuleScrollSectionProps, { h
   render(): ReactElement {
     const { modules, initialScrollOffset } = this.props;
     const size = { width: screenWidth_native(), height: getModuleScrollSectionHeight() };
-    const tops = getModuleTops(modules);
-    this.moduleTops = tops;
-    const placeCount = this.state.hasAllPlaces
-      ? modules.length
-      : Math.min(homePageState.startModuleIndex + 2, modules.length);
+    this.moduleTops = getModuleTops(modules);
     return (
       <View style={size}>
         <ScrollView
@@ -170,15 +160,7 @@ export class ModuleScrollSection extends Component<ModuleScrollSectionProps, { h
         >
           <SettingsBox />
           <View style={{ height: cw(homePageLayoutParams.cwWhiteSpaceTopModuleScroll) }} />
-          {modules.slice(0, placeCount).map((module, index) => (
-            <ModuleSection
-              key={module.getId()}
-              module={module}
-              isFirstModule={index === 0}
-              height={tops[index + 1]! - tops[index]!}
-            />
-          ))}
-          <View style={{ height: tops.at(-1)! - tops[placeCount]! + WHITE_SPACE_BOTTOM }} />
+          <ModulePlaces modules={modules} tops={this.moduleTops} />
         </ScrollView>
         <ScrollButton
           ref={this.scrollButton}
