@@ -42,7 +42,8 @@ function hashOfCode(env) {
   for (const [name, value] of Object.entries(process.env).sort()) {
     if (name.startsWith('EXPO_PUBLIC_')) hash.update(`${name}=${value}`);
   }
-  for (const folder of ['client', 'e2e/kitGallery']) addFolder(hash, join(root, folder), courseFolder);
+  for (const folder of ['client', 'e2e/kitGallery', 'tools/firstVisit'])
+    addFolder(hash, join(root, folder), courseFolder);
   for (const file of [
     'index.ts',
     'app.config.ts',
