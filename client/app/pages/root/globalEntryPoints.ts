@@ -40,7 +40,6 @@ import '@/navFlow/sendPlaceFinishedLesson';
 import '@/navFlow/sendPlaceFinishedRepetition';
 import '@/pages/devAccess/devDivCopyHelper';
 import '@/pages/devAccess/doExtraStuffForDictionary';
-import '@/pages/devAccess/loadMakersTools';
 import '@/pages/finished/prepareNextLessons';
 import '@/pages/pageLoader';
 import '@/state/analytics/addParamsForEvent';
