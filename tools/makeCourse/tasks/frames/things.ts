@@ -66,7 +66,6 @@ const objects = [
     'FLASHLIGHT CAMERA PHONE: flashlight camera phone',
     'DOOR WINDOW: door window | doors windows',
     'BLANKET PILLOW: blanket pillow | blankets pillows',
-    'PICTURE BOOK: picture book | pictures books',
     'GIFT BOOK PICTURE: gift book picture | gifts books pictures',
     'SCISSORS GLUE PAPER: scissors glue paper',
     'CANDLE LIGHT: candles lights',

@@ -72,7 +72,6 @@ const when = [
     'WINTER SPRING SUMMER FALL: winter spring summer fall',
   ]),
   ...inContext({ before: new RegExp(`\\b(${persons}|is|are|am|i'm|you're|he's|she's|we're) $`, 'i') }, [
-    'ALWAYS NEVER OFTEN: always never often',
     'NEVER ALWAYS OFTEN: never always often',
   ]),
   ...inContext(

@@ -74,10 +74,7 @@ const whatOneDoes = [
       after:
         /^ (me|us|you|him|her) (an?|the|my|your|some|two|three|money|flowers|chocolate|coffee|tea|cookies)\b/i,
     },
-    [
-      'BRING GIVE SEND: bring give send | bringing giving sending | brings gives sends | brought gave sent',
-      'GIVE BRING SEND: give bring send | giving bringing sending | gives brings sends | gave brought sent',
-    ],
+    ['GIVE BRING SEND: give bring send | giving bringing sending | gives brings sends | gave brought sent'],
   ),
   ...inContext(
     {
