@@ -1,4 +1,5 @@
 import '@/texts/trans';
+import { textStore } from '@/platform/storage/textStore';
 import { type GameServer, startGameServer } from '@/playthrough/gameOfChance/startGameServer';
 import { editionData } from '@/state/core/editionData';
 import { gState, ResetOnLogout } from '@/state/core/gState';
@@ -191,6 +192,26 @@ test('a log-out without a connection keeps for its learner what the server lacks
   startDevice(new Map());
   await fetchCollectionsForUser();
   expect(getTitles()).toContain('Garden');
+});
+
+test('on a full device, a collection made without a connection takes the place of what can be fetched again', async () => {
+  setItem('contentData', '{}');
+  const { set } = textStore;
+  const full = jest.spyOn(textStore, 'set').mockImplementation((key, text) => {
+    if (getItem('contentData')) throw new Error('QuotaExceededError');
+    set(key, text);
+  });
+  isOnline = false;
+  createCollection('Attic');
+  await waitForServer();
+  full.mockRestore();
+  startDevice(readStore());
+  isOnline = true;
+  await fetchCollectionsForUser();
+  await waitForServer();
+  startDevice(new Map());
+  await fetchCollectionsForUser();
+  expect(getTitles()).toContain('Attic');
 });
 
 test('others see a collection once it is public, and cannot change it', async () => {
