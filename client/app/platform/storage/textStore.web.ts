@@ -1,3 +1,4 @@
+import { memoryTextStore } from './memoryTextStore';
 import type { TextStore } from './textStore';
 
 export const PREFIX = 'app.';
@@ -12,7 +13,6 @@ function getStorage(): Storage | null {
 }
 
 const storage = getStorage();
-const memory = new Map<string, string>();
 
 export const textStore: TextStore = storage
   ? {
@@ -24,13 +24,4 @@ export const textStore: TextStore = storage
           .filter((key) => key.startsWith(PREFIX))
           .map((key) => key.slice(PREFIX.length)),
     }
-  : {
-      get: (key) => memory.get(key) ?? null,
-      set: (key, text) => {
-        memory.set(key, text);
-      },
-      remove: (key) => {
-        memory.delete(key);
-      },
-      keys: () => [...memory.keys()],
-    };
+  : memoryTextStore;
