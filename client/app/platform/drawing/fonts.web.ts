@@ -25,7 +25,9 @@ const faces = new Map(
 export const fonts: typeof phoneFonts = {
   async load() {
     for (const face of faces.values()) document.fonts.add(face);
-    setTimeout(() => faces.get('Bold')!.load(), MS_UNTIL_BOLD);
+    const bold = faces.get('Bold')!;
+    // Without a connection, the browser writes in a face of its own
+    setTimeout(() => bold.load().catch(() => {}), MS_UNTIL_BOLD);
     await Promise.all(neededAtOnce.map((name) => faces.get(name)!.load()));
   },
   getIfLoaded: (name) => faces.get(name)?.status === 'loaded',
