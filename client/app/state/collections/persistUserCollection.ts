@@ -1,9 +1,9 @@
 import { gState } from '@/state/core/gState';
 import { getIfSavingIsOff } from '@/state/progress/getIfSavingIsOff';
+import { storeOnDevice } from '@/state/storage/storeOnDevice';
 import { askServerForUser } from './askServer';
 import type { Collection } from './Collection';
 import { fetchCollectionsForUser_AsyncStorage } from './fetchCollectionsForUser_AsyncStorage';
-import { storeOnDevice } from './storeOnDevice';
 import { getIdsOfUnsentCollections, markAsSent, markAsUnsent } from './unsentCollections';
 
 /** Saves one of the learner's own collections after every change: at once on the device, then on the server. */

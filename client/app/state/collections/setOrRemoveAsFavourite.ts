@@ -1,10 +1,10 @@
 import { gState } from '@/state/core/gState';
 import { getIfSavingIsOff } from '@/state/progress/getIfSavingIsOff';
 import { saveStatsObjInABit } from '@/state/progress/saveStatsObj';
+import { storeOnDevice } from '@/state/storage/storeOnDevice';
 import { askServerForUser } from './askServer';
 import type { Collection } from './Collection';
 import { fetchCollectionsForUser_AsyncStorage } from './fetchCollectionsForUser_AsyncStorage';
-import { storeOnDevice } from './storeOnDevice';
 
 /** Makes a collection a favourite, or takes it out of the favourites. */
 export function setOrRemoveAsFavourite(collection: Collection): void {

@@ -1,5 +1,5 @@
 import { getItem, removeItem } from '@/state/storage/keyValueStore';
-import { storeOnDevice } from './storeOnDevice';
+import { storeOnDevice } from '@/state/storage/storeOnDevice';
 
 /** Under it stand the ids of own collections that have changed since the server last took them. */
 export const UNSENT_KEY = 'unsentCollections';

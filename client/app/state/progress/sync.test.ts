@@ -259,6 +259,16 @@ test('a full device keeps what was learned in place of what can be fetched again
   expect(browser.app.getDeeds()).toEqual(expect.arrayContaining(deeds));
 });
 
+test('a full browser that is closed soon after an answer has it', async () => {
+  const browser = await startDevice(true);
+  browser.texts.set('contentData', ' '.repeat(100_000));
+  browser.failsToStore = () => browser.texts.has('contentData');
+  const deeds = answer(browser);
+  await world.pass(2 * SECOND_MS);
+  await restart(browser);
+  expect(browser.app.getDeeds()).toEqual(expect.arrayContaining(deeds));
+});
+
 test('where nothing tells whose it is, what was learned waits for the next log-in', async () => {
   const phone = await startDevice();
   await server.revoke(await logIn(phone, ADA));

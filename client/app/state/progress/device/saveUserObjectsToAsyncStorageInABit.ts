@@ -4,8 +4,7 @@ import { gState } from '@/state/core/gState';
 import { savePushQueue } from '@/state/progress/exchange/pushQueue';
 import { getIfSavingIsOff } from '@/state/progress/getIfSavingIsOff';
 import { withoutContent } from '@/state/progress/records/withoutContent';
-import { setItem } from '@/state/storage/keyValueStore';
-import { makeRoom } from '@/state/storage/makeRoom';
+import { storeOnDevice } from '@/state/storage/storeOnDevice';
 import { waitNMs } from '@/state/time/time';
 import { getUserObjectsStorageKey } from './getUserObjectsStorageKey';
 import { takeProgressOfOtherTabs } from './progressOfOtherTabs';
@@ -114,16 +113,10 @@ function* getTexts(objects: object[]): Generator<string> {
 }
 
 function saveToKeyValueStore(text: string): boolean {
-  try {
-    setItem(getUserObjectsStorageKey(), text);
-    return true;
-  } catch (error) {
-    report('saveUserObjectsToAsyncStorageInABit', error);
-    // What else is there may be all that is in the way
-    makeRoom();
-    forgetSecondCopies();
-    return false;
-  }
+  if (storeOnDevice(getUserObjectsStorageKey(), text)) return true;
+  // They may be all that is still in the way
+  forgetSecondCopies();
+  return false;
 }
 
 /** The second copy, for the case that the store loses the first. */

@@ -1,5 +1,5 @@
-import { setItem } from '@/state/storage/keyValueStore';
-import { makeRoom } from '@/state/storage/makeRoom';
+import { setItem } from './keyValueStore';
+import { makeRoom } from './makeRoom';
 
 /** A full device shall not keep a change from the screen and from the server. Gives whether the text is stored. */
 export function storeOnDevice(key: string, text: string): boolean {
