@@ -153,6 +153,17 @@ test('a broken file gives way to the address in the bucket, a broken connection 
   );
 });
 
+test('an hour without a connection fills no list of reports', () => {
+  const state = new SignState({ videoId: helloId(), lu: hello() });
+  jest.mocked(report).mockClear();
+  for (let attempt = 0; attempt < 90; attempt++) {
+    jest.advanceTimersByTime(40_000);
+    state.onNativeError('no connection');
+  }
+  expect(state.nativeErrorHistory).toHaveLength(90);
+  expect(jest.mocked(report).mock.calls).toHaveLength(20);
+});
+
 test('a replayed sign goes on as well when its download ends meanwhile', async () => {
   const streamed = new SignState({ videoId: helloId(), lu: hello(), playOnce: true });
   streamed.setForceUpdateFunction(() => {});

@@ -17,6 +17,8 @@ const reportedPlayFailures = new Set<string>();
 /** Players send several errors while they change to the next source. */
 const ERROR_PAUSE_MS = 1500;
 const FLASH_MS = 4000;
+/** Without a connection a sign is tried again and again. More of the same tells us nothing. */
+const MOST_REPORTED_ERRORS = 10;
 
 interface PlaybackEvent {
   videoId: string;
@@ -76,6 +78,7 @@ export function handlePlayerError(state: SignState, error: unknown): void {
   notify(`Problems with sign ${videoId}`);
   const summary = getSignStateStrSummary(state);
   if (fileFailed) state.checkVideoFile(path);
+  if (state.nativeErrorHistory.length > MOST_REPORTED_ERRORS) return;
 
   logVideoPlaybackError({ videoId, url: getFileURL('SIGN-MP4-VIDEO', videoId), luId: lu?.getId() });
   pushDebugLog(`failingSignState ntv ${videoId}`, summary);
