@@ -8,7 +8,8 @@ import { closeApp, openApp } from '../../e2e/app';
 import { findSign } from '../../server/signs/findSigning';
 import { drawMoments } from '../../server/signs/sheets/drawMoments';
 import { drawLessonSheets } from './drawLessonSheets';
-import { seeLesson, watchRequests } from './seeLesson';
+import { seeLesson, waitUntilStill } from './seeLesson';
+import { watchRequests } from './watchRequests';
 
 const folder = 'dist/lessons';
 /** Lessons that are taken at the same time. */
@@ -58,7 +59,7 @@ async function openForLearner(): Promise<Page> {
 }
 
 async function takeLessons(page: Page, lessons: Lesson[]): Promise<void> {
-  const rest = watchRequests(page);
+  const rest = watchRequests(page, () => page.evaluate(waitUntilStill));
   for (let lesson = lessons.shift(); lesson; lesson = lessons.shift()) {
     const id = lesson.getId();
     const steps = await seeLesson(page, id, rest);

@@ -1,10 +1,12 @@
 // npm run make:screens [START OF THE VIEWS' IDS]: every view of the app on a phone, a tablet and a desk, side by side in
 // dist/screens, to see at one glance what a change of the looks has done.
 import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
-import { createCanvas, loadImage } from '@napi-rs/canvas';
-import type { Page, Request } from 'playwright-core';
+import { loadImage } from '@napi-rs/canvas';
+import type { Page } from 'playwright-core';
 import { closeApp, desktop, phone, tablet } from '../../e2e/app';
 import { getViewCount, openView, showNextView, waitForView } from '../../e2e/screenCycle';
+import { createSheet } from './createSheet';
+import { watchRequests } from './watchRequests';
 
 interface Shot {
   viewId: string;
@@ -30,25 +32,18 @@ const gap = 8;
 const lineHeight = 16;
 /** Until then, what moves in has come to rest. */
 const restMs = 700;
-/** Signs that nobody has seen yet are drawn first. */
-const longestLoadMs = 5000;
 const [start = ''] = process.argv.slice(2);
 
 async function takeShots(page: Page): Promise<Shot[]> {
   // The cycle's own buttons would hide a part of each view
   await page.addStyleTag({ content: '[role=toolbar] { opacity: 0 }' });
   await page.emulateMedia({ reducedMotion: 'reduce' });
-  const requests = new Set<Request>();
-  page.on('request', (request) => requests.add(request));
-  page.on('requestfinished', (request) => requests.delete(request));
-  page.on('requestfailed', (request) => requests.delete(request));
+  const rest = watchRequests(page, () => page.waitForTimeout(restMs));
   const shots: Shot[] = [];
   for (let left = await getViewCount(page); left > 0; left--) {
     const viewId = await waitForView(page);
     if (viewId.startsWith(start)) {
-      const endMs = Date.now() + longestLoadMs;
-      do await page.waitForTimeout(restMs);
-      while (requests.size > 0 && Date.now() < endMs);
+      await rest();
       shots.push({ viewId, picture: await page.screenshot() });
     }
     await showNextView(page);
@@ -61,20 +56,14 @@ async function drawSheet(shots: Shot[], { width, height, columns }: Screen): Pro
   const pictureWidth = cellWidth - gap;
   const pictureHeight = Math.round((pictureWidth * height) / width);
   const cellHeight = pictureHeight + lineHeight + gap;
-  const canvas = createCanvas(sheetWidth, Math.ceil(shots.length / columns) * cellHeight);
-  const context = canvas.getContext('2d');
-  context.fillStyle = '#9AA5AD';
-  context.fillRect(0, 0, canvas.width, canvas.height);
-  context.fillStyle = '#000000';
-  context.font = '11px sans-serif';
-  context.imageSmoothingQuality = 'high';
+  const sheet = createSheet(sheetWidth, Math.ceil(shots.length / columns) * cellHeight);
   for (const [index, { viewId, picture }] of shots.entries()) {
     const x = (index % columns) * cellWidth;
     const y = Math.floor(index / columns) * cellHeight;
-    context.fillText(viewId, x, y + lineHeight - 4, pictureWidth);
-    context.drawImage(await loadImage(picture), x, y + lineHeight, pictureWidth, pictureHeight);
+    sheet.fillText(viewId, x, y + lineHeight - 4, pictureWidth);
+    sheet.drawImage(await loadImage(picture), x, y + lineHeight, pictureWidth, pictureHeight);
   }
-  return canvas.toBuffer('image/png');
+  return sheet.canvas.toBuffer('image/png');
 }
 
 async function makeSheets(name: string, screen: Screen, page: Page): Promise<void> {

@@ -1,4 +1,4 @@
-import type { Page, Request } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import type { LessonId, VideoId } from '@/state/content/data/contentRecords';
 
 /** What a learner sees of one step of a lesson. */
@@ -11,7 +11,6 @@ export interface StepSeen {
   videoIds: VideoId[];
 }
 
-const longestLoadMs = 3000;
 const mostSteps = 60;
 
 /** Lets a learner take the lesson who answers all questions rightly, and looks over the shoulder. */
@@ -38,23 +37,10 @@ export async function seeLesson(
   throw new Error(`${lessonId} never ends`);
 }
 
-/** What it gives waits until everything has come, and stands still. */
-export function watchRequests(page: Page): () => Promise<void> {
-  const requests = new Set<Request>();
-  page.on('request', (request) => requests.add(request));
-  page.on('requestfinished', (request) => requests.delete(request));
-  page.on('requestfailed', (request) => requests.delete(request));
-  return async () => {
-    const endMs = Date.now() + longestLoadMs;
-    do await page.evaluate(waitUntilStill);
-    while (requests.size > 0 && Date.now() < endMs);
-  };
-}
-
 // These run in the page
 
 /** Until nothing has moved for a moment. Some pictures never rest. */
-function waitUntilStill(): Promise<void> {
+export function waitUntilStill(): Promise<void> {
   const [stillMs, longestMs] = [70, 1000];
   return new Promise((resolve) => {
     const end = () => {
