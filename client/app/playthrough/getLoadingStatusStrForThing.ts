@@ -1,3 +1,4 @@
+import { getVideoIdsOfStep } from '@/state/content/getVideoIdsOfStep';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { getIfLoaded } from '@/state/signs/files/getIfLoaded';
 import { getPreloadedAssetFun } from '@/state/signs/files/getPreloadedAssetFun';
@@ -54,28 +55,11 @@ export function getSignsAndIllustrationsForThing(thing: ThingMet): AssetsOfThing
   try {
     const isTask = thing.objectType === 'Task';
     return {
-      videoIdsForSigns: new Set(getVideoIds(thing).flatMap((videoId) => videoId ?? [])),
+      videoIdsForSigns: new Set(getVideoIdsOfStep(thing)),
       lusForIllustrations: new Set(isTask ? thing.getLusOfLuIllustrationsToPreload() : []),
     };
   } catch (error) {
     report('getSignsAndIllustrationsForThing', error);
     return undefined;
-  }
-}
-
-function getVideoIds(thing: ThingMet): (string | undefined)[] {
-  switch (thing.objectType) {
-    case 'Task':
-      return thing.getLusOfSignsToPreload().map((lu) => lu.getVideoId());
-    case 'LanguageUnit':
-      return [thing.getVideoId()];
-    case 'LessonInfoScreen':
-      return thing.getSignsToShow().map((lu) => lu.getVideoId());
-    case 'ChatStep':
-      return [thing.getLU()?.getVideoId()];
-    case 'ConversationStep':
-      return thing.getVideoIds();
-    default:
-      throw new Error(`!thing, ${thing.objectType}`);
   }
 }

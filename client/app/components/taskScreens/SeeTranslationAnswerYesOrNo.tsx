@@ -3,6 +3,7 @@ import { Div } from '@/components/generic/Div';
 import { SubComponent } from '@/components/generic/SubComponent';
 import { pressAnswer } from '@/components/signBox/pressAnswer';
 import { taskLayoutParams } from '@/layout/learnScreen/taskLayoutParams';
+import { cw } from '@/layout/units';
 import { doHaptic } from '@/state/core/doHaptic';
 import { gState } from '@/state/core/gState';
 import type { Topic } from '@/state/core/topics';
@@ -46,6 +47,13 @@ export function SeeTranslationAnswerYesOrNo(): ReactNode {
   );
 }
 
+/** The cards seem to have a lower edge, so that they look like something to press. */
+function getInnerShadow(): string {
+  const { offsetXpx, offsetYpx, blurPx, color } = params.shadow.inset;
+  const lengths = [offsetXpx, offsetYpx, blurPx].map((length) => `${cw(length)}px`);
+  return `inset ${lengths.join(' ')} ${color}`;
+}
+
 class YesOrNoIcon extends SubComponent<{ id: keyof typeof cards }> {
   subTo: Topic[] = ['Task answer-state was changed', 'Task-answer was submitted'];
 
@@ -82,6 +90,7 @@ class YesOrNoIcon extends SubComponent<{ id: keyof typeof cards }> {
         backgroundColor={button.backgroundColor}
         borderColor={isChosen ? border.selectedColor : border.defaultColor}
         borderWidthCW={isChosen ? border.selectedWidthCW : border.defaultWidthCW}
+        boxShadow={getInnerShadow()}
       >
         <Div sourceId={sourceId} sizeCW={icon.sizeCW} />
         <Div textId={textId} textAlignCenter {...params.label} />

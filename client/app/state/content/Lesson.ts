@@ -1,7 +1,6 @@
 import { build } from '@/platform/device/build';
 import { prodWrap } from '@/state/core/prodWrap';
 import { settings } from '@/state/core/settings';
-import { addVideoIdsToPreload } from './addVideoIdsToPreload';
 import type { ChatStep } from './ChatStep';
 import type { ConversationStep } from './ConversationStep';
 import type {
@@ -17,6 +16,7 @@ import type {
 } from './data/contentRecords';
 import { getEnglishTitle, getLocalTitle } from './data/contentTitles';
 import { ensureArr } from './data/ensureArr';
+import { getVideoIdsOfStep } from './getVideoIdsOfStep';
 import type { LanguageUnit } from './LanguageUnit';
 import { getLUFromVideoId } from './languageUnits';
 import {
@@ -368,24 +368,16 @@ export class Lesson {
   // Videos and pictures to load ahead
 
   getVideoIdsForSignsInLesson(): Set<VideoId> {
-    const videoIds = new Set<VideoId>();
-    const add = (videoId: VideoId | undefined): void => {
-      if (videoId) videoIds.add(videoId);
-    };
     switch (this.lessonType) {
       case 'NORMAL_LESSON':
         if (this.flowState) return this.flowState.getVideoIdsForSigns();
-        for (const lu of this.getAllLearnLUsAndFragmentLUs()) add(lu.getVideoId());
-        return videoIds;
+        return new Set([...this.getAllLearnLUsAndFragmentLUs()].flatMap(getVideoIdsOfStep));
       case 'STATIC_LESSON':
-        for (const step of this.getStaticLessonFlow()!) addVideoIdsToPreload(step, videoIds);
-        return videoIds;
+        return new Set(this.getStaticLessonFlow()!.flatMap(getVideoIdsOfStep));
       case 'CONVERSATION_LESSON':
-        for (const step of this.getConversationFlow()!) step.getVideoIds().forEach(add);
-        return videoIds;
+        return new Set(this.getConversationFlow()!.flatMap(getVideoIdsOfStep));
       case 'CHAT_LESSON':
-        for (const step of this.getChatFlow()!) add(step.getLU()?.getVideoId());
-        return videoIds;
+        return new Set(this.getChatFlow()!.flatMap(getVideoIdsOfStep));
       default:
         throw new Error('6a6bdad541');
     }

@@ -6,6 +6,7 @@ import { TaskResponse } from '@/state/tasks/TaskResponse';
 import { ConversationStep } from './ConversationStep';
 import type { ChatStepRecord, InfoScreenRecord } from './data/contentRecords';
 import { getFixtureCourse } from './fixtureCourse';
+import { getVideoIdsOfStep } from './getVideoIdsOfStep';
 import { Lesson } from './Lesson';
 import { LessonInfoScreen } from './LessonInfoScreen';
 import { forgetLanguageUnits, getLU } from './languageUnits';
@@ -54,6 +55,13 @@ describe('a chat', () => {
       {},
     );
     expect(step!.getOptions()!.map((option) => option.getIdOfChatStepThisLeadsTo())).toEqual([3, null]);
+  });
+
+  test('needs the videos of its signed answers', () => {
+    const answer = { luId: 'Tea', jumpsAhead: null };
+    const [step] = makeSteps({ who: 'USER', lu: 'Milk', showCaption: true, options: [answer] });
+    const videoIds = ['Milk', 'Tea'].map((id) => getLU(id)!.getVideoId());
+    expect(getVideoIdsOfStep(step)).toEqual(videoIds);
   });
 
   test('drops a broken answer for learners, and tells developers', () => {

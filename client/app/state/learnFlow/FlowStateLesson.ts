@@ -1,6 +1,6 @@
 import { build } from '@/platform/device/build';
-import { addVideoIdsToPreload } from '@/state/content/addVideoIdsToPreload';
 import type { VideoId } from '@/state/content/data/contentRecords';
+import { getVideoIdsOfStep } from '@/state/content/getVideoIdsOfStep';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import type { Lesson } from '@/state/content/Lesson';
 import { gState } from '@/state/core/gState';
@@ -237,11 +237,7 @@ export class FlowStateLesson {
 
   /** In the order in which they are shown. `firstOnly` takes the first element of each list. */
   getVideoIdsForSigns(firstOnly?: boolean): Set<VideoId> {
-    const videoIds = new Set<VideoId>();
-    for (const element of this.getElementsToLoad('getVideoIdsForSigns', firstOnly)) {
-      addVideoIdsToPreload(element, videoIds);
-    }
-    return videoIds;
+    return new Set(this.getElementsToLoad('getVideoIdsForSigns', firstOnly).flatMap(getVideoIdsOfStep));
   }
 
   getLUsForLuIllustrations(firstOnly?: boolean): Set<LanguageUnit> {

@@ -1,11 +1,7 @@
-import type { ChatStep } from '@/state/content/ChatStep';
-import type { ConversationStep } from '@/state/content/ConversationStep';
+import { getVideoIdsOfStep, type LessonStep } from '@/state/content/getVideoIdsOfStep';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { settings } from '@/state/core/settings';
-import type { LearnThing } from '@/state/learnFlow/types';
 import type { DownloadableAssetType } from '@/state/signs/files/types';
-
-export type LessonStep = LearnThing | ChatStep | ConversationStep;
 
 export interface StepAssets {
   videoIds: string[];
@@ -16,24 +12,7 @@ export interface StepAssets {
 export function extractLusFromStep(step: LessonStep | null | undefined): StepAssets {
   const lusForIllustration =
     step?.objectType === 'Task' ? (step.getLusOfLuIllustrationsToPreload() ?? []) : [];
-  return { videoIds: getVideoIds(step).filter((videoId) => videoId !== undefined), lusForIllustration };
-}
-
-function getVideoIds(step: LessonStep | null | undefined): (string | undefined)[] {
-  switch (step?.objectType) {
-    case 'Task':
-      return (step.getLusOfSignsToPreload() ?? []).map((lu) => lu.getVideoId());
-    case 'LanguageUnit':
-      return [step.getVideoId()];
-    case 'LessonInfoScreen':
-      return step.getSignsToShow().map((lu, index) => step.getVideoIdToShow(index) ?? lu.getVideoId());
-    case 'ChatStep':
-      return [step.getVideoId() ?? step.getLU()?.getVideoId()];
-    case 'ConversationStep':
-      return step.getVideoIds();
-    default:
-      return [];
-  }
+  return { videoIds: getVideoIdsOfStep(step), lusForIllustration };
 }
 
 export type Asset = [type: DownloadableAssetType, luOrVideoId: LanguageUnit | string];

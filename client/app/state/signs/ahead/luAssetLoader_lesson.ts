@@ -1,9 +1,10 @@
+import type { LessonStep } from '@/state/content/getVideoIdsOfStep';
 import type { Lesson } from '@/state/content/Lesson';
 import { gState } from '@/state/core/gState';
 import { getIfLoaded } from '@/state/signs/files/getIfLoaded';
 import { loadLuAsset } from '@/state/signs/files/loadLuAsset';
 import { prepareForLuAssetLoading } from '@/state/signs/files/prepareForLuAssetLoading';
-import { extractLusFromStep, getAssetsInOrder, type LessonStep } from './extractLusFromStep';
+import { extractLusFromStep, getAssetsInOrder } from './extractLusFromStep';
 import { loaderIsActive, sleep, sleepIfSignWaiting, startLoader } from './loaderRuns';
 import { prepareNextSignsSoon } from './prepareNextSigns';
 

@@ -1,10 +1,11 @@
 import { build } from '@/platform/device/build';
 import { preparePictures, prepareVideos } from '@/platform/video/preparedVideos';
+import type { LessonStep } from '@/state/content/getVideoIdsOfStep';
 import { gState } from '@/state/core/gState';
 import { sub } from '@/state/core/notify';
 import type { FlowStateLesson } from '@/state/learnFlow/FlowStateLesson';
 import { getFileURL } from '@/state/signs/files/getFileURL';
-import { extractLusFromStep, type LessonStep } from './extractLusFromStep';
+import { extractLusFromStep } from './extractLusFromStep';
 import { getIfSignIsWaiting } from './loaderRuns';
 
 const MOST_SIGNS = 6;

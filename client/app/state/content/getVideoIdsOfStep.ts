@@ -1,0 +1,33 @@
+import type { LearnThing } from '@/state/learnFlow/types';
+import type { ChatStep } from './ChatStep';
+import type { ConversationStep } from './ConversationStep';
+import type { VideoId } from './data/contentRecords';
+
+export type LessonStep = LearnThing | ChatStep | ConversationStep;
+
+/** The videos that a step of a lesson or of practice shows: the very recordings, which need not be a sign's first. */
+export function getVideoIdsOfStep(step: LessonStep | null | undefined): VideoId[] {
+  return findVideoIds(step).filter((videoId) => !!videoId) as VideoId[];
+}
+
+function findVideoIds(step: LessonStep | null | undefined): (VideoId | null | undefined)[] {
+  switch (step?.objectType) {
+    case 'Task':
+      return step.getLusOfSignsToPreload().map((lu) => lu.getVideoId());
+    case 'LanguageUnit':
+      return [step.getVideoId()];
+    case 'LessonInfoScreen':
+      return step.getSignsToShow().map((lu, index) => step.getVideoIdToShow(index) ?? lu.getVideoId());
+    case 'ChatStep': {
+      const answers = step.getOptions() ?? [];
+      return [
+        step.getVideoId() ?? step.getLU()?.getVideoId(),
+        ...answers.map((option) => option.getLU()?.getVideoId()),
+      ];
+    }
+    case 'ConversationStep':
+      return step.getVideoIds();
+    default:
+      return [];
+  }
+}
