@@ -33,10 +33,14 @@ test.each([
   expect(errors).toEqual([]);
 });
 
-test('a wrong answer is told at once, with the right one, and the second of two presses does not hide it', async () => {
+test('a wrong answer is told at once, with the right one, and who taps on quickly does not leave it unread', async () => {
   const page = await openLesson('NORMAL_You_and_me');
   await page.getByRole('button', { name: 'Hello', exact: true }).tap();
-  await page.getByRole('button', { name: 'Check answer' }).dblclick();
+  const { x, y } = (await page.getByRole('button', { name: 'Check answer' }).boundingBox())!;
+  for (let tap = 0; tap < 5; tap++) {
+    await page.touchscreen.tap(x + 50, y + 20);
+    await page.waitForTimeout(120);
+  }
   await page.getByText('Incorrect answer').waitFor();
   expect(await page.getByText('Correct answer:').locator('..').textContent()).toBe('Correct answer: Me');
   await page.getByRole('button', { name: 'Next question' }).waitFor();

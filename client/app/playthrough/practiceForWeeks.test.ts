@@ -108,7 +108,6 @@ test('over six weeks, practice asks for what is about to be forgotten and leaves
   const getIfHard = (luId: string) => getRandomIntBetween0AndN(3, luId) === 0;
   const wrongChoices = watchChoices();
   let sessionCount = 0;
-  let monotonousDayCount = 0;
 
   for (let day = 0; day < 42; day++) {
     jest.setSystemTime(new Date('2027-03-01T18:00:00').getTime() + day * DAY_MS);
@@ -137,7 +136,7 @@ test('over six weeks, practice asks for what is about to be forgotten and leaves
     const askedToday = [...quiz, ...cards].map((lu) => lu.getId());
     for (const luId of askedToday) askedCounts.set(luId, (askedCounts.get(luId) ?? 0) + 1);
     const getCountToday = (luId: string) => askedToday.filter((other) => other === luId).length;
-    if (Math.max(...askedToday.map(getCountToday)) > 8) monotonousDayCount++;
+    expect(Math.max(...askedToday.map(getCountToday))).toBeLessThanOrEqual(4);
     for (const session of [quiz, cards]) {
       expect(session.filter((lu, index) => lu === session[index - 1])).toEqual([]);
     }
@@ -148,7 +147,6 @@ test('over six weeks, practice asks for what is about to be forgotten and leaves
     return luIds.reduce((sum, luId) => sum + (askedCounts.get(luId) ?? 0), 0) / luIds.length;
   };
   expect(wrongChoices).toEqual([]);
-  expect(monotonousDayCount).toBeLessThanOrEqual(2);
   expect(getMeanCount(true)).toBeGreaterThan(2 * getMeanCount(false));
   expect(getWeakIds().length).toBeLessThan(10);
   expect(sessionCount).toBeGreaterThanOrEqual(80);

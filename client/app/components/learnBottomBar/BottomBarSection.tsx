@@ -25,11 +25,16 @@ interface Bar {
   onPress?: () => void;
   /** Stands above the button. */
   banner?: ReactElement;
+  /** For so long the button takes no press. */
+  readingMs?: number;
   backgroundColor?: string;
   heightCW?: number;
   /** Lets touches beside the button through to what lies below the bar. */
   isSeeThrough?: boolean;
 }
+
+/** Who taps on quickly after a mistake shall at least see what would have been right. */
+const MISTAKE_READING_MS = 1000;
 
 const getAnswerVariant = (task: Task): AnswerVariant => (task.answerIsCorrect() ? 'correct' : 'wrong');
 
@@ -131,9 +136,10 @@ export class BottomBarSection extends SubComponent {
     });
   }
 
-  private getAnsweredLook(task: Task): Pick<Bar, 'banner' | 'backgroundColor'> {
+  private getAnsweredLook(task: Task): Pick<Bar, 'banner' | 'readingMs' | 'backgroundColor'> {
     return {
       banner: this.renderAnsweredBanner(task),
+      readingMs: task.answerIsCorrect() ? undefined : MISTAKE_READING_MS,
       backgroundColor: this.getBackgroundColorButtonSectionWhenAnswered(getAnswerVariant(task)),
     };
   }
@@ -150,7 +156,15 @@ export class BottomBarSection extends SubComponent {
   }
 
   /** All bars are built alike, so that the button stays the same one and keeps the keyboard's focus. */
-  private renderBar({ variant, onPress, banner, heightCW = 0, isSeeThrough, ...bar }: Bar): ReactElement {
+  private renderBar({
+    variant,
+    onPress,
+    banner,
+    heightCW = 0,
+    isSeeThrough,
+    readingMs,
+    ...bar
+  }: Bar): ReactElement {
     const { heightButtonSectionCW, buttonVerticalDistribution, gapBetweenAnsweredBannerAndButtonSectionCW } =
       bottomBarParams;
     const { backgroundColor = bottomBarParams.backgroundColorButtonSection } = bar;
@@ -179,7 +193,7 @@ export class BottomBarSection extends SubComponent {
         >
           <View style={{ flexGrow: buttonVerticalDistribution, pointerEvents: 'none' }} />
           <ActionButton variant={variant} onPress={onPress && (() => this.press(onPress))} />
-          <PressShield key={this.pressCount} />
+          <PressShield key={this.pressCount} durationMs={readingMs} />
         </View>
       </View>
     );

@@ -1,6 +1,7 @@
 import { type ReactElement, useEffect } from 'react';
 import { View } from 'react-native';
 import { Div } from '@/components/generic/Div';
+import { PressShield } from '@/components/generic/inputField/PressShield';
 import { bottomBarParams } from '@/layout/bottomBarParams';
 import { cw } from '@/layout/units';
 import { announce } from '@/platform/touch/announce';
@@ -63,6 +64,7 @@ export function TaskAnsweredBanner(props: TaskAnsweredBannerProps): ReactElement
           </Div>
           {correctAnswer && <CorrectAnswer label={correctAnswerLabel} text={correctAnswer} />}
         </Div>
+        <PressShield />
       </View>
     </View>
   );

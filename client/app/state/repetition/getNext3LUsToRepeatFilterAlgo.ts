@@ -5,9 +5,11 @@ import { filterNotToNWithFunArr } from '@/state/learnFlow/filterNotToN';
 import { shuffle } from '@/state/learnFlow/random/shuffle';
 import { getLUH, getLUHs } from '@/state/progress/getLUH';
 import { getRepetitionArrToSort } from './getRepetitionArrToSort';
-import { getIdsOfRepeatedLUs } from './repeatedLus';
+import { countRecentAnswers, getIdsOfRepeatedLUs } from './repeatedLus';
 
 const MOST_SAMPLES = 20;
+/** Who was asked so often for a sign lately remembers it now anyway. Only a pause shows whether it will stay. */
+const ENOUGH_RECENT_ANSWERS = 3;
 
 /** Signs that are about to be forgotten and were not asked yet since the app was started, as far as there are enough of them. */
 export function getNext3LUsToRepeatFilterAlgo(): LanguageUnit[] {
@@ -16,14 +18,21 @@ export function getNext3LUsToRepeatFilterAlgo(): LanguageUnit[] {
   const notRepeatedInSession = (lu: LanguageUnit) => !repeatedIds.has(lu.getId());
   const notRepeatedInSessionOrRemembered = (lu: LanguageUnit) =>
     notRepeatedInSession(lu) && userDoesNotRemember(lu);
+  const answerCounts = countRecentAnswers();
+  const getAnswerCount = (lu: LanguageUnit) => answerCounts.get(lu.getId()) ?? 0;
+  const notRememberedOrAskedEnough = (lu: LanguageUnit) =>
+    userDoesNotRemember(lu) && getAnswerCount(lu) < ENOUGH_RECENT_ANSWERS;
   const { arr } = filterNotToNWithFunArr(pool, 3, [
     ['Not repeated or remembered', notRepeatedInSessionOrRemembered],
-    ['Not remembered', userDoesNotRemember],
+    ['Not remembered', notRememberedOrAskedEnough],
     ['Not repeated in session', notRepeatedInSession],
   ]);
   if (arr.length < 3) throw createError(pool, arr);
   shuffle(arr);
-  return gState.activeRepSession?.getCollection() ? arr.slice(0, 3) : pick3(arr);
+  arr.sort((one, other) => getAnswerCount(one) - getAnswerCount(other));
+  if (gState.activeRepSession?.getCollection()) return arr.slice(0, 3);
+  const highestCount = getAnswerCount(arr[2]!);
+  return pick3(arr.filter((lu) => getAnswerCount(lu) <= highestCount));
 }
 
 function userDoesNotRemember(lu: LanguageUnit): boolean {

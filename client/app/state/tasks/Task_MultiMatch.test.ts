@@ -162,6 +162,9 @@ describe('practice', () => {
     for (let second = 0; second < 89; second++) {
       matchPair(task);
       jest.advanceTimersByTime(1000);
+      // As when the phone is turned: the screen is made anew
+      task.stopTimer();
+      task.startTimer();
     }
     expect(task.getSecondsRemaining()).toBe(1);
     expect(task.answerHasBeenSubmitted()).toBe(false);

@@ -192,10 +192,10 @@ export class Task_MultiMatch extends MultiMatchBoard {
 
   // The countdown
 
+  /** Goes on where it was stopped: the screen is made anew whenever the window gets another size. */
   startTimer(): void {
-    if (!this.isTimedMode() || this.timerInterval) return;
-    this.resetTimer();
-    this.timerStartTime = Date.now();
+    if (!this.isTimedMode() || this.timerInterval || this.hasBeenSubmitted) return;
+    this.timerStartTime = Date.now() - this.timerTotalMs + this.secondsRemaining * 1000;
     notify('MultiMatch-timer-started');
     this.timerInterval = setInterval(() => {
       this.secondsRemaining--;

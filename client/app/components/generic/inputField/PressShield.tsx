@@ -6,13 +6,16 @@ const DOUBLE_PRESS_MS = 300;
 /** In a browser, a press beside a field that has just got the keyboard would take it away again. */
 const keepsFocus = { onMouseDown: (event: { preventDefault(): void }) => event.preventDefault() };
 
-/** Lies for a moment over what has just come up, so that the second press of an impatient finger does not reach it. */
-export function PressShield(): ReactNode {
+/**
+ * Lies for a moment over what has just come up, so that the second press of an impatient finger does not reach it. What
+ * has to be read before one goes on needs a longer one.
+ */
+export function PressShield({ durationMs = DOUBLE_PRESS_MS }: { durationMs?: number }): ReactNode {
   const [isUp, setIsUp] = useState(true);
   useEffect(() => {
-    const timer = setTimeout(() => setIsUp(false), DOUBLE_PRESS_MS);
+    const timer = setTimeout(() => setIsUp(false), durationMs);
     return () => clearTimeout(timer);
-  }, []);
+  }, [durationMs]);
   // Without `collapsable`, phones leave out a view that draws nothing
   return isUp && <View collapsable={false} style={StyleSheet.absoluteFill} {...keepsFocus} />;
 }
