@@ -10,7 +10,6 @@ import type { Task_Options } from '@/state/tasks/Task_Options';
 import type { TaskOption } from '@/state/tasks/TaskOption';
 import { registerTaskOptions } from './answers/answerClickables';
 import { BoxOptions } from './answers/BoxOptions';
-import { getVideoIdOfOption } from './answers/optionVideoId';
 import { RegisterAnswers } from './answers/RegisterAnswers';
 import { TaskOptionBox } from './answers/TaskOptionBox';
 import { MainLuBox } from './LuBoxes';
@@ -63,7 +62,7 @@ export function ShownTranslationPicksFrom2SignOptions(): ReactElement | null {
         <TaskOptionBox
           key={option.getLU()!.getId()}
           option={option}
-          videoId={getVideoIdOfOption(option)}
+          videoId={option.getChosenVideoId()}
           width={width}
           height={height}
           marginTop={index > 0 ? gap : undefined}

@@ -13,7 +13,7 @@ export function getVideoIdsOfStep(step: LessonStep | null | undefined): VideoId[
 function findVideoIds(step: LessonStep | null | undefined): (VideoId | null | undefined)[] {
   switch (step?.objectType) {
     case 'Task':
-      return step.getLusOfSignsToPreload().map((lu) => lu.getVideoId());
+      return step.getVideoIdsToPreload();
     case 'LanguageUnit':
       return [step.getVideoId()];
     case 'LessonInfoScreen':

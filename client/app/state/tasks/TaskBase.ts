@@ -64,6 +64,15 @@ export abstract class TaskBase<Type extends TaskType> {
   /** What the task asks and offers, as one text. */
   protected abstract getTextToHash(): string;
 
+  getVideoIdsToPreload(): (string | undefined)[] {
+    return this.getLusOfSignsToPreload().map((lu) => this.getVideoIdForLu(lu) ?? lu.getVideoId());
+  }
+
+  /** The recording that the author chose for the sign. */
+  getVideoIdForLu(_lu: LanguageUnit): string | null | undefined {
+    return null;
+  }
+
   getLusOfLuIllustrationsToPreload(): LanguageUnit[] {
     return [];
   }

@@ -82,6 +82,11 @@ export class TaskOption {
     return this.originalVideoIdOrLuId;
   }
 
+  /** The particular recording that the author wants. */
+  getChosenVideoId(): string | undefined {
+    return this.originalVideoIdOrLuId?.endsWith(']') ? this.originalVideoIdOrLuId : undefined;
+  }
+
   getText(): string {
     if (this.textLines.length) return this.textLines.join('\n');
     if (this.str) return getExtraTranslation(this.str);

@@ -296,8 +296,7 @@ export class Task_MultiMatch extends MultiMatchBoard {
     this.activeVideoLU = lu;
   }
 
-  /** The recording that the author chose for the sign. */
-  getVideoIdForLu(lu: LanguageUnit | null | undefined): string | null {
+  override getVideoIdForLu(lu: LanguageUnit | null | undefined): string | null {
     const videoId = lu && this.videoIds?.[this.languageUnits.indexOf(lu)];
     return typeof videoId === 'string' && videoId.endsWith(']') ? videoId : null;
   }

@@ -3,6 +3,7 @@ import '@/layout/answers/normalizeTextOptionRows';
 import '@/texts/trans';
 import type { StaticTaskParams } from '@/state/content/data/contentRecords';
 import { getFixtureCourse } from '@/state/content/fixtureCourse';
+import { forgetLanguageUnits, getLU } from '@/state/content/languageUnits';
 import { gState } from '@/state/core/gState';
 import { generateStaticTask } from '@/state/learnFlow/handcraftedTasks/generateStaticTask';
 import type { Task_Options } from './Task_Options';
@@ -167,6 +168,16 @@ test('pictures that are missing are replaced by texts, and not preloaded', () =>
   expect(build({ ...params, replaceIllustrationWithText: true }).getLusOfLuIllustrationsToPreload()).toEqual(
     [],
   );
+});
+
+test('the recording that the author chose for a sign is loaded ahead', () => {
+  const content = getFixtureCourse();
+  content.LUs.Tea = { videoIds: ['FIX_0001[1s]', 'FIX_0001[2s]'] };
+  gState.contentData = content;
+  forgetLanguageUnits();
+  const taskType = 'SEE_TRANSLATION_PICK_FROM_2_SIGN_OPTIONS';
+  const task = build({ taskType, mainLu: 'Milk', options: ['Milk', 'FIX_0001[2s]'] });
+  expect(task.getVideoIdsToPreload()).toEqual([getLU('Milk')!.getVideoId(), 'FIX_0001[2s]']);
 });
 
 test('the size of an option is estimated once, and for one way of drawing it', () => {

@@ -292,6 +292,11 @@ export class Task_Options extends TaskBase<OptionsTaskType> {
     }
   }
 
+  override getVideoIdForLu(lu: LanguageUnit): string | null | undefined {
+    if (lu === this.mainLu && this.mainVideoId) return this.mainVideoId;
+    return this.options.find((option) => option.lu === lu)?.getChosenVideoId();
+  }
+
   getIfTaskWithLuIllustrations(): boolean {
     if (!this.getRule()) {
       throw new Error(`${this.taskType} getIfTaskWithLuIllustrations() Task_Options`);

@@ -6,7 +6,6 @@ import { gState } from '@/state/core/gState';
 import type { Task_Options } from '@/state/tasks/Task_Options';
 import type { TaskOption } from '@/state/tasks/TaskOption';
 import { registerTaskOptions } from './answerClickables';
-import { getVideoIdOfOption } from './optionVideoId';
 import { RegisterAnswers } from './RegisterAnswers';
 import { TaskOptionBox } from './TaskOptionBox';
 
@@ -45,7 +44,7 @@ export function BoxOptions(): ReactElement {
           key={option.getLU()!.getId()}
           {...boxProps}
           option={option}
-          videoId={getVideoIdOfOption(option)}
+          videoId={option.getChosenVideoId()}
         />
       ))}
     </View>
