@@ -76,7 +76,13 @@ function deleteFilesWithoutRecord(): void {
   if (!folder?.exists) return;
   const videoIds = Object.keys(gState.assetDownloadStateObjects['SIGN-MP4-VIDEO'] ?? {});
   const known = new Set(videoIds.map((videoId) => `${getSafeStorageId(videoId)}.mp4`));
-  for (const file of folder.list()) if (!known.has(decodeURIComponent(file.name))) file.delete();
+  for (const file of folder.list()) {
+    try {
+      if (!known.has(decodeURIComponent(file.name))) file.delete();
+    } catch (error) {
+      console.log('[deleteAssetsMaybe]', file.name, error);
+    }
+  }
 }
 
 function toMegabytes(bytes: number): string {

@@ -157,7 +157,7 @@ test('an hour without a connection fills no list of reports', () => {
   const state = new SignState({ videoId: helloId(), lu: hello() });
   jest.mocked(report).mockClear();
   for (let attempt = 0; attempt < 90; attempt++) {
-    jest.advanceTimersByTime(40_000);
+    jest.setSystemTime(Date.now() + 40_000);
     state.onNativeError('no connection');
   }
   expect(state.nativeErrorHistory).toHaveLength(90);
@@ -188,6 +188,8 @@ test('a full disk loses the signs that are missed least, and files that nobody k
   }
   const forgotten = FileSystem.fileFromPath(getFilePath(video, 'FORGOTTEN[1s]')!)!;
   FileSystem.moveFile(getFile(friend.getVideoId()), forgotten);
+  // A name that can't be read keeps nothing else
+  FileSystem.fileFromPath(`${forgotten.parentDirectory.uri}/A%25.mp4`)!.write('');
   gState.course = null;
   const freeSpaces = [400, 900, 1001].map((megabytes) => megabytes * 1_000_000);
   jest.spyOn(FileSystem, 'getFreeDiskSpace').mockImplementation(async () => freeSpaces.shift()!);
