@@ -9,14 +9,36 @@ interface AssetsOfThing {
   lusForIllustrations: Set<LanguageUnit>;
 }
 
+/** With the headings of the lists in the console. A sign can do without its still picture. */
 const kinds = {
-  JPG: 'SIGN-JPG-IMAGE',
-  MP4: 'SIGN-MP4-VIDEO',
-  illustration: 'LU-ILLUSTRATION-PNG-IMAGE',
+  JPG: {
+    assetType: 'SIGN-JPG-IMAGE',
+    headings: { 'pre-loaded': 'Preloaded JPGs', loaded: 'Loaded JPGs', 'non-loaded': 'Non-loaded JPGs' },
+  },
+  MP4: {
+    assetType: 'SIGN-MP4-VIDEO',
+    headings: {
+      'pre-loaded': 'Preloaded videos',
+      loaded: 'Loaded videos',
+      'non-loaded': '⚠️ Non-loaded videos',
+    },
+  },
+  illustration: {
+    assetType: 'LU-ILLUSTRATION-PNG-IMAGE',
+    headings: {
+      'pre-loaded': 'Preloaded illustrations',
+      loaded: 'Loaded illustrations',
+      'non-loaded': '⚠️ Non-loaded illustrations',
+    },
+  },
 } as const;
+type Kind = keyof typeof kinds;
 const states = ['pre-loaded', 'loaded', 'non-loaded'] as const;
 
-/** Tells makers which pictures and videos of a step came with the app, were loaded, or are still missing. */
+/**
+ * Tells makers how many pictures and videos of a step came with the app, were loaded, or are still missing. Which they are
+ * stands in the console.
+ */
 export function getLoadingStatusStrForThing(thing: ThingMet): string {
   if (!thing) throw new Error('859e1a01a3c');
   const assets = getSignsAndIllustrationsForThing(thing);
@@ -26,18 +48,24 @@ export function getLoadingStatusStrForThing(thing: ThingMet): string {
     MP4: [...assets.videoIdsForSigns],
     illustration: [...assets.lusForIllustrations],
   };
-  const counts = (Object.keys(kinds) as (keyof typeof kinds)[]).flatMap((kind) =>
+  const groups = (Object.keys(kinds) as Kind[]).flatMap((kind) =>
     states.map((state) => {
       const ids = idsByKind[kind].filter((id) => getState(kind, id) === state);
-      return { kind, state, count: ids.length };
+      return { kind, state, ids };
     }),
   );
-  const found = counts.filter(({ count }) => count > 0);
-  const [state, ...otherStates] = new Set(found.map((entry) => entry.state));
+  const found = groups.filter(({ ids }) => ids.length > 0);
+  for (const { kind, state, ids } of found) {
+    console.log(`${kinds[kind].headings[state]}: ${ids.length}`);
+    for (const id of ids) console.log(`- ${typeof id === 'string' ? id : id.getId()}`);
+  }
+  const [state, ...otherStates] = new Set(found.map((group) => group.state));
   if (state && otherStates.length === 0) return textsForAll[state];
-  return found
-    .map((entry) => `${entry.state === 'non-loaded' ? '⚠️ ' : ''}${entry.count} ${entry.state} ${entry.kind} `)
-    .join('');
+  const pieces = found.map(({ kind, ids, ...group }) => {
+    const sign = group.state === 'non-loaded' ? '⚠️ ' : '';
+    return `${sign}${ids.length} ${group.state} ${kind} `;
+  });
+  return pieces.join('');
 }
 
 const textsForAll = {
@@ -46,9 +74,10 @@ const textsForAll = {
   'non-loaded': '⚠️ None loaded',
 };
 
-function getState(kind: keyof typeof kinds, id: string | LanguageUnit): (typeof states)[number] {
-  if (getPreloadedAssetFun(kinds[kind], id)) return 'pre-loaded';
-  return getIfLoaded(kinds[kind], id) ? 'loaded' : 'non-loaded';
+function getState(kind: Kind, id: string | LanguageUnit): (typeof states)[number] {
+  const { assetType } = kinds[kind];
+  if (getPreloadedAssetFun(assetType, id)) return 'pre-loaded';
+  return getIfLoaded(assetType, id) ? 'loaded' : 'non-loaded';
 }
 
 export function getSignsAndIllustrationsForThing(thing: ThingMet): AssetsOfThing | undefined {

@@ -45,5 +45,9 @@ test('makers read what of a step has arrived', () => {
   const lu = gState.statsObject && getLesson('NORMAL_Today')!.getLearnLUs()[0]!;
   expect(getLoadingStatusStrForThing(lu!)).toBe('⚠️ None loaded');
   gState.assetDownloadStateObjects['SIGN-MP4-VIDEO'] = { [lu!.getVideoId()!]: { msDownload: 1 } };
+  jest.mocked(console.log).mockClear();
   expect(getLoadingStatusStrForThing(lu!)).toBe('⚠️ 1 non-loaded JPG 1 loaded MP4 ');
+  const name = `- ${lu!.getVideoId()}`;
+  const lines = jest.mocked(console.log).mock.calls.map(([line]) => line);
+  expect(lines).toEqual(['Non-loaded JPGs: 1', name, 'Loaded videos: 1', name]);
 });
