@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Div } from '@/components/generic/Div';
 import { SubComponent } from '@/components/generic/SubComponent';
 import { taskHeader } from '@/layout/learnScreen/taskLayoutParams';
+import { fs } from '@/layout/units';
 import { getHeaderContent, headerSplitParams } from './getHeaderContent';
 
 /** Tells the learner what to do, between the sign and the answers. */

@@ -96,6 +96,7 @@ test('picked signs line up in their order, and a press on one of them takes it o
   const task = show<Task_Options>('SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE');
   for (const sign of ['MY', 'NAME', 'YOUR']) press(sign);
   press('NAME, selected');
+  expect(gState.buttonPressHistory.at(-1)).toMatch(/^GlossOpn NAME </);
   expect(task.getTextArrFromSelectedOptions()).toEqual(['MY', 'YOUR']);
 });
 

@@ -20,6 +20,7 @@ export function PickedChip({ option, look, sf }: PickedChipProps): ReactElement 
       isPicked
       canBePressed={getIfCanBeAnswered()}
       spokenText={getSpokenAnswer(option.getText(), true)}
+      recordedAs={`GlossOpn ${option.getText()}`}
     >
       <PopIn>
         <GlossOption text={option.getText()} look={look} sf={sf} />
