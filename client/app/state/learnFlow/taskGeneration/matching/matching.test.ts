@@ -62,10 +62,18 @@ test('practice takes the whole collection, and learned words only without one', 
   expect(() => generate('repetition-words')).toThrow('Not enough learned LUs. Got 3, need at least 4');
 });
 
-test('two signs with one translation never get onto a rolling board', () => {
-  const twin = Object.assign(Object.create(getLU('Coffee')!), { id: 'Coffee (twin)' });
-  practise([twin, ...['Coffee', 'Milk', 'Water', 'Bread'].map((id) => getLU(id)!)]);
-  expect(generate('repetition-words').languageUnits).toHaveLength(4);
+test('a collection with signs that share a translation can be played, and shows one of them at a time', () => {
+  const lus = ['Coffee', 'Milk', 'Water'].map((id) => getLU(id)!);
+  const twins = lus.slice(1).map((lu) => Object.assign(Object.create(lu), { id: `${lu.getId()} (twin)` }));
+  practise([...lus, ...twins]);
+  const task = generate('repetition-words');
+  expect(task.languageUnits).toHaveLength(5);
+  expect(
+    task
+      .getTextOptions()
+      .map((option) => option.getDisplayText())
+      .sort(),
+  ).toEqual(['Coffee', 'Milk', 'Water']);
 });
 
 test('short translations come first, longer ones only where there are too few', () => {

@@ -51,7 +51,7 @@ export function generateTask_MULTI_MATCH_REPETITION_WORDS(params: RunParams = {}
   const name = 'generateTask_MULTI_MATCH_REPETITION_WORDS';
   const collectionLus = gState.activeRepSession?.getCollection()?.getLuArr();
   const pool = collectionLus
-    ? withoutTwins(shuffle(collectionLus.filter(isAllowedNonSentenceSign)))
+    ? shuffle(collectionLus.filter(isAllowedNonSentenceSign))
     : getRepetitionWordsLUs({ length, defaultRowCount });
   const problem = `${name}: Not enough ${collectionLus ? 'collection' : 'learned'} LUs.`;
   if (!maxLinesForTextOption || pool.length < defaultRowCount) {
@@ -103,7 +103,7 @@ function drawPool(lus: LanguageUnit[], { length, defaultRowCount }: PoolSize): L
   return eligible.slice(0, target + defaultRowCount);
 }
 
-/** Two signs with one translation can't be told apart on the board, and a rolling board would bring them together. */
+/** Of signs with one translation, which never lie on the board together, one is enough where there are many. */
 function withoutTwins(lus: LanguageUnit[]): LanguageUnit[] {
   return [...new Map(lus.map((lu) => [lu.getTranslation().toLowerCase(), lu])).values()];
 }
