@@ -55,15 +55,23 @@ test('who presses at once, and twice, passes over no page and loses no point', a
   await page.getByRole('img', { name: '5 points' }).waitFor();
 });
 
-test('the way on is found by keyboard, and a reload of the praise leads home', async () => {
+test('the way on is found by keyboard, and no way leads back to the praise', async () => {
   const page = await finishLesson({ size: desktop });
   await page.getByText("You're amazing!").waitFor();
   await page.keyboard.press('Tab');
   await page.keyboard.press('Enter');
   await page.getByText('day streak').waitFor();
 
-  await page.goto(new URL('/page/FinishedLessonPage', page.url()).href);
-  await page.waitForFunction(() => globalThis.gState?.activePage === 'HomePage');
+  const expectHome = () => page.waitForFunction(() => globalThis.gState?.activePage === 'HomePage');
+  await page.reload();
+  await expectHome();
+  await page.goBack();
+  for (const stepsForward of [1, 2]) {
+    await page.waitForFunction(() => history.state.pages.length === 1);
+    await page.evaluate((steps) => history.go(steps), stepsForward);
+    await page.waitForTimeout(500);
+    await expectHome();
+  }
 });
 
 test.each([

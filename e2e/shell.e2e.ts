@@ -137,14 +137,26 @@ test('a page that fails leaves the others alone', async () => {
 
 test('every page can be opened by its address', async () => {
   const failures: string[] = [];
-  // No address tells them which lesson, result or unit to show
-  const pagesWithoutAddress = ['LessonPage', 'FinishedLessonPage', 'FinishedRepetitionPage', 'NewModulePage'];
+  // No address tells them which lesson, result or unit to show, and a new learner has nothing to practise
+  const pagesThatLeadHome = [
+    'LessonPage',
+    'FinishedLessonPage',
+    'FinishedRepetitionPage',
+    'StreakWasExtendedPage',
+    'NewModulePage',
+    'RepetitionWithCardsPage',
+    'RepetitionWithTasksPage',
+  ];
+  const getPageToExpect = (name: PageName) => {
+    if (name === 'AuthCodePage') return 'LogInPage';
+    return pagesThatLeadHome.includes(name) ? 'HomePage' : name;
+  };
   const openAll = async (names: PageName[]) => {
     const page = await openAt('/page/HomePage');
     page.on('pageerror', (error) => failures.push(error.message));
     for (const name of names) {
       await page.goto(new URL(`/page/${name}`, page.url()).href);
-      await expectPage(page, pagesWithoutAddress.includes(name) ? 'HomePage' : name);
+      await expectPage(page, getPageToExpect(name));
       const text = await page.locator('#root').innerText();
       if (name !== 'SomethingWentWrongPage' && text.includes('Oops!')) failures.push(`${name} fails`);
     }

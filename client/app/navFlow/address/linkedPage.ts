@@ -5,12 +5,18 @@ import { trans } from '@/texts/trans';
 import { getPageFromPath } from './getPageFromPath';
 import { keepPathFor } from './pagePath';
 
-/** They follow from what the learner has just done. After a reload of the browser there is nothing to follow from. */
-const pagesThatFollow: ReadonlySet<PageName> = new Set([
+/** They tell what the learner has just reached. Who opens one later would be praised for nothing. */
+const pagesThatFollow: ReadonlySet<string> = new Set<PageName>([
   'FinishedLessonPage',
   'FinishedRepetitionPage',
+  'StreakWasExtendedPage',
   'NewModulePage',
 ]);
+
+/** Whether the page has nothing to show to somebody who comes back to it by the browser's history. */
+export function getIfIsOver(page: string): boolean {
+  return pagesThatFollow.has(page) || (page === 'LessonPage' && !gState.activeLesson);
+}
 
 /** The page that the opening link names. People whose link leads nowhere are told so, and start at home. */
 export function getLinkedPage(): PageName | null {
@@ -18,10 +24,14 @@ export function getLinkedPage(): PageName | null {
   if (!name) return null;
   const page = findPageName(name);
   if (page && (pagesThatFollow.has(page) || getIfLacksLesson(page))) return 'HomePage';
+  if (page === 'AuthCodePage' && !getIfReceiverIsKnown()) return 'LogInPage';
   if (page) keepPathFor(page);
   else tellThatPageFailedToLoad();
   return page ?? 'HomePage';
 }
+
+/** Of the code to log in with. */
+const getIfReceiverIsKnown = () => Boolean(gState.emailGivenInAuthFlow || gState.phoneNumberGivenInAuthFlow);
 
 /** Developers get one by chance. */
 function getIfLacksLesson(page: PageName): boolean {

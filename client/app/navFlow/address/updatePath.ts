@@ -6,6 +6,7 @@ import { browserHistory } from '@/platform/touch/browserHistory';
 import { gState } from '@/state/core/gState';
 import { sub } from '@/state/core/notify';
 import { deepLinkHolder } from './deepLinkHolder';
+import { getIfIsOver } from './linkedPage';
 import { getPathOfActivePage, getPlainPath } from './pagePath';
 
 /*
@@ -83,7 +84,8 @@ function handleMove(): void {
     onPressBackOrExitIcon();
     // The page may have closed a sheet instead of leaving
     if (gState.activePage === pageLeft) updatePath();
-  } else if (pages.length) showPageHistory(pages);
+  } else if (pages.length && getIfIsOver(pages.at(-1)!)) updatePath();
+  else if (pages.length) showPageHistory(pages);
 }
 
 /** The start, which may be under way already, ends on the page that the browser shows now. */

@@ -19,7 +19,7 @@ export class FinishedLessonPage extends Page {
 
   constructor(props: object) {
     super(props, 'FinishedLessonPage', finishedLessonPageSettings);
-    // The browser's forward button leads here also after a reload, and then the praise is all that is left
+    // The praise is all that is left then
     if (!gState.activeLesson) reportLocal('2c7a357e2e');
   }
 

@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import { Div } from '@/components/generic/Div';
 import { LoadingScreen } from '@/components/generic/LoadingScreen';
 import { TopBar } from '@/components/topBar/TopBar';
+import { goPreviousPage } from '@/navFlow/goPage';
 import { PageSettings } from '@/navFlow/PageSettings';
 import type { PageName } from '@/navFlow/pageNames';
 import { getIfWaitingForUserObjects } from '@/state/progress/getLUH';
@@ -16,7 +17,10 @@ const repetitionPageSettings = new PageSettings({
   },
 });
 
-/** A page on which learners practise. After a reload of the browser, a new session begins there. */
+/**
+ * A page on which learners practise. After a reload of the browser, a new session begins there. Who can't practise yet is
+ * told so, and led back.
+ */
 export abstract class RepetitionPage extends Page {
   protected abstract readonly usualPractice: PracticeRequest;
   protected abstract getIfPractising(): boolean;
@@ -40,7 +44,8 @@ export abstract class RepetitionPage extends Page {
     if (this.hasTriedToEnter || this.getIfPractising() || getIfWaitingForUserObjects()) return;
     this.hasTriedToEnter = true;
     enterPractice(this.usualPractice);
-    this.forceUpdate();
+    if (this.getIfPractising()) this.forceUpdate();
+    else goPreviousPage();
   }
 
   render(): ReactElement {
