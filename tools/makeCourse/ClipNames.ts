@@ -8,8 +8,9 @@ import { hashText } from './seededOrder';
 const recordings = {
   lesson: { first: 0, count: 1000 },
   learner: { first: 1000, count: 50 },
-  man: { first: 1050, count: 50 },
-  woman: { first: 1100, count: 50 },
+  Omar: { first: 1050, count: 50 },
+  Amina: { first: 1100, count: 50 },
+  Tom: { first: 1150, count: 50 },
 };
 const SECONDS_PER_RECORDING = 3600;
 

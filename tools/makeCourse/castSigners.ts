@@ -10,7 +10,7 @@ import { hashText } from './seededOrder';
 
 /** Drawn people, until real ones are filmed. */
 const signers = ['Ella-drawn', 'Omar-drawn', 'Amina-drawn', 'Tom-drawn'];
-const signersOfDialogues: Partial<Record<Speaker, number>> = { learner: 0, man: 1, woman: 2 };
+const signersOfDialogues: Partial<Record<Speaker, number>> = { learner: 0, Omar: 1, Amina: 2, Tom: 3 };
 
 /**
  * Who signs in which recording. In every dialogue, the learner is one signer and the other person is another, and a story

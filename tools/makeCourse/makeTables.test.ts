@@ -24,7 +24,14 @@ function make(source: string) {
   const problems = new Problems();
   const read = (name: string, text: string) => readCourseFile(name, text, problems.complain);
   const empty = read('empty.md', '# Empty');
-  const files = { modules: [read('welcome.md', source)], collections: empty, alike: empty, pictures: empty };
+  const people = read('people.md', '# People\n## Amina\n- Mia');
+  const files = {
+    modules: [read('welcome.md', source)],
+    collections: empty,
+    alike: empty,
+    pictures: empty,
+    people,
+  };
   return { ...makeTables(files, problems), problems: [...problems.texts] };
 }
 
@@ -65,6 +72,11 @@ test.each([
     "can't stand here",
   ],
   ['a heading of the wrong form', '- Hi = HI\n## CONVO_1 : Hi', 'A heading has the form'],
+  [
+    'a stranger in a dialogue',
+    '- Hi = HI\n## CONVO_1: Hi\n- You: Hi\n- Zed: Hi',
+    '"Zed" is missing in people.md',
+  ],
   ['an unknown kind of lesson', '- Hi = HI\n## NORMAL_B (repetion)', 'is no kind of lesson'],
 ])('tells the line of %s', (_, lines, message) => {
   const { problems } = make(`# Welcome_NEW: Welcome\n## NORMAL_A\n${lines}`);

@@ -18,9 +18,10 @@ import { checkTeachingOrder, type LessonUse } from './source/checkTeachingOrder'
 import { checkTwins } from './source/checkTwins';
 import type { Problems } from './source/Problems';
 import { readCollections, readGroups } from './source/readCollections';
-import { type Conversation, makeConversation } from './source/readConversation';
+import { castTurns, makeConversation } from './source/readConversation';
 import type { CourseFile } from './source/readCourseFile';
 import { readLessons } from './source/readLessons';
+import { readPeople } from './source/readPeople';
 import { readPictures } from './source/readPictures';
 import { type Complain, SignBook } from './source/SignBook';
 import { makeTaskMaterial } from './tasks/makeTaskMaterial';
@@ -36,6 +37,7 @@ export interface CourseSource {
   collections: CourseFile;
   alike: CourseFile;
   pictures: CourseFile;
+  people: CourseFile;
 }
 
 /** What the course's source is made into: tables for the app, and more for its authors. */
@@ -58,6 +60,7 @@ export function makeTables(source: CourseSource, problems: Problems): MadeCourse
   const { collections, groups } = readCollections(source.collections, book, complain);
   tables.alike = readGroups(source.alike.heading.lines, book);
   const pictures = readPictures(source.pictures, book);
+  const said = castTurns(conversations, readPeople(source.people, complain), complain);
   checkReading(source, complain);
   book.checkNames();
   checkTwins(book, collections['Time']?.lus ?? [], complain);
@@ -65,7 +68,7 @@ export function makeTables(source: CourseSource, problems: Problems): MadeCourse
   if (problems.texts.size) return { tables, book, uses };
 
   const clips = new ClipNames();
-  const speakers = getSpeakers(conversations, tables.staticLessons);
+  const speakers = new Map([...getStoryTellers(tables.staticLessons), ...said]);
   tables.LUs = makeLuTable(book, clips, pictures, speakers);
   showVariants(tables);
   for (const conversation of conversations) {
@@ -92,20 +95,13 @@ export function makeTables(source: CourseSource, problems: Problems): MadeCourse
   return { tables, book, uses };
 }
 
-/** Who says what in the dialogues and stories. A story has one teller, and its questions call her "she". */
-function getSpeakers(
-  conversations: Conversation[],
-  stories: ContentTables['staticLessons'],
-): Map<LuId, Speaker> {
-  const told = Object.entries(stories).flatMap(([lessonId, { staticFlow }]) => {
-    const teller: Speaker = hashText(lessonId) % 2 ? 'woman' : 'learner';
+/** Who tells what. A story has one teller, and its questions call her "she". */
+function getStoryTellers(stories: ContentTables['staticLessons']): [LuId, Speaker][] {
+  return Object.entries(stories).flatMap(([lessonId, { staticFlow }]) => {
+    const teller: Speaker = hashText(lessonId) % 2 ? 'Amina' : 'learner';
     const sentences = staticFlow.flatMap((step) => ('mainLu' in step && step.mainLu) || []);
-    return sentences.map((luId) => [luId, teller] as const);
+    return sentences.map((luId): [LuId, Speaker] => [luId, teller]);
   });
-  const said = conversations.flatMap(({ turns }) =>
-    turns.map(({ luId, speaker }) => [luId, speaker] as const),
-  );
-  return new Map([...told, ...said]);
 }
 
 /** An info screen about a sign with a variant shows both side by side. */
@@ -124,8 +120,8 @@ function showVariants({ lessonInfoScreenRecords, LUs }: ContentTables): void {
 }
 
 /** Tells every line that nobody understood: a misspelled word, or something that can't stand there. */
-function checkReading({ modules, collections, alike, pictures }: CourseSource, complain: Complain): void {
-  for (const { heading, sections } of [...modules, collections, alike, pictures]) {
+function checkReading({ modules, ...others }: CourseSource, complain: Complain): void {
+  for (const { heading, sections } of [...modules, ...Object.values(others)]) {
     for (const line of [heading, ...sections].flatMap((section) => section.getUnread())) {
       complain(line.place, `"${line.text}" can't stand here, or has a spelling mistake.`);
     }

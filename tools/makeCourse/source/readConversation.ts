@@ -10,6 +10,7 @@ import { findSignInGloss, getPlainSign } from '@/state/content/glossRules';
 import type { Speaker } from '../ClipNames';
 import { makeHole } from '../tasks/makeHole';
 import { type Section, splitAt } from './readCourseFile';
+import type { People } from './readPeople';
 import type { Complain, SignBook } from './SignBook';
 
 const pointing: GlossToken[] = ['IX-1', 'IX-2', 'IX-3', 'WE'];
@@ -22,20 +23,33 @@ export interface Conversation {
 }
 
 export interface Turn {
-  speaker: Speaker;
+  name: string;
   luId: LuId;
+  place: string;
 }
 
-/** To whom the learner talks. Others are shown as men. */
-const women = new Set('Alice Amy Emma Eva Grandma Kim Liz Mia Mom Nina Rosa Ruth Vicky Zoe'.split(' '));
+const learner = 'You';
 
-/** "You: What's your name?" and "Mia: My name is Mia." in turn. The other one can have any name. */
+/** "You: What's your name?" and "Mia: My name is Mia." in turn. */
 export function readTurns({ lines }: Section, book: SignBook, complain: Complain): Turn[] {
   return lines.map((line) => {
     const [name, said] = splitAt(line.read(), ': ');
     if (!said) complain(line.place, 'A turn has the form "Mia: My name is Mia. = POSS-1 NAME M-I-A".');
-    const speaker = name === 'You' ? 'learner' : women.has(name) ? 'woman' : 'man';
-    return { speaker, luId: book.readEntry(line, said ?? '') };
+    return { name, luId: book.readEntry(line, said ?? ''), place: line.place };
+  });
+}
+
+/** Who signs what. */
+export function castTurns(
+  conversations: Conversation[],
+  people: People,
+  complain: Complain,
+): [LuId, Speaker][] {
+  const turns = conversations.flatMap((conversation) => conversation.turns);
+  return turns.map(({ name, luId, place }) => {
+    const speaker = name === learner ? 'learner' : people.get(name);
+    if (!speaker) complain(place, `"${name}" is missing in people.md, which tells how people are drawn.`);
+    return [luId, speaker ?? 'learner'];
   });
 }
 
@@ -49,9 +63,9 @@ export function makeConversation(
 ): ConversationLessonRecord {
   // In turn, as far as the sentences allow both
   let [holeCount, orderCount] = [0, 0];
-  const convoFlow = turns.map(({ speaker, luId }): ConversationStepRecord => {
+  const convoFlow = turns.map(({ name, luId }): ConversationStepRecord => {
     const { videoId } = luTable[luId]!;
-    if (speaker !== 'learner') return { who: 'OTHER_PERSON', videoId };
+    if (name !== learner) return { who: 'OTHER_PERSON', videoId };
     const gloss = book.get(luId)?.gloss ?? '';
     const glossHole = makeHoleForPerson(gloss, met);
     const signSequence = makeWrongSigns(gloss);

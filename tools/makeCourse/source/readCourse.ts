@@ -17,6 +17,7 @@ export function readCourse(): MadeCourse & { problems: string[] } {
     collections: readFile('collections.md'),
     alike: readFile('alike.md'),
     pictures: readFile('pictures.md'),
+    people: readFile('people.md'),
   };
   return { ...makeTables(source, problems), problems: [...problems.texts] };
 }
