@@ -12,6 +12,11 @@ import { listKnownSigns } from './checkCourse/listKnownSigns';
 const choicesFile = 'dist/choices.txt';
 const [, , wish] = process.argv;
 const tables = readTables();
+const moduleCount = Object.keys(tables.modules).length;
+if (wish && wish !== 'choices' && !(Number(wish) >= 1 && Number(wish) <= moduleCount)) {
+  console.error(`"${wish}" is neither "choices" nor the number of a module, from 1 to ${moduleCount}.`);
+  process.exit(1);
+}
 const problems = findCourseProblems(tables);
 for (const { table, key, entry, text } of problems) {
   const source = findInSource(key);

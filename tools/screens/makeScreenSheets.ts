@@ -68,6 +68,7 @@ async function drawSheet(shots: Shot[], { width, height, columns }: Screen): Pro
 
 async function makeSheets(name: string, screen: Screen, page: Page): Promise<void> {
   const shots = await takeShots(page);
+  if (shots.length === 0) throw new Error(`No view begins with "${start}"`);
   const perSheet = screen.columns * screen.rows;
   for (let first = 0; first < shots.length; first += perSheet) {
     const file = `${folder}/${name}${1 + first / perSheet}.png`;

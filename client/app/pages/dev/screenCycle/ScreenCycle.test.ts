@@ -83,6 +83,16 @@ test('of two quick steps only the second is taken, and a scene that fails says w
   await jest.advanceTimersByTimeAsync(5000);
   expect(onComplete).toHaveBeenCalledWith(['ProfilePage__not~logged~in']);
 
+  const onFirstComplete = jest.fn();
+  cycle.startRun({ intervalMs: 1000, onComplete: onFirstComplete });
+  await jest.advanceTimersByTimeAsync(3000);
+  cycle.startRun({ intervalMs: 1000, onComplete });
+  cycle.close();
+  expect([onFirstComplete.mock.lastCall, onComplete.mock.lastCall]).toEqual([
+    [['ProfilePage__not~logged~in']],
+    [[]],
+  ]);
+
   cycle.navigateToViewId('ProfilePage__not~logged~in');
   await jest.advanceTimersByTimeAsync(100);
   expect([cycle.problem?.title, cycle.problem?.error.message]).toEqual([

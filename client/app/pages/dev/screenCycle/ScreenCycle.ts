@@ -49,8 +49,8 @@ export class ScreenCycle {
   /** Steps of an older navigation stop when it has moved on. */
   private navToken = 0;
   private closeStage?: () => void;
-  private runs: CycleRun[] = [];
-  private readonly failedViewIds = new Set<string>();
+  /** Each with the views that failed since it began. */
+  private readonly runs = new Map<CycleRun, Set<string>>();
   private errorScreensBefore = 0;
 
   /** `redraw` ends when the app is drawn. */
@@ -68,18 +68,19 @@ export class ScreenCycle {
 
   /** From the first view to the last, and then back to the app. */
   startRun(run: CycleRun): void {
-    this.runs.push(run);
     this.player.setAutoPlayInterval(run.intervalMs);
     this.player.autoPlay = true;
+    // If the view that is left has failed, that is not the new run's fault
     this.navigateToViewId(this.viewIds[0]!);
-    // What failed earlier belongs to nobody's run
-    this.failedViewIds.clear();
+    this.runs.set(run, new Set());
   }
 
   /** To be asked when a view goes: its page may have failed long after it was there. */
   private noteFailure(): void {
     const errorScreens = getErrorScreenCount();
-    if (this.problem || errorScreens > this.errorScreensBefore) this.failedViewIds.add(this.viewId);
+    if (this.problem || errorScreens > this.errorScreensBefore) {
+      for (const failedViewIds of this.runs.values()) failedViewIds.add(this.viewId);
+    }
     this.errorScreensBefore = errorScreens;
   }
 
@@ -149,7 +150,7 @@ export class ScreenCycle {
 
   navigateNext(): void {
     const next = this.viewIds[this.getIndex() + 1];
-    if (!next && this.runs.length > 0) {
+    if (!next && this.runs.size > 0) {
       this.exit();
       return;
     }
@@ -175,7 +176,9 @@ export class ScreenCycle {
     setDivRenderTrackingActive(false);
     this.closeStage?.();
     this.closeStage = undefined;
-    for (const { onComplete } of this.runs.splice(0)) onComplete([...this.failedViewIds]);
+    const runs = [...this.runs];
+    this.runs.clear();
+    for (const [{ onComplete }, failedViewIds] of runs) onComplete([...failedViewIds]);
   }
 }
 
