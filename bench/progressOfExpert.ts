@@ -6,10 +6,10 @@ import { gState } from '@/state/core/gState';
 import { addUserObjectsToState } from '@/state/progress/addUserObjectsToState';
 import { readUserObjectsOfDevice } from '@/state/progress/device/fetchUserObjectsFromAsyncStorage';
 import { saveUserObjectsToAsyncStorage } from '@/state/progress/device/saveUserObjectsToAsyncStorageInABit';
-import { storeUntilSaved } from '@/state/progress/device/unsavedObjects';
+import { storeAtOnce } from '@/state/progress/device/storeAtOnce';
 import type { StoredUserObjects } from '@/state/progress/records/giveClassToUserObjects';
 import type { StoredRecord } from '@/state/progress/records/storedRecord';
-import { removeItem, setItem } from '@/state/storage/keyValueStore';
+import { setItem } from '@/state/storage/keyValueStore';
 
 /** Runs in a browser: somebody who knows many signs opens the app and learns on. */
 
@@ -140,30 +140,39 @@ function restore(): void {
     throw new Error('Lessons are missing');
 }
 
-async function prepare(): Promise<void> {
+/** As an earlier version of the app has left it: in one text. */
+function prepare(): void {
   openLargeCourse();
   setItem(KEY, JSON.stringify(makeProgress()));
+  restore();
+}
+
+function forgetProgress(): void {
+  gState.statsObject = null;
+  gState.lessonHistoriesByLessonId = {};
+  gState.languageUnitHistoriesByLuId = {};
+  gState.languageUnitHistoryObjects = [];
 }
 
 Object.assign(globalThis, {
   async measureRestore() {
-    await prepare();
+    prepare();
+    await saveUserObjectsToAsyncStorage();
+    forgetProgress();
     const start = performance.now();
     restore();
     return performance.now() - start;
   },
   async measureSave() {
-    await prepare();
-    restore();
-    removeItem(KEY);
+    prepare();
     return getLongestHold(() => saveUserObjectsToAsyncStorage());
   },
   /** What every answer costs before the next thing can be shown. */
   async measureAnswer() {
-    await prepare();
-    restore();
+    prepare();
+    await saveUserObjectsToAsyncStorage();
     const start = performance.now();
-    storeUntilSaved([
+    storeAtOnce([
       gState.statsObject!,
       gState.lessonHistoriesByLessonId[getLesson(1)]!,
       gState.languageUnitHistoryObjects[1]!,

@@ -17,7 +17,7 @@ import {
   removeProgressFromDevice,
 } from '@/state/progress/exchange/handOverProgressBeforeLogOut';
 import { getIfSavingIsOff } from '@/state/progress/getIfSavingIsOff';
-import { getUserIds } from '@/state/storage/keptOverLogOut';
+import { forgetKeepers, getUserIds } from '@/state/storage/keptOverLogOut';
 import { getAllKeys, multiRemove } from '@/state/storage/keyValueStore';
 import { secondaryStorage } from '@/state/storage/secondaryStorage';
 import { removeVarsOfUser } from '@/state/storage/setPermVars';
@@ -113,7 +113,8 @@ async function handOver(hasExpired: boolean): Promise<boolean> {
     handOverCollectionsBeforeLogOut(hasExpired),
   ]);
   if (areSafe.every(Boolean)) return true;
-  // Some of it may have made room for the rest
+  // Who stays takes back what was kept: later it could bring back what they remove from now on
+  forgetKeepers();
   saveUserObjectsToAsyncStorageInABit();
   return false;
 }

@@ -94,5 +94,5 @@ test('leaving the app saves once, however many steps the system makes of it', as
     changeAppState(state);
   }
   expect(closed).toHaveBeenCalledTimes(2);
-  expect(textStore.get('userObjects_American_Sign_Language')).toContain('"HomePage"');
+  expect(textStore.get('unsaved_StatsObj')).toContain('"HomePage"');
 });

@@ -51,17 +51,19 @@ export class Device {
   app: App | null = null;
   isOnline = true;
   /** Whether a text can't be stored. */
-  failsToStore = (_key: string): boolean => false;
+  failsToStore = (_key: string, _text: string): boolean => false;
   chooseFault: (url: string) => Fault = () => 'none';
   changeReply = (text: string): string => text;
   /** Signs and lessons that its course lacks from the next start on. */
   missingContent: string[] = [];
+  /** The app ends as soon as it has stored so many more texts: between two steps of its own, not only between two tasks. */
+  textsUntilEnd = Number.POSITIVE_INFINITY;
   /** How far its clock is wrong. */
   clockErrorMs = 0;
   texts = new Map<string, string>();
   readonly files = new Map<string, string>();
   private readonly otherTabs = new Set<Device>();
-  private hearOfStoredText = (_key: string): void => {};
+  hearOfStoredText = (_key: string): void => {};
   private run = {};
 
   constructor(
@@ -88,7 +90,9 @@ export class Device {
       console: { log() {}, warn() {}, error: (...args: unknown[]) => this.onReport(args) },
       process: { env: { EXPO_PUBLIC_SERVER_ROOT: this.serverRoot } },
       require: createRequire(__filename),
-      setTimeout: (callback: () => void, ms?: number) => world.schedule(run, callback, ms),
+      // An app that has ended in the middle of a step starts nothing any more
+      setTimeout: (callback: () => void, ms?: number) =>
+        run === this.run ? world.schedule(run, callback, ms) : 0,
       clearTimeout: (id: number) => world.cancel(id),
       window: { location: { origin: this.serverRoot } },
       AbortController,
@@ -101,11 +105,15 @@ export class Device {
       deviceStore: {
         get: (key: string) => this.texts.get(key) ?? null,
         set: (key: string, text: string) => {
+          if (run !== this.run) return;
           const isNew = this.texts.get(key) !== text;
           this.store(this.texts, key, text);
           if (isNew) this.tellOtherTabs(key);
+          if (--this.textsUntilEnd <= 0) this.killApp();
         },
-        remove: (key: string) => void (this.texts.delete(key) && this.tellOtherTabs(key)),
+        remove: (key: string) => {
+          if (run === this.run && this.texts.delete(key)) this.tellOtherTabs(key);
+        },
         keys: () => [...this.texts.keys()],
       },
       deviceTabs: {
@@ -118,9 +126,11 @@ export class Device {
         },
       },
       deviceFiles: {
-        write: (name: string, text: string) => this.isBrowser || this.store(this.files, name, text),
+        write: (name: string, text: string) => {
+          if (run === this.run && !this.isBrowser) this.store(this.files, name, text);
+        },
         read: (name: string) => this.files.get(name) ?? null,
-        remove: (name: string) => void this.files.delete(name),
+        remove: (name: string) => void (run === this.run && this.files.delete(name)),
       },
     });
     new Script(`
@@ -142,6 +152,27 @@ export class Device {
     this.world.cancelAll(this.run);
     this.run = {};
     this.app = null;
+    this.textsUntilEnd = Number.POSITIVE_INFINITY;
+  }
+
+  /** Leaves the store as earlier versions of the app did: all progress in one text, and the latest perhaps by itself too. */
+  storeAsEarlierVersion(leavesRecords = false): void {
+    const keys = [...this.texts.keys()].filter((key) => key.startsWith('unsaved_'));
+    const records = keys.map((key) => JSON.parse(this.texts.get(key)!));
+    const getAll = (type: string) => records.filter(({ objectType }) => objectType === type);
+    if (records.length > 0) {
+      this.texts.set(
+        'userObjects_American_Sign_Language',
+        JSON.stringify({
+          languageUnitHistoryObjects: getAll('LanguageUnitHistory'),
+          lessonHistoryObjects: getAll('LessonHistory'),
+          statsObject: getAll('Stats')[0] ?? null,
+        }),
+      );
+    }
+    for (const key of this.texts.keys()) {
+      if (key.startsWith('unsent_') || (!leavesRecords && key.startsWith('unsaved_'))) this.texts.delete(key);
+    }
   }
 
   private tellOtherTabs(key: string): void {
@@ -151,7 +182,7 @@ export class Device {
   }
 
   private store(place: Map<string, string>, name: string, text: string): void {
-    if (this.failsToStore(name)) throw new Error('ENOSPC: no space left on device');
+    if (this.failsToStore(name, text)) throw new Error('ENOSPC: no space left on device');
     place.set(name, text);
   }
 
@@ -159,6 +190,7 @@ export class Device {
     const fault = this.isOnline ? this.chooseFault(url) : 'request lost';
     const latency = fault === 'late' ? 10_000 * this.random() : 200 * this.random();
     return new Promise((resolve, reject) => {
+      if (run !== this.run) return;
       const answer = (callback: () => void) => {
         // An app that has ended hears nothing
         if (run === this.run) this.world.schedule(run, callback, latency);

@@ -30,7 +30,6 @@ export class Player {
   private deedsOnDevice: Deed[] = [];
   /** Done without an account. Whoever logs in next takes it over. */
   private deedsOfNobody = new Set<Deed>();
-  private storeWasFull = false;
   private appLoggingOut: App | null = null;
   /** In a browser, the tab in use. */
   device: Device;
@@ -123,9 +122,24 @@ export class Player {
     'lose the connection': () => this.setDevice({ isOnline: false }),
     'find a connection': () => this.setDevice({ isOnline: true }),
     'set the clock': () => this.setDevice({ clockErrorMs: this.game.pick([0, 0, -YEAR_MS, YEAR_MS]) }),
-    'learn while storing fails now and then': async () => {
-      this.storeWasFull = true;
-      this.setDevice({ failsToStore: () => this.game.random() < 0.3 });
+    'end the app while it stores an answer': () => {
+      const { pick, deeds, deedsPerhapsLost } = this.game;
+      const lessonId = this.pickLesson();
+      return this.endAppDuring(() => {
+        const unfinished = this.app.answer(lessonId, pick(SIGNS), true);
+        for (const account of this.account ? [this.account] : deeds.keys())
+          for (const deed of unfinished) deedsPerhapsLost.get(account)!.add(deed);
+      });
+    },
+    'end the app while it saves everything': () => this.endAppDuring(() => this.app.leave()),
+    'come from an earlier version': () => {
+      for (const tab of this.tabs) tab.killApp();
+      this.device.storeAsEarlierVersion(this.game.random() < 0.5);
+      return this.endAppDuring(() => this.device.startApp());
+    },
+    'learn while storing fails now and then, or from the third text on': async () => {
+      let textsLeft = this.game.pick([2, Number.POSITIVE_INFINITY]);
+      this.setDevice({ failsToStore: () => textsLeft-- <= 0 || this.game.random() < 0.3 });
       this.steps.answer!();
       await this.game.pass(MINUTE_MS * this.game.random());
       if (this.isReady()) this.steps.answer!();
@@ -140,7 +154,6 @@ export class Player {
     },
     'let the log-in expire': () => this.game.revoke(this.token),
     'start with an expired log-in while storing fails mostly': async () => {
-      this.storeWasFull = true;
       // What was learned is stored by then
       await this.game.pass(MINUTE_MS);
       await this.game.revoke(this.token);
@@ -155,6 +168,15 @@ export class Player {
       this.setDevice({ missingContent: this.game.pick([[], ['Coffee', 'NORMAL_You_and_me']]) }),
     'break a stored text': () => this.breakStoredText(),
   };
+
+  /** Between any two texts that it stores, or not at all when it stores fewer. */
+  private async endAppDuring(step: () => void): Promise<void> {
+    const { device, game } = this;
+    device.textsUntilEnd = game.pick([1, 2, 3, 5, 8, 13]);
+    step();
+    await game.pass(MINUTE_MS * game.random());
+    device.textsUntilEnd = Number.POSITIVE_INFINITY;
+  }
 
   private setDevice(facts: Partial<Device>): void {
     for (const tab of this.tabs) Object.assign(tab, facts);
@@ -174,7 +196,7 @@ export class Player {
     }
   }
 
-  /** One of the two copies of the progress, or what else the device remembers. */
+  /** One of the records or their second copy, or what else the device remembers. */
   private breakStoredText(): void {
     const { texts, files } = this.device;
     for (const tab of this.tabs) tab.killApp();
@@ -185,7 +207,9 @@ export class Player {
     const knowsUser = texts.has('userInfoObjectStr') || !texts.has('authToken');
     if (broken === 'memory' && knowsUser) breakText(texts, 'stateVarsAsyncStorage');
     if (broken === 'file') breakText(files, `${PROGRESS_KEY}.json`);
-    // A full browser has room for one copy only
-    if (broken === 'store' && !(this.device.isBrowser && this.storeWasFull)) breakText(texts, PROGRESS_KEY);
+    const records = [...texts.keys()].filter((key) => key.startsWith('unsaved_'));
+    // A browser has no second copy, and writes either all of a text or nothing
+    if (broken === 'store' && !this.device.isBrowser && records.length > 0)
+      breakText(texts, this.game.pick(records));
   }
 }

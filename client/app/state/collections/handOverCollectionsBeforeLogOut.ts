@@ -1,5 +1,6 @@
 import { gState } from '@/state/core/gState';
 import { keepOverLogOut, takeBackKept } from '@/state/storage/keptOverLogOut';
+import { makeRoom } from '@/state/storage/makeRoom';
 import type { Collection } from './Collection';
 import { fetchCollectionsForUser_AsyncStorage } from './fetchCollectionsForUser_AsyncStorage';
 import { persistUserCollections_AsyncStorage, sendUnsentCollections } from './persistUserCollection';
@@ -18,29 +19,34 @@ export async function handOverCollectionsBeforeLogOut(hasExpired: boolean): Prom
     if (!gState.authToken) return true;
     fetchCollectionsForUser_AsyncStorage();
     takeBackKeptCollections();
-    const left = hasExpired ? [...gState.myCollections.values()] : await sendCollections();
-    if (left.length === 0) return true;
-    const unsentIds = getIdsOfUnsentCollections();
-    const records = left.map((collection) => ({
-      ...collection.getObjForJSON(),
-      wasSent: !unsentIds.includes(collection.getId()),
-    }));
-    await keepOverLogOut('unsentCollections', records, ['myCollections']);
-    return true;
+    if (!hasExpired) await sendCollections();
+    const keepAll = () => getCollectionsToKeep(hasExpired).every(keep);
+    if (keepAll()) return true;
+    await makeRoom();
+    return keepAll();
   } catch (error) {
     report('handOverCollectionsBeforeLogOut', error);
     return false;
   }
 }
 
-/** Gives those that the server has not taken. */
-async function sendCollections(): Promise<Collection[]> {
-  if (getIdsOfUnsentCollections().length === 0) return [];
+async function sendCollections(): Promise<void> {
+  if (getIdsOfUnsentCollections().length === 0) return;
   await Promise.race([
     sendUnsentCollections(),
     new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT_MS)),
   ]);
+}
+
+function getCollectionsToKeep(hasExpired: boolean): Collection[] {
+  if (hasExpired) return [...gState.myCollections.values()];
   return getIdsOfUnsentCollections().flatMap((id) => gState.myCollections.get(id) ?? []);
+}
+
+function keep(collection: Collection): boolean {
+  const id = collection.getId();
+  const wasSent = !getIdsOfUnsentCollections().includes(id);
+  return keepOverLogOut('unsentCollections', id, { ...collection.getObjForJSON(), wasSent });
 }
 
 /** Takes back what an earlier log-out of this learner had to keep. What was unsent is newer than what the server has. */

@@ -178,7 +178,7 @@ test('a log-out without a connection keeps for its learner what the server lacks
   isOnline = false;
   createCollection('Garden');
   expect(await handOverCollectionsBeforeLogOut(false)).toBe(true);
-  const kept = new Map([...readStore()].filter(([key]) => key.endsWith('_ada')));
+  const kept = new Map([...readStore()].filter(([key]) => key.startsWith('unsentCollections_ada')));
   isOnline = true;
   ada = await server.logIn('ada@example.org');
   startDevice(kept);
@@ -212,6 +212,22 @@ test('on a full device, a collection made without a connection takes the place o
   startDevice(new Map());
   await fetchCollectionsForUser();
   expect(getTitles()).toContain('Attic');
+});
+
+test('where a full device can keep nothing, a log-out is told that a change made without a connection would be lost', async () => {
+  const full = jest.spyOn(textStore, 'set').mockImplementation(() => {
+    throw new Error('QuotaExceededError');
+  });
+  isOnline = false;
+  const collection = createCollection('Cellar');
+  await waitForServer();
+  expect(await handOverCollectionsBeforeLogOut(false)).toBe(false);
+  isOnline = true;
+  expect(await handOverCollectionsBeforeLogOut(false)).toBe(true);
+  full.mockRestore();
+  startDevice(new Map());
+  await fetchCollectionsForUser();
+  expect(getTitles()).toContain(collection.getTitle());
 });
 
 test('others see a collection once it is public, and cannot change it', async () => {

@@ -1,18 +1,31 @@
+import { gState } from '@/state/core/gState';
 import { getItem, removeItem } from '@/state/storage/keyValueStore';
 import { storeOnDevice } from '@/state/storage/storeOnDevice';
+import type { Collection } from './Collection';
 
 /** Under it stand the ids of own collections that have changed since the server last took them. */
 export const UNSENT_KEY = 'unsentCollections';
 
+/** The same, where the device was too full to take note of it. */
+const notNoted = new WeakSet<Collection>();
+
 export function getIdsOfUnsentCollections(): string[] {
-  return getItem(UNSENT_KEY)?.split(' ') ?? [];
+  const idsNotNoted = [...gState.myCollections]
+    .filter(([, collection]) => notNoted.has(collection))
+    .map(([id]) => id);
+  return [...new Set([...(getItem(UNSENT_KEY)?.split(' ') ?? []), ...idsNotNoted])];
 }
 
 export function markAsUnsent(id: string): boolean {
-  return storeOnDevice(UNSENT_KEY, [...new Set([...getIdsOfUnsentCollections(), id])].join(' '));
+  const isNoted = storeOnDevice(UNSENT_KEY, [...new Set([...getIdsOfUnsentCollections(), id])].join(' '));
+  const collection = gState.myCollections.get(id);
+  if (!isNoted && collection) notNoted.add(collection);
+  return isNoted;
 }
 
 export function markAsSent(id: string): void {
+  const collection = gState.myCollections.get(id);
+  if (collection) notNoted.delete(collection);
   const others = getIdsOfUnsentCollections().filter((other) => other !== id);
   if (others.length > 0) storeOnDevice(UNSENT_KEY, others.join(' '));
   else removeItem(UNSENT_KEY);

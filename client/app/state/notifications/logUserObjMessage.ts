@@ -1,6 +1,6 @@
 import { gState } from '@/state/core/gState';
 import { isErrorLike, withoutPrivateParts } from '@/state/logging/toSafeText';
-import { storeUntilSaved } from '@/state/progress/device/unsavedObjects';
+import { storeAtOnce } from '@/state/progress/device/storeAtOnce';
 import { getIfSavingIsOff } from '@/state/progress/getIfSavingIsOff';
 
 const SHORT_LENGTH = 100;
@@ -22,7 +22,7 @@ export function logUserObjMessage(text: string, error?: unknown): void {
         isErrorLike(error) && error.message ? `${text} ${withoutPrivateParts(String(error.message))}` : text,
       ),
     );
-    if (!getIfSavingIsOff()) storeUntilSaved([stats]);
+    if (!getIfSavingIsOff()) storeAtOnce([stats]);
   } catch (failure) {
     reportLocal('67e53b52d8', failure);
   } finally {

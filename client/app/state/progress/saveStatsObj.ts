@@ -1,5 +1,5 @@
 import { gState } from '@/state/core/gState';
-import { storeUntilSaved } from './device/unsavedObjects';
+import { storeAtOnce } from './device/storeAtOnce';
 import { getIfSavingIsOff } from './getIfSavingIsOff';
 import { saveUserObjects } from './saveUserObjects';
 import { scheduleSave } from './scheduledSaves';
@@ -14,7 +14,7 @@ export function saveStatsObj(immediately = false): void {
 /** Stores the statistics on the device at once, and saves them a moment later together with what follows. */
 export async function saveStatsObjInABit(ms?: number): Promise<void> {
   try {
-    if (gState.statsObject && !getIfSavingIsOff()) storeUntilSaved([gState.statsObject]);
+    if (gState.statsObject && !getIfSavingIsOff()) storeAtOnce([gState.statsObject]);
     if (saveIsPending) return;
     saveIsPending = true;
     await scheduleSave(() => saveStatsObj(), ms || DELAY_MS);

@@ -4,7 +4,8 @@ import { settings } from '@/state/core/settings';
 import { trackObj } from '@/state/logging/trackObj';
 import { addNewOrUpdatedUserObjectsToState } from './addNewOrUpdatedUserObjectsToState';
 import { saveUserObjectsToAsyncStorageInABit } from './device/saveUserObjectsToAsyncStorageInABit';
-import { storeUntilSaved } from './device/unsavedObjects';
+import { storeAtOnce } from './device/storeAtOnce';
+import { getIfOldTextIsLeft } from './device/textOfAll';
 import { sendUpdatedObjectsToServerInABit } from './exchange/sendUpdatedObjectsToServer';
 import { getIfSavingIsOff } from './getIfSavingIsOff';
 import { takeHistoriesChangedInPassing } from './records/LanguageUnitHistory';
@@ -36,7 +37,7 @@ export function storeChangedObjects(objects: UserObject | UserObject[]): UserObj
   const list = [...new Set([objects, takeHistoriesChangedInPassing()].flat())];
   addNewOrUpdatedUserObjectsToState(list);
   list.forEach(prepareForStorage);
-  storeUntilSaved(list);
+  if (!storeAtOnce(list)) saveUserObjectsToAsyncStorageInABit();
   return list;
 }
 
@@ -44,7 +45,8 @@ export function storeChangedObjects(objects: UserObject | UserObject[]): UserObj
 export function passOn(list: UserObject[], immediately = false): void {
   if (getIfSavingIsOff()) return;
   if (userIsLoggedIn()) sendUpdatedObjectsToServerInABit(list, immediately);
-  saveUserObjectsToAsyncStorageInABit(immediately);
+  const isThereMoreToStore = !build.isWeb || getIfOldTextIsLeft();
+  if (immediately || isThereMoreToStore) saveUserObjectsToAsyncStorageInABit(immediately);
 }
 
 function prepareForStorage(object: UserObject): void {

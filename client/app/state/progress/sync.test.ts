@@ -7,6 +7,7 @@ const SECOND_MS = 1000;
 const MINUTE_MS = 60 * SECOND_MS;
 const ADA = 'ada@example.org';
 const BOB = 'bob@example.org';
+const SIGNS = ['Hello', 'Thank you', 'Friend', 'Coffee'];
 
 let world: World;
 let server: GameServer;
@@ -70,34 +71,75 @@ test.each([
 });
 
 test.each([
-  ['the text in the store', 'texts'],
-  ['the copy in the document folder', 'files'],
-] as const)('%s can break without harm, also without a log-in', async (_name, place) => {
+  ['the texts in the store', 'texts', 'unsaved_'],
+  ['the copy in the document folder', 'files', 'userObjects_'],
+] as const)('%s can break without harm, also without a log-in', async (_name, place, start) => {
   const phone = await startDevice();
   const deeds = answer(phone);
   await world.pass(MINUTE_MS);
   phone.killApp();
-  for (const [key, text] of phone[place])
-    if (key.startsWith('userObjects_')) phone[place].set(key, text.slice(9));
+  for (const [key, text] of phone[place]) if (key.startsWith(start)) phone[place].set(key, text.slice(9));
   await restart(phone);
   expect(phone.app.getDeeds()).toEqual(expect.arrayContaining(deeds));
-  expect(phone.texts.get('userObjects_American_Sign_Language')).toMatch(/^{"lang/);
+  expect(phone.texts.get('unsaved_LUH_Hello')).toMatch(/^{.*}$/);
   expect(phone.files.get('userObjects_American_Sign_Language.json')).toMatch(/^{"lang/);
 });
 
-test('in a browser the text of all progress can break too, and costs nothing that the server lacks', async () => {
+const getOldText = (device: Device) => device.texts.get('userObjects_American_Sign_Language');
+
+test.each([
+  ['that is not disturbed', () => {}],
+  ['that ends while it takes it over', (browser: Device) => Object.assign(browser, { textsUntilEnd: 8 })],
+  [
+    'that is nearly full',
+    (browser: Device) => {
+      const room = getSize(browser) + 1000;
+      browser.failsToStore = (key, text) =>
+        getSize(browser) + text.length - (browser.texts.get(key)?.length ?? 0) > room;
+    },
+  ],
+])('what an earlier version stored in one text is taken over, in a browser %s', async (_name, disturb) => {
   const browser = await startDevice(true);
-  const deeds = answer(browser);
-  await restart(browser);
+  const deeds = SIGNS.flatMap((sign) => answer(browser, sign));
   await world.pass(MINUTE_MS);
   browser.killApp();
-  browser.texts.set('userObjects_American_Sign_Language', '{"lang');
+  browser.storeAsEarlierVersion();
+  disturb(browser);
+  browser.startApp();
+  await world.pass(MINUTE_MS);
+  if (!browser.app) await restart(browser);
+  expect(browser.app!.getDeeds()).toEqual(expect.arrayContaining(deeds));
+  expect(getOldText(browser)).toBeUndefined();
+  await restart(browser);
+  expect(browser.app!.getDeeds()).toEqual(expect.arrayContaining(deeds));
+});
+
+const getSize = (device: Device) =>
+  [...device.texts].reduce((size, [key, text]) => size + key.length + text.length, 0);
+
+test('an earlier version in another tab takes part: nothing that either learns is lost, and its log-out counts', async () => {
+  const browser = await startDevice(true);
+  const older = await startDevice(true);
+  const deeds = answer(older);
+  await world.pass(MINUTE_MS);
+  older.killApp();
+  older.storeAsEarlierVersion();
+  deeds.push(...answer(browser, 'Friend'));
+  await world.pass(MINUTE_MS);
+
+  browser.texts.set('userObjects_American_Sign_Language', getOldText(older)!);
+  browser.hearOfStoredText('userObjects_American_Sign_Language');
+  await world.pass(MINUTE_MS);
+  expect(browser.app.getDeeds()).toEqual(expect.arrayContaining(deeds));
+  browser.app.leave();
   await restart(browser);
   expect(browser.app.getDeeds()).toEqual(expect.arrayContaining(deeds));
 
-  await logIn(browser, ADA);
-  await world.pass(MINUTE_MS);
-  expect([...browser.texts.keys()].filter((key) => key.startsWith('unsaved_'))).toEqual([]);
+  browser.killApp();
+  for (const key of browser.texts.keys())
+    if (key.startsWith('unsaved_') || key.startsWith('userObjects_')) browser.texts.delete(key);
+  await restart(browser);
+  expect(browser.app.getDeeds()).toEqual([expect.stringMatching(/^visited/)]);
 });
 
 test('a queue that was stored as nothing is a queue again', async () => {
@@ -122,7 +164,7 @@ test('single objects that an early version left in the store replace nothing', a
   phone.texts.set('LUH_Hello', '{"objectType":"LanguageUnitHistory","luId":"Hello","cc":1}');
   await restart(phone);
   expect(phone.app.getDeeds()).toEqual(expect.arrayContaining(deeds));
-  expect(phone.texts.get('userObjects_American_Sign_Language')).not.toContain('"old"');
+  expect(phone.texts.get('unsaved_StatsObj')).not.toContain('"old"');
 });
 
 test('what was learned of a sign or a lesson stays while the content lacks them', async () => {
@@ -137,7 +179,7 @@ test('what was learned of a sign or a lesson stays while the content lacks them'
   await restart(phone);
   answer(phone, 'Friend');
   await world.pass(MINUTE_MS);
-  const saved = phone.texts.get('userObjects_American_Sign_Language');
+  const saved = [...phone.texts.values()].join();
   for (const part of ['"luId":"Gone"', '"luId":"Friend"', '"lessonId":"NORMAL_Gone']) {
     expect(saved).toContain(part);
   }
@@ -182,7 +224,7 @@ test('a device that has lost everything gets it from the server, and sends what 
   await world.pass(MINUTE_MS);
   phone.killApp();
   phone.files.clear();
-  phone.texts.delete('userObjects_American_Sign_Language');
+  for (const key of phone.texts.keys()) if (key.startsWith('unsaved_')) phone.texts.delete(key);
   await restart(phone);
   expect(phone.app.getDeeds()).toEqual(expect.arrayContaining(deeds));
   answer(phone);

@@ -1,7 +1,7 @@
-import type { UnknownRecord } from '@/state/basics/isRecord';
+import { isRecord, type UnknownRecord } from '@/state/basics/isRecord';
 import { gState } from '@/state/core/gState';
-import { getItem, multiRemove, removeItem, setItem } from './keyValueStore';
-import { makeRoom } from './makeRoom';
+import { getAllKeys, getItem, multiRemove } from './keyValueStore';
+import { storeOnDevice } from './storeOnDevice';
 
 type Name = 'unsentProgress' | 'unsentCollections';
 
@@ -36,56 +36,37 @@ function readStoredUserInfo(): UnknownRecord {
  * Where things of this learner wait. Where nothing tells whose they are, they wait for whoever logs in next, as everything
  * does that was learned without a log-in.
  */
-function getKeys(name: Name): string[] {
+function getPlaces(name: Name): string[] {
   return [...getUserIds(), ''].map((id) => `${name}_${id}`);
 }
 
-/**
- * Keeps records on the device, over a log-out, until the same learner logs in again. On a full device they take the place
- * of what can be fetched again, and of the texts under the given keys. Fails when that is not enough.
- */
-export async function keepOverLogOut(name: Name, records: object[], replacedKeys: string[]): Promise<void> {
-  const key = getKeys(name)[0]!;
-  const text = JSON.stringify(records);
+/** Keeps a record on the device, over a log-out, until the same learner logs in again. Gives whether there was room for it. */
+export function keepOverLogOut(name: Name, id: string, record: object): boolean {
   keepers.set(name, gState.authToken);
-  try {
-    setItem(key, text);
-  } catch {
-    await makeRoom();
-    storeInPlaceOf(replacedKeys, key, text);
-  }
+  return storeOnDevice(`${getPlaces(name)[0]} ${id}`, JSON.stringify(record));
 }
 
-function storeInPlaceOf(replacedKeys: string[], key: string, text: string): void {
-  const replaced = replacedKeys.map((replacedKey) => [replacedKey, getItem(replacedKey)] as const);
-  multiRemove(replacedKeys);
-  try {
-    setItem(key, text);
-  } catch (error) {
-    for (const [replacedKey, earlier] of replaced) if (earlier !== null) setItem(replacedKey, earlier);
-    throw error;
-  }
+/** For a log-out that does not happen after all: the same log-in takes back what it has kept. */
+export function forgetKeepers(): void {
+  keepers.clear();
 }
 
 /** Hands what was kept for this learner to `take`, which tells whether it is stored elsewhere by now. */
 export function takeBackKept(name: Name, take: (records: UnknownRecord[]) => boolean): void {
   if (keepers.get(name) === gState.authToken) return;
-  for (const key of getKeys(name)) {
-    const records = readKept(key);
-    if (records.length === 0 || take(records)) removeItem(key);
-  }
+  const places = getPlaces(name);
+  const keys = getAllKeys().filter((key) =>
+    // Earlier versions kept all records in one text
+    places.some((place) => key === place || key.startsWith(`${place} `)),
+  );
+  if (keys.length > 0 && take(keys.flatMap(readKept))) multiRemove(keys);
 }
 
 function readKept(key: string): UnknownRecord[] {
-  const text = getItem(key);
-  if (!text) return [];
   try {
-    const records = JSON.parse(text);
-    if (Array.isArray(records)) return records;
-    throw new Error('What was kept is no list');
+    return [JSON.parse(getItem(key) ?? '[]')].flat().filter(isRecord);
   } catch (error) {
     report('readKept', error);
-    setItem(`${key}_unreadable`, text);
     return [];
   }
 }

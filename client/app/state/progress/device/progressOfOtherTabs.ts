@@ -2,17 +2,28 @@ import { otherTabs } from '@/platform/storage/otherTabs';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
 import { addUserObjectsToState } from '@/state/progress/addUserObjectsToState';
-import { noteThatHistoriesMustBeCompared } from '@/state/progress/exchange/historiesVersion';
 import { showProgressFromElsewhere } from '@/state/progress/exchange/showProgressFromElsewhere';
+import { getIfSavingIsOff } from '@/state/progress/getIfSavingIsOff';
+import { mergeIntoState } from '@/state/progress/merging/mergeIntoState';
+import { giveClassToUserObjects } from '@/state/progress/records/giveClassToUserObjects';
+import { withoutContent } from '@/state/progress/records/withoutContent';
 import { readUserObjectsOfDevice } from './fetchUserObjectsFromAsyncStorage';
 import { getUserObjectsStorageKey } from './getUserObjectsStorageKey';
+import { getIfUnread, noteThatTextHasChanged, readRecords, storeRecord } from './storedRecords';
 
-let hasNews = false;
+const DELAY_MS = 750;
+
+const changedIds = new Set<string>();
+let olderVersionHasSaved = false;
+let timer: ReturnType<typeof setTimeout> | undefined;
 
 /** To be called once, at the start of the app. */
 export function followOtherTabs(): void {
   otherTabs.onStore((key) => {
-    if (key === getUserObjectsStorageKey()) hasNews = true;
+    const id = noteThatTextHasChanged(key);
+    if (id) changedIds.add(id);
+    if (key === getUserObjectsStorageKey()) olderVersionHasSaved = true;
+    if (id || olderVersionHasSaved) timer ??= setTimeout(takeProgressOfOtherTabs, DELAY_MS);
     if (key !== 'authToken') return;
     // Somebody has logged in or out there: nothing of this tab may be saved any more
     settings.dontUpdateScreen = true;
@@ -20,15 +31,35 @@ export function followOtherTabs(): void {
   });
 }
 
-/** To be called before everything is written, which would else undo what another tab has saved. */
 export function takeProgressOfOtherTabs(): void {
-  if (!hasNews) return;
-  hasNews = false;
-  const { statsObject, ...histories } = readUserObjectsOfDevice() ?? {};
-  addUserObjectsToState({ statsObject });
-  gState.localObjWasBehind = false;
-  addUserObjectsToState(histories);
-  // The other tab may close before it has sent them
-  if (gState.localObjWasBehind) noteThatHistoriesMustBeCompared();
+  clearTimeout(timer);
+  timer = undefined;
+  if (getIfSavingIsOff()) return;
+  takeUnreadRecords([...changedIds]);
+  changedIds.clear();
+  if (!olderVersionHasSaved) return;
+  olderVersionHasSaved = false;
+  addUserObjectsToState(readUserObjectsOfDevice() ?? {});
+  showProgressFromElsewhere();
+}
+
+/**
+ * Merges what is stored of these objects where they may lack it: another tab has written it, the progress was not loaded
+ * yet, or the course lacked the sign until now. To be called before they are written.
+ */
+export function takeUnreadRecords(ids: string[]): void {
+  const unread = ids.filter(getIfUnread);
+  if (unread.length === 0) return;
+  const { statsObject, lessonHistoryObjects, languageUnitHistoryObjects } = giveClassToUserObjects(
+    readRecords(unread).objects ?? {},
+  );
+  const found = [statsObject, ...(lessonHistoryObjects ?? []), ...(languageUnitHistoryObjects ?? [])];
+  for (const object of found.filter((object) => object !== null)) {
+    gState.serverObjWasBehind = false;
+    const live = mergeIntoState(object);
+    withoutContent.delete(live.getId());
+    // Both tabs wrote at the same time, and the other one was the last
+    if (gState.serverObjWasBehind) storeRecord(live.getId(), JSON.stringify(live));
+  }
   showProgressFromElsewhere();
 }

@@ -1,14 +1,17 @@
 import { build } from '@/platform/device/build';
 import { documentFiles } from '@/platform/storage/files';
-import { gState } from '@/state/core/gState';
 import { savePushQueue } from '@/state/progress/exchange/pushQueue';
 import { getIfSavingIsOff } from '@/state/progress/getIfSavingIsOff';
-import { withoutContent } from '@/state/progress/records/withoutContent';
-import { storeOnDevice } from '@/state/storage/storeOnDevice';
+import {
+  getStorableObjectById,
+  getStorableObjects,
+  type StorableObject,
+} from '@/state/progress/records/userObjects';
 import { waitNMs } from '@/state/time/time';
 import { getUserObjectsStorageKey } from './getUserObjectsStorageKey';
-import { takeProgressOfOtherTabs } from './progressOfOtherTabs';
-import { forgetSecondCopies, startSavingObjects } from './unsavedObjects';
+import { takeProgressOfOtherTabs, takeUnreadRecords } from './progressOfOtherTabs';
+import { storeRecord } from './storedRecords';
+import { joinTexts, shortenOldText, type TextOfObject } from './textOfAll';
 
 const DELAY_MS = 750;
 /** Until then there may be room on a full device. */
@@ -22,7 +25,10 @@ let timer: ReturnType<typeof setTimeout> | undefined;
 /** A write that is no longer the latest one stops. */
 let latestWrite = 0;
 
-/** Writes all progress to the device: at once, or a moment later together with what is learned until then. */
+/**
+ * What a learner did is stored by itself, at once. This writes what nobody has named, and the second copy of phones: at
+ * once, or a moment later together with what is learned until then.
+ */
 export function saveUserObjectsToAsyncStorageInABit(immediately = false): void {
   if (getIfSavingIsOff()) return;
   if (immediately) saveUserObjectsToAsyncStorage(true);
@@ -41,7 +47,7 @@ function saveLater(): void {
   saveUserObjectsToAsyncStorage();
 }
 
-/** Gives whether this write has stored everything. It has not when another one began meanwhile. */
+/** Gives whether everything is stored. It may not be when another write began meanwhile. */
 export async function saveUserObjectsToAsyncStorage(withoutPauses = false): Promise<boolean> {
   // An automated player may have begun since the write was asked for
   if (getIfSavingIsOff()) return false;
@@ -53,74 +59,52 @@ export async function saveUserObjectsToAsyncStorage(withoutPauses = false): Prom
   try {
     takeProgressOfOtherTabs();
     savePushQueue();
-    const forgetSavedObjects = startSavingObjects();
-    const parts: string[] = [];
+    const objects = getStorableObjects();
+    const texts: TextOfObject[] = [];
     let sliceStart = Date.now();
-    for (const part of getPartsOfText()) {
-      parts.push(part);
+    for (const [index, object] of objects.entries()) {
+      texts.push(...store(object, () => objects.slice(index)));
       if (withoutPauses || Date.now() - sliceStart < SLICE_MS) continue;
       if (!(await pause())) return false;
       sliceStart = Date.now();
     }
-    const text = parts.join('');
-    const isStored = saveToKeyValueStore(text);
-    if (!isStored) timer ??= setTimeout(saveLater, DELAY_AFTER_FAILURE_MS);
-    if (withoutPauses || (await pause())) {
-      saveUserObjectsToFileSystem(text);
-      if (isStored) forgetSavedObjects();
-    }
-    return isStored;
+    shortenOldText([]);
+    if (!build.isWeb && (withoutPauses || (await pause()))) saveUserObjectsToFileSystem(joinTexts(texts));
+    return true;
   } catch (error) {
     report('saveUserObjectsToAsyncStorageInABit', error);
+    timer ??= setTimeout(saveLater, DELAY_AFTER_FAILURE_MS);
     return false;
   }
 }
 
-function* getPartsOfText(): Generator<string> {
-  const getWithoutContent = (type: string) =>
-    [...withoutContent.values()].filter(({ objectType }) => objectType === type);
-  yield '{"languageUnitHistoryObjects":[';
-  yield* getTexts([...gState.languageUnitHistoryObjects, ...getWithoutContent('LanguageUnitHistory')]);
-  yield '],"lessonHistoryObjects":[';
-  yield* getTexts([
-    ...Object.values(gState.lessonHistoriesByLessonId),
-    ...getWithoutContent('LessonHistory'),
-  ]);
-  yield `],"statsObject":${toStoredText(gState.statsObject)}}`;
-}
-
-/**
- * Browsers need twice as long to store a text, and hold the screen meanwhile, when a single character in it needs two
- * bytes. The names of tasks are full of them.
- */
-function toStoredText(object: object | null): string {
-  const text = JSON.stringify(object);
-  if (!build.isWeb) return text;
-  return text.replace(/[^\0-\xff]/g, (char) => `\\u${char.charCodeAt(0).toString(16).padStart(4, '0')}`);
+/** Gives the text of the object. Nothing for one that the course has got back meanwhile: another one has taken its place. */
+function store(object: StorableObject, getObjectsLeft: () => StorableObject[]): TextOfObject[] {
+  const id = object.getId();
+  takeUnreadRecords([id]);
+  if (getStorableObjectById(id) !== object) return [];
+  const texts = toTexts([object]);
+  const areStored = () => texts.every(({ text }) => storeRecord(id, text));
+  if (areStored()) return texts;
+  shortenOldText(toTexts(getObjectsLeft()));
+  if (areStored()) return texts;
+  throw new Error('There is no room for the progress');
 }
 
 /** An object that can't be written costs only itself. */
-function* getTexts(objects: object[]): Generator<string> {
-  let separator = '';
-  for (const object of objects) {
+function toTexts(objects: StorableObject[]): TextOfObject[] {
+  return objects.flatMap((object) => {
     try {
-      yield separator + toStoredText(object);
-      separator = ',';
+      return { objectType: object.objectType, text: JSON.stringify(object) };
     } catch (error) {
       report('saveUserObjectsToAsyncStorageInABit', error);
+      return [];
     }
-  }
-}
-
-function saveToKeyValueStore(text: string): boolean {
-  if (storeOnDevice(getUserObjectsStorageKey(), text)) return true;
-  // They may be all that is still in the way
-  forgetSecondCopies();
-  return false;
+  });
 }
 
 /** The second copy, for the case that the store loses the first. */
-export function saveUserObjectsToFileSystem(text = [...getPartsOfText()].join('')): void {
+export function saveUserObjectsToFileSystem(text = joinTexts(toTexts(getStorableObjects()))): void {
   const msDeletedAssets = globalThis.getFirstDeleteAssetsMaybeCallMs?.();
   if (msDeletedAssets && Math.abs(Date.now() - msDeletedAssets) < MS_AFTER_DELETING_ASSETS) return;
   try {

@@ -6,9 +6,13 @@ import { getUserObjectsStorageKey } from '@/state/progress/device/getUserObjects
 import { keepProgress, takeBackKeptProgress } from '@/state/progress/device/keptProgress';
 import { takeProgressOfOtherTabs } from '@/state/progress/device/progressOfOtherTabs';
 import { cancelScheduledSave } from '@/state/progress/device/saveUserObjectsToAsyncStorageInABit';
-import { forgetUnsavedObjects } from '@/state/progress/device/unsavedObjects';
+import { removeRecords } from '@/state/progress/device/storedRecords';
 import { getIfSavingIsOff } from '@/state/progress/getIfSavingIsOff';
-import { getStorableObjectById, type StorableObject } from '@/state/progress/records/userObjects';
+import {
+  getStorableObjectById,
+  getStorableObjects,
+  type StorableObject,
+} from '@/state/progress/records/userObjects';
 import { withoutContent } from '@/state/progress/records/withoutContent';
 import { cancelScheduledSaves, runScheduledSavesNow } from '@/state/progress/scheduledSaves';
 import { removeItem } from '@/state/storage/keyValueStore';
@@ -25,27 +29,25 @@ const TIMEOUT_MS = 5000;
  */
 export async function handOverProgressBeforeLogOut(hasExpired: boolean): Promise<boolean> {
   try {
-    if (gState.authToken && !getIfSavingIsOff()) await sendOrKeepProgress(hasExpired);
-    return true;
+    return !gState.authToken || getIfSavingIsOff() || (await sendOrKeepProgress(hasExpired));
   } catch (error) {
     report('handOverProgressBeforeLogOut', error);
     return false;
   }
 }
 
-async function sendOrKeepProgress(hasExpired: boolean): Promise<void> {
+async function sendOrKeepProgress(hasExpired: boolean): Promise<boolean> {
   takeProgressOfOtherTabs();
   runScheduledSavesNow();
   await loadProgressOfDeviceMaybe();
   // What an earlier log-out has kept may still be there, and what is kept now takes its place
   takeBackKeptProgress();
-  if (hasExpired) return keepProgress(getAllObjects());
+  if (hasExpired) return keepProgress(getStorableObjects);
   // Before the device and the server have been compared, nobody knows what the server lacks
-  const unsent = getIfHistoriesMustBeCompared() ? getAllObjects() : getQueuedObjects();
-  if (unsent.length === 0) return;
-  const isSent = gState.serverObjCallSucceeded && (await pushObjects(unsent, TIMEOUT_MS));
-  const left = isSent ? getQueuedObjects() : unsent;
-  if (left.length > 0) await keepProgress(left);
+  const getUnsent = getIfHistoriesMustBeCompared() ? getStorableObjects : getQueuedObjects;
+  if (getUnsent().length === 0) return true;
+  const isSent = gState.serverObjCallSucceeded && (await pushObjects(getUnsent(), TIMEOUT_MS));
+  return keepProgress(isSent ? getQueuedObjects : getUnsent);
 }
 
 /** An expired log-in is noticed while the progress is still being loaded. */
@@ -61,16 +63,6 @@ function getQueuedObjects(): StorableObject[] {
     .filter((object) => object !== null);
 }
 
-function getAllObjects(): StorableObject[] {
-  const { statsObject, lessonHistoriesByLessonId, languageUnitHistoryObjects } = gState;
-  return [
-    ...(statsObject ? [statsObject] : []),
-    ...Object.values(lessonHistoriesByLessonId),
-    ...languageUnitHistoryObjects,
-    ...withoutContent.values(),
-  ];
-}
-
 /** The last step: removes all progress from the device, except what waits for its learner. No save is waiting then. */
 export function removeProgressFromDevice(): void {
   cancelScheduledSaves();
@@ -78,7 +70,7 @@ export function removeProgressFromDevice(): void {
   cancelSaveOfPushQueue();
   const key = getUserObjectsStorageKey();
   for (const name of [key, `${key}_unreadable`, 'userObjects']) removeItem(name);
-  forgetUnsavedObjects();
+  removeRecords();
   withoutContent.clear();
   noteThatHistoriesMustBeCompared();
   try {

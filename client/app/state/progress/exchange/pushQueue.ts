@@ -39,6 +39,10 @@ export function addToPushQueue(id: string, { objectType, lessonId, luId }: Store
   saveTimer ??= setTimeout(savePushQueue, SAVE_DELAY_MS);
 }
 
+export function getIfQueued(id: string): boolean {
+  return Object.hasOwn(gState.objectsToBePushedToServer, id);
+}
+
 /** Writes the queue at once when it has changed. */
 export function savePushQueue(): void {
   if (!saveTimer) return;

@@ -3,14 +3,14 @@ import { HttpError, request } from '@/platform/outside/http';
 import { gState } from '@/state/core/gState';
 import { trackObj } from '@/state/logging/trackObj';
 import { takeBackKeptProgress } from '@/state/progress/device/keptProgress';
-import { forgetSentCopies } from '@/state/progress/device/unsavedObjects';
+import { markAsSent } from '@/state/progress/device/storedRecords';
 import { getIfSavingIsOff } from '@/state/progress/getIfSavingIsOff';
 import { getStorableObjectById, type StorableObject } from '@/state/progress/records/userObjects';
 import { rememberLogIn } from '@/state/progress/rememberLogIn';
 import { userIsLoggedIn } from '@/state/progress/userIsLoggedIn';
 import { getApiRoot } from './getApiRoot';
 import { startSendingHistories } from './historiesVersion';
-import { specifyThatObjectsShouldBeUpdatedToServer, startSending } from './pushQueue';
+import { getIfQueued, specifyThatObjectsShouldBeUpdatedToServer, startSending } from './pushQueue';
 
 const DELAY_MS = 500;
 const MS_BETWEEN_QUEUED_OBJECTS = 200;
@@ -91,7 +91,7 @@ export async function pushObjects(objects: StorableObject[], timeoutMs?: number)
     if (!logInHolds()) return false;
     if (reply !== 'Success') throw new Error(`The server answered ${JSON.stringify(reply)?.slice(0, 200)}`);
     takeOffQueue();
-    forgetSentCopies();
+    for (const id of objects.map((object) => object.getId())) if (!getIfQueued(id)) markAsSent(id);
     countHistories();
     if (serverIsOutOfReach) dealWithObjectsToBePushedToServerLater();
     return true;
@@ -141,8 +141,7 @@ function planToSend(id: string, position: number): void {
   setTimeout(() => {
     planned.delete(turn);
     const object = getStorableObjectById(id);
-    const isStillQueued = Object.hasOwn(gState.objectsToBePushedToServer, id);
     if (serverIsOutOfReach || !logInHolds()) return;
-    if (object && isStillQueued) sendUpdatedObjectsToServer([object]);
+    if (object && getIfQueued(id)) sendUpdatedObjectsToServer([object]);
   }, position * MS_BETWEEN_QUEUED_OBJECTS);
 }

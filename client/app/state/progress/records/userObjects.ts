@@ -22,6 +22,17 @@ export function getStorableObjectById(id: string): StorableObject | null {
   return getUserObjectById(id) ?? withoutContent.get(id) ?? null;
 }
 
+/** All that is known of the learner. */
+export function getStorableObjects(): StorableObject[] {
+  const { statsObject, lessonHistoriesByLessonId, languageUnitHistoryObjects } = gState;
+  return [
+    ...(statsObject ? [statsObject] : []),
+    ...Object.values(lessonHistoriesByLessonId),
+    ...languageUnitHistoryObjects,
+    ...withoutContent.values(),
+  ];
+}
+
 /** Names an object whose latest state the server does not have yet. Earlier versions stored the whole object. */
 export interface UnsentObject {
   objectType: UserObject['objectType'];

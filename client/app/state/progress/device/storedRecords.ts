@@ -1,0 +1,96 @@
+import { isRecord } from '@/state/basics/isRecord';
+import { addToPushQueue } from '@/state/progress/exchange/pushQueue';
+import type { StoredUserObjects } from '@/state/progress/records/giveClassToUserObjects';
+import type { StoredRecord } from '@/state/progress/records/storedRecord';
+import { withoutContent } from '@/state/progress/records/withoutContent';
+import { getAllKeys, getItem, multiRemove, removeItem } from '@/state/storage/keyValueStore';
+import { storeOnDevice } from '@/state/storage/storeOnDevice';
+
+/**
+ * Earlier versions kept one text of everything, and under these keys what that lacked. So a tab in which one of them still
+ * runs finds what is stored here, and its log-out removes it.
+ */
+const KEY_PREFIX = 'unsaved_';
+/** Beside a record that the server lacks. The queue itself is stored a little later, and tabs store theirs over each other's. */
+const UNSENT_PREFIX = 'unsent_';
+
+/** Records whose text this run has read or written, and no other tab has changed since. */
+const knownIds = new Set<string>();
+
+/** Each progress object is a text of its own, so an answer writes no more than it changes. Gives whether it is stored. */
+export function storeRecord(id: string, text: string): boolean {
+  knownIds.add(id);
+  return getItem(KEY_PREFIX + id) === text || storeOnDevice(KEY_PREFIX + id, text);
+}
+
+/** Whether something is stored that the live object may lack, and that would be lost if that were written now. */
+export function getIfUnread(id: string): boolean {
+  return (!knownIds.has(id) || withoutContent.has(id)) && getItem(KEY_PREFIX + id) !== null;
+}
+
+/** To be called with each key that another tab writes. Gives the id of the record, if it is one. */
+export function noteThatTextHasChanged(key: string): string | null {
+  if (!key.startsWith(KEY_PREFIX)) return null;
+  const id = key.slice(KEY_PREFIX.length);
+  knownIds.delete(id);
+  return id;
+}
+
+export function markAsUnsent(id: string): boolean {
+  return getItem(UNSENT_PREFIX + id) !== null || storeOnDevice(UNSENT_PREFIX + id, 'true');
+}
+
+export function markAsSent(id: string): void {
+  removeItem(UNSENT_PREFIX + id);
+}
+
+interface FoundRecords {
+  objects: StoredUserObjects | null;
+  /** Whether some can't be read. */
+  areBroken: boolean;
+}
+
+/** What is stored of these objects, or of all. What the server lacks of it is queued again. */
+export function readRecords(ids = getStoredIds()): FoundRecords {
+  const records: StoredRecord[] = [];
+  let areBroken = false;
+  for (const id of ids) {
+    try {
+      const record: unknown = JSON.parse(getItem(KEY_PREFIX + id) ?? '');
+      if (!isRecord(record)) throw new Error('The stored progress is no record');
+      if (getItem(UNSENT_PREFIX + id)) addToPushQueue(id, record);
+      records.push(record);
+      knownIds.add(id);
+    } catch (error) {
+      report('readRecords', error);
+      removeRecord(id);
+      areBroken = true;
+    }
+  }
+  return { objects: records.length > 0 ? groupByType(records) : null, areBroken };
+}
+
+function getStoredIds(): string[] {
+  return getAllKeys()
+    .filter((key) => key.startsWith(KEY_PREFIX))
+    .map((key) => key.slice(KEY_PREFIX.length));
+}
+
+function groupByType(records: StoredRecord[]): StoredUserObjects {
+  const getAll = (type: string) => records.filter(({ objectType }) => objectType === type);
+  return {
+    languageUnitHistoryObjects: getAll('LanguageUnitHistory'),
+    lessonHistoryObjects: getAll('LessonHistory'),
+    statsObject: getAll('Stats')[0],
+  };
+}
+
+export function removeRecord(id: string): void {
+  removeItem(KEY_PREFIX + id);
+}
+
+/** For the log-out. */
+export function removeRecords(): void {
+  knownIds.clear();
+  multiRemove(getAllKeys().filter((key) => key.startsWith(KEY_PREFIX) || key.startsWith(UNSENT_PREFIX)));
+}
