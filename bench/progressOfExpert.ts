@@ -1,4 +1,5 @@
 import '@/globals';
+import { build } from '@/platform/device/build';
 import { joinContentTables } from '@/state/content/data/joinContentTables';
 import { getFixtureTables } from '@/state/content/fixtureCourse';
 import { getCourse } from '@/state/content/getCourse';
@@ -10,8 +11,10 @@ import { storeAtOnce } from '@/state/progress/device/storeAtOnce';
 import type { StoredUserObjects } from '@/state/progress/records/giveClassToUserObjects';
 import type { StoredRecord } from '@/state/progress/records/storedRecord';
 import { setItem } from '@/state/storage/keyValueStore';
+import { waitNMs } from '@/state/time/time';
 
 /** Runs in a browser: somebody who knows many signs opens the app and learns on. */
+Object.assign(build, { isWeb: true, isAndroid: false });
 
 const SIGNS = 3000;
 const LESSONS = 300;
@@ -140,11 +143,13 @@ function restore(): void {
     throw new Error('Lessons are missing');
 }
 
-/** As an earlier version of the app has left it: in one text. */
-function prepare(): void {
+/** The progress is there, as an earlier version of the app has left it: in one text. */
+async function prepare(): Promise<void> {
   openLargeCourse();
   setItem(KEY, JSON.stringify(makeProgress()));
   restore();
+  // The browser clears up after the long text
+  await waitNMs(500);
 }
 
 function forgetProgress(): void {
@@ -156,7 +161,7 @@ function forgetProgress(): void {
 
 Object.assign(globalThis, {
   async measureRestore() {
-    prepare();
+    await prepare();
     await saveUserObjectsToAsyncStorage();
     forgetProgress();
     const start = performance.now();
@@ -164,12 +169,12 @@ Object.assign(globalThis, {
     return performance.now() - start;
   },
   async measureSave() {
-    prepare();
+    await prepare();
     return getLongestHold(() => saveUserObjectsToAsyncStorage());
   },
   /** What every answer costs before the next thing can be shown. */
   async measureAnswer() {
-    prepare();
+    await prepare();
     await saveUserObjectsToAsyncStorage();
     const start = performance.now();
     storeAtOnce([

@@ -18,7 +18,7 @@ test('two tabs keep what happens in either, and a log-in counts for both', async
   await press(first, 'Signs');
   await press(second, 'Profile');
   await first.waitForFunction(() => {
-    const saved = localStorage.getItem('app.userObjects_American_Sign_Language') ?? '';
+    const saved = localStorage.getItem('app.unsaved_StatsObj') ?? '';
     return saved.includes('"BrowsePage"') && saved.includes('"ProfilePage"');
   });
 

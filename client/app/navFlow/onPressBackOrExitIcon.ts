@@ -1,12 +1,7 @@
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
+import { getIfLearningPage } from '@/state/learnFlow/getIfLearningPage';
 import { goPage, goPreviousPage } from './goPage';
-
-const learningPages = new Set(['LessonPage', 'RepetitionWithTasksPage', 'RepetitionWithCardsPage']);
-
-export function getIfLearningPage(page: string): boolean {
-  return learningPages.has(page);
-}
 
 /** What the top bar's left icon, the device's back button and the browser's do. */
 export function onPressBackOrExitIcon(): void {

@@ -1,8 +1,8 @@
 import { goPage } from '@/navFlow/goPage';
-import { getIfLearningPage } from '@/navFlow/onPressBackOrExitIcon';
 import { initAuthenticatedUser } from '@/navFlow/start/initAuthenticatedUser';
 import { HttpError, request } from '@/platform/outside/http';
 import { gState } from '@/state/core/gState';
+import { getIfLearningPage } from '@/state/learnFlow/getIfLearningPage';
 import { isNetworkError, isTimeoutError } from '@/state/logging/networkErrors';
 import { getServerRoot } from '@/state/logging/serverRoot';
 import { noteThatHistoriesMustBeCompared } from '@/state/progress/exchange/historiesVersion';

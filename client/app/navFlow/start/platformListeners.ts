@@ -1,11 +1,12 @@
 import { fetchAndSaveUserInfo } from '@/navFlow/account/userInfo';
-import { getIfLearningPage, onPressBackOrExitIcon } from '@/navFlow/onPressBackOrExitIcon';
+import { onPressBackOrExitIcon } from '@/navFlow/onPressBackOrExitIcon';
 import { onAppStateChange } from '@/platform/device/appState';
 import { onBackButton } from '@/platform/touch/backButton';
 import { onKeyboardChange } from '@/platform/touch/keyboard';
 import { fetchCollectionsForUser } from '@/state/collections/fetchCollectionsForUser';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
+import { getIfLearningPage } from '@/state/learnFlow/getIfLearningPage';
 import { followOtherTabs, takeProgressOfOtherTabs } from '@/state/progress/device/progressOfOtherTabs';
 import { refetchMaybe } from '@/state/progress/exchange/refetchMaybe';
 import { registerUserAsVisitingTodayIfNotAlreadyDone } from '@/state/progress/registerUserAsVisitingTodayIfNotAlreadyDone';

@@ -11,7 +11,7 @@ import { waitNMs } from '@/state/time/time';
 import { getUserObjectsStorageKey } from './getUserObjectsStorageKey';
 import { takeProgressOfOtherTabs, takeUnreadRecords } from './progressOfOtherTabs';
 import { storeRecord } from './storedRecords';
-import { joinTexts, shortenOldText, type TextOfObject } from './textOfAll';
+import { joinTexts, startReplacingOldText, type TextOfObject } from './textOfAll';
 
 const DELAY_MS = 750;
 /** Until then there may be room on a full device. */
@@ -59,16 +59,18 @@ export async function saveUserObjectsToAsyncStorage(withoutPauses = false): Prom
   try {
     takeProgressOfOtherTabs();
     savePushQueue();
+    if (!withoutPauses && !(await pause())) return false;
+    const replaceOldText = startReplacingOldText();
     const objects = getStorableObjects();
     const texts: TextOfObject[] = [];
     let sliceStart = Date.now();
     for (const [index, object] of objects.entries()) {
-      texts.push(...store(object, () => objects.slice(index)));
+      texts.push(...store(object, () => replaceOldText(toTexts(objects.slice(index)))));
       if (withoutPauses || Date.now() - sliceStart < SLICE_MS) continue;
       if (!(await pause())) return false;
       sliceStart = Date.now();
     }
-    shortenOldText([]);
+    replaceOldText([]);
     if (!build.isWeb && (withoutPauses || (await pause()))) saveUserObjectsToFileSystem(joinTexts(texts));
     return true;
   } catch (error) {
@@ -79,14 +81,14 @@ export async function saveUserObjectsToAsyncStorage(withoutPauses = false): Prom
 }
 
 /** Gives the text of the object. Nothing for one that the course has got back meanwhile: another one has taken its place. */
-function store(object: StorableObject, getObjectsLeft: () => StorableObject[]): TextOfObject[] {
+function store(object: StorableObject, makeRoom: () => void): TextOfObject[] {
   const id = object.getId();
   takeUnreadRecords([id]);
   if (getStorableObjectById(id) !== object) return [];
   const texts = toTexts([object]);
   const areStored = () => texts.every(({ text }) => storeRecord(id, text));
   if (areStored()) return texts;
-  shortenOldText(toTexts(getObjectsLeft()));
+  makeRoom();
   if (areStored()) return texts;
   throw new Error('There is no room for the progress');
 }

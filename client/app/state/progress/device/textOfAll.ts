@@ -60,13 +60,17 @@ export function takeOldText(): StoredUserObjects | null {
 }
 
 /**
- * Leaves only what is not stored by itself yet, and nothing at the end. Does nothing while the text holds what this run has
- * not taken: an earlier version may still run in another tab.
+ * To be called before everything is written. The function that it gives leaves only what is not stored by itself yet, and
+ * nothing at the end. A text that has come since stays as it is: an earlier version may still run in another tab.
  */
-export function shortenOldText(left: TextOfObject[]): void {
+export function startReplacingOldText(): (left: TextOfObject[]) => void {
   const key = getUserObjectsStorageKey();
-  if (textTaken === null || getItem(key) !== textTaken) return;
-  textTaken = left.length > 0 ? joinTexts(left) : null;
-  if (textTaken) setItem(key, textTaken);
-  else removeItem(key);
+  let replaced = textTaken;
+  return (left) => {
+    if (replaced === null || getItem(key) !== replaced) return;
+    replaced = left.length > 0 ? joinTexts(left) : null;
+    textTaken = replaced;
+    if (replaced) setItem(key, replaced);
+    else removeItem(key);
+  };
 }
