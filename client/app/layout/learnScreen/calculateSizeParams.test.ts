@@ -9,7 +9,7 @@ import { gState, ResetOnLogout } from '@/state/core/gState';
 import type { Task } from '@/state/tasks/Task';
 import type { Task_Options } from '@/state/tasks/Task_Options';
 import { type TaskType, taskTypeIds } from '@/state/tasks/taskTypes';
-import { calculateSizeParams } from './calculateSizeParams';
+import { calculateSizeParams, MIN_HEIGHT_MAIN_SIGN } from './calculateSizeParams';
 import { getSizeParams } from './getSizeParams';
 import { bottomBarSectionHeight, heightMainLearnContent } from './learnContentHeights';
 import { showSampleTask } from './sampleTasks';
@@ -55,6 +55,8 @@ test.each(cases)('$width × $height at font scale $fontScale shows every task wh
   // Of the room for the banner, which stays empty until the answer, large fonts may take all.
   const roomForBanner = cw(bottomBarParams.heightBottomBarSectionCW - bottomBarParams.heightButtonSectionCW);
   const allowedOverflow = device.fontScale > 1 ? roomForBanner : 0.001;
+  // On the smallest phones, long texts may then have to be scrolled into sight
+  const extraOfSmallPhones = device.width < 375 ? MIN_HEIGHT_MAIN_SIGN - cw(100) : 0;
   for (const taskType of taskTypeIds) {
     const task = showSampleTask(taskType);
     calculateSizeParams();
@@ -73,7 +75,9 @@ test.each(cases)('$width × $height at font scale $fontScale shows every task wh
     }
     const signHeight = sizes.getHeightMainSign()!;
     const overflow = signHeight + sizes.getHeightNonMainLuSection()! - freeHeight;
-    expect([taskType, signHeight >= cw(100), overflow <= allowedOverflow]).toEqual([taskType, true, true]);
+    const minHeight = taskType === 'SEE_OTTEL_QUESTION_PICK_1_TEXT_OPTION' ? cw(100) : MIN_HEIGHT_MAIN_SIGN;
+    expect([taskType, signHeight >= minHeight]).toEqual([taskType, true]);
+    expect([taskType, overflow <= allowedOverflow + extraOfSmallPhones]).toEqual([taskType, true]);
   }
 });
 

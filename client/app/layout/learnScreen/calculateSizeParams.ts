@@ -19,10 +19,13 @@ const PADDING_BOTTOM_HEADER_BAND_CW = 10;
 const EXTRA_PADDING_CW = 15;
 
 /**
- * A sign has to be seen, however much room long texts in a large font take. What is then too tall goes on into the room
- * that the bottom bar keeps for its banner, and scrolls.
+ * In points, on every phone: in a lower box the fingers can't be told apart. However much room long texts in a large font
+ * take, the sign keeps its own. What is then too tall goes on into the room that the bottom bar keeps for its banner, and
+ * scrolls.
  */
-const MIN_HEIGHT_MAIN_SIGN_CW = 100;
+export const MIN_HEIGHT_MAIN_SIGN = 140;
+/** Ottel, who asks a question, signs nothing. */
+const MIN_HEIGHT_OTTEL_CW = 100;
 
 const infoScreenParams = {
   fontSizeFS: 14,
@@ -70,7 +73,9 @@ function planTaskScreen(task: Task, sizes: SizeParams, height: number): void {
   const plan = planTask(task, freeHeight);
   if (plan) {
     Object.assign(sizes, plan);
-    const signHeight = Math.max(cw(MIN_HEIGHT_MAIN_SIGN_CW), freeHeight - plan.heightNonSignSection);
+    const isOttel = task.taskType === 'SEE_OTTEL_QUESTION_PICK_1_TEXT_OPTION';
+    const minHeight = isOttel ? cw(MIN_HEIGHT_OTTEL_CW) : MIN_HEIGHT_MAIN_SIGN;
+    const signHeight = Math.max(minHeight, freeHeight - plan.heightNonSignSection);
     sizes.setHeightMainSign(capHeightByMaxHeightToWidth({ height: signHeight, width: getSignWidth(task) }));
   }
   if (
@@ -124,7 +129,7 @@ function getSignHeightOnInfoScreen(infoScreen: LessonInfoScreen, height: number)
   if (signs.length === 0) return 0;
   const signHeight =
     signs.length === 2 ? available / 2 : Math.min(available, height * params.maxHeightOneSignFraction);
-  return Math.max(cw(MIN_HEIGHT_MAIN_SIGN_CW), signHeight);
+  return Math.max(MIN_HEIGHT_MAIN_SIGN, signHeight);
 }
 
 globalThis.calculateSizeParams = calculateSizeParams;
