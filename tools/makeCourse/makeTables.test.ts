@@ -51,6 +51,12 @@ test('a sign and its sentences become a lesson, linked signs and solvable tasks'
   expect(questions?.SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION).toMatchObject([{ customQuestionAnswer: 'You' }]);
 });
 
+test('beginners see a new sign beside a word that they know', () => {
+  const { LUs } = make(welcome).tables;
+  const words = ['Me', 'You', 'Deaf', 'Hearing'];
+  expect(words.map((word) => LUs[word]?.easyAlternative)).toEqual([undefined, 'Me', 'You', 'Deaf']);
+});
+
 const info = '  - Info: Wave\n    - Wave!\n    - Signs: Hi\n';
 
 test.each([

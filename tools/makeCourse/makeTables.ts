@@ -24,6 +24,7 @@ import { readLessons } from './source/readLessons';
 import { readPeople } from './source/readPeople';
 import { readPictures } from './source/readPictures';
 import { type Complain, SignBook } from './source/SignBook';
+import { chooseEasyAlternatives } from './tasks/chooseEasyAlternatives';
 import { makeTaskMaterial } from './tasks/makeTaskMaterial';
 import { Stock } from './tasks/Stock';
 
@@ -83,6 +84,7 @@ export function makeTables(source: CourseSource, problems: Problems): MadeCourse
     );
   }
   const areAlike = getAlikeTest(tables.alike);
+  chooseEasyAlternatives(uses, tables.LUs, book, areAlike);
   const stock = new Stock(book, groups, areAlike, pictures, complain);
   Object.assign(tables, makeTaskMaterial(tables.normalLessons, chosenAnswers, stock));
   tables.collections = collections;
