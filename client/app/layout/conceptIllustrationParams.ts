@@ -8,18 +8,16 @@ interface IllustrationParams {
   resizeMode?: 'cover';
 }
 
-const letters = [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ'].map((letter): [string, IllustrationParams] => [
-  `Letter_${letter}_R2`,
-  { sf: 0.88, noCaptions: true },
-]);
+const written: IllustrationParams = { sf: 0.88, noCaptions: true };
+const letters = [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ'].map((letter) => [`Letter_${letter}_R2`, written] as const);
+const digits = [...'123456789'].map((digit) => [`Num_${digit}_R2`, written] as const);
 
 /** How illustrations are shown, by concept id. */
 export const conceptIllustrationParams = new Map<string, IllustrationParams>([
   ...letters,
+  ...digits,
   ['Letter_I_R2', { sf: 0.78, noCaptions: true }],
   ['Letter_M_R2', { sf: 0.82, noCaptions: true }],
-  ['Num_1_R2', { sf: 0.88, noCaptions: true }],
-  ['Num_2_R2', { sf: 0.88, noCaptions: true }],
   ['Tree_R2', {}],
   ['Jacket_R2', {}],
   ['Cool_R2', { sf: 0.9 }],

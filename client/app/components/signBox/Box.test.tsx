@@ -65,6 +65,19 @@ test('another recording replaces the play state, another size does not', () => {
   expect(isOnScreen(secondVideo)).toBe(false);
 });
 
+test('a picture has a caption, unless it is a letter or a number', () => {
+  const four = new LanguageUnit({ id: '4', videoId: 'ASL_0003[1s]', conceptId: 'Num_4_R2', isNumber: true });
+  const cup = new LanguageUnit({ id: 'Cup', videoId: 'ASL_0004[1s]', conceptId: 'Cup', isWord: true });
+  render(
+    <View>
+      {[four, cup].map((lu) => (
+        <Box key={lu.getId()} languageUnit={lu} width={200} showLuIllustration showCaption />
+      ))}
+    </View>,
+  );
+  expect([screen.queryByText('4'), screen.queryByText('Cup')]).toEqual([null, expect.anything()]);
+});
+
 test('of two boxes with the same sign each plays its own, and the one that stays is the one on screen', () => {
   const boxes = (names: string[], width: number) => (
     <View>

@@ -19,8 +19,13 @@ export function getIfHasCaption(props: LayerProps): boolean {
   const { showCaption, showCaptionOnSubmit, showCaptionWhenLuMatched, languageUnit } = props;
   const isWanted = showCaption || showCaptionOnSubmit || showCaptionWhenLuMatched;
   if (!isWanted || languageUnit.getIfToAvoid('Captions')) return false;
-  const saysItAlready = props.showLuIllustration && getIllustrationKind(props) === 'text';
-  return !saysItAlready;
+  return !(props.showLuIllustration && getIfWritten(props));
+}
+
+/** Whether the picture is a text, a letter or a number, and says itself what it means. */
+function getIfWritten(props: LayerProps): boolean {
+  const { languageUnit } = props;
+  return getIllustrationKind(props) === 'text' || languageUnit.getIfLetter() || languageUnit.getIfNumber();
 }
 
 /** What a sign means, written over the lower edge of its box. */
