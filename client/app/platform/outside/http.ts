@@ -6,6 +6,8 @@ export interface HttpRequest {
   /** Sent as JSON. */
   body?: unknown;
   timeoutMs?: number;
+  /** A browser goes on with it when its page is closed. */
+  outlivesPage?: boolean;
 }
 
 /**
@@ -28,6 +30,8 @@ export class HttpError extends Error {
 }
 
 const DEFAULT_TIMEOUT_MS = 20_000;
+/** Browsers refuse longer ones, even while the page is open. */
+const LONGEST_TO_OUTLIVE_PAGE = 30_000;
 
 function parseBody(text: string): unknown {
   try {
@@ -39,7 +43,7 @@ function parseBody(text: string): unknown {
 
 /** Sends a request and gives the body of the reply: its JSON value, or its text. Everything but a 2xx status fails. */
 export async function request(url: string, options: HttpRequest = {}): Promise<unknown> {
-  const { method = 'GET', headers, body, timeoutMs = DEFAULT_TIMEOUT_MS } = options;
+  const { method = 'GET', headers, body, timeoutMs = DEFAULT_TIMEOUT_MS, outlivesPage = false } = options;
   const address = url.split('?')[0]!;
   const text = body === undefined ? undefined : JSON.stringify(body);
   const aborter = new AbortController();
@@ -50,6 +54,7 @@ export async function request(url: string, options: HttpRequest = {}): Promise<u
       headers: text === undefined ? headers : { 'Content-Type': 'application/json', ...headers },
       body: text,
       signal: aborter.signal,
+      keepalive: outlivesPage && (text ?? '').length <= LONGEST_TO_OUTLIVE_PAGE,
     });
     const reply = await response.text();
     if (response.ok) return parseBody(reply);

@@ -101,7 +101,8 @@ export class AnalyticsClient {
     this.waiting = [];
     try {
       const { apiKey, host } = this.options;
-      await request(`${host}/batch/`, { method: 'POST', body: { api_key: apiKey, batch } });
+      const body = { api_key: apiKey, batch };
+      await request(`${host}/batch/`, { method: 'POST', body, outlivesPage: true });
     } catch (error) {
       // What the service refuses, it would refuse again
       if (error instanceof HttpError && error.status && error.status < 500) return;

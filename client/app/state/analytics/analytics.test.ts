@@ -3,6 +3,7 @@ import '@/layout/answers/multiMatchLayout';
 import '@/layout/answers/normalizeTextOptionRows';
 import '@/texts/trans';
 import { enterLesson } from '@/navFlow/enterLesson';
+import { changeAppState } from '@/platform/device/appState.node';
 import { textStore } from '@/platform/storage/textStore';
 import { getFixtureCourse } from '@/state/content/fixtureCourse';
 import { getCourse } from '@/state/content/getCourse';
@@ -136,6 +137,18 @@ test('what a service that is down could not take is sent later; what it refuses 
   await settle(60_000);
   await settle(120_000);
   expect(getNames()).toEqual(['again', 'again']);
+});
+
+test('a browser sends the last events although the page closes, unless there are too many', async () => {
+  gState.hasFinishedWelcomePage = 1;
+  initPostHogApp();
+  await settle(100);
+  logEventPostHog('last');
+  changeAppState('background');
+  for (let count = 0; count < 200; count++) logEventPostHog('one of many');
+  changeAppState('background');
+  changeAppState('active');
+  expect(jest.mocked(fetch).mock.calls.map(([, options]) => options?.keepalive)).toEqual([true, false]);
 });
 
 test('a lesson is told of from its start to its end, and so is the longer streak', async () => {
