@@ -11,7 +11,7 @@ import { gState } from '@/state/core/gState';
 import { notify, sub, unsub } from '@/state/core/notify';
 import { prodWrap } from '@/state/core/prodWrap';
 import type { Topic } from '@/state/core/topics';
-import type { TransResult } from '@/texts/table/entries';
+import { getPlainText } from '@/texts/getPlainText';
 
 /**
  * The base of every page. Building a page makes its settings the active ones; while on screen it draws itself anew when
@@ -67,11 +67,4 @@ export abstract class Page<Props = object, State = object> extends Component<Pro
     for (const topic of this.followedTopics) unsub(topic, this.updateFunction);
     this.extraComponentWillUnmount?.();
   }
-}
-
-function getPlainText(text: TransResult): string {
-  return [text]
-    .flat(2)
-    .map((piece) => (typeof piece === 'string' ? piece : piece.text))
-    .join('');
 }

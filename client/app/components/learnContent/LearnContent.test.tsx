@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { pickOptionInChat } from '@/lessonActions/pickOptionInChat';
 import { enterLesson } from '@/navFlow/enterLesson';
+import * as announcing from '@/platform/touch/announce';
 import type { StaticTaskParams } from '@/state/content/data/contentRecords';
 import { getFixtureCourse } from '@/state/content/fixtureCourse';
 import { getLesson } from '@/state/content/getLesson';
@@ -95,6 +96,12 @@ test('a dialogue leaves out a task for which it has no room', () => {
   screen.getByText('Hello, friend');
   press('Continue');
   expect(gState.activeConversationSteps).toHaveLength(2);
+});
+
+test('who listens hears what there is to do in each step', () => {
+  const spoken = jest.spyOn(announcing, 'announce');
+  open('NORMAL_Drinks');
+  expect(spoken).toHaveBeenLastCalledWith('Choose the correct translation');
 });
 
 test('progress that arrives from the server does not begin the task again', () => {

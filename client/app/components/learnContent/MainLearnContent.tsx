@@ -14,6 +14,7 @@ import { doEval } from '@/state/core/evalsObj';
 import { gState } from '@/state/core/gState';
 import type { FlowScreen } from '@/state/learnFlow/FlowScreen';
 import type { Task } from '@/state/tasks/Task';
+import { announceStep } from './announceStep';
 import { FlowScreenView } from './FlowScreenView';
 import { Instruction } from './Instruction';
 import { LessonInfoScreenView } from './LessonInfoScreenView';
@@ -40,11 +41,15 @@ export class MainLearnContent extends SubComponent<MainLearnContentProps> {
   }
 
   extraComponentDidMount(): void {
-    preparePicturesAhead();
-    this.trackTaskIfNeeded();
+    this.handleNewStep();
   }
 
   componentDidUpdate(): void {
+    this.handleNewStep();
+  }
+
+  private handleNewStep(): void {
+    announceStep();
     preparePicturesAhead();
     this.trackTaskIfNeeded();
   }

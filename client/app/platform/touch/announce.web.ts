@@ -13,6 +13,7 @@ const DELAY_MS = 50;
 /** Only a change is read out, and the same can be true twice in a row. */
 export function announce(text: string): void {
   region.textContent = '';
+  if (!text) return;
   setTimeout(() => {
     region.textContent = text;
   }, DELAY_MS);

@@ -2,6 +2,7 @@ const rules = `
 :focus-visible { outline: 3px solid #0C8DAE; outline-offset: 2px; }
 /* Tabs reach to the edge of the screen */
 [role=tab]:focus-visible { outline-offset: -3px; }
+[aria-disabled=true] { cursor: default !important; }
 @media (prefers-reduced-motion: reduce) {
   * { transition-duration: 0s !important; }
 }`;

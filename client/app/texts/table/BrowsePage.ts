@@ -8,4 +8,5 @@ export const BrowsePage = {
   Collections: {},
   'User-made collections': {},
   'No sign or collection was found': {},
+  'No sign was found': {},
 } satisfies TextGroup;

@@ -19,6 +19,7 @@ import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
 import type { Topic } from '@/state/core/topics';
 import { logButtonPressToState } from '@/state/logging/logButtonPressToState';
+import { getPlainText } from '@/texts/getPlainText';
 import type { TextId } from '@/texts/table';
 import type { TransResult } from '@/texts/table/entries';
 import { addBoldTextSections } from '@/texts/textSections';
@@ -219,8 +220,7 @@ export class Button extends SubComponent<ButtonProps, { isPressedIn: boolean }> 
 
   /** For screen readers, while the dots stand in place of the label. */
   private getSpokenLabel(): string {
-    const pieces = [this.getLabel() ?? ''].flat(2);
-    return pieces.map((piece) => (typeof piece === 'string' ? piece : piece.text)).join('');
+    return getPlainText(this.getLabel() ?? '');
   }
 
   text(): ReactElement {

@@ -1,9 +1,11 @@
 import type { ReactNode } from 'react';
+import { Div } from '@/components/generic/Div';
 import { SubComponent } from '@/components/generic/SubComponent';
 import { LocalState_CollectionEdit } from '@/state/collections/LocalState_CollectionEdit';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
+import { browsePageParams } from '../browsePageParams';
 import { getSearchText } from '../getSearchText';
 import { SearchRow } from '../SearchRow';
 import { addSign } from './addSign';
@@ -18,7 +20,10 @@ export class CollectionEdit_SignResults extends SubComponent {
   render(): ReactNode {
     // What was found for an older text is kept
     if (!getSearchText('add-lu-search')) return null;
-    return [...(gState.activeSignResults ?? [])]
+    const { activeSignResults } = gState;
+    if (activeSignResults?.size === 0)
+      return <Div textId="No sign was found" {...browsePageParams.foundNothing} />;
+    return [...(activeSignResults ?? [])]
       .slice(0, MAX_RESULTS)
       .map((lu) => (
         <SearchRow
