@@ -256,6 +256,8 @@ test('wrong translations are good English, and differ from the right one in a wo
   const { tables, problems } = make(`# Home_NEW: Home
 ## NORMAL_Home
 - Me = IX-1
+- You = IX-2
+- We = WE
 - Want = WANT
 - Need = NEED
 - Have = HAVE
@@ -266,6 +268,8 @@ test('wrong translations are good English, and differ from the right one in a wo
 - Bed = BED
 - I want a chair. = CHAIR, IX-1 WANT
 - I have enough money. = MONEY, IX-1 HAVE ENOUGH
+- Do you want a bed? = BED, IX-2 WANT?
+- Do we need a bed? = BED, WE NEED?
 `);
   expect(problems).toEqual([]);
   const material = tables.generatedTaskMaterial['NORMAL_Home']!;
@@ -274,4 +278,9 @@ test('wrong translations are good English, and differ from the right one in a wo
   for (const text of texts) expect(text).toMatch(/^I (want|need|have) a (chair|table|bed)$/);
   // Nobody likes or wants "enough money"
   expect(material['I have enough money.']!.textOptions ?? []).not.toContain('I want enough money');
+  // Nobody asks what the own wishes are
+  expect(material['Do you want a bed?']!.textOptions).not.toContainEqual(
+    expect.stringMatching(/^Do we want/),
+  );
+  expect(material['Do we need a bed?']!.textOptions).toContainEqual(expect.stringMatching(/^Do you need/));
 });

@@ -62,7 +62,8 @@ export class EnglishSwaps {
         const key = `${place.start}-${place.end}`;
         const words = frame.signs.flatMap((other, index) => {
           const word = form[index]!;
-          return canStandIn(other) && !hasWord(text, word) ? ([[other, word]] as const) : [];
+          const isOffered = canStandIn(other) && !frame.onlyReplaced.includes(other) && !hasWord(text, word);
+          return isOffered ? ([[other, word]] as const) : [];
         });
         // Another form of the same sign would be the same answer
         const wordsBySign = new Map([...words, ...(gaps.get(key)?.wordsBySign ?? [])]);

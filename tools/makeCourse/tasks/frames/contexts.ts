@@ -5,6 +5,8 @@ export interface Frame extends Context {
   signs: GlossToken[];
   /** Their words in the same order, once for each form. */
   forms: string[][];
+  /** Others take their place, but they take nobody's. */
+  onlyReplaced: GlossToken[];
 }
 
 /** What has to stand before and behind the word in its sentence. */
@@ -73,11 +75,19 @@ export const withoutWords = (words: string): Context => ({
 export const followedBy = (words: string): Context => ({ after: new RegExp(`^ (${words})\\b`, 'i') });
 export const notFollowedBy = (words: string): Context => ({ after: new RegExp(`^(?! (${words})\\b)`, 'i') });
 
-/** "DOG CAT: dog cat | dogs cats". A "_" is a space within a word. */
+/**
+ * "DOG CAT: dog cat | dogs cats". A "_" is a space within a word. A sign in parentheses gives way to the others, but doesn't
+ * take their place.
+ */
 export function inContext(context: Context, rows: string[]): Frame[] {
   return rows.map((row) => {
     const [signs, forms] = row.split(': ') as [string, string];
     const readWords = (form: string) => form.split(' ').map((word) => word.replaceAll('_', ' '));
-    return { ...context, signs: signs.split(' '), forms: forms.split(' | ').map(readWords) };
+    return {
+      ...context,
+      signs: signs.replace(/[()]/g, '').split(' '),
+      forms: forms.split(' | ').map(readWords),
+      onlyReplaced: [...signs.matchAll(/\((.+?)\)/g)].map(([, sign]) => sign!),
+    };
   });
 }

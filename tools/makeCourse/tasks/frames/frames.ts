@@ -10,7 +10,10 @@ const questionsAndNames = [
     'WHERE WHEN WHY: where when why',
   ]),
   ...inContext(
-    { before: /^$/, after: /^ (is|are) (my|your|the|his|her|our|you|we|she|he|they)\b[^?]* ?\w+ing\b/i },
+    {
+      before: /^$/,
+      after: /^ (is|are) (my|your|the|his|her|our|you|we|she|he|they)\b(?! going home)[^?]* ?\w+ing\b/i,
+    },
     ['WHY WHEN WHERE: why when where'],
   ),
   ...inContext(anywhere, [

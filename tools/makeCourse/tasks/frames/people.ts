@@ -29,7 +29,8 @@ export const people: Frame[] = [
   ...inContext({ after: /^(?! an? )/i }, [
     'IX-2 IX-3: do_you does_she | do_you does_he | are_you is_she | are_you is_he',
     'IX-2 IX-3: did_you did_she | did_you did_he | have_you has_she | have_you has_he',
-    'WE IX-2 IX-3: do_we do_you does_she | are_we are_you is_he | did_we did_you did_he',
+    // Nobody asks "Do we want coffee?"
+    '(WE) IX-2 IX-3: do_we do_you does_she | are_we are_you is_he | did_we did_you did_he',
   ]),
   ...inContext(anywhere, [
     'GRANDMOTHER MOTHER: Grandma Mom',

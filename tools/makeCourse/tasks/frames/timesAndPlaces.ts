@@ -42,7 +42,10 @@ const where = [
   ]),
   ...inContext({ before: /\bin the $/i }, ['KITCHEN BATHROOM CAR: kitchen bathroom car']),
   ...inContext(
-    { before: /(?<!\b(at|near|behind|stop|wash|washed) )\b(my|your|her|his|our|the|new|old) $/i },
+    {
+      before: /(?<!\b(at|near|behind|stop|wash|washed) )\b(my|your|her|his|our|the|new|old) $/i,
+      ...notFollowedBy('has'),
+    },
     ['HOUSE ROOM CAR: house room car | houses rooms cars'],
   ),
   ...inContext(after('the|your|my|turns?|go|to the'), ['LEFT RIGHT: left right']),

@@ -130,8 +130,9 @@ const whatOneDoes = [
 ];
 
 const whatOneWants = [
-  ...inContext(anywhere, [
-    'WANT LIKE NEED: want_to like_to need_to | wants_to likes_to needs_to',
+  ...inContext(anywhere, ['WANT NEED: want_to need_to | wants_to needs_to']),
+  ...inContext(notFollowedBy('go|buy|see|have|be'), ['WANT LIKE: want_to like_to | wants_to likes_to']),
+  ...inContext(notFollowedBy('the (color|movie)|school|rain|parties'), [
     "DON'T-LIKE DON'T-WANT: don't_like don't_want | doesn't_like doesn't_want",
   ]),
   ...inContext(
