@@ -18,7 +18,8 @@ test('two tabs keep what happens in either, and a log-in counts for both', async
   await press(first, 'Signs');
   await press(second, 'Profile');
   await first.waitForFunction(() => {
-    const saved = localStorage.getItem('app.unsaved_StatsObj') ?? '';
+    const keys = Object.keys(localStorage).filter((key) => key.startsWith('app.unsaved_'));
+    const saved = keys.map((key) => localStorage.getItem(key)).join();
     return saved.includes('"BrowsePage"') && saved.includes('"ProfilePage"');
   });
 

@@ -142,6 +142,28 @@ test('an earlier version in another tab takes part: nothing that either learns i
   expect(browser.app.getDeeds()).toEqual([expect.stringMatching(/^visited/)]);
 });
 
+test('an answer writes no more for somebody who has learned for years', async () => {
+  const browser = await startDevice(true);
+  const countWrittenByAnswer = async () => {
+    let count = 0;
+    browser.failsToStore = (_key, text) => {
+      count += text.length;
+      return false;
+    };
+    answer(browser);
+    await world.pass(MINUTE_MS);
+    return count;
+  };
+  await countWrittenByAnswer();
+  const countAtFirst = await countWrittenByAnswer();
+  const deeds = Array.from({ length: 100 }, () => browser.app.practise()).flat();
+  await world.pass(MINUTE_MS);
+  const countLater = await countWrittenByAnswer();
+  expect(countLater).toBeLessThan(countAtFirst * 1.2);
+  await restart(browser);
+  expect(browser.app.getDeeds()).toEqual(expect.arrayContaining(deeds));
+});
+
 test('a queue that was stored as nothing is a queue again', async () => {
   const phone = await startDevice();
   await logIn(phone, ADA);

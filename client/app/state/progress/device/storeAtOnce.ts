@@ -1,5 +1,7 @@
 import { specifyThatObjectsShouldBeUpdatedToServer } from '@/state/progress/exchange/pushQueue';
+import { Stats } from '@/state/progress/records/Stats';
 import type { StorableObject } from '@/state/progress/records/userObjects';
+import { getIfListsAreStored, noteThatListsAreStored, storeLatestStats } from './latestStats';
 import { takeUnreadRecords } from './progressOfOtherTabs';
 import { markAsUnsent, storeRecord } from './storedRecords';
 
@@ -17,9 +19,18 @@ export function storeAtOnce(objects: StorableObject[]): boolean {
 function store(object: StorableObject): boolean {
   try {
     const isMarked = markAsUnsent(object.getId());
-    return storeRecord(object.getId(), JSON.stringify(object)) && isMarked;
+    const isStored =
+      object instanceof Stats ? storeStats(object) : storeRecord(object.getId(), JSON.stringify(object));
+    return isStored && isMarked;
   } catch (error) {
     report('storeAtOnce', error);
     return false;
   }
+}
+
+function storeStats(stats: Stats): boolean {
+  if (getIfListsAreStored(stats)) return storeLatestStats(stats);
+  if (!storeRecord(stats.getId(), JSON.stringify(stats))) return false;
+  noteThatListsAreStored(stats);
+  return true;
 }

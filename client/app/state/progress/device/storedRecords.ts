@@ -5,6 +5,7 @@ import type { StoredRecord } from '@/state/progress/records/storedRecord';
 import { withoutContent } from '@/state/progress/records/withoutContent';
 import { getAllKeys, getItem, multiRemove, removeItem } from '@/state/storage/keyValueStore';
 import { storeOnDevice } from '@/state/storage/storeOnDevice';
+import { addLatestStats, forgetStoredLists, LATEST_STATS_KEY } from './latestStats';
 
 /**
  * Earlier versions kept one text of everything, and under these keys what that lacked. So a tab in which one of them still
@@ -14,13 +15,17 @@ const KEY_PREFIX = 'unsaved_';
 /** Beside a record that the server lacks. The queue itself is stored a little later, and tabs store theirs over each other's. */
 const UNSENT_PREFIX = 'unsent_';
 
+const STATS_ID = 'StatsObj';
+
 /** Records whose text this run has read or written, and no other tab has changed since. */
 const knownIds = new Set<string>();
 
 /** Each progress object is a text of its own, so an answer writes no more than it changes. Gives whether it is stored. */
 export function storeRecord(id: string, text: string): boolean {
   knownIds.add(id);
-  return getItem(KEY_PREFIX + id) === text || storeOnDevice(KEY_PREFIX + id, text);
+  const isStored = getItem(KEY_PREFIX + id) === text || storeOnDevice(KEY_PREFIX + id, text);
+  if (isStored && id === STATS_ID) removeItem(LATEST_STATS_KEY);
+  return isStored;
 }
 
 /** Whether something is stored that the live object may lack, and that would be lost if that were written now. */
@@ -31,7 +36,8 @@ export function getIfUnread(id: string): boolean {
 /** To be called with each key that another tab writes. Gives the id of the record, if it is one. */
 export function noteThatTextHasChanged(key: string): string | null {
   if (!key.startsWith(KEY_PREFIX)) return null;
-  const id = key.slice(KEY_PREFIX.length);
+  const id = key === LATEST_STATS_KEY ? STATS_ID : key.slice(KEY_PREFIX.length);
+  if (id === STATS_ID) forgetStoredLists();
   knownIds.delete(id);
   return id;
 }
@@ -59,7 +65,7 @@ export function readRecords(ids = getStoredIds()): FoundRecords {
       const record: unknown = JSON.parse(getItem(KEY_PREFIX + id) ?? '');
       if (!isRecord(record)) throw new Error('The stored progress is no record');
       if (getItem(UNSENT_PREFIX + id)) addToPushQueue(id, record);
-      records.push(record);
+      records.push(id === STATS_ID ? addLatestStats(record) : record);
       knownIds.add(id);
     } catch (error) {
       report('readRecords', error);
@@ -72,7 +78,7 @@ export function readRecords(ids = getStoredIds()): FoundRecords {
 
 function getStoredIds(): string[] {
   return getAllKeys()
-    .filter((key) => key.startsWith(KEY_PREFIX))
+    .filter((key) => key.startsWith(KEY_PREFIX) && key !== LATEST_STATS_KEY)
     .map((key) => key.slice(KEY_PREFIX.length));
 }
 
@@ -86,11 +92,13 @@ function groupByType(records: StoredRecord[]): StoredUserObjects {
 }
 
 export function removeRecord(id: string): void {
+  if (id === STATS_ID) forgetStoredLists();
   removeItem(KEY_PREFIX + id);
 }
 
 /** For the log-out. */
 export function removeRecords(): void {
   knownIds.clear();
+  forgetStoredLists();
   multiRemove(getAllKeys().filter((key) => key.startsWith(KEY_PREFIX) || key.startsWith(UNSENT_PREFIX)));
 }
