@@ -58,7 +58,8 @@ const config: ExpoConfig = {
     ['expo-splash-screen', { image: `${brand}/splash.png`, imageWidth: 96, backgroundColor: '#FFCC66' }],
     // Pages reach to the lower edge of the screen, also behind a bar with three buttons
     ['expo-navigation-bar', { enforceContrast: false, style: 'dark' }],
-    ['expo-secure-store', { faceIDPermission: false }],
+    // What Android's backup takes along is told in withNativeProject.js
+    ['expo-secure-store', { faceIDPermission: false, configureAndroidBackup: false }],
     'expo-font',
     'expo-video',
     'expo-web-browser',

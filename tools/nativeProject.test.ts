@@ -102,9 +102,20 @@ test('the native project for Android', async () => {
   expect(styles).toContain('parent="Theme.Material3.Light.NoActionBar"');
   expect(styles).toMatch(/android:enforceNavigationBarContrast"[^>]*>false/);
 
-  const pictures = join(folder, 'android/app/src/main/res');
-  expect(await getDrawnWidth(join(pictures, 'drawable-xxxhdpi/notification_icon.png'))).toBeGreaterThan(0.85);
-  expect(await getDrawnWidth(join(pictures, 'mipmap-xxxhdpi/ic_launcher_foreground.webp'))).toBeLessThan(
+  const resources = join(folder, 'android/app/src/main/res');
+  for (const [attribute, count] of Object.entries({ fullBackupContent: 1, dataExtractionRules: 2 })) {
+    const [, name] = new RegExp(`android:${attribute}="@xml/(\\w+)"`).exec(manifest)!;
+    const rules = readFileSync(join(resources, `xml/${name}.xml`), 'utf8');
+    expect(
+      rules.match(/<include domain="file" path="userObjects_American_Sign_Language.json"\/>/g),
+    ).toHaveLength(count);
+    expect(rules.match(/<exclude domain="sharedpref" path="SecureStore"\/>/g)).toHaveLength(count);
+  }
+
+  expect(await getDrawnWidth(join(resources, 'drawable-xxxhdpi/notification_icon.png'))).toBeGreaterThan(
+    0.85,
+  );
+  expect(await getDrawnWidth(join(resources, 'mipmap-xxxhdpi/ic_launcher_foreground.webp'))).toBeLessThan(
     0.67,
   );
 

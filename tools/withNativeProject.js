@@ -1,7 +1,10 @@
+const { mkdirSync, writeFileSync } = require('node:fs');
+const { join } = require('node:path');
 const {
   AndroidConfig,
   withAndroidManifest,
   withAndroidStyles,
+  withDangerousMod,
   withInfoPlist,
   withPodfile,
   withStringsXml,
@@ -15,6 +18,38 @@ const withLightTheme = (config) =>
     theme.$.parent = 'Theme.Material3.Light.NoActionBar';
     return project;
   });
+
+/**
+ * Who changes phones without an account keeps what they learned: Android's backup takes the second copy of the progress
+ * along. The store itself stays, because the log-in lies in it, and so does the key that opens it.
+ */
+const withProgressInBackup = (config) => {
+  const rules = `
+    <include domain="file" path="userObjects_American_Sign_Language.json"/>
+    <include domain="sharedpref" path="."/>
+    <exclude domain="sharedpref" path="SecureStore"/>
+  `;
+  const files = {
+    // Up to Android 11
+    backup_rules: `<full-backup-content>${rules}</full-backup-content>`,
+    data_extraction_rules: `<data-extraction-rules>
+  <cloud-backup>${rules}</cloud-backup>
+  <device-transfer>${rules}</device-transfer>
+</data-extraction-rules>`,
+  };
+  const writeRules = (project) => {
+    const folder = join(project.modRequest.platformProjectRoot, 'app/src/main/res/xml');
+    mkdirSync(folder, { recursive: true });
+    for (const [name, text] of Object.entries(files)) writeFileSync(join(folder, `${name}.xml`), `${text}\n`);
+    return project;
+  };
+  return withAndroidManifest(withDangerousMod(config, ['android', writeRules]), (project) => {
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);
+    application.$['android:fullBackupContent'] = '@xml/backup_rules';
+    application.$['android:dataExtractionRules'] = '@xml/data_extraction_rules';
+    return project;
+  });
+};
 
 /** The texts that Google's own build step would make of its file. Firebase starts with what it finds under these names. */
 const withFirebaseTexts = (config, firebase) =>
@@ -81,7 +116,7 @@ module.exports = function withNativeProject(config) {
     EXPO_PUBLIC_FACEBOOK_APP_ID: facebookAppId,
     EXPO_PUBLIC_SERVER_ROOT: serverRoot,
   } = process.env;
-  let project = withoutUnusedPods(withLightTheme(config));
+  let project = withProgressInBackup(withoutUnusedPods(withLightTheme(config)));
   if (firebase) project = withQuietMessaging(withFirebaseTexts(project, JSON.parse(firebase)));
   if (facebookAppId) project = withFacebookToken(project);
   if (serverRoot?.startsWith('http:')) project = withUnencryptedServer(project);

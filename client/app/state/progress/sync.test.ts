@@ -142,6 +142,16 @@ test('an earlier version in another tab takes part: nothing that either learns i
   expect(browser.app.getDeeds()).toEqual([expect.stringMatching(/^visited/)]);
 });
 
+test('a new phone on which only the second copy has arrived, by a backup, goes on where the old one was', async () => {
+  const phone = await startDevice();
+  const deeds = [...answer(phone), ...phone.app.practise()];
+  await world.pass(MINUTE_MS);
+  phone.killApp();
+  phone.texts.clear();
+  await restart(phone);
+  expect(phone.app.getDeeds()).toEqual(expect.arrayContaining(deeds));
+});
+
 test('an answer writes no more for somebody who has learned for years', async () => {
   const browser = await startDevice(true);
   const countWrittenByAnswer = async () => {
