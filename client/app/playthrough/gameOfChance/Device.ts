@@ -5,6 +5,8 @@ import { createContext, Script } from 'node:vm';
 import type { App } from './app';
 import type { World } from './World';
 
+/** Under it stands the one text of earlier versions. */
+const OLD_KEY = 'userObjects_American_Sign_Language';
 const root = join(__dirname, '../../../..');
 let program: Script | undefined;
 
@@ -157,12 +159,14 @@ export class Device {
 
   /** Leaves the store as earlier versions of the app did: all progress in one text, and the latest perhaps by itself too. */
   storeAsEarlierVersion(leavesRecords = false): void {
+    // It is still there when the app has ended too soon
+    if (this.texts.has(OLD_KEY)) return;
     const keys = [...this.texts.keys()].filter((key) => key.startsWith('unsaved_'));
     const records = keys.map((key) => JSON.parse(this.texts.get(key)!));
     const getAll = (type: string) => records.filter(({ objectType }) => objectType === type);
     if (records.length > 0) {
       this.texts.set(
-        'userObjects_American_Sign_Language',
+        OLD_KEY,
         JSON.stringify({
           languageUnitHistoryObjects: getAll('LanguageUnitHistory'),
           lessonHistoryObjects: getAll('LessonHistory'),
