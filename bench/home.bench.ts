@@ -1,7 +1,5 @@
 import type { Page } from 'playwright-core';
-import { joinContentTables } from '@/state/content/data/joinContentTables';
 import { closeApp, openApp, phone, waitForFirstPage } from '../e2e/app';
-import { makeFullTables } from './fullCourse';
 import type { BenchRow } from './row';
 
 const CPU_SLOWDOWN = 4;
@@ -10,20 +8,9 @@ const MS_UNTIL_QUIET = 1000;
 const SCROLL_PIXELS = 4000;
 const PIXELS_PER_SECOND = 1500;
 
-/** A reply with hooks, even without any, makes the app take the course into use at once. */
-let reply: string | undefined;
-
-/** The app of somebody in the middle of a course as large as planned. */
+/** The app of somebody in the middle of the course, on another page than the map. */
 async function openElsewhere(): Promise<Page> {
-  reply ??= JSON.stringify({ contentData: joinContentTables(makeFullTables()), evalsByKey: {} });
-  const page = await openApp({
-    path: '/page/ProfilePage',
-    beforeLoad: async (context) => {
-      await context.route('**/api/getContentData**', (route) =>
-        route.fulfill({ contentType: 'application/json', body: reply }),
-      );
-    },
-  });
+  const page = await openApp({ path: '/page/ProfilePage' });
   await waitForFirstPage(page);
   // Every page is fetched ahead, the map first and the dictionary late
   await page.waitForFunction(() => globalThis.pageLoader?.getPage('BrowsePage'));

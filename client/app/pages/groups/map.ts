@@ -4,4 +4,4 @@ export { FinishedLessonPage } from '../finished/FinishedLessonPage';
 export { FinishedRepetitionPage } from '../finished/FinishedRepetitionPage';
 export { NewModulePage } from '../finished/NewModulePage';
 export { StreakWasExtendedPage } from '../finished/streak/StreakWasExtendedPage';
-export { HomePage } from '../home/HomePage';
+export { drawMapAhead, HomePage } from '../home/HomePage';

@@ -60,4 +60,6 @@ export async function fetchPagesAhead(): Promise<void> {
   }
   // Without them the map is empty
   preparePicturesOf(Object.keys(assets.assets).filter((id): id is AssetId => id.startsWith('LessonTile_')));
+  await afterInteractions();
+  pageGroups.map.loaded?.drawMapAhead();
 }

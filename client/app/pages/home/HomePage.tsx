@@ -4,6 +4,7 @@ import { nonNavbarHeight } from '@/layout/barHeights';
 import { cw, standardWidth } from '@/layout/units';
 import { PageSettings } from '@/navFlow/PageSettings';
 import { afterInteractions } from '@/platform/device/afterInteractions';
+import { drawAhead } from '@/platform/drawing/drawAhead';
 import { getModules } from '@/state/content/getModules';
 import { getNextLesson } from '@/state/content/getNextLesson';
 import { gState } from '@/state/core/gState';
@@ -38,33 +39,12 @@ export class HomePage extends Page {
     makeOnboardingLessonUnavailableIfUncompleted(!settings.isEnglishSpeaking || !!settings.isUK);
     gState.activeInputFields = null;
     this.mapKey = getMapKey();
-    this.openMap();
+    this.initialScrollOffset = openMap();
   }
 
   extraComponentDidMount(): void {
     afterInteractions().then(() => prodWrap(prepareNextLesson, 'HomePage'));
     globalThis.precacheRepetitionAvailability?.(PRACTICE_AVAILABILITY_DELAY_MS);
-  }
-
-  /** Chooses the place on the map, and what is drawn at once. */
-  private openMap(): void {
-    const state = homePageState;
-    const modules = getModules();
-    state.freshScrollOffset = getInitialScrollOffset();
-    if (getIfToReturn()) {
-      state.startModuleIndex = state.activeModuleIndex;
-      this.initialScrollOffset = state.savedScrollY;
-    } else {
-      const module = getModuleToStartAt();
-      state.startModuleIndex = module ? modules.indexOf(module) : 0;
-      state.activeModuleIndex = state.startModuleIndex;
-      this.initialScrollOffset = state.freshScrollOffset;
-    }
-    const ids = modules
-      .slice(state.startModuleIndex, state.startModuleIndex + 2)
-      .map((module) => module.getId());
-    state.moduleLevels = new Map(ids.map((id) => [id, 3]));
-    state.lastPreHydration = { startIdx: state.startModuleIndex, ids };
   }
 
   /** Progress can come from another device, and windows change their size: then the map opens anew. */
@@ -73,23 +53,50 @@ export class HomePage extends Page {
     if (mapKey === this.mapKey) return;
     this.mapKey = mapKey;
     homePageState.hasReturnState = false;
-    this.openMap();
+    this.initialScrollOffset = openMap();
   }
 
   render(): ReactElement {
     this.reopenMapMaybe();
-    return (
-      <Div makeScreenWidth heightNum={nonNavbarHeight()} alignItems="center">
-        <StatsSection />
-        <ActiveModuleCard />
-        <ModuleScrollSection
-          key={this.mapKey}
-          modules={getModules()}
-          initialScrollOffset={this.initialScrollOffset}
-        />
-      </Div>
-    );
+    return drawMap(this.initialScrollOffset, this.mapKey);
   }
+}
+
+function drawMap(initialScrollOffset: number | null, mapKey?: string): ReactElement {
+  return (
+    <Div makeScreenWidth heightNum={nonNavbarHeight()} alignItems="center">
+      <StatsSection />
+      <ActiveModuleCard />
+      <ModuleScrollSection key={mapKey} modules={getModules()} initialScrollOffset={initialScrollOffset} />
+    </Div>
+  );
+}
+
+/** So that the map opens quickly, also for the first time. */
+export function drawMapAhead(): void {
+  const wasOpened = homePageState.lastPreHydration;
+  if (!wasOpened) drawAhead(drawMap(openMap()));
+}
+
+/** Chooses what is drawn at once, and gives the place on the map. */
+function openMap(): number | null {
+  const state = homePageState;
+  const modules = getModules();
+  state.freshScrollOffset = getInitialScrollOffset();
+  const isReturn = getIfToReturn();
+  if (isReturn) {
+    state.startModuleIndex = state.activeModuleIndex;
+  } else {
+    const module = getModuleToStartAt();
+    state.startModuleIndex = module ? modules.indexOf(module) : 0;
+    state.activeModuleIndex = state.startModuleIndex;
+  }
+  const ids = modules
+    .slice(state.startModuleIndex, state.startModuleIndex + 2)
+    .map((module) => module.getId());
+  state.moduleLevels = new Map(ids.map((id) => [id, 3]));
+  state.lastPreHydration = { startIdx: state.startModuleIndex, ids };
+  return isReturn ? state.savedScrollY : state.freshScrollOffset;
 }
 
 /** So that its tile opens it at once. It takes a while, and the map shall be there first. */

@@ -40,28 +40,21 @@ export class ModuleLessonTilePath extends SubComponent<ModuleLessonTilePathProps
     const illustrations = this.placeIllustrations(lessons);
     const tileHeightNum = getLessonTileHeight();
     return (
-      <View>
+      <View style={{ alignItems: 'center' }}>
         <View style={{ height: cw(getContinueBubbleExtraTopSpaceCWForModuleLessonPath(module)) }} />
         {lessons.map((lesson, index) => {
           const nextLesson = lessons[index + 1];
           const illustration = illustrations.get(lesson);
           return (
-            <View
+            <LessonTile
               key={lesson.getId()}
-              style={{
-                flexDirection: 'row',
-                justifyContent: 'center',
-                marginBottom: nextLesson
-                  ? getLessonTileMarginBottomNum({ lesson, nextLesson, tileHeightNum })
-                  : 0,
-              }}
-            >
-              <LessonTile
-                lesson={lesson}
-                illustration={illustration}
-                illustrationShouldShowColor={illustration && getIfReached(lesson)}
-              />
-            </View>
+              lesson={lesson}
+              marginBottom={
+                nextLesson ? getLessonTileMarginBottomNum({ lesson, nextLesson, tileHeightNum }) : 0
+              }
+              illustration={illustration}
+              illustrationShouldShowColor={illustration && getIfReached(lesson)}
+            />
           );
         })}
       </View>

@@ -160,7 +160,11 @@ export class ModuleScrollSection extends Component<ModuleScrollSectionProps> {
         >
           <SettingsBox />
           <View style={{ height: cw(homePageLayoutParams.cwWhiteSpaceTopModuleScroll) }} />
-          <ModulePlaces modules={modules} tops={this.moduleTops} />
+          <ModulePlaces
+            modules={modules}
+            tops={this.moduleTops}
+            initialScrollOffset={initialScrollOffset ?? 0}
+          />
         </ScrollView>
         <ScrollButton
           ref={this.scrollButton}

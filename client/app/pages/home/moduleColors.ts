@@ -28,7 +28,19 @@ const manualModuleColors = new Map<ModuleId, ColorKey>([
 export function getMainColor_ModuleCard(module: Module): { main: string; dark: string };
 export function getMainColor_ModuleCard(module?: Module | null): { main: string; dark: string } | undefined;
 export function getMainColor_ModuleCard(module?: Module | null): { main: string; dark: string } | undefined {
-  return module ? moduleColors[getColorKey(module)] : undefined;
+  return module ? moduleColors[getKnownColorKey(module)] : undefined;
+}
+
+/** Every tile asks, so each colour is found once. The course makes a new list of modules when something has changed. */
+const colorKeysByCourse = new WeakMap<Module[], Map<Module, ColorKey>>();
+
+function getKnownColorKey(module: Module): ColorKey {
+  const modules = getModules();
+  const known = colorKeysByCourse.get(modules) ?? new Map<Module, ColorKey>();
+  colorKeysByCourse.set(modules, known);
+  const key = known.get(module) ?? getColorKey(module);
+  known.set(module, key);
+  return key;
 }
 
 const getManualColor = (module: Module) => manualModuleColors.get(module.getId());

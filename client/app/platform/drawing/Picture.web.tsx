@@ -2,7 +2,7 @@ import type { CSSProperties, ReactElement, SyntheticEvent } from 'react';
 import type { PictureProps } from './Picture';
 
 /** In the browser `require` gives a record that knows the image's address. */
-function getAddress(source: PictureProps['source']): string {
+export function getAddress(source: PictureProps['source']): string {
   return typeof source === 'string' ? source : String((source as { uri: string }).uri);
 }
 

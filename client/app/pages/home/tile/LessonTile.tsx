@@ -25,6 +25,8 @@ import { getLessonTileAssets } from './lessonTileLook';
 
 interface LessonTileProps {
   lesson: Lesson;
+  /** To the next one, in pixels. */
+  marginBottom: number;
   illustration?: PathIllustrationEntry;
   illustrationShouldShowColor?: boolean;
 }
@@ -69,20 +71,29 @@ export class LessonTile extends Component<LessonTileProps, { isPressed: boolean 
   }
 
   private stopContinueBubbleAnimation(): void {
-    this.continueBubbleAnimLoop?.stop();
+    if (!this.continueBubbleAnimLoop) return;
+    this.continueBubbleAnimLoop.stop();
     this.continueBubbleAnimLoop = undefined;
     this.continueBubbleAnim.setValue(0);
   }
 
   render(): ReactElement {
-    const { lesson } = this.props;
+    const { lesson, marginBottom } = this.props;
     const width = getLessonTileWidth();
     const height = getLessonTileHeight();
     const offset = getHorizontalCenterOffset_LessonTile(lesson);
     const isNextLesson = getIsNextLessonTile(lesson);
     const { isPressed } = this.state;
     return (
-      <View style={{ width, height, marginLeft: Math.max(0, offset), marginRight: Math.max(0, -offset) }}>
+      <View
+        style={{
+          width,
+          height,
+          marginLeft: Math.max(0, offset),
+          marginRight: Math.max(0, -offset),
+          marginBottom,
+        }}
+      >
         {this.renderIllustration(offset)}
         <View
           aria-hidden

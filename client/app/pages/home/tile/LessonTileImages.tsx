@@ -3,7 +3,7 @@ import type { AssetId } from '@/assets/assets';
 import { assets } from '@/assets/assets';
 import { SubComponent } from '@/components/generic/SubComponent';
 import { cw } from '@/layout/units';
-import { Picture } from '@/platform/drawing/Picture';
+import { PictureStack } from '@/platform/drawing/PictureStack';
 import { lessonTileLayoutParams } from './lessonTileLayoutParams';
 
 interface LessonTileImagesProps {
@@ -29,13 +29,13 @@ export class LessonTileImages extends SubComponent<LessonTileImagesProps> {
 
   render(): ReactNode {
     const { bgAsset, iconAsset, width, height, isPressed } = this.props;
-    const top = isPressed ? cw(lessonTileLayoutParams.offsetPressedSvgUnits) : 0;
-    const style = { position: 'absolute', top, left: 0, width, height } as const;
     return (
-      <>
-        <Picture source={assets.get(bgAsset) as number} style={style} />
-        <Picture source={assets.get(iconAsset) as number} style={style} />
-      </>
+      <PictureStack
+        sources={[bgAsset, iconAsset].map((id) => assets.get(id) as number)}
+        width={width}
+        height={height}
+        top={isPressed ? cw(lessonTileLayoutParams.offsetPressedSvgUnits) : 0}
+      />
     );
   }
 }

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { assets } from '@/assets/assets';
 import { SubComponent } from '@/components/generic/SubComponent';
 import { getEffectiveModuleLevel } from '@/pages/home/hydration/getEffectiveModuleLevel';
-import { Picture } from '@/platform/drawing/Picture';
+import { PictureStack } from '@/platform/drawing/PictureStack';
 import type { ModuleId } from '@/state/content/data/contentRecords';
 
 interface LessonTileOverlayProps {
@@ -32,11 +32,7 @@ export class LessonTileOverlay extends SubComponent<LessonTileOverlayProps> {
   render(): ReactNode {
     const { moduleId, width, height } = this.props;
     if (getEffectiveModuleLevel(moduleId) < 3) return null;
-    return (
-      <Picture
-        source={assets.get('LessonTile_PressOverlay') as number}
-        style={{ position: 'absolute', top: 0, left: 0, width, height }}
-      />
-    );
+    const source = assets.get('LessonTile_PressOverlay') as number;
+    return <PictureStack sources={[source]} width={width} height={height} />;
   }
 }

@@ -1,0 +1,24 @@
+import type { ReactElement } from 'react';
+import { getAddress } from './Picture.web';
+import type { PictureStackProps } from './PictureStack';
+
+/** One element for all: the course map has hundreds of them. */
+export function PictureStack({ sources, width, height, top = 0 }: PictureStackProps): ReactElement {
+  const backgroundImage = sources
+    .map((source) => `url("${getAddress(source)}")`)
+    .reverse()
+    .join();
+  return (
+    <div
+      style={{
+        position: 'absolute',
+        top,
+        left: 0,
+        width,
+        height,
+        backgroundImage,
+        backgroundSize: '100% 100%',
+      }}
+    />
+  );
+}
