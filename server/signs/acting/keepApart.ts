@@ -16,6 +16,7 @@ const params = {
   leastSway: 0.4,
   /** Hands that hold each other stay nearly as they are described. */
   mostMm: { holding: 20, inAir: 90, onWay: 110 },
+  smallCircleMm: 42,
 };
 
 /** Hands that would be in each other at the next place only touch there. */
@@ -112,7 +113,16 @@ function getDetour(beat: Beat, from: Hands): Vector | null {
     const over = times(unit(way), excess / (4 * part * (1 - part)));
     if (excess > 0 && length(over) > length(farthest)) farthest = over;
   }
-  return farthest === none ? null : limit(toFrontOf(farthest), params.mostMm.onWay);
+  return farthest === none ? null : limit(toFrontOf(farthest), getMostOnWay(beat));
+}
+
+/**
+ * A small circle on the other hand stays one, even if the hands are in each other a little. Two detours together are as
+ * wide as it is.
+ */
+function getMostOnWay({ ways }: Beat): number {
+  const radius = Math.min(...sides.map((side) => ways[side]?.circle?.radius ?? Number.POSITIVE_INFINITY));
+  return radius < params.smallCircleMm ? radius / 2 : params.mostMm.onWay;
 }
 
 /** A hand passes before the other one rather than far below it, where it would leave the picture. */

@@ -36,7 +36,9 @@ export const amounts = {
   near: 35,
   before: 100,
   circle: 66,
+  /** In the air, a smaller one would look like a shaking hand. */
   leastCircle: 42,
+  leastTouchingCircle: 20,
   tap: 60,
   shake: 55,
   leastShake: 30,
