@@ -125,6 +125,17 @@ test('a mistyped address is noticed', async () => {
   expect(await read(page, 'emailGivenInAuthFlow')).toBe('ann@gmail.com');
 });
 
+test('a high keyboard does not cover the button', async () => {
+  const page = await openAt('LogInPage');
+  await page.waitForFunction(() => {
+    const top = innerHeight / 2;
+    // What browsers do when the keyboard opens
+    Object.defineProperty(visualViewport!, 'height', { value: top, configurable: true });
+    visualViewport!.dispatchEvent(new Event('resize'));
+    return [...document.querySelectorAll('button')].at(-1)!.getBoundingClientRect().bottom < top;
+  });
+});
+
 test('without a connection nobody waits, and the account is made at the next start', async () => {
   const page = await openAt('NilaEmailPage');
   await page.route('**/api/**', (route) => route.abort());

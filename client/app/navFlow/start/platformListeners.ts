@@ -42,16 +42,21 @@ export function initMobileKeyboardListeners(): void {
     onShown: (height) => {
       gState.keyboardIsOpened = true;
       gState.keyboardHasBeenOpenedInSession = true;
-      const isFirstHeight = !gState.keyboardHeight;
-      if (height) gState.keyboardHeight = height;
-      if (height && isFirstHeight) notify('Height of keyboard was set');
+      if (height) saveKeyboardHeight(height);
       notify('Keyboard toggle');
     },
     onHidden: () => {
       gState.keyboardIsOpened = false;
       notify('Keyboard toggle');
     },
+    onMeasured: saveKeyboardHeight,
   });
+}
+
+function saveKeyboardHeight(height: number): void {
+  const isFirstHeight = !gState.keyboardHeight;
+  gState.keyboardHeight = height;
+  if (isFirstHeight) notify('Height of keyboard was set');
 }
 
 /**

@@ -1,12 +1,14 @@
 import { Keyboard } from 'react-native';
 
-interface KeyboardListeners {
+export interface KeyboardListeners {
   /** The height in layout pixels; 0 when the system does not tell. */
   onShown: (height: number) => void;
   onHidden: () => void;
+  /** What browsers tell in place of the others. */
+  onMeasured: (height: number) => void;
 }
 
-/** Tells when the on-screen keyboard opens and closes. Browsers don't tell. */
+/** Tells when the on-screen keyboard opens and closes. */
 export function onKeyboardChange({ onShown, onHidden }: KeyboardListeners): void {
   Keyboard.addListener('keyboardDidShow', (event) => onShown(event?.endCoordinates?.height ?? 0));
   Keyboard.addListener('keyboardDidHide', onHidden);
