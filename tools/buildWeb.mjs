@@ -7,6 +7,7 @@ import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
 import { ensureCourse } from './ensureCourse.js';
 import { splitProgram } from './firstVisit/splitProgram.mjs';
+import { keepEarlierFiles } from './keepEarlierFiles.js';
 import { root, runProgram } from './runProgram.mjs';
 
 export const webFolder = join(root, 'dist/web');
@@ -134,6 +135,7 @@ export async function buildWeb({ folder = webFolder, env = {}, courseMayBeOld = 
   completePage(draft);
   compileMapAhead(draft);
   await compressTexts(draft);
+  keepEarlierFiles(folder, draft);
   writeFileSync(join(draft, '.built-from'), `${code} ${course}`);
   if (existsSync(folder)) renameSync(folder, old);
   renameSync(draft, folder);
