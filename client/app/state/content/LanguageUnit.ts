@@ -162,8 +162,9 @@ export class LanguageUnit {
 
   /** In the interface language. The first is shown, all are right answers. */
   getTranslations(): string[] {
-    const ownOfLanguage = (this as Record<string, unknown>)[`translation${settings.language}`];
-    const ofLanguage = ensureArr(ownOfLanguage as string | string[] | undefined);
+    const ownOfLanguage = (this as Record<string, unknown>)[getTranslationField()];
+    if (!ownOfLanguage) return this.translations;
+    const ofLanguage = ensureArr(ownOfLanguage as string | string[]);
     return ofLanguage.length > 0 ? ofLanguage : this.translations;
   }
 
@@ -493,6 +494,18 @@ export class LanguageUnit {
   setProcessNote(key: string, value: unknown): void {
     this.processNotes[key] = value;
   }
+}
+
+const translationFields = new Map<string, string>();
+
+/** The field with translations into the interface language. To put its name together takes longer than to read it. */
+function getTranslationField(): string {
+  const { language } = settings;
+  const known = translationFields.get(language);
+  if (known) return known;
+  const field = `translation${language}`;
+  translationFields.set(language, field);
+  return field;
 }
 
 function checkTranslationFields({ translations, translation }: LuRecord): void {

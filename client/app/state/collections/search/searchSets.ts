@@ -26,11 +26,15 @@ export function setupSets(): void {
   filedCount = 0;
 }
 
+/** Things of the same length stay in order. Thousands are sorted while somebody waits for their first key. */
 function sortByLength<Thing>(things: Thing[], getText: (thing: Thing) => string | undefined): Thing[] {
-  return things
-    .map((thing) => ({ thing, length: getText(thing)?.length ?? 0 }))
-    .sort((one, other) => one.length - other.length)
-    .map(({ thing }) => thing);
+  const byLength: Thing[][] = [];
+  for (const thing of things) {
+    const length = getText(thing)?.length ?? 0;
+    byLength[length] ??= [];
+    byLength[length].push(thing);
+  }
+  return byLength.flat();
 }
 
 function normalizeTranslations(lu: LanguageUnit): string[] {

@@ -1,6 +1,8 @@
+const CURLY_QUOTE = /[\u2018\u2019\u201C\u201D]/;
+
 /** Phones type curly quotes, the course has straight ones. */
 export function normalizeQuotes<Text>(text: Text): Text {
-  if (!text || typeof text !== 'string') return text;
+  if (!text || typeof text !== 'string' || !CURLY_QUOTE.test(text)) return text;
   return text.replace(/[\u2019\u2018]/g, "'").replace(/[\u201C\u201D]/g, '"') as Text & string;
 }
 
