@@ -2,6 +2,7 @@ import { build } from '@/platform/device/build';
 import { documentFiles } from '@/platform/storage/files';
 import { savePushQueue } from '@/state/progress/exchange/pushQueue';
 import { getIfSavingIsOff } from '@/state/progress/getIfSavingIsOff';
+import { Stats } from '@/state/progress/records/Stats';
 import {
   getStorableObjectById,
   getStorableObjects,
@@ -9,6 +10,7 @@ import {
 } from '@/state/progress/records/userObjects';
 import { waitNMs } from '@/state/time/time';
 import { getUserObjectsStorageKey } from './getUserObjectsStorageKey';
+import { noteThatListsAreStored } from './latestStats';
 import { takeProgressOfOtherTabs, takeUnreadRecords } from './progressOfOtherTabs';
 import { storeRecord } from './storedRecords';
 import { joinTexts, startReplacingOldText, type TextOfObject } from './textOfAll';
@@ -87,10 +89,12 @@ function store(object: StorableObject, makeRoom: () => void): TextOfObject[] {
   if (getStorableObjectById(id) !== object) return [];
   const texts = toTexts([object]);
   const areStored = () => texts.every(({ text }) => storeRecord(id, text));
-  if (areStored()) return texts;
-  makeRoom();
-  if (areStored()) return texts;
-  throw new Error('There is no room for the progress');
+  if (!areStored()) {
+    makeRoom();
+    if (!areStored()) throw new Error('There is no room for the progress');
+  }
+  if (object instanceof Stats) noteThatListsAreStored(object);
+  return texts;
 }
 
 /** An object that can't be written costs only itself. */
