@@ -1,4 +1,5 @@
-import { handshapes, moved, relaxed, rest, type Sign } from '../body/handshapes';
+import { getLetters } from '../body/getLetters';
+import { moved, relaxed, rest, type Sign } from '../body/handshapes';
 import type { Stop } from './moveHand';
 
 const seconds = {
@@ -18,7 +19,10 @@ const sentenceIsFasterBy = 1.6;
 
 /** Signs a gloss that consists of letters and numbers. */
 export function spell(gloss: string, lettersPerSecond: number): Stop[] {
-  const words = getWords(gloss);
+  const words = gloss
+    .split(/\s+/)
+    .map(getLetters)
+    .filter(({ length }) => length);
   const speed = lettersPerSecond * (words.length > 2 ? sentenceIsFasterBy : 1);
   const hold = Math.max(0.1, 1 / speed - seconds.move);
   const pause = { hand: relaxed, move: seconds.move, hold: seconds.betweenWords };
@@ -44,16 +48,4 @@ function show(sign: Sign, hold: number, isDoubled: boolean): Stop[] {
     move: i === 0 ? seconds.move : seconds.stroke,
     hold: i === 0 ? seconds.beforeStroke : i < sign.length - 1 ? 0 : hold,
   }));
-}
-
-/** The letters of each word. "M-I-A" is one word, and so is 10. */
-function getWords(gloss: string): Sign[][] {
-  const words = gloss.split(/\s+/).map((word) => {
-    const text = word
-      .normalize('NFD')
-      .toUpperCase()
-      .replace(/[^A-Z0-9]/g, '');
-    return text === '10' ? [handshapes[text]!] : [...text].map((letter) => handshapes[letter]!);
-  });
-  return words.filter(({ length }) => length);
 }
