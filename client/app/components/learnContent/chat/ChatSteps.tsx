@@ -5,6 +5,7 @@ import { unselectable } from '@/components/taskScreens/answers/PressMarginLayer'
 import { heightMainLearnContent } from '@/layout/learnScreen/learnContentHeights';
 import { cw, screenWidth_native } from '@/layout/units';
 import { updateLastThingShown } from '@/lessonActions/updateLastThingShown';
+import { motion } from '@/platform/device/motion';
 import type { ChatStep } from '@/state/content/ChatStep';
 import type { Lesson } from '@/state/content/Lesson';
 import { gState } from '@/state/core/gState';
@@ -27,7 +28,7 @@ export class ChatSteps extends SubComponent<ChatStepsProps> {
     setTimeout(this.scrollToEnd, FIRST_SCROLL_DELAY_MS);
   }
 
-  private readonly scrollToEnd = () => this.scrollView.current?.scrollToEnd();
+  private readonly scrollToEnd = () => this.scrollView.current?.scrollToEnd({ animated: !motion.isReduced });
 
   render(): ReactElement {
     if (!(this.props.activeLesson ?? gState.activeLesson)) throw new Error('5786b515b2');

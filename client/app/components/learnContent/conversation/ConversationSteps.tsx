@@ -6,6 +6,7 @@ import { bottomBarSectionHeight } from '@/layout/learnScreen/learnContentHeights
 import { cw, getAvailableHeight, screenWidth_native } from '@/layout/units';
 import { updateLastThingShown } from '@/lessonActions/updateLastThingShown';
 import { build } from '@/platform/device/build';
+import { motion } from '@/platform/device/motion';
 import type { ConversationStep } from '@/state/content/ConversationStep';
 import type { Lesson } from '@/state/content/Lesson';
 import { gState } from '@/state/core/gState';
@@ -30,7 +31,7 @@ export class ConversationSteps extends SubComponent<ConversationStepsProps> {
   private hadCaptions?: boolean;
 
   extraComponentDidMount(): void {
-    setTimeout(() => this.scrollView.current?.scrollToEnd(), FIRST_SCROLL_DELAY_MS);
+    setTimeout(() => this.scrollToEnd(true), FIRST_SCROLL_DELAY_MS);
   }
 
   /** Captions that come or go with a press, and what was there from the start, move nothing before the learner's eyes. */
@@ -39,12 +40,16 @@ export class ConversationSteps extends SubComponent<ConversationStepsProps> {
     const animated = hasCaptions === this.hadCaptions;
     this.hadCaptions = hasCaptions;
     if (animated || this.position.getIfAtEnd()) {
-      this.scrollView.current?.scrollToEnd({ animated });
+      this.scrollToEnd(animated);
       return;
     }
     const y = this.position.getOffsetAfterCaptionsChanged(hasCaptions);
     if (y !== undefined) this.scrollView.current?.scrollTo({ y, animated });
   };
+
+  private scrollToEnd(animated: boolean): void {
+    this.scrollView.current?.scrollToEnd({ animated: animated && !motion.isReduced });
+  }
 
   render(): ReactElement {
     const steps = this.getSteps();
