@@ -3,6 +3,7 @@ import type { StaticTaskParams } from '@/state/content/data/contentRecords';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { doEval } from '@/state/core/evalsObj';
 import { gState } from '@/state/core/gState';
+import { notify } from '@/state/core/notify';
 import { generateStaticTask } from '@/state/learnFlow/handcraftedTasks/generateStaticTask';
 import { resetLessonAndRepetitionVars } from '@/state/learnFlow/resetLessonAndRepetitionVars';
 import { getStreakCount } from '@/state/streaks/getStreakCount';
@@ -96,7 +97,11 @@ function planSigns(): void {
 }
 
 function show(): void {
-  goPage!(gState.isDoingFlashcardRepetition ? 'RepetitionWithCardsPage' : 'RepetitionWithTasksPage');
+  const isWithCards = gState.isDoingFlashcardRepetition;
+  const page = isWithCards ? 'RepetitionWithCardsPage' : 'RepetitionWithTasksPage';
+  // Two thumbs can choose two kinds of practice at once: the page still shows the first
+  if (gState.activePage !== page) goPage!(page);
+  else notify(isWithCards ? 'Changed flashcard-screen' : 'Changed task/instruction/info-screen');
   const repSession = gState.activeRepSession!;
   globalThis.trackActivityStarted?.({ repSession, collection: repSession.getCollection() });
 }
