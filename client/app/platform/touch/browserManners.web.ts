@@ -1,3 +1,5 @@
+import { phoneBrowser } from '../device/phoneBrowser';
+
 const rules = `
 :focus-visible { outline: 3px solid #0C8DAE; outline-offset: 2px; }
 /* Tabs reach to the edge of the screen */
@@ -10,6 +12,11 @@ const rules = `
 const style = document.createElement('style');
 style.textContent = rules;
 document.head.append(style);
+
+// iPhones zoom into a field with small letters, and stay there. This keeps them from it, not from zooming by hand
+if (phoneBrowser === 'ios') {
+  document.querySelector<HTMLMetaElement>('meta[name=viewport]')!.content += ', maximum-scale=1';
+}
 
 /** The space bar ticks a box and chooses an option, as it does in the browser's own forms. */
 const pressedBySpace = '[role=checkbox], [role=radio], [role=switch], [role=option], [role=tab]';

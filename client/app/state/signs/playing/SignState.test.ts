@@ -141,6 +141,21 @@ describe('in a browser', () => {
     expect(takeTopics()).toEqual(['started playing']);
   });
 
+  test('a sign that may only start with a press says that it waits for one', async () => {
+    build.isWeb = true;
+    const refusal = Object.assign(new Error(), { name: 'NotAllowedError' });
+    const player = createPlayer(async () => {
+      if (player.play.mock.calls.length === 1) throw refusal;
+    }) as VideoHandle & { play: jest.Mock };
+    const state = create();
+    state.setVideoRef(player);
+    await jest.advanceTimersByTimeAsync(10_000);
+    expect([state.getIfPaused(), player.play.mock.calls.length]).toEqual([true, 1]);
+    state.signWasPressed();
+    expect(state.getIfPlaying()).toBe(true);
+    expect(report).not.toHaveBeenCalled();
+  });
+
   test('a sign that left the screen is not started any more', async () => {
     build.isWeb = true;
     const player = createPlayer(() => Promise.reject(new Error('removed')));

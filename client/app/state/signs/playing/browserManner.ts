@@ -1,3 +1,4 @@
+import { onNextPress } from '@/platform/touch/nextPress';
 import { settings } from '@/state/core/settings';
 import { getSignPlaybackErrorContext } from './getSignPlaybackErrorContext';
 import type { PlayerManner } from './PlayerManner';
@@ -34,11 +35,20 @@ async function tryToStart(sign: SignState): Promise<void> {
   } catch (error) {
     // A pause, or the next player, interrupts the start
     if (sign.isPaused || sign.videoRef !== video) return;
+    if ((error as Error)?.name === 'NotAllowedError') return waitForPress(sign);
     reportIfNotPlaying(sign, error);
     playLater(sign);
     return;
   }
   if (!sign.isPaused && sign.videoRef === video) sign.onStartedToPlay();
+}
+
+/** Phones that save their battery start no video by themselves. The sign shows that it waits. */
+function waitForPress(sign: SignState): void {
+  sign.tryToPause();
+  onNextPress(() => {
+    if (sign.isPaused && !sign.isUnmounted) sign.tryToUnpause();
+  });
 }
 
 function playLater(sign: SignState): void {
