@@ -12,13 +12,13 @@ const PIXELS_PER_SECOND = 1500;
 async function openElsewhere(): Promise<Page> {
   const page = await openApp({ path: '/page/ProfilePage' });
   await waitForFirstPage(page);
-  // Every page is fetched ahead, the map first and the dictionary late
-  await page.waitForFunction(() => globalThis.pageLoader?.getPage('BrowsePage'));
-  await page.waitForTimeout(MS_UNTIL_QUIET);
   await page.evaluate((count) => {
     const lessons = getCourse().getLessons().slice(0, count);
     for (const lesson of lessons) secondaryStorage.addVal('DONE_LESSONS', lesson.getId());
   }, DONE_LESSONS);
+  // Every page is fetched ahead, the map first and the dictionary late
+  await page.waitForFunction(() => globalThis.pageLoader?.getPage('BrowsePage'));
+  await page.waitForTimeout(MS_UNTIL_QUIET);
   const session = await page.context().newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: CPU_SLOWDOWN });
   return page;

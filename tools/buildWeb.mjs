@@ -109,10 +109,13 @@ function completePage(folder) {
   writeFileSync(page, html);
 }
 
-/** Browsers compile a function when it is first called, unless told so: for the map that would be while somebody waits. */
-function compileMapAhead(folder) {
+/**
+ * Browsers compile a function when it is first called, unless told so: for these parts that would be while somebody waits.
+ * Told so, they compile them while they still load.
+ */
+function compileAhead(folder) {
   const scripts = join(folder, '_expo/static/js/web');
-  for (const name of readdirSync(scripts).filter((name) => name.startsWith('map-'))) {
+  for (const name of readdirSync(scripts).filter((name) => /^(first|map)-/.test(name))) {
     const path = join(scripts, name);
     writeFileSync(path, `//# allFunctionsCalledOnLoad\n${readFileSync(path, 'utf8')}`);
   }
@@ -133,7 +136,7 @@ export async function buildWeb({ folder = webFolder, env = {}, courseMayBeOld = 
   await bundle('web', draft, env);
   splitProgram(draft);
   completePage(draft);
-  compileMapAhead(draft);
+  compileAhead(draft);
   await compressTexts(draft);
   keepEarlierFiles(folder, draft);
   writeFileSync(join(draft, '.built-from'), `${code} ${course}`);

@@ -52,14 +52,16 @@ export const pageGroups = {
   account: new PageGroup(() => import('./account'), withCourse),
 };
 
+/** Without them the map is empty, and lessons lack their crosses and checks. */
+const smallPictures = /^(Emoji|InputField_|LessonTile_|ShareIcon|TaskAsset_WordButton|TopBar_)/;
+
 /** So that every page opens at once, also when the connection has gone meanwhile. */
 export async function fetchPagesAhead(): Promise<void> {
   for (const group of Object.values(pageGroups)) {
     await afterInteractions();
     await group.load().catch(() => undefined);
   }
-  // Without them the map is empty
-  preparePicturesOf(Object.keys(assets.assets).filter((id): id is AssetId => id.startsWith('LessonTile_')));
+  preparePicturesOf(Object.keys(assets.assets).filter((id): id is AssetId => smallPictures.test(id)));
   await afterInteractions();
   pageGroups.map.loaded?.drawMapAhead();
 }
