@@ -10,8 +10,8 @@ import { SignPlaces } from './SignPlaces';
 const LOWEST_SIMILARITY = 0.12;
 /** What a lesson teaches is asked for in its wrong answers, too. */
 const BONUS_OF_LESSON = 0.1;
-/** What joins thoughts or denies them has few equals: beside other signs, nobody has to see it signed to choose it. */
-const SIGNS_OF_THEIR_OWN = new Set<GlossToken>(['BUT', 'AND', 'NOT']);
+/** What joins or denies has few equals: beside other signs, nobody has to see it signed to choose it. */
+const SIGNS_OF_THEIR_OWN = new Set<GlossToken>(['BUT', 'AND', 'WITH', 'NOT']);
 
 /** What a lesson's tasks are made for. */
 export interface LessonPlan {
