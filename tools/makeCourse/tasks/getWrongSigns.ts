@@ -18,9 +18,9 @@ export function getWrongSigns(sign: Sign, plan: LessonPlan, stock: Stock): Sign[
     const difference = Math.abs(other.texts[0]!.length - length) / length;
     const chance = (hashText(sign.id + other.id) % 100) / 500;
     const unlike =
-      sign.kind === 'sentence' ? 2 - 2 * getSharedPart(sign, other) : Number(!standIns.has(other.gloss));
+      sign.kind === 'sentence' ? getUnlikeness(sign, other) : Number(!standIns.has(other.gloss));
     const isOfOtherKind = isQuestion(sign) !== isQuestion(other);
-    return difference + unlike + chance + (inLesson.has(other) ? 0 : 0.4) + (isOfOtherKind ? 0.3 : 0);
+    return difference + unlike + chance + (inLesson.has(other) ? 0 : 0.4) + (isOfOtherKind ? 0.5 : 0);
   };
   const nearest = candidates
     .map((other) => ({ other, distance: getDistance(other) }))
@@ -33,13 +33,15 @@ const isQuestion = (sign: Sign): boolean => sign.texts[0]!.endsWith('?');
 
 const signsByGloss = new Map<string, Set<string>>();
 
-/** The share of signs that both sentences have. */
-function getSharedPart(a: Sign, b: Sign): number {
+/** Least for sentences that have most signs in common. Pointing alone makes nobody take one for the other. */
+function getUnlikeness(a: Sign, b: Sign): number {
   const [signsOfA, signsOfB] = [getSigns(a.gloss), getSigns(b.gloss)];
-  let shared = 0;
-  for (const sign of signsOfA) if (signsOfB.has(sign)) shared++;
-  return shared / Math.max(signsOfA.size, signsOfB.size);
+  const shared = [...signsOfA].filter((sign) => signsOfB.has(sign));
+  const part = shared.length / Math.max(signsOfA.size, signsOfB.size);
+  return 2 - 2 * part + (shared.every(isPointing) ? 1 : 0);
 }
+
+const isPointing = (gloss: string): boolean => /^(IX|POSS)-\d$/.test(gloss);
 
 function getSigns(gloss: string): Set<string> {
   let signs = signsByGloss.get(gloss);

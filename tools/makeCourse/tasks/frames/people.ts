@@ -26,7 +26,7 @@ export const people: Frame[] = [
     },
     ["IX-1 IX-2 WE IX-3: I'm you're we're she's | I'm you're we're he's"],
   ),
-  ...inContext({ after: /^(?! an? )/i }, [
+  ...inContext({ after: /^(?! an? | \w+ you\b)/i }, [
     'IX-2 IX-3: do_you does_she | do_you does_he | are_you is_she | are_you is_he',
     'IX-2 IX-3: did_you did_she | did_you did_he | have_you has_she | have_you has_he',
     // Nobody asks "Do we want coffee?"
@@ -38,12 +38,12 @@ export const people: Frame[] = [
     'CHILDREN PARENTS: children parents',
     'DOCTOR NURSE INTERPRETER: doctor nurse interpreter',
     'WAITER CLIENT: waiter customer',
-    'KING QUEEN: king queen',
     'M-I-A E-M-M-A N-I-N-A R-O-S-A: Mia Emma Nina Rosa',
     'T-O-M S-A-M L-E-O D-A-N: Tom Sam Leo Dan',
     'A-M-Y K-I-M L-I-Z: Amy Kim Liz',
     'B-E-N G-U-S P-A-U-L J-A-C-K: Ben Gus Paul Jack',
   ]),
+  ...inContext({ after: /^(?!.*\b(he|his|him|she|her)\b)/i }, ['KING QUEEN: king queen']),
   ...inContext(beforeNounOfStatement, ['POSS-1 POSS-2: my your']),
   ...inContext(
     followedBy(
