@@ -17,8 +17,7 @@ export function getWrongSigns(sign: Sign, plan: LessonPlan, stock: Stock): Sign[
     const { length } = sign.texts[0]!;
     const difference = Math.abs(other.texts[0]!.length - length) / length;
     const chance = (hashText(sign.id + other.id) % 100) / 500;
-    const unlike =
-      sign.kind === 'sentence' ? getUnlikeness(sign, other) : Number(!standIns.has(other.gloss));
+    const unlike = sign.kind === 'sentence' ? getUnlikeness(sign, other) : Number(!standIns.has(other.gloss));
     const isOfOtherKind = isQuestion(sign) !== isQuestion(other);
     return difference + unlike + chance + (inLesson.has(other) ? 0 : 0.4) + (isOfOtherKind ? 0.5 : 0);
   };
@@ -41,7 +40,7 @@ function getUnlikeness(a: Sign, b: Sign): number {
   return 2 - 2 * part + (shared.every(isPointing) ? 1 : 0);
 }
 
-const isPointing = (gloss: string): boolean => /^(IX|POSS)-\d$/.test(gloss);
+const isPointing = (gloss: string): boolean => /^((IX|POSS)-\d|WE|OUR)$/.test(gloss);
 
 function getSigns(gloss: string): Set<string> {
   let signs = signsByGloss.get(gloss);
