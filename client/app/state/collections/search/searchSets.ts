@@ -22,7 +22,7 @@ export function setupSets(): void {
   gState.collectionSetForSearch = new Set(
     sortByLength(getPreMadeCollectionsArr(), (collection) => collection.getTitle()),
   );
-  for (const lu of all) normalizeTranslations(lu);
+  for (const lu of all) getNormalizedTranslations(lu);
   filedCount = 0;
 }
 
@@ -37,14 +37,10 @@ function sortByLength<Thing>(things: Thing[], getText: (thing: Thing) => string 
   return byLength.flat();
 }
 
-function normalizeTranslations(lu: LanguageUnit): string[] {
-  lu.translationsNormalized = lu.getTranslations().map(normalizeText);
-  return lu.translationsNormalized;
-}
-
-/** A patch of the course can have changed them. */
+/** Kept over a log-out. A patch of the course that changes the translations clears them. */
 export function getNormalizedTranslations(lu: LanguageUnit): string[] {
-  return lu.translationsNormalized ?? normalizeTranslations(lu);
+  lu.translationsNormalized ??= lu.getTranslations().map(normalizeText);
+  return lu.translationsNormalized;
 }
 
 export function getSignsNotYetFiled(): LanguageUnit[] {
