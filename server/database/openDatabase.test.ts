@@ -49,8 +49,8 @@ test('of two servers that start at the same moment one gives way, and one that w
 });
 
 test('a dead server owns no folder, even before the system has forgotten it', async () => {
-  // A shell that becomes another program never asks how its children ended
-  const parent = spawn('sh', ['-c', 'sleep 0 & echo $!; exec sleep 60'], {
+  // A shell that has become another program before its child ends never asks how that ended
+  const parent = spawn('sh', ['-c', 'sleep 1 & echo $!; exec sleep 60'], {
     stdio: ['ignore', 'pipe', 'ignore'],
   });
   const id = Number(String((await once(parent.stdout, 'data'))[0]));

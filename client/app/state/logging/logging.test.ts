@@ -4,6 +4,7 @@ import { HttpError, request } from '@/platform/outside/http';
 import { editionData } from '@/state/core/editionData';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
+import { waitNMs } from '@/state/time/time';
 import { getLogStr } from './getLogStr';
 import { logToServer } from './logToServer';
 import { isNetworkError, isServer5xxError, isTimeoutError } from './networkErrors';
@@ -137,7 +138,7 @@ test('a log goes to the server with the log-in of the moment', async () => {
   logToServer(log);
   gState.authToken = null;
   logToServer({ type: 'Automated complaint' });
-  await new Promise((resolve) => setTimeout(resolve, 100));
+  while (received.length < 2 || !('wasSuccesfullyUpdatedToServer' in log)) await waitNMs(10);
   expect(received.map(({ url, token }) => [url, token])).toEqual([
     ['/api/auth/addLogObj', 'token-1'],
     ['/api/non-auth/addLogObj', undefined],
