@@ -27,6 +27,7 @@ export interface LessonPlan {
 export class Stock {
   private groupsByGloss = new Map<GlossToken, GlossToken[]>();
   private sentencesByWords = new Map<string, Sign[]>();
+  private sentenceCounts = new Map<GlossToken, number>();
   private places: SignPlaces;
 
   /** `groups` are signs that can stand in one another's place in a sentence. */
@@ -48,6 +49,9 @@ export class Stock {
     for (const sign of book.getAll()) {
       const words = getWordsInBothLanguages(sign);
       this.sentencesByWords.set(words, [...(this.sentencesByWords.get(words) ?? []), sign]);
+      for (const gloss of new Set(sign.gloss.split(' ').map(getPlainSign))) {
+        this.sentenceCounts.set(gloss, this.countSentences(gloss) + 1);
+      }
     }
   }
 
@@ -55,6 +59,11 @@ export class Stock {
   getExchanged(sign: Sign, { met }: LessonPlan): Sign[] {
     const others = this.sentencesByWords.get(getWordsInBothLanguages(sign)) ?? [];
     return others.filter((other) => other !== sign && met.has(other.gloss));
+  }
+
+  /** How common the sign is. */
+  countSentences(gloss: GlossToken): number {
+    return this.sentenceCounts.get(gloss) ?? 1;
   }
 
   /** Signs that could stand in the place of this one, and that the learner has met. */

@@ -1,3 +1,4 @@
+import type { GlossToken } from '@/state/content/data/contentRecords';
 import { getPlainSign } from '@/state/content/glossRules';
 import { hashText } from '../seededOrder';
 import type { Sign } from '../source/SignBook';
@@ -17,7 +18,8 @@ export function getWrongSigns(sign: Sign, plan: LessonPlan, stock: Stock): Sign[
     const { length } = sign.texts[0]!;
     const difference = Math.abs(other.texts[0]!.length - length) / length;
     const chance = (hashText(sign.id + other.id) % 100) / 500;
-    const unlike = sign.kind === 'sentence' ? getUnlikeness(sign, other) : Number(!standIns.has(other.gloss));
+    const unlike =
+      sign.kind === 'sentence' ? getUnlikeness(sign, other, stock) : Number(!standIns.has(other.gloss));
     const isOfOtherKind = isQuestion(sign) !== isQuestion(other);
     return difference + unlike + chance + (inLesson.has(other) ? 0 : 0.4) + (isOfOtherKind ? 0.5 : 0);
   };
@@ -32,15 +34,14 @@ const isQuestion = (sign: Sign): boolean => sign.texts[0]!.endsWith('?');
 
 const signsByGloss = new Map<string, Set<string>>();
 
-/** Least for sentences that have most signs in common. Pointing alone makes nobody take one for the other. */
-function getUnlikeness(a: Sign, b: Sign): number {
+/** Least for sentences that have most signs in common. Nobody takes one for the other because both ask WHAT or point. */
+function getUnlikeness(a: Sign, b: Sign, stock: Stock): number {
   const [signsOfA, signsOfB] = [getSigns(a.gloss), getSigns(b.gloss)];
+  const weigh = (signs: GlossToken[]) =>
+    signs.reduce((sum, sign) => sum + 1 / Math.log2(1 + stock.countSentences(sign)), 0);
   const shared = [...signsOfA].filter((sign) => signsOfB.has(sign));
-  const part = shared.length / Math.max(signsOfA.size, signsOfB.size);
-  return 2 - 2 * part + (shared.every(isPointing) ? 1 : 0);
+  return 4 - (4 * weigh(shared)) / Math.max(weigh([...signsOfA]), weigh([...signsOfB]));
 }
-
-const isPointing = (gloss: string): boolean => /^((IX|POSS)-\d|WE|OUR)$/.test(gloss);
 
 function getSigns(gloss: string): Set<string> {
   let signs = signsByGloss.get(gloss);
