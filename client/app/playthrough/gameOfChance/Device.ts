@@ -58,7 +58,7 @@ export class Device {
   changeReply = (text: string): string => text;
   /** Signs and lessons that its course lacks from the next start on. */
   missingContent: string[] = [];
-  /** The app ends as soon as it has stored so many more texts: between two steps of its own, not only between two tasks. */
+  /** The app ends as soon as it has stored or removed so many more texts: between two steps of its own, not only between two tasks. */
   textsUntilEnd = Number.POSITIVE_INFINITY;
   /** How far its clock is wrong. */
   clockErrorMs = 0;
@@ -114,7 +114,9 @@ export class Device {
           if (--this.textsUntilEnd <= 0) this.killApp();
         },
         remove: (key: string) => {
-          if (run === this.run && this.texts.delete(key)) this.tellOtherTabs(key);
+          if (run !== this.run || !this.texts.delete(key)) return;
+          this.tellOtherTabs(key);
+          if (--this.textsUntilEnd <= 0) this.killApp();
         },
         keys: () => [...this.texts.keys()],
       },

@@ -169,7 +169,7 @@ export class Player {
     'break a stored text': () => this.breakStoredText(),
   };
 
-  /** Between any two texts that it stores, or not at all when it stores fewer. */
+  /** Between any two texts that it stores or removes, or not at all when they are fewer. */
   private async endAppDuring(step: () => void): Promise<void> {
     const { device, game } = this;
     device.textsUntilEnd = game.pick([1, 2, 3, 5, 8, 13]);

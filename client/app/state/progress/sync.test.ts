@@ -275,6 +275,20 @@ test('a log-out sends what is unsent, even what was learned a moment ago', async
   expect(browser.app.getDeeds()).toEqual(expect.arrayContaining(deeds));
 });
 
+test('a log-out that the end of the app cuts short costs the next start nothing', async () => {
+  const browser = await startDevice(true);
+  await logIn(browser, ADA);
+  const deeds = SIGNS.flatMap((sign) => answer(browser, sign));
+  await world.pass(MINUTE_MS);
+  browser.app.comeBack();
+  await world.pass(MINUTE_MS);
+  browser.textsUntilEnd = 3;
+  await logOut(browser);
+  await restart(browser);
+  expect(browser.app.isLoggedIn()).toBe(true);
+  expect(browser.app.getDeeds()).toEqual(expect.arrayContaining(deeds));
+});
+
 test('what a log-out could not send waits for its learner, and nobody else gets it', async () => {
   const phone = await startDevice();
   await logIn(phone, ADA);

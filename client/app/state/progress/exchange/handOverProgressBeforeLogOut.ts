@@ -68,11 +68,12 @@ export function removeProgressFromDevice(): void {
   cancelScheduledSaves();
   cancelScheduledSave();
   cancelSaveOfPushQueue();
+  // Should the app end before all of it is removed, the next start is still logged in
+  noteThatHistoriesMustBeCompared();
   const key = getUserObjectsStorageKey();
   for (const name of [key, `${key}_unreadable`, 'userObjects']) removeItem(name);
   removeRecords();
   withoutContent.clear();
-  noteThatHistoriesMustBeCompared();
   try {
     documentFiles.remove(`${key}.json`);
   } catch (error) {
