@@ -61,5 +61,6 @@ export function takeUnreadRecords(ids: string[]): void {
     // Both tabs wrote at the same time, and the other one was the last
     if (gState.serverObjWasBehind) storeRecord(live.getId(), JSON.stringify(live));
   }
-  showProgressFromElsewhere();
+  // What the course lacks is read at each save, and shown nowhere
+  if (found.length > 0) showProgressFromElsewhere();
 }
