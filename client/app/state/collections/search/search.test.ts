@@ -3,6 +3,7 @@ import { Collection } from '@/state/collections/Collection';
 import { getFixtureCourse } from '@/state/content/fixtureCourse';
 import { forgetLanguageUnits, getLUsAsArr } from '@/state/content/languageUnits';
 import { gState, ResetOnLogout } from '@/state/core/gState';
+import { settings } from '@/state/core/settings';
 import { doSearch } from './doSearch';
 import { doSearchChunk } from './searchSets';
 
@@ -62,6 +63,15 @@ test.each(cases)('"%s" finds %j, however it is typed', async (query, found) => {
   expect(await doSearchChunk({ chunkMs: 50 })).toEqual({ done: true });
   for (let length = 1; length < query.length; length++) find(query.slice(0, length));
   expect(new Set(find(query))).toEqual(new Set(found));
+});
+
+test('who comes back in another language searches in that one', () => {
+  find('cat');
+  Object.assign(gState, new ResetOnLogout());
+  Object.assign(getLUsAsArr()[4]!, { translationGerman: 'Katze' });
+  settings.language = 'German';
+  expect(find('katze')).toEqual(['cat']);
+  settings.language = 'English';
 });
 
 test('a sign opens when the text can mean nothing else', () => {

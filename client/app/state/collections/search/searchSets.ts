@@ -2,6 +2,7 @@ import { getPreMadeCollectionsArr } from '@/state/collections/getPreMadeCollecti
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { getLUsAsArr } from '@/state/content/languageUnits';
 import { gState } from '@/state/core/gState';
+import { settings } from '@/state/core/settings';
 import { PRE_BUILD_TIME_CHECK_INTERVAL, PRE_CACHE_PREFIX_LENGTHS } from './searchParams';
 import { getWordStarts, normalizeText } from './textMatch';
 
@@ -9,6 +10,8 @@ import { getWordStarts, normalizeText } from './textMatch';
 let searchOrder: LanguageUnit[] = [];
 /** How many of them are filed under their first letters. */
 let filedCount = 0;
+/** The interface language in which translations were last normalized. */
+let normalizedLanguage = '';
 
 /** What can be found. Built when it is first needed, and again after a log-out. */
 export function setupSets(): void {
@@ -22,6 +25,8 @@ export function setupSets(): void {
   gState.collectionSetForSearch = new Set(
     sortByLength(getPreMadeCollectionsArr(), (collection) => collection.getTitle()),
   );
+  if (normalizedLanguage !== settings.language) for (const lu of all) lu.translationsNormalized = undefined;
+  normalizedLanguage = settings.language;
   for (const lu of all) getNormalizedTranslations(lu);
   filedCount = 0;
 }
