@@ -140,13 +140,14 @@ test('a log-out takes everything along but what the device has downloaded, and r
   const started = initAuthenticatedUser('token');
   await settle();
   await started;
+  textStore.set('userDaysBackup_addDataFromStatsObj_lastCompletedAtMs__ann@example.org', '1');
   gState.buttonPressHistory.push('Continue <HomePage>');
   const loggedOut = logOut();
   await settle();
   await loggedOut;
   expect(requests.at(-1)).toEqual({ path: 'token', token: 'token' });
   expect([gState.activePage, gState.userEmail, gState.buttonPressHistory]).toEqual(['WelcomePage', null, []]);
-  expect(textStore.keys()).not.toContain('userInfoObjectStr');
+  expect(textStore.keys().join()).not.toMatch(/userInfoObjectStr|userDaysBackup/);
   expect(textStore.get('stateVarsAsyncStorage')).toMatch(/"hello"/);
 });
 

@@ -39,8 +39,8 @@ const keysOfUser = [
   'objWithIdsOfUpdatedObjects',
   'authToken',
 ];
-/** Single progress objects, some of them of earlier versions. */
-const PROGRESS_KEY = /^(SFD_|LUH_|LH_|StatsObj$)/;
+/** Single progress objects of earlier versions, and when the days of this learner were sent. */
+const PROGRESS_KEY = /^(SFD_|LUH_|LH_|StatsObj$|userDaysBackup_)/;
 
 const TIMEOUT_MS = 3000;
 

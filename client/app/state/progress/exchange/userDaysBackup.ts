@@ -3,6 +3,7 @@ import { isRecord } from '@/state/basics/isRecord';
 import { gState } from '@/state/core/gState';
 import { getServerRoot } from '@/state/logging/serverRoot';
 import { getIfSavingIsOff } from '@/state/progress/getIfSavingIsOff';
+import { rememberLogIn } from '@/state/progress/rememberLogIn';
 import { getNumber, setItem } from '@/state/storage/keyValueStore';
 import { labelOfFailedRequest } from './labelOfFailedRequest';
 
@@ -19,8 +20,9 @@ export async function sendStatsUserDaysBackupMaybe(): Promise<void> {
     const key = `userDaysBackup_addDataFromStatsObj_lastCompletedAtMs__${userIdentifier}`;
     const latestUpload = getNumber(key);
     if (latestUpload && Math.abs(Date.now() - latestUpload) < MS_BETWEEN_UPLOADS) return;
+    const logInHolds = rememberLogIn();
     const { success } = await addDataFromStatsObj_userDayObjServer();
-    if (success) setItem(key, Date.now());
+    if (success && logInHolds()) setItem(key, Date.now());
   } catch (error) {
     report('sendStatsUserDaysBackupMaybe', error);
   }
