@@ -22,10 +22,15 @@ beforeAll(() => {
 afterAll(closeApp);
 
 /** What the device knows of a learner, except that they have seen the page with the results. */
-function readLearner(): string[] {
-  const keys = Object.keys(localStorage).filter((key) => /userObjects|unsaved|secondaryArr|Token/i.test(key));
-  const visits = /"page(VisitCounts|LastVisitDates)":{.*?}/g;
-  return keys.sort().map((key) => `${key}: ${localStorage.getItem(key)!.replace(visits, '')}`);
+function readLearner(): object {
+  const { 'app.unsaved_StatsObj': stats, 'app.unsaved_latestStats': latest, ...others } = localStorage;
+  const keys = Object.keys(others).filter((key) => /userObjects|unsaved|secondaryArr|Token/i.test(key));
+  const notCompared = { objectType: null, pageVisitCounts: null, pageLastVisitDates: null };
+  return {
+    texts: keys.sort().map((key) => `${key}: ${others[key]}`),
+    // What has changed of the statistics may lie beside them
+    stats: { ...JSON.parse(stats), ...JSON.parse(latest ?? '{}'), ...notCompared },
+  };
 }
 
 test(
@@ -34,10 +39,15 @@ test(
     const page = await openApp({ beforeLoad: (context) => context.addInitScript(hurry) });
     await page.waitForFunction(() => gState.statsObject && gState.activePage);
     await page.waitForTimeout(MS_UNTIL_SAVED);
+    await page.evaluate(async () => {
+      await loadMakersTools();
+      Object.assign(globalThis, { tour: grandTour!(false) });
+    });
+    // Before the players do anything, the progress is written as a whole
     const before = await page.evaluate(readLearner);
     const { grandTourStepResults, thrownErrors } = await page.evaluate(async () => {
       const { getSession } = await loadMakersTools();
-      await grandTour!(false);
+      await Reflect.get(globalThis, 'tour');
       return getSession();
     });
     expect(thrownErrors).toEqual([]);
