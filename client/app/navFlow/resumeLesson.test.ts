@@ -61,18 +61,22 @@ test('who takes the same steps on two devices goes on after them, and no sign is
   expect(signs.filter((lu) => !seen.has(lu.getId()))).toEqual([]);
 });
 
-test('a lesson that begins anew before its end forgets its answers, also those that a server sends back', () => {
+test.each([
+  ['the extra challenge', () => true],
+  ['the review of mistakes', (index: number) => index !== 1],
+])('%s goes on at its last step, in the same run of the app and in the next', (_, getIfRight) => {
   const id = 'NORMAL_Drinks';
   openLesson(id);
-  playLesson({ maxSteps: 1, think, getIfRight: () => false });
-  while (gState.activeFlowState!.getStepsAheadNumberEstimate() > 1) playLesson({ maxSteps: 1, think });
-  const ofServer = closeApp();
+  playLesson({ maxSteps: 3, think, getIfRight });
+  while (gState.activeFlowState!.getStepsAheadNumberEstimate() > 0) playLesson({ maxSteps: 1, think });
+  const { progressPercentage, flow } = gState.activeFlowState!;
+  enterLesson(getCourse().getLesson(id)!);
+  expect(gState.activeFlowState).toMatchObject({ progressPercentage, flow });
+
+  openLesson(id, closeApp());
+  expect(gState.activeFlowState!.getProgressPercentage()).toBe(progressPercentage);
+  playLesson({ think });
+  expect(gState.activePage).toBe('FinishedLessonPage');
   enterLesson(getCourse().getLesson(id)!);
   expect(gState.activeFlowState!.getProgressPercentage()).toBe(0);
-  playLesson({ maxSteps: 2, think });
-  const { currentIndex } = gState.activeFlowState!;
-
-  openLesson(id, mergeCopies(closeApp(), ofServer));
-  expect(gState.activeFlowState!.getCurrentIndex()).toBe(currentIndex);
-  expect(gState.activeLessonHistory!.getScore0to1()).toBe(1);
 });

@@ -38,7 +38,7 @@ export class LessonHistory {
   lastClientUpdate?: Date;
   lastTimeCompleted?: Date;
   lastTimeEntered?: Date;
-  /** What the learner did before it no longer counts. Copies from elsewhere may bring it back. */
+  /** What the learner did before it no longer counts. Earlier versions began lessons anew before their end. */
   lastTimeBegunAnew?: Date;
   fullConvoVidHasBeenPlayed?: true;
   /** Of the lesson as it was when this object was made. */
@@ -109,12 +109,6 @@ export class LessonHistory {
 
   userFinishedLesson(): void {
     this.lastTimeCompleted = new Date();
-  }
-
-  /** For a lesson that is planned anew before it was finished. */
-  userBeganAnew(): void {
-    this.run.lastTimeBegunAnew = new Date();
-    this.run.progressPercentage = 0;
   }
 
   initiateRedoObject(): void {
