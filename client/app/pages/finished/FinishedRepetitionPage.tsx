@@ -2,13 +2,10 @@ import type { ReactElement } from 'react';
 import { goPage, goPreviousPage } from '@/navFlow/goPage';
 import { PageSettings } from '@/navFlow/PageSettings';
 import { gState } from '@/state/core/gState';
-import { noteWhetherStreakWasExtended } from '@/state/streaks/noteWhetherStreakWasExtended';
 import { Page } from '../Page';
 import { FinishedScreen } from './FinishedScreen';
 
-/** A matching game is recorded only after this page has come up. */
 function leave(): void {
-  noteWhetherStreakWasExtended();
   if (gState.streakWasJustExtended) goPage('StreakWasExtendedPage');
   else goPreviousPage();
 }

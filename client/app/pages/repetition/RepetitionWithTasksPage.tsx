@@ -1,7 +1,6 @@
 import type { ReactElement } from 'react';
 import { LearnContent } from '@/components/learnContent/LearnContent';
 import { gState } from '@/state/core/gState';
-import { registerFinishRepSession } from '@/state/repetition/registerFinishRepSession';
 import { RepetitionPage } from './RepetitionPage';
 
 /** A quiz, or a matching game. */
@@ -12,12 +11,9 @@ export class RepetitionWithTasksPage extends RepetitionPage {
     super(props, 'RepetitionWithTasksPage');
   }
 
-  /** Who leaves right after the last pair has finished the game, but is not called back to be praised. */
+  /** Who leaves right after the last pair is not called back to be praised. */
   extraComponentWillUnmount(): void {
-    const game = gState.activeRepSession?.getSingleTask();
-    if (!game?.answerHasBeenSubmitted()) return;
-    gState.activeTask = null;
-    registerFinishRepSession();
+    if (gState.activeRepSession?.getSingleTask()?.answerHasBeenSubmitted()) gState.activeTask = null;
   }
 
   protected getIfPractising(): boolean {

@@ -92,7 +92,7 @@ describe('practice', () => {
     expect(task.answerHasBeenSubmitted()).toBe(true);
     expect(task.getTaskResponse().getIfAnswerWasCorrect()).toBe(true);
 
-    expect(pagesVisited).toEqual([]);
+    expect([practicesFinished, pagesVisited]).toEqual([1, []]);
     task.submitAnswer();
     jest.advanceTimersByTime(2000);
     expect(pagesVisited).toEqual(['FinishedRepetitionPage']);

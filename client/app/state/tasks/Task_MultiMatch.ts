@@ -171,19 +171,21 @@ export class Task_MultiMatch extends MultiMatchBoard {
     this.hasBeenSubmitted = true;
     this.stopTimer();
     notify('Task-answer was submitted');
-    if (gState.isDoingSingleTaskRepetition) {
-      setTimeout(() => this.finishPractice(), this.getRepModeParams()?.msWaitFinishedScreen ?? 0);
-    } else if (this.isOnScreen()) {
+    if (!this.isOnScreen()) return;
+    if (!gState.isDoingSingleTaskRepetition) {
       globalThis.respondToTask?.();
+      return;
     }
+    // Who closes the app now has practised
+    globalThis.registerFinishRepSession?.();
+    setTimeout(() => this.leavePractice(), this.getRepModeParams()?.msWaitFinishedScreen ?? 0);
   }
 
   /** Unless the learner has left meanwhile, or plays once more. */
-  private finishPractice(): void {
+  private leavePractice(): void {
     if (!this.hasBeenSubmitted || !this.isOnScreen()) return;
     gState.activeTask = null;
     globalThis.goPage?.('FinishedRepetitionPage');
-    globalThis.registerFinishRepSession?.();
   }
 
   private isOnScreen(): boolean {
