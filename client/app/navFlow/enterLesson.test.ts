@@ -19,7 +19,8 @@ import { getNumberOfTimesUserHasDoneLesson } from '@/state/progress/howFar/getNu
 import { initStatsObjIfNotAlreadyInited } from '@/state/progress/initStatsObjIfNotAlreadyInited';
 import type { Task_Options } from '@/state/tasks/Task_Options';
 import { enterLesson } from './enterLesson';
-import { goPage } from './goPage';
+import { goFurther } from './goFurther';
+import { goPage, goPreviousPage } from './goPage';
 import { sendPlaceFinishedLesson } from './sendPlaceFinishedLesson';
 
 jest.useFakeTimers();
@@ -55,6 +56,41 @@ test('a page that must come first changes nothing but where the learner is', () 
   expect(gState.activePage).toBe('LetsAuthenticatePageWithLaterOption');
   expect(gState.lessonUserStartedEntering).toBe(lesson);
   expect([gState.activeLesson, gState.lessonHistoriesByLessonId]).toEqual([null, {}]);
+});
+
+describe('a press on a lesson that brings up the profile first', () => {
+  beforeEach(() => {
+    settings.skipAuthRequests = false;
+  });
+
+  test('ends in that lesson, and the onboarding with it', () => {
+    const lesson = enter('STATICS_Welcome');
+    goPage('NilaNamePage');
+    for (const page of ['NilaEmailPage', 'NilaWhatYouAchievePage', 'LessonPage']) {
+      goFurther('Onboarding-flow continue');
+      expect(gState.activePage).toBe(page);
+    }
+    expect([gState.activeLesson, gState.isInOnboarding]).toEqual([lesson, false]);
+  });
+
+  test('also after a log-in with a code', () => {
+    const lesson = enter('STATICS_Welcome');
+    goPage('AuthCodePage');
+    gState.authToken = 'token';
+    goFurther('First page authenticated user');
+    expect(gState.activeLesson).toBe(lesson);
+  });
+
+  test.each([
+    ['back', () => goPreviousPage()],
+    ['home', () => goPage('HomePage')],
+  ])('is forgotten by who goes %s', (_, turnDown) => {
+    enter('STATICS_Welcome');
+    turnDown();
+    goPage('StreakWasExtendedPage');
+    goFurther('Continue from StreakWasExtendedPage');
+    expect([gState.activePage, gState.activeLesson]).toEqual(['HomePage', null]);
+  });
 });
 
 test('what the lesson can show opens although its first step fails once', () => {

@@ -19,7 +19,7 @@ const FIRST_VISIT_SECONDS = 3;
 
 /** For each situation that a learner moves on from: the page that must be active there, and what comes next. */
 const rules = {
-  'Onboarding-flow continue': { next: () => 'HomePage' },
+  'Onboarding-flow continue': { next: getInterruptedLessonOrHome },
   'Continue from WelcomePage': { on: 'WelcomePage', code: 'f8619c498c', next: () => 'HomePage' },
   'First page non-authenticated user': { next: getFirstPageWithoutLogin },
   'First page authenticated user': { next: getFirstPageWithLogin },
@@ -117,6 +117,7 @@ function getIfWelcomePageIsDue(): boolean {
 function getFirstPageWithLogin(): Decision {
   if (!gState.authToken) throw new Error('4420d64b1c');
   if (gState.pageToGoToWhenInited) return gState.pageToGoToWhenInited as PageName;
+  if (gState.lessonUserStartedEntering) return gState.lessonUserStartedEntering;
   const linkedPage = getIfLinkCounts() ? getLinkedPage() : null;
   if (linkedPage) return getIfOnlyForLoggedOut(linkedPage) ? 'HomePage' : linkedPage;
   return (build.isDev && (settings.initialDevPage as PageName | null)) || 'HomePage';
@@ -146,11 +147,12 @@ function getNextForLessonEntry(lesson?: Lesson): Decision {
     throw new Error(`e3908636b8, ${lesson.getId()}`);
   }
   const { skipAuthRequests, disableLogin } = settings;
-  if (!gState.authToken && getIfLessonRequiresAuth(lesson) && !skipAuthRequests && !disableLogin) {
+  const hasProfile = gState.authToken || gState.accountIsToBeCreated;
+  if (!hasProfile && getIfLessonRequiresAuth(lesson) && !skipAuthRequests && !disableLogin) {
     return 'LetsAuthenticatePageNoLaterOption';
   }
   if (!['LessonPage', 'FinishedLessonPage', 'HomePage'].includes(gState.activePage)) return lesson;
-  if (gState.authToken || skipAuthRequests) return lesson;
+  if (hasProfile || skipAuthRequests) return lesson;
   if (lesson.getIndexOfLessonInModule() % LESSONS_PER_LOGIN_OFFER !== 0) return lesson;
   return 'LetsAuthenticatePageWithLaterOption';
 }

@@ -59,12 +59,18 @@ export function goPage(requestedPage: PageName): void {
   gState.pageVisitCount++;
   gState.activeFlowPlan?.updateOnPageChange(page);
   const onboardingEntryPages = getOnboardingPageSetExclusive();
-  notify('Page was changed');
+  announcePage();
   hideSplashScreenMaybe(LONGEST_SPLASH_AFTER_PAGE_CHANGE_MS);
 
   if (doEval('goPage 2', page)) return;
   if (abParams.onboarding.useOnboarding) handleOnboardingTransitions(page, onboardingEntryPages);
   setTimeout(() => handlePostPageChangeStuff(page, settingsOfPageLeft, pageCount), FOLLOW_UP_DELAY_MS);
+}
+
+/** Who is home has turned down what stood before a lesson. */
+function announcePage(): void {
+  if (gState.activePage === 'HomePage') gState.lessonUserStartedEntering = null;
+  notify('Page was changed');
 }
 
 function remember<Value>(list: Value[], value: Value): void {
@@ -145,7 +151,7 @@ function announceStepBack(): void {
   const settingsOfPageLeft: PageSettings | undefined = gState.activePageSettings;
   const page = gState.activePage;
   const pageCount = ++gState.pageCountInSession;
-  notify('Page was changed');
+  announcePage();
   setTimeout(() => handlePostPageChangeStuff(page, settingsOfPageLeft, pageCount), FOLLOW_UP_DELAY_BACK_MS);
 }
 

@@ -15,11 +15,12 @@ export function handleOnboardingTransitions(page: PageName, entryPages: Set<Page
   if (!gState.isInOnboarding) return;
 
   const lastPage = getLastOnboardingPage();
-  if (lastPage && getPreviousPage() === lastPage) {
+  const isCompleted = lastPage && getPreviousPage() === lastPage;
+  if (isCompleted) {
     logEvent('onboarding_complete');
     setPermVar('onboardingStatus', 'Completed');
   }
-  if (eqOr(page, 'HomePage', 'NewModulePage')) {
+  if (isCompleted || eqOr(page, 'HomePage', 'NewModulePage')) {
     gState.isInOnboarding = false;
     if (gState.onboardingStatus !== 'Completed') setPermVar('onboardingStatus', 'Exited');
   }

@@ -33,7 +33,8 @@ export function getIfLoggedInAs(address: string): boolean {
 
 async function createAccount(address: string, body: object): Promise<void> {
   addressOnItsWay = address;
-  const { emailGivenInAuthFlow } = gState;
+  const { emailGivenInAuthFlow, accountIsToBeCreated: isRetry } = gState;
+  setPermVar('accountIsToBeCreated', true);
   try {
     const reply = await request(`${getServerRoot()}/api/logInWithoutAuthCode`, { method: 'POST', body });
     // The learner may have corrected the address meanwhile, or logged in or out
@@ -42,9 +43,12 @@ async function createAccount(address: string, body: object): Promise<void> {
     else logInWithToken(readToken(reply, '87615029eb'), address);
     setPermVar('accountIsToBeCreated', null);
   } catch (error) {
-    if (!gState.accountIsToBeCreated) report('d26ce0d6ef', error);
+    if (!isRetry) report('d26ce0d6ef', error);
     if (error instanceof HttpError && error.status === 400) giveUp();
-    else tryAgainLater(isNetworkError(error) || isTimeoutError(error));
+    else {
+      if (!isRetry) tellOfDelay(isNetworkError(error) || isTimeoutError(error));
+      setTimeout(createMissingAccount, RETRY_DELAY_MS);
+    }
   } finally {
     if (addressOnItsWay === address) addressOnItsWay = null;
   }
@@ -73,17 +77,13 @@ function giveUp(): void {
   globalThis.setFlashMessage?.(trans('Your profile could not be created. Please check your e-mail address.'));
 }
 
-function tryAgainLater(isOffline: boolean): void {
-  if (!gState.accountIsToBeCreated) {
-    setPermVar('accountIsToBeCreated', true);
-    globalThis.setFlashMessage?.(
-      isOffline
-        ? trans('You are offline. Your profile will be created when you are back online.')
-        : trans('Your profile could not be created yet. We keep trying.'),
-      FLASH_MESSAGE_MS,
-    );
-  }
-  setTimeout(createMissingAccount, RETRY_DELAY_MS);
+function tellOfDelay(isOffline: boolean): void {
+  globalThis.setFlashMessage?.(
+    isOffline
+      ? trans('You are offline. Your profile will be created when you are back online.')
+      : trans('Your profile could not be created yet. We keep trying.'),
+    FLASH_MESSAGE_MS,
+  );
 }
 
 /** At every start too: the app may have been closed before there was a connection. */

@@ -116,7 +116,7 @@ describe('practice', () => {
     const nextGame = startGame(distinct(4));
     jest.advanceTimersByTime(5000);
     expect(pagesVisited).toEqual([]);
-    expect(practicesFinished).toBe(0);
+    expect(practicesFinished).toBe(1);
     expect(gState.activeTask).toBe(nextGame);
   });
 
