@@ -25,7 +25,11 @@ exports.ensureCourse = () => {
 function hashSources() {
   const hash = createHash('sha256');
   const add = (path) => {
-    if (path === tables || /\.test\.|^client\/app\/content\/(signs|videoAssets)$/.test(path)) return;
+    if (
+      path === tables ||
+      /\.test\.|^client\/app\/content\/(signs|videoAssets|earlier-clips.txt)$/.test(path)
+    )
+      return;
     const fullPath = join(root, path);
     if (statSync(fullPath).isDirectory()) for (const name of readdirSync(fullPath)) add(`${path}/${name}`);
     else hash.update(path).update(readFileSync(fullPath));

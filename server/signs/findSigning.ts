@@ -1,16 +1,22 @@
 import type { ConversationStepRecord, VideoId } from '@/state/content/data/contentRecords';
 import { getContentData } from '@/state/content/data/getContentData';
 import { getLU, getLUFromVideoId } from '@/state/content/languageUnits';
+import { readEarlierClips } from './earlierClips';
 import { type Signer, signers } from './pictures/drawSigner';
 
 /** What somebody signs. Its English text tells what the face means. */
 export type Turn = { signer: Signer; gloss: string; english?: string };
 
-/** What the course says that a sign video shows. */
+const earlierClips = readEarlierClips();
+
+/** What the course says that a sign video shows, or an earlier course said. */
 export function findSign(videoId: VideoId): Turn | null {
+  const signer = signers[getSignerNumber(videoId)]!;
   const lu = getLUFromVideoId(videoId);
   const gloss = lu?.getGloss(videoId);
-  return gloss ? { signer: signers[getSignerNumber(videoId)]!, gloss, english: lu!.getTranslation() } : null;
+  if (gloss) return { signer, gloss, english: lu!.getTranslation() };
+  const [earlierGloss, english] = earlierClips.get(videoId)?.split(' = ') ?? [];
+  return earlierGloss && english ? { signer, gloss: earlierGloss, english } : null;
 }
 
 /** The turns of the conversation that a video shows as a whole, between two signers. */
@@ -18,7 +24,10 @@ export function findConversation(videoId: VideoId): Turn[] | null {
   const lesson = Object.values(getContentData().lessons).find(
     (record) => 'fullConvoId' in record && record.fullConvoId === videoId,
   );
-  if (!lesson || !('convoFlow' in lesson)) return null;
+  if (!lesson || !('convoFlow' in lesson)) {
+    const turns = earlierClips.get(videoId)?.split(' ').map(findSign);
+    return turns?.filter((turn) => turn !== null) ?? null;
+  }
   const first = getSignerNumber(videoId);
   return lesson.convoFlow.flatMap((step) => {
     const number = step.videoId ? getSignerNumber(step.videoId) : first + Number(step.who !== 'USER');

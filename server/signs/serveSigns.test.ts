@@ -5,6 +5,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { readTables } from '@/state/content/data/builtInContent';
 import { Refusal } from '../Refusal';
+import { findDrawing } from './findDrawing';
 import { createKeeper } from './keepDrawings';
 import { findIllustration } from './pictures/drawIllustration';
 import { createSignServing } from './serveSigns';
@@ -56,6 +57,14 @@ test('a filmed sign is served in place of the drawn one', async () => {
   writeFileSync(join(folder, 'bucket', decodeURIComponent(address)), 'filmed');
   expect(drawn).toMatchObject({ status: 200, type: 'image/jpeg' });
   expect((await get(address)).file.toString()).toBe('filmed');
+});
+
+test('an app that is older than the course still gets its signs and dialogues', () => {
+  const [video, still] = ['mp4-videos/ASL_0002[11m57s].mp4', 'jpg-images/ASL_0002[11m57s].jpg'];
+  const addresses = [video, still].map((name) => `signs/medium-size/${name}`);
+  const drawings = [...addresses, 'full-conversations/ASL_0013[10m17s].mp4'].map(findDrawing);
+  expect(drawings.map((drawing) => drawing?.ending)).toEqual(['.mp4', '.jpg', '.mp4']);
+  expect(drawings[2]!.shows).toHaveLength(11);
 });
 
 test.each([

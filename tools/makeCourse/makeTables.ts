@@ -6,6 +6,7 @@ import type {
   LuId,
   ModuleTableRecord,
   SizingEntry,
+  VideoId,
 } from '@/state/content/data/contentRecords';
 import { ensureArr } from '@/state/content/data/ensureArr';
 import { type AreAlike, getAlikeTest } from '@/state/content/getAlikeTest';
@@ -50,44 +51,24 @@ export interface MadeCourse {
 
 /** Makes the app's tables of the course's source. What is wrong in the source is told in plain sentences. */
 export function makeTables(source: CourseSource, problems: Problems): MadeCourse {
-  const { modules } = source;
   const { complain } = problems;
-  const book = new SignBook(complain);
-  const tables = makeEmptyTables();
-
-  const sections = modules.flatMap((file) => file.sections);
-  tables.modules = Object.fromEntries(modules.map((file) => [file.heading.id, readModule(file)]));
-  const { conversations, uses, chosenAnswers } = readLessons(sections, tables, book, complain);
-  const { collections, groups } = readCollections(source.collections, book, complain);
-  tables.alike = readGroups(source.alike.heading.lines, book);
-  const pictures = readPictures(source.pictures, book);
-  const said = castTurns(conversations, readPeople(source.people, complain), complain);
-  checkReading(source, complain);
-  book.checkNames();
-  checkTwins(book, collections['Time']?.lus ?? [], complain);
-  checkTeachingOrder(uses, book, complain);
+  const reading = readSource(source, complain);
+  const { tables, book, uses, conversations, groups, pictures, speakers } = reading;
   if (problems.texts.size) return { tables, book, uses };
 
-  const clips = new ClipNames();
-  const speakers = new Map([...book.signers, ...getStoryTellers(tables.staticLessons), ...said]);
-  tables.LUs = makeLuTable(book, clips, pictures, speakers);
+  const { LUs, fullConvoIds } = nameClips(reading);
+  tables.LUs = LUs;
   showVariants(tables);
   for (const conversation of conversations) {
     const { id } = conversation.section;
     const met = getSignsBefore(id, uses, book);
-    tables.conversationLessons[id] = makeConversation(
-      conversation,
-      clips.get(id, 'learner'),
-      tables.LUs,
-      book,
-      met,
-    );
+    const fullConvoId = fullConvoIds.get(id)!;
+    tables.conversationLessons[id] = makeConversation(conversation, fullConvoId, LUs, book, met);
   }
   const areAlike = getAlikeTest(tables.alike);
-  chooseEasyAlternatives(uses, tables.LUs, book, areAlike);
+  chooseEasyAlternatives(uses, LUs, book, areAlike);
   const stock = new Stock(book, groups, areAlike, pictures, complain);
-  Object.assign(tables, makeTaskMaterial(tables.normalLessons, chosenAnswers, stock));
-  tables.collections = collections;
+  Object.assign(tables, makeTaskMaterial(tables.normalLessons, reading.chosenAnswers, stock));
   tables.oldLuIds = Object.fromEntries(book.formerIds);
   tables.glossAlts = makeGlossAlts(groups, book, areAlike);
   tables.sourceVidCategories = castSigners(tables, speakers);
@@ -95,6 +76,59 @@ export function makeTables(source: CourseSource, problems: Problems): MadeCourse
     tables.videoIdSizings[signer] = FRAMING_OF_DRAWN_SIGNERS;
   }
   return { tables, book, uses };
+}
+
+/** All that the source says. Nothing is made of it yet but the tables that follow from it line by line. */
+function readSource(source: CourseSource, complain: Complain) {
+  const { modules } = source;
+  const book = new SignBook(complain);
+  const tables = makeEmptyTables();
+
+  const sections = modules.flatMap((file) => file.sections);
+  tables.modules = Object.fromEntries(modules.map((file) => [file.heading.id, readModule(file)]));
+  const { conversations, uses, chosenAnswers } = readLessons(sections, tables, book, complain);
+  const { collections, groups } = readCollections(source.collections, book, complain);
+  tables.collections = collections;
+  tables.alike = readGroups(source.alike.heading.lines, book);
+  const pictures = readPictures(source.pictures, book);
+  const said = castTurns(conversations, readPeople(source.people, complain), complain);
+  checkReading(source, complain);
+  book.checkNames();
+  checkTwins(book, collections['Time']?.lus ?? [], complain);
+  checkTeachingOrder(uses, book, complain);
+  const speakers = new Map([...book.signers, ...getStoryTellers(tables.staticLessons), ...said]);
+  return { tables, book, uses, conversations, chosenAnswers, groups, pictures, speakers };
+}
+
+/** The units with their clips, and the clips that show whole dialogues. */
+function nameClips({ book, pictures, speakers, conversations }: ReturnType<typeof readSource>) {
+  const clips = new ClipNames();
+  const LUs = makeLuTable(book, clips, pictures, speakers);
+  const lessonIds = conversations.map(({ section }) => section.id);
+  return { LUs, fullConvoIds: new Map(lessonIds.map((id) => [id, clips.get(id, 'learner')])) };
+}
+
+/**
+ * What the clips of the course show: "IX-1 DEAF = I'm Deaf.", or the clips of a dialogue one after the other. What is wrong
+ * in the source is left out.
+ */
+export function listClips(source: CourseSource): Map<VideoId, string> {
+  const reading = readSource(source, () => {});
+  const { LUs, fullConvoIds } = nameClips(reading);
+  const shown = new Map<VideoId, string>();
+  for (const [
+    id,
+    { videoId, videoIds = [videoId!], gloss = id, translations, translation },
+  ] of Object.entries(LUs)) {
+    const english = translations?.[0] ?? translation ?? id;
+    for (const clip of videoIds)
+      shown.set(clip, `${typeof gloss === 'string' ? gloss : gloss[clip]} = ${english}`);
+  }
+  for (const { section, turns } of reading.conversations) {
+    const clips = turns.flatMap(({ luId }) => LUs[luId]?.videoId ?? []);
+    shown.set(fullConvoIds.get(section.id)!, clips.join(' '));
+  }
+  return shown;
 }
 
 /** Who tells what. A story has one teller, and its questions call her "she". */

@@ -1,23 +1,34 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { type MadeCourse, makeTables } from '../makeTables';
+import { type CourseSource, type MadeCourse, makeTables } from '../makeTables';
 import { Problems } from './Problems';
 import { readCourseFile } from './readCourseFile';
+import type { Complain } from './SignBook';
 
 export const contentFolder = 'client/app/content';
 
 /** Reads the whole source of the course and makes its tables. */
 export function readCourse(): MadeCourse & { problems: string[] } {
   const problems = new Problems();
-  const readFile = (name: string) =>
-    readCourseFile(name, readFileSync(join(contentFolder, name), 'utf8'), problems.complain);
-  const moduleNames = readdirSync(join(contentFolder, 'modules')).sort();
-  const source = {
-    modules: moduleNames.map((name) => readFile(`modules/${name}`)),
-    collections: readFile('collections.md'),
-    alike: readFile('alike.md'),
-    pictures: readFile('pictures.md'),
-    people: readFile('people.md'),
+  return { ...makeTables(readSource(problems.complain), problems), problems: [...problems.texts] };
+}
+
+export function readSource(complain: Complain): CourseSource {
+  const readText = (name: string) => readFileSync(join(contentFolder, name), 'utf8');
+  return readFiles(readdirSync(join(contentFolder, 'modules')), readText, complain);
+}
+
+export function readFiles(
+  moduleNames: string[],
+  readText: (name: string) => string,
+  complain: Complain,
+): CourseSource {
+  const read = (name: string) => readCourseFile(name, readText(name), complain);
+  return {
+    modules: moduleNames.sort().map((name) => read(`modules/${name}`)),
+    collections: read('collections.md'),
+    alike: read('alike.md'),
+    pictures: read('pictures.md'),
+    people: read('people.md'),
   };
-  return { ...makeTables(source, problems), problems: [...problems.texts] };
 }
