@@ -119,9 +119,10 @@ function checkStaticLesson(
   const complain = book.at('staticLessons', id);
   if (staticFlow.length < MIN_STATIC_STEPS)
     complain(`has ${staticFlow.length} steps. It needs at least ${MIN_STATIC_STEPS}.`);
-  const isInfoScreen = staticFlow.map((step) => step.typeOfThing === 'LESSON_INFO_SCREEN');
-  if (isInfoScreen[0]) complain('starts with an info screen.');
-  if (isInfoScreen.filter(Boolean).length > MAX_INFO_SCREENS)
+  const infoScreens = staticFlow.filter((step) => step.typeOfThing === 'LESSON_INFO_SCREEN');
+  if (infoScreens[0] && infoScreens[0] === staticFlow[0]) complain('starts with an info screen.');
+  // The one with the lesson's name tells its whole story, and explains nothing
+  if (infoScreens.filter((screen) => !('id' in screen) || screen.id !== id).length > MAX_INFO_SCREENS)
     complain(`has more than ${MAX_INFO_SCREENS} info screens.`);
   for (const [index, step] of staticFlow.entries()) {
     const complainOfStep: Complain = book.at('staticLessons', id, `step ${index + 1}`);

@@ -36,6 +36,7 @@ const checkers: Partial<Record<TaskType, TaskChecker>> = {
   MULTI_MATCH_SIGNS_WITH_TRANSLATIONS: checkMatching,
   SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE: checkSequence,
   SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION: checkQuestion,
+  SEE_CUSTOM_QUESTION_PICK_TEXT_OPTIONS: checkQuestion,
   SEE_OTTEL_QUESTION_PICK_1_TEXT_OPTION: checkQuestion,
 };
 
@@ -82,8 +83,9 @@ function checkQuestion(
   if (texts.length < 2) complain('has fewer than two answers.');
   const repeated = getRepeated(texts.map(simplify));
   if (repeated.length > 0) complain(`has the answer ${quoteAll(repeated)} twice.`);
-  if (texts.filter((text) => text === customQuestionAnswer).length !== 1) {
-    complain(`needs its right answer "${customQuestionAnswer}" exactly once among ${quoteAll(texts)}.`);
+  for (const answer of [customQuestionAnswer].flat()) {
+    if (texts.filter((text) => text === answer).length !== 1)
+      complain(`needs its right answer "${answer}" exactly once among ${quoteAll(texts)}.`);
   }
 }
 

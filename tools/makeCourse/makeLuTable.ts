@@ -28,6 +28,16 @@ export function makeLuTable(
       ...pictures.get(sign.id),
     };
   }
+  for (const { id, texts, gloss } of book.stories) {
+    records[id] = {
+      videoId: clips.get(gloss, speakers.get(id)),
+      translation: texts[0],
+      gloss,
+      isSentence: true,
+      useTag: 'Exclude from dictionary+tasks',
+      avoid: 'Captions',
+    };
+  }
   return records;
 }
 

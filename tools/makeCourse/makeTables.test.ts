@@ -152,6 +152,30 @@ test('a story has one teller', () => {
   expect(new Set(sentences.map(([, { videoId }]) => getSigner(tables, videoId))).size).toBe(1);
 });
 
+test('a story ends with the whole of it, then with its English', () => {
+  const { tables, problems } = make(`${welcome}
+## STATICS_Story: A story
+- I'm Deaf.
+  - ? Who is Deaf? = The signer | Nobody
+- Are you Deaf?
+  - ? Who is asked? = You | The signer
+- The whole story
+  - ? Which two are mentioned? = You + The signer | Mia
+`);
+  expect(problems).toEqual([]);
+  const luId = 'A story (story)';
+  const english = "I'm Deaf. Are you Deaf?";
+  expect(tables.LUs[luId]).toMatchObject({ translation: english, gloss: 'IX-1 DEAF. IX-2 DEAF?.' });
+  expect(tables.staticLessons['STATICS_Story']!.staticFlow.slice(2)).toMatchObject([
+    {
+      taskType: 'SEE_CUSTOM_QUESTION_PICK_TEXT_OPTIONS',
+      mainLu: luId,
+      customQuestionAnswer: ['You', 'The signer'],
+    },
+    { typeOfThing: 'LESSON_INFO_SCREEN', textParagraphs: [english], signsToShow: [luId] },
+  ]);
+});
+
 test('a chat goes on below an answer, then after all answers', () => {
   const { tables } = make(`# Welcome_NEW: Welcome
 ## CHAT_Feedback: Feedback

@@ -27,6 +27,8 @@ export class SignBook {
   readonly formerIds = new Map<LuId, LuId>();
   /** Where a sentence tells whether a man or a woman signs it. */
   readonly signers = new Map<LuId, Speaker>();
+  /** Whole stories. They are no sentences that anything else is made of. */
+  readonly stories: Sign[] = [];
   private signs = new Map<LuId, Sign>();
   private signsByGloss = new Map<string, Sign>();
   private named: { id: LuId; place: string }[] = [];
@@ -71,6 +73,16 @@ export class SignBook {
 
   getAll(): Sign[] {
     return [...this.signs.values()];
+  }
+
+  /** The sentences in one go. Each ends with a full stop, behind a "?" too, so that the signer knows where. */
+  tellStory(id: LuId, sentences: LuId[], place: string): Sign {
+    const parts = sentences.flatMap((luId) => this.signs.get(luId) ?? []);
+    const english = parts.map(({ texts }) => texts[0]).join(' ');
+    const gloss = parts.map((part) => `${part.gloss}.`).join(' ');
+    const story: Sign = { id, texts: [english], gloss, kind: 'sentence', place };
+    this.stories.push(story);
+    return story;
   }
 
   /** The signs of a sentence, by the words of its gloss. */

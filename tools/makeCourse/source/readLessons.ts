@@ -62,7 +62,8 @@ function readLesson(
       tables.staticLessons[id] = { ...lesson, ...closing };
       const taught = lesson.staticFlow.flatMap((step) => ('lu' in step ? step.lu : []));
       const asked = lesson.staticFlow.flatMap((step) => ('mainLu' in step && step.mainLu) || []);
-      return { id, taught, used: asked, ...closing };
+      // A whole story is made of what was asked before
+      return { id, taught, used: asked.filter((luId) => book.get(luId)), ...closing };
     }
     case 'CHAT':
       tables.chatLessons[id] = { ...readChat(section), ...closing };

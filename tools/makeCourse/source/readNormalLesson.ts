@@ -8,7 +8,7 @@ import type {
 } from '@/state/content/data/contentRecords';
 import { type Line, type Section, splitAt, splitChoices } from './readCourseFile';
 import { readInfoScreen } from './readInfoScreen';
-import { readQuestion } from './readQuestion';
+import { readQuestion, readQuestionAboutSign } from './readQuestion';
 import type { Complain, SignBook } from './SignBook';
 
 /** Wrong answers that the author chose, in place of those that are made. */
@@ -67,7 +67,7 @@ function readBelow(luId: LuId, line: Line, extras: Extras, book: SignBook, compl
     const [keyword, rest = ''] = splitAt(text, ': ');
     if (['Variant', 'Formerly', 'Signer'].includes(keyword)) return [];
     if (text.startsWith('? ')) {
-      const question = readQuestion(below.read().slice(2), place, complain);
+      const question = readQuestionAboutSign(below, complain);
       getQuestions(extras.questions, luId, 'SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION').push(question);
     } else if (keyword === 'Ottel') {
       below.read();

@@ -1,6 +1,6 @@
 import type { QuestionRecord } from '@/state/content/data/contentRecords';
 import { mix } from '../seededOrder';
-import { splitAt, splitChoices } from './readCourseFile';
+import { type Line, splitAt, splitChoices } from './readCourseFile';
 import type { Complain } from './SignBook';
 
 const SHORT_ANSWER_LENGTH = 14;
@@ -16,5 +16,24 @@ export function readQuestion(text: string, place: string, complain: Complain): Q
     customHeader: question,
     textOptionRows: inPairs ? [mixed.slice(0, 2), mixed.slice(2)] : mixed.map((answer) => [answer]),
     customQuestionAnswer: answers[0],
+  };
+}
+
+/**
+ * "? Who is Deaf? = Mia | Leo | Emma", below what is signed. After the answer, the learner reads what it means. In "? Which
+ * two are Deaf? = Mia + Leo | Emma", both have to be picked.
+ */
+export function readQuestionAboutSign(line: Line, complain: Complain): QuestionRecord {
+  const text = line.read().slice('? '.length);
+  const [, rightAnswers = ''] = text.match(/ = ([^|]+ \+ [^|]+)/) ?? [];
+  const question = readQuestion(text.replaceAll(' + ', ' | '), line.place, complain);
+  return {
+    ...question,
+    mainLuCaptionsInGloss: false,
+    ...(rightAnswers && {
+      taskType: 'SEE_CUSTOM_QUESTION_PICK_TEXT_OPTIONS',
+      customQuestionAnswer: rightAnswers.split(' + ').map((answer) => answer.trim()),
+      showMainLuCaptionsOnSubmit: true,
+    }),
   };
 }

@@ -8,19 +8,46 @@ import { getPlainSign, normalizeGlossToken } from '@/state/content/glossRules';
 import { mix } from '../seededOrder';
 import { makeHole } from '../tasks/makeHole';
 import { type Line, type Section, splitAt, splitChoices } from './readCourseFile';
-import { readInfoScreen } from './readInfoScreen';
-import { readQuestion } from './readQuestion';
+import { readInfoScreen, SIGNER_FILLS_BOX } from './readInfoScreen';
+import { readQuestionAboutSign } from './readQuestion';
 import type { Complain, SignBook } from './SignBook';
 
 /** A lesson whose steps stand in the source one by one, in the order in which they are shown. */
 export function readStaticLesson(section: Section, book: SignBook, complain: Complain): StaticLessonRecord {
   const { title, kind, place, lines } = section;
   if (kind && kind !== 'onboarding') complain(place, `"(${kind})" is no kind of such a lesson.`);
-  return {
-    title,
-    ...(kind === 'onboarding' && { isForOnboarding: true }),
-    staticFlow: lines.flatMap((line) => readSteps(line, book, complain)),
+  const staticFlow: StaticStepRecord[] = [];
+  for (const line of lines) {
+    const steps =
+      line.text === 'The whole story'
+        ? readWholeStory(line, staticFlow, section, book, complain)
+        : readSteps(line, book, complain);
+    staticFlow.push(...steps);
+  }
+  return { title, ...(kind === 'onboarding' && { isForOnboarding: true }), staticFlow };
+}
+
+/** All that was told so far, once more in one go: first with questions, without a word of it, then with its English. */
+function readWholeStory(
+  line: Line,
+  told: StaticStepRecord[],
+  { id, title = '', place }: Section,
+  book: SignBook,
+  complain: Complain,
+): StaticStepRecord[] {
+  line.read();
+  const sentences = new Set(told.flatMap((step) => ('mainLu' in step && step.mainLu) || []));
+  const story = book.tellStory(`${title} (story)`, [...sentences], place);
+  const questions = readQuestionSteps(line, story.id, complain);
+  const infoScreen: StaticStepRecord = {
+    typeOfThing: 'LESSON_INFO_SCREEN',
+    id,
+    headlineText: title,
+    textParagraphs: story.texts,
+    signsToShow: [story.id],
+    videoSizings: [SIGNER_FILLS_BOX],
   };
+  return [...questions, infoScreen];
 }
 
 function readSteps(line: Line, book: SignBook, complain: Complain): StaticStepRecord[] {
@@ -52,16 +79,18 @@ function readSteps(line: Line, book: SignBook, complain: Complain): StaticStepRe
     case 'Order':
       return readSentenceTask(keyword, rest, place, book, complain);
   }
-  const mainLu = book.readEntry(line, text);
-  const questions = line.lines.filter((below) => below.text.startsWith('? '));
+  return readQuestionSteps(line, book.readEntry(line, text), complain);
+}
+
+function readQuestionSteps({ lines, place }: Line, mainLu: LuId, complain: Complain): StaticStepRecord[] {
+  const questions = lines.filter((below) => below.text.startsWith('? '));
   if (!questions.length) complain(place, 'Write a question below the sign, or "Learn: " before it.');
   return questions.map(
     (below): StaticStepRecord => ({
-      ...readQuestion(below.read().slice(2), below.place, complain),
-      typeOfThing: 'TASK',
       taskType: 'SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION',
+      ...readQuestionAboutSign(below, complain),
+      typeOfThing: 'TASK',
       mainLu,
-      showMainLuCaptions: false,
     }),
   );
 }
