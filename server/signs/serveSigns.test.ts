@@ -5,6 +5,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { readTables } from '@/state/content/data/builtInContent';
 import { Refusal } from '../Refusal';
+import { DrawingThread } from './DrawingThread';
 import { findDrawing } from './findDrawing';
 import { createKeeper } from './keepDrawings';
 import { findIllustration } from './pictures/drawIllustration';
@@ -48,6 +49,14 @@ test('phones that ask for the same new sign at once get the same whole file, whi
   expect(first.file.equals(second.file)).toBe(true);
   expect(first.file.length).toBeLessThan(60_000);
   expect(readdirSync(join(folder, 'drawn-signs'))).toHaveLength(1);
+});
+
+test('a server that starts again finds what it has drawn', async () => {
+  const address = `signs/medium-size/mp4-videos/${LUs['A']!.videoId}.mp4`;
+  const restarted = new DrawingThread(join(folder, 'drawn-signs'));
+  const found = await restarted.ask('find', address);
+  restarted.end();
+  expect(found).toMatchObject({ isThere: true });
 });
 
 test('a filmed sign is served in place of the drawn one', async () => {

@@ -66,9 +66,9 @@ function writeContents(box: Buffer, pictures: Picture[], dataStart: number): Buf
   switch (type) {
     case 'mvhd':
     case 'mdhd':
-      return withDuration(box, 24, pictures);
+      return withoutDates(withDuration(box, 24, pictures));
     case 'tkhd':
-      return withDuration(box, 28, pictures);
+      return withoutDates(withDuration(box, 28, pictures));
     case 'stts':
       return makeTable(type, count, ...pictures.flatMap(({ frames }) => [1, frames * ticksPerFrame]));
     case 'stsc':
@@ -90,6 +90,9 @@ function withDuration(box: Buffer, at: number, pictures: Picture[]): Buffer {
   written.writeUInt32BE(pictures.reduce((sum, { frames }) => sum + frames, 0) * ticksPerFrame, at);
   return written;
 }
+
+/** The same pictures always make the same file. */
+const withoutDates = (box: Buffer): Buffer => box.fill(0, 12, 20);
 
 function listWholePictures(pictures: Picture[]): Buffer {
   const isWhole = ({ data }: Picture) => (data[4]! & 31) === 5;
