@@ -330,8 +330,8 @@ test('no gap asks who a thing is', () => {
 });
 
 test('where signs of a question are put in order, the right last one is not the only one with a "?"', () => {
-  const { generatedTaskMaterial, LUs } = readCourse().tables;
-  const questions = Object.values(generatedTaskMaterial)
+  const { generatedTaskMaterial, handcraftedTaskOverrides, LUs } = readCourse().tables;
+  const questions = Object.values({ ...generatedTaskMaterial, ...handcraftedTaskOverrides })
     .flatMap((lesson) => Object.entries(lesson))
     .filter(([luId, { signSequence }]) => signSequence && String(LUs[luId]?.gloss).endsWith('?'));
   expect(questions.length).toBeGreaterThan(5);

@@ -25,6 +25,9 @@ const questionWords = new Set([
   'WHAT-FOR',
 ]);
 
+/** Who or whose, when no lesson teaches it: it is asked for where nothing else can be. */
+const pointing = /^((IX|POSS)-\d|WE|OUR)$/;
+
 /** "That's not a license" points at a thing, where nobody would point at themselves. */
 const somebody = /\b(s?he|they|him|her|them)\b/i;
 
@@ -56,7 +59,8 @@ function makeHoles(sign: Sign, alternatives: GlossToken[][], plan: LessonPlan, s
     const isPlain = /^[?!]?$/.test(tokens[index]!.slice(right.length));
     if (!isPlain || !wrong.length) return [];
     const isOfLesson = fitting.length > 0 && plan.signs.some(({ gloss }) => gloss === right);
-    const rank = Math.min(fitting.length, 2) + (isOfLesson ? 2 : 0);
+    const highest = pointing.test(right) && !isOfLesson ? 0.5 : 2;
+    const rank = Math.min(fitting.length, highest) + (isOfLesson ? 2 : 0);
     const isTwice = signs.indexOf(right) !== signs.lastIndexOf(right);
     const isThing = right === 'IX-3' && !somebody.test(sign.texts[0]!);
     const givesItselfAway = isTwice || isThing || (questionWords.has(right) && !isOfLesson);
@@ -65,8 +69,9 @@ function makeHoles(sign: Sign, alternatives: GlossToken[][], plan: LessonPlan, s
       text: makeHole(tokens, index, wrong.slice(0, WRONG_SIGNS_PER_HOLE)),
     };
   });
-  const good = holes.filter(({ rank }) => rank > 0);
-  return mix(good.length > 0 ? good : holes, sign.id)
+  const bestRank = Math.max(...holes.map(({ rank }) => rank));
+  const good = holes.filter(({ rank }) => rank >= Math.min(bestRank, 1));
+  return mix(good, sign.id)
     .sort((one, other) => other.rank - one.rank)
     .slice(0, HOLES_PER_SENTENCE)
     .map(({ text }) => text);
