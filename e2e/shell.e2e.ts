@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { type PageName, pageNames } from '@/navFlow/pageNames';
-import { closeApp, desktop, openApp, phone, waitForFirstPage } from './app';
+import { closeApp, openApp, waitForFirstPage } from './app';
 
 afterAll(closeApp);
 
@@ -92,16 +92,6 @@ test('the back button closes an open sheet first', async () => {
   expect([await getActivePage(page), getPath(page)]).toEqual(['BrowsePage', '/browse']);
   await page.goBack();
   await expectPage(page, 'HomePage');
-});
-
-test('the app follows the size of its window', async () => {
-  const page = await openApp({ path: '/page/HomePage', size: desktop });
-  await waitForFirstPage(page);
-  await page.setViewportSize(phone);
-  await page.waitForFunction(({ width, height }) => {
-    const { right, bottom } = [...document.querySelectorAll('[role=tab]')].at(-1)!.getBoundingClientRect();
-    return right <= width && right > width * 0.9 && bottom <= height;
-  }, phone);
 });
 
 test.each(['/classroom/3', '/page/constructor'])(

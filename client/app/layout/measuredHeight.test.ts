@@ -1,9 +1,9 @@
 import { screen } from '@/platform/device/screen';
 import { gState } from '@/state/core/gState';
 import { sub, unsub } from '@/state/core/notify';
-import { getNumber, removeItem } from '@/state/storage/keyValueStore';
-import { saveMeasuredHeight } from './measuredHeight';
-import { getAvailableHeight, HEIGHT_KEY } from './units';
+import { getNumber, removeItem, setItem } from '@/state/storage/keyValueStore';
+import { saveMeasuredSize } from './measuredHeight';
+import { getAvailableHeight, HEIGHT_KEY, screenWidth_native } from './units';
 
 const redraw = jest.fn();
 
@@ -17,31 +17,43 @@ afterEach(() => {
   unsub('ALL_FIELDS', redraw);
   globalThis.heightAndroidSafe = undefined;
   removeItem(HEIGHT_KEY);
-  Object.assign(screen, { insets: { top: 0, bottom: 0 }, softMenuBarHeight: null });
+  Object.assign(screen, {
+    width: 375,
+    insets: { top: 0, bottom: 0 },
+    softMenuBarHeight: null,
+    leastHeight: 0,
+  });
 });
 
-test('the measured height is used, kept for the next start, and drawn once', () => {
+test('the measured size is used, its height kept for the next start, and drawn once', () => {
   Object.assign(screen, { insets: { top: 30, bottom: 0 }, softMenuBarHeight: 48 });
-  saveMeasuredHeight(900);
-  saveMeasuredHeight(900);
+  saveMeasuredSize({ width: 375, height: 900 });
+  saveMeasuredSize({ width: 375, height: 900 });
   expect(getAvailableHeight()).toBe(822);
+  expect(getNumber(HEIGHT_KEY)).toBe(822);
   expect(redraw).toHaveBeenCalledTimes(1);
   expect(gState.loggingLog).toHaveLength(1);
-
-  // The next start measures the same: nothing is drawn again.
-  globalThis.heightAndroidSafe = undefined;
-  saveMeasuredHeight(900);
-  expect(redraw).toHaveBeenCalledTimes(1);
 });
 
-test('a bar whose height the device does not tell counts as none', () => {
-  saveMeasuredHeight(700);
-  expect(getNumber(HEIGHT_KEY)).toBe(700);
+test('every change of the window is drawn, whatever another tab has stored meanwhile', () => {
+  saveMeasuredSize({ width: 375, height: 900 });
+  setItem(HEIGHT_KEY, 700);
+  saveMeasuredSize({ width: 375, height: 700 });
+  expect(redraw).toHaveBeenCalledTimes(2);
+  // A foldable is opened
+  saveMeasuredSize({ width: 560, height: 700 });
+  expect([screenWidth_native(), redraw.mock.calls.length]).toEqual([560, 3]);
+});
+
+test('a page is no lower than can be read', () => {
+  screen.leastHeight = 600;
+  saveMeasuredSize({ width: 844, height: 390 });
+  expect([screenWidth_native(), getAvailableHeight()]).toEqual([360, 600]);
 });
 
 test('what is no height is not kept', () => {
-  saveMeasuredHeight(Number.NaN);
-  saveMeasuredHeight(Number.POSITIVE_INFINITY);
+  saveMeasuredSize({ width: 375, height: Number.NaN });
+  saveMeasuredSize({ width: 375, height: Number.POSITIVE_INFINITY });
   expect(getNumber(HEIGHT_KEY)).toBeNull();
   expect(getAvailableHeight()).toBe(812);
   expect(redraw).not.toHaveBeenCalled();

@@ -4,7 +4,7 @@ import { notify } from '@/state/core/notify';
 import { prodWrap } from '@/state/core/prodWrap';
 import { logToLogPage } from '@/state/logging/logToLogPage';
 import { getNumber, setItem } from '@/state/storage/keyValueStore';
-import { getAvailableHeight, getMetricsHeight, HEIGHT_KEY } from './units';
+import { getAvailableHeight, getMetricsHeight, HEIGHT_KEY, screenWidth_native } from './units';
 
 let highestHeight = 0;
 
@@ -12,32 +12,40 @@ export function getHighestHeightInSession(): number {
   return Math.max(highestHeight, getAvailableHeight());
 }
 
-/**
- * Takes the height over which the root container was laid out, and keeps what the system's bars leave of it. When that
- * is news, everything is drawn again.
- */
-export function saveMeasuredHeight(fullHeight: number): void {
+/** Takes the size over which the root container was laid out, and keeps what the system's bars leave of it. */
+export function saveMeasuredSize({ width, height }: { width: number; height: number }): void {
   const { top, bottom: rawBottom } = screen.insets;
   const bottom = rawBottom || screen.softMenuBarHeight || 0;
-  saveUsableHeight(fullHeight - top - bottom, { fullHeight, top, rawBottom, bottom });
+  redrawIfChanged(() => {
+    screen.width = width;
+    keepHeight(height - top - bottom, { fullHeight: height, top, rawBottom, bottom });
+  });
 }
 
 /** Between the system's bars, and above the platform's own tab bar where there is one. */
-export function saveUsableHeight(
-  measured: number,
-  details = { fullHeight: measured, top: 0, rawBottom: 0, bottom: 0 },
-): void {
-  if (!Number.isFinite(measured) || measured === globalThis.heightAndroidSafe) return;
+export function saveUsableHeight(height: number): void {
+  redrawIfChanged(() => keepHeight(height, { fullHeight: height, top: 0, rawBottom: 0, bottom: 0 }));
+}
 
-  const previous = getNumber(HEIGHT_KEY) || getMetricsHeight();
-  logAndroidHeightSnapshot(measured, details);
-  globalThis.heightAndroidSafe = measured;
-  highestHeight = Math.max(highestHeight, measured);
-  prodWrap(() => setItem(HEIGHT_KEY, measured), HEIGHT_KEY);
-  if (measured === previous) return;
-  // Planned for another height; the learn screen plans anew while it draws.
+/** Everything on screen was drawn for the size before. */
+function redrawIfChanged(change: () => void): void {
+  const [width, height] = [screenWidth_native(), getAvailableHeight()];
+  change();
+  if (width === screenWidth_native() && height === getAvailableHeight()) return;
+  // The learn screen plans anew while it draws
   gState.sizeParams = null;
   notify('ALL_FIELDS');
+}
+
+type HeightDetails = Parameters<typeof logAndroidHeightSnapshot>[1];
+
+function keepHeight(visibleHeight: number, details: HeightDetails): void {
+  const height = Math.max(visibleHeight, screen.leastHeight);
+  if (!Number.isFinite(height) || height === globalThis.heightAndroidSafe) return;
+  logAndroidHeightSnapshot(height, details);
+  globalThis.heightAndroidSafe = height;
+  highestHeight = Math.max(highestHeight, height);
+  prodWrap(() => setItem(HEIGHT_KEY, height), HEIGHT_KEY);
 }
 
 export function logAndroidHeightSnapshot(

@@ -18,6 +18,10 @@ export const HEIGHT_KEY = 'heightAndroidSafe';
 const MAX_CONTENT_WIDTH_TO_HEIGHT = 0.6;
 const CONTENT_MARGIN_CW = 48;
 
+/** Phones and tablets held upright are filled. So are phones that a keyboard has made low. */
+const MIN_WIDTH_TO_HEIGHT_WITH_STAGE = 5 / 6;
+const MIN_WIDTH_WITH_STAGE = 500;
+
 /** Phones draw texts a little larger than the browser does. */
 const FONT_FACTOR_PHONE = 1.15;
 const FONT_FACTOR_WEB_IN_DEVELOPMENT = 1.1;
@@ -67,9 +71,12 @@ function readStoredNumber(key: string): number | null {
   }
 }
 
-/** Width of the window at start. */
+/** Width of the stage on which the app stands: the whole window, or on wide ones no more than its content needs. */
 export function screenWidth_native(): number {
-  return screen.width;
+  const { width } = screen;
+  const height = getAvailableHeight();
+  const isWide = width >= MIN_WIDTH_WITH_STAGE && width > height * MIN_WIDTH_TO_HEIGHT_WITH_STAGE;
+  return isWide ? height * MAX_CONTENT_WIDTH_TO_HEIGHT : width;
 }
 
 /** Read once, because every length asks for it until this run has measured. */

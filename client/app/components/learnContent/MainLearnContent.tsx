@@ -4,7 +4,7 @@ import { SubComponent } from '@/components/generic/SubComponent';
 import { taskScreens } from '@/components/taskScreens/taskScreens';
 import { bottomBarParams } from '@/layout/bottomBarParams';
 import { bottomBarSectionHeight, heightMainLearnContent } from '@/layout/learnScreen/learnContentHeights';
-import { cw, screenWidth_native } from '@/layout/units';
+import { cw, getAvailableHeight, screenWidth_native } from '@/layout/units';
 import { finishLessonSoon } from '@/lessonActions/finishLessonSoon';
 import { trackLearnStepStarted } from '@/lessonActions/trackLearnStepStarted';
 import { updateLastThingShown } from '@/lessonActions/updateLastThingShown';
@@ -33,6 +33,7 @@ export class MainLearnContent extends SubComponent<MainLearnContentProps> {
   subTo = 'Changed task/instruction/info-screen' as const;
   private lastTrackedTaskId: string | null = null;
   private drawingCount = 0;
+  private lastDrawing?: { task: Task; size: string };
 
   /** A new drawing starts the task and its signs anew, so it needs a reason. Who gives nothing knows of one. */
   propsChanged(nextProps: MainLearnContentProps): boolean {
@@ -103,11 +104,15 @@ export class MainLearnContent extends SubComponent<MainLearnContentProps> {
     return doEval('MainLearnContent else') ?? this.nothingToShow();
   }
 
-  /** Made anew each time, so that a task which comes again starts afresh. */
+  /** Made anew each time, so that a task which comes again starts afresh. An open one only follows the window's size. */
   private taskScreen(task: Task): ReactElement {
     const TaskScreen = taskScreens[task.getTaskType()];
-    gState.whenShownLastLearnThing = new Date();
-    this.drawingCount++;
+    const drawing = { task, size: `${screenWidth_native()} × ${getAvailableHeight()}` };
+    if (task !== this.lastDrawing?.task || drawing.size === this.lastDrawing.size) {
+      gState.whenShownLastLearnThing = new Date();
+      this.drawingCount++;
+    }
+    this.lastDrawing = drawing;
     return <TaskScreen key={this.drawingCount} />;
   }
 

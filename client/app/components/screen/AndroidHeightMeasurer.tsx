@@ -1,16 +1,16 @@
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { saveMeasuredHeight } from '@/layout/measuredHeight';
+import { saveMeasuredSize } from '@/layout/measuredHeight';
 import { signalAndroidHeightReady } from '@/navFlow/start/splash';
 import { screen } from '@/platform/device/screen';
 
 function onLayout({ nativeEvent }: LayoutChangeEvent): void {
   if (!(nativeEvent.layout.height > 0)) return;
-  saveMeasuredHeight(nativeEvent.layout.height);
+  saveMeasuredSize(nativeEvent.layout);
   signalAndroidHeightReady();
 }
 
-/** Fills the root container unseen and tells how high it is, on every platform. */
+/** Fills the root container unseen and tells how large it is, on every platform and whenever that changes. */
 export function AndroidHeightMeasurer() {
   const { top, bottom } = useSafeAreaInsets();
   // What is drawn after this one reads them

@@ -1,4 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { screenWidth_native } from '@/layout/units';
+import { screen } from '@/platform/device/screen';
+import { Gradient } from '@/platform/drawing/Gradient';
 
 interface Props {
   color?: string;
@@ -7,16 +10,25 @@ interface Props {
   bottomColor?: string;
 }
 
-/** Lies behind every page. */
+/** Lies behind every page, and on wide windows behind and beside the stage on which the page stands. */
 export function ScreenBackground({ color, topColor, bottomColor }: Props) {
   const colors = topColor && bottomColor ? [topColor, bottomColor] : [color];
+  const width = screenWidth_native();
   return (
     <View style={styles.background}>
-      {colors.map((backgroundColor, index) => (
-        <View key={index === 0 ? 'top' : 'bottom'} style={{ flex: 1, backgroundColor }} />
-      ))}
+      {width < screen.width && <Gradient {...surroundings} style={StyleSheet.absoluteFill} />}
+      <View style={[styles.stage, { width }]}>
+        {colors.map((backgroundColor, index) => (
+          <View key={index === 0 ? 'top' : 'bottom'} style={{ flex: 1, backgroundColor }} />
+        ))}
+      </View>
     </View>
   );
 }
 
-const styles = StyleSheet.create({ background: { ...StyleSheet.absoluteFill, pointerEvents: 'none' } });
+const surroundings = { colors: ['#DDF3FA', '#FFF3D9'], start: { x: 0, y: 0 }, end: { x: 0, y: 1 } };
+
+const styles = StyleSheet.create({
+  background: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  stage: { flex: 1, alignSelf: 'center', boxShadow: '0px 0px 32px rgba(1, 30, 43, 0.08)' },
+});

@@ -45,7 +45,7 @@ function MainOrSecondaryLuBox({
   const waitsForPress = !activeTask && activeLessonInfoScreen?.getIfToAutoplay() === false;
   return (
     <Box
-      key={[languageUnit.getId(), videoId, height].join()}
+      key={[languageUnit.getId(), videoId].join()}
       {...boxProps}
       {...getCaptionProps(activeTask)}
       languageUnit={languageUnit}

@@ -1,6 +1,6 @@
 import { shouldUseLineTextOptions } from '@/layout/answers/textOptionsSection';
 import { bottomBarParams } from '@/layout/bottomBarParams';
-import { saveMeasuredHeight } from '@/layout/measuredHeight';
+import { saveMeasuredSize } from '@/layout/measuredHeight';
 import { cw, fs } from '@/layout/units';
 import { build } from '@/platform/device/build';
 import { screen } from '@/platform/device/screen';
@@ -87,7 +87,7 @@ test('a question is planned anew when the window gets lower or higher, and its a
     [812, 400],
     [400, 812],
   ] as const) {
-    saveMeasuredHeight(before);
+    saveMeasuredSize({ width: 375, height: before });
     const task = showSampleTask('SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION') as Task_Options;
     for (const option of task.getOptions()) option.str = 'Good to see you all here again';
     calculateSizeParams();
@@ -95,7 +95,7 @@ test('a question is planned anew when the window gets lower or higher, and its a
     const isInLines = shouldUseLineTextOptions(task.taskType, task);
     expect(isInLines).toBe(before === 812);
 
-    saveMeasuredHeight(after);
+    saveMeasuredSize({ width: 375, height: after });
     expect(getSizeParams().getHeightMainSign()! > signHeight).toBe(after > before);
     expect(shouldUseLineTextOptions(task.taskType, task)).toBe(isInLines);
   }

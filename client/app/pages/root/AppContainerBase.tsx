@@ -1,5 +1,4 @@
 import { Component, type ReactElement, type ReactNode } from 'react';
-import { Dimensions } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { FloatingNavbar } from '@/components/bottomBar/FloatingNavbar';
 import { MobileNavbar } from '@/components/bottomBar/MobileNavbar';
@@ -18,8 +17,6 @@ import { getIfNavbarIsDocked, getIfUseNativeNavbar, showMobileNavbarForPage } fr
 import { tellThatPageFailedToLoad } from '@/navFlow/address/linkedPage';
 import { goPage } from '@/navFlow/goPage';
 import { findPageName } from '@/navFlow/pageNames';
-import { build } from '@/platform/device/build';
-import { screen } from '@/platform/device/screen';
 import { gState } from '@/state/core/gState';
 import { sub, unsub } from '@/state/core/notify';
 import { setFlashMessage } from '@/state/core/setFlashMessage';
@@ -33,8 +30,6 @@ import { pageLoader } from '../pageLoader';
 import { practiceBackground } from '../repetition/practiceBackground';
 
 const backgroundColor = '#FBFBFB';
-/** What is measured while the window changes its size is drawn a little later. */
-const SECOND_DRAW_DELAY_MS = 50;
 /** In a tunnel, the code of a page can be out of reach for a while. */
 const RETRY_DELAY_MS = 3000;
 
@@ -43,14 +38,12 @@ export class AppContainerBase extends Component {
   /** Another one builds the page anew. */
   private key = 0;
   private isUnmounted = false;
-  private secondDraw?: ReturnType<typeof setTimeout>;
   private readonly redraw = () => this.forceUpdate();
 
   componentDidMount(): void {
     this.isUnmounted = false;
     sub('Page was changed', this.redraw);
     globalThis.forceUpdateDevPurposes = this.forceUpdateDevPurposes;
-    if (build.isWeb) Dimensions.addEventListener('change', this.handleSizeChange);
     this.seeIfPageShouldBeLoaded();
   }
 
@@ -62,14 +55,6 @@ export class AppContainerBase extends Component {
     this.isUnmounted = true;
     unsub('Page was changed', this.redraw);
   }
-
-  /** Phones keep the size with which the app started; browser windows don't. */
-  private readonly handleSizeChange = () => {
-    screen.width = Dimensions.get('window').width;
-    this.redraw();
-    clearTimeout(this.secondDraw);
-    this.secondDraw = setTimeout(this.redraw, SECOND_DRAW_DELAY_MS);
-  };
 
   private readonly forceUpdateDevPurposes = () => {
     this.key++;
@@ -116,6 +101,7 @@ export class AppContainerBase extends Component {
           <VideoPreloader />
           <ErrorWrapper page={page}>
             <UnderOverlays>{this.mainContent(page)}</UnderOverlays>
+            <FlashMessage />
             <DropupBox hostId="global" />
             <PopupBox hostId="global" />
           </ErrorWrapper>
@@ -137,13 +123,12 @@ export class AppContainerBase extends Component {
     const Navbar = getIfNavbarIsDocked() ? MobileNavbar : FloatingNavbar;
     const TopSection = pageGroups.guide.loaded?.NilaTopSection;
     const content = (
-      <Div makeScreenSize>
+      <Div makeScreenSize putSelfCenterHorizontal>
         {nilaTopSectionPages.has(page) && TopSection && <TopSection />}
         {this.page(page)}
         {hasNavbar && !usesNativeNavbar && <Navbar />}
         {!isTabSwitch && <PressShield key={gState.pageVisitCount} />}
         <DevUserDropUpButton />
-        <FlashMessage />
       </Div>
     );
     return usesNativeNavbar ? <NativeNavbar>{content}</NativeNavbar> : content;

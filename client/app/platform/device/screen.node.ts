@@ -10,5 +10,6 @@ export const screen: DeviceScreen = {
   softMenuBarHeight: null,
   statusBarHeight: null,
   displayHeight: 812,
+  leastHeight: 0,
   hasOnScreenKeyboard: true,
 };

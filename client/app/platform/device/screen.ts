@@ -4,7 +4,7 @@ import { build } from './build';
 
 /** What the device says about its screen, in layout pixels. Tests set single fields. */
 export interface DeviceScreen {
-  /** Width of the window at start. Turning the device or resizing the window changes nothing. */
+  /** Width of the window: at start as the system tells it, then as it is measured. */
   width: number;
   /** Height of the window now. */
   height: number;
@@ -19,6 +19,8 @@ export interface DeviceScreen {
   statusBarHeight: number | null;
   /** The whole display, bars included. */
   displayHeight: number;
+  /** A page in a lower window is as high as this, and scrolls. Zero on phones, where apps stand upright. */
+  leastHeight: number;
   /** Whether typing brings up a keyboard that covers part of the window. */
   hasOnScreenKeyboard: boolean;
 }
@@ -37,6 +39,22 @@ function readFontScale(): number {
     reportLocal('getFontScale', error);
     return 1;
   }
+}
+
+/** On a phone held sideways nobody could read a page that fits. */
+const LEAST_HEIGHT_WIDE = 600;
+/** Browsers take no more than this for their own bars. */
+const MAX_HEIGHT_OF_BROWSER_BARS = 200;
+
+/** Pages are as high as without the browser's zoom, which makes the window lower, so that all on them grows with it. */
+function getLeastHeight(): number {
+  if (!build.isWeb) return 0;
+  const { innerWidth, innerHeight, outerHeight } = window;
+  const canBeZoomed = matchMedia('(hover: hover)').matches;
+  return Math.max(
+    innerWidth > innerHeight ? LEAST_HEIGHT_WIDE : 0,
+    canBeZoomed ? outerHeight - MAX_HEIGHT_OF_BROWSER_BARS : 0,
+  );
 }
 
 export const screen: DeviceScreen = {
@@ -58,6 +76,9 @@ export const screen: DeviceScreen = {
   },
   get displayHeight() {
     return Dimensions.get('screen').height;
+  },
+  get leastHeight() {
+    return getLeastHeight();
   },
   hasOnScreenKeyboard: !build.isWeb || navigator.maxTouchPoints > 0,
 };

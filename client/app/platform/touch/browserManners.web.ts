@@ -1,6 +1,7 @@
 import { phoneBrowser } from '../device/phoneBrowser';
 
 const rules = `
+main { overflow: hidden auto; }
 :focus-visible { outline: 3px solid #0C8DAE; outline-offset: 2px; }
 /* Tabs reach to the edge of the screen */
 [role=tab]:focus-visible { outline-offset: -3px; }

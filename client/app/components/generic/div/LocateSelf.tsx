@@ -1,6 +1,7 @@
 import { Component, createRef, type ReactNode } from 'react';
 import { View } from 'react-native';
-import { getAvailableHeight, screenWidth_native } from '@/layout/units';
+import { getAvailableHeight } from '@/layout/units';
+import { screen } from '@/platform/device/screen';
 
 const CHECK_INTERVAL_MS = 400;
 
@@ -30,7 +31,7 @@ export class LocateSelf extends Component<LocateSelfProps> {
 
   private readonly check = () => {
     this.view.current?.measureInWindow((x, y) => {
-      const isInside = x >= 0 && x <= screenWidth_native() && y >= 0 && y <= getAvailableHeight();
+      const isInside = x >= 0 && x <= screen.width && y >= 0 && y <= getAvailableHeight();
       const { onInside, onOutside, onCheck, stopChecksWhenInside, stopChecksWhenOutside } = this.props;
       if (isInside ? stopChecksWhenInside : stopChecksWhenOutside) clearInterval(this.timer);
       onCheck?.(isInside);

@@ -3,7 +3,7 @@ import { Animated, type LayoutChangeEvent, type ViewStyle } from 'react-native';
 import { DROP_UP_SHADOW } from '@/components/generic/Div';
 import { PressShield } from '@/components/generic/inputField/PressShield';
 import { SubComponent } from '@/components/generic/SubComponent';
-import { cw, getAvailableHeight } from '@/layout/units';
+import { cw, getAvailableHeight, screenWidth_native } from '@/layout/units';
 import { screen } from '@/platform/device/screen';
 import { ModalLayer } from '@/platform/drawing/ModalLayer';
 import { gState } from '@/state/core/gState';
@@ -90,6 +90,9 @@ function Sheet({ progress, bottomInset, children }: SheetProps): ReactElement {
       onLayout={(event: LayoutChangeEvent) => setHeight(event.nativeEvent.layout.height)}
       style={{
         flexShrink: 1,
+        alignSelf: 'center',
+        width: '100%',
+        maxWidth: screenWidth_native(),
         maxHeight: `${params.maxHeightFraction * 100}%`,
         backgroundColor: params.sheetColor,
         borderTopLeftRadius: radius,

@@ -1,11 +1,14 @@
 import type { ReactElement, ReactNode } from 'react';
-import { View } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 import { SubComponent } from '@/components/generic/SubComponent';
 import { build } from '@/platform/device/build';
 import { gState } from '@/state/core/gState';
 import { getOpenPopup } from './getOpenPopup';
 
-/** Holds the page. While an overlay lies over it, the screen readers of phones skip it; browsers do so by themselves. */
+/**
+ * Holds the page, and scrolls where it is higher than the window. While an overlay lies over it, the screen readers of
+ * phones skip it; browsers do so by themselves.
+ */
 export class UnderOverlays extends SubComponent<{ children: ReactNode }> {
   constructor(props: { children: ReactNode }) {
     super(props);
@@ -14,6 +17,13 @@ export class UnderOverlays extends SubComponent<{ children: ReactNode }> {
 
   render(): ReactElement {
     const isCovered = Boolean(gState.dropupContent ?? getOpenPopup());
-    return <View aria-hidden={isCovered && !build.isWeb}>{this.props.children}</View>;
+    return (
+      // Without `collapsable`, Android takes the page out of its window for a moment when this changes
+      <View role="main" aria-hidden={isCovered && !build.isWeb} collapsable={false} style={style}>
+        {this.props.children}
+      </View>
+    );
   }
 }
+
+const style: ViewStyle = { flex: 1 };

@@ -1,0 +1,74 @@
+import type { Page } from 'playwright-core';
+import { closeApp, desktop, openApp, phone, tablet, waitForFirstPage } from './app';
+import { findFaults } from './findFaults';
+import { openView } from './screenCycle';
+
+afterAll(closeApp);
+
+const sideways = { width: 844, height: 390 };
+const halfOfDesktop = { width: 640, height: 900 };
+
+async function changeWindow(page: Page, size: typeof phone): Promise<void> {
+  await page.setViewportSize(size);
+  // Until everything is drawn again
+  await page.waitForTimeout(500);
+}
+
+const getLetterHeight = (page: Page, text: string) =>
+  page.getByText(text, { exact: true }).evaluate((element) => parseFloat(getComputedStyle(element).fontSize));
+
+test.each([
+  ['question', 'SEE_SIGN_SENTENCE_WRITE_TRANSLATION_WITH_WORD_BUTTONS__partially~completed'],
+  ['matching game', 'MULTI_MATCH_SIGNS_WITH_TRANSLATIONS__one~pair~matched'],
+  ['dialogue', 'LessonPage__conversation~lesson'],
+  ['chat', 'LessonPage__chat~lesson'],
+])('an open %s stays as it is while its window changes, and fits', async (_, view) => {
+  const page = await openView(view, desktop);
+  // All that comes by itself has come
+  await page.waitForTimeout(3000);
+  const getTexts = () => page.locator('main').innerText();
+  const texts = await getTexts();
+  const signs = await page.locator('main video').elementHandles();
+  for (const size of [halfOfDesktop, sideways, phone, tablet, desktop]) {
+    await changeWindow(page, size);
+    expect([size, await page.evaluate(findFaults)]).toEqual([size, []]);
+    expect(await getTexts()).toBe(texts);
+    // A sign that plays plays on
+    for (const sign of signs) expect(await sign.evaluate((element) => element.isConnected)).toBe(true);
+  }
+});
+
+test('two tabs can be of different size', async () => {
+  const tab = await openApp({ path: '/page/HomePage', size: desktop });
+  await waitForFirstPage(tab);
+  const other = await tab.context().newPage();
+  await other.setViewportSize(phone);
+  await other.goto(tab.url());
+  await waitForFirstPage(other);
+  await tab.setViewportSize({ ...desktop, height: phone.height });
+  await tab.waitForFunction(
+    (height) =>
+      Math.round(document.querySelector('[role=tablist]')!.getBoundingClientRect().bottom) === height,
+    phone.height,
+  );
+});
+
+test("letters grow with the browser's zoom, and can be read on a phone held sideways", async () => {
+  const page = await openApp({ path: '/page/HomePage', size: desktop });
+  await waitForFirstPage(page);
+  const before = await getLetterHeight(page, 'Profile');
+  // Zooming leaves fewer points in a window that is as large as ever
+  await page.evaluate((height) => Object.defineProperty(window, 'outerHeight', { value: height }), 987);
+  await changeWindow(page, { width: desktop.width / 2, height: desktop.height / 2 });
+  expect((2 * (await getLetterHeight(page, 'Profile'))) / before).toBeGreaterThan(1.5);
+
+  const phonePage = await openApp({ path: '/lesson/NORMAL_You_and_me', size: { width: 568, height: 320 } });
+  await phonePage.getByText('Choose the correct translation').waitFor();
+  expect(await getLetterHeight(phonePage, 'Choose the correct translation')).toBeGreaterThan(13);
+  await phonePage.getByRole('button', { name: 'Hello', exact: true }).tap();
+  await phonePage.getByRole('button', { name: 'Check answer' }).tap();
+  await phonePage.getByRole('button', { name: 'Report a problem' }).tap();
+  // What opens over the page stands in the window, wherever the page was scrolled to
+  const { y, height } = (await phonePage.getByRole('dialog').boundingBox())!;
+  expect([y, height]).toEqual([0, 320]);
+});
