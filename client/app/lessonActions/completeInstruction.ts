@@ -15,7 +15,6 @@ export function completeInstruction(): void {
   if (!activeInstruction) throw new Error('9b011378f9');
   trackObj.IN('completeInstruction');
   activeLessonHistory.userCompletedInstruction(activeInstruction);
-  globalThis.addPoints?.({ instruction: activeInstruction });
   chooseThingToShow('DID-INSTRUCTION');
   saveUserObjectsInABit([activeLessonHistory, statsObject]);
   trackObj.OUT('completeInstruction');

@@ -13,7 +13,6 @@ export function completeLessonInfoScreen(): void {
   if (!activeLessonInfoScreen) throw new Error('5ff04b9');
   trackObj.IN('completeLessonInfoScreen');
   activeLessonHistory.userCompletedLessonInfoScreen(activeLessonInfoScreen);
-  globalThis.addPoints?.({ lessonInfoScreen: activeLessonInfoScreen });
   chooseThingToShow('DID-INFO-SCREEEN');
   saveUserObjectsInABit(activeLessonHistory);
   trackObj.OUT('completeLessonInfoScreen');

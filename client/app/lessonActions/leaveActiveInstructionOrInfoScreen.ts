@@ -7,12 +7,17 @@ import { chooseFlowLessonContent } from '@/state/learnFlow/chooseFlowLessonConte
 import { updateProgressPercentage } from '@/state/learnFlow/updateProgressPercentage';
 import { trackObj } from '@/state/logging/trackObj';
 import { getLUH } from '@/state/progress/getLUH';
+import { saveUserObjectsInABit } from '@/state/progress/saveUserObjectsInABit';
 
 type Reason = Parameters<typeof chooseFlowLessonContent>[0];
 
 export function leaveActiveInstructionOrInfoScreen(reason: Reason): void {
   trackObj.IN('leaveActiveInstructionOrInfoScreen');
-  const { activeInstruction, activeLessonInfoScreen } = gState;
+  const { activeInstruction, activeLessonInfoScreen, activeLessonHistory, statsObject } = gState;
+  // Not before: who only opens a lesson has done nothing yet
+  if (activeInstruction) globalThis.addPoints?.({ instruction: activeInstruction });
+  if (activeLessonInfoScreen) globalThis.addPoints?.({ lessonInfoScreen: activeLessonInfoScreen });
+  saveUserObjectsInABit([statsObject, activeLessonHistory].filter((object) => !!object));
   gState.activeInstruction = null;
   gState.activeLessonInfoScreen = null;
   gState.activeTask = null;

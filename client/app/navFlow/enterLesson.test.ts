@@ -2,6 +2,8 @@ import '@/layout/conceptIllustrationParams';
 import '@/layout/answers/multiMatchLayout';
 import '@/layout/answers/normalizeTextOptionRows';
 import '@/texts/trans';
+import { completeInstruction } from '@/lessonActions/completeInstruction';
+import { playLesson } from '@/playthrough/playLesson';
 import { getFixtureCourse } from '@/state/content/fixtureCourse';
 import { getCourse } from '@/state/content/getCourse';
 import type { Lesson } from '@/state/content/Lesson';
@@ -17,6 +19,7 @@ import { updateProgressPercentage } from '@/state/learnFlow/updateProgressPercen
 import { getLUH } from '@/state/progress/getLUH';
 import { getNumberOfTimesUserHasDoneLesson } from '@/state/progress/howFar/getNumberOfTimesUserHasDoneLesson';
 import { initStatsObjIfNotAlreadyInited } from '@/state/progress/initStatsObjIfNotAlreadyInited';
+import '@/state/streaks/addPoints';
 import type { Task_Options } from '@/state/tasks/Task_Options';
 import { enterLesson } from './enterLesson';
 import { goFurther } from './goFurther';
@@ -176,7 +179,9 @@ describe('a chat', () => {
   test('follows the chosen answer to its end', () => {
     enter('CHAT_Feedback');
     choose(0);
+    expect(gState.activeLessonHistory!.getNumberOfPoints()).toBe(0);
     choose(1);
+    expect(gState.activeLessonHistory!.getNumberOfPoints()).toBe(10);
     expect(gState.activeChatStep?.getText()).toBe('We will do better.');
     expect(gState.activeChatSteps).toHaveLength(3);
     updateProgressPercentage();
@@ -206,6 +211,23 @@ test('a conversation goes on when its last sign was seen and the learner wants t
   chooseConversationLessonContent();
   expect(gState.activeConversationSteps).toHaveLength(2);
   expect(gState.activeConversationStep?.getLU().id).toBe('Do you want milk?');
+});
+
+test.each([
+  ['STATICS_Welcome', 5],
+  ['CONVO_1', 10],
+])('who only opens %s earns nothing; its first turn brings %i points', (id, points) => {
+  const pointsBefore = gState.statsObject!.getNumberOfPoints();
+  const getPoints = () => gState.statsObject!.getNumberOfPoints() - pointsBefore;
+  for (const _ of [1, 2]) {
+    enter(id);
+    if (gState.activeInstruction) completeInstruction();
+  }
+  expect(getPoints()).toBe(0);
+  playLesson({ maxSteps: 1 });
+  expect(getPoints()).toBe(points);
+  if (gState.isInConversationLesson) enter(id);
+  expect(getPoints()).toBe(points);
 });
 
 test('a lesson that lost all its steps leads back home', () => {

@@ -15,7 +15,8 @@ export function chooseChatLessonContent(): void {
   const { activeLesson: lesson, activeLessonHistory: history } = gState;
   if (!lesson) throw new Error('66d3526a4d');
   if (!history) throw new Error('8c849213db');
-  const lastCompletion = getCompletions(lesson, history).at(-1);
+  const completions = getCompletions(lesson, history);
+  const lastCompletion = completions.at(-1);
   const lastStep = gState.activeChatSteps?.at(-1);
   if (!lastCompletion || !lastStep) {
     const firstStep = lesson.getChatFlow()?.[0];
@@ -28,8 +29,19 @@ export function chooseChatLessonContent(): void {
     registerFinishActiveLesson();
     if (!gState.foundEnteredLessonToBeFinished) sendPlaceFinishedLesson!();
   } else if (!gState.activeChatSteps!.some((step) => step.getId() === next.getId())) {
+    creditSteps(next, completions);
     showStep(next, history);
   }
+}
+
+/** The first steps come by themselves. Their points come with the learner's first answer. */
+function creditSteps(next: ChatStep, completions: ChatStepCompletion[]): void {
+  const firstAnswer = completions.find(
+    (done) => done.getTextOfChosenOption() || done.getLuIdOfChosenOption(),
+  );
+  if (!firstAnswer) return;
+  const stepsBefore = firstAnswer === completions.at(-1) ? gState.activeChatSteps!.slice(1) : [];
+  for (const chatStep of [...stepsBefore, next]) globalThis.addPoints?.({ chatStep });
 }
 
 /** What was completed in this chat. Unusable or old completions are forgotten: the chat begins again. */
@@ -64,5 +76,4 @@ function showStep(step: ChatStep, history: LessonHistory): void {
     history.userChoseChatStepOption(step, step.getOptions()![0]!);
   }
   notify('Chat-step was added');
-  globalThis.addPoints?.({ chatStep: step });
 }
