@@ -4,6 +4,8 @@ import { ButtonSettings } from '@/navFlow/ButtonSettings';
 import { goFurther } from '@/navFlow/goFurther';
 import { PageSettings } from '@/navFlow/PageSettings';
 import { getPreviousPage } from '@/navFlow/pageHistory';
+import { build } from '@/platform/device/build';
+import { trans } from '@/texts/trans';
 import { Page } from '../Page';
 
 const continueButton = new ButtonSettings({ textId: 'Continue', goTo: 'NilaNamePage' });
@@ -14,10 +16,16 @@ const laterButton = new ButtonSettings({
   onPress: () => goFurther('Continue from LetsAuthenticatePageWithLaterOption'),
 });
 
+function getReason(): string {
+  const reason = trans("Creating your profile ensures that you don't lose your progress") as string;
+  if (!build.isWeb) return reason;
+  return `${reason}. ${trans('Without one, your browser may delete it when you stay away for a week.')}`;
+}
+
 const prompt = {
   topBar: { showBackIcon: true },
   headerTextId: "Let's create your profile",
-  subHeaderTextId: "Creating your profile ensures that you don't lose your progress",
+  subHeaderText: getReason,
   mainIllustrationId: 'Illustration_DogModularFrontFireworks_Glasses',
   mainIllustrationSF: 0.9,
 } as const;
