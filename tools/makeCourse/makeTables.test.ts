@@ -20,7 +20,7 @@ icon: Bag
   - You're hearing. = IX-2 HEARING
 `;
 
-function make(source: string) {
+function make(source: string, otherWords = '') {
   const problems = new Problems();
   const read = (name: string, text: string) => readCourseFile(name, text, problems.complain);
   const empty = read('empty.md', '# Empty');
@@ -29,6 +29,7 @@ function make(source: string) {
     modules: [read('welcome.md', source)],
     collections: empty,
     alike: empty,
+    otherWords: read('otherWords.md', `# Other_words\n${otherWords}`),
     pictures: empty,
     people,
   };
@@ -49,6 +50,12 @@ test('a sign and its sentences become a lesson, linked signs and solvable tasks'
   ]);
   const questions = tables.customQuestionTasks['NORMAL_Deaf']?.['Are you Deaf?'];
   expect(questions?.SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION).toMatchObject([{ customQuestionAnswer: 'You' }]);
+});
+
+test('other words for a sign are kept with it, and a misspelled sign is told', () => {
+  const { tables } = make(welcome, '- Myself | I am = Me');
+  expect(tables.LUs['Me']?.otherWords).toEqual(['myself', 'i am']);
+  expect(make(welcome, '- Myself = Mee').problems).toEqual([expect.stringContaining('"Mee" has no gloss')]);
 });
 
 test('a number is found by its digits and by its word', () => {

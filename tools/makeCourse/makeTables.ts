@@ -22,6 +22,7 @@ import { readCollections, readGroups } from './source/readCollections';
 import { castTurns, makeConversation } from './source/readConversation';
 import type { CourseFile } from './source/readCourseFile';
 import { readLessons } from './source/readLessons';
+import { readOtherWords } from './source/readOtherWords';
 import { readPeople } from './source/readPeople';
 import { readPictures } from './source/readPictures';
 import { type Complain, SignBook } from './source/SignBook';
@@ -38,6 +39,7 @@ export interface CourseSource {
   modules: CourseFile[];
   collections: CourseFile;
   alike: CourseFile;
+  otherWords: CourseFile;
   pictures: CourseFile;
   people: CourseFile;
 }
@@ -58,6 +60,7 @@ export function makeTables(source: CourseSource, problems: Problems): MadeCourse
 
   const { LUs, fullConvoIds } = nameClips(reading);
   tables.LUs = LUs;
+  for (const [luId, words] of reading.otherWords) LUs[luId]!.otherWords = words;
   showVariants(tables);
   for (const conversation of conversations) {
     const { id } = conversation.section;
@@ -91,13 +94,14 @@ function readSource(source: CourseSource, complain: Complain) {
   tables.collections = collections;
   tables.alike = readGroups(source.alike.heading.lines, book);
   const pictures = readPictures(source.pictures, book);
+  const otherWords = readOtherWords(source.otherWords, book, complain);
   const said = castTurns(conversations, readPeople(source.people, complain), complain);
   checkReading(source, complain);
   book.checkNames();
   checkTwins(book, collections['Time']?.lus ?? [], complain);
   checkTeachingOrder(uses, book, complain);
   const speakers = new Map([...book.signers, ...getStoryTellers(tables.staticLessons), ...said]);
-  return { tables, book, uses, conversations, chosenAnswers, groups, pictures, speakers };
+  return { tables, book, uses, conversations, chosenAnswers, groups, pictures, otherWords, speakers };
 }
 
 /** The units with their clips, and the clips that show whole dialogues. */

@@ -28,6 +28,7 @@ export function readFiles(
     modules: moduleNames.sort().map((name) => read(`modules/${name}`)),
     collections: read('collections.md'),
     alike: read('alike.md'),
+    otherWords: read('otherWords.md'),
     pictures: read('pictures.md'),
     people: read('people.md'),
   };

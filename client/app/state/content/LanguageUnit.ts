@@ -53,6 +53,7 @@ const copiedFields = [
   'sensitive',
   'videoSource',
   'variants',
+  'otherWords',
 ] as const satisfies (keyof LuRecord)[];
 
 const statedBooleans = ['canZoomInOnUpperBody', 'isWord', 'isSentence'] as const satisfies (keyof LuRecord)[];

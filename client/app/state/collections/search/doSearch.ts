@@ -5,8 +5,8 @@ import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { logBrowsePageSearchMaybe } from './logBrowsePageSearchMaybe';
 import { offerAsCommand } from './offerAsCommand';
-import { getNormalizedTranslations, getSignsNotYetFiled, setupSets } from './searchSets';
-import { hasWordThatStartsWith, normalizeText } from './textMatch';
+import { getNormalizedTranslations, getSignsByName, getSignsNotYetFiled, setupSets } from './searchSets';
+import { hasWordThatStartsWith, normalizeText, removePunctuation } from './textMatch';
 
 interface SearchParams {
   queryStr?: string;
@@ -17,6 +17,10 @@ interface SearchParams {
   /** The text came with a link. */
   fromLink?: boolean;
 }
+
+const NONE: string[] = [];
+/** What a word can have behind the name of its sign. */
+const ENDING = /^('?s|i?es|e?d|\w?ing|\w?ed)?$/;
 
 /** Finds the signs and collections for what was typed, and announces them. Called at every key; never fails. */
 export function doSearch({ queryStr = '', dontRerender, fromResultRow, fromLink }: SearchParams): void {
@@ -38,15 +42,21 @@ export function doSearch({ queryStr = '', dontRerender, fromResultRow, fromLink 
 }
 
 function initForQuery(query: string): void {
-  const signs = sortIntoClasses(getSignCandidates(query), getNormalizedTranslations, query);
+  const asTyped = findSigns(query);
+  const words = removePunctuation(query);
+  const signs = words && words !== query ? findSigns(words) : asTyped;
+  const results = new Set([...signs.exact, ...asTyped.all, ...signs.all]);
+  if (results.size === 0 && words.includes(' ')) addTo(results, findAcrossPunctuation(words));
+  if (![...results].some((lu) => !lu.getIfSentence()))
+    addTo(results, words.split(' ').flatMap(findSignsOfWord));
+  gState.activeSignResults = results;
+
   const collections = sortIntoClasses(
     getCollectionCandidates(query),
     (collection) => [normalizeText(collection.getTitle())],
     query,
   );
-  gState.activeSignResults = joinClasses(signs);
   gState.activeCollectionResults = joinClasses(collections);
-  gState.signResultsByQuery.set(query, gState.activeSignResults);
   gState.collectionResultsByQuery.set(query, gState.activeCollectionResults);
 
   const [sign] = signs.exact;
@@ -54,6 +64,41 @@ function initForQuery(query: string): void {
   // A link to a sign opens it, however many others there are
   const opensFirst = isOnlyOne || globalThis.getPath_native?.().includes('/sign/');
   gState.activeSearchFieldSign = (opensFirst && sign) || null;
+}
+
+function addTo(results: Set<LanguageUnit>, signs: LanguageUnit[]): void {
+  for (const lu of signs) results.add(lu);
+}
+
+function findSigns(query: string): Classes<LanguageUnit> & { all: Set<LanguageUnit> } {
+  const candidates = [...getSignCandidates(query)];
+  const signs = sortIntoClasses(candidates, getNormalizedTranslations, query);
+  const byOtherTexts = sortIntoClasses(candidates, (lu) => lu.otherWords ?? NONE, query);
+  const all = new Set([...joinClasses(signs), ...joinClasses(byOtherTexts)]);
+  gState.signResultsByQuery.set(query, all);
+  return { ...signs, all };
+}
+
+/** What has these words one after the other, whatever stands between them there. */
+function findAcrossPunctuation(words: string): LanguageUnit[] {
+  const [firstWord = ''] = words.split(' ');
+  const texts = (lu: LanguageUnit) => getNormalizedTranslations(lu).map(removePunctuation);
+  return [...findSigns(firstWord).all].filter((lu) =>
+    texts(lu).some((text) => hasWordThatStartsWith(text, words)),
+  );
+}
+
+/** The signs that are called so. Of "babies", "baking" and "running", those called "baby", "bake" and "run". */
+function findSignsOfWord(word: string): LanguageUnit[] {
+  const signsByName = getSignsByName();
+  for (let length = word.length; length > 0; length--) {
+    if (!ENDING.test(word.slice(length))) continue;
+    for (const lastLetter of length < word.length ? ['', 'e', 'y'] : ['']) {
+      const signs = signsByName.get(word.slice(0, length) + lastLetter);
+      if (signs) return signs;
+    }
+  }
+  return [];
 }
 
 /** What was found for the beginning of the query, and whatever has not been filed under its first letters yet. */

@@ -18,13 +18,21 @@ const translations = [
   ['thank you'],
   ['dog'],
   ['CL: dog walks'],
+  ['more'],
+  ['milk'],
+  ['More? Are you tired?'],
 ];
 
 beforeAll(() => {
   const content = getFixtureCourse();
   const LUs = translations.map((list, index) => [
     `sign ${index}`,
-    { videoId: `V_${index}`, translations: list },
+    {
+      videoId: `V_${index}`,
+      translations: list,
+      isSentence: list[0]!.endsWith('?'),
+      ...(list[0] === 'milk' && { otherWords: ['bottle', 'baby'] }),
+    },
   ]);
   gState.contentData = { ...content, LUs: Object.fromEntries(LUs), collections: {} };
   forgetLanguageUnits();
@@ -49,7 +57,14 @@ const cases: [query: string, found: string[]][] = [
   ['Don’t', ["don't"]],
   ['shirt', ['T-shirt']],
   ['thank ', ['thank you']],
-  ['thank  ', []],
+  ['thank  ', ['thank you']],
+  ['Cat!', ['cat', 'catch']],
+  ['"thank you"', ['thank you']],
+  ['more are', ['More? Are you tired?', 'more']],
+  ['more milk?', ['more', 'milk']],
+  ['bottle', ['milk']],
+  ['the babies T-shirts', ['milk', 'T-shirt']],
+  ['?', []],
   ['dog', ['dog']],
   ['constructor', []],
   ['c', ['cat', 'cream', 'catch', 'creamy', 'ice cream']],

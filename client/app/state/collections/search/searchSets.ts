@@ -8,6 +8,8 @@ import { getWordStarts, normalizeText } from './textMatch';
 
 /** The signs of the dictionary, those with the shortest translation first. */
 let searchOrder: LanguageUnit[] = [];
+/** Without sentences, by translation and by other words. Made when it is first asked for. */
+let signsByName: Map<string, LanguageUnit[]> | undefined;
 /** How many of them are filed under their first letters. */
 let filedCount = 0;
 /** The interface language in which translations were last normalized. */
@@ -29,6 +31,19 @@ export function setupSets(): void {
   normalizedLanguage = settings.language;
   for (const lu of all) getNormalizedTranslations(lu);
   filedCount = 0;
+  signsByName = undefined;
+}
+
+export function getSignsByName(): Map<string, LanguageUnit[]> {
+  if (signsByName) return signsByName;
+  signsByName = new Map();
+  for (const lu of searchOrder) {
+    if (lu.getIfSentence()) continue;
+    for (const name of [...getNormalizedTranslations(lu), ...(lu.otherWords ?? [])]) {
+      signsByName.set(name, [...(signsByName.get(name) ?? []), lu]);
+    }
+  }
+  return signsByName;
 }
 
 /** Things of the same length stay in order. Thousands are sorted while somebody waits for their first key. */
@@ -75,7 +90,7 @@ export async function doSearchChunk({ chunkMs }: { chunkMs: number }): Promise<{
 
 function fileUnderFirstLetters(lu: LanguageUnit): void {
   const { signResultsByQuery } = gState;
-  for (const text of getNormalizedTranslations(lu).flatMap(getWordStarts)) {
+  for (const text of [...getNormalizedTranslations(lu), ...(lu.otherWords ?? [])].flatMap(getWordStarts)) {
     for (const length of PRE_CACHE_PREFIX_LENGTHS) {
       if (length > text.length) continue;
       const letters = text.slice(0, length);

@@ -11,6 +11,11 @@ export function normalizeText(text: string): string {
   return normalizeQuotes(text.toLowerCase());
 }
 
+/** Only the words, with what belongs to them: "t-shirt", "don't". */
+export function removePunctuation(text: string): string {
+  return text.replace(/[\s.,:;!?…"()]+/g, ' ').trim();
+}
+
 /** Whether the text begins with the query, whatever their quotes look like. Capitals count. */
 export function getIfPrefixMatch(text: string, query: string): boolean {
   return normalizeQuotes(text).startsWith(normalizeQuotes(query));

@@ -56,6 +56,8 @@ export interface LuRecord {
   /** The first is shown, all are accepted as answers. */
   translations?: string[];
   alsoDeemedCorrect?: string | string[];
+  /** In lower case. The dictionary finds it by them too. */
+  otherWords?: string[];
   translationNorwegianNN?: string | string[];
   translationUkrainian?: string | string[];
   translationRussian?: string | string[];
