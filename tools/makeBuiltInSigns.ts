@@ -5,6 +5,7 @@ import '@/globals';
 import '@/layout/answers/multiMatchLayout';
 import '@/layout/answers/normalizeTextOptionRows';
 import '@/layout/learnScreen/taskLayoutParams';
+import { getClipName } from '@/state/content/getClipName';
 import { getCourse } from '@/state/content/getCourse';
 import type { Lesson } from '@/state/content/Lesson';
 import { settings } from '@/state/core/settings';
@@ -32,7 +33,7 @@ async function draw({ type, subFolder }: Table, id: string): Promise<string> {
   const drawing = findDrawing(address);
   if (!drawing) throw new Error(`Nothing can be drawn for ${address}`);
   const storageId = getStorageIdForLuAsset(type, id)!;
-  const path = `${subFolder}/${getSafeStorageId(storageId)}${getFileEndingForAssetType(type)}`;
+  const path = `${subFolder}/${getSafeStorageId(getClipName(storageId))}${getFileEndingForAssetType(type)}`;
   mkdirSync(dirname(folder + path), { recursive: true });
   const notJoined = () => Promise.reject(new Error(`${address} is made of several`));
   writeFileSync(folder + path, await drawing.make(notJoined));

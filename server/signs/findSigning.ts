@@ -1,6 +1,7 @@
 import type { ConversationStepRecord, VideoId } from '@/state/content/data/contentRecords';
 import { getContentData } from '@/state/content/data/getContentData';
-import { getLU, getLUFromVideoId } from '@/state/content/languageUnits';
+import { getClipName } from '@/state/content/getClipName';
+import { getLU, getLUFromVideoId, getLUsAsArr } from '@/state/content/languageUnits';
 import { readEarlierClips } from './earlierClips';
 import { type Signer, signers } from './pictures/drawSigner';
 
@@ -8,24 +9,34 @@ import { type Signer, signers } from './pictures/drawSigner';
 export type Turn = { signer: Signer; gloss: string; english?: string };
 
 const earlierClips = readEarlierClips();
+/** By the names that they have in all versions. */
+let clipsOfToday: Map<string, VideoId> | undefined;
 
-/** What the course says that a sign video shows, or an earlier course said. */
+function getClipsOfToday(): Map<string, VideoId> {
+  const ids = () => getLUsAsArr().flatMap((lu) => lu.getVideoIds());
+  clipsOfToday ??= new Map(ids().map((id) => [getClipName(id), id]));
+  return clipsOfToday;
+}
+
+/** What the course says that a sign video shows, or an earlier course said. All versions of a clip are drawn as of today. */
 export function findSign(videoId: VideoId): Turn | null {
   const signer = signers[getSignerNumber(videoId)]!;
-  const lu = getLUFromVideoId(videoId);
-  const gloss = lu?.getGloss(videoId);
-  if (gloss) return { signer, gloss, english: lu!.getTranslation() };
-  const [earlierGloss, english] = earlierClips.get(videoId)?.split(' = ') ?? [];
-  return earlierGloss && english ? { signer, gloss: earlierGloss, english } : null;
+  const name = getClipName(videoId);
+  const clip = getClipsOfToday().get(name);
+  const lu = clip && getLUFromVideoId(clip);
+  if (lu) return { signer, gloss: lu.getGloss(clip)!, english: lu.getTranslation() };
+  const [gloss, english] = earlierClips.get(name)?.split(' = ') ?? [];
+  return gloss && english ? { signer, gloss, english } : null;
 }
 
 /** The turns of the conversation that a video shows as a whole, between two signers. */
 export function findConversation(videoId: VideoId): Turn[] | null {
+  const name = getClipName(videoId);
   const lesson = Object.values(getContentData().lessons).find(
-    (record) => 'fullConvoId' in record && record.fullConvoId === videoId,
+    (record) => 'fullConvoId' in record && getClipName(record.fullConvoId ?? '') === name,
   );
   if (!lesson || !('convoFlow' in lesson)) {
-    const turns = earlierClips.get(videoId)?.split(' ').map(findSign);
+    const turns = earlierClips.get(name)?.split(' ').map(findSign);
     return turns?.filter((turn) => turn !== null) ?? null;
   }
   const first = getSignerNumber(videoId);

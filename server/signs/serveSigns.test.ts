@@ -4,6 +4,7 @@ import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { readTables } from '@/state/content/data/builtInContent';
+import { getClipName } from '@/state/content/getClipName';
 import { Refusal } from '../Refusal';
 import { DrawingThread } from './DrawingThread';
 import { findDrawing } from './findDrawing';
@@ -63,7 +64,7 @@ test('a filmed sign is served in place of the drawn one', async () => {
   const address = `signs/medium-size/jpg-images/${videoOf('Hello')}.jpg`;
   const drawn = await get(address);
   mkdirSync(join(folder, 'bucket/signs/medium-size/jpg-images'), { recursive: true });
-  writeFileSync(join(folder, 'bucket', decodeURIComponent(address)), 'filmed');
+  writeFileSync(join(folder, 'bucket', getClipName(decodeURIComponent(address))), 'filmed');
   expect(drawn).toMatchObject({ status: 200, type: 'image/jpeg' });
   expect((await get(address)).file.toString()).toBe('filmed');
 });

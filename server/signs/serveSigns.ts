@@ -21,7 +21,8 @@ export function createSignServing(dataFolder: string): { serveSign: ServeFile; t
   const drawn = new Map<string, string>();
 
   async function serveSign(...[address, request, response]: Parameters<ServeFile>): Promise<void> {
-    const path = toFilePath(filmed, address);
+    // A film shows the sign in whatever version the drawing is
+    const path = toFilePath(filmed, address.replace(/\.\d+s(\]|%5D)/i, 's$1'));
     if ((await getFileSize(path)) !== null) {
       return sendFile(path, request, response, `public, max-age=${seconds.day}`);
     }

@@ -1,12 +1,5 @@
-import type {
-  ContentTables,
-  LuId,
-  SourceId,
-  SourceVidCategories,
-  VideoId,
-} from '@/state/content/data/contentRecords';
-import type { Speaker } from './ClipNames';
-import { hashText } from './seededOrder';
+import type { SourceVidCategories } from '@/state/content/data/contentRecords';
+import { getRecording, recordings, type Speaker } from './ClipNames';
 
 /** Drawn people, until real ones are filmed. */
 const signers = ['Ella-drawn', 'Omar-drawn', 'Amina-drawn', 'Tom-drawn'];
@@ -14,22 +7,15 @@ const signersOfDialogues: Partial<Record<Speaker, number>> = { learner: 0, Omar:
 
 /**
  * Who signs in which recording. In every dialogue, the learner is one signer and the other person is another, and a story
- * has one teller; other clips are shared out among all.
+ * has one teller; other clips are shared out among all. It never changes, so that a clip stays with its signer.
  */
-export function castSigners(
-  { LUs, conversationLessons }: ContentTables,
-  speakers: Map<LuId, Speaker>,
-): SourceVidCategories {
-  const cast = new Map<SourceId, number>();
-  const give = (videoId: VideoId | undefined, signer: number) =>
-    videoId && cast.set(videoId.slice(0, videoId.indexOf('[')), signer);
-
-  for (const { videoId } of Object.values(LUs)) give(videoId, hashText(videoId ?? '') % signers.length);
-  for (const { fullConvoId } of Object.values(conversationLessons))
-    give(fullConvoId, signersOfDialogues.learner!);
-  for (const [luId, speaker] of speakers) give(LUs[luId]!.videoId, signersOfDialogues[speaker]!);
-  const recordings = [...cast.keys()].sort();
-  return Object.fromEntries(
-    signers.map((name, signer) => [name, recordings.filter((id) => cast.get(id) === signer)]),
-  );
+export function castSigners(): SourceVidCategories {
+  const cast: string[][] = signers.map(() => []);
+  for (const [speaker, { first, count }] of Object.entries(recordings)) {
+    for (let number = first; number < first + count; number++) {
+      const signer = signersOfDialogues[speaker as Speaker] ?? number % signers.length;
+      cast[signer]!.push(getRecording(number));
+    }
+  }
+  return Object.fromEntries(signers.map((name, signer) => [name, cast[signer]!]));
 }

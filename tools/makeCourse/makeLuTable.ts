@@ -1,5 +1,6 @@
-import type { GlossToken, LuId, LuRecord } from '@/state/content/data/contentRecords';
+import type { GlossToken, LuId, LuRecord, VideoId } from '@/state/content/data/contentRecords';
 import type { TaskType } from '@/state/tasks/taskTypes';
+import { describeGloss } from '../../server/signs/lexicon/describeGloss';
 import type { ClipNames, Speaker } from './ClipNames';
 import type { PictureFields } from './source/readPictures';
 import type { Sign, SignBook } from './source/SignBook';
@@ -12,6 +13,8 @@ const BUTTON_MARGIN = 4;
 /** English words that no sign of a sentence tells: "a" or "the", "he" or "she", "do" or "did". */
 const guessedWords = /\b(an?|the|s?he|his|hers?|him|did|will)\b/i;
 
+type SignedText = Pick<Sign, 'gloss' | 'texts'>;
+
 export function makeLuTable(
   book: SignBook,
   clips: ClipNames,
@@ -23,14 +26,15 @@ export function makeLuTable(
     // A single sign is learned in a lesson, also when somebody says no more than that
     const speaker = sign.kind === 'sentence' ? speakers.get(sign.id) : undefined;
     records[sign.id] = {
-      ...(sign.variants ? makeVariants(sign, clips) : { videoId: clips.get(sign.gloss, speaker) }),
+      ...(sign.variants ? makeVariants(sign, clips) : { videoId: nameClip(clips, sign, speaker) }),
       ...describe(sign, book),
       ...pictures.get(sign.id),
     };
   }
-  for (const { id, texts, gloss } of book.stories) {
+  for (const story of book.stories) {
+    const { id, texts, gloss } = story;
     records[id] = {
-      videoId: clips.get(gloss, speakers.get(id)),
+      videoId: nameClip(clips, story, speakers.get(id)),
       translation: texts[0],
       gloss,
       isSentence: true,
@@ -41,9 +45,16 @@ export function makeLuTable(
   return records;
 }
 
+/** The English text tells what the face means. */
+function nameClip(clips: ClipNames, { gloss, texts }: SignedText, speaker: Speaker = 'lesson'): VideoId {
+  return clips.get(gloss, speaker, [texts[0], describeGloss(gloss)]);
+}
+
 /** Each way to sign the same has a video and a gloss of its own. */
-function makeVariants({ gloss, variants = [] }: Sign, clips: ClipNames): LuRecord {
-  const glosses = [gloss, ...variants].map((variant) => [clips.get(variant), variant] as const);
+function makeVariants({ texts, gloss, variants = [] }: Sign, clips: ClipNames): LuRecord {
+  const glosses = [gloss, ...variants].map(
+    (variant) => [nameClip(clips, { gloss: variant, texts }), variant] as const,
+  );
   const videoIds = glosses.map(([videoId]) => videoId);
   return { videoIds, variants: videoIds, gloss: Object.fromEntries(glosses) };
 }

@@ -1,4 +1,6 @@
 import type { ContentTables } from '@/state/content/data/contentRecords';
+import { getClipName } from '@/state/content/getClipName';
+import { lexicon } from '../../server/signs/lexicon/lexicon';
 import { makeTables } from './makeTables';
 import { Problems } from './source/Problems';
 import { readCourse } from './source/readCourse';
@@ -108,9 +110,20 @@ test.each([
   expect(problems.join('\n')).toContain(message);
 });
 
-test('a clip keeps its name when only the English text changes', () => {
-  const before = make(welcome).tables.LUs["I'm Deaf."]?.videoId;
-  expect(make(welcome.replace("I'm Deaf.", 'I am Deaf.')).tables.LUs['I am Deaf.']?.videoId).toBe(before);
+test('a corrected sign changes the addresses of all clips that show it, and only these', () => {
+  const sign = lexicon.get('DEAF')!;
+  const before = make(welcome).tables.LUs;
+  lexicon.set('DEAF', { ...sign, face: ['smile'] });
+  const after = make(welcome).tables.LUs;
+  lexicon.set('DEAF', sign);
+  const changed = Object.keys(before).filter((id) => before[id]!.videoId !== after[id]!.videoId);
+  expect(changed).toEqual(["I'm Deaf.", 'Are you Deaf?', 'Deaf']);
+});
+
+test('a clip that was filmed keeps its name when only the English text changes', () => {
+  const getName = (source: string, id: string) => getClipName(make(source).tables.LUs[id]!.videoId!);
+  const renamed = welcome.replace("I'm Deaf.", 'I am Deaf.');
+  expect(getName(renamed, 'I am Deaf.')).toBe(getName(welcome, "I'm Deaf."));
 });
 
 test('a dialogue offers no sign that comes later', () => {

@@ -10,6 +10,7 @@ import type {
 } from '@/state/content/data/contentRecords';
 import { ensureArr } from '@/state/content/data/ensureArr';
 import { type AreAlike, getAlikeTest } from '@/state/content/getAlikeTest';
+import { getClipName } from '@/state/content/getClipName';
 import { getPlainSign } from '@/state/content/glossRules';
 import { ClipNames, type Speaker } from './ClipNames';
 import { castSigners } from './castSigners';
@@ -55,18 +56,18 @@ export interface MadeCourse {
 export function makeTables(source: CourseSource, problems: Problems): MadeCourse {
   const { complain } = problems;
   const reading = readSource(source, complain);
-  const { tables, book, uses, conversations, groups, pictures, speakers } = reading;
+  const { tables, book, uses, conversations, groups, pictures } = reading;
   if (problems.texts.size) return { tables, book, uses };
 
-  const { LUs, fullConvoIds } = nameClips(reading);
+  const { LUs, dialogues } = nameClips(reading);
   tables.LUs = LUs;
   for (const [luId, words] of reading.otherWords) LUs[luId]!.otherWords = words;
   showVariants(tables);
   for (const conversation of conversations) {
     const { id } = conversation.section;
     const met = getSignsBefore(id, uses, book);
-    const fullConvoId = fullConvoIds.get(id)!;
-    tables.conversationLessons[id] = makeConversation(conversation, fullConvoId, LUs, book, met);
+    const { whole } = dialogues.get(id)!;
+    tables.conversationLessons[id] = makeConversation(conversation, whole, LUs, book, met);
   }
   const areAlike = getAlikeTest(tables.alike);
   chooseEasyAlternatives(uses, LUs, book, areAlike);
@@ -74,7 +75,7 @@ export function makeTables(source: CourseSource, problems: Problems): MadeCourse
   Object.assign(tables, makeTaskMaterial(tables.normalLessons, reading.chosenAnswers, stock));
   tables.oldLuIds = Object.fromEntries(book.formerIds);
   tables.glossAlts = makeGlossAlts(groups, book, areAlike);
-  tables.sourceVidCategories = castSigners(tables, speakers);
+  tables.sourceVidCategories = castSigners();
   for (const signer of Object.keys(tables.sourceVidCategories)) {
     tables.videoIdSizings[signer] = FRAMING_OF_DRAWN_SIGNERS;
   }
@@ -104,12 +105,15 @@ function readSource(source: CourseSource, complain: Complain) {
   return { tables, book, uses, conversations, chosenAnswers, groups, pictures, otherWords, speakers };
 }
 
-/** The units with their clips, and the clips that show whole dialogues. */
+/** The units with their clips, and for each dialogue the clip of the whole and those of its turns. */
 function nameClips({ book, pictures, speakers, conversations }: ReturnType<typeof readSource>) {
   const clips = new ClipNames();
   const LUs = makeLuTable(book, clips, pictures, speakers);
-  const lessonIds = conversations.map(({ section }) => section.id);
-  return { LUs, fullConvoIds: new Map(lessonIds.map((id) => [id, clips.get(id, 'learner')])) };
+  const dialogues = conversations.map(({ section: { id }, turns }) => {
+    const parts = turns.flatMap(({ luId }) => LUs[luId]?.videoId ?? []);
+    return [id, { whole: clips.get(id, 'learner', parts), parts }] as const;
+  });
+  return { LUs, dialogues: new Map(dialogues) };
 }
 
 /**
@@ -118,19 +122,17 @@ function nameClips({ book, pictures, speakers, conversations }: ReturnType<typeo
  */
 export function listClips(source: CourseSource): Map<VideoId, string> {
   const reading = readSource(source, () => {});
-  const { LUs, fullConvoIds } = nameClips(reading);
+  const { LUs, dialogues } = nameClips(reading);
   const shown = new Map<VideoId, string>();
-  for (const [
-    id,
-    { videoId, videoIds = [videoId!], gloss = id, translations, translation },
-  ] of Object.entries(LUs)) {
-    const english = translations?.[0] ?? translation ?? id;
-    for (const clip of videoIds)
-      shown.set(clip, `${typeof gloss === 'string' ? gloss : gloss[clip]} = ${english}`);
+  for (const { id, gloss, variants = [], texts } of reading.book.getAll()) {
+    const { videoId, videoIds = [videoId!] } = LUs[id]!;
+    const glosses = [gloss, ...variants];
+    for (const [index, clip] of videoIds.entries()) {
+      shown.set(getClipName(clip), `${glosses[index]} = ${texts[0]}`);
+    }
   }
-  for (const { section, turns } of reading.conversations) {
-    const clips = turns.flatMap(({ luId }) => LUs[luId]?.videoId ?? []);
-    shown.set(fullConvoIds.get(section.id)!, clips.join(' '));
+  for (const { whole, parts } of dialogues.values()) {
+    shown.set(getClipName(whole), parts.map(getClipName).join(' '));
   }
   return shown;
 }

@@ -33,7 +33,11 @@ export function writeCourse(): ReturnType<typeof readCourse> | null {
 /** When the course last changed: with its latest commit, or now where something isn't committed. */
 function getChangeMs(): number {
   const ask = (...args: string[]) =>
-    execFileSync('git', [...args, '--', contentFolder, 'tools/makeCourse'], { encoding: 'utf8' }).trim();
+    execFileSync(
+      'git',
+      [...args, '--', contentFolder, 'tools/makeCourse', 'server/signs/drawing-style.txt'],
+      { encoding: 'utf8' },
+    ).trim();
   try {
     if (!ask('status', '--porcelain')) return Number(ask('log', '-1', '--format=%ct')) * 1000;
   } catch {

@@ -9,7 +9,7 @@ import {
 } from '@/state/storage/setPermVars';
 import { getFileFolderForAssetType } from './assetKinds';
 
-/** A higher number makes every device delete its downloaded signs once, when the files in the bucket were replaced. */
+/** Devices that have deleted their signs at a lower number do so once more. Corrected signs don't need it: their ids are new. */
 const DELETE_VERSION = 22;
 /** The name in use and that of earlier versions. */
 const versionKeys = ['downloadedAssetDeleteVersionStandalone', 'androidDeleteVersionStandalone'];
