@@ -32,8 +32,8 @@ type Handle = (call: Call) => unknown;
 
 export interface Api {
   has(method: string, path: string): boolean;
-  /** Gives what to answer. Throws a `Refusal` for what it does not accept. */
-  answer(request: IncomingMessage, url: URL): Promise<unknown>;
+  /** Gives the answer as JSON. Throws a `Refusal` for what it does not accept. */
+  answer(request: IncomingMessage, url: URL): Promise<string>;
 }
 
 /** Every request that the app sends, by method and path. */
@@ -41,7 +41,7 @@ export function createApi(database: Database, sendMail: SendMail, dataFolder: st
   const accounts = createAccounts(database, sendMail, dataFolder);
   const progress = createProgress(database);
   const collections = createCollections(database);
-  const shares = createFairShares();
+  const takeTurn = createFairShares();
 
   /** For those who are logged in. */
   const forUser =
@@ -116,12 +116,16 @@ export function createApi(database: Database, sendMail: SendMail, dataFolder: st
       const user = token ? accounts.authenticate(token) : null;
       const bringsProgress = user && progressPaths.includes(url.pathname);
       const sender = getSender(request);
-      const text = await readBody(request, bringsProgress ? 'large' : 'small', sender, () =>
-        shares.waitForTurn(sender),
-      );
       const handle = handles.get(`${request.method} ${url.pathname}`)!;
       const { searchParams: query, origin } = url;
-      return shares.take(sender, () => handle({ token, user, body: parseBody(text), query, origin, sender }));
+      return readBody(request, bringsProgress ? 'large' : 'small', sender, (getText) =>
+        takeTurn(sender, () => {
+          const reply = handle({ token, user, body: parseBody(getText()), query, origin, sender });
+          return reply instanceof Promise ? reply.then(toJson) : toJson(reply);
+        }),
+      );
     },
   };
 }
+
+const toJson = (value: unknown): string => JSON.stringify(value ?? null);

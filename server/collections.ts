@@ -1,15 +1,33 @@
 import { joinSigns } from '@/state/collections/joinSigns';
 import type { User } from './accounts/accounts';
-import type { Database } from './database/openDatabase';
+import type { Database, SqlRow } from './database/openDatabase';
 import { asList, asOptionalText, asRecord, asText, type Fields } from './input';
 import { Refusal } from './Refusal';
 
-const limits = { signs: 2000, related: 100, characters: 100_000, ofOneUser: 1000, results: 50 };
+const limits = {
+  signs: 2000,
+  related: 100,
+  characters: 100_000,
+  ofOneUser: 1000,
+  bytesOfOneUser: 5_000_000,
+  results: 50,
+  bytesOfOthers: 1_000_000,
+};
 const MIN_QUERY_LENGTH = 4;
 
 /** Sign collections that learners make. A private one is seen by its owner alone. */
 export function createCollections(database: Database) {
   const read = (rows: { json?: unknown }[]) => rows.map(({ json }) => JSON.parse(String(json)));
+
+  /** As many as fit into one answer: they come from others, who may have made them as large as they can. */
+  function readOthers(rows: SqlRow[]): unknown[] {
+    let room = limits.bytesOfOthers;
+    return rows.flatMap(({ id, size }) => {
+      if (Number(size) > room) return [];
+      room -= Number(size);
+      return read(database.all('SELECT json FROM collections WHERE id = ?', id!));
+    });
+  }
 
   function findStored(user: User, id: string): Fields | null {
     const stored = database.get('SELECT ownerId, json FROM collections WHERE id = ?', id);
@@ -45,6 +63,9 @@ export function createCollections(database: Database) {
           Number(newest.lastUpdateMs),
           json,
         );
+        const sql = 'SELECT total(octet_length(json)) AS amount FROM collections WHERE ownerId = ?';
+        if (Number(database.get(sql, user.id)?.amount) > limits.bytesOfOneUser)
+          throw new Refusal(400, 'Your collections are too large');
       });
       return 'Success';
     },
@@ -56,10 +77,10 @@ export function createCollections(database: Database) {
       );
       return {
         myCollections: read(database.all('SELECT json FROM collections WHERE ownerId = ?', user.id)),
-        subscribedCollections: read(
+        subscribedCollections: readOthers(
           database.all(
-            `SELECT json FROM collections JOIN favourites ON slug = id
-             WHERE userId = ? AND ownerId != userId AND isPublic = 1`,
+            `SELECT id, octet_length(json) AS size FROM collections JOIN favourites ON slug = id
+             WHERE userId = ? AND ownerId != userId AND isPublic = 1 ORDER BY addedAtMs DESC`,
             user.id,
           ),
         ),
@@ -93,11 +114,12 @@ export function createCollections(database: Database) {
         .slice(0, 100)
         .replace(/[\\%_]/g, '\\$&')}%`;
       const rows = database.all(
-        "SELECT json FROM collections WHERE isPublic = 1 AND title LIKE ? ESCAPE '\\' ORDER BY title LIMIT ?",
+        `SELECT id, octet_length(json) AS size FROM collections WHERE isPublic = 1 AND title LIKE ? ESCAPE '\\'
+         ORDER BY title LIMIT ?`,
         pattern,
         limits.results,
       );
-      return { collections: read(rows) };
+      return { collections: readOthers(rows) };
     },
   };
 }

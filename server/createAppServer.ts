@@ -1,16 +1,21 @@
+import { once } from 'node:events';
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
+import { getSender } from './accounts/getSender';
 import type { Api } from './api';
 import { legalPages } from './legalPages';
 import { Refusal } from './Refusal';
 import type { ServeFile } from './serveFolder';
+import { countUntilFetched } from './unfetched';
 
 /** Longer than proxies keep connections, which would else use one that has just been closed. */
 const KEEP_ALIVE_MS = 75_000;
+/** An answer of which nothing is fetched for so long is taken back. */
+const MOST_SILENCE_MS = 60_000;
 
 /** One HTTP server for everything the app speaks to: the API, the sign videos, and the web app itself. */
 export function createAppServer(api: Api, serveSign: ServeFile, serveWebApp: ServeFile): Server {
   const options = { keepAliveTimeout: KEEP_ALIVE_MS };
-  return createServer(options, async (request, response) => {
+  const server = createServer(options, async (request, response) => {
     // The phone app in development and a web app from another port may ask too; log-ins travel in a header
     response.setHeader('Access-Control-Allow-Origin', '*');
     response.setHeader('Access-Control-Allow-Headers', 'x-auth, content-type, range');
@@ -19,11 +24,15 @@ export function createAppServer(api: Api, serveSign: ServeFile, serveWebApp: Ser
     response.setHeader('Content-Security-Policy', "frame-ancestors 'self'");
     response.setHeader('X-Content-Type-Options', 'nosniff');
     try {
+      // Of requests that came in one go, each waits until the answer before is fetched. Some never get that far
+      if (!response.socket) await once(response, 'socket');
       const url = getUrl(request);
       if (request.method === 'OPTIONS') response.writeHead(204).end();
-      else if (api.has(request.method!, url.pathname))
-        sendJson(response, 200, await api.answer(request, url));
-      else if (url.pathname.startsWith('/api/')) throw new Refusal(404, 'There is no such request');
+      else if (api.has(request.method!, url.pathname)) {
+        const json = await api.answer(request, url);
+        countUntilFetched(response, getSender(request), json.length);
+        sendJson(response, 200, json);
+      } else if (url.pathname.startsWith('/api/')) throw new Refusal(404, 'There is no such request');
       else if (legalPages.has(url.pathname)) sendHtml(response, legalPages.get(url.pathname)!);
       else if (url.pathname.startsWith('/bucket/')) await serveSign(url.pathname.slice(8), request, response);
       else await serveWebApp(url.pathname, request, response);
@@ -31,6 +40,7 @@ export function createAppServer(api: Api, serveSign: ServeFile, serveWebApp: Ser
       refuse(response, error);
     }
   });
+  return server.setTimeout(MOST_SILENCE_MS);
 }
 
 /** As the client wrote it: a proxy may have passed it on. */
@@ -42,12 +52,12 @@ function getUrl({ headers, url }: IncomingMessage): URL {
   return new URL(address);
 }
 
-function sendJson(response: ServerResponse, status: number, value: unknown): void {
+function sendJson(response: ServerResponse, status: number, json: string): void {
   response.writeHead(status, {
     'Content-Type': 'application/json; charset=utf-8',
     'Cache-Control': 'no-store',
   });
-  response.end(JSON.stringify(value ?? null));
+  response.end(json);
 }
 
 function sendHtml(response: ServerResponse, html: string): void {
@@ -62,6 +72,7 @@ function refuse(response: ServerResponse, error: unknown): void {
   // Nobody reads the rest of a body that is too large
   else if (error.status === 413 || error.status === 503) response.setHeader('Connection', 'close');
   if (response.headersSent) response.destroy();
-  else if (error instanceof Refusal) sendJson(response, error.status, { error: error.message });
-  else sendJson(response, 500, { error: 'Something went wrong on the server' });
+  else if (error instanceof Refusal)
+    sendJson(response, error.status, JSON.stringify({ error: error.message }));
+  else sendJson(response, 500, '{"error":"Something went wrong on the server"}');
 }

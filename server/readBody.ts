@@ -1,4 +1,5 @@
 import type { IncomingMessage } from 'node:http';
+import { BytesOfSenders } from './BytesOfSenders';
 import { asRecord, type Fields } from './input';
 import { Refusal } from './Refusal';
 
@@ -8,45 +9,36 @@ const maxBytes = { small: MEGABYTE, large: 8 * MEGABYTE };
 /** Of what is being sent. Above it there is room for small bodies only, and for as much of them from each sender. */
 const maxBytesInMemory = { ofSender: 64 * MEGABYTE, ofAll: 128 * MEGABYTE };
 
-let bytesInMemory = 0;
-const bytesBySender = new Map<string, number>();
-
-function countBytes(sender: string, bytes: number): void {
-  bytesInMemory += bytes;
-  const bytesOfSender = (bytesBySender.get(sender) ?? 0) + bytes;
-  if (bytesOfSender) bytesBySender.set(sender, bytesOfSender);
-  else bytesBySender.delete(sender);
-}
+const beingSent = new BytesOfSenders();
 
 /** Else a few large bodies, or many that never end, could end the server. */
 function getIfThereIsRoom(sender: string, isLarge: boolean): boolean {
   const { ofSender, ofAll } = maxBytesInMemory;
-  const bytesOfSender = bytesBySender.get(sender) ?? 0;
-  return isLarge ? bytesOfSender <= ofSender && bytesInMemory <= ofAll : bytesOfSender <= 2 * ofSender;
+  const bytesOfSender = beingSent.of(sender);
+  return isLarge ? bytesOfSender <= ofSender && beingSent.ofAll <= ofAll : bytesOfSender <= 2 * ofSender;
 }
 
-/** Gives the text, once it is the sender's turn. */
-export async function readBody(
+/** Gives what `use` makes of the text. It asks for the text when it is the sender's turn. */
+export async function readBody<Result>(
   request: IncomingMessage,
   size: keyof typeof maxBytes,
   sender: string,
-  waitForTurn: () => Promise<void>,
-): Promise<string> {
+  use: (getText: () => string) => Promise<Result>,
+): Promise<Result> {
   const chunks: Buffer[] = [];
   let bytes = 0;
   try {
     for await (const chunk of request) {
       chunks.push(chunk);
       bytes += chunk.length;
-      countBytes(sender, chunk.length);
+      beingSent.add(sender, chunk.length);
       if (bytes > maxBytes[size]) throw new Refusal(413, 'The request is too large');
       if (!getIfThereIsRoom(sender, bytes > maxBytes.small))
         throw new Refusal(503, 'Too much is being sent at once; try again later');
     }
-    await waitForTurn();
-    return Buffer.concat(chunks).toString('utf8');
+    return await use(() => Buffer.concat(chunks.splice(0)).toString('utf8'));
   } finally {
-    countBytes(sender, -bytes);
+    beingSent.add(sender, -bytes);
   }
 }
 

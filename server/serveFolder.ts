@@ -1,4 +1,3 @@
-import { once } from 'node:events';
 import { createReadStream } from 'node:fs';
 import { stat } from 'node:fs/promises';
 import type { IncomingMessage, ServerResponse } from 'node:http';
@@ -79,12 +78,8 @@ export async function sendFile(
     ...(range && { 'Content-Range': `bytes ${start}-${end}/${size}` }),
   });
   if (request.method === 'HEAD' || size === 0) response.end();
-  else {
-    // Of requests that came in one go each waits for its turn, which may never come: until then it opens no file
-    if (!response.socket) await once(response, 'socket');
-    // Also closes the file when the download is broken off
-    await pipeline(createReadStream(file, { start, end }), response);
-  }
+  // Also closes the file when the download is broken off
+  else await pipeline(createReadStream(file, { start, end }), response);
 }
 
 /** The build leaves compressed copies beside its texts. Parts of a file are parts of the file itself. */

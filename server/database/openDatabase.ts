@@ -42,6 +42,7 @@ const changes = [
   `ALTER TABLE logs ADD COLUMN isReport AS
     (CASE WHEN json_valid(text) THEN json_extract(text, '$.type') IS 'Automated complaint' ELSE 0 END)`,
   'CREATE INDEX logsByKind ON logs (isReport, userId)',
+  'CREATE INDEX publicCollections ON collections (title) WHERE isPublic = 1',
 ];
 
 export type SqlRow = Record<string, SQLiteValue>;
