@@ -1,5 +1,6 @@
 import { once } from 'node:events';
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
+import type { Socket } from 'node:net';
 import { getSender } from './accounts/getSender';
 import type { Api } from './api';
 import { legalPages } from './legalPages';
@@ -11,6 +12,9 @@ import { countUntilFetched } from './unfetched';
 const KEEP_ALIVE_MS = 75_000;
 /** An answer of which nothing is fetched for so long is taken back. */
 const MOST_SILENCE_MS = 60_000;
+/** Browsers send one after the other. */
+const MOST_IN_ONE_GO = 100;
+const waitingInOneGo = new WeakMap<Socket, number>();
 
 /** One HTTP server for everything the app speaks to: the API, the sign videos, and the web app itself. */
 export function createAppServer(api: Api, serveSign: ServeFile, serveWebApp: ServeFile): Server {
@@ -24,8 +28,7 @@ export function createAppServer(api: Api, serveSign: ServeFile, serveWebApp: Ser
     response.setHeader('Content-Security-Policy', "frame-ancestors 'self'");
     response.setHeader('X-Content-Type-Options', 'nosniff');
     try {
-      // Of requests that came in one go, each waits until the answer before is fetched. Some never get that far
-      if (!response.socket) await once(response, 'socket');
+      if (!response.socket) await waitForAnswersBefore(request, response);
       const url = getUrl(request);
       if (request.method === 'OPTIONS') response.writeHead(204).end();
       else if (api.has(request.method!, url.pathname)) {
@@ -41,6 +44,15 @@ export function createAppServer(api: Api, serveSign: ServeFile, serveWebApp: Ser
     }
   });
   return server.setTimeout(MOST_SILENCE_MS);
+}
+
+/** Of requests that come in one go, each waits until the answers before are fetched. Some never get that far. */
+async function waitForAnswersBefore({ socket }: IncomingMessage, response: ServerResponse): Promise<void> {
+  const count = waitingInOneGo.get(socket) ?? 0;
+  waitingInOneGo.set(socket, count + 1);
+  if (count >= MOST_IN_ONE_GO) socket.destroy();
+  await once(response, 'socket');
+  waitingInOneGo.set(socket, waitingInOneGo.get(socket)! - 1);
 }
 
 /** As the client wrote it: a proxy may have passed it on. */

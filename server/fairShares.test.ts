@@ -1,4 +1,7 @@
+import { EventEmitter } from 'node:events';
+import type { ServerResponse } from 'node:http';
 import { createFairShares } from './fairShares';
+import { countUntilFetched } from './unfetched';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => {
@@ -20,4 +23,19 @@ test('whoever keeps the server busy leaves others their time after each request,
   for (const _request of [1, 2, 3]) setTimeout(send, 1000, 'modest', 10);
   await jest.advanceTimersByTimeAsync(10_000);
   expect(answered).toEqual(['greedy', 'modest', 'modest', 'modest', 'greedy', 'greedy']);
+});
+
+test('whoever does not fetch the answers gets no more of them, and keeps nobody else waiting', async () => {
+  const takeTurn = createFairShares();
+  const answered: string[] = [];
+  const ask = (sender: string) => takeTurn(sender, () => answered.push(sender));
+  const responses = [1, 2, 3].map(() => new EventEmitter() as ServerResponse);
+  for (const response of responses) countUntilFetched(response, 'greedy', 10_000_000);
+  void ask('greedy');
+  void ask('modest');
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(answered).toEqual(['modest']);
+  for (const response of responses) response.emit('close');
+  await jest.advanceTimersByTimeAsync(100);
+  expect(answered).toEqual(['modest', 'greedy']);
 });

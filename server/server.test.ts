@@ -247,6 +247,13 @@ test.each([
   expect(isOpen()).toBe(false);
 });
 
+test('nobody can ask for any number of things in one go', async () => {
+  const socket = connectRaw('GET / HTTP/1.1').on('error', () => {});
+  socket.write('GET / HTTP/1.1\r\nHost: app\r\n\r\n'.repeat(200));
+  await once(socket.resume(), 'close');
+  expect(await get('/api/serverStatus')).toEqual({ status: 'ok' });
+});
+
 test('only progress may be large, and nobody waits for the rest of what is refused', async () => {
   const token = await createAccount('ada@example.org');
   const large = { text: 'x'.repeat(2 ** 20) };
