@@ -6,6 +6,7 @@ import type { Api } from './api';
 import { legalPages } from './legalPages';
 import { Refusal } from './Refusal';
 import type { ServeFile } from './serveFolder';
+import { complain } from './terminal';
 import { countUntilFetched } from './unfetched';
 
 /** Longer than proxies keep connections, which would else use one that has just been closed. */
@@ -80,7 +81,7 @@ function sendHtml(response: ServerResponse, html: string): void {
 function refuse(response: ServerResponse, error: unknown): void {
   // Nobody waits for the answer to a request that was broken off
   if (response.destroyed) return;
-  if (!(error instanceof Refusal)) console.error(error);
+  if (!(error instanceof Refusal)) complain('A request failed', error);
   // Nobody reads the rest of a body that is too large
   else if (error.status === 413 || error.status === 503) response.setHeader('Connection', 'close');
   if (response.headersSent) response.destroy();

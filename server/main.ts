@@ -8,23 +8,21 @@ import { listenOnFreePort } from './listenOnFreePort';
 import { createSendMail } from './sendMail';
 import { createWebAppServing } from './serveFolder';
 import { createSignServing } from './signs/serveSigns';
+import { complain, say } from './terminal';
 
 const HOUR_MS = 60 * 60 * 1000;
 
-/** Devices can send broken records by the thousand. The first of each kind tells the log what is wrong. */
-function reportEachKindOnce(): void {
-  const known = new Set<unknown>();
-  globalThis.report = async (kind, error) => {
-    if (!known.has(kind)) console.error(kind, error);
-    known.add(kind);
-  };
+/** The app's code tells developers what a broken record holds. Here, strangers would write there. */
+function keepRecordsOutOfTerminal(): void {
+  console.log = console.warn = () => {};
+  globalThis.report = async (kind, error) => complain(String(kind), error);
   globalThis.reportLocal = () => {};
 }
 
 async function startServer(): Promise<void> {
   const { values } = parseArgs({ options: { port: { type: 'string' } } });
   const dataFolder = resolve(process.env.DATA_FOLDER || 'data');
-  reportEachKindOnce();
+  keepRecordsOutOfTerminal();
   const database = openDatabase(dataFolder);
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) {
     process.on(signal, () => {
@@ -32,7 +30,10 @@ async function startServer(): Promise<void> {
       process.exit(0);
     });
   }
-  const keepCopy = () => keepCopyOfToday(database, dataFolder).catch(console.error);
+  const keepCopy = () =>
+    keepCopyOfToday(database, dataFolder).catch((error) =>
+      complain('There is no copy of the database of today', error),
+    );
   await keepCopy();
   setInterval(keepCopy, HOUR_MS);
   const { serveSign, thread } = createSignServing(dataFolder);
@@ -42,7 +43,7 @@ async function startServer(): Promise<void> {
     createWebAppServing(process.env.WEB_APP_FOLDER || 'dist/web'),
   );
   const port = await listenOnFreePort(server, Number(values.port ?? (process.env.PORT || 8080)));
-  console.log(`The app is at http://localhost:${port} (Ctrl-C ends it)`);
+  say(`The app is at http://localhost:${port} (Ctrl-C ends it)`);
   // The first visitors want the app first
   setTimeout(() => thread.start(), 1000);
 }

@@ -157,7 +157,7 @@ function mergeOrRefuse(stored: StoredRecord | undefined, pushed: StoredRecord): 
   try {
     if (!Object.entries(stored ?? {}).some(isBroken)) return mergePushedObject(stored, pushed);
   } catch (error) {
-    console.error(error);
+    report('mergeOrRefuse', error);
   }
   throw new Refusal(400, 'This progress object is broken');
 }

@@ -2,6 +2,7 @@ import { copyFileSync, existsSync, mkdtempSync, rmSync, statSync } from 'node:fs
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { openDatabase, type SqlRow } from './database/openDatabase';
+import { toOneLine } from './terminal';
 
 /** What a report says of the place where something was wrong, as far as it is known there. */
 const placeFields = ['lessonId', 'collectionId', 'taskType', 'luId', 'luIds', 'videoId'];
@@ -46,8 +47,7 @@ export function describeReport({ id, at, email, text }: SqlRow): string {
   return `${id}  ${when}  ${email ?? 'without a log-in'}: ${toWords(report.id)}${where}`;
 }
 
-/** Strangers can write whatever they like into a report, line breaks and commands for the terminal too. */
 function toWords(value: unknown): string {
   const text = typeof value === 'string' ? value : (JSON.stringify(value) ?? '');
-  return text.replace(/\p{Cc}+/gu, ' ');
+  return toOneLine(text);
 }

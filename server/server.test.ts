@@ -191,7 +191,6 @@ test.each<[string, HttpRequest, number]>([
     400,
   ],
 ])('%s %j is refused with %i and a short reason', async (path, options, status) => {
-  jest.spyOn(console, 'error').mockImplementation();
   expect(await statusOf(request(root + path, options))).toBe(status);
   const response = await fetch(root + path, { method: options.method, body: JSON.stringify(options.body) });
   expect(await response.text()).toMatch(/^\{"error":"[^"]{5,90}"\}$/);
