@@ -5,6 +5,7 @@ import { builtInContent } from './data/builtInContent';
 import { getContentData } from './data/getContentData';
 import { removeStoredContent } from './data/storedContent';
 import { forgetLanguageUnits, getLUs, renewLanguageUnitsInState } from './languageUnits';
+import { loadWholeCourse } from './loadWholeCourse';
 
 /** The course, built when it is first asked for. */
 export function getCourse(): Course {
@@ -25,6 +26,8 @@ function buildCourseInUse(): Course {
     forgetLanguageUnits();
     gState.contentData = builtInContent;
     renewLanguageUnitsInState();
+    // Nobody has asked for more than its first module yet
+    loadWholeCourse().catch((loadError) => report('loadWholeCourse', loadError));
     return buildCourse(builtInContent, getLUs());
   }
 }

@@ -1,6 +1,7 @@
 import { afterInteractions } from '@/platform/device/afterInteractions';
 import { gState } from '@/state/core/gState';
 import { builtInContent, fetchRestOfCourse, getIfCourseIsWhole } from './data/builtInContent';
+import { getContentData } from './data/getContentData';
 import { getCourse } from './getCourse';
 import { forgetLanguageUnits, renewLanguageUnitsInState } from './languageUnits';
 
@@ -11,6 +12,8 @@ let loading: Promise<void> | undefined;
  * of the course, waits for this. Lessons and signs that are in use stay the same objects.
  */
 export function loadWholeCourse(): Promise<void> {
+  // A copy from the server is whole
+  if (getContentData() !== builtInContent) return Promise.resolve();
   loading ??= load().catch((error) => {
     loading = undefined;
     throw error;
@@ -21,8 +24,8 @@ export function loadWholeCourse(): Promise<void> {
 async function load(): Promise<void> {
   if (getIfCourseIsWhole()) return;
   await fetchRestOfCourse();
-  // A copy from the server is whole
-  if (gState.contentData && gState.contentData !== builtInContent) return;
+  // One may have come meanwhile
+  if (getContentData() !== builtInContent) return;
   forgetLanguageUnits();
   if (!gState.course) return;
   gState.course = null;
