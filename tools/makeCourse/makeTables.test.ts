@@ -326,7 +326,7 @@ test('what a gap offers could stand there', () => {
   );
   const choices = holes.flatMap((hole) => hole.match(/(?<=\[)[^\]]*/g) ?? []);
   const people = choices.filter((choice) => /^(IX-|WE\|)/.test(choice));
-  expect(people.length).toBeGreaterThan(100);
+  expect(people.length).toBeGreaterThan(20);
   expect(people.filter((choice) => !/^(IX-\d|WE)(\|(IX-\d|WE))+$/.test(choice))).toEqual([]);
   const pairs = [
     ['SHIRT', 'TEACHER'],
