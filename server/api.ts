@@ -90,7 +90,9 @@ export function createApi(database: Database, sendMail: SendMail, dataFolder: st
 
       'POST /api/mobile/updateObjects': forUser(progress.updateObjects),
       'GET /api/mobile/getUserObjects': forUser(progress.getUserObjects),
-      'GET /api/auth/getStatsObject': forUser(progress.getStatsObject),
+      'GET /api/auth/getStatsObject': forUser((user, _body, { query }) =>
+        progress.getStatsObject(user, query.get('knownDigest')),
+      ),
       'GET /api/non-auth/getStatsObject': () => progress.getStatsObject(null),
       'POST /api/auth/checkProgressSummary': forUser(progress.checkProgressSummary),
       'POST /api/userDaysBackup/registerAppOpen': forUser(progress.registerAppOpen),

@@ -1,4 +1,5 @@
 import { getIdOfRecord, mergePushedObject } from '@/state/progress/merging/learnerRecords';
+import { getDigestOfLists, pickLists, withoutLists } from '@/state/progress/merging/statsLists';
 import type { StoredRecord } from '@/state/progress/records/storedRecord';
 import type { User } from './accounts/accounts';
 import type { Database } from './database/openDatabase';
@@ -9,8 +10,8 @@ import { Refusal } from './Refusal';
 const limits = {
   objectsAtOnce: 20_000,
   idLength: 500,
-  bytesOfObject: 8_000_000,
-  bytesOfUser: 64_000_000,
+  sizeOfObject: 8_000_000,
+  sizeOfUser: 64_000_000,
   activitiesOfUser: 100_000,
 };
 
@@ -20,40 +21,85 @@ interface Completion {
   score0to1?: unknown;
 }
 
+/** What each request needs to know of an account, so that nothing is added up or read through for it after years. */
+interface Overview {
+  /** Of all objects, in characters. */
+  size: number;
+  /** Devices compare it with what they have sent themselves: where it differs, another device sent something. */
+  historiesVersion: number;
+  /** Of the lists in the statistics, which alone stand in the object "StatsObj". */
+  listsDigest: number;
+  latestStats: StoredRecord | null;
+}
+
 /** What learners did. Two copies of an object are merged, so that an older one never replaces newer progress. */
 export function createProgress(database: Database) {
-  function readObject(user: User, id: string): StoredRecord | undefined {
+  function readObject(user: User, id: string): { record?: StoredRecord; size: number } {
     const row = database.get('SELECT json FROM objects WHERE userId = ? AND id = ?', user.id, id);
-    return row ? JSON.parse(String(row.json)) : undefined;
+    return row ? { record: JSON.parse(String(row.json)), size: String(row.json).length } : { size: 0 };
   }
 
-  /** Devices compare the number with what they have sent themselves: where it differs, another device sent something. */
-  function readStats(user: User): StoredRecord | null {
-    const stats = readObject(user, 'StatsObj');
+  function readOverview(user: User): Overview {
+    const row = database.get('SELECT json FROM overviews WHERE userId = ?', user.id);
+    return row ? JSON.parse(String(row.json)) : makeOverview(user);
+  }
+
+  /** For an account from before there were any. */
+  function makeOverview(user: User): Overview {
     const row = database.get(
-      "SELECT total(json_extract(json, '$.pushCount')) AS count FROM objects WHERE userId = ? AND id != 'StatsObj'",
+      `SELECT total(length(json)) AS size,
+        total(json_extract(json, '$.pushCount')) FILTER (WHERE id != 'StatsObj') AS historiesVersion
+        FROM objects WHERE userId = ?`,
       user.id,
     );
-    return stats ? { ...stats, historiesVersion: row?.count } : null;
+    const { record: stats } = readObject(user, 'StatsObj');
+    const overview = {
+      size: Number(row?.size),
+      historiesVersion: Number(row?.historiesVersion),
+      listsDigest: getDigestOfLists(stats ?? {}),
+      latestStats: stats ? withoutLists(stats) : null,
+    };
+    storeOverview(user, overview);
+    return overview;
   }
 
-  function storeObject(user: User, pushed: StoredRecord): void {
+  function storeOverview(user: User, overview: Overview): void {
+    database.run('INSERT OR REPLACE INTO overviews VALUES (?, ?)', user.id, toJson(overview));
+  }
+
+  /** Without the lists when the device names the digest of those that it knows. */
+  function readStats(user: User, knownDigest?: string | null): StoredRecord | null {
+    const { latestStats, historiesVersion, listsDigest } = readOverview(user);
+    if (!latestStats) return null;
+    const stored = knownDigest === String(listsDigest) ? {} : readObject(user, 'StatsObj').record;
+    return { ...stored, ...latestStats, historiesVersion, listsDigest };
+  }
+
+  function storeObject(user: User, overview: Overview, pushed: StoredRecord): void {
     const id = getIdOfRecord(pushed);
     if (!id || id.length > limits.idLength) throw new Refusal(400, 'This is no progress object');
-    const json = JSON.stringify(mergeOrRefuse(readObject(user, id), pushed));
-    if (json.length > limits.bytesOfObject) throw new Refusal(413, 'This progress object is too large');
+    const isStats = id === 'StatsObj';
+    if (isStats && overview.latestStats && Object.keys(pickLists(pushed)).length === 0) {
+      overview.latestStats = mergeOrRefuse(overview.latestStats, pushed);
+      return;
+    }
+    const stored = readObject(user, id);
+    const merged = mergeOrRefuse(
+      isStats ? { ...stored.record, ...overview.latestStats } : stored.record,
+      pushed,
+    );
+    const json = toJson(merged);
     database.run('INSERT OR REPLACE INTO objects VALUES (?, ?, ?)', user.id, id, json);
+    overview.size += json.length - stored.size;
+    if (!isStats) overview.historiesVersion++;
+    else
+      Object.assign(overview, { listsDigest: getDigestOfLists(merged), latestStats: withoutLists(merged) });
   }
 
   /** Within the transaction, so that nothing stays of what was too much. */
-  function refuseAbove(limit: number, sql: string, user: User): void {
-    const row = database.get(sql, user.id);
-    if (Number(row?.amount) > limit) throw new Refusal(413, 'This account holds too much');
-  }
-
   function refuseTooManyActivities(user: User): void {
-    const sql = 'SELECT count(*) AS amount FROM activities WHERE userId = ?';
-    refuseAbove(limits.activitiesOfUser, sql, user);
+    const row = database.get('SELECT count(*) AS count FROM activities WHERE userId = ?', user.id);
+    if (Number(row?.count) > limits.activitiesOfUser) throw new Refusal(413, 'This account holds too much');
   }
 
   function addActivity(
@@ -75,14 +121,16 @@ export function createProgress(database: Database) {
   }
 
   return {
-    updateObjects(user: User, body: Fields): string {
+    /** A device that sends its statistics without all of their lists asks whether the rest is there. */
+    updateObjects(user: User, body: Fields): 'Success' | { listsDigest: number } {
       const objects = asList(body.objectsToStore, 'objectsToStore', limits.objectsAtOnce);
-      database.transaction(() => {
-        for (const object of objects) storeObject(user, asRecord(object, 'An object'));
-        const sql = 'SELECT total(octet_length(json)) AS amount FROM objects WHERE userId = ?';
-        refuseAbove(limits.bytesOfUser, sql, user);
+      return database.transaction(() => {
+        const overview = readOverview(user);
+        for (const object of objects) storeObject(user, overview, asRecord(object, 'An object'));
+        if (overview.size > limits.sizeOfUser) throw new Refusal(413, 'This account holds too much');
+        storeOverview(user, overview);
+        return body.tellListsDigest ? { listsDigest: overview.listsDigest } : 'Success';
       });
-      return 'Success';
     },
 
     getUserObjects(user: User) {
@@ -96,12 +144,13 @@ export function createProgress(database: Database) {
       };
     },
 
-    getStatsObject: (user: User | null) => (user ? { statsObject: readStats(user) } : {}),
+    getStatsObject: (user: User | null, knownDigest?: string | null) =>
+      user ? { statsObject: readStats(user, knownDigest) } : {},
 
     /** Whether the server knows as much as the device. If not, the device gets the server's copy to merge. */
     checkProgressSummary(user: User, summary: Fields) {
-      const serverStats = readObject(user, 'StatsObj');
-      const own = summarise(serverStats);
+      const serverStats = readStats(user);
+      const own = summarise(serverStats ?? {});
       const isSame = Object.entries(own).every(([field, value]) => (summary[field] ?? null) === value);
       return isSame ? { match: true } : { match: false, serverStats };
     },
@@ -147,6 +196,12 @@ export function createProgress(database: Database) {
       return { userDaysBackup: { days: [...days.values()] } };
     },
   };
+}
+
+function toJson(object: object): string {
+  const json = JSON.stringify(object);
+  if (json.length > limits.sizeOfObject) throw new Refusal(413, 'This progress object is too large');
+  return json;
 }
 
 /** A broken copy must not take the place of what the learner has done. */

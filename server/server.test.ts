@@ -134,6 +134,8 @@ describe('progress', () => {
     const { database } = server;
     const { id } = database.get('SELECT id FROM users')!;
     database.run("INSERT INTO objects SELECT ?, 'LH_second', hex(zeroblob(32000000))", id!);
+    // As if the account was from before there were any
+    database.run('DELETE FROM overviews');
     expect(await push('a')).toBe(413);
 
     const open = () => statusOf(post('/api/userDaysBackup/registerAppOpen', { when: Date.now() }, token));

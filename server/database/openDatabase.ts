@@ -43,6 +43,9 @@ const changes = [
     (CASE WHEN json_valid(text) THEN json_extract(text, '$.type') IS 'Automated complaint' ELSE 0 END)`,
   'CREATE INDEX logsByKind ON logs (isReport, userId)',
   'CREATE INDEX publicCollections ON collections (title) WHERE isPublic = 1',
+  // See progress.ts
+  `CREATE TABLE overviews (
+    userId TEXT PRIMARY KEY REFERENCES users ON DELETE CASCADE, json TEXT NOT NULL) WITHOUT ROWID`,
 ];
 
 export type SqlRow = Record<string, SQLiteValue>;

@@ -55,7 +55,7 @@ export class Device {
   isOnline = true;
   /** Whether a text can't be stored. */
   failsToStore = (_key: string, _text: string): boolean => false;
-  chooseFault: (url: string) => Fault = () => 'none';
+  chooseFault: (url: string, body: string) => Fault = () => 'none';
   changeReply = (text: string): string => text;
   /** Signs and lessons that its course lacks from the next start on. */
   missingContent: string[] = [];
@@ -199,7 +199,7 @@ export class Device {
   }
 
   private fetch(run: object, url: string, options: RequestInit): Promise<unknown> {
-    const fault = this.isOnline ? this.chooseFault(url) : 'request lost';
+    const fault = this.isOnline ? this.chooseFault(url, String(options.body ?? '')) : 'request lost';
     const latency = fault === 'late' ? 10_000 * this.random() : 200 * this.random();
     return new Promise((resolve, reject) => {
       if (run !== this.run) return;

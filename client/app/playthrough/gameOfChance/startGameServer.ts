@@ -27,7 +27,9 @@ export async function startGameServer() {
     },
     revoke: (token: string) =>
       fetch(`${server.root}/users/me/token`, { method: 'DELETE', headers: { 'x-auth': token } }),
-    loseProgress: () => server.database.run('DELETE FROM objects'),
+    loseProgress: () => {
+      for (const table of ['objects', 'overviews']) server.database.run(`DELETE FROM ${table}`);
+    },
     copyDatabase: () => server.database.copyTo(copy),
     /** Goes back to the copy, or begins anew. */
     loseDatabase(): void {

@@ -1,17 +1,25 @@
 import { mergeCopies } from '@/state/progress/merging/mergeCopies';
+import { getDigestOfLists, withoutLists } from '@/state/progress/merging/statsLists';
 import type { Stats } from '@/state/progress/records/Stats';
 import type { StoredRecord } from '@/state/progress/records/storedRecord';
 import { getItem } from '@/state/storage/keyValueStore';
 import { storeOnDevice } from '@/state/storage/storeOnDevice';
 
-/**
- * The statistics hold lists that grow for years, and change with a lesson, a practice or a day, not with an answer. So
- * an answer only writes the rest of them, under this key, beside the whole record.
- */
+/** An answer writes the statistics without their lists under this key, beside the whole record. */
 export const LATEST_STATS_KEY = 'unsaved_latestStats';
 
-/** Sizes of the lists in the stored record. */
-let storedSizes = '';
+/** The lists in the stored record. */
+let storedDigest: number | null = null;
+let latest: { stats?: Stats; sizes?: string; digest: number } = { digest: 0 };
+
+/** After years that takes a moment, so it is done only when the lists have changed. */
+export function getDigestOfLiveLists(stats: Stats): number {
+  const sizes = getSizesOfLists(stats);
+  if (latest.stats !== stats || latest.sizes !== sizes) {
+    latest = { stats, sizes, digest: getDigestOfLists(stats) };
+  }
+  return latest.digest;
+}
 
 function getSizesOfLists(stats: Stats): string {
   const { lessonCompletionHistoriesById, lessonEnterHistoriesById, appInstances } = stats;
@@ -21,38 +29,28 @@ function getSizesOfLists(stats: Stats): string {
     count(Object.values(lessonEnterHistoriesById).map(({ dateArr }) => dateArr)),
     stats.repSessionCompletions.length,
     stats.daysUserVisitedApp.length,
-    stats.notifications.length,
     // Each change of a device's record has a time of its own
     ...appInstances.map(({ lastClientUpdate }) => Number(lastClientUpdate)),
   ].join();
 }
 
 export function getIfListsAreStored(stats: Stats): boolean {
-  return storedSizes === getSizesOfLists(stats);
+  return storedDigest === getDigestOfLiveLists(stats);
 }
 
 export function noteThatListsAreStored(stats: Stats): void {
-  storedSizes = getSizesOfLists(stats);
+  storedDigest = getDigestOfLiveLists(stats);
 }
 
 /** When somebody else may have written the record, or it is gone. */
 export function forgetStoredLists(): void {
-  storedSizes = '';
+  storedDigest = null;
 }
 
 export function storeLatestStats(stats: Stats): boolean {
-  const latest = {
-    ...stats,
-    lessonCompletionHistoriesById: undefined,
-    lessonEnterHistoriesById: undefined,
-    repSessionCompletions: undefined,
-    daysUserVisitedApp: undefined,
-    notifications: undefined,
-    appInstances: undefined,
-    // Earlier versions would take it for the whole record
-    objectType: 'LatestStats',
-  };
-  return storeOnDevice(LATEST_STATS_KEY, JSON.stringify(latest));
+  // Earlier versions would take it for the whole record
+  const record = { ...withoutLists(stats), objectType: 'LatestStats' };
+  return storeOnDevice(LATEST_STATS_KEY, JSON.stringify(record));
 }
 
 /** The statistics with what was written beside them. */

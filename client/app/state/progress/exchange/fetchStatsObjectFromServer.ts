@@ -8,16 +8,23 @@ import { getServerRoot } from '@/state/logging/serverRoot';
 import type { StoredRecord } from '@/state/progress/records/storedRecord';
 import { rememberLogIn } from '@/state/progress/rememberLogIn';
 import { noteFailedFetch } from './fetchUserObjectsFromServer';
+import { getKnownDigest } from './listsOnServer';
 
 /**
- * Fetches the server's statistics of the learner, and takes over what the reply changes in settings and content. Gives
- * nothing when the server has no statistics.
+ * Fetches the server's statistics of the learner, without lists that this device knows, and takes over what the reply
+ * changes in settings and content. Gives nothing when the server has no statistics.
  */
 export async function fetchStatsObjectFromServer(): Promise<StoredRecord | null> {
   const logInHolds = rememberLogIn();
+  const knownDigest = getKnownDigest(gState.statsObject);
   try {
     const reply = await (gState.authToken
-      ? request(`${getServerRoot()}/api/auth/getStatsObject`, { headers: { 'x-auth': gState.authToken } })
+      ? request(
+          `${getServerRoot()}/api/auth/getStatsObject${knownDigest ? `?knownDigest=${knownDigest}` : ''}`,
+          {
+            headers: { 'x-auth': gState.authToken },
+          },
+        )
       : request(`${getServerRoot()}/api/non-auth/getStatsObject`));
     if (!logInHolds()) throw new Error('The log-in has ended');
     if (!isRecord(reply)) throw new Error('The reply is no record');

@@ -17,6 +17,7 @@ import { withoutContent } from '@/state/progress/records/withoutContent';
 import { cancelScheduledSaves, runScheduledSavesNow } from '@/state/progress/scheduledSaves';
 import { removeItem } from '@/state/storage/keyValueStore';
 import { getIfHistoriesMustBeCompared, noteThatHistoriesMustBeCompared } from './historiesVersion';
+import { forgetListsOnServer } from './listsOnServer';
 import { cancelSaveOfPushQueue } from './pushQueue';
 import { pushObjects } from './sendUpdatedObjectsToServer';
 
@@ -70,6 +71,7 @@ export function removeProgressFromDevice(): void {
   cancelSaveOfPushQueue();
   // Should the app end before all of it is removed, the next start is still logged in
   noteThatHistoriesMustBeCompared();
+  forgetListsOnServer();
   const key = getUserObjectsStorageKey();
   for (const name of [key, `${key}_unreadable`, 'userObjects']) removeItem(name);
   removeRecords();

@@ -4,6 +4,7 @@ import { logInitToLogPage } from '@/state/logging/logInitToLogPage';
 import { saveUserObjectsToAsyncStorage } from '@/state/progress/device/saveUserObjectsToAsyncStorageInABit';
 import { getIdOfRecord } from '@/state/progress/merging/learnerRecords';
 import { mergeIntoState } from '@/state/progress/merging/mergeIntoState';
+import { pickLists } from '@/state/progress/merging/statsLists';
 import {
   serverHasProgressLocalLacks,
   tryMergingStatsObjects,
@@ -26,6 +27,7 @@ import {
   noteThatHistoriesMustBeCompared,
   noteThatHistoriesWereCompared,
 } from './historiesVersion';
+import { forgetListsOnServer, noteListsOfServer } from './listsOnServer';
 import { specifyThatObjectsShouldBeUpdatedToServer } from './pushQueue';
 import { dealWithObjectsToBePushedToServerLater } from './sendUpdatedObjectsToServer';
 import { showProgressFromElsewhere } from './showProgressFromElsewhere';
@@ -73,7 +75,7 @@ function log(step: string, comment: string, params?: Record<string, unknown>): v
 /** Gives the reason why the histories have to be fetched too. */
 function mergeStats(record: StoredRecord): string | null {
   const local = gState.statsObject;
-  const server = new Stats(record);
+  const server = getStatsOfServer(record);
   gState.serverStatsObj = server;
   gState.localObjWasBehind = false;
   gState.serverObjWasBehind = false;
@@ -85,8 +87,18 @@ function mergeStats(record: StoredRecord): string | null {
   return reason;
 }
 
+function getStatsOfServer(record: StoredRecord): Stats {
+  const stats = new Stats(record);
+  // The server leaves out lists that this device has too
+  const areListsKnown = Object.keys(pickLists(record)).length === 0;
+  if (areListsKnown && gState.statsObject) return Object.assign(stats, pickLists(gState.statsObject));
+  noteListsOfServer(stats, record.listsDigest);
+  return stats;
+}
+
 /** A learner is new to the server, or it has lost what it had. Without statistics it has no histories either. */
 function queueStats(): string | null {
+  forgetListsOnServer();
   if (gState.statsObject) specifyThatObjectsShouldBeUpdatedToServer([gState.statsObject]);
   return getReasonToCompare(0);
 }

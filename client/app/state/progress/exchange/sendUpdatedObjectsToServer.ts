@@ -1,15 +1,18 @@
 import { build } from '@/platform/device/build';
 import { HttpError, request } from '@/platform/outside/http';
+import { isRecord } from '@/state/basics/isRecord';
 import { gState } from '@/state/core/gState';
 import { trackObj } from '@/state/logging/trackObj';
 import { takeBackKeptProgress } from '@/state/progress/device/keptProgress';
 import { markAsSent } from '@/state/progress/device/storedRecords';
 import { getIfSavingIsOff } from '@/state/progress/getIfSavingIsOff';
+import { Stats } from '@/state/progress/records/Stats';
 import { getStorableObjectById, type StorableObject } from '@/state/progress/records/userObjects';
 import { rememberLogIn } from '@/state/progress/rememberLogIn';
 import { userIsLoggedIn } from '@/state/progress/userIsLoggedIn';
 import { getApiRoot } from './getApiRoot';
 import { startSendingHistories } from './historiesVersion';
+import { startSendingStats } from './listsOnServer';
 import { getIfQueued, specifyThatObjectsShouldBeUpdatedToServer, startSending } from './pushQueue';
 
 const DELAY_MS = 500;
@@ -82,14 +85,8 @@ export async function pushObjects(objects: StorableObject[], timeoutMs?: number)
   const url = `${getApiRoot()}/updateObjects`;
   trackObj.IN('sendUpdatedObjectsToServer');
   try {
-    const reply = await request(url, {
-      method: 'POST',
-      headers: { 'x-auth': gState.authToken ?? '' },
-      body: { objectsToStore: objects },
-      timeoutMs,
-    });
+    await send(url, objects, timeoutMs);
     if (!logInHolds()) return false;
-    if (reply !== 'Success') throw new Error(`The server answered ${JSON.stringify(reply)?.slice(0, 200)}`);
     takeOffQueue();
     for (const id of objects.map((object) => object.getId())) if (!getIfQueued(id)) markAsSent(id);
     countHistories();
@@ -107,6 +104,27 @@ export async function pushObjects(objects: StorableObject[], timeoutMs?: number)
   } finally {
     trackObj.OUT('sendUpdatedObjectsToServer');
   }
+}
+
+/** Fails unless the server has stored them. Of the statistics it first gets what it should lack, and all when it lacks more. */
+async function send(url: string, objects: StorableObject[], timeoutMs?: number): Promise<void> {
+  const logInHolds = rememberLogIn();
+  const stats = objects.find((object) => object instanceof Stats);
+  const sentStats = stats && startSendingStats(stats);
+  const reply = await request(url, {
+    method: 'POST',
+    headers: { 'x-auth': gState.authToken ?? '' },
+    body: {
+      objectsToStore: objects.map((object) => (object === stats ? sentStats!.record : object)),
+      tellListsDigest: Boolean(stats),
+    },
+    timeoutMs,
+  });
+  if (!logInHolds()) return;
+  const listsDigest = isRecord(reply) ? reply.listsDigest : null;
+  if (reply !== 'Success' && typeof listsDigest !== 'number')
+    throw new Error(`The server answered ${JSON.stringify(reply)?.slice(0, 200)}`);
+  if (sentStats && !sentStats.hear(listsDigest)) await send(url, [stats!], timeoutMs);
 }
 
 /** The server itself did not want this push, and may well take the next one. */

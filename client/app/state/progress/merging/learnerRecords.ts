@@ -7,14 +7,13 @@ import { mergeCopies } from './mergeCopies';
 
 /**
  * What the server keeps when a device pushes one of a learner's objects: everything of the stored and of the pushed
- * record, and how often it was pushed. Gives a new plain record and changes neither.
+ * record. Gives a new plain record and changes neither.
  */
 export function mergePushedObject(stored: StoredRecord | undefined, pushed: StoredRecord): StoredRecord {
   const isSign = pushed.objectType === 'LanguageUnitHistory';
   // Older apps send every answer instead of counting them
   const current: StoredRecord = copyPlain(isSign ? new LanguageUnitHistory(copyPlain(pushed)) : pushed);
-  const merged = mergeCopies(current, stored && copyPlain(stored), { localIsNewer: true });
-  return Object.assign(merged, { pushCount: (stored?.pushCount ?? 0) + 1 });
+  return mergeCopies(current, stored && copyPlain(stored), { localIsNewer: true });
 }
 
 /** The id under which a record is stored: as a rule it is no field of its own. Nothing for what is no progress object. */

@@ -134,7 +134,7 @@ test('a streak that a mistake has ended does not come back', () => {
   };
   expect(mergeCopies({ ...old }, afterMistake)).toEqual(afterMistake);
   expect(mergeCopies({ ...afterMistake }, old)).toEqual(afterMistake);
-  expect(mergePushedObject(old, afterMistake)).toEqual({ ...afterMistake, pushCount: 1 });
+  expect(mergePushedObject(old, afterMistake)).toEqual(afterMistake);
 });
 
 test('the record of a device stays the object that the app holds, and only the device itself changes it', () => {
@@ -153,11 +153,11 @@ test('the record of a device stays the object that the app holds, and only the d
 });
 
 test('the server keeps everything of both records and changes neither', () => {
-  const stored = { objectType: 'Stats', counts: { A: 1 }, userEmail: 'ada@example.org', pushCount: 3 };
+  const stored = { objectType: 'Stats', counts: { A: 1 }, userEmail: 'ada@example.org' };
   const pushed = JSON.parse('{"objectType":"Stats","counts":{"B":2},"__proto__":{"isAdmin":true}}');
   const before = JSON.stringify([stored, pushed]);
   const merged = mergePushedObject(stored, pushed);
-  expect(merged).toMatchObject({ counts: { A: 1, B: 2 }, userEmail: 'ada@example.org', pushCount: 4 });
+  expect(merged).toMatchObject({ counts: { A: 1, B: 2 }, userEmail: 'ada@example.org' });
   expect(merged.isAdmin).toBeUndefined();
   expect(JSON.stringify([stored, pushed])).toBe(before);
 });

@@ -1,0 +1,66 @@
+import { getRandomIntBetween0AndN } from '@/state/learnFlow/random/getRandomIntBetween0AndN';
+import type { StoredRecord } from '@/state/progress/records/storedRecord';
+
+const DAY_MS = 86_400_000;
+
+/**
+ * The statistics hold lists that grow for years, and change with a lesson, a practice or a day, not with an answer. So an
+ * answer is stored and sent without them.
+ */
+const LISTS = new Set([
+  'lessonCompletionHistoriesById',
+  'lessonEnterHistoriesById',
+  'repSessionCompletions',
+  'daysUserVisitedApp',
+  'notifications',
+  'appInstances',
+]);
+
+export function pickLists(stats: object): StoredRecord {
+  return Object.fromEntries(Object.entries(stats).filter(([field]) => LISTS.has(field)));
+}
+
+export function withoutLists(stats: object): StoredRecord {
+  return Object.fromEntries(Object.entries(stats).filter(([field]) => !LISTS.has(field)));
+}
+
+/**
+ * A number that tells apart what two copies of the lists hold. Each entry adds a share of its own, whatever else is there:
+ * the same new entry changes the number of either copy in the same way.
+ */
+export function getDigestOfLists(stats: StoredRecord): number {
+  return getNamesOfEntries(stats).reduce(
+    (digest, name) => digest ^ getRandomIntBetween0AndN(2 ** 32 - 1, name),
+    0,
+  );
+}
+
+/** Copies may hold their times as dates or as texts. */
+function getNamesOfEntries(stats: StoredRecord): string[] {
+  const asList = (list: unknown): StoredRecord[] => (Array.isArray(list) ? list : []);
+  const toMs = (time: unknown) => (typeof time === 'string' ? Date.parse(time) : Number(time)) || 0;
+  const name = (kind: string, times: unknown[], unitMs = 1000) =>
+    times.map((time) => `${kind} ${Math.floor(toMs(time) / unitMs)}`);
+  const ofHistories = (histories: unknown, getNames: (id: string, history: StoredRecord) => string[]) =>
+    Object.entries(histories ?? {}).flatMap(([id, history]) => getNames(id, history ?? {}));
+  return [
+    ...ofHistories(stats.lessonCompletionHistoriesById, (id, { completions }) =>
+      name(
+        `finished ${id}`,
+        asList(completions).map((completion) => completion?.when),
+      ),
+    ),
+    ...ofHistories(stats.lessonEnterHistoriesById, (id, { dateArr }) =>
+      name(`entered ${id}`, asList(dateArr)),
+    ),
+    ...name(
+      'practised',
+      asList(stats.repSessionCompletions).map((session) => session?.whenStarted),
+    ),
+    ...name('visited', asList(stats.daysUserVisitedApp), DAY_MS),
+    ...asList(stats.appInstances).flatMap((device) => [
+      ...name(`changed ${device?.id}`, [device?.lastClientUpdate]),
+      ...name(`used ${device?.id}`, asList(device?.daysOfActivity), DAY_MS),
+    ]),
+  ];
+}
