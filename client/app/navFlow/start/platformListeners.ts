@@ -24,10 +24,11 @@ export function initMobileListeners(): void {
 export function appBecameActive(): void {
   if (!gState.statsObject) return;
   takeProgressOfOtherTabs();
+  // Before a new day changes the statistics, since the server only sends other ones than it has seen here. They tell which
+  // collections are still favourites
+  if (gState.authToken) refetchMaybe().then(fetchCollectionsForUser);
   registerUserAsVisitingTodayIfNotAlreadyDone();
   refreshStreak();
-  // The statistics tell which collections are still favourites
-  if (gState.authToken) refetchMaybe().then(fetchCollectionsForUser);
 }
 
 export function initAndroidListeners(): void {

@@ -168,13 +168,15 @@ export class Device {
     const keys = [...this.texts.keys()].filter((key) => key.startsWith('unsaved_'));
     const records = keys.map((key) => JSON.parse(this.texts.get(key)!));
     const getAll = (type: string) => records.filter(({ objectType }) => objectType === type);
+    const [stats] = getAll('Stats');
+    Object.assign(stats ?? {}, getAll('LatestStats')[0], { objectType: 'Stats' });
     if (records.length > 0) {
       this.texts.set(
         OLD_KEY,
         JSON.stringify({
           languageUnitHistoryObjects: getAll('LanguageUnitHistory'),
           lessonHistoryObjects: getAll('LessonHistory'),
-          statsObject: getAll('Stats')[0] ?? null,
+          statsObject: stats ?? null,
         }),
       );
     }

@@ -3,7 +3,10 @@ import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
 import { trackObj } from '@/state/logging/trackObj';
 import { addNewOrUpdatedUserObjectsToState } from './addNewOrUpdatedUserObjectsToState';
-import { saveUserObjectsToAsyncStorageInABit } from './device/saveUserObjectsToAsyncStorageInABit';
+import {
+  saveSecondCopyInABit,
+  saveUserObjectsToAsyncStorageInABit,
+} from './device/saveUserObjectsToAsyncStorageInABit';
 import { storeAtOnce } from './device/storeAtOnce';
 import { getIfOldTextIsLeft } from './device/textOfAll';
 import { sendUpdatedObjectsToServerInABit } from './exchange/sendUpdatedObjectsToServer';
@@ -45,8 +48,8 @@ export function storeChangedObjects(objects: UserObject | UserObject[]): UserObj
 export function passOn(list: UserObject[], immediately = false): void {
   if (getIfSavingIsOff()) return;
   if (userIsLoggedIn()) sendUpdatedObjectsToServerInABit(list, immediately);
-  const isThereMoreToStore = !build.isWeb || getIfOldTextIsLeft();
-  if (immediately || isThereMoreToStore) saveUserObjectsToAsyncStorageInABit(immediately);
+  if (immediately || getIfOldTextIsLeft()) saveUserObjectsToAsyncStorageInABit(immediately);
+  else if (!build.isWeb) saveSecondCopyInABit();
 }
 
 function prepareForStorage(object: UserObject): void {

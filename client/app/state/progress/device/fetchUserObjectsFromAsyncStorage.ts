@@ -1,14 +1,10 @@
-import { documentFiles } from '@/platform/storage/files';
 import { noteThatHistoriesMustBeCompared } from '@/state/progress/exchange/historiesVersion';
 import { mergeLocalAndServerObj } from '@/state/progress/merging/mergeLocalAndServerObj';
-import {
-  giveClassToUserObjects,
-  type StoredUserObjects,
-  type UserObjects,
-} from '@/state/progress/records/giveClassToUserObjects';
-import { getUserObjectsStorageKey } from './getUserObjectsStorageKey';
+import { giveClassToUserObjects, type UserObjects } from '@/state/progress/records/giveClassToUserObjects';
+import { saveUserObjectsToAsyncStorageInABit } from './saveUserObjectsToAsyncStorageInABit';
+import { readSecondCopy } from './secondCopy';
 import { readRecords } from './storedRecords';
-import { parseTextOfAll, takeOldText } from './textOfAll';
+import { takeOldText } from './textOfAll';
 
 export async function fetchUserObjectsFromAsyncStorage(): Promise<UserObjects | null> {
   return readUserObjectsOfDevice();
@@ -18,24 +14,14 @@ export async function fetchUserObjectsFromAsyncStorage(): Promise<UserObjects | 
 export function readUserObjectsOfDevice(): UserObjects | null {
   const { objects, areBroken } = readRecords();
   const oldObjects = takeOldText();
+  const isSound = !areBroken && Boolean(objects?.statsObject);
   // Then nobody knows what the server lacks, or what the device has lost
-  if (areBroken || oldObjects || !objects) noteThatHistoriesMustBeCompared();
-  return [objects, oldObjects, readSecondCopy(areBroken ? null : objects)]
+  if (!isSound || oldObjects) noteThatHistoriesMustBeCompared();
+  // What the second copy brings back belongs into the first again
+  if (!isSound) saveUserObjectsToAsyncStorageInABit();
+  return [objects, oldObjects, ...readSecondCopy(isSound)]
     .map((found) => found && giveClassToUserObjects(found))
     .reduce(mergeFileSystemAndAsyncStorageObjects);
-}
-
-/** Nothing when it was written together with the records, as it mostly was: it ends with the same statistics then. */
-function readSecondCopy(records: StoredUserObjects | null): StoredUserObjects | null {
-  try {
-    const text = documentFiles.read(`${getUserObjectsStorageKey()}.json`);
-    if (!text || (records?.statsObject && text.endsWith(`:${JSON.stringify(records.statsObject)}}`)))
-      return null;
-    return parseTextOfAll(text);
-  } catch (error) {
-    report('fetchUserObjectsFromFileSystem', error);
-    return null;
-  }
 }
 
 /** The first copy is the newer one: the second adds what that lacks. */

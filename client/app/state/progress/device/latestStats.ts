@@ -4,6 +4,7 @@ import type { Stats } from '@/state/progress/records/Stats';
 import type { StoredRecord } from '@/state/progress/records/storedRecord';
 import { getItem } from '@/state/storage/keyValueStore';
 import { storeOnDevice } from '@/state/storage/storeOnDevice';
+import { noteThatSecondCopyLacks } from './secondCopy';
 
 /** An answer writes the statistics without their lists under this key, beside the whole record. */
 export const LATEST_STATS_KEY = 'unsaved_latestStats';
@@ -48,6 +49,7 @@ export function forgetStoredLists(): void {
 }
 
 export function storeLatestStats(stats: Stats): boolean {
+  noteThatSecondCopyLacks(stats.getId());
   // Earlier versions would take it for the whole record
   const record = { ...withoutLists(stats), objectType: 'LatestStats' };
   return storeOnDevice(LATEST_STATS_KEY, JSON.stringify(record));

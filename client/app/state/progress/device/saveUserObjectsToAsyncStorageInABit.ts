@@ -1,5 +1,4 @@
 import { build } from '@/platform/device/build';
-import { documentFiles } from '@/platform/storage/files';
 import { savePushQueue } from '@/state/progress/exchange/pushQueue';
 import { getIfSavingIsOff } from '@/state/progress/getIfSavingIsOff';
 import { Stats } from '@/state/progress/records/Stats';
@@ -9,32 +8,40 @@ import {
   type StorableObject,
 } from '@/state/progress/records/userObjects';
 import { waitNMs } from '@/state/time/time';
-import { getUserObjectsStorageKey } from './getUserObjectsStorageKey';
 import { noteThatListsAreStored } from './latestStats';
 import { takeProgressOfOtherTabs, takeUnreadRecords } from './progressOfOtherTabs';
+import { saveLatestToFileSystem, saveUserObjectsToFileSystem } from './secondCopy';
 import { storeRecord } from './storedRecords';
-import { joinTexts, startReplacingOldText, type TextOfObject } from './textOfAll';
+import { joinTexts, startReplacingOldText, type TextOfObject, toTexts } from './textOfAll';
 
 const DELAY_MS = 750;
 /** Until then there may be room on a full device. */
 const DELAY_AFTER_FAILURE_MS = 30_000;
 /** So long may the work hold the screen before it makes a pause. */
 const SLICE_MS = 8;
-/** Writing waits while the device is being cleared of old videos. */
-const MS_AFTER_DELETING_ASSETS = 15_000;
 
 let timer: ReturnType<typeof setTimeout> | undefined;
+let onlySecondCopyWaits = true;
 /** A write that is no longer the latest one stops. */
 let latestWrite = 0;
 
 /**
- * What a learner did is stored by itself, at once. This writes what nobody has named, and the second copy of phones: at
- * once, or a moment later together with what is learned until then.
+ * What a learner did is stored by itself, at once. This goes through everything and writes what nobody has named: at once,
+ * or a moment later together with what is learned until then.
  */
 export function saveUserObjectsToAsyncStorageInABit(immediately = false): void {
   if (getIfSavingIsOff()) return;
   if (immediately) saveUserObjectsToAsyncStorage(true);
-  else timer ??= setTimeout(saveLater, DELAY_MS);
+  else saveInABit(false);
+}
+
+export function saveSecondCopyInABit(): void {
+  saveInABit(true);
+}
+
+function saveInABit(isOnlyForSecondCopy: boolean, ms = DELAY_MS): void {
+  onlySecondCopyWaits &&= isOnlyForSecondCopy;
+  timer ??= setTimeout(saveLater, ms);
 }
 
 /** For the log-out. A write that is under way stops too. */
@@ -46,6 +53,8 @@ export function cancelScheduledSave(): void {
 
 function saveLater(): void {
   timer = undefined;
+  if (getIfSavingIsOff() || (onlySecondCopyWaits && saveLatestToFileSystem())) return;
+  onlySecondCopyWaits = true;
   saveUserObjectsToAsyncStorage();
 }
 
@@ -73,11 +82,12 @@ export async function saveUserObjectsToAsyncStorage(withoutPauses = false): Prom
       sliceStart = Date.now();
     }
     replaceOldText([]);
-    if (!build.isWeb && (withoutPauses || (await pause()))) saveUserObjectsToFileSystem(joinTexts(texts));
+    if (build.isWeb || saveLatestToFileSystem()) return true;
+    if (withoutPauses || (await pause())) saveUserObjectsToFileSystem(joinTexts(texts));
     return true;
   } catch (error) {
     report('saveUserObjectsToAsyncStorageInABit', error);
-    timer ??= setTimeout(saveLater, DELAY_AFTER_FAILURE_MS);
+    saveInABit(false, DELAY_AFTER_FAILURE_MS);
     return false;
   }
 }
@@ -95,28 +105,4 @@ function store(object: StorableObject, makeRoom: () => void): TextOfObject[] {
   }
   if (object instanceof Stats) noteThatListsAreStored(object);
   return texts;
-}
-
-/** An object that can't be written costs only itself. */
-function toTexts(objects: StorableObject[]): TextOfObject[] {
-  return objects.flatMap((object) => {
-    try {
-      return { objectType: object.objectType, text: JSON.stringify(object) };
-    } catch (error) {
-      report('saveUserObjectsToAsyncStorageInABit', error);
-      return [];
-    }
-  });
-}
-
-/** The second copy, for the case that the store loses the first. */
-export function saveUserObjectsToFileSystem(text = joinTexts(toTexts(getStorableObjects()))): void {
-  const msDeletedAssets = globalThis.getFirstDeleteAssetsMaybeCallMs?.();
-  if (msDeletedAssets && Math.abs(Date.now() - msDeletedAssets) < MS_AFTER_DELETING_ASSETS) return;
-  try {
-    documentFiles.write(`${getUserObjectsStorageKey()}.json`, text);
-  } catch (error) {
-    if (/out of space|ENOSPC/i.test(String(error))) globalThis.deleteAssetsMaybe?.();
-    report('saveUserObjectsToFileSystem', error);
-  }
 }

@@ -6,6 +6,7 @@ import { withoutContent } from '@/state/progress/records/withoutContent';
 import { getAllKeys, getItem, multiRemove, removeItem } from '@/state/storage/keyValueStore';
 import { storeOnDevice } from '@/state/storage/storeOnDevice';
 import { addLatestStats, forgetStoredLists, LATEST_STATS_KEY } from './latestStats';
+import { noteThatSecondCopyLacks } from './secondCopy';
 
 /**
  * Earlier versions kept one text of everything, and under these keys what that lacked. So a tab in which one of them still
@@ -23,9 +24,12 @@ const knownIds = new Set<string>();
 /** Each progress object is a text of its own, so an answer writes no more than it changes. Gives whether it is stored. */
 export function storeRecord(id: string, text: string): boolean {
   knownIds.add(id);
-  const isStored = getItem(KEY_PREFIX + id) === text || storeOnDevice(KEY_PREFIX + id, text);
-  if (isStored && id === STATS_ID) removeItem(LATEST_STATS_KEY);
-  return isStored;
+  if (getItem(KEY_PREFIX + id) !== text) {
+    noteThatSecondCopyLacks(id);
+    if (!storeOnDevice(KEY_PREFIX + id, text)) return false;
+  }
+  if (id === STATS_ID) removeItem(LATEST_STATS_KEY);
+  return true;
 }
 
 /** Whether something is stored that the live object may lack, and that would be lost if that were written now. */

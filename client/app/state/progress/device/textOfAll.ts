@@ -10,6 +10,21 @@ export interface TextOfObject extends Pick<StorableObject, 'objectType'> {
   text: string;
 }
 
+/** An object that can't be written costs only itself. */
+export function toTexts(
+  objects: StorableObject[],
+  toRecord = (object: StorableObject): object => object,
+): TextOfObject[] {
+  return objects.flatMap((object) => {
+    try {
+      return { objectType: object.objectType, text: JSON.stringify(toRecord(object)) };
+    } catch (error) {
+      report('saveUserObjectsToAsyncStorageInABit', error);
+      return [];
+    }
+  });
+}
+
 /** All progress in one text. So phones keep their second copy, and earlier versions stored everything. */
 export function joinTexts(texts: TextOfObject[]): string {
   const join = (type: StorableObject['objectType']) =>

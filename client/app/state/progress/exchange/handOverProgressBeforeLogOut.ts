@@ -1,4 +1,3 @@
-import { documentFiles } from '@/platform/storage/files';
 import { gState } from '@/state/core/gState';
 import { addUserObjectsToState } from '@/state/progress/addUserObjectsToState';
 import { fetchUserObjectsFromAsyncStorage } from '@/state/progress/device/fetchUserObjectsFromAsyncStorage';
@@ -6,6 +5,7 @@ import { getUserObjectsStorageKey } from '@/state/progress/device/getUserObjects
 import { keepProgress, takeBackKeptProgress } from '@/state/progress/device/keptProgress';
 import { takeProgressOfOtherTabs } from '@/state/progress/device/progressOfOtherTabs';
 import { cancelScheduledSave } from '@/state/progress/device/saveUserObjectsToAsyncStorageInABit';
+import { removeSecondCopy } from '@/state/progress/device/secondCopy';
 import { removeRecords } from '@/state/progress/device/storedRecords';
 import { getIfSavingIsOff } from '@/state/progress/getIfSavingIsOff';
 import {
@@ -76,9 +76,5 @@ export function removeProgressFromDevice(): void {
   for (const name of [key, `${key}_unreadable`, 'userObjects']) removeItem(name);
   removeRecords();
   withoutContent.clear();
-  try {
-    documentFiles.remove(`${key}.json`);
-  } catch (error) {
-    reportLocal('logOut: failed to delete filesystem user objects', error);
-  }
+  removeSecondCopy();
 }

@@ -1,11 +1,9 @@
 import { getDigestOfLiveLists } from '@/state/progress/device/latestStats';
-import { getDigestOfLists, withoutLists } from '@/state/progress/merging/statsLists';
+import { getDigestOfLists, withoutLists, withRecentEntries } from '@/state/progress/merging/statsLists';
 import type { Stats } from '@/state/progress/records/Stats';
-import type { StoredRecord } from '@/state/progress/records/storedRecord';
 import { getItem, removeItem, setItem } from '@/state/storage/keyValueStore';
 
 const KEY = 'listsOnServer';
-const RECENT_MS = 2 * 86_400_000;
 
 /**
  * The lists in the statistics grow for years, so only what is new in them is sent. The server answers with the digest of
@@ -58,7 +56,11 @@ export function startSendingStats(stats: Stats): SentStats {
   const ofDevice = getDigestOfLiveLists(stats);
   const expected = agreement ? agreement.ofServer ^ agreement.ofDevice ^ ofDevice : ofDevice;
   return {
-    record: agreement ? leaveOutOldEntries(stats, ofDevice === agreement.ofDevice) : stats,
+    record: !agreement
+      ? stats
+      : ofDevice === agreement.ofDevice
+        ? withoutLists(stats)
+        : withRecentEntries(stats),
     hear(ofServer) {
       if (ofServer === null || (agreement && ofServer !== expected)) {
         forgetListsOnServer();
@@ -67,33 +69,5 @@ export function startSendingStats(stats: Stats): SentStats {
       store({ ofDevice, ofServer, deviceHasAll: agreement?.deviceHasAll || ofServer === ofDevice });
       return true;
     },
-  };
-}
-
-function leaveOutOldEntries(stats: Stats, areListsKnown: boolean): StoredRecord {
-  if (areListsKnown) return withoutLists(stats);
-  const isRecent = (time?: Date) => Date.now() - Number(time) < RECENT_MS;
-  const pick = <History>(histories: Record<string, History>, getRecent: (history: History) => object[]) =>
-    Object.entries(histories)
-      .map(([id, history]) => [id, getRecent(history)] as const)
-      .filter(([, recent]) => recent.length > 0);
-  return {
-    ...stats,
-    lessonCompletionHistoriesById: Object.fromEntries(
-      pick(stats.lessonCompletionHistoriesById, ({ completions }) =>
-        completions.filter(({ when }) => isRecent(when)),
-      ).map(([id, completions]) => [id, { completions }]),
-    ),
-    lessonEnterHistoriesById: Object.fromEntries(
-      pick(stats.lessonEnterHistoriesById, ({ dateArr }) => dateArr.filter(isRecent)).map(([id, dateArr]) => [
-        id,
-        { dateArr },
-      ]),
-    ),
-    repSessionCompletions: stats.repSessionCompletions.filter(({ whenCompleted }) => isRecent(whenCompleted)),
-    daysUserVisitedApp: stats.daysUserVisitedApp.filter(isRecent),
-    appInstances: stats.appInstances
-      .filter(({ lastClientUpdate }) => isRecent(lastClientUpdate))
-      .map((device) => ({ ...device, daysOfActivity: device.daysOfActivity?.filter(isRecent) })),
   };
 }

@@ -1,4 +1,5 @@
 import { getRandomIntBetween0AndN } from '@/state/learnFlow/random/getRandomIntBetween0AndN';
+import type { Stats } from '@/state/progress/records/Stats';
 import type { StoredRecord } from '@/state/progress/records/storedRecord';
 
 const DAY_MS = 86_400_000;
@@ -22,6 +23,34 @@ export function pickLists(stats: object): StoredRecord {
 
 export function withoutLists(stats: object): StoredRecord {
   return Object.fromEntries(Object.entries(stats).filter(([field]) => !LISTS.has(field)));
+}
+
+/** Of the lists only what was added in the last two days. Merged into an older copy, that makes it complete. */
+export function withRecentEntries(stats: Stats): StoredRecord {
+  const isRecent = (time?: Date) => Date.now() - Number(time) < 2 * DAY_MS;
+  const ofHistories = <History>(
+    histories: Record<string, History>,
+    getRecent: (history: History) => object,
+  ) =>
+    Object.fromEntries(
+      Object.entries(histories)
+        .map(([id, history]) => [id, getRecent(history)] as const)
+        .filter(([, recent]) => Object.values(recent)[0].length > 0),
+    );
+  return {
+    ...stats,
+    lessonCompletionHistoriesById: ofHistories(stats.lessonCompletionHistoriesById, ({ completions }) => ({
+      completions: completions.filter(({ when }) => isRecent(when)),
+    })),
+    lessonEnterHistoriesById: ofHistories(stats.lessonEnterHistoriesById, ({ dateArr }) => ({
+      dateArr: dateArr.filter(isRecent),
+    })),
+    repSessionCompletions: stats.repSessionCompletions.filter(({ whenCompleted }) => isRecent(whenCompleted)),
+    daysUserVisitedApp: stats.daysUserVisitedApp.filter(isRecent),
+    appInstances: stats.appInstances
+      .filter(({ lastClientUpdate }) => isRecent(lastClientUpdate))
+      .map((device) => ({ ...device, daysOfActivity: device.daysOfActivity?.filter(isRecent) })),
+  };
 }
 
 /**

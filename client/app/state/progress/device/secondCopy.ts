@@ -1,0 +1,96 @@
+import { build } from '@/platform/device/build';
+import { documentFiles } from '@/platform/storage/files';
+import { getIdOfRecord } from '@/state/progress/merging/learnerRecords';
+import { withRecentEntries } from '@/state/progress/merging/statsLists';
+import type { StoredUserObjects } from '@/state/progress/records/giveClassToUserObjects';
+import { Stats } from '@/state/progress/records/Stats';
+import { getStorableObjectById } from '@/state/progress/records/userObjects';
+import { getNumber, removeItem, setItem } from '@/state/storage/keyValueStore';
+import { getUserObjectsStorageKey } from './getUserObjectsStorageKey';
+import { joinTexts, parseTextOfAll, toTexts } from './textOfAll';
+
+/**
+ * Phones keep a second copy, for the case that the store loses the first: a file of everything, which is written once a
+ * day, and a small one of what has changed since.
+ */
+const fileOfAll = () => `${getUserObjectsStorageKey()}.json`;
+const fileOfLatest = () => `${getUserObjectsStorageKey()}_latest.json`;
+
+const KEY_OF_TIME = 'msOfSecondCopy';
+const DAY_MS = 86_400_000;
+const MAX_SIZE_OF_LATEST = 40_000;
+/** Writing waits while the device is being cleared of old videos. */
+const MS_AFTER_DELETING_ASSETS = 15_000;
+
+/** The objects in the small file. */
+let latestIds: Set<string> | null = null;
+
+function getLatestIds(): Set<string> {
+  if (latestIds) return latestIds;
+  const { languageUnitHistoryObjects, lessonHistoryObjects, statsObject } = readCopy(fileOfLatest()) ?? {};
+  const records = [languageUnitHistoryObjects, lessonHistoryObjects, statsObject].flat();
+  latestIds = new Set(records.map(getIdOfRecord).filter((id) => id !== null));
+  return latestIds;
+}
+
+export function noteThatSecondCopyLacks(id: string): void {
+  if (!build.isWeb) getLatestIds().add(id);
+}
+
+/** Gives whether that is enough. Now and then, everything has to be written. */
+export function saveLatestToFileSystem(): boolean {
+  if (Math.abs(Date.now() - (getNumber(KEY_OF_TIME) ?? 0)) > DAY_MS) return false;
+  const objects = [...getLatestIds()].map(getStorableObjectById).filter((object) => object !== null);
+  const text = joinTexts(
+    toTexts(objects, (object) => (object instanceof Stats ? withRecentEntries(object) : object)),
+  );
+  if (text.length > MAX_SIZE_OF_LATEST) return false;
+  write(fileOfLatest(), text);
+  return true;
+}
+
+export function saveUserObjectsToFileSystem(text: string): void {
+  if (!write(fileOfAll(), text)) return;
+  setItem(KEY_OF_TIME, Date.now());
+  documentFiles.remove(fileOfLatest());
+  latestIds = new Set();
+}
+
+function write(name: string, text: string): boolean {
+  const msDeletedAssets = globalThis.getFirstDeleteAssetsMaybeCallMs?.();
+  if (msDeletedAssets && Math.abs(Date.now() - msDeletedAssets) < MS_AFTER_DELETING_ASSETS) return false;
+  try {
+    documentFiles.write(name, text);
+    return true;
+  } catch (error) {
+    if (/out of space|ENOSPC/i.test(String(error))) globalThis.deleteAssetsMaybe?.();
+    report('saveUserObjectsToFileSystem', error);
+    return false;
+  }
+}
+
+/** What the first copy may lack, the latest first. All of the second one is only read when the first has lost something. */
+export function readSecondCopy(firstIsSound: boolean): (StoredUserObjects | null)[] {
+  return (firstIsSound ? [fileOfLatest()] : [fileOfLatest(), fileOfAll()]).map(readCopy);
+}
+
+function readCopy(name: string): StoredUserObjects | null {
+  try {
+    const text = documentFiles.read(name);
+    return text ? parseTextOfAll(text) : null;
+  } catch (error) {
+    report('fetchUserObjectsFromFileSystem', error);
+    removeItem(KEY_OF_TIME);
+    return null;
+  }
+}
+
+/** For the log-out. */
+export function removeSecondCopy(): void {
+  latestIds = null;
+  try {
+    for (const name of [fileOfAll(), fileOfLatest()]) documentFiles.remove(name);
+  } catch (error) {
+    reportLocal('logOut: failed to delete filesystem user objects', error);
+  }
+}
