@@ -7,14 +7,14 @@ import type { World } from './World';
 
 /** Under it stands the one text of earlier versions. */
 const OLD_KEY = 'userObjects_American_Sign_Language';
-const root = join(__dirname, '../../../..');
-let program: Script | undefined;
+const programs = new Map<string, Script>();
 
 /** The whole app without its screens, as one script that every start runs anew. */
-function getProgram(): Script {
-  if (program) return program;
+function getProgram(root: string): Script {
+  const known = programs.get(root);
+  if (known) return known;
   const options = {
-    entryPoints: [join(__dirname, 'app.ts')],
+    entryPoints: [join(root, 'client/app/playthrough/gameOfChance/app.ts')],
     write: false,
     bundle: true,
     platform: 'node',
@@ -40,7 +40,8 @@ function getProgram(): Script {
     maxBuffer: 2 ** 28,
     encoding: 'utf8',
   });
-  program = new Script(text, { filename: 'app.js' });
+  const program = new Script(text, { filename: 'app.js' });
+  programs.set(root, program);
   return program;
 }
 
@@ -53,6 +54,8 @@ const wrongReplies = ['<html>Log in to the Wi-Fi</html>', 'null', '[]', '{"stats
 export class Device {
   app: App | null = null;
   isOnline = true;
+  /** The project from which its app comes. */
+  sourceFolder = join(__dirname, '../../../..');
   /** Whether a text can't be stored. */
   failsToStore = (_key: string, _text: string): boolean => false;
   chooseFault: (url: string, body: string) => Fault = () => 'none';
@@ -148,7 +151,7 @@ export class Device {
       globalThis.module = { exports: {} };
       globalThis.exports = module.exports;
     `).runInContext(context);
-    getProgram().runInContext(context);
+    getProgram(this.sourceFolder).runInContext(context);
     this.app = (context as { app: App }).app;
     this.app.start();
   }

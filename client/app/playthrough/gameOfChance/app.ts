@@ -1,6 +1,7 @@
 import '@/globals';
 import { logOut } from '@/navFlow/account/logOut';
 import '@/layout/answers/normalizeTextOptionRows';
+import { enterLesson } from '@/navFlow/enterLesson';
 import { initAuthenticatedUser } from '@/navFlow/start/initAuthenticatedUser';
 import { initShared } from '@/navFlow/start/initShared';
 import { initLoadAndUnloadListenerApp, initMobileListeners } from '@/navFlow/start/platformListeners';
@@ -19,15 +20,16 @@ import { getLesson } from '@/state/content/getLesson';
 import { getLessons } from '@/state/content/getLessons';
 import { getLanguageUnits, getLU } from '@/state/content/languageUnits';
 import { gState } from '@/state/core/gState';
-import { getIfWaitingForUserObjects, getLUH } from '@/state/progress/getLUH';
+import { settings } from '@/state/core/settings';
+import { registerFinishActiveLesson } from '@/state/learnFlow/registerFinishActiveLesson';
+import { resetLessonAndRepetitionVars } from '@/state/learnFlow/resetLessonAndRepetitionVars';
+import { getIfWaitingForUserObjects } from '@/state/progress/getLUH';
 import { getRepKey } from '@/state/progress/merging/mergeRules';
-import { LanguageUnitHistory } from '@/state/progress/records/LanguageUnitHistory';
-import { fetchOrInitiateLessonHistoryObject } from '@/state/progress/records/LessonHistory';
-import { RepSessionCompletion } from '@/state/progress/records/RepSessionCompletion';
-import { saveStatsObjInABit } from '@/state/progress/saveStatsObj';
-import { saveUserObjectsInABit } from '@/state/progress/saveUserObjectsInABit';
+import { RepSession } from '@/state/repetition/RepSession';
+import { registerFinishRepSession } from '@/state/repetition/registerFinishRepSession';
 import { setPermVar } from '@/state/storage/setPermVars';
-import { TaskResponse } from '@/state/tasks/TaskResponse';
+import { Task_Options } from '@/state/tasks/Task_Options';
+import { answerToTheEnd } from '../lessonSteps';
 
 /** What somebody did, as texts that are the same on every device. */
 export type Deed = string;
@@ -71,6 +73,8 @@ Object.assign(documentFiles, globalThis.deviceFiles);
 Object.assign(otherTabs, globalThis.deviceTabs);
 if (globalThis.deviceIsBrowser) Object.assign(build, { isWeb: true, isAndroid: false });
 globalThis.deviceMissingContent.forEach(removeFromCourse);
+// Nothing comes between a press and its lesson
+settings.skipAuthRequests = true;
 
 function removeFromCourse(id: string): void {
   delete getLanguageUnits()![id];
@@ -81,6 +85,17 @@ function removeFromCourse(id: string): void {
   course.lessonSet_all.delete(lesson);
   delete course.lessonsById_all[id];
 }
+
+/** Or goes on in it. */
+function enter(lessonId: string): void {
+  const isOpen = gState.activeLesson?.getId() === lessonId && !gState.lessonWasJustFinished;
+  if (!isOpen) enterLesson(getLesson(lessonId)!, true);
+}
+
+const getFinishes = () =>
+  gState
+    .statsObject!.getLessonCompletionArr()
+    .map(({ lessonId, when }) => `finished ${lessonId} ${toSecond(when)}`);
 
 const toSecond = (time: Date) => Math.floor(time.getTime() / 1000);
 
@@ -105,58 +120,37 @@ globalThis.app = {
       : null,
 
   answer(lessonId, luId, isCorrect) {
-    if (!getLU(luId, true)) return [];
-    const lesson = getLesson(lessonId)!;
-    const stats = gState.statsObject!;
-    const history = fetchOrInitiateLessonHistoryObject(lesson);
-    const luh = getLUH(luId) ?? new LanguageUnitHistory({ languageUnit: getLU(luId) });
-    const response = new TaskResponse({
-      when: new Date(),
-      taskType: 'SEE_SIGN_PICK_1_TEXT_OPTION',
-      answerWasCorrect: isCorrect,
-      lessonId,
-      mainLuId: luId,
+    const sign = getLU(luId, true);
+    if (!sign) return [];
+    const finishesBefore = getFinishes();
+    enter(lessonId);
+    const other = gState.activeLesson!.getLearnLUs().find((lu) => lu !== sign)!;
+    const task = new Task_Options({
+      taskType: 'SEE_IMAGE_PICK_FROM_2_SIGN_OPTIONS',
+      mainLu: sign,
+      options: [sign, other],
     });
-    if (gState.activeLesson !== lesson) {
-      gState.activeLesson = lesson;
-      stats.userEnteredLesson(lesson);
-      history.userEnteredLesson();
-    }
-    stats.userRespondedToTask(response);
-    history.userRespondedToTask(response);
-    luh.userRespondedToTask(response);
-    // Was among the options
-    gState.languageUnitHistoryObjects[0]?.wasShownInTask();
-    saveUserObjectsInABit([history, luh, stats]);
-    const deeds = [`learned ${luId}`];
+    gState.activeTask = task;
+    answerToTheEnd(task, isCorrect);
+    const deeds = [`learned ${luId}`, ...getFinishes().filter((finish) => !finishesBefore.includes(finish))];
     // A lesson that is done again keeps the answers of its first run
-    if (!history.isInRedoMode()) deeds.push(`answered ${lessonId} ${response.when.getTime()}`);
+    if (!gState.activeLessonHistory!.isInRedoMode())
+      deeds.push(`answered ${lessonId} ${task.getTaskResponse()!.when.getTime()}`);
     return deeds;
   },
 
   finishLesson(lessonId) {
-    const lesson = getLesson(lessonId)!;
-    const stats = gState.statsObject!;
-    const history = fetchOrInitiateLessonHistoryObject(lesson);
-    stats.userFinishedLesson(lesson, history);
-    history.userFinishedLesson();
-    gState.activeLesson = null;
-    saveUserObjectsInABit([history, stats]);
-    const completion = stats.getLessonCompletionHistory(lesson)!.completions.at(-1)!;
-    return [`finished ${lessonId} ${toSecond(completion.when)}`];
+    enter(lessonId);
+    registerFinishActiveLesson();
+    const { completions } = gState.statsObject!.getLessonCompletionHistory(gState.activeLesson!)!;
+    return [`finished ${lessonId} ${toSecond(completions.at(-1)!.when)}`];
   },
 
   practise() {
-    const whenCompleted = new Date();
-    const completion = new RepSessionCompletion({
-      type: 'quiz',
-      score0to1: 1,
-      whenStarted: new Date(whenCompleted.getTime() - 60_000),
-      whenCompleted,
-    });
-    gState.statsObject!.addRepCompletion(completion);
-    saveStatsObjInABit();
-    return [`practised ${getRepKey(completion)}`];
+    resetLessonAndRepetitionVars();
+    gState.activeRepSession = new RepSession({ isTaskRepetition: true });
+    registerFinishRepSession();
+    return [`practised ${getRepKey(gState.lastCompletedRepCompletion!)}`];
   },
 
   collect(luId, pick) {
@@ -185,7 +179,7 @@ globalThis.app = {
     const stats = gState.statsObject!;
     return [
       ...stats.daysUserVisitedApp.map((day) => `visited ${day.toISOString().slice(0, 10)}`),
-      ...stats.getLessonCompletionArr().map(({ lessonId, when }) => `finished ${lessonId} ${toSecond(when)}`),
+      ...getFinishes(),
       ...stats.repSessionCompletions.map((session) => `practised ${getRepKey(session)}`),
       ...gState.languageUnitHistoryObjects.map((luh) => `learned ${luh.getLuId()}`),
       ...Object.values(gState.lessonHistoriesByLessonId).flatMap((history) =>

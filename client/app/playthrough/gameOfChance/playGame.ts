@@ -66,6 +66,7 @@ function prepare(random: () => number, world: World, server: GameServer, story: 
     const device: Device = new Device(name, isBrowser, world, server.root, random, (args) =>
       game.tell(device, `reports ${args.map(String).join(' ').slice(0, 200)}`),
     );
+    if (name === 'tablet' && process.env.OLDER_APP) device.sourceFolder = process.env.OLDER_APP;
     device.chooseFault = () => (game.isQuiet || random() < 0.3 ? 'none' : game.pick(FAULTS));
     return device;
   };

@@ -93,7 +93,7 @@ test.each([
   [
     'that is nearly full',
     (browser: Device) => {
-      const room = getSize(browser) + 1000;
+      const room = getSize(browser) + 2000;
       browser.failsToStore = (key, text) =>
         getSize(browser) + text.length - (browser.texts.get(key)?.length ?? 0) > room;
     },
@@ -159,26 +159,31 @@ test('a new phone on which only the second copy has arrived, by a backup, goes o
   expect(phone.app.getDeeds()).toEqual(expect.arrayContaining(deeds));
 });
 
-test('an answer writes no more for somebody who has learned for years', async () => {
+test('an answer writes and sends no more for somebody who has learned for years', async () => {
   const browser = await startDevice(true);
-  const countWrittenByAnswer = async () => {
-    let count = 0;
-    browser.failsToStore = (_key, text) => {
-      count += text.length;
-      return false;
-    };
-    answer(browser);
-    await world.pass(MINUTE_MS);
-    return count;
+  await logIn(browser, ADA);
+  let sizes: number[] = [];
+  const note = (text: string) => sizes.push(text.length);
+  browser.failsToStore = (_key, text) => !note(text);
+  browser.chooseFault = (_url, body) => (note(body) ? 'none' : 'error');
+  const countForAnswer = async (lesson: number) => {
+    // The first one enters the lesson
+    for (const sign of ['Hello', 'Nice']) {
+      sizes = [];
+      browser.app.answer(browser.app.getLessonIds()![lesson]!, sign, true);
+      await world.pass(MINUTE_MS);
+    }
+    return sizes.reduce((sum, size) => sum + size);
   };
-  await countWrittenByAnswer();
-  const countAtFirst = await countWrittenByAnswer();
+  const countAtFirst = await countForAnswer(0);
   const deeds = Array.from({ length: 100 }, () => browser.app.practise()).flat();
   await world.pass(MINUTE_MS);
-  const countLater = await countWrittenByAnswer();
-  expect(countLater).toBeLessThan(countAtFirst * 1.2);
+  expect(await countForAnswer(1)).toBeLessThan(countAtFirst * 1.2);
   await restart(browser);
   expect(browser.app.getDeeds()).toEqual(expect.arrayContaining(deeds));
+  const phone = await startDevice();
+  await logIn(phone, ADA);
+  expect(phone.app.getDeeds()).toEqual(expect.arrayContaining(deeds));
 });
 
 test('a queue that was stored as nothing is a queue again', async () => {
