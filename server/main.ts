@@ -3,20 +3,33 @@ import { parseArgs } from 'node:util';
 import { createApi } from './api';
 import { createAppServer } from './createAppServer';
 import { keepCopyOfToday } from './database/copies';
-import { openDatabase } from './database/openDatabase';
+import { type Database, openDatabase } from './database/openDatabase';
 import { listenOnFreePort } from './listenOnFreePort';
 import { createSendMail } from './sendMail';
 import { createWebAppServing } from './serveFolder';
 import { createSignServing } from './signs/serveSigns';
 import { complain, say } from './terminal';
 
-const HOUR_MS = 60 * 60 * 1000;
+const DAY_MS = 24 * 60 * 60 * 1000;
 
 /** The app's code tells developers what a broken record holds. Here, strangers would write there. */
 function keepRecordsOutOfTerminal(): void {
   console.log = console.warn = () => {};
   globalThis.report = async (kind, error) => complain(String(kind), error);
   globalThis.reportLocal = () => {};
+}
+
+/** A damaged one must not go on, nor take the place of the sound copies. Devices still know what they have stored in it. */
+async function lookAfterDatabase(database: Database, dataFolder: string): Promise<void> {
+  try {
+    const damage = await database.findDamage();
+    if (!damage) return await keepCopyOfToday(database, dataFolder);
+    console.error(`The server can't go on: ${damage}`);
+    database.close();
+    process.exit(1);
+  } catch (error) {
+    complain('There is no copy of the database of today', error);
+  }
 }
 
 async function startServer(): Promise<void> {
@@ -30,12 +43,6 @@ async function startServer(): Promise<void> {
       process.exit(0);
     });
   }
-  const keepCopy = () =>
-    keepCopyOfToday(database, dataFolder).catch((error) =>
-      complain('There is no copy of the database of today', error),
-    );
-  await keepCopy();
-  setInterval(keepCopy, HOUR_MS);
   const { serveSign, thread } = createSignServing(dataFolder);
   const server = createAppServer(
     createApi(database, createSendMail(), dataFolder),
@@ -46,6 +53,8 @@ async function startServer(): Promise<void> {
   say(`The app is at http://localhost:${port} (Ctrl-C ends it)`);
   // The first visitors want the app first
   setTimeout(() => thread.start(), 1000);
+  await lookAfterDatabase(database, dataFolder);
+  setInterval(() => lookAfterDatabase(database, dataFolder), DAY_MS);
 }
 
 startServer().catch((error) => {

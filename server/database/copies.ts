@@ -8,17 +8,22 @@ const KEPT_DAYS = 7;
 export function findCopies(dataFolder: string): string[] {
   const folder = join(dataFolder, 'copies');
   if (!existsSync(folder)) return [];
-  const names = readdirSync(folder).filter((name) => /^\d{4}-\d\d-\d\d\.db$/.test(name));
+  // One from the future is of a day on which the clock was wrong
+  const names = readdirSync(folder).filter(
+    (name) => /^\d{4}-\d\d-\d\d\.db$/.test(name) && name <= getNameOfToday(),
+  );
   return names
     .sort()
     .reverse()
     .map((name) => join(folder, name));
 }
 
+const getNameOfToday = () => `${new Date().toISOString().slice(0, 10)}.db`;
+
 /** For the day on which the database is damaged. Only the copies of the last days stay. */
 export async function keepCopyOfToday(database: Database, dataFolder: string): Promise<void> {
   const folder = join(dataFolder, 'copies');
-  const copy = join(folder, `${new Date().toISOString().slice(0, 10)}.db`);
+  const copy = join(folder, getNameOfToday());
   if (existsSync(copy)) return;
   mkdirSync(folder, { recursive: true });
   refuseToFillDisk(dataFolder);

@@ -1,6 +1,16 @@
 import { spawn, spawnSync } from 'node:child_process';
 import { once } from 'node:events';
-import { cpSync, mkdirSync, mkdtempSync, rmSync, truncateSync, utimesSync, writeFileSync } from 'node:fs';
+import {
+  cpSync,
+  mkdirSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  truncateSync,
+  utimesSync,
+  writeFileSync,
+} from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { findCopies, keepCopyOfToday } from './copies';
@@ -84,6 +94,23 @@ test.each<[string, (file: string) => void]>([
   const second = openDatabase(folder);
   expect(second.all('SELECT substr(text, 1, 14) AS text FROM logs')).toEqual([{ text: 'from yesterday' }]);
   second.close();
+});
+
+test('damage deep in the file is found while the server runs, and what is stored meanwhile is none', async () => {
+  const file = join(folder, 'app.db');
+  const first = openDatabase(folder);
+  for (let log = 0; log < 100; log++) addLog(first, 'from yesterday'.repeat(900));
+  const checking = first.findDamage();
+  addLog(first, 'stored while it was checked');
+  expect(await checking).toBeNull();
+  first.close();
+  const bytes = readFileSync(file);
+  writeFileSync(file, bytes.fill('x', bytes.length / 2, bytes.length / 2 + 9000));
+
+  const second = openDatabase(folder);
+  expect(await second.findDamage()).toMatch(`${file} is damaged`);
+  second.close();
+  expect(readdirSync(folder)).toEqual(['app.db']);
 });
 
 test('a copy that fails does not keep the log beside the database growing', async () => {

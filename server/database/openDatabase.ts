@@ -2,7 +2,9 @@ import { constants, mkdirSync, rmSync, statSync } from 'node:fs';
 import { copyFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import type { SQLiteValue, Statement } from 'node-sqlite3-wasm';
+
 import { findCopies } from './copies';
+import { getIfSound } from './getIfSound';
 import { takeFolder } from './takeFolder';
 
 // Its names can't be imported, because Node does not find them in the minified file
@@ -59,6 +61,8 @@ export interface Database {
   transaction<Result>(step: () => Result): Result;
   /** Copies the whole database into a file, while learners go on. */
   copyTo(file: string): Promise<void>;
+  /** Reads the whole database, while learners go on. Gives the way back when it is damaged. */
+  findDamage(): Promise<string | null>;
   close(): void;
 }
 
@@ -75,6 +79,15 @@ export function openDatabase(folder: string): Database {
     statements.set(sql, statement);
     return statement;
   };
+  /** Everything is in the main file then. What is stored meanwhile stays beside it until the step is over. */
+  async function whileFileIsStill<Result>(step: () => Promise<Result>): Promise<Result> {
+    sqlite.exec('PRAGMA wal_checkpoint(TRUNCATE); PRAGMA wal_autocheckpoint = 0');
+    try {
+      return await step();
+    } finally {
+      if (sqlite.isOpen) sqlite.exec('PRAGMA wal_autocheckpoint = 1000');
+    }
+  }
   return {
     all: (sql, ...values) => prepare(sql).all(values) as SqlRow[],
     // Reads all rows, so that the statement holds no lock afterwards
@@ -93,14 +106,13 @@ export function openDatabase(folder: string): Database {
       }
     },
     async copyTo(copy) {
-      // Everything is in the main file then. What is stored from now on stays beside it until the copy is complete
-      sqlite.exec('PRAGMA wal_checkpoint(TRUNCATE); PRAGMA wal_autocheckpoint = 0');
-      try {
-        await copyFile(file, copy, constants.COPYFILE_FICLONE);
-      } finally {
-        if (sqlite.isOpen) sqlite.exec('PRAGMA wal_autocheckpoint = 1000');
-      }
+      await whileFileIsStill(() => copyFile(file, copy, constants.COPYFILE_FICLONE));
       if (!sqlite.isOpen) throw new Error('The database was closed while it was copied');
+    },
+    async findDamage() {
+      const isSound = await whileFileIsStill(() => getIfSound(file));
+      // Who closes it writes to the file
+      return isSound || !sqlite.isOpen ? null : describeWayBack(file, findCopies(folder));
     },
     close() {
       for (const statement of statements.values()) statement.finalize();
@@ -123,7 +135,7 @@ function keepOtherProgramsFromWriting(file: string): () => void {
   return letIn;
 }
 
-/** Damage is told at the start, not when it has cost somebody their progress. */
+/** What can be told at once of damage is told at the start. To read all of a large file, nobody waits: see `findDamage`. */
 function openSound(file: string, copies: string[]): InstanceType<typeof Sqlite> {
   // SQLite would take an emptied file for a new one
   const isEmpty = !statSync(file, { throwIfNoEntry: false })?.size;
@@ -134,8 +146,11 @@ function openSound(file: string, copies: string[]): InstanceType<typeof Sqlite> 
     sqlite.exec('PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = WAL');
     // What somebody deletes must not go on in the free room of the file, and from there into each copy
     sqlite.exec('PRAGMA secure_delete = ON');
-    const fault = sqlite.get('PRAGMA quick_check(1)')?.quick_check;
-    if (fault !== 'ok') throw new Error(`malformed: ${fault}`);
+    sqlite.exec('PRAGMA wal_checkpoint(TRUNCATE)');
+    const { size } = sqlite.get(
+      'SELECT page_count * page_size AS size FROM pragma_page_count, pragma_page_size',
+    )!;
+    if (statSync(file).size < Number(size)) throw new Error('malformed: a part of the file is missing');
     sqlite.exec(schema);
     addChanges(sqlite);
     return sqlite;
