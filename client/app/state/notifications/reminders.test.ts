@@ -128,6 +128,17 @@ describe('on the device', () => {
     expect(gState.statsObject!.getFutureNotifications()).toHaveLength(7);
   });
 
+  test('a new plan only keeps what arrived in the last weeks', async () => {
+    const make = (daysAgo: number) => {
+      const when = new Date(now.getTime() - daysAgo * 86_400_000);
+      return new Notification({ type: 'a', header: 'b', subHeader: `${daysAgo} days ago`, when });
+    };
+    gState.statsObject!.setNotifications([60, 3, -3].map(make));
+    gState.statsObject!.setFutureNotifications([make(-1)]);
+    const texts = gState.statsObject!.getNotifications().map((notification) => notification.getSubHeader());
+    expect(texts).toEqual(['3 days ago', '-1 days ago']);
+  });
+
   test('after a log-out it is quiet, until somebody learns again', async () => {
     finishLesson(now);
     gState.appInstance!.setIfNotificationsArePresumedAllowed(true);

@@ -1,6 +1,6 @@
 import { ensureDateClass } from '@/state/time/time';
 import { ensureObjectClass, ensureTimes, getIfInPast } from './conversions';
-import { Notification } from './Notification';
+import { Notification, planAnew } from './Notification';
 import type { StoredRecord } from './storedRecord';
 
 /** As the permission check found it: a word, or the number that the push service uses. */
@@ -117,7 +117,7 @@ export class AppInstance {
   }
 
   setFutureNotifications(notifications: Notification[]): void {
-    this.change({ notifications: [...this.getPastNotifications(), ...notifications] });
+    this.change({ notifications: planAnew(this.getNotifications(), notifications) });
   }
 
   getIfToAskForNotificationPermission(): boolean {

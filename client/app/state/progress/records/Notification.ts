@@ -3,7 +3,7 @@ import type { StoredRecord } from './storedRecord';
 
 const MS_PER_HOUR = 3_600_000;
 
-/** One planned reminder on the device. Those of the past stay in the learner's records and count as sent. */
+/** One planned reminder on the device. Those of the past weeks stay in the learner's records and count as sent. */
 export class Notification {
   readonly type: string;
   readonly header: string;
@@ -49,4 +49,13 @@ export class Notification {
   getIfInFuture(): boolean {
     return !this.getIfInPast();
   }
+}
+
+const KEPT_HOURS = 28 * 24;
+
+/** In place of what was planned before. Of the past, only the last weeks tell what to say next. */
+export function planAnew(earlier: Notification[], plan: Notification[]): Notification[] {
+  const isRemembered = (notification: Notification) =>
+    notification.getIfInPast() && notification.getNumberSince() < KEPT_HOURS;
+  return [...earlier.filter(isRemembered), ...plan];
 }

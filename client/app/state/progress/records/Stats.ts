@@ -18,7 +18,7 @@ import {
 } from './conversions';
 import { LessonCompletionHistory, LessonEnterHistory } from './LessonCompletionHistory';
 import type { LessonHistory } from './LessonHistory';
-import { Notification } from './Notification';
+import { Notification, planAnew } from './Notification';
 import { RepSessionCompletion } from './RepSessionCompletion';
 import { migrateSplitLessons } from './splitLessons';
 import type { StoredRecord } from './storedRecord';
@@ -40,7 +40,7 @@ export class Stats {
   /** When the learner last did something on this device. */
   lastClientUpdate?: Date;
   appInstances: AppInstance[] = [];
-  /** Planned reminders. Those of the past stay. */
+  /** Planned reminders. Those of the past weeks stay. */
   notifications: Notification[] = [];
   pageVisitCounts: Record<string, number> = {};
   pageLastVisitDates: Record<string, Date> = {};
@@ -303,7 +303,7 @@ export class Stats {
   }
 
   setFutureNotifications(notifications: Notification[]): void {
-    this.notifications = [...this.getPastNotifications(), ...notifications];
+    this.notifications = planAnew(this.getNotifications(), notifications);
   }
 
   getNotifications(): Notification[] {
