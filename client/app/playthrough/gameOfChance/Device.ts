@@ -1,5 +1,5 @@
 import { execFileSync } from 'node:child_process';
-import { createRequire } from 'node:module';
+import Module from 'node:module';
 import { join } from 'node:path';
 import { createContext, Script } from 'node:vm';
 import type { App } from './app';
@@ -55,7 +55,7 @@ export class Device {
   app: App | null = null;
   isOnline = true;
   /** The project from which its app comes. */
-  sourceFolder = join(__dirname, '../../../..');
+  sourceFolder = process.cwd();
   /** Whether a text can't be stored. */
   failsToStore = (_key: string, _text: string): boolean => false;
   chooseFault: (url: string, body: string) => Fault = () => 'none';
@@ -96,7 +96,7 @@ export class Device {
     const context = createContext({
       console: { log() {}, warn() {}, error: (...args: unknown[]) => this.onReport(args) },
       process: { env: { EXPO_PUBLIC_SERVER_ROOT: this.serverRoot } },
-      require: createRequire(__filename),
+      require: Module.createRequire(join(process.cwd(), 'package.json')),
       // An app that has ended in the middle of a step starts nothing any more
       setTimeout: (callback: () => void, ms?: number) =>
         run === this.run ? world.schedule(run, callback, ms) : 0,

@@ -1,3 +1,4 @@
+import { prodWrap } from '@/state/core/prodWrap';
 import { getDigestOfLiveLists } from '@/state/progress/device/latestStats';
 import { getDigestOfLists, withoutLists, withRecentEntries } from '@/state/progress/merging/statsLists';
 import type { Stats } from '@/state/progress/records/Stats';
@@ -11,31 +12,34 @@ const KEY = 'listsOnServer';
  * all. Nothing else has to be remembered of what was sent, or whether it arrived.
  */
 interface Agreement {
-  /** What the lists of this device were when the server had all of them. */
+  /** Of lists that the server has. */
   ofDevice: number;
-  /** What those of the server were. */
+  /** Of all lists that the server had then. */
   ofServer: number;
-  /** Whether this device had all that was in those. */
+  /** Whether there was nothing more in those. */
   deviceHasAll: boolean;
 }
 
 function readAgreement(): Agreement | null {
-  return JSON.parse(getItem(KEY) ?? 'null');
+  const [ofDevice, ofServer, more] = getItem(KEY)?.split(' ') ?? [];
+  return ofServer ? { ofDevice: Number(ofDevice), ofServer: Number(ofServer), deviceHasAll: !more } : null;
+}
+
+function storeAgreement({ ofDevice, ofServer, deviceHasAll }: Agreement): void {
+  // An older one that stays is as true as it was
+  prodWrap(() => setItem(KEY, `${ofDevice} ${ofServer}${deviceHasAll ? '' : ' more'}`), 'storeAgreement');
 }
 
 export function forgetListsOnServer(): void {
   removeItem(KEY);
+  visitsOnServer = '';
 }
 
-/** To be called with the statistics that have come from the server, before anything is merged into them. */
+/** To be called with the statistics that have come from the server, before they are merged with others. */
 export function noteListsOfServer(stats: Stats, digest: unknown): void {
   // Some servers don't tell
   if (typeof digest !== 'number') forgetListsOnServer();
-  else store({ ofDevice: getDigestOfLists(stats), ofServer: digest, deviceHasAll: true });
-}
-
-function store(agreement: Agreement): void {
-  setItem(KEY, JSON.stringify(agreement));
+  else storeAgreement({ ofDevice: getDigestOfLists(stats), ofServer: digest, deviceHasAll: true });
 }
 
 /** The lists that the server needn't send, because this device has them. */
@@ -45,6 +49,12 @@ export function getKnownDigest(stats: Stats | null): number | null {
   return isKnown ? agreement.ofServer : null;
 }
 
+/** An answer doesn't change these either. What the server has of them is only remembered in this run. */
+function getVisits({ pageVisitCounts, pageLastVisitDates, codeDateMsArr }: Stats) {
+  return { pageVisitCounts, pageLastVisitDates, codeDateMsArr };
+}
+let visitsOnServer = '';
+
 interface SentStats {
   record: object;
   /** Takes the digest that the server answers. Gives whether it has all of the statistics now. */
@@ -53,20 +63,26 @@ interface SentStats {
 
 export function startSendingStats(stats: Stats): SentStats {
   const agreement = readAgreement();
+  const visits = JSON.stringify(getVisits(stats));
   const ofDevice = getDigestOfLiveLists(stats);
-  const expected = agreement ? agreement.ofServer ^ agreement.ofDevice ^ ofDevice : ofDevice;
+  const getWhatIsNew = ({ ofDevice: known }: Agreement) => ({
+    ...(ofDevice === known ? withoutLists(stats) : withRecentEntries(stats)),
+    ...(visits === visitsOnServer && {
+      pageVisitCounts: undefined,
+      pageLastVisitDates: undefined,
+      codeDateMsArr: undefined,
+    }),
+  });
   return {
-    record: !agreement
-      ? stats
-      : ofDevice === agreement.ofDevice
-        ? withoutLists(stats)
-        : withRecentEntries(stats),
+    record: agreement ? getWhatIsNew(agreement) : stats,
     hear(ofServer) {
-      if (ofServer === null || (agreement && ofServer !== expected)) {
+      const isExpected = !agreement || ofServer === (agreement.ofServer ^ agreement.ofDevice ^ ofDevice);
+      if (ofServer === null || !isExpected) {
         forgetListsOnServer();
         return !agreement;
       }
-      store({ ofDevice, ofServer, deviceHasAll: agreement?.deviceHasAll || ofServer === ofDevice });
+      storeAgreement({ ofDevice, ofServer, deviceHasAll: agreement?.deviceHasAll || ofServer === ofDevice });
+      visitsOnServer = visits;
       return true;
     },
   };

@@ -1,0 +1,84 @@
+import { Device } from '@/playthrough/gameOfChance/Device';
+import { createRandom, World } from '@/playthrough/gameOfChance/World';
+import { getIdOfRecord } from '@/state/progress/merging/learnerRecords';
+import { startTestServer } from '../server/testing/startTestServer';
+import { makeProgress } from './makeProgress';
+import { timeOf } from './row';
+
+const MINUTE_MS = 60_000;
+const ANSWERS_OF_LESSON = 17;
+const SIGNS = ['Hello', 'Thank you', 'Nice', 'Name'];
+
+export interface Cost {
+  /** In characters. */
+  sent: number;
+  written: number;
+}
+
+export type Learner = Awaited<ReturnType<typeof startLearner>>;
+
+/** A phone with the real app, but without its screens, and the real server: on the first day, or after a keen year. */
+export async function startLearner(day: 1 | 365) {
+  const server = await startTestServer();
+  const world = new World();
+  const phone = new Device('phone', false, world, server.root, createRandom(1), console.error);
+  const post = async (path: string, body: unknown, token = '') => {
+    const headers = { 'Content-Type': 'application/json', 'x-auth': token };
+    const reply = await fetch(server.root + path, { method: 'POST', headers, body: JSON.stringify(body) });
+    if (!reply.ok) throw new Error(`${path} was answered with ${reply.status}`);
+    return reply.json();
+  };
+  const email = 'keen@example.org';
+  const { tokens } = await post('/api/logInWithoutAuthCode', { email });
+  const { token } = tokens[0];
+  if (day > 1) {
+    const { languageUnitHistoryObjects, lessonHistoryObjects, statsObject } = makeProgress();
+    const records = [languageUnitHistoryObjects!, lessonHistoryObjects!, statsObject!].flat();
+    await post('/api/mobile/updateObjects', { objectsToStore: records }, token);
+    for (const record of records) phone.texts.set(`unsaved_${getIdOfRecord(record)}`, JSON.stringify(record));
+  }
+
+  const cost: Cost = { sent: 0, written: 0 };
+  let latestPush = '';
+  phone.chooseFault = (url, body) => {
+    cost.sent += body.length;
+    if (url.endsWith('updateObjects')) latestPush = body;
+    return 'none';
+  };
+  phone.failsToStore = (_name, text) => {
+    cost.written += text.length;
+    return false;
+  };
+  phone.startApp();
+  await world.pass(MINUTE_MS);
+  phone.app!.logIn(email, token);
+  await world.pass(10 * MINUTE_MS);
+
+  const [lessonOfAnswers, ...lessons] = phone.app!.getLessonIds()!;
+  const measure = async (step: () => unknown): Promise<Cost> => {
+    Object.assign(cost, { sent: 0, written: 0 });
+    await step();
+    await world.pass(MINUTE_MS);
+    return { ...cost };
+  };
+  const answer = (lessonId: string, index: number) =>
+    phone.app!.answer(lessonId, SIGNS[index % SIGNS.length]!, true);
+  return {
+    answer: () => measure(() => answer(lessonOfAnswers!, 0)),
+    takeLesson: () =>
+      measure(async () => {
+        const lessonId = lessons.pop()!;
+        for (let index = 0; index < ANSWERS_OF_LESSON; index++) {
+          answer(lessonId, index);
+          await world.pass(MINUTE_MS / 4);
+        }
+        phone.app!.finishLesson(lessonId);
+      }),
+    /** How long the server needs for what an answer sends. */
+    timeServer: () => timeOf(() => post('/api/mobile/updateObjects', JSON.parse(latestPush), token)),
+    async end() {
+      phone.killApp();
+      await server.close();
+    },
+  };
+}
