@@ -133,7 +133,7 @@ describe('progress', () => {
     expect([await push('a', 'b'), await push('c', 'd')]).toEqual([200, 413]);
     const { database } = server;
     const { id } = database.get('SELECT id FROM users')!;
-    database.run("INSERT INTO objects SELECT ?, 'LH_second', hex(zeroblob(32000000))", id!);
+    database.run("INSERT INTO objects SELECT ?, 'LH_second', json_quote(hex(zeroblob(32000000)))", id!);
     // As if the account was from before there were any
     database.run('DELETE FROM overviews');
     expect(await push('a')).toBe(413);
