@@ -1,15 +1,16 @@
 import { build } from '@/platform/device/build';
 import { downloadableAssetTypes, preloadableAssetTypes } from '@/state/signs/files/types';
 import { devParams } from './devParams';
+import { StoredForGood, StoredUntilLogOut } from './storedFields';
 
-export type OnboardingStatus = 'Initiated' | 'Completed' | 'Exited';
+export type { OnboardingStatus } from './storedFields';
 
 function emptyMapPerKey<Key extends string, Value>(keys: readonly Key[]): Record<Key, Record<string, Value>> {
   return Object.fromEntries(keys.map((key) => [key, {}])) as Record<Key, Record<string, Value>>;
 }
 
 /** What belongs to the signed-in user and the session. The log-out puts every field back to its initial value. */
-export class ResetOnLogout {
+export class ResetOnLogout extends StoredUntilLogOut {
   // Presses and clicks
   clickables: Record<string, (() => void) | undefined> = {};
   clickableMeta: Record<string, { staticComp: string; dynoComp?: string }> = {};
@@ -49,15 +50,10 @@ export class ResetOnLogout {
 
   // Onboarding and welcome page
   activeQuestionaireStep: App.QuestionaireStep | null = null;
-  hasFinishedWelcomePage: 1 | 0 | null = null;
-  welcomePageGateSeen_v1: 1 | 0 | null = null;
-  welcomePageGateCompleted_v1: 1 | 0 | null = null;
   isInOnboarding = false;
-  msOnboardingStart: number | null = null;
   lastOnboardingAction: string | null = null;
   whatWasClickedOnOnboardingLessonPopup: string | null = null;
   reasonsForLearning: unknown = null;
-  tosCheckButtonValue: 1 | 0 = 1;
 
   // Overlays
   dropupContent: App.DropupContent | null = null;
@@ -205,7 +201,6 @@ export class ResetOnLogout {
   userObjectsHaveBeenFetched: boolean | null = null;
   waitingForUpdatedObjectsFromServer: boolean | null = null;
   fetchingPostponedDueToBadConnection: boolean | null = null;
-  objectsToBePushedToServer: Record<string, App.UnsentObject> = {};
   serverStatsObj: unknown = null;
   localObjWasBehind: boolean | null = null;
   serverObjWasBehind: boolean | null = null;
@@ -216,14 +211,7 @@ export class ResetOnLogout {
   gotNetworkErrorOnLastObjectFetch: boolean | null = null;
 
   // Account, user info and log-in
-  authToken: string | null = null;
-  loggedInWithoutCode = false;
-  /** The learner gave an address when there was no connection. */
-  accountIsToBeCreated: boolean | null = null;
-  lastAuthHasBeenLogged: boolean | null = null;
   authenticatedUserWasInited = false;
-  nameGivenInAuthFlow: string | null = null;
-  emailGivenInAuthFlow: string | null = null;
   phoneNumberGivenInAuthFlow: string | null = null;
   isWaitingForAuthCodeResponse: boolean | null = null;
   /** Account look-ups during log-in, by e-mail address in lower case. */
@@ -239,7 +227,6 @@ export class ResetOnLogout {
   };
   sendNotifications: unknown = null;
   sendEmails: unknown = null;
-  languageChosen: string | null = null;
   registeredAt: Date | number | string | null = null;
   userId: string | null = null;
   userSlug: string | null = null;
@@ -265,7 +252,7 @@ export class ResetOnLogout {
 }
 
 /** What survives the log-out: content, page history, asset caches and a few identities. */
-export class DontResetOnLogout {
+export class DontResetOnLogout extends StoredForGood {
   // Content
   contentData: App.ContentData | null = null;
   msUpdate: number | null = null;
@@ -292,7 +279,6 @@ export class DontResetOnLogout {
   lastPageOnbFun: string | null = null;
 
   // Sign asset downloads, preloads and caches
-  assetDownloadStateObjects: App.AssetDownloadStateObjects = emptyMapPerKey(downloadableAssetTypes);
   lessonsWhereAssetLoadingIsFinished = emptyMapPerKey<(typeof downloadableAssetTypes)[number], boolean>(
     downloadableAssetTypes,
   );
@@ -310,14 +296,10 @@ export class DontResetOnLogout {
   signVideoCache: Record<string, unknown> = {};
   luIllustrationCache: Record<string, unknown> = {};
 
-  // Onboarding, identities and classroom invitation
-  onboardingStatus: OnboardingStatus | null = null;
+  // Identities and classroom invitation
   segmentId: string | null = null;
   anonymiousId: string | null = null;
   joinClassroomData: unknown = null;
-
-  // How often each illustration of the finished screens was shown
-  finishedScreenMainIllustrationCounts: Record<string, number> = {};
 }
 
 /** Fields that are not there at the start. Whoever owns one adds it when it is first known; the log-out leaves it. */

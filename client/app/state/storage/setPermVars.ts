@@ -2,6 +2,7 @@ import { build } from '@/platform/device/build';
 import { isRecord } from '@/state/basics/isRecord';
 import { type GState, gState, initialState, State } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
+import { type StoredFields, StoredForGood } from '@/state/core/storedFields';
 import type { AssetDownloadStateObjects, DownloadableAssetType } from '@/state/signs/files/types';
 import { getItem, removeItem, setItem } from './keyValueStore';
 
@@ -21,7 +22,6 @@ const MINIMAL_VARS = [
   'welcomePageGateSeen_v1',
   'welcomePageGateCompleted_v1',
 ];
-const VARS_OF_DEVICE = ['assetDownloadStateObjects', 'androidDeleteVersion'];
 const YES_NO_VARS = [
   'hasFinishedWelcomePage',
   'welcomePageGateSeen_v1',
@@ -36,13 +36,16 @@ const VARS_OF_EARLIER_VERSIONS = [
 
 let deferredSaveIsPending = false;
 
-/** Sets a field of `gState` that outlives the process. */
-export function setPermVar<Name extends keyof GState>(name: Name, value: GState[Name]): Promise<boolean> {
+/** Sets a field of `gState` that outlives the process: `storedFields.ts` lists them. */
+export function setPermVar<Name extends keyof StoredFields>(
+  name: Name,
+  value: StoredFields[Name],
+): Promise<boolean> {
   if (!name) throw new Error('0fa5e5f2ee');
-  return setPermVars({ [name]: value } as PersistedVars);
+  return setPermVars({ [name]: value });
 }
 
-export function setPermVars(vars: PersistedVars): Promise<boolean> {
+export function setPermVars(vars: Partial<StoredFields>): Promise<boolean> {
   if (!vars) throw new Error('f103501d91');
   if (!isRecord(vars)) throw new Error('c76fb93461');
   updateStateVars(vars);
@@ -157,9 +160,10 @@ export function readStoredVars(): PersistedVars {
   }
 }
 
-/** For a log-out. The device still knows which signs it has downloaded. */
+/** For a log-out. The device still knows which signs it has downloaded, for example. */
 export function removeVarsOfUser(): void {
-  const vars = Object.entries(getPersistedVars()).filter(([name]) => VARS_OF_DEVICE.includes(name));
+  const kept = new StoredForGood();
+  const vars = Object.entries(getPersistedVars()).filter(([name]) => name in kept);
   removeItem(UNREADABLE_KEY);
   removeItem(STORAGE_KEY);
   if (vars.length > 0) write(Object.fromEntries(vars));

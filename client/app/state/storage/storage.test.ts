@@ -6,8 +6,10 @@ import { transferToMmkv } from './migrations';
 import { SecondaryStorage } from './secondaryStorage';
 import {
   getPersistedVars,
+  removeVarsOfUser,
   saveStateVarsAsyncStorageInAWhile,
   setPermVar,
+  setPermVars,
   updateStateVars,
 } from './setPermVars';
 
@@ -47,6 +49,12 @@ describe('persisted state variables', () => {
     expect(getItem('stateVarsAsyncStorage_unreadable')).toBe(unreadable);
     expect(report).toHaveBeenCalledTimes(1);
     expect(String(jest.mocked(report).mock.calls)).not.toContain('abc');
+  });
+
+  test('a log-out leaves what belongs to the device, also for the next start', async () => {
+    await setPermVars({ onboardingStatus: 'Completed', languageChosen: 'American', authToken: 'abc' });
+    removeVarsOfUser();
+    expect(readStored()).toEqual({ onboardingStatus: 'Completed' });
   });
 
   test('a full store keeps the little that start-up needs', async () => {
