@@ -102,6 +102,12 @@ export function createProgress(database: Database) {
     if (Number(row?.count) > limits.activitiesOfUser) throw new Refusal(413, 'This account holds too much');
   }
 
+  function countCompletions(user: User): number {
+    const sql =
+      "SELECT count(*) AS count FROM activities WHERE userId = ? AND kind IN ('lesson', 'practice')";
+    return Number(database.get(sql, user.id)?.count);
+  }
+
   function addActivity(
     user: User,
     kind: 'lesson' | 'practice' | 'open',
@@ -163,7 +169,10 @@ export function createProgress(database: Database) {
       return 'Success';
     },
 
-    /** The backup only grows: it brings back completions that a statistics object has lost. */
+    /**
+     * The backup only grows: it brings back completions that a statistics object has lost. Its count tells devices whether
+     * it has all of theirs, so that they needn't send them each day.
+     */
     addToBackup(user: User, body: Fields) {
       const stats = asRecord(body.statsObj, 'statsObj');
       return database.transaction(() => {
@@ -175,11 +184,13 @@ export function createProgress(database: Database) {
           addedCount += addActivity(user, 'practice', whenCompleted, '', score0to1);
         }
         refuseTooManyActivities(user);
-        return { addedCount };
+        return { addedCount, completionCount: countCompletions(user) };
       });
     },
 
-    getBackup(user: User) {
+    /** Nothing for a device that has as many. */
+    getBackup(user: User, { completionCount }: Fields) {
+      if (Number(completionCount) >= countCompletions(user)) return { userDaysBackup: { days: [] } };
       const days = new Map<string, { lessonCompletions: Fields[]; repSessionCompletions: Fields[] }>();
       const rows = database.all(
         "SELECT * FROM activities WHERE userId = ? AND kind IN ('lesson', 'practice') ORDER BY at",

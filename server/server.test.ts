@@ -104,12 +104,15 @@ describe('progress', () => {
   test('the backup keeps completions by day and gives each once', async () => {
     const token = await createAccount('ada@example.org');
     const upload = { statsObj: completions(1, 2) };
-    expect(await post('/api/userDaysBackup/addDataFromStatsObj', upload, token)).toEqual({ addedCount: 2 });
-    expect(await post('/api/userDaysBackup/addDataFromStatsObj', upload, token)).toEqual({ addedCount: 0 });
-    const backup = await post('/api/userDaysBackup/getUserDaysBackup', {}, token);
-    expect(backup).toMatchObject({
-      userDaysBackup: { days: [{ lessonCompletions: [{ lessonId: 'first' }] }, {}] },
-    });
+    for (const addedCount of [2, 0]) {
+      const reply = await post('/api/userDaysBackup/addDataFromStatsObj', upload, token);
+      expect(reply).toEqual({ addedCount, completionCount: 2 });
+    }
+    const getBackup = (body: object) => post('/api/userDaysBackup/getUserDaysBackup', body, token);
+    const all = { userDaysBackup: { days: [{ lessonCompletions: [{ lessonId: 'first' }] }, {}] } };
+    expect(await getBackup({})).toMatchObject(all);
+    expect(await getBackup({ completionCount: 1 })).toMatchObject(all);
+    expect(await getBackup({ completionCount: 2 })).toEqual({ userDaysBackup: { days: [] } });
   });
 
   test('a push with one bad object stores nothing of it', async () => {

@@ -595,6 +595,22 @@ test('a server that has lost everything gets it back', async () => {
   expect(tablet.app.getDeeds()).toEqual(expect.arrayContaining(deeds));
 });
 
+test('a server that went back to an older copy gets what that lacks with the next answer', async () => {
+  const phone = await startDevice();
+  await logIn(phone, ADA);
+  await server.copyDatabase();
+  const deeds = [...phone.app.practise(), ...phone.app.finishLesson(phone.app.getLessonIds()![1]!)];
+  await world.pass(3 * 24 * 60 * MINUTE_MS);
+  answer(phone);
+  await world.pass(MINUTE_MS);
+  server.loseDatabase();
+  answer(phone);
+  await world.pass(MINUTE_MS);
+  const tablet = await startDevice();
+  await logIn(tablet, ADA);
+  expect(tablet.app.getDeeds()).toEqual(expect.arrayContaining(deeds));
+});
+
 test.each<[string, (phone: Device) => Promise<void>]>([
   ['an expired log-in', restart],
   ['a log-out by choice', logOut],

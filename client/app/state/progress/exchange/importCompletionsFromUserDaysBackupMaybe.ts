@@ -12,6 +12,7 @@ import { saveStatsObjInABit } from '@/state/progress/saveStatsObj';
 import { getDayKeyFromDate } from '@/state/time/utcDays';
 import { labelOfFailedRequest } from './labelOfFailedRequest';
 import { showProgressFromElsewhere } from './showProgressFromElsewhere';
+import { countCompletions } from './userDaysBackup';
 
 interface Candidate {
   when: string;
@@ -30,7 +31,7 @@ export async function importCompletionsFromUserDaysBackupMaybe(): Promise<void> 
   wasAttempted = true;
   const logInHolds = rememberLogIn();
   try {
-    const backup = await fetchUserDaysBackupForCompletionsImport(authToken);
+    const backup = await fetchUserDaysBackupForCompletionsImport(authToken, countCompletions(statsObject));
     if (!backup || !logInHolds()) return;
     const candidates = getCompletionCandidatesFromUserDaysBackup(backup);
     const added =
@@ -44,11 +45,19 @@ export async function importCompletionsFromUserDaysBackupMaybe(): Promise<void> 
   }
 }
 
-export async function fetchUserDaysBackupForCompletionsImport(token: string): Promise<StoredRecord | null> {
+/** The server leaves out its days when this device has as many completions. */
+export async function fetchUserDaysBackupForCompletionsImport(
+  token: string,
+  completionCount = 0,
+): Promise<StoredRecord | null> {
   if (!token) return null;
   const url = `${getServerRoot()}/api/userDaysBackup/getUserDaysBackup`;
   try {
-    const reply = await request(url, { method: 'POST', headers: { 'x-auth': token }, body: {} });
+    const reply = await request(url, {
+      method: 'POST',
+      headers: { 'x-auth': token },
+      body: { completionCount },
+    });
     return isRecord(reply) && isRecord(reply.userDaysBackup) ? reply.userDaysBackup : null;
   } catch (error) {
     report(labelOfFailedRequest('fetchUserDaysBackupForCompletionsImport', url, error), error);

@@ -3,6 +3,9 @@ import { isRecord } from '@/state/basics/isRecord';
 import { gState } from '@/state/core/gState';
 import { getServerRoot } from '@/state/logging/serverRoot';
 import { getIfSavingIsOff } from '@/state/progress/getIfSavingIsOff';
+import { withRecentEntries } from '@/state/progress/merging/statsLists';
+import type { Stats } from '@/state/progress/records/Stats';
+import type { StoredRecord } from '@/state/progress/records/storedRecord';
 import { rememberLogIn } from '@/state/progress/rememberLogIn';
 import { getNumber, setItem } from '@/state/storage/keyValueStore';
 import { labelOfFailedRequest } from './labelOfFailedRequest';
@@ -28,34 +31,44 @@ export async function sendStatsUserDaysBackupMaybe(): Promise<void> {
   }
 }
 
+export function countCompletions(stats: Stats): number {
+  return stats.getLessonCompletionArr().length + stats.getRepSessionCompletions().length;
+}
+
+/** Sends what was finished lately, and everything when the server then has less than this device. */
 export async function addDataFromStatsObj_userDayObjServer(): Promise<{
   success: boolean;
   addedCount?: unknown;
 }> {
   const { authToken, statsObject } = gState;
   if (!authToken || !statsObject) return { success: false };
-  const {
-    lessonCompletionHistoriesById,
-    lessonEnterHistoriesById,
-    repSessionCompletions,
-    daysUserVisitedApp,
-  } = statsObject;
   const url = `${getServerRoot()}/api/userDaysBackup/addDataFromStatsObj`;
-  try {
+  const send = async (stats: StoredRecord) => {
+    const {
+      lessonCompletionHistoriesById,
+      lessonEnterHistoriesById,
+      repSessionCompletions,
+      daysUserVisitedApp,
+    } = stats;
+    const statsObj = {
+      lessonCompletionHistoriesById,
+      lessonEnterHistoriesById,
+      repSessionCompletions,
+      daysUserVisitedApp,
+    };
     const reply = await request(url, {
       method: 'POST',
       headers: { 'x-auth': authToken },
-      body: {
-        statsObj: {
-          lessonCompletionHistoriesById,
-          lessonEnterHistoriesById,
-          repSessionCompletions,
-          daysUserVisitedApp,
-        },
-      },
+      body: { statsObj },
     });
     // The log-in page of a Wi-Fi answers too
-    return isRecord(reply) ? { success: true, addedCount: reply.addedCount } : { success: false };
+    return isRecord(reply) ? reply : null;
+  };
+  try {
+    const reply = await send(withRecentEntries(statsObject));
+    const isComplete = reply && reply.completionCount >= countCompletions(statsObject);
+    const latestReply = isComplete ? reply : await send(statsObject);
+    return latestReply ? { success: true, addedCount: latestReply.addedCount } : { success: false };
   } catch (error) {
     report(labelOfFailedRequest('addDataFromStatsObj_userDayObjServer', url, error), error);
     return { success: false };
