@@ -600,7 +600,7 @@ test('a server that went back to an older copy gets what that lacks with the nex
   await logIn(phone, ADA);
   await server.copyDatabase();
   const deeds = [...phone.app.practise(), ...phone.app.finishLesson(phone.app.getLessonIds()![1]!)];
-  await world.pass(3 * 24 * 60 * MINUTE_MS);
+  await world.pass(9 * 24 * 60 * MINUTE_MS);
   answer(phone);
   await world.pass(MINUTE_MS);
   server.loseDatabase();

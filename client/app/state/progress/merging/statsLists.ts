@@ -25,9 +25,9 @@ export function withoutLists(stats: object): StoredRecord {
   return Object.fromEntries(Object.entries(stats).filter(([field]) => !LISTS.has(field)));
 }
 
-/** Of the lists only what was added in the last two days. Merged into an older copy, that makes it complete. */
+/** Of the lists only what was added in the last week. Merged into an older copy, that makes it complete. */
 export function withRecentEntries(stats: Stats): StoredRecord {
-  const isRecent = (time?: Date) => Date.now() - Number(time) < 2 * DAY_MS;
+  const isRecent = (time?: Date) => Date.now() - Number(time) < 7 * DAY_MS;
   const ofHistories = <History>(
     histories: Record<string, History>,
     getRecent: (history: History) => object,

@@ -215,6 +215,7 @@ export class Stats {
     this.touch();
   }
 
+  /** Only adds the points. For an answer in the app, `respondToTask` has done that. */
   userRespondedToTask(taskResponse: TaskResponse): void {
     if (taskResponse?.objectType !== 'TaskResponse') throw new Error('26ef8dd915');
     const points = taskResponse.getPointsEarned();
