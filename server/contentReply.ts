@@ -1,4 +1,4 @@
-import { existsSync, readFileSync } from 'node:fs';
+import { readFileSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 
 /**
@@ -7,8 +7,7 @@ import { join } from 'node:path';
  * `serverPatches`. Content goes out only to apps whose own is older.
  */
 export function getContentReply(dataFolder: string, query: URLSearchParams, origin: string) {
-  const file = join(dataFolder, 'contentReply.json');
-  const reply = existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : {};
+  const reply = readReply(join(dataFolder, 'contentReply.json'));
   const isFresh =
     reply.contentData && Number(reply.contentData.msUpdate) > Number(query.get('msUpdate') ?? 0);
   const { contentData, ...overwrites } = reply;
@@ -19,4 +18,16 @@ export function getContentReply(dataFolder: string, query: URLSearchParams, orig
     ...(isFresh && { contentData }),
     settingsOverwrite: { bucketRoot: `${origin}/bucket`, ...reply.settingsOverwrite },
   };
+}
+
+let latest: { path: string; changedMs: number; reply: ReturnType<typeof JSON.parse> } | undefined;
+
+/** It holds a whole course, and every start of an app asks for it. */
+function readReply(path: string) {
+  const changedMs = statSync(path, { throwIfNoEntry: false })?.mtimeMs;
+  if (!changedMs) return {};
+  if (latest?.path !== path || latest.changedMs !== changedMs) {
+    latest = { path, changedMs, reply: JSON.parse(readFileSync(path, 'utf8')) };
+  }
+  return latest.reply;
 }

@@ -3,6 +3,7 @@ import { createServer, type IncomingMessage, type Server, type ServerResponse } 
 import type { Socket } from 'node:net';
 import { getSender } from './accounts/getSender';
 import type { Api } from './api';
+import { compress } from './compress';
 import { legalPages } from './legalPages';
 import { Refusal } from './Refusal';
 import type { ServeFile } from './serveFolder';
@@ -35,7 +36,8 @@ export function createAppServer(api: Api, serveSign: ServeFile, serveWebApp: Ser
       else if (api.has(request.method!, url.pathname)) {
         const json = await api.answer(request, url);
         countUntilFetched(response, getSender(request), json.length);
-        sendJson(response, 200, json);
+        const { body, headers } = await compress(json, request);
+        sendJson(response, 200, body, headers);
       } else if (url.pathname.startsWith('/api/')) throw new Refusal(404, 'There is no such request');
       else if (legalPages.has(url.pathname)) sendHtml(response, legalPages.get(url.pathname)!);
       else if (url.pathname.startsWith('/bucket/')) await serveSign(url.pathname.slice(8), request, response);
@@ -65,10 +67,11 @@ function getUrl({ headers, url }: IncomingMessage): URL {
   return new URL(address);
 }
 
-function sendJson(response: ServerResponse, status: number, json: string): void {
+function sendJson(response: ServerResponse, status: number, json: string | Buffer, headers = {}): void {
   response.writeHead(status, {
     'Content-Type': 'application/json; charset=utf-8',
     'Cache-Control': 'no-store',
+    ...headers,
   });
   response.end(json);
 }

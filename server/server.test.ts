@@ -220,6 +220,21 @@ test('in a browser every address without a file shows the app, behind a proxy to
   });
 });
 
+test('a published course travels compressed, and only to apps whose own is older', async () => {
+  const contentData = { msUpdate: 5, lessons: 'A lesson. '.repeat(10_000) };
+  writeFileSync(join(server.folder, 'contentReply.json'), JSON.stringify({ contentData }));
+  const ask = async (msUpdate: number, encoding: string) => {
+    const headers = { 'accept-encoding': encoding };
+    const reply = await fetch(`${root}/api/getContentData?msUpdate=${msUpdate}`, { headers });
+    return { encoding: reply.headers.get('content-encoding'), body: await reply.json() };
+  };
+  expect(await ask(5, 'gzip')).toMatchObject({ encoding: null, body: { settingsOverwrite: {} } });
+  expect((await ask(5, 'gzip')).body).not.toHaveProperty('contentData');
+  expect(await ask(4, 'gzip, deflate, br')).toMatchObject({ encoding: 'br', body: { contentData } });
+  expect(await ask(4, 'gzip')).toMatchObject({ encoding: 'gzip', body: { contentData } });
+  expect(await ask(4, 'identity')).toMatchObject({ encoding: null, body: { contentData } });
+});
+
 function connectRaw(...lines: string[]): Socket {
   const socket = connect(Number(new URL(root).port), '127.0.0.1');
   socket.write([...lines, 'Host: app', '', ''].join('\r\n'));

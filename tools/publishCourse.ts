@@ -1,6 +1,6 @@
 // npm run publish:course: gives the course as it is now to apps that are installed already. The server sends it to them
 // when they start. What else stands in its reply stays.
-import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { readTables } from '@/state/content/data/builtInContent';
 import { joinContentTables } from '@/state/content/data/joinContentTables';
@@ -14,7 +14,9 @@ if (contentData === reply.contentData) {
   console.log('The course is published already, just as it is now.');
 } else {
   mkdirSync(dataFolder, { recursive: true });
-  writeFileSync(file, JSON.stringify({ ...reply, contentData }));
+  // The server may read it at any moment
+  writeFileSync(`${file}.new`, JSON.stringify({ ...reply, contentData }));
+  renameSync(`${file}.new`, file);
   const count = Object.keys(contentData.lessons).length;
   console.log(`${file} now has the course with ${count} lessons. Apps get it at their next start.`);
 }
