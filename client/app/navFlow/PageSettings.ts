@@ -10,6 +10,8 @@ type Handler = () => void;
 interface Handlers {
   /** What the top bar's left icon and the device's back button do on this page. Without it they go back a page. */
   onPressBackOrExitIcon?: Handler;
+  /** How many steps back stay on the page, because they only close what is open on it. */
+  getStepsWithin?: () => number;
   onPressFlagIcon?: Handler;
   onPressSkipIcon?: Handler;
   /** Gets the name of the page that is entered next. */

@@ -12,7 +12,8 @@ import { getPathOfActivePage, getPlainPath } from './pagePath';
 /*
  * In a browser, each entry of the browser's history stands for one entry of the app's page history and carries that
  * history up to itself. So the entries are as many as the pages behind the learner, the browser's back button does what
- * the app's own does, and a reload finds the pages behind again.
+ * the app's own does, and a reload finds the pages behind again. What is open on a page, and is closed by a step back,
+ * has an entry of its own, which names the page once more.
  */
 type BrowserEntry = { pages: string[] };
 
@@ -31,12 +32,20 @@ function readPages(): string[] {
   return Array.isArray(pages) ? pages.filter((page) => typeof page === 'string' && findPageName(page)) : [];
 }
 
+function getPages(): string[] {
+  const { pageHistory, activePage, activePageSettings } = gState;
+  const stepsWithin = activePageSettings?.getStepsWithin?.() ?? 0;
+  return [...pageHistory, ...Array(stepsWithin).fill(activePage)];
+}
+
+const getPagesOnce = (pages: string[]) => pages.filter((page, index) => page !== pages[index - 1]);
+
 /**
  * Brings the browser's address and history in line with the page that is shown. Does nothing on a phone. After a start
  * that failed the address stays, so that a reload tries the same page again.
  */
 export function updatePath(): void {
-  const pages = gState.pageHistory;
+  const pages = getPages();
   if (!browserHistory || Date.now() < movesUntilMs || !pages.length || getIfStartFailed()) return;
   // It has an address for each view
   if (globalThis.devScreenCycleActive) return;
@@ -47,23 +56,28 @@ export function updatePath(): void {
     return;
   }
   let length = Math.min(Math.max(shownLength, 1), pages.length);
+  const path = getPathOfActivePage();
+  const write = (how: 'push' | 'replace') => {
+    const isShown = length >= gState.pageHistory.length;
+    const entry: BrowserEntry = { pages: pages.slice(0, length) };
+    browserHistory?.[how](isShown ? path : getPlainPath(pages[length - 1]!), entry);
+  };
   // The entry of a page that is behind keeps its address
-  if (shownLength === 0 || length === pages.length) writeEntry('replace', length);
-  while (length < pages.length) writeEntry('push', ++length);
+  if (shownLength === 0 || length === pages.length) write('replace');
+  while (length++ < pages.length) write('push');
+}
+
+/** When something was opened or closed on the page. */
+function updateStepsWithin(): void {
+  // A page that was entered in the same moment has to be there first
+  setTimeout(() => readPages().length !== getPages().length && updatePath(), 0);
 }
 
 function moveBack(): void {
-  const steps = readPages().length - gState.pageHistory.length;
+  const steps = readPages().length - getPages().length;
   if (steps <= 0) return;
   movesUntilMs = Date.now() + LONGEST_MOVE_MS;
   browserHistory?.go(-steps);
-}
-
-function writeEntry(how: 'push' | 'replace', length: number): void {
-  const pages = gState.pageHistory.slice(0, length);
-  const isShown = length === gState.pageHistory.length;
-  const entry: BrowserEntry = { pages };
-  browserHistory?.[how](isShown ? getPathOfActivePage() : getPlainPath(pages.at(-1)!), entry);
 }
 
 /** A button of the browser was pressed, or a step that we asked for is done. */
@@ -78,20 +92,22 @@ function handleMove(): void {
     tryStartAgain();
     return;
   }
-  const pages = readPages();
-  if (pages.length === gState.pageHistory.length - 1) {
+  const entryPages = readPages();
+  const pages = getPagesOnce(entryPages);
+  if (entryPages.length === getPages().length - 1) {
     const pageLeft = gState.activePage;
     onPressBackOrExitIcon();
     // The page may have closed a sheet instead of leaving
     if (gState.activePage === pageLeft) updatePath();
-  } else if (pages.length && getIfIsOver(pages.at(-1)!)) updatePath();
-  else if (pages.length) showPageHistory(pages);
+  } else if (pages.length === gState.pageHistory.length || (pages.length && getIfIsOver(pages.at(-1)!))) {
+    updatePath();
+  } else if (pages.length) showPageHistory(pages);
 }
 
 /** The start, which may be under way already, ends on the page that the browser shows now. */
 function startFromBrowserEntry(): void {
   if (!browserHistory) return;
-  gState.pageHistory = readPages().slice(0, -1);
+  gState.pageHistory = getPagesOnce(readPages()).slice(0, -1);
   deepLinkHolder.readAddress(browserHistory);
 }
 
@@ -100,4 +116,5 @@ export function initBrowserHistory(): void {
   startFromBrowserEntry();
   browserHistory?.onMove(handleMove);
   sub('Entered lesson', updatePath);
+  for (const topic of ['Page update', 'Update collection-page'] as const) sub(topic, updateStepsWithin);
 }

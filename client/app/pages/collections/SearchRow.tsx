@@ -103,6 +103,7 @@ export function getRowText(result: SearchResult): string {
 
 function openSign(luOrText: LanguageUnit | string): void {
   const text = getRowText(luOrText);
+  gState.searchToComeBackTo = getSearchText();
   const field = getInputField('search') ?? getInputField('add-lu-search');
   field?.setValue(text);
   doSearch({ queryStr: text, dontRerender: true, fromResultRow: true });

@@ -84,6 +84,8 @@ export class ResetOnLogout extends StoredUntilLogOut {
   activeCollectionResults: Set<App.Collection> | null = null;
   activeUserCollectionResults: Set<App.Collection> | null = null;
   activeSearchFieldSign: App.LanguageUnit | null = null;
+  /** What was typed in the dictionary before one of the results was opened. */
+  searchToComeBackTo: string | null = null;
   collectionSetForSearch: Set<App.Collection> | null = null;
   signSetForSearch: Set<App.LanguageUnit> | null = null;
   signResultsByQuery = new Map<string, Set<App.LanguageUnit>>();

@@ -9,4 +9,5 @@ export const BrowsePage = {
   'User-made collections': {},
   'No sign or collection was found': {},
   'No sign was found': {},
+  'No favorites to show': {},
 } satisfies TextGroup;

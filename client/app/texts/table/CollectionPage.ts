@@ -35,6 +35,8 @@ export const CollectionPage = {
   'Copy link': {},
   'Click to copy a link for sharing the collection': {},
   '[url] was copied': { English: (url: string) => `${url} was copied` },
+  'Others can open the link once your collection is public': {},
+  'Others can open the link once your collection has 5 signs and is public': {},
   'Open share dialogue': {},
 
   'Already added': {},

@@ -18,29 +18,22 @@ import { BrowsePageMainContent } from './BrowsePageMainContent';
 import { BrowsePageTabs } from './BrowsePageTabs';
 import { BrowsePageTopBar } from './BrowsePageTopBar';
 import { BrowseSearchField } from './BrowseSearchField';
-import { resetSearch } from './resetSearch';
+import { leaveSearch } from './leaveSearch';
 
 const browsePageSettings = new PageSettings({
   path: '/browse',
-  onPressBackOrExitIcon: () => (getSearchText() ? resetSearch() : goPreviousPage()),
+  preMountFunction: createSearchField,
+  onPressBackOrExitIcon: () => (getSearchText() ? leaveSearch() : goPreviousPage()),
+  getStepsWithin: () => (getSearchText() ? 1 + Number(Boolean(gState.searchToComeBackTo)) : 0),
 });
 
 /** The dictionary: a field that finds signs and collections, and below it the collections themselves. */
 export class BrowsePage extends Page {
   constructor(props: object) {
     super(props, 'BrowsePage', browsePageSettings, 'fetchCollectionsForUser finished');
-    const linkedText = takeSearchText();
-    gState.activeInputFields = [
-      new InputFieldObj({
-        id: 'search',
-        value: linkedText,
-        page: 'BrowsePage',
-        onValueChange: () => doSearch({ queryStr: getSearchText() }),
-      }),
-    ];
     // The server may take its time, the device does not
     fetchCollectionsForUser_AsyncStorage();
-    if (linkedText) doSearch({ queryStr: linkedText, fromLink: true });
+    if (getSearchText()) doSearch({ queryStr: getSearchText(), fromLink: true });
     resetLessonAndRepetitionVars();
   }
 
@@ -61,4 +54,18 @@ export class BrowsePage extends Page {
       </Div>
     );
   }
+}
+
+/** With what a link asks for, or, for who steps back from a result, with what they had typed. */
+function createSearchField(): void {
+  const isStepBack = gState.pageHistoryReal.at(-1) !== 'BrowsePage';
+  const value = takeSearchText() || (isStepBack && gState.searchToComeBackTo) || '';
+  gState.searchToComeBackTo = null;
+  const search = () => {
+    gState.searchToComeBackTo = null;
+    doSearch({ queryStr: getSearchText() });
+  };
+  gState.activeInputFields = [
+    new InputFieldObj({ id: 'search', value, page: 'BrowsePage', onValueChange: search }),
+  ];
 }

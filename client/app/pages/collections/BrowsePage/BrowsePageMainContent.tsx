@@ -69,7 +69,7 @@ function SearchResults({ text }: { text: string }): ReactElement {
   const collections = isZero ? [] : [...(activeCollectionResults ?? [])];
   // The server's answer may belong to an earlier text
   const ofOthers = activeUserCollectionResults ? [...findFetchedCollections(normalizeText(text))] : [];
-  const foundNothing = !isZero && signs.length + collections.length + ofOthers.length === 0;
+  const foundNothing = signs.length + collections.length + ofOthers.length === 0;
   return (
     <>
       {collections.length > 0 && (
@@ -119,12 +119,15 @@ function PublicCollections(): ReactElement {
 }
 
 export function FavouriteCollections(): ReactElement {
+  const favourites = getFavouriteCollectionsArr();
+  if (favourites.length === 0)
+    return <Div textId="No favorites to show" {...browsePageParams.foundNothing} />;
   return (
     <BrowseBoxSection
       boxType="BOXES"
       layoutType="2N-ROWS"
       textIdHeader="Favourite collections"
-      arr={getFavouriteCollectionsArr()}
+      arr={favourites}
       preButtonLimit={BOXES_AT_A_TIME}
       skipHeader
       noBottomSeperator

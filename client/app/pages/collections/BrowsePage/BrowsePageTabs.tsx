@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { SubComponent } from '@/components/generic/SubComponent';
+import { getFavouriteCollectionsArr } from '@/state/collections/getCollection';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import type { TextId } from '@/texts/table';
@@ -24,7 +25,8 @@ export class BrowsePageTabs extends SubComponent {
     if (getSearchText()) return null;
     const { fontSizeFS, marginBottomCW } = browsePageParams.tabs;
     const activeTab = gState.browsePageTab ?? 'Public';
-    const hasFavourites = gState.subscribedCollectionSlugs.length > 0;
+    // One that became private is a favourite still, but not to be seen
+    const hasFavourites = getFavouriteCollectionsArr().length > 0;
     const entries = tabs.map(({ id, textId }) => ({
       str: trans(textId) as string,
       fun: () => {

@@ -4,7 +4,7 @@ import { SubComponent } from '@/components/generic/SubComponent';
 import { trans } from '@/texts/trans';
 import { browsePageParams } from '../browsePageParams';
 import { getSearchText } from '../getSearchText';
-import { resetSearch } from './resetSearch';
+import { leaveSearch } from './leaveSearch';
 
 const { sizeBackIconCW, ...bar } = browsePageParams.topBar;
 
@@ -21,7 +21,7 @@ export class BrowsePageTopBar extends SubComponent {
         {...(text && {
           label: `searchMode ${text}`,
           'aria-label': trans('Back') as string,
-          onPress: resetSearch,
+          onPress: leaveSearch,
         })}
       >
         <Div heightCW={sizeBackIconCW} makeStandardWidth putSelfCenterHorizontal>

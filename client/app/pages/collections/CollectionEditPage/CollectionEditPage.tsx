@@ -23,6 +23,7 @@ import { collectionEditPageParams } from './collectionEditParams';
 
 const collectionEditPageSettings = new PageSettings({
   onPressBackOrExitIcon: () => (LocalState_CollectionEdit.activeLU ? closePopup() : goPreviousPage()),
+  getStepsWithin: () => Number(LocalState_CollectionEdit.activeLU !== null),
 });
 
 /** Finds signs for the active collection. */

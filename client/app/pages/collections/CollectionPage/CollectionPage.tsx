@@ -26,6 +26,9 @@ const collectionPageSettings = new PageSettings({
   topBar: { showBackIcon: true, centerText: () => gState.activeCollection?.getTitle() ?? null },
   preMountFunction: chooseCollection,
   onPressBackOrExitIcon: goBack,
+  getStepsWithin: () =>
+    Number(Boolean(gState.activeCollectionShareScreenOpen)) +
+    Number(gState.activeCollectionState === 'SIGN-VIEW'),
 });
 
 /** One collection: the list of its signs, or one sign after the other. */
@@ -63,12 +66,12 @@ export class CollectionPage extends Page {
 
   readonly openShareScreen = () => {
     gState.activeCollectionShareScreenOpen = true;
-    this.forceUpdate();
+    notify('Update collection-page');
   };
 
   readonly closeShareScreen = () => {
     gState.activeCollectionShareScreenOpen = false;
-    this.forceUpdate();
+    notify('Update collection-page');
   };
 
   render(): ReactElement {

@@ -5,6 +5,7 @@ import { doHaptic } from '@/state/core/doHaptic';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { trackObj } from '@/state/logging/trackObj';
+import { getSearchText } from '../getSearchText';
 import { luAssetLoader_collection } from './luAssetLoader_collection';
 
 /** Opens a collection with the list of its signs. */
@@ -19,6 +20,7 @@ export async function enterCollection(collection: Collection): Promise<void> {
     gState.activeCollectionSign = null;
     gState.activeCollectionState = wasClosed ? 'DROP-UP-OPEN' : 'INTRO-DROP-UP';
     gState.activeCollectionShareScreenOpen = false;
+    gState.searchToComeBackTo = getSearchText();
     // Whoever comes back by the browser's buttons finds this one again
     gState.activePageParams = { ...gState.activePageParams, collectionId: id };
     goPage('CollectionPage');

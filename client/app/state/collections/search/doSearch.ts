@@ -19,6 +19,8 @@ interface SearchParams {
 }
 
 const NONE: string[] = [];
+/** Of the signs and sentences that the text itself finds. Many more would be out of sight. */
+const ALWAYS_FIRST = 4;
 /** What a word can have behind the name of its sign. */
 const ENDING = /^('?s|i?es|e?d|\w?ing|\w?ed)?$/;
 
@@ -45,11 +47,13 @@ function initForQuery(query: string): void {
   const asTyped = findSigns(query);
   const words = removePunctuation(query);
   const signs = words && words !== query ? findSigns(words) : asTyped;
-  const results = new Set([...signs.exact, ...asTyped.all, ...signs.all]);
-  if (results.size === 0 && words.includes(' ')) addTo(results, findAcrossPunctuation(words));
-  if (![...results].some((lu) => !lu.getIfSentence()))
-    addTo(results, words.split(' ').flatMap(findSignsOfWord));
-  gState.activeSignResults = results;
+  const found = [...new Set([...signs.exact, ...asTyped.all, ...signs.all])];
+  const others = getSignsForOtherWords(words, found);
+  gState.activeSignResults = new Set([
+    ...found.slice(0, ALWAYS_FIRST),
+    ...others,
+    ...found.slice(ALWAYS_FIRST),
+  ]);
 
   const collections = sortIntoClasses(
     getCollectionCandidates(query),
@@ -66,8 +70,12 @@ function initForQuery(query: string): void {
   gState.activeSearchFieldSign = (opensFirst && sign) || null;
 }
 
-function addTo(results: Set<LanguageUnit>, signs: LanguageUnit[]): void {
-  for (const lu of signs) results.add(lu);
+/** Signs for which the text is another word. Where only sentences were found, or nothing, those of the single words. */
+function getSignsForOtherWords(words: string, found: LanguageUnit[]): LanguageUnit[] {
+  const named = getSignsByName().get(words);
+  if (named || found.some((lu) => !lu.getIfSentence())) return named ?? [];
+  const sentences = found.length === 0 && words.includes(' ') ? findAcrossPunctuation(words) : [];
+  return [...sentences, ...words.split(' ').flatMap(findSignsOfWord)];
 }
 
 function findSigns(query: string): Classes<LanguageUnit> & { all: Set<LanguageUnit> } {
@@ -91,7 +99,7 @@ function findAcrossPunctuation(words: string): LanguageUnit[] {
 /** The signs that are called so. Of "babies", "baking" and "running", those called "baby", "bake" and "run". */
 function findSignsOfWord(word: string): LanguageUnit[] {
   const signsByName = getSignsByName();
-  for (let length = word.length; length > 0; length--) {
+  for (let length = word.length; length > 1 || length === word.length; length--) {
     if (!ENDING.test(word.slice(length))) continue;
     for (const lastLetter of length < word.length ? ['', 'e', 'y'] : ['']) {
       const signs = signsByName.get(word.slice(0, length) + lastLetter);

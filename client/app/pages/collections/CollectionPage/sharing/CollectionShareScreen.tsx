@@ -1,4 +1,4 @@
-import { type ReactElement, useState } from 'react';
+import { type ReactElement, useReducer, useState } from 'react';
 import { Button } from '@/components/generic/button/Button';
 import { Div } from '@/components/generic/Div';
 import { cw, getAvailableHeight } from '@/layout/units';
@@ -6,14 +6,16 @@ import { collectionPageParams } from '@/pages/collections/CollectionPage/collect
 import { build } from '@/platform/device/build';
 import { copyTextToClipboard } from '@/platform/outside/clipboard';
 import { gState } from '@/state/core/gState';
+import type { TextId } from '@/texts/table';
 import { trans } from '@/texts/trans';
-import { CollectionVisibilityToggle } from './CollectionVisibilityToggle';
+import { CollectionVisibilityToggle, MIN_SIGNS_TO_BE_PUBLIC } from './CollectionVisibilityToggle';
 import { getCollectionLink, openShareDialogue } from './openShareDialogue';
 
 const { topBar, mainContent, copySection, openShareButton } = collectionPageParams.shareScreen;
 
 /** The ways to hand the active collection on. */
 export function CollectionShareScreen({ onBack }: { onBack: () => void }): ReactElement {
+  const [, drawAgain] = useReducer((count) => count + 1, 0);
   const isOwn = gState.myCollections.has(gState.activeCollection!.getId());
   const hasShareSheet = !build.isWeb;
   const missingSectionCount = Number(!isOwn) + Number(!hasShareSheet);
@@ -32,7 +34,7 @@ export function CollectionShareScreen({ onBack }: { onBack: () => void }): React
       >
         {isOwn && (
           <Section>
-            <CollectionVisibilityToggle />
+            <CollectionVisibilityToggle onToggle={drawAgain} />
           </Section>
         )}
         <Section>
@@ -89,6 +91,21 @@ function CopySection(): ReactElement {
     <Div alignItems="center">
       <Button textId="Copy link" widthCW={copySection.buttonWidthCW} onPress={copyToClipboard} />
       <Div text={text} {...copySection.subText} aria-live="polite" textAlignCenter />
+      {getIfOnlyForOwner() && (
+        <Div textId={getReasonWhyClosed()} {...copySection.subText} aria-live="polite" textAlignCenter />
+      )}
     </Div>
   );
+}
+
+/** The link of a private collection opens for nobody else. */
+function getIfOnlyForOwner(): boolean {
+  const collection = gState.activeCollection!;
+  return gState.myCollections.has(collection.getId()) && !collection.getIfPublic();
+}
+
+function getReasonWhyClosed(): TextId {
+  return gState.activeCollection!.getIdArr().length < MIN_SIGNS_TO_BE_PUBLIC
+    ? 'Others can open the link once your collection has 5 signs and is public'
+    : 'Others can open the link once your collection is public';
 }

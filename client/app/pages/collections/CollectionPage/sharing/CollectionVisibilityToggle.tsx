@@ -1,4 +1,4 @@
-import { type ReactElement, useReducer } from 'react';
+import type { ReactElement } from 'react';
 import { Div } from '@/components/generic/Div';
 import { collectionPageParams } from '@/pages/collections/CollectionPage/collectionPageParams';
 import { showAlert } from '@/platform/touch/alert';
@@ -7,16 +7,15 @@ import { gState } from '@/state/core/gState';
 import { trans } from '@/texts/trans';
 import { logCollectionVisibilityToggle } from './logCollectionVisibilityToggle';
 
-const MIN_SIGNS = 5;
+export const MIN_SIGNS_TO_BE_PUBLIC = 5;
 const { label, subText, toggle } = collectionPageParams.shareScreen.toggleSection;
 
 /** Whether others find the learner's collection. */
-export function CollectionVisibilityToggle(): ReactElement {
-  const [, drawAgain] = useReducer((count) => count + 1, 0);
+export function CollectionVisibilityToggle({ onToggle }: { onToggle: () => void }): ReactElement {
   const collection = gState.activeCollection!;
   const isPublic = collection.getIfPublic();
   const press = () => {
-    if (!isPublic && collection.getIdArr().length < MIN_SIGNS) {
+    if (!isPublic && collection.getIdArr().length < MIN_SIGNS_TO_BE_PUBLIC) {
       showAlert(
         trans('You need to add at least 5 items to your collection before you can make it public') as string,
       );
@@ -24,7 +23,7 @@ export function CollectionVisibilityToggle(): ReactElement {
       return;
     }
     collection.setIfPublic(!isPublic);
-    drawAgain();
+    onToggle();
     persistUserCollection(collection);
     logCollectionVisibilityToggle(isPublic ? 'made private' : 'made public', collection.getId());
   };
