@@ -2,6 +2,7 @@ import { goPage } from '@/navFlow/goPage';
 import { initAuthenticatedUser } from '@/navFlow/start/initAuthenticatedUser';
 import { HttpError, request } from '@/platform/outside/http';
 import { gState } from '@/state/core/gState';
+import { closeFlashMessage } from '@/state/core/setFlashMessage';
 import { getIfLearningPage } from '@/state/learnFlow/getIfLearningPage';
 import { isNetworkError, isTimeoutError } from '@/state/logging/networkErrors';
 import { getServerRoot } from '@/state/logging/serverRoot';
@@ -66,6 +67,7 @@ function logInWithToken(token: string | null, address: string): void {
   setPermVars({ authToken: token, loggedInWithoutCode: true });
   gState.userEmail = address;
   saveAuthToken(token);
+  closeFlashMessage();
   // After a mistyped address, the progress may have gone to another account already
   noteThatHistoriesMustBeCompared();
   // It reports its own failures

@@ -59,7 +59,6 @@ export class AuthCodePage extends Page<object, { codeCouldNotBeSent: boolean }> 
     } catch (error) {
       report('4b1ffeda5d', error);
       if (gState.activePage !== 'AuthCodePage') return;
-      setFlashMessage(trans('Something went wrong'));
       this.setState({ codeCouldNotBeSent: true });
     }
   }
@@ -71,8 +70,12 @@ export class AuthCodePage extends Page<object, { codeCouldNotBeSent: boolean }> 
         <TopBar />
         <HeaderWithIcon />
         <Div
-          hide={this.state.codeCouldNotBeSent}
-          text={trans("We've sent a code to [email]. If it doesn't arrive, check your spam folder.", email)}
+          text={
+            this.state.codeCouldNotBeSent
+              ? trans('Something went wrong, and no code was sent. Please go back and try again.')
+              : trans("We've sent a code to [email]. If it doesn't arrive, check your spam folder.", email)
+          }
+          aria-live="polite"
           {...authCodePageParams.message}
           makeButtonWidth
           textAlignCenter

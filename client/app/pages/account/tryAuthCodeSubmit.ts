@@ -13,6 +13,7 @@ import {
 import { initAuthenticatedUser } from '@/navFlow/start/initAuthenticatedUser';
 import { HttpError, request } from '@/platform/outside/http';
 import { gState } from '@/state/core/gState';
+import { closeFlashMessage } from '@/state/core/setFlashMessage';
 import { alertMaybe } from '@/state/learnFlow/alertMaybe';
 import { getServerRoot } from '@/state/logging/serverRoot';
 import { trans } from '@/texts/trans';
@@ -64,6 +65,8 @@ async function submit(code: string, body: object): Promise<void> {
 async function logIn(reply: unknown): Promise<void> {
   const token = readToken(reply, '626dc1c1b1');
   if (!token) throw new Error('0235a9bce6');
+  // What was said before, such as why one has to log in, is over
+  closeFlashMessage();
   await initAuthenticatedUser(token);
   turnOffLoadingIconButDontNotify();
   if (gState.activePage === 'AuthCodePage') goPage('HomePage');

@@ -118,7 +118,9 @@ export class AppContainerBase extends Component {
 
   private mainContent(page: string): ReactElement {
     const hasNavbar = !!page && showMobileNavbarForPage(page);
-    const isTabSwitch = hasNavbar && showMobileNavbarForPage(gState.pageHistoryReal.at(-2));
+    const [pageBefore, lastEntered] = gState.pageHistoryReal.slice(-2);
+    // A step back enters no page
+    const isTabSwitch = hasNavbar && page === lastEntered && showMobileNavbarForPage(pageBefore);
     const usesNativeNavbar = !!page && getIfUseNativeNavbar();
     const Navbar = getIfNavbarIsDocked() ? MobileNavbar : FloatingNavbar;
     const TopSection = pageGroups.guide.loaded?.NilaTopSection;
@@ -127,7 +129,7 @@ export class AppContainerBase extends Component {
         {nilaTopSectionPages.has(page) && TopSection && <TopSection />}
         {this.page(page)}
         {hasNavbar && !usesNativeNavbar && <Navbar />}
-        {!isTabSwitch && <PressShield key={gState.pageVisitCount} />}
+        {!isTabSwitch && <PressShield key={gState.pageCountInSession} />}
         <DevUserDropUpButton />
       </Div>
     );

@@ -7,6 +7,7 @@ export const LogInPage = {
   'Use suggested email': {},
   'Continue with current email': {},
   'You already have an account': {},
+  'Something went wrong, and no code was sent. Please go back and try again.': {},
   'You are offline. Your profile will be created when you are back online.': {
     English: "You're offline. We'll create your profile as soon as you're back online.",
   },
