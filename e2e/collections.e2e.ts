@@ -60,6 +60,31 @@ test('the dictionary finds while one types, also after scrolling, and opens what
   await expectPage(page, 'CollectionPage');
 });
 
+test('back leads from a result to the others, and from a sign to its list, also on the first page of a tab', async () => {
+  const page = await openAt('/browse');
+  const expectText = (text: string) =>
+    page.waitForFunction((expected) => document.querySelector('input')?.value === expected, text);
+  await page.getByRole('textbox').fill('more milk?');
+  await press(page, 'Milk');
+  await expectText('Milk');
+  await page.goBack();
+  await expectText('more milk?');
+  await page.goBack();
+  await expectText('');
+  await page.getByRole('textbox').fill('fam');
+  await press(page, 'Family');
+  await expectPage(page, 'CollectionPage');
+  await page.goBack();
+  await expectText('fam');
+
+  const linked = await openAt('/collection/Family');
+  await press(linked, 'Mother');
+  await linked.waitForFunction(() => globalThis.gState.activeCollectionState === 'SIGN-VIEW');
+  await linked.waitForFunction(() => history.state.pages.length === 2);
+  await linked.goBack();
+  await linked.waitForFunction(() => globalThis.gState.activeCollectionState === 'LIST-VIEW');
+});
+
 test('a learner makes a collection and shares it; others open the link, and may not change it', async () => {
   const page = await openAsLearner('ann@collections.example');
   await createCollection(page, 'Breakfast');
@@ -69,6 +94,7 @@ test('a learner makes a collection and shares it; others open the link, and may 
   await press(page, 'Remove Cook');
   await addSign(page, 'eat');
   await press(page, 'Share');
+  await page.getByText('Others can open the link once your collection is public').waitFor();
   await page.getByRole('switch').click();
   await page.getByText('Your collection can be found by others through search').waitFor();
 
