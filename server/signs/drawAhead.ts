@@ -1,42 +1,64 @@
+import { constants, setPriority } from 'node:os';
 import { setTimeout as wait } from 'node:timers/promises';
-import { getContentData } from '@/state/content/data/getContentData';
+import type { VideoId } from '@/state/content/data/contentRecords';
+import { getClipName } from '@/state/content/getClipName';
+import { getLUsAsArr } from '@/state/content/languageUnits';
+import { complain } from '../terminal';
 import { findDrawing } from './findDrawing';
 import type { Keeper } from './keepDrawings';
 
+/** Some lessons. */
+const signsAhead = 100;
 const idleMs = 15_000;
 
-/** Draws the signs of the course in its order while nobody asks for one, and leaves half of the time to others. */
-export function drawAhead({ find, keep, removeOld }: Keeper): { waitABit: () => void } {
+/**
+ * Draws the signs that come in the course after those that learners ask for. It waits while anybody waits for a drawing, and
+ * leaves half of the time to others.
+ */
+export function drawAhead({ find, keep, removeOld }: Keeper) {
+  const clips = [...new Set(getLUsAsArr().flatMap((lu) => lu.getVideoIds()))];
+  const places = new Map(clips.map((id, place) => [getClipName(id), place]));
+  const noted = new Set<VideoId>();
+  const waiting: string[] = [];
+  let isDrawing = false;
   let idleFromMs = Date.now() + idleMs;
 
-  async function drawAll(): Promise<void> {
-    const paths = new Set<string>();
-    for (const address of getCourseAddresses()) {
+  function goOnFrom(place: number): void {
+    const next = clips.slice(place, place + signsAhead).filter((id) => !noted.has(id));
+    for (const id of next) {
+      noted.add(id);
+      waiting.push(`signs/medium-size/jpg-images/${id}.jpg`, `signs/medium-size/mp4-videos/${id}.mp4`);
+    }
+    if (!isDrawing) void drawWaiting();
+  }
+
+  async function drawWaiting(): Promise<void> {
+    isDrawing = true;
+    for (let address = waiting.shift(); address; address = waiting.shift()) {
       while (Date.now() < idleFromMs) await wait(idleFromMs - Date.now());
-      const drawing = findDrawing(address);
-      if (!drawing) continue;
-      const { path, isThere } = await find(drawing);
-      paths.add(path);
-      if (isThere) continue;
+      // Where the system tells threads apart, only this one has it: whoever is so busy has to answer before drawing
+      setPriority(constants.priority.PRIORITY_LOW);
       const startMs = Date.now();
+      const drawing = findDrawing(address);
       // Whoever asks for it learns what is wrong
-      await keep(drawing).catch(() => {});
+      if (drawing && !(await find(drawing)).isThere) await keep(drawing).catch(() => {});
       await wait(Date.now() - startMs);
     }
-    await removeOld(paths).catch(console.error);
+    isDrawing = false;
   }
 
   // Tests ask for few signs, and need the machine for themselves
-  if (process.env.DRAW_AHEAD !== 'no') void drawAll();
-  return { waitABit: () => (idleFromMs = Date.now() + idleMs) };
-}
-
-function getCourseAddresses(): string[] {
-  const ids = Object.values(getContentData().LUs ?? {}).flatMap(
-    ({ videoId, videoIds }) => videoId ?? videoIds ?? [],
-  );
-  return ids.flatMap((id) => [
-    `signs/medium-size/jpg-images/${id}.jpg`,
-    `signs/medium-size/mp4-videos/${id}.mp4`,
-  ]);
+  const isOn = process.env.DRAW_AHEAD !== 'no';
+  if (isOn) {
+    goOnFrom(0);
+    removeOld().catch((error) => complain('Old drawings could not be removed', error));
+  }
+  return {
+    waitABit: () => (idleFromMs = Date.now() + idleMs),
+    goOnAfter: (address: string) => {
+      const [, id = ''] = address.match(/([^/]+)\.\w+$/) ?? [];
+      const place = places.get(getClipName(id));
+      if (isOn && place !== undefined) goOnFrom(place);
+    },
+  };
 }

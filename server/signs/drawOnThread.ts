@@ -19,7 +19,8 @@ const ahead = drawAhead(keeper);
 
 parentPort!.on('message', async (question: Question) => {
   const { id } = question;
-  ahead.waitABit();
+  if (question.task === 'draw') ahead.waitABit();
+  ahead.goOnAfter(question.address);
   const reply = await answer(question).then(
     (found): Answer => ({ id, found }),
     (error): Answer => ({ id, error: String(error?.stack ?? error) }),

@@ -8,8 +8,8 @@ export type Keeper = {
   find: (drawing: Drawing) => Promise<{ path: string; isThere: boolean }>;
   /** Makes the file if it isn't there yet, and gives its path. */
   keep: (drawing: Drawing) => Promise<string>;
-  /** Every corrected sign and every better pen leaves old files behind. Those that nobody wants go after a month. */
-  removeOld: (wantedPaths: Set<string>) => Promise<void>;
+  /** Every corrected sign and every better pen leaves old files behind. What nobody has asked for in a month goes. */
+  removeOld: () => Promise<void>;
 };
 
 const MONTH_MS = 30 * 24 * 60 * 60 * 1000;
@@ -40,12 +40,12 @@ export function createKeeper(folder: string, style: string): Keeper {
       const path = getPath(drawing);
       return { path, isThere: (await getFileSize(path)) !== null };
     },
-    removeOld: async (wantedPaths) => {
+    removeOld: async () => {
+      await mkdir(folder, { recursive: true });
       for (const name of await readdir(folder)) {
         const path = join(folder, name);
-        if (wantedPaths.has(path)) continue;
-        const { mtimeMs } = await stat(path);
-        if (mtimeMs < Date.now() - MONTH_MS) await rm(path);
+        const { atimeMs, mtimeMs } = await stat(path);
+        if (Math.max(atimeMs, mtimeMs) < Date.now() - MONTH_MS) await rm(path);
       }
     },
   };

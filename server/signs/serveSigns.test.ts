@@ -101,14 +101,15 @@ test('a drawing that fails leaves nothing behind, and the next request tries aga
   expect(readdirSync(kept)).toHaveLength(1);
 });
 
-test('drawings of earlier descriptions go after a month, those of today stay', async () => {
+test('drawings that nobody has asked for in a month go', async () => {
   const kept = join(folder, 'long-kept');
   const { keep, removeOld } = createKeeper(kept, 'plain');
   const make = async () => Buffer.from('drawn');
   const paths: string[] = [];
-  for (const shows of ['old', 'wanted', 'new']) paths.push(await keep({ ending: '.mp4', shows, make }));
-  for (const path of paths.slice(0, 2)) utimesSync(path, 1, 1);
-  await removeOld(new Set([paths[1]!]));
+  for (const shows of ['old', 'read', 'new']) paths.push(await keep({ ending: '.mp4', shows, make }));
+  utimesSync(paths[0]!, 1, 1);
+  utimesSync(paths[1]!, new Date(), 1);
+  await removeOld();
   expect(paths.map((path) => existsSync(path))).toEqual([false, true, true]);
 });
 

@@ -16,6 +16,7 @@ const limits = { addressLength: 200, knownAddresses: 30_000 };
 export function createSignServing(dataFolder: string): { serveSign: ServeFile; thread: DrawingThread } {
   const filmed = join(dataFolder, 'bucket');
   const thread = new DrawingThread(join(dataFolder, 'drawn-signs'));
+  const find = takeTurns((address) => thread.ask('find', address));
   const draw = takeTurns((address) => thread.ask('draw', address));
   /** The files of addresses that were asked for before. */
   const drawn = new Map<string, string>();
@@ -29,12 +30,13 @@ export function createSignServing(dataFolder: string): { serveSign: ServeFile; t
     const name = decodeURIComponent(address);
     if (name.length > limits.addressLength) throw new Refusal(404, 'The course has no such sign');
     if ((await getFileSize(drawn.get(name) ?? '')) === null) {
-      const found = await thread.ask('find', name);
-      if (!found) throw new Refusal(404, 'The course has no such sign');
-      if (response.destroyed) return;
       const leaving = new AbortController();
       response.on('close', () => leaving.abort());
-      if (!found.isThere && !(await draw(name, getSender(request), leaving.signal))) return;
+      const visitor = getSender(request);
+      let found = await find(name, visitor, leaving.signal);
+      if (found && !found.isThere) found = await draw(name, visitor, leaving.signal);
+      if (leaving.signal.aborted) return;
+      if (!found) throw new Refusal(404, 'The course has no such sign');
       if (drawn.size >= limits.knownAddresses) drawn.clear();
       drawn.set(name, found.path);
     }

@@ -3,50 +3,51 @@ import { takeTurns } from './takeTurns';
 
 function startWork() {
   const begun: string[] = [];
-  let finish: () => void = () => {};
+  const finish: (() => void)[] = [];
   const ask = takeTurns((name) => {
     begun.push(name);
-    return new Promise<void>((done) => {
-      finish = done;
-    });
+    return new Promise<string>((done) => finish.push(() => done(`${name} done`)));
   });
   const finishAll = async () => {
-    for (let count = 0; count < begun.length; ) {
-      count = begun.length;
-      finish();
+    for (let next = finish.shift(); next; next = finish.shift()) {
+      next();
       await giveWay();
     }
   };
   return { begun, ask, finishAll };
 }
-const staying = new AbortController().signal;
+const stay = () => new AbortController().signal;
 
 test('who wants much keeps nobody waiting', async () => {
   const { begun, ask, finishAll } = startWork();
-  for (const name of ['a1', 'a2', 'a3', 'a4']) void ask(name, 'greedy', staying);
-  const answer = ask('b1', 'modest', staying);
+  for (const visitor of ['greedy', 'greedier'])
+    for (const count of [1, 2, 3]) void ask(`${visitor} ${count}`, visitor, stay());
+  const answer = ask('modest', 'modest', stay());
+  expect(begun).toEqual(['greedy 1', 'greedier 1']);
   await finishAll();
-  expect(begun).toEqual(['a1', 'a2', 'b1', 'a3', 'a4']);
-  expect(await answer).toBe(true);
+  expect(begun.slice(4)).toEqual(['modest', 'greedy 3', 'greedier 3']);
+  expect(await answer).toBe('modest done');
 });
 
 test('what nobody waits for any more is dropped', async () => {
   const { begun, ask, finishAll } = startWork();
   const leaving = new AbortController();
-  void ask('first', 'one', staying);
+  void ask('first', 'one', stay());
   const answers = ['second', 'third'].map((name) => ask(name, 'one', leaving.signal));
-  void ask('fourth', 'one', staying);
+  void ask('fourth', 'one', stay());
   leaving.abort();
+  void ask('too late', 'two', leaving.signal);
   await finishAll();
   expect(begun).toEqual(['first', 'fourth']);
-  expect(await Promise.all(answers)).toEqual([false, false]);
+  expect(await Promise.all(answers)).toEqual([undefined, undefined]);
 });
 
 test('a failure is told to who asked, and the next one gets their turn', async () => {
   const ask = takeTurns(async (name) => {
     if (name === 'broken') throw new Error('no ink');
+    return 'drawn';
   });
-  const answers = [ask('broken', 'one', staying), ask('whole', 'one', staying)];
+  const answers = [ask('broken', 'one', stay()), ask('whole', 'one', stay())];
   await expect(answers[0]).rejects.toThrow('no ink');
-  expect(await answers[1]).toBe(true);
+  expect(await answers[1]).toBe('drawn');
 });

@@ -1,45 +1,54 @@
-type Wish = { name: string; fulfil: (isDone: boolean) => void; fail: (error: unknown) => void };
-type Ask = (name: string, visitor: string, signal: AbortSignal) => Promise<boolean>;
+type Wish<Result> = {
+  name: string;
+  fulfil: (result: Result | undefined) => void;
+  fail: (error: unknown) => void;
+};
+type Ask<Result> = (name: string, visitor: string, signal: AbortSignal) => Promise<Result | undefined>;
+
+/** So whoever asks for what takes long keeps others waiting less. More would need more memory. */
+const AT_ONCE = 2;
 
 /**
- * Does one thing at a time. Visitors take turns, so that nobody who wants much keeps others waiting, and what nobody waits
- * for any more is dropped. Tells whether it was done.
+ * Does one thing at a time for each visitor. They take turns, so that nobody who wants much keeps others waiting, and what
+ * nobody waits for any more is dropped, and gives nothing.
  */
-export function takeTurns(work: (name: string) => Promise<unknown>): Ask {
+export function takeTurns<Result>(work: (name: string) => Promise<Result>): Ask<Result> {
   /** The first visitor is the next one. */
-  const waiting = new Map<string, Wish[]>();
-  let isAtWork = false;
+  const waiting = new Map<string, Wish<Result>[]>();
+  const served = new Set<string>();
 
-  function getNext(): Wish | undefined {
+  function getNext(): [visitor: string, wish: Wish<Result>] | undefined {
     for (const [visitor, wishes] of waiting) {
+      if (served.has(visitor)) continue;
       waiting.delete(visitor);
-      const wish = wishes.shift();
-      if (wishes.length) waiting.set(visitor, wishes);
-      if (wish) return wish;
+      const [wish, ...others] = wishes;
+      if (others.length) waiting.set(visitor, others);
+      if (wish) return [visitor, wish];
     }
     return undefined;
   }
 
   async function goOn(): Promise<void> {
-    if (isAtWork) return;
-    isAtWork = true;
-    for (let wish = getNext(); wish; wish = getNext()) {
-      const { name, fulfil, fail } = wish;
-      await work(name).then(() => fulfil(true), fail);
-    }
-    isAtWork = false;
+    const next = served.size < AT_ONCE && getNext();
+    if (!next) return;
+    const [visitor, { name, fulfil, fail }] = next;
+    served.add(visitor);
+    await work(name).then(fulfil, fail);
+    served.delete(visitor);
+    void goOn();
   }
 
-  return (name, visitor, signal) =>
-    new Promise((fulfil, fail) => {
+  return async (name, visitor, signal) => {
+    if (signal.aborted) return undefined;
+    return new Promise<Result | undefined>((fulfil, fail) => {
       const wish = { name, fulfil, fail };
-      const wishes = waiting.get(visitor) ?? [];
-      waiting.set(visitor, [...wishes, wish]);
+      waiting.set(visitor, [...(waiting.get(visitor) ?? []), wish]);
       signal.addEventListener('abort', () => {
         const left = waiting.get(visitor)?.filter((other) => other !== wish);
         if (left) waiting.set(visitor, left);
-        fulfil(false);
+        fulfil(undefined);
       });
       void goOn();
     });
+  };
 }
