@@ -17,10 +17,10 @@ test('a sign that nobody has filmed plays, can be wound, and begins like its sti
         element.src = source;
       });
     const look = (source: HTMLVideoElement | HTMLImageElement) => {
-      const canvas = new OffscreenCanvas(416, 320);
+      const canvas = new OffscreenCanvas(832, 640);
       const context = canvas.getContext('2d')!;
       context.drawImage(source, 0, 0);
-      return context.getImageData(0, 0, 416, 320).data;
+      return context.getImageData(0, 0, 832, 640).data;
     };
     const getDifference = (a: Uint8ClampedArray, b: Uint8ClampedArray) =>
       a.reduce((sum, value, i) => sum + Math.abs(value - b[i]!), 0) / a.length;
@@ -50,7 +50,7 @@ test('a sign that nobody has filmed plays, can be wound, and begins like its sti
     };
   }, signs.Hello.videoId);
 
-  expect(seen.size).toEqual([416, 320]);
+  expect(seen.size).toEqual([832, 640]);
   expect(seen.seconds).toBeGreaterThan(1);
   expect(seen.seconds).toBeLessThan(3);
   expect(seen.fromStill).toBeLessThan(3);

@@ -48,7 +48,7 @@ test('phones that ask for the same new sign at once get the same whole file, whi
   const [first, second] = await Promise.all([get(address), get(address)]);
   expect(first).toMatchObject({ status: 200, type: 'video/mp4' });
   expect(first.file.equals(second.file)).toBe(true);
-  expect(first.file.length).toBeLessThan(60_000);
+  expect(first.file.length).toBeLessThan(100_000);
   expect(readdirSync(join(folder, 'drawn-signs'))).toHaveLength(1);
 });
 
@@ -65,7 +65,7 @@ test('a filmed sign is served in place of the drawn one', async () => {
   const drawn = await get(address);
   mkdirSync(join(folder, 'bucket/signs/medium-size/jpg-images'), { recursive: true });
   writeFileSync(join(folder, 'bucket', getClipName(decodeURIComponent(address))), 'filmed');
-  expect(drawn).toMatchObject({ status: 200, type: 'image/jpeg' });
+  expect(drawn).toMatchObject({ status: 200, type: 'image/webp' });
   expect((await get(address)).file.toString()).toBe('filmed');
 });
 
@@ -73,7 +73,7 @@ test('an app that is older than the course still gets its signs and dialogues', 
   const [video, still] = ['mp4-videos/ASL_0002[11m57s].mp4', 'jpg-images/ASL_0002[11m57s].jpg'];
   const addresses = [video, still].map((name) => `signs/medium-size/${name}`);
   const drawings = [...addresses, 'full-conversations/ASL_0013[10m17s].mp4'].map(findDrawing);
-  expect(drawings.map((drawing) => drawing?.ending)).toEqual(['.mp4', '.jpg', '.mp4']);
+  expect(drawings.map((drawing) => drawing?.ending)).toEqual(['.mp4', '.webp', '.mp4']);
   expect(drawings[2]!.shows).toHaveLength(11);
 });
 

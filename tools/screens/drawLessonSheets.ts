@@ -2,7 +2,7 @@ import { type Canvas, type Image, loadImage, type SKRSContext2D } from '@napi-rs
 import { phone } from '../../e2e/app';
 import { frame, highBox } from '../../server/signs/body/frame';
 import { findSign } from '../../server/signs/findSigning';
-import { drawMoments } from '../../server/signs/sheets/drawMoments';
+import { drawHighBox, drawMoments } from '../../server/signs/sheets/drawMoments';
 import { createSheet } from './createSheet';
 import type { StepSeen } from './seeLesson';
 
@@ -98,16 +98,6 @@ function drawCell(sheet: SKRSContext2D, { name, screens, moments }: Cell, x: num
   const [left, top, perRow] = isBelow ? [x, y + screen.height, 4] : [x + screen.width, y, 2];
   for (const [i, picture] of moments.entries()) {
     const [column, row] = [i % perRow, Math.floor(i / perRow)];
-    const place = [left + column * moment.width, top + row * moment.height] as const;
-    sheet.drawImage(
-      picture,
-      highBox.left,
-      0,
-      highBox.width,
-      frame.height,
-      ...place,
-      moment.width,
-      moment.height,
-    );
+    drawHighBox(sheet, picture, left + column * moment.width, top + row * moment.height, moment.width);
   }
 }

@@ -1,8 +1,9 @@
+import { sharpness } from '../body/frame';
 import type { Piece } from '../body/handModel';
 import { addLines } from './addLines';
 import { addPiece } from './addPiece';
 import { type Colors, colorIn } from './colorIn';
-import { fineness, Raster } from './Raster';
+import { Raster } from './Raster';
 
 /** From this size on, in points for a millimetre. In smaller pictures, round things have steps too. */
 const fullScale = 0.85;
@@ -15,7 +16,7 @@ export class PiecePainter {
   private readonly raster: Raster;
 
   constructor(width: number, height: number) {
-    this.raster = new Raster(width, height);
+    this.raster = new Raster(width * sharpness, height * sharpness);
   }
 
   /**
@@ -30,11 +31,12 @@ export class PiecePainter {
     colors: Colors,
     isJoint: (x: number, y: number) => boolean = () => false,
   ): void {
-    this.raster.wipe();
+    const view = { atX: at.x * sharpness, atY: at.y * sharpness, scale: scale * sharpness };
+    this.raster.begin();
     // What is in front comes first, so that little is painted in vain
     for (const piece of pieces.toSorted((a, b) => getNearness(b) - getNearness(a)))
-      addPiece(this.raster, piece, at.x * fineness, at.y * fineness, scale * fineness);
-    addLines(this.raster, Math.max(1, fullScale / scale) ** 0.8, isJoint);
+      addPiece(this.raster, piece, view);
+    addLines(this.raster, view, Math.max(1, fullScale / scale) ** 0.8, isJoint);
     colorIn(this.raster, picture, colors);
   }
 }

@@ -1,5 +1,5 @@
 import { neck, pointsPerMm } from '../body/camera';
-import { frame } from '../body/frame';
+import { frame, pixels, sharpness } from '../body/frame';
 import type { Piece } from '../body/handModel';
 import type { Vector } from '../body/vectors';
 import type { Rgb } from './colorIn';
@@ -19,40 +19,44 @@ const params = {
   leastMm: 12,
 };
 
-/** A round end of a shadow, in points of the picture. */
+/** A round end of a shadow. */
 type Spot = { x: number; y: number; radius: number };
 
-/** How much of the light is taken at each point. Nothing, between two pictures. */
-const shadow = new Float32Array(frame.width * frame.height);
+/**
+ * How much of the light is taken at each point. Nothing, between two pictures. It is soft, so
+ * the pixels between share it. The last row has one below it, too.
+ */
+const shadow = new Float32Array(frame.width * (frame.height + 2));
 
 /**
  * Darkens the signer where the hands throw their shadows. The farther a hand is from the body, the farther below it lies
  * its shadow: so the viewer sees what moves forward.
  */
 export function castShadow(picture: Uint8ClampedArray, pieces: Piece[], background: Rgb): void {
-  let [first, last] = [shadow.length, 0];
+  const area = { left: frame.width, right: 0, top: frame.height, bottom: 0 };
   for (const { limb, from, to, fromRadius, toRadius } of pieces) {
     if (limb === 'sleeve') continue;
     const gap = Math.min(getGap(from), getGap(to));
     if (gap < params.leastMm) continue;
     const softness = params.softness.least + params.softness.perMm * gap;
     const strength = 1 / (1 + gap / params.halfAtMm);
-    const rows = addSpots(getSpot(from, fromRadius), getSpot(to, toRadius), softness, strength);
-    first = Math.min(first, rows.top * frame.width);
-    last = Math.max(last, rows.bottom * frame.width);
+    addSpots(getSpot(from, fromRadius), getSpot(to, toRadius), softness, strength, area);
   }
   const [red, green, blue] = background;
   const [darkRed, darkGreen, darkBlue] = params.darkness;
-  for (let place = first; place < last; place++) {
-    const strength = shadow[place]!;
-    if (!strength) continue;
-    shadow[place] = 0;
-    const i = 4 * place;
-    if (picture[i] === red && picture[i + 1] === green && picture[i + 2] === blue) continue;
-    picture[i]! *= 1 - darkRed * strength;
-    picture[i + 1]! *= 1 - darkGreen * strength;
-    picture[i + 2]! *= 1 - darkBlue * strength;
+  for (let row = area.top * sharpness; row < area.bottom * sharpness; row++) {
+    for (let column = area.left * sharpness; column < area.right * sharpness; column++) {
+      const strength = getStrength(column, row);
+      if (!strength) continue;
+      const i = 4 * (row * pixels.width + column);
+      if (picture[i] === red && picture[i + 1] === green && picture[i + 2] === blue) continue;
+      picture[i]! *= 1 - darkRed * strength;
+      picture[i + 1]! *= 1 - darkGreen * strength;
+      picture[i + 2]! *= 1 - darkBlue * strength;
+    }
   }
+  for (let row = area.top; row < area.bottom; row++)
+    shadow.fill(0, row * frame.width + area.left, row * frame.width + area.right);
 }
 
 const getGap = ([, y, nearness]: Vector) => nearness - params.breast.nearness - params.breast.perMm * y;
@@ -66,8 +70,10 @@ function getSpot(point: Vector, radius: number): Spot {
   };
 }
 
-/** Adds what lies between two spots, and gives the rows that it fills. Shadows that overlap are no darker. */
-function addSpots(a: Spot, b: Spot, softness: number, strength: number): { top: number; bottom: number } {
+type Area = { left: number; right: number; top: number; bottom: number };
+
+/** Adds what lies between two spots. Shadows that overlap are no darker. */
+function addSpots(a: Spot, b: Spot, softness: number, strength: number, area: Area): void {
   const reach = Math.max(a.radius, b.radius) + softness;
   const [wayX, wayY, wider] = [b.x - a.x, b.y - a.y, b.radius - a.radius];
   const squaredLength = wayX * wayX + wayY * wayY || 1;
@@ -77,7 +83,7 @@ function addSpots(a: Spot, b: Spot, softness: number, strength: number): { top: 
   const bottom = Math.min(frame.height, Math.ceil(Math.max(a.y, b.y) + reach));
   for (let row = top; row < bottom; row++) {
     for (let column = left; column < right; column++) {
-      const [x, y] = [column - a.x, row - a.y];
+      const [x, y] = [column + 0.5 - a.x, row + 0.5 - a.y];
       const part = Math.min(1, Math.max(0, (x * wayX + y * wayY) / squaredLength));
       const [asideX, asideY] = [x - part * wayX, y - part * wayY];
       const distance = Math.sqrt(asideX * asideX + asideY * asideY);
@@ -87,5 +93,19 @@ function addSpots(a: Spot, b: Spot, softness: number, strength: number): { top: 
       shadow[at] = Math.max(shadow[at]!, strength * Math.min(1, inside));
     }
   }
-  return { top, bottom };
+  area.left = Math.min(area.left, left);
+  area.right = Math.max(area.right, right);
+  area.top = Math.min(area.top, top);
+  area.bottom = Math.max(area.bottom, bottom);
+}
+
+/** What a pixel has of the shadow of the four points around it. */
+function getStrength(column: number, row: number): number {
+  const [x, y] = [(column + 0.5) / sharpness - 0.5, (row + 0.5) / sharpness - 0.5];
+  const [left, top] = [Math.floor(x), Math.floor(y)];
+  const [partX, partY] = [x - left, y - top];
+  const i = top * frame.width + left;
+  const above = shadow[i]! * (1 - partX) + shadow[i + 1]! * partX;
+  const below = shadow[i + frame.width]! * (1 - partX) + shadow[i + frame.width + 1]! * partX;
+  return above * (1 - partY) + below * partY || 0;
 }

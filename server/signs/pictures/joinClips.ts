@@ -82,11 +82,13 @@ function writeContents(box: Buffer, pictures: Picture[], dataStart: number): Buf
   }
 }
 
-/** The encoder counts 90 000 ticks a second. */
-const ticksPerFrame = 90_000 / framesPerSecond;
+const ticksPerSecond = 90_000;
+const ticksPerFrame = ticksPerSecond / framesPerSecond;
 
 function withDuration(box: Buffer, at: number, pictures: Picture[]): Buffer {
   const written = Buffer.from(box);
+  // Before the duration stands what it counts, but not for a single track
+  if (getType(box) !== 'tkhd') written.writeUInt32BE(ticksPerSecond, at - 4);
   written.writeUInt32BE(pictures.reduce((sum, { frames }) => sum + frames, 0) * ticksPerFrame, at);
   return written;
 }

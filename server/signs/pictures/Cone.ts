@@ -1,0 +1,76 @@
+import type { Piece } from '../body/handModel';
+
+/**
+ * A round piece of the body as a viewer sees it: a cone with round ends. `look` tells where a ray that comes straight from
+ * the viewer meets it: how near that is, and where the surface faces there, in any length. It runs for each pixel of each
+ * picture, so it makes no objects.
+ */
+export class Cone {
+  nearness = 0;
+  facesX = 0;
+  facesY = 0;
+  facesZ = 0;
+
+  private readonly ax: number;
+  private readonly ay: number;
+  private readonly az: number;
+  private readonly bx: number;
+  private readonly by: number;
+  private readonly bz: number;
+  private readonly ra: number;
+  private readonly rb: number;
+  private readonly taper: number;
+  private readonly squaredLength: number;
+  private readonly side: number;
+  private readonly steepness: number;
+
+  constructor({ from, to, fromRadius, toRadius }: Piece) {
+    [this.ax, this.ay, this.az] = from;
+    [this.bx, this.by, this.bz] = [to[0] - from[0], to[1] - from[1], to[2] - from[2]];
+    [this.ra, this.rb, this.taper] = [fromRadius, toRadius, fromRadius - toRadius];
+    this.squaredLength = this.bx * this.bx + this.by * this.by + this.bz * this.bz;
+    this.side = this.squaredLength - this.taper * this.taper;
+    this.steepness = this.side - this.bz * this.bz;
+  }
+
+  look(x: number, y: number): boolean {
+    const { az, bx, by, bz, ra, rb, taper, side, steepness } = this;
+    const fromAX = x - this.ax;
+    const fromAY = y - this.ay;
+    const squared = fromAX * fromAX + fromAY * fromAY;
+    if (steepness > 1e-3) {
+      const m1 = bx * fromAX + by * fromAY - bz * az;
+      const k1 = side * az + m1 * bz - bz * taper * ra;
+      const k0 = side * (squared + az * az) - m1 * m1 + m1 * taper * ra * 2 - this.squaredLength * ra * ra;
+      const h = k1 * k1 - k0 * steepness;
+      if (h < 0) return false;
+      const nearness = (Math.sqrt(h) + k1) / steepness;
+      const part = m1 - ra * taper + nearness * bz;
+      if (part > 0 && part < side) {
+        this.nearness = nearness;
+        this.facesX = side * fromAX - bx * part;
+        this.facesY = side * fromAY - by * part;
+        this.facesZ = side * (nearness - az) - bz * part;
+        return true;
+      }
+    }
+    const fromBX = fromAX - bx;
+    const fromBY = fromAY - by;
+    const a = ra * ra - squared;
+    const b = rb * rb - fromBX * fromBX - fromBY * fromBY;
+    const nearnessOfA = a > 0 ? az + Math.sqrt(a) : Number.NEGATIVE_INFINITY;
+    const nearnessOfB = b > 0 ? az + bz + Math.sqrt(b) : Number.NEGATIVE_INFINITY;
+    if (nearnessOfA > nearnessOfB) {
+      this.nearness = nearnessOfA;
+      this.facesX = fromAX;
+      this.facesY = fromAY;
+      this.facesZ = nearnessOfA - az;
+      return true;
+    }
+    this.nearness = nearnessOfB;
+    this.facesX = fromBX;
+    this.facesY = fromBY;
+    this.facesZ = nearnessOfB - az - bz;
+    return b > 0;
+  }
+}
