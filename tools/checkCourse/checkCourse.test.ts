@@ -80,6 +80,13 @@ const faults: Fault[] = [
     'LUs, Hello: shows the recording "NEW_1", which has no signer in sourceVidCategories.',
     ({ LUs }) => (LUs.Hello!.videoId = 'NEW_1[1s]'),
   ],
+  [
+    'LUs, Friend: is signed like GET. Write both in one line of alike.md, or sign one otherwise.',
+    ({ LUs }) => [
+      Object.assign(LUs.Hello!, { gloss: 'GET' }),
+      Object.assign(LUs.Friend!, { gloss: 'ACQUIRE' }),
+    ],
+  ],
   ['LUs, Hello: has the unknown use tag "Use".', ({ LUs }) => (LUs.Hello!.useTag = 'Use' as never)],
   [
     'LUs, Hello, friend.: explains HELLO by "Hallo", which does not exist.',
@@ -113,6 +120,16 @@ const faults: Fault[] = [
   [
     'generatedTaskMaterial, NORMAL_Drinks, Coffee: (textOptions) offers "coffee!" as wrong, which is right.',
     (tables) => (material(tables, 'Coffee').textOptions = ['coffee!', 'Tea']),
+  ],
+  [
+    'generatedTaskMaterial, NORMAL_Drinks, I like tea.: (textOptions) offers "We like tea" as wrong, but the signs say that as well.',
+    (tables) => {
+      Object.assign(tables.LUs['I like tea.']!, {
+        gloss: 'TEA LIKE',
+        glossLUs: { TEA: 'Tea', LIKE: 'Like' },
+      });
+      Object.assign(material(tables, 'I like tea.'), { textOptions: ['We like tea'], glossHole: undefined });
+    },
   ],
   [
     'generatedTaskMaterial, NORMAL_Drinks, Coffee: (spell) has nothing to spell: neither its translation, its gloss nor its id has a word like "M-I-A".',

@@ -3,6 +3,7 @@ import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { getWords, tileWithUniqueButtons } from '@/state/learnFlow/handcraftedTasks/validateStaticTask';
 import { type TaskType, taskTypeIds } from '@/state/tasks/taskTypes';
 import type { Complain, CourseBook } from './CourseBook';
+import { getIfSignsTellApart } from './getIfSignsTellApart';
 import { getRepeated, isRightAnswer, meanTheSame, quoteAll, simplify } from './sameMeaning';
 
 /** Checks one handcrafted task. `main` is the unit under which it stands, where it names none itself. */
@@ -35,6 +36,7 @@ const checkers: Partial<Record<TaskType, TaskChecker>> = {
   FILL_IN_GLOSS_HOLE: checkHole,
   MULTI_MATCH_SIGNS_WITH_TRANSLATIONS: checkMatching,
   SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE: checkSequence,
+  SEE_SIGN_SENTENCE_WRITE_TRANSLATION_WITH_WORD_BUTTONS: checkWordButtons,
   SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION: checkQuestion,
   SEE_CUSTOM_QUESTION_PICK_TEXT_OPTIONS: checkQuestion,
   SEE_OTTEL_QUESTION_PICK_1_TEXT_OPTION: checkQuestion,
@@ -96,6 +98,10 @@ export function checkWrongTexts(texts: string[], lu: LanguageUnit, complain: Com
   const repeated = getRepeated(texts.map(simplify));
   if (repeated.length > 0) complain(`offers ${quoteAll(repeated)} twice.`);
   if (texts.some((text) => !text?.trim())) complain('offers an empty text.');
+  const gloss = lu.getCustomGloss() ?? '';
+  const isSaidToo = (text: string) => !getIfSignsTellApart(lu.getTranslation(), text, gloss);
+  const same = gloss.includes(' ') ? texts.filter(isSaidToo) : [];
+  if (same.length > 0) complain(`offers ${quoteAll(same)} as wrong, but the signs say that as well.`);
 }
 
 function checkMatching(
@@ -140,4 +146,18 @@ function checkSequence(
   const words = (lu.getGlossButtonTexts() ?? []).flatMap(getWords);
   const { ok, furthest } = tileWithUniqueButtons(words, textOptionRows.flat().map(getWords));
   if (!ok) complain(`has no button for "${words[furthest]}" in "${words.join(' ')}".`);
+}
+
+function checkWordButtons(
+  { textOptionRows = [] }: StaticTaskParams,
+  lu: LanguageUnit | undefined,
+  _book: CourseBook,
+  complain: Complain,
+): void {
+  const buttons = textOptionRows.flat().map((text) => text.toLowerCase());
+  const words = simplify(lu?.getTranslation() ?? '').split(' ');
+  const missing = words.filter((word, index) => !buttons.includes(word) || words.indexOf(word) < index);
+  if (missing.length > 0) complain(`has no button for ${quoteAll(missing)}.`);
+  const repeated = getRepeated(buttons);
+  if (repeated.length > 0) complain(`has the button ${quoteAll(repeated)} twice.`);
 }

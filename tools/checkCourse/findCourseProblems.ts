@@ -1,6 +1,7 @@
 import type { ContentTables } from '@/state/content/data/contentRecords';
 import { CourseBook, type Problem } from './CourseBook';
 import { checkLessons } from './checkLessons';
+import { checkLooks } from './checkLooks';
 import { checkMaterial } from './checkMaterial';
 import { checkModules, checkStructure } from './checkModules';
 import { checkPlay } from './checkPlay';
@@ -19,5 +20,6 @@ export function findCourseProblems(tables: ContentTables): Problem[] {
   checkMaterial(book, infoScreenIds);
   checkPlay(book);
   checkSmallTables(book);
+  checkLooks(book);
   return book.problems;
 }

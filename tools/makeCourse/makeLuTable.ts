@@ -99,14 +99,21 @@ function getTaskRules(sign: Sign): LuRecord {
   const avoid: TaskType[] = [];
   const canBeOrdered = !hasTwins(sign.gloss) && fitsOnButtons(sign.gloss);
   if (!canBeOrdered) avoid.push('SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE');
-  const english = sign.texts[0]!;
-  if (hasTwins(english) || guessedWords.test(english))
-    avoid.push('SEE_SIGN_SENTENCE_WRITE_TRANSLATION_WITH_WORD_BUTTONS');
+  if (!canBeBuiltOfWords(sign.texts[0]!)) avoid.push('SEE_SIGN_SENTENCE_WRITE_TRANSLATION_WITH_WORD_BUTTONS');
   return {
     isSentence: true,
     ...(canBeOrdered && { addGlossButtons: true }),
     ...(avoid.length > 0 && { avoid }),
   };
+}
+
+const MAX_WORDS_TO_BUILD_OF = 7;
+
+/** One sentence that says no more than its signs do, and needs no word twice. */
+export function canBeBuiltOfWords(english: string): boolean {
+  const isOneSentence = !/[.,?!:(](?!$)/.test(english);
+  const isShort = english.split(' ').length <= MAX_WORDS_TO_BUILD_OF;
+  return isOneSentence && isShort && !hasTwins(english) && !guessedWords.test(english);
 }
 
 /** Every word gets one button, so a text that needs a word twice can't be put together. */

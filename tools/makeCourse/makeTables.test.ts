@@ -22,7 +22,7 @@ icon: Bag
   - You're hearing. = IX-2 HEARING
 `;
 
-function make(source: string, otherWords = '') {
+function make(source: string, { otherWords = '', alike = '# Alike' } = {}) {
   const problems = new Problems();
   const read = (name: string, text: string) => readCourseFile(name, text, problems.complain);
   const empty = read('empty.md', '# Empty');
@@ -30,7 +30,7 @@ function make(source: string, otherWords = '') {
   const files = {
     modules: [read('welcome.md', source)],
     collections: empty,
-    alike: empty,
+    alike: read('alike.md', alike),
     otherWords: read('otherWords.md', `# Other_words\n${otherWords}`),
     pictures: empty,
     people,
@@ -55,9 +55,10 @@ test('a sign and its sentences become a lesson, linked signs and solvable tasks'
 });
 
 test('other words for a sign are kept with it, and a misspelled sign is told', () => {
-  const { tables } = make(welcome, '- Myself | I am = Me');
+  const { tables } = make(welcome, { otherWords: '- Myself | I am = Me' });
   expect(tables.LUs['Me']?.otherWords).toEqual(['myself', 'i am']);
-  expect(make(welcome, '- Myself = Mee').problems).toEqual([expect.stringContaining('"Mee" has no gloss')]);
+  const { problems } = make(welcome, { otherWords: '- Myself = Mee' });
+  expect(problems).toEqual([expect.stringContaining('"Mee" has no gloss')]);
 });
 
 test('a number is found by its digits and by its word', () => {
@@ -66,15 +67,27 @@ test('a number is found by its digits and by its word', () => {
   expect(texts).toEqual(['Nine', 'Fifteen', 'Twenty-one', 'Forty', undefined]);
 });
 
-test('beginners see a new sign beside a word that they know', () => {
-  const { LUs } = make(welcome).tables;
-  const words = ['Me', 'You', 'Deaf', 'Hearing'];
-  expect(words.map((word) => LUs[word]?.easyAlternative)).toEqual([undefined, 'Me', 'You', 'Deaf']);
+test('a new sign stands beside a near one of an earlier lesson, a first letter beside another letter', () => {
+  const { tables } = make(`${welcome}
+## NORMAL_People
+- Cat = CAT
+- We = WE
+## NORMAL_Letters (alphabet)
+- X
+- Y
+`);
+  const getWords = (lesson: string, id: string) => tables.generatedTaskMaterial[lesson]![id]!.instructOptions;
+  expect(getWords('NORMAL_People', 'We')).toContain('You');
+  expect(getWords('NORMAL_People', 'Cat')).not.toContain('We');
+  expect(getWords('NORMAL_Letters', 'X')).toEqual(['Y']);
 });
 
-test('beginners see a new letter beside a letter and a new number beside a number', () => {
-  const { LUs } = make(`${welcome}- 1\n- 2\n- X\n- 3\n- Y\n`).tables;
-  expect(['2', '3', 'Y'].map((id) => LUs[id]?.easyAlternative)).toEqual(['1', '1', 'X']);
+test('a word for who somebody is stands beside others of its kind, and no donut', () => {
+  const alike = '# Alike\n## People\n- Deaf | Hearing';
+  const { tables } = make(`${welcome}- Donut = DONUT\n- Egg = EGG\n`, { alike });
+  const material = tables.generatedTaskMaterial['NORMAL_Deaf']!;
+  expect(material['Donut']!.pickFrom4Signs).toEqual(expect.not.arrayContaining(['Deaf', 'Hearing']));
+  expect(material['Deaf']!.pickFrom2Signs).toBe('Hearing');
 });
 
 const info = '  - Info: Wave\n    - Wave!\n    - Signs: Hi\n';
@@ -261,7 +274,7 @@ test('the sentence with two signs exchanged is the first wrong answer', () => {
   expect(problems).toEqual([]);
   expect(tables.generatedTaskMaterial['NORMAL_Animals']?.['The cat sees the bird.']).toMatchObject({
     pickFrom2Signs: 'The bird sees the cat.',
-    textOption: 'The bird sees the cat',
+    textOptions: ['The bird sees the cat'],
   });
 });
 

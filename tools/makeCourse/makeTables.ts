@@ -27,7 +27,6 @@ import { readOtherWords } from './source/readOtherWords';
 import { readPeople } from './source/readPeople';
 import { readPictures } from './source/readPictures';
 import { type Complain, SignBook } from './source/SignBook';
-import { chooseEasyAlternatives } from './tasks/chooseEasyAlternatives';
 import { makeTaskMaterial } from './tasks/makeTaskMaterial';
 import { Stock } from './tasks/Stock';
 
@@ -70,9 +69,13 @@ export function makeTables(source: CourseSource, problems: Problems): MadeCourse
     tables.conversationLessons[id] = makeConversation(conversation, whole, LUs, book, met);
   }
   const areAlike = getAlikeTest(tables.alike);
-  chooseEasyAlternatives(uses, LUs, book, areAlike);
-  const stock = new Stock(book, groups, areAlike, pictures, complain);
-  Object.assign(tables, makeTaskMaterial(tables.normalLessons, reading.chosenAnswers, stock));
+  const { wordsForPeople } = reading;
+  for (const gloss of wordsForPeople) LUs[book.getByGloss(gloss)!.id]!.sensitive = true;
+  const areNeverTogether: AreAlike = (one, other) =>
+    areAlike(one, other) || wordsForPeople.has(one) !== wordsForPeople.has(other);
+  const topics = Object.values(tables.collections).map(({ lus }) => lus);
+  const stock = new Stock(book, groups, topics, areNeverTogether, pictures, complain);
+  Object.assign(tables, makeTaskMaterial(tables.normalLessons, reading.chosenAnswers, uses, stock));
   tables.oldLuIds = Object.fromEntries(book.formerIds);
   tables.glossAlts = makeGlossAlts(groups, book, areAlike);
   tables.sourceVidCategories = castSigners();
@@ -94,6 +97,9 @@ function readSource(source: CourseSource, complain: Complain) {
   const { collections, groups } = readCollections(source.collections, book, complain);
   tables.collections = collections;
   tables.alike = readGroups(source.alike.heading.lines, book);
+  const wordsForPeople = new Set(
+    source.alike.sections.flatMap(({ lines }) => readGroups(lines, book)).flat(),
+  );
   const pictures = readPictures(source.pictures, book);
   const otherWords = readOtherWords(source.otherWords, book, complain);
   const said = castTurns(conversations, readPeople(source.people, complain), complain);
@@ -102,7 +108,8 @@ function readSource(source: CourseSource, complain: Complain) {
   checkTwins(book, collections['Time']?.lus ?? [], complain);
   checkTeachingOrder(uses, book, complain);
   const speakers = new Map([...book.signers, ...getStoryTellers(tables.staticLessons), ...said]);
-  return { tables, book, uses, conversations, chosenAnswers, groups, pictures, otherWords, speakers };
+  const read = { conversations, chosenAnswers, groups, wordsForPeople, pictures, otherWords, speakers };
+  return { tables, book, uses, ...read };
 }
 
 /** The units with their clips, and for each dialogue the clip of the whole and those of its turns. */

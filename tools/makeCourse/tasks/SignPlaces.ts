@@ -43,6 +43,11 @@ export class SignPlaces {
       .map((sign) => ({ sign, similarity: similarities[this.numbers.get(sign)!]! }));
   }
 
+  /** From 0 to 1. */
+  getSimilarity(sign: GlossToken, other: GlossToken): number {
+    return this.compare(sign)[this.numbers.get(other) ?? -1] ?? 0;
+  }
+
   private count(sign: GlossToken, place: string): void {
     const counts = this.countsByPlace.get(place) ?? new Map<GlossToken, number>();
     this.countsByPlace.set(place, counts.set(sign, (counts.get(sign) ?? 0) + 1));

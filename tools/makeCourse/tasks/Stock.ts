@@ -32,10 +32,11 @@ export class Stock {
   private sentenceCounts = new Map<GlossToken, number>();
   private places: SignPlaces;
 
-  /** `groups` are signs that can stand in one another's place in a sentence. */
+  /** `groups` are signs that can stand in one another's place in a sentence, `topics` all signs of each collection. */
   constructor(
     readonly book: SignBook,
     groups: GlossToken[][],
+    private topics: LuId[][],
     readonly areAlike: AreAlike,
     readonly pictures: Map<LuId, PictureFields>,
     readonly complain: Complain,
@@ -75,6 +76,13 @@ export class Stock {
       (other) => other !== gloss && met.has(other) && !this.areAlike(other, gloss),
     );
     return mix(fitting, gloss);
+  }
+
+  /** How much two signs have in common: a line or a collection of the dictionary, and where sentences have them. */
+  getNearness(sign: Sign, other: Sign): number {
+    const isStandIn = this.groupsByGloss.get(sign.gloss)?.includes(other.gloss);
+    const isOfTopic = this.topics.some((luIds) => luIds.includes(sign.id) && luIds.includes(other.id));
+    return (isStandIn ? 1 : 0) + (isOfTopic ? 1 : 0) + this.places.getSimilarity(sign.gloss, other.gloss);
   }
 
   /** Signs that a sentence could have in place of one of its own: the author's stand-ins, or what stands there elsewhere. */

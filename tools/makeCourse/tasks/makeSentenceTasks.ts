@@ -25,11 +25,11 @@ const questionWords = new Set([
   'WHAT-FOR',
 ]);
 
-/** Who or whose, when no lesson teaches it: it is asked for where nothing else can be. */
-const pointing = /^((IX|POSS)-\d|WE|OUR)$/;
-
 /** "That's not a license" points at a thing, where nobody would point at themselves. */
 const somebody = /\b(s?he|they|him|her|them)\b/i;
+
+/** Who or whose: every sentence could ask for it, and soon nobody would look at anything else. */
+const pointing = /^(IX-\d|WE|POSS-\d|OUR)$/;
 
 /** Tasks about the signs of a sentence: fill a hole in its gloss, put its signs in order. */
 export function makeSentenceTasks(sign: Sign, plan: LessonPlan, stock: Stock): LuMaterial {
@@ -59,8 +59,8 @@ function makeHoles(sign: Sign, alternatives: GlossToken[][], plan: LessonPlan, s
     const isPlain = /^[?!]?$/.test(tokens[index]!.slice(right.length));
     if (!isPlain || !wrong.length) return [];
     const isOfLesson = fitting.length > 0 && plan.signs.some(({ gloss }) => gloss === right);
-    const highest = pointing.test(right) && !isOfLesson ? 0.5 : 2;
-    const rank = Math.min(fitting.length, highest) + (isOfLesson ? 2 : 0);
+    const isEasilyMissed = stock.getStandIns(right, plan).length > 0 && !pointing.test(right);
+    const rank = (isEasilyMissed ? 2 : 1) + (isOfLesson ? 2 : 0);
     const isTwice = signs.indexOf(right) !== signs.lastIndexOf(right);
     const isThing = right === 'IX-3' && !somebody.test(sign.texts[0]!);
     const givesItselfAway = isTwice || isThing || (questionWords.has(right) && !isOfLesson);
@@ -69,9 +69,8 @@ function makeHoles(sign: Sign, alternatives: GlossToken[][], plan: LessonPlan, s
       text: makeHole(tokens, index, wrong.slice(0, WRONG_SIGNS_PER_HOLE)),
     };
   });
-  const bestRank = Math.max(...holes.map(({ rank }) => rank));
-  const good = holes.filter(({ rank }) => rank >= Math.min(bestRank, 1));
-  return mix(good, sign.id)
+  const best = holes.filter(({ rank }) => rank > 1);
+  return mix(best.length > 0 ? best : holes.filter(({ rank }) => rank > 0), sign.id)
     .sort((one, other) => other.rank - one.rank)
     .slice(0, HOLES_PER_SENTENCE)
     .map(({ text }) => text);

@@ -8,13 +8,18 @@ import type {
   TaskMaterialTable,
 } from '@/state/content/data/contentRecords';
 import { getPlainSign, normalizeGlossToken } from '@/state/content/glossRules';
+import { findWordsWithCapital } from '@/state/learnFlow/taskGeneration/wrongAnswers/deCapitalize';
+import { canBeBuiltOfWords } from '../makeLuTable';
 import { mix } from '../seededOrder';
+import type { LessonUse } from '../source/checkTeachingOrder';
 import type { ChosenAnswers } from '../source/readNormalLesson';
 import type { Sign } from '../source/SignBook';
+import { chooseWordsBesideNewSign } from './chooseWordsBesideNewSign';
 import { EnglishSwaps } from './EnglishSwaps';
 import { getWrongSigns } from './getWrongSigns';
 import { makeHole } from './makeHole';
 import { makeSentenceTasks } from './makeSentenceTasks';
+import { makeWordButtons } from './makeWordButtons';
 import type { LessonPlan, Stock } from './Stock';
 
 /** Letters that beginners take for one another. */
@@ -32,10 +37,13 @@ type MaterialTables = Record<'generatedTaskMaterial' | 'handcraftedTaskOverrides
 export function makeTaskMaterial(
   lessons: Record<LessonId, NormalLessonRecord>,
   chosenAnswers: Record<LessonId, Record<LuId, ChosenAnswers>>,
+  uses: LessonUse[],
   stock: Stock,
 ): MaterialTables {
   const tables: MaterialTables = { generatedTaskMaterial: {}, handcraftedTaskOverrides: {} };
   const swaps = new EnglishSwaps(stock);
+  const sentences = stock.book.getAll().filter(({ kind }) => kind === 'sentence');
+  const wordsWithCapital = findWordsWithCapital(sentences.map(({ texts }) => texts[0]!));
   const earlier: LessonPlan['earlier'] = { letter: [], number: [], spelled: [], word: [], sentence: [] };
   const met = new Set<GlossToken>();
   const chosen: Record<LuId, ChosenAnswers> = {};
@@ -44,11 +52,30 @@ export function makeTaskMaterial(
     for (const { gloss } of signs) met.add(gloss);
     const table = chosenAnswers[id] ? tables.handcraftedTaskOverrides : tables.generatedTaskMaterial;
     Object.assign(chosen, chosenAnswers[id]);
-    table[id] = makeLessonMaterial({ signs, earlier, met }, stock, swaps, chosen);
+    table[id] = makeLessonMaterial({ signs, earlier, met }, stock, swaps, chosen, wordsWithCapital);
+    if (!lesson.isRepLesson) addWordsBesideNewSigns(table[id], id, uses, stock);
     for (const sign of signs.toReversed()) earlier[sign.kind].unshift(sign);
     for (const list of Object.values(earlier)) list.length = Math.min(list.length, EARLIER_COUNT);
   }
   return tables;
+}
+
+function addWordsBesideNewSigns(
+  material: LessonMaterial,
+  lessonId: LessonId,
+  uses: LessonUse[],
+  stock: Stock,
+): void {
+  const position = uses.findIndex(({ id }) => id === lessonId);
+  const getSigns = (lessons: LessonUse[]) =>
+    lessons.flatMap(({ taught }) => taught.map((luId) => stock.book.get(luId)!));
+  const earlier = getSigns(uses.slice(0, position));
+  const taught = getSigns([uses[position]!]);
+  for (const [index, sign] of taught.entries()) {
+    const others = sign.kind === 'word' ? [] : taught;
+    const words = chooseWordsBesideNewSign(sign, [earlier, taught.slice(0, index), others], stock);
+    if (words.length > 0) material[sign.id]!.instructOptions = words;
+  }
 }
 
 function makeLessonMaterial(
@@ -56,17 +83,24 @@ function makeLessonMaterial(
   stock: Stock,
   swaps: EnglishSwaps,
   chosen: Record<LuId, ChosenAnswers>,
+  wordsWithCapital: Set<string>,
 ): LessonMaterial {
   const material: LessonMaterial = {};
   for (const sign of plan.signs) {
-    material[sign.id] = {
+    const made: LuMaterial = {
       ...makeChoices(sign, plan, stock, swaps),
       ...(sign.kind === 'word' && makePictureTasks(sign, plan, stock)),
+      ...(sign.kind === 'word' && makeWordTasks(sign, plan, stock)),
       ...(sign.kind === 'letter' && { manyAlternatives: 'LETTERS' }),
       ...(sign.kind === 'spelled' && { spell: makeKeys(sign.id) }),
       ...(sign.kind === 'sentence' && makeSentenceTasks(sign, plan, stock)),
       ...(chosen[sign.id] && makeChosen(sign, chosen[sign.id]!, stock)),
     };
+    material[sign.id] = made;
+    const [english] = sign.texts as [string];
+    if (sign.kind !== 'sentence' || !made.textOptions || !canBeBuiltOfWords(english)) continue;
+    const wordButtons = makeWordButtons(english, made.textOptions, wordsWithCapital);
+    if (wordButtons) made.SEE_SIGN_SENTENCE_WRITE_TRANSLATION_WITH_WORD_BUTTONS = wordButtons;
   }
   return material;
 }
@@ -82,13 +116,11 @@ function makeChoices(sign: Sign, plan: LessonPlan, stock: Stock, swaps: EnglishS
     ...wrong.map(getText),
   ];
   const shownTexts = [...new Set(texts)].map(getShownText);
-  // Two signs whose texts are their ids are shown as two pictures, where a whole question has no room.
-  const hasRoom = sign.kind !== 'sentence' || getShownText(sign.texts[0]!) !== sign.id;
   return {
     pickFrom2Signs: wrong[0]!.id,
     ...(wrong.length >= 3 && { pickFrom4Signs: wrong.slice(0, 3).map(({ id }) => id) }),
-    ...(hasRoom && { textOption: shownTexts[0]! }),
-    ...(shownTexts.length >= 2 && { textOptions: shownTexts.slice(0, 2) }),
+    ...(sign.kind !== 'sentence' && { textOption: shownTexts[0]! }),
+    ...((shownTexts.length > 1 || sign.kind === 'sentence') && { textOptions: shownTexts.slice(0, 2) }),
   };
 }
 
@@ -101,6 +133,21 @@ function makePictureTasks(sign: Sign, plan: LessonPlan, { book, pictures }: Stoc
     return isOfGroup && plan.met.has(book.get(luId)!.gloss);
   });
   return other ? { pickFrom2Images: other, seeImagePickFrom2Signs: other } : {};
+}
+
+/** Is this sign signed, or that one? Which of four words does it mean? */
+function makeWordTasks(sign: Sign, plan: LessonPlan, stock: Stock): LuMaterial {
+  const wrong = getWrongSigns(sign, plan, stock).map(({ id }) => id);
+  if (wrong.length < 3) return {};
+  const [one, two, three, four] = mix([sign.id, ...wrong], sign.id) as [LuId, LuId, LuId, LuId];
+  const rows = [
+    [one, two],
+    [three, four],
+  ];
+  return {
+    yesOrNo: mix([sign.id, wrong[0]!], sign.id),
+    SEE_SIGN_PICK_FROM_4_TEXT_TRANSLATIONS: { optionRows: rows },
+  };
 }
 
 /** The text as the app shows it. */
@@ -121,7 +168,8 @@ function makeChosen(
   if (hole && index < 0) stock.complain(place, `The sign ${hole[0]} is not in the gloss ${sign.gloss}.`);
   const shownTexts = texts?.map(getShownText);
   return {
-    ...(shownTexts && { textOption: shownTexts[0], textOptions: shownTexts }),
+    ...(shownTexts && { textOptions: shownTexts }),
+    ...(shownTexts && sign.kind !== 'sentence' && { textOption: shownTexts[0] }),
     ...(signs && { pickFrom2Signs: signs[0], pickFrom4Signs: signs.length === 3 ? signs : undefined }),
     ...(hole && index >= 0 && { glossHole: makeHole(tokens, index, hole.slice(1), hole[0]) }),
     ...(order && { signSequence: order }),

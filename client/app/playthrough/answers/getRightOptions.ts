@@ -28,7 +28,10 @@ function getSigns(task: Task_Options): TaskOption[] {
 function getWords(task: Task_Options): TaskOption[] {
   const options = task.getOptions();
   const onButtons = new Set(options.flatMap((option) => toWords(option.getText())));
-  const sentence = task.getMainLu().getTranslation().replace(/\.$/, '').replace(/\?$/, '');
+  const sentence = task
+    .getMainLu()
+    .getTranslation()
+    .replace(/[.?!]$/, '');
   const words = toWords(sentence).filter((word) => onButtons.has(word));
   return findSequence(options, words, toWords) ?? [];
 }

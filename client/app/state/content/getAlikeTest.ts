@@ -1,5 +1,5 @@
 import type { GlossToken } from './data/contentRecords';
-import { getPlainSign } from './glossRules';
+import { getPlainSign, normalizeGlossToken } from './glossRules';
 
 export type AreAlike = (glossOfA: string, glossOfB: string) => boolean;
 
@@ -14,8 +14,10 @@ export function getAlikeTest(synonyms: GlossToken[][]): AreAlike {
   const getMeanings = (gloss: string): Set<GlossToken> => {
     let found = meaningsByGloss.get(gloss);
     if (!found) {
-      const signs = gloss.split(' ').map(getPlainSign);
-      found = new Set(signs.map((sign) => meanings.get(sign) ?? sign));
+      const tokens = gloss.split(' ').map(normalizeGlossToken);
+      // DOLLAR-three looks like THIRD, and DOLLAR doesn't
+      const getMeaning = (sign: GlossToken) => meanings.get(sign) ?? meanings.get(getPlainSign(sign));
+      found = new Set(tokens.map((sign) => getMeaning(sign) ?? getPlainSign(sign)));
       meaningsByGloss.set(gloss, found);
     }
     return found;

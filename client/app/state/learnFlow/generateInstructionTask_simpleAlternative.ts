@@ -6,7 +6,7 @@ import { Task_Options } from '@/state/tasks/Task_Options';
 import type { EntryObj, LessonVarObj } from './pathGeneration/LessonVarObj';
 import { getIfLooksLikeFingerspellingContained } from './taskGeneration/pools/getIfLooksLikeFingerspellingContained';
 import { getLUsWithLUH } from './taskGeneration/pools/luPools';
-import { areAlike } from './taskGeneration/wrongAnswers/areAlike';
+import { getIfNoWrongAnswer } from './taskGeneration/wrongAnswers/areAlike';
 
 interface Options {
   learnLu: LanguageUnit;
@@ -62,7 +62,7 @@ export function findEasyTextAlternative({ learnLu, entryObj, varObj }: Options):
   const order = isFirstEver
     ? [...candidates.values()]
     : scoreCandidates(learnLu, candidates).sort((one, other) => other.score - one.score);
-  const choice = order.find(({ lu }) => !areAlike(lu, learnLu));
+  const choice = order.find(({ lu }) => !getIfNoWrongAnswer(lu, learnLu));
   if (!choice) throw new Error('7fBtg');
 
   const text = choice.lu.getTranslation();

@@ -54,6 +54,17 @@ test('of options that exclude each other, one is picked at most', () => {
   expect(task.answerCanBeSubmitted()).toBe(false);
 });
 
+test('words of time can stand first or last', () => {
+  const task = build({
+    taskType: 'SEE_SIGN_SENTENCE_WRITE_TRANSLATION_WITH_WORD_BUTTONS',
+    mainLu: 'I want coffee.',
+    textOptionRows: [['coffee', 'today', 'I', 'want']],
+  });
+  jest.spyOn(task.getMainLu(), 'getTranslations').mockReturnValueOnce(['I want coffee today.']);
+  press(task, 'today', 'I', 'want', 'coffee');
+  expect(task.answerIsCorrect()).toBe(true);
+});
+
 test.each([
   ['i want coffee', true],
   ['i want coffee ?', false],

@@ -39,12 +39,9 @@ export const answerFormats: Record<AnswerFormat, AnswerFormatRules> = {
   },
   stringWrittenWithButtons: {
     isCorrect(task) {
-      const answer = task.getTextSoFar().toLowerCase();
-      return task
-        .getMainLu()
-        .getTranslations()
-        .map((translation) => translation.toLowerCase())
-        .some((translation) => [translation, ...withoutEndMark(translation)].includes(answer));
+      const answer = task.getTextSoFar();
+      const translations = task.getMainLu().getTranslations();
+      return translations.some((translation) => getIfSameSentence(answer, translation));
     },
     getResponseFields: getBuiltText,
   },
@@ -92,9 +89,22 @@ function getTextOrFail(option: TaskOption, errorCode: string): string {
   return text;
 }
 
-/** The learner need not press a "?" or "." that ends the translation. */
-function withoutEndMark(text: string): string[] {
-  return text.endsWith('?') || text.endsWith('.') ? [text.slice(0, -1)] : [];
+/** English has them first or last: "Today I have six", "I have six today". */
+const movableWords = /^(today|tomorrow|yesterday|tonight|now|later|again|sometimes|please)$/;
+
+/** The learner need not press a "?" that ends the translation, but a statement is no question. */
+function getIfSameSentence(answer: string, translation: string): boolean {
+  const isQuestionByMistake = answer.endsWith('?') && !translation.endsWith('?');
+  return !isQuestionByMistake && arrange(answer) === arrange(translation);
+}
+
+function arrange(sentence: string): string {
+  const words = sentence
+    .toLowerCase()
+    .replace(/[.?!]$/, '')
+    .split(' ');
+  const isMovable = (word: string) => movableWords.test(word);
+  return [...words.filter((word) => !isMovable(word)), ...words.filter(isMovable)].join(' ');
 }
 
 function joinGloss(texts: string[]): string {

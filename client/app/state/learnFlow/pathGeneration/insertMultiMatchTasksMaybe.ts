@@ -4,7 +4,7 @@ import type { Task } from '@/state/tasks/Task';
 import { filterNotTo0WithFunArr } from '../filterNotToN';
 import { addTasksFlow } from './addTasksFlow';
 import type { EntryObj, LessonVarObj } from './LessonVarObj';
-import { getIfAuthorsQuestion } from './placeStaticTasksInEntryArr';
+import { getIfAsksForMeaning, getIfAuthorsQuestion } from './placeStaticTasksInEntryArr';
 
 type SubType = 'lesson-signs' | 'past-lesson-signs' | 'lesson-signs-and-past-lesson-signs';
 
@@ -55,14 +55,17 @@ function buildGame(subTypes: SubType[], { lesson }: LessonVarObj): Task | undefi
   return undefined;
 }
 
-/** No question of the author's. Best a choice task about a sign that many tasks are about, and where all signs of the game are taught. */
+/** No question of the author's, nor what a sentence means. Best a choice task about a sign that many tasks are about, and where all signs of the game are taught. */
 function findEntryToReplace(game: Task, varObj: LessonVarObj): EntryObj | undefined {
   const { entryArr, taskCountByLearnLuId } = varObj;
   const last = Math.max(0, entryArr.length - 3);
   const getCandidates = (first: number) =>
     entryArr
       .slice(first, last + 1)
-      .filter(({ isInstruction, task }) => !isInstruction && task && !getIfAuthorsQuestion(task));
+      .filter(
+        ({ isInstruction, task }) =>
+          !isInstruction && task && !getIfAuthorsQuestion(task) && !getIfAsksForMeaning(task),
+      );
   const inWindow = getCandidates(Math.max(0, last - POSITIONS_TO_CHOOSE_FROM));
   const signsToTeach = new Set(game.getLusOfSignsToPreload());
   const lastTeaching = entryArr.findLastIndex(

@@ -41,10 +41,22 @@ function filterStaticTasks(tasks: Task[], varObj: LessonVarObj): Task[] {
   ]).arr;
 }
 
-/** What the author asks about a sentence. Else, for variety, types that the path has least of; the previous one counts double. */
+/** The last two tasks and the game are chosen otherwise. */
+const SENTENCES_ASKED_OTHERWISE = 4;
+
+/**
+ * What the author asks about a sentence. Else, for at least every third sentence, what it means. Else, for variety, types
+ * that the path has least of; the previous one counts double.
+ */
 function keepBest(tasks: Task[], entriesBefore: EntryObj[]): Task[] {
   const questions = tasks.filter(getIfAuthorsQuestion);
   if (questions.length > 0) return questions;
+  const tasksBefore = entriesBefore.flatMap(({ isInstruction, task }) => (!isInstruction && task) || []);
+  const sentenceCount = tasksBefore.filter((task) => task.getMainLu().getIfSentence()).length;
+  const isMeaningDue =
+    3 * tasksBefore.filter(getIfAsksForMeaning).length < sentenceCount + SENTENCES_ASKED_OTHERWISE;
+  const meanings = tasks.filter(getIfAsksForMeaning);
+  if (isMeaningDue && meanings.length > 0) return meanings;
   const typesBefore = entriesBefore.map(({ isInstruction, task }) =>
     isInstruction ? instructionTaskType : task?.taskType,
   );
@@ -52,6 +64,12 @@ function keepBest(tasks: Task[], entriesBefore: EntryObj[]): Task[] {
   const countBefore = ({ taskType }: Task) => typesBefore.filter((type) => type === taskType).length;
   const lowest = Math.min(...tasks.map(countBefore));
   return tasks.filter((task) => countBefore(task) === lowest);
+}
+
+/** "What is being signed?" of a sentence: there is nothing to read but the answers. */
+export function getIfAsksForMeaning(task: Task): boolean {
+  const isQuestion = task.taskType === 'SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION';
+  return isQuestion && task.getMainLu().getIfSentence() && !getIfAuthorsQuestion(task);
 }
 
 /** "Who is Deaf?" in place of "What is being signed?" */

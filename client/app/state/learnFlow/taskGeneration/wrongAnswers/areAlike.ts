@@ -20,6 +20,11 @@ export function areAlike(a: LanguageUnit, b: LanguageUnit): boolean {
   return areGlossesAlike(getGlossOrId(a), getGlossOrId(b));
 }
 
+/** The same, and nobody's word for who they are stands beside a donut. */
+export function getIfNoWrongAnswer(other: LanguageUnit, lu: LanguageUnit): boolean {
+  return (other.getIfSensitive() && !lu.getIfSensitive()) || areAlike(other, lu);
+}
+
 function getGlossOrId(lu: LanguageUnit): string {
   return lu.getGloss() || lu.getId();
 }
@@ -42,7 +47,7 @@ export function getLusAlike(lu: LanguageUnit): LanguageUnit[] {
   const lusAlikeByLu = getLusAlikeByLu();
   let lusAlike = lusAlikeByLu.get(lu);
   if (!lusAlike) {
-    lusAlike = [...getCorrectCategorySet(lu)].filter((other) => areAlike(lu, other));
+    lusAlike = [...getCorrectCategorySet(lu)].filter((other) => getIfNoWrongAnswer(other, lu));
     lusAlikeByLu.set(lu, lusAlike);
   }
   return lusAlike;

@@ -4,9 +4,14 @@ import { settings } from '@/state/core/settings';
 import { shuffle } from '@/state/learnFlow/random/shuffle';
 import type { TaskType } from '@/state/tasks/taskTypes';
 import { ButtonRows } from './ButtonRows';
-import { deCapitalize } from './deCapitalize';
+import { deCapitalize, findWordsWithCapital } from './deCapitalize';
 import { getClosenessTest } from './getClosenessTest';
+import { keepForSigns } from './keepForSigns';
 import { getWrongTextStages, type WrongTextStage } from './wrongTextStages';
+
+const getWordsWithCapital = keepForSigns((lus) =>
+  findWordsWithCapital(lus.filter((lu) => lu.getIfSentence()).map((lu) => lu.getTranslation())),
+);
 
 interface EditionTexts {
   /** One of them is offered. */
@@ -88,7 +93,11 @@ export function getCorrectTexts(lu: LanguageUnit, taskType: TaskType): string[] 
     case 'SEE_SIGN_PICK_FROM_MANY_TEXT_TRANSLATIONS':
       return [lu.getCapitalizedTranslation()];
     case 'SEE_SIGN_SENTENCE_WRITE_TRANSLATION_WITH_WORD_BUTTONS':
-      return lu.getTranslation().replace(/\.+$/, '').replace(/\?+$/, '').split(' ').map(deCapitalize);
+      return lu
+        .getTranslation()
+        .replace(/[.?!]+$/, '')
+        .split(' ')
+        .map((word) => deCapitalize(word, getWordsWithCapital()));
     case 'SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE': {
       const texts = lu.getGlossButtonTexts();
       if (!texts) throw new Error(`generateAlternativeRows, !glossButtonTexts, ${lu.getTranslation()}`);

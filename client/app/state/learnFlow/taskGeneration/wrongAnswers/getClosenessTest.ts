@@ -2,21 +2,7 @@ import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { getLU } from '@/state/content/languageUnits';
 import type { TaskType } from '@/state/tasks/taskTypes';
 import { areGlossesAlike, getLusAlike } from './areAlike';
-
-/** English words that no sign tells. Who adds or swaps one has still understood the sentence. */
-const unsignedWords = ['a', 'an', 'the', 'some', 'did', 'will'];
-
-/** What a shortened word stands for: "I'm" is as good as "I" and "am". */
-const fullForms = new Map([
-  ["'m", 'am'],
-  ["'re", 'are'],
-  ["'s", 'is'],
-  ["n't", 'not'],
-  ["'ll", 'will'],
-  ["'ve", 'have'],
-]);
-
-const shortForms = /('m|'re|'s|n't|'ll|'ve)$/;
+import { findWordsThatFitToo, getFullForm } from './findWordsThatFitToo';
 
 /**
  * Tells of a wrong text whether it could make another right answer, for which the learner would be told off: "the" or
@@ -39,14 +25,10 @@ export function getClosenessTest(
 
 function getWordTest(sentence: LanguageUnit, correctWords: string[]): (word: string) => boolean {
   const words = correctWords.map((word) => word.toLowerCase());
-  const close = new Set([
-    ...unsignedWords,
-    ...words.flatMap((word) => fullForms.get(word.match(shortForms)?.[0] ?? '') ?? []),
-    ...getSynonyms(sentence),
-  ]);
+  const close = new Set([...findWordsThatFitToo(words), ...getSynonyms(sentence)]);
   return (word) => {
     const lowerCase = word.toLowerCase();
-    const fullForm = fullForms.get(lowerCase.match(shortForms)?.[0] ?? '');
+    const fullForm = getFullForm(lowerCase);
     return close.has(lowerCase) || (fullForm !== undefined && words.includes(fullForm));
   };
 }

@@ -92,7 +92,7 @@ function getStagesOfWords(lu: LanguageUnit): WrongTextStage[] {
 
 function getStagesOfTranslations(lu: LanguageUnit): WrongTextStage[] {
   const { length } = lu.getTranslation();
-  const [minLength, maxLength] = [length / 2, Math.max(length + 2, 9)];
+  const [minLength, maxLength] = [0.6 * length, Math.max(length + 2, 9)];
   const alsoRight = new Set(getLusAlike(lu));
   const getTexts = (other: LanguageUnit): string[] => {
     const isOfSameKind = other.getIfLetter() === lu.getIfLetter() && other.getIfNumber() === lu.getIfNumber();

@@ -1,0 +1,36 @@
+/** Words that no sign tells apart. Who takes one for another has still understood the sentence. */
+const groups = [
+  ['a', 'an', 'the', 'some', 'this', 'that', 'these', 'those', 'it'],
+  ['he', 'she', 'they', 'him', 'her', 'them'],
+  ['his', 'her', 'their'],
+  ['am', 'is', 'are', 'was', 'were', 'be'],
+  ['do', 'does', 'did', 'will'],
+  ['have', 'has', 'had'],
+  ['to', 'at', 'in', 'on', 'of', 'for'],
+];
+
+/** They can be added to a sentence, too. */
+const unsignedWords = ['a', 'an', 'the', 'some', 'did', 'will'];
+
+/** What a shortened word stands for: "I'm" is as good as "I" and "am". */
+const fullForms = new Map([
+  ["'m", 'am'],
+  ["'re", 'are'],
+  ["'s", 'is'],
+  ["n't", 'not'],
+  ["'ll", 'will'],
+  ["'ve", 'have'],
+]);
+
+const shortForms = /('m|'re|'s|n't|'ll|'ve)$/;
+
+export const getFullForm = (word: string): string | undefined =>
+  fullForms.get(word.match(shortForms)?.[0] ?? '');
+
+/** Words in small letters that would make another right sentence of these ones. */
+export function findWordsThatFitToo(words: string[]): Set<string> {
+  const fullWords = words.flatMap((word) => getFullForm(word) ?? []);
+  const said = new Set([...words, ...fullWords]);
+  const related = groups.filter((group) => group.some((word) => said.has(word)));
+  return new Set([...unsignedWords, ...fullWords, ...related.flat()]);
+}

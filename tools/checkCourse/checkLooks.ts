@@ -1,0 +1,29 @@
+import { getAlikeTest } from '@/state/content/getAlikeTest';
+import { getParts } from '../../server/signs/acting/performWord';
+import { findWord } from '../../server/signs/lexicon/lexicon';
+import type { CourseBook } from './CourseBook';
+
+/** Tells signs that nobody can tell apart: matching them with their translations would be luck. */
+export function checkLooks(book: CourseBook): void {
+  const areAlike = getAlikeTest(book.tables.alike);
+  const earlier = new Map<string, string>();
+  for (const lu of Object.values(book.signs)) {
+    const gloss = lu.getIfWord() && lu.getCustomGloss();
+    const look = gloss && describeLook(gloss);
+    if (!look) continue;
+    const twin = earlier.get(look);
+    if (!twin) earlier.set(look, gloss);
+    else if (!areAlike(twin, gloss)) {
+      book.at(
+        'LUs',
+        lu.id,
+      )(`is signed like ${twin}. Write both in one line of alike.md, or sign one otherwise.`);
+    }
+  }
+}
+
+function describeLook(gloss: string): string | undefined {
+  const { sign, endings } = findWord(gloss);
+  if (!sign) return undefined;
+  return JSON.stringify(getParts(sign, endings).map(({ moments, face }) => [moments, face])) + sign.face;
+}

@@ -1,0 +1,34 @@
+import type { QuestionRecord } from '@/state/content/data/contentRecords';
+import { deCapitalize } from '@/state/learnFlow/taskGeneration/wrongAnswers/deCapitalize';
+import { findWordsThatFitToo } from '@/state/learnFlow/taskGeneration/wrongAnswers/findWordsThatFitToo';
+import { mix } from '../seededOrder';
+
+const WRONG_WORD_COUNT = 5;
+const ROW_COUNT = 2;
+
+/** The words of a translation among those of wrong ones, to build it of. Nothing where no wrong word is left. */
+export function makeWordButtons(
+  english: string,
+  wrongTexts: string[],
+  wordsWithCapital: Set<string>,
+): QuestionRecord | undefined {
+  const getButtons = (text: string) =>
+    text
+      .replace(/[.?!]$/, '')
+      .split(' ')
+      .map((word) => deCapitalize(word.replace(/[.,?!:]$/, ''), wordsWithCapital));
+  const right = getButtons(english);
+  const small = right.map((word) => word.toLowerCase());
+  const alsoRight = findWordsThatFitToo(small);
+  const wrong = [...new Set(wrongTexts.flatMap(getButtons))].filter((word) => {
+    const lowerCase = word.toLowerCase();
+    return !small.includes(lowerCase) && !alsoRight.has(lowerCase) && !word.includes("'");
+  });
+  if (wrong.length === 0) return undefined;
+  const buttons = mix([...right, ...wrong.slice(0, WRONG_WORD_COUNT)], english);
+  const perRow = Math.ceil(buttons.length / ROW_COUNT);
+  return {
+    textOptionRows: [buttons.slice(0, perRow), buttons.slice(perRow)],
+    extraParams: { isHardTask: true },
+  };
+}
