@@ -1,5 +1,6 @@
 import { joinSigns } from '@/state/collections/joinSigns';
 import type { User } from './accounts/accounts';
+import { getRoom } from './accounts/getRoom';
 import type { Database, SqlRow } from './database/openDatabase';
 import { asList, asOptionalText, asRecord, asText, type Fields } from './input';
 import { Refusal } from './Refusal';
@@ -34,7 +35,8 @@ export function createCollections(database: Database) {
     if (stored?.ownerId === user.id) return read([stored])[0];
     if (stored) throw new Refusal(403, 'This collection belongs to somebody else');
     const row = database.get('SELECT count(*) AS count FROM collections WHERE ownerId = ?', user.id);
-    if (Number(row?.count) >= limits.ofOneUser) throw new Refusal(400, 'You have too many collections');
+    if (Number(row?.count) >= getRoom(user, limits.ofOneUser))
+      throw new Refusal(400, 'You have too many collections');
     return null;
   }
 
@@ -64,7 +66,7 @@ export function createCollections(database: Database) {
           json,
         );
         const sql = 'SELECT total(octet_length(json)) AS amount FROM collections WHERE ownerId = ?';
-        if (Number(database.get(sql, user.id)?.amount) > limits.bytesOfOneUser)
+        if (Number(database.get(sql, user.id)?.amount) > getRoom(user, limits.bytesOfOneUser))
           throw new Refusal(400, 'Your collections are too large');
       });
       return 'Success';
@@ -93,7 +95,8 @@ export function createCollections(database: Database) {
       const slug = asText(body.slug, 'slug');
       if (body.setToFavourite) {
         const row = database.get('SELECT count(*) AS count FROM favourites WHERE userId = ?', user.id);
-        if (Number(row?.count) >= limits.ofOneUser) throw new Refusal(400, 'You have too many favourites');
+        if (Number(row?.count) >= getRoom(user, limits.ofOneUser))
+          throw new Refusal(400, 'You have too many favourites');
         database.run('INSERT OR IGNORE INTO favourites VALUES (?, ?, ?)', user.id, slug, Date.now());
       } else database.run('DELETE FROM favourites WHERE userId = ? AND slug = ?', user.id, slug);
       return 'Success';

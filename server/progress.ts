@@ -2,6 +2,7 @@ import { getIdOfRecord, mergePushedObject } from '@/state/progress/merging/learn
 import { getDigestOfLists, pickLists, withoutLists } from '@/state/progress/merging/statsLists';
 import type { StoredRecord } from '@/state/progress/records/storedRecord';
 import type { User } from './accounts/accounts';
+import { getRoom } from './accounts/getRoom';
 import type { Database } from './database/openDatabase';
 import { asList, asRecord, asTime, type Fields } from './input';
 import { Refusal } from './Refusal';
@@ -64,7 +65,7 @@ export function createProgress(database: Database) {
   }
 
   function storeOverview(user: User, overview: Overview): void {
-    database.run('INSERT OR REPLACE INTO overviews VALUES (?, ?)', user.id, toJson(overview));
+    database.run('INSERT OR REPLACE INTO overviews VALUES (?, ?)', user.id, toJson(user, overview));
   }
 
   /** Without the lists when the device names the digest of those that it knows. */
@@ -88,7 +89,7 @@ export function createProgress(database: Database) {
       isStats ? { ...stored.record, ...overview.latestStats } : stored.record,
       pushed,
     );
-    const json = toJson(merged);
+    const json = toJson(user, merged);
     database.run('INSERT OR REPLACE INTO objects VALUES (?, ?, ?)', user.id, id, json);
     overview.size += json.length - stored.size;
     if (!isStats) overview.historiesVersion++;
@@ -99,7 +100,8 @@ export function createProgress(database: Database) {
   /** Within the transaction, so that nothing stays of what was too much. */
   function refuseTooManyActivities(user: User): void {
     const row = database.get('SELECT count(*) AS count FROM activities WHERE userId = ?', user.id);
-    if (Number(row?.count) > limits.activitiesOfUser) throw new Refusal(413, 'This account holds too much');
+    if (Number(row?.count) > getRoom(user, limits.activitiesOfUser))
+      throw new Refusal(413, 'This account holds too much');
   }
 
   function countCompletions(user: User): number {
@@ -133,7 +135,8 @@ export function createProgress(database: Database) {
       return database.transaction(() => {
         const overview = readOverview(user);
         for (const object of objects) storeObject(user, overview, asRecord(object, 'An object'));
-        if (overview.size > limits.sizeOfUser) throw new Refusal(413, 'This account holds too much');
+        if (overview.size > getRoom(user, limits.sizeOfUser))
+          throw new Refusal(413, 'This account holds too much');
         storeOverview(user, overview);
         return body.tellListsDigest ? { listsDigest: overview.listsDigest } : 'Success';
       });
@@ -209,9 +212,10 @@ export function createProgress(database: Database) {
   };
 }
 
-function toJson(object: object): string {
+function toJson(user: User, object: object): string {
   const json = JSON.stringify(object);
-  if (json.length > limits.sizeOfObject) throw new Refusal(413, 'This progress object is too large');
+  if (json.length > getRoom(user, limits.sizeOfObject))
+    throw new Refusal(413, 'This progress object is too large');
   return json;
 }
 

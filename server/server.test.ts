@@ -128,6 +128,7 @@ describe('progress', () => {
 
   test('no account can fill the disk, or grow until it holds up the others', async () => {
     const token = await createAccount('ada@example.org');
+    server.database.run('UPDATE tokens SET isOwner = 1');
     const push = (...keys: string[]) => {
       const hashCounts = Object.fromEntries(keys.map((key) => [key.repeat(2_500_000), 1]));
       const lesson = { objectType: 'LessonHistory', lessonId: 'first', hashCounts };

@@ -53,6 +53,33 @@ test('whoever registers the address of somebody else is out once its owner logs 
   expect(await Promise.all(tokens.map(isValid))).toEqual([true, true]);
 });
 
+test('whoever begins an account for somebody else leaves its owner enough room, and what was learned there stays', async () => {
+  const email = 'ada@example.org';
+  const reply = await post('/api/logInWithoutAuthCode', { email });
+  const first = (reply as { tokens: { token: string }[] }).tokens[0]!.token;
+  const push = (token: string, lessonId: string, size: number) => {
+    const objectsToStore = [{ objectType: 'LessonHistory', lessonId, hashCounts: { ['x'.repeat(size)]: 1 } }];
+    const headers = { 'x-auth': token };
+    return request(`${server.root}/api/mobile/updateObjects`, {
+      method: 'POST',
+      body: { objectsToStore },
+      headers,
+    });
+  };
+  const fill = async () => {
+    for (let lesson = 0; ; lesson++) await push(first, `filler ${lesson}`, 900_000);
+  };
+  await push(first, 'learned', 10);
+  await expect(push(first, 'StatsObj', 2_000_000)).rejects.toMatchObject({ status: 413 });
+  await expect(fill()).rejects.toMatchObject({ status: 413 });
+
+  await sendCode(email);
+  const owner = await logIn(email, server.getCode(email));
+  for (const lesson of [1, 2, 3]) expect(await push(owner, `own ${lesson}`, 7_000_000)).toBe('Success');
+  const stored = server.database.all("SELECT id FROM objects WHERE id IN ('LH_learned', 'LH_own 3')");
+  expect(stored).toHaveLength(2);
+});
+
 test('a second mail brings the same code, so that the first one still holds', async () => {
   const email = 'ada@example.org';
   await sendCode(email);

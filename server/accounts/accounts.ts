@@ -10,6 +10,8 @@ import { createLogInCodes } from './logInCodes';
 export interface User {
   id: string;
   email: string;
+  /** By a code, which ends all log-ins without one. Until somebody has had a code, the account may be a stranger's work. */
+  isOwner: boolean;
 }
 
 /** Who is who: accounts and log-ins. Tokens are stored hashed. */
@@ -19,11 +21,11 @@ export function createAccounts(database: Database, sendMail: SendMail, dataFolde
   const deletedAccounts = createDeletedAccounts(dataFolder);
   database.transaction(() => deletedAccounts.getAll().forEach(removeUser));
 
-  function findUser(email: string): User | null {
-    return database.get('SELECT id, email FROM users WHERE email = ?', email) as User | null;
+  function findUserId(email: string): string | undefined {
+    return database.get('SELECT id FROM users WHERE email = ?', email)?.id as string | undefined;
   }
 
-  function createUser(email: string, { firstName, language, signLanguage, timezoneOffset }: Fields): User {
+  function createUser(email: string, { firstName, language, signLanguage, timezoneOffset }: Fields): string {
     const id = randomUUID();
     database.run(
       'INSERT INTO users VALUES (?, ?, ?, ?, ?, ?, ?)',
@@ -35,15 +37,15 @@ export function createAccounts(database: Database, sendMail: SendMail, dataFolde
       typeof timezoneOffset === 'number' ? timezoneOffset : null,
       new Date().toISOString(),
     );
-    return { id, email };
+    return id;
   }
 
-  function logIn(user: User, isOwner: boolean): { tokens: { token: string }[] } {
+  function logIn(userId: string, isOwner: boolean): { tokens: { token: string }[] } {
     const token = randomBytes(32).toString('base64url');
     database.run(
       'INSERT INTO tokens VALUES (?, ?, ?, ?)',
       hashOf(token),
-      user.id,
+      userId,
       new Date().toISOString(),
       Number(isOwner),
     );
@@ -59,10 +61,11 @@ export function createAccounts(database: Database, sendMail: SendMail, dataFolde
   return {
     /** The user whose token it is. */
     authenticate(token: string): User | null {
-      return database.get(
-        'SELECT users.id, users.email FROM tokens JOIN users ON users.id = tokens.userId WHERE hash = ?',
+      const row = database.get(
+        'SELECT users.id, email, isOwner FROM tokens JOIN users ON users.id = userId WHERE hash = ?',
         hashOf(token),
-      ) as User | null;
+      );
+      return row && { id: String(row.id), email: String(row.email), isOwner: row.isOwner === 1 };
     },
 
     /** The log-in needs to know it. Who goes through lists of addresses must not find out who learns here. */
@@ -70,7 +73,7 @@ export function createAccounts(database: Database, sendMail: SendMail, dataFolde
       const email = asEmail(body.email);
       limits.refuseTooMany('questions for accounts', email, sender);
       limits.count('questions for accounts', email, sender);
-      return { foundUser: findUser(email) ? 'YES' : 'NO' };
+      return { foundUser: findUserId(email) ? 'YES' : 'NO' };
     },
 
     async sendAuthCode(body: Fields, sender: string): Promise<string> {
@@ -88,9 +91,9 @@ export function createAccounts(database: Database, sendMail: SendMail, dataFolde
       return database.transaction(() => {
         const refusal = codes.use(email, authCode, sender);
         if (refusal) return refusal;
-        const user = findUser(email) ?? createUser(email, body);
-        database.run('DELETE FROM tokens WHERE userId = ? AND isOwner = 0', user.id);
-        return logIn(user, true);
+        const userId = findUserId(email) ?? createUser(email, body);
+        database.run('DELETE FROM tokens WHERE userId = ? AND isOwner = 0', userId);
+        return logIn(userId, true);
       });
     },
 
@@ -98,7 +101,7 @@ export function createAccounts(database: Database, sendMail: SendMail, dataFolde
     logInWithoutAuthCode(body: Fields, sender: string): unknown {
       const email = asEmail(body.email);
       return database.transaction(() => {
-        if (findUser(email)) return 'ALREADY-A-USER';
+        if (findUserId(email)) return 'ALREADY-A-USER';
         limits.refuseTooMany('new accounts', email, sender);
         limits.count('new accounts', email, sender);
         return logIn(createUser(email, body), false);

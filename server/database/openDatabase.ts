@@ -48,6 +48,9 @@ const changes = [
   // See progress.ts
   `CREATE TABLE overviews (
     userId TEXT PRIMARY KEY REFERENCES users ON DELETE CASCADE, json TEXT NOT NULL) WITHOUT ROWID`,
+  // Of the log-ins from before it was noted, only the one that came with the account can have been without a code
+  `UPDATE tokens SET isOwner = 1 WHERE julianday(createdAt) >
+    (SELECT julianday(registeredAt, '+1 second') FROM users WHERE id = userId)`,
 ];
 
 export type SqlRow = Record<string, SQLiteValue>;

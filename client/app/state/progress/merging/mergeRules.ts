@@ -58,7 +58,7 @@ function getMs(time: unknown, errorCode: string): number {
 
 export function preserveHighestNumber<Value>(local: Value, server: Value, merge: Merge = {}): Value {
   noteMissing(local, server, merge);
-  if (isMissing(local)) return server;
+  if (isMissing(local) || Number.isNaN(Number(local))) return server;
   if (isMissing(server)) return local;
   return guard('preserveHighestNumber', local, () => {
     if (local > server) return takeHigher(local, server, 1, merge);

@@ -1,6 +1,6 @@
 import type { Lesson } from '@/state/content/Lesson';
 import { LessonCompletion } from './completions';
-import { ensureObjectClass, ensureTimes } from './conversions';
+import { ensureTimes, restoreList } from './conversions';
 import type { LessonHistory } from './LessonHistory';
 import type { StoredRecord } from './storedRecord';
 
@@ -10,8 +10,8 @@ export class LessonCompletionHistory {
 
   constructor(stored: StoredRecord = {}) {
     // Older apps stored the list under other names.
-    const completions = stored.completions ?? stored.lessonCompletions ?? stored.arr ?? [];
-    this.completions = ensureObjectClass(completions as unknown[], LessonCompletion);
+    const completions = stored.completions ?? stored.lessonCompletions ?? stored.arr;
+    this.completions = restoreList(completions, LessonCompletion);
   }
 
   getLessonCompletions(): LessonCompletion[] {

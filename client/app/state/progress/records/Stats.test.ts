@@ -45,6 +45,25 @@ test('records are restored one by one: a broken one costs only itself', () => {
   expect(stats.getEventProbabilityNum()).toBeLessThan(1);
 });
 
+test('a part of the wrong kind costs only itself: whoever began an account for somebody else may have stored it', () => {
+  const stats = new Stats({
+    lessonCompletionHistoriesById: { NORMAL_Drinks: { completions: 'many' } },
+    daysUserVisitedApp: 'all',
+    appInstances: 'two',
+    numberOfPoints: '5',
+    pageVisitCounts: 'none',
+    answerObj: { name: 'Ada' },
+  });
+  stats.addPoints(3);
+  stats.registerPageVisit('HomePage');
+  expect([stats.getLessonCompletionArr(), stats.getDaysUserVisitedApp(), stats.appInstances]).toEqual([
+    [],
+    [],
+    [],
+  ]);
+  expect([stats.getNumberOfPoints(), stats.answerObj]).toEqual([3, { name: 'Ada' }]);
+});
+
 test('who finished a lesson that was split since has finished each of its parts', () => {
   const content = getFixtureCourse();
   for (const id of ['NORMAL_Drinks', 'NORMAL_Friends']) content.lessons[id]!.oldId = 'NORMAL_Old';

@@ -12,9 +12,9 @@ import type { LessonCompletion } from './completions';
 import {
   ensureClassOfKeyedObjects,
   ensureInt,
-  ensureObjectClass,
   ensureTimes,
   makeArrIfString,
+  restoreList,
 } from './conversions';
 import { LessonCompletionHistory, LessonEnterHistory } from './LessonCompletionHistory';
 import type { LessonHistory } from './LessonHistory';
@@ -117,7 +117,7 @@ export class Stats {
       'onboardingStatus',
       'anonymiousId',
     ] as const) {
-      if (stored[name]) Object.assign(this, { [name]: stored[name] });
+      if (stored[name] && isLike(this[name], stored[name])) Object.assign(this, { [name]: stored[name] });
     }
     this.trackingVersionUponFirstUse = ensureInt(stored.trackingVersionUponFirstUse);
     if (isProbability(stored.eventProbabilityNum)) this.eventProbabilityNum = stored.eventProbabilityNum;
@@ -470,11 +470,12 @@ export class Stats {
   }
 }
 
-function restoreList<Item>(
-  stored: unknown[] | null | undefined,
-  itemClass: new (item: StoredRecord) => Item,
-): Item[] {
-  return ensureObjectClass(stored ?? [], itemClass);
+/** Numbers stay numbers, and maps maps. */
+function isLike(example: unknown, value: unknown): boolean {
+  return (
+    example === undefined ||
+    (typeof value === typeof example && Array.isArray(value) === Array.isArray(example))
+  );
 }
 
 function isProbability(value: unknown): value is number {

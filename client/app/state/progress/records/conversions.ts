@@ -54,6 +54,11 @@ function getClass(value: unknown, itemClass?: RecordClass<unknown>): RecordClass
   return classesByObjectType.get((value as StoredRecord | null)?.objectType) ?? itemClass;
 }
 
+/** For what must be a list: anything else counts as an empty one. */
+export function restoreList<Item>(stored: unknown, itemClass: RecordClass<Item>): Item[] {
+  return ensureObjectClass(Array.isArray(stored) ? stored : [], itemClass);
+}
+
 /** The same for the values of a map, which stays the same map. */
 export function ensureClassOfKeyedObjects<Item>(
   map: Record<string, unknown> | null | undefined,
@@ -73,9 +78,9 @@ export function ensureClassOfKeyedObjects<Item>(
   return map as Record<string, Item>;
 }
 
-/** Stored times as dates, without those that name no time. */
-export function ensureTimes(list: (Date | string | number)[]): Date[] {
-  return ensureDateClass(list).filter((time) => !Number.isNaN(time.getTime()));
+/** Stored times as dates, without what names no time. */
+export function ensureTimes(list: unknown): Date[] {
+  return ensureDateClass(Array.isArray(list) ? list : []).filter((time) => !Number.isNaN(time.getTime()));
 }
 
 /** Whole numbers that were stored as texts. */
