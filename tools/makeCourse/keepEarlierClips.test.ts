@@ -12,7 +12,7 @@ const folder = mkdtempSync(join(tmpdir(), 'earlier-clips-'));
 beforeAll(() => {
   process.chdir(folder);
   mkdirSync(`${contentFolder}/modules`, { recursive: true });
-  for (const name of ['collections', 'alike', 'pictures']) write(`${name}.md`, `# ${name}`);
+  for (const name of ['collections', 'alike', 'otherWords', 'pictures']) write(`${name}.md`, `# ${name}`);
   write('people.md', '# People\n## Amina\n- Mia');
   writeFileSync(earlierClipsFile, '');
   git('init', '-q');
