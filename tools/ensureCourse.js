@@ -14,18 +14,24 @@ const sources = [
   'server/signs/drawing-style.txt',
 ];
 
+const stamp = join(root, tables, '.made-from');
+
 /**
  * Makes the course's tables where they are missing or older than the course. Whoever bundles the app or runs its code
- * calls this first. Where the course has faults, they are told, and the program ends.
+ * calls this first. Where the course has faults, they are told, and the last good tables stay in use.
  */
 exports.ensureCourse = () => {
-  const stamp = join(root, tables, '.made-from');
   const hash = hashSources();
+  // Who has told the faults may have started this program
+  if (process.env.FAULTY_COURSE === hash) return;
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === hash) return;
   const args = [join(__dirname, 'run.mjs'), 'tools/makeCourse/makeCourse.ts'];
   const { status } = spawnSync(process.execPath, args, { cwd: root, stdio: ['ignore', 'ignore', 'inherit'] });
-  if (status !== 0) process.exit(1);
-  writeFileSync(stamp, hash);
+  if (status === 0) writeFileSync(stamp, hash);
+  else if (existsSync(stamp)) {
+    console.error('Until then, the app shows the course as it was before.\n');
+    process.env.FAULTY_COURSE = hash;
+  } else process.exit(1);
 };
 
 function hashSources() {

@@ -6,6 +6,8 @@ import { readTables } from '@/state/content/data/builtInContent';
 import { joinContentTables } from '@/state/content/data/joinContentTables';
 import { publishContent } from './publishContent';
 
+// Its faults have been told already
+if (process.env.FAULTY_COURSE) process.exit(1);
 const dataFolder = process.env.DATA_FOLDER || 'data';
 const file = join(dataFolder, 'contentReply.json');
 const reply = existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : {};

@@ -35,7 +35,7 @@ function make(source: string, { otherWords = '', alike = '# Alike' } = {}) {
     pictures: empty,
     people,
   };
-  return { ...makeTables(files, problems), problems: [...problems.texts] };
+  return { ...makeTables(files, problems), problems: problems.texts };
 }
 
 test('a sign and its sentences become a lesson, linked signs and solvable tasks', () => {
@@ -131,6 +131,15 @@ test('a corrected sign changes the addresses of all clips that show it, and only
   lexicon.set('DEAF', sign);
   const changed = Object.keys(before).filter((id) => before[id]!.videoId !== after[id]!.videoId);
   expect(changed).toEqual(["I'm Deaf.", 'Are you Deaf?', 'Deaf']);
+});
+
+test('it makes no difference which program the author writes with', () => {
+  const typed = welcome
+    .replace(/'/g, '’')
+    .replace(/\n/g, '\r\n')
+    .replace(/ {2}-/g, '\t-')
+    .replace(' = ', '\u00a0= ');
+  expect(make(typed).tables).toEqual(make(welcome).tables);
 });
 
 test('a clip that was filmed keeps its name when only the English text changes', () => {

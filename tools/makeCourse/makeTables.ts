@@ -54,9 +54,9 @@ export interface MadeCourse {
 /** Makes the app's tables of the course's source. What is wrong in the source is told in plain sentences. */
 export function makeTables(source: CourseSource, problems: Problems): MadeCourse {
   const { complain } = problems;
-  const reading = readSource(source, complain);
+  const reading = readAll(source, complain);
   const { tables, book, uses, conversations, groups, pictures } = reading;
-  if (problems.texts.size) return { tables, book, uses };
+  if (problems.texts.length > 0) return { tables, book, uses };
 
   const { LUs, dialogues } = nameClips(reading);
   tables.LUs = LUs;
@@ -86,7 +86,7 @@ export function makeTables(source: CourseSource, problems: Problems): MadeCourse
 }
 
 /** All that the source says. Nothing is made of it yet but the tables that follow from it line by line. */
-function readSource(source: CourseSource, complain: Complain) {
+function readAll(source: CourseSource, complain: Complain) {
   const { modules } = source;
   const book = new SignBook(complain);
   const tables = makeEmptyTables();
@@ -112,8 +112,11 @@ function readSource(source: CourseSource, complain: Complain) {
   return { tables, book, uses, ...read };
 }
 
+/** The signs and sentences of a course, whatever is wrong with it. */
+export const readBook = (source: CourseSource): SignBook => readAll(source, () => {}).book;
+
 /** The units with their clips, and for each dialogue the clip of the whole and those of its turns. */
-function nameClips({ book, pictures, speakers, conversations }: ReturnType<typeof readSource>) {
+function nameClips({ book, pictures, speakers, conversations }: ReturnType<typeof readAll>) {
   const clips = new ClipNames();
   const LUs = makeLuTable(book, clips, pictures, speakers);
   const dialogues = conversations.map(({ section: { id }, turns }) => {
@@ -128,7 +131,7 @@ function nameClips({ book, pictures, speakers, conversations }: ReturnType<typeo
  * in the source is left out.
  */
 export function listClips(source: CourseSource): Map<VideoId, string> {
-  const reading = readSource(source, () => {});
+  const reading = readAll(source, () => {});
   const { LUs, dialogues } = nameClips(reading);
   const shown = new Map<VideoId, string>();
   for (const { id, gloss, variants = [], texts } of reading.book.getAll()) {

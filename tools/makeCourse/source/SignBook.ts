@@ -94,7 +94,11 @@ export class SignBook {
       if (getKind(gloss) !== 'word') this.addPlain(gloss, sign.place);
       const part = this.signsByGloss.get(gloss);
       if (part) parts.set(token, part);
-      else this.complain(sign.place, `No entry of the course teaches the sign ${gloss}.`);
+      else
+        this.complain(
+          sign.place,
+          `No entry of the course teaches the sign ${gloss}. If its gloss has changed, change it here too.`,
+        );
     }
     return parts;
   }
@@ -102,7 +106,8 @@ export class SignBook {
   /** Tells names that have no entry. Call it when everything is read. */
   checkNames(): void {
     for (const { id, place } of this.named) {
-      if (!this.signs.has(id)) this.complain(place, `"${id}" has no gloss, here or elsewhere in the course.`);
+      if (!this.signs.has(id))
+        this.complain(place, `"${id}" has no gloss, here or elsewhere in the course. It stands behind "=".`);
     }
     for (const [formerId, id] of this.formerIds) {
       const sign = this.signs.get(formerId);

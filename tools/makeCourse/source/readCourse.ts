@@ -10,7 +10,11 @@ export const contentFolder = 'client/app/content';
 /** Reads the whole source of the course and makes its tables. */
 export function readCourse(): MadeCourse & { problems: string[] } {
   const problems = new Problems();
-  return { ...makeTables(readSource(problems.complain), problems), problems: [...problems.texts] };
+  const source = readSource(problems.complain);
+  const unreadable = problems.texts;
+  const course = makeTables(source, problems);
+  // What is missing below a line that can't be read is no help
+  return { ...course, problems: unreadable.length > 0 ? unreadable : problems.texts };
 }
 
 export function readSource(complain: Complain): CourseSource {

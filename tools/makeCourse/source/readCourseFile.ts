@@ -56,7 +56,7 @@ export interface CourseFile {
 export function readCourseFile(name: string, text: string, complain: Complain): CourseFile {
   const sections: Section[] = [];
   let openLines: { indent: number; lines: Line[] }[] = [];
-  for (const [index, row] of text.split('\n').entries()) {
+  for (const [index, row] of straighten(text).split('\n').entries()) {
     const place = `${name}:${index + 1}`;
     // Lines with ">" are notes among authors.
     if (!row.trim() || row.trimStart().startsWith('>')) continue;
@@ -84,9 +84,23 @@ export function readCourseFile(name: string, text: string, complain: Complain): 
   return { heading: new Section('', undefined, undefined, `${name}:1`), sections: [] };
 }
 
+/** What word processors and Windows write in place of plain characters. Learners' progress is kept under the plain ones. */
+function straighten(text: string): string {
+  return text
+    .replace(/[‘’]/g, "'")
+    .replace(/[“”]/g, '"')
+    .replace(/\u00a0/g, ' ')
+    .replace(/\t/g, '  ')
+    .replace(/\r\n/g, '\n');
+}
+
 function readHeading(row: string, place: string, complain: Complain): Section {
   const match = row.match(/^#+ ([^\s:]+)(?:: (.*?))?(?: \(([a-z, ]+)\))?$/);
-  if (!match) complain(place, 'A heading has the form "## CONVO_1: Emma or Mia?".');
+  if (!match)
+    complain(
+      place,
+      'A heading has a name without spaces: "## NORMAL_My_pets", or "## CONVO_1: Emma or Mia?".',
+    );
   const [, id = '', title, kind] = match ?? [];
   return new Section(id, title, kind, place);
 }
