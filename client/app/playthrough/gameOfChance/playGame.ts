@@ -147,16 +147,21 @@ function getProblemsOf(
   expected: Set<Deed>,
   perhapsLost: Set<Deed>,
 ): string[] {
-  const known = app!.getDeeds();
+  const all = [expected, perhapsLost, app!.getDeeds(), other.app!.getDeeds()].map((deeds) => [...deeds]);
+  const finishedLessons = new Set(all.flat().map((deed) => deed.match(/^finished (\S+)/)?.[1]));
+  // Apps forget the answers of a finished lesson when they start the next time
+  const [wanted, allowed, known, knownByOther] = all.map((deeds) =>
+    deeds.filter((deed) => !finishedLessons.has(deed.match(/^answered (\S+)/)?.[1] ?? 'none')),
+  ) as [Deed[], Deed[], Deed[], Deed[]];
   const facts = [...known, ...app!.getCounts()];
-  const factsOfOther = [...other.app!.getDeeds(), ...other.app!.getCounts()];
-  const without = (list: Iterable<string>, others: Iterable<string>) => {
+  const factsOfOther = [...knownByOther, ...other.app!.getCounts()];
+  const without = (list: string[], others: string[]) => {
     const known = new Set(others);
-    return [...list].filter((item) => !known.has(item));
+    return list.filter((item) => !known.has(item));
   };
   return [
-    ...without(expected, known).map((deed) => `lost: ${deed}`),
-    ...without(known, [...expected, ...perhapsLost]).map((deed) => `got from somebody else: ${deed}`),
+    ...without(wanted, known).map((deed) => `lost: ${deed}`),
+    ...without(known, [...wanted, ...allowed]).map((deed) => `got from somebody else: ${deed}`),
     ...without(facts, factsOfOther).map((fact) => `says, other than ${other.name}: ${fact}`),
     ...without(factsOfOther, facts).map((fact) => `does not say, other than ${other.name}: ${fact}`),
     ...app!.getUnsentIds().map((id) => `never sent: ${id}`),

@@ -186,6 +186,19 @@ test('an answer writes and sends no more for somebody who has learned for years'
   expect(phone.app.getDeeds()).toEqual(expect.arrayContaining(deeds));
 });
 
+test('after the next start, a finished lesson takes little room', async () => {
+  const browser = await startDevice(true);
+  const lessonId = browser.app.getLessonIds()![0]!;
+  const getStored = () => browser.texts.get(`unsaved_LH_${lessonId}`);
+  answer(browser);
+  const deeds = browser.app.finishLesson(lessonId);
+  expect(getStored()).toContain('TaskResponse');
+  await restart(browser);
+  browser.app.leave();
+  expect(getStored()).not.toContain('TaskResponse');
+  expect(browser.app.getDeeds()).toEqual(expect.arrayContaining(deeds));
+});
+
 test('a queue that was stored as nothing is a queue again', async () => {
   const phone = await startDevice();
   await logIn(phone, ADA);
@@ -653,7 +666,7 @@ test('histories that could not be fetched are fetched the next time, also from a
   tablet.changeReply = (text) => text.replace(/,"historiesVersion":\d+/, '');
   await logIn(phone, ADA);
   await logIn(tablet, ADA);
-  const deeds = [...answer(phone), ...phone.app.finishLesson(phone.app.getLessonIds()![0]!)];
+  const deeds = [...answer(phone), ...phone.app.finishLesson(phone.app.getLessonIds()![1]!)];
   await world.pass(MINUTE_MS);
   tablet.chooseFault = (url) => (url.endsWith('getUserObjects') ? 'error' : 'none');
   tablet.app.comeBack();

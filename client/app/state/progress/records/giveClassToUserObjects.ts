@@ -74,10 +74,16 @@ export function giveClassesToLessonHistoryObjects(
     prodWrap(() => {
       if (getIfLessonHistoryIsOutdated(record)) {
         keepWithoutContent({ ...record, objectType: 'LessonHistory' });
-      } else histories.push(new LessonHistory(record));
+      } else histories.push(new LessonHistory(withoutAnswersIfFinished(record)));
     }, reportFailure);
   }
   return histories;
+}
+
+/** Nobody asks for the single answers of a finished lesson any more. After years they would fill the store of a browser. */
+function withoutAnswersIfFinished(record: StoredRecord): StoredRecord {
+  if (!record.lastTimeCompleted) return record;
+  return { ...record, taskResponsesAndInstructionCompletions: [], lessonInfoScreenCompletions: [] };
 }
 
 function findLanguageUnit(record: StoredRecord): LanguageUnit | null | undefined {
