@@ -37,7 +37,10 @@ async function createCollection(page: Page, title: string): Promise<void> {
 async function addSign(page: Page, query: string): Promise<void> {
   await press(page, 'Add sign');
   await page.getByRole('textbox', { name: 'Search for signs to add' }).fill(query);
-  await press(page, 'Add sign');
+  await page
+    .getByRole('button', { name: /^Add sign: / })
+    .first()
+    .click();
   await expectPage(page, 'CollectionPage');
   // The browser's history follows a moment later
   await page.waitForURL('**/collection/*');

@@ -3,6 +3,12 @@ import { closeApp, desktop, openApp, phone, smallPhone } from './app';
 import { findFaults } from './findFaults';
 import { getViewCount, openView, showNextView, waitForView } from './screenCycle';
 
+declare global {
+  var axe:
+    | { run(options: object): Promise<{ violations: { id: string; nodes: { html: string }[] }[] }> }
+    | undefined;
+}
+
 afterAll(closeApp);
 
 const LONGEST_REST_MS = 3000;
@@ -17,14 +23,27 @@ async function waitForFaults(page: Page): Promise<string[]> {
   }
 }
 
+/** Colours are given. The other rule reads texts that stand beside each other as one word. */
+const axeRules = { 'color-contrast': { enabled: false }, 'label-content-name-mismatch': { enabled: false } };
+
+/** What keeps people out who listen or use the keyboard. */
+async function findBarriers(page: Page): Promise<string[]> {
+  return page.evaluate(async (rules) => {
+    const { violations } = await globalThis.axe!.run({ rules });
+    const barriers = violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
+    return document.querySelector('main h1') ? barriers : [...barriers, 'has no heading'];
+  }, axeRules);
+}
+
 async function walk(page: Page): Promise<Record<string, string[]>> {
   const errors: string[] = [];
   page.on('pageerror', (error) => errors.push(error.message));
   page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
+  await page.addScriptTag({ path: 'node_modules/axe-core/axe.min.js' });
   const faultsByView: Record<string, string[]> = {};
   for (let left = await getViewCount(page); left > 0; left--) {
     const viewId = await waitForView(page);
-    const faults = [...(await waitForFaults(page)), ...errors.splice(0)];
+    const faults = [...(await waitForFaults(page)), ...(await findBarriers(page)), ...errors.splice(0)];
     if (faults.length > 0) faultsByView[viewId] = faults;
     await showNextView(page);
   }

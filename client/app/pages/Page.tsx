@@ -5,7 +5,7 @@ import type { PageSettings } from '@/navFlow/PageSettings';
 import type { PageName } from '@/navFlow/pageNames';
 import { hideSplashScreenWhenReady } from '@/navFlow/start/splash';
 import { build } from '@/platform/device/build';
-import { announce } from '@/platform/touch/announce';
+import { enterPage } from '@/platform/touch/announce';
 import { abParams } from '@/state/core/abParams';
 import { gState } from '@/state/core/gState';
 import { notify, sub, unsub } from '@/state/core/notify';
@@ -52,7 +52,7 @@ export abstract class Page<Props = object, State = object> extends Component<Pro
 
   componentDidMount(): void {
     hideSplashScreenWhenReady();
-    announce(getPlainText(gState.activePageSettings?.getHeaderText() ?? ''));
+    this.leadToHeading();
     if (this.startedOnboarding) {
       this.startedOnboarding = false;
       // The top bars look different now
@@ -62,6 +62,12 @@ export abstract class Page<Props = object, State = object> extends Component<Pro
     for (const topic of this.followedTopics) sub(topic, this.updateFunction);
     this.extraComponentDidMount?.();
   }
+
+  /** Also for a page whose content comes late. */
+  protected readonly leadToHeading = () => {
+    const settings = gState.activePageSettings;
+    enterPage(getPlainText(settings?.getHeaderText() ?? settings?.getTopBarCenterText() ?? ''));
+  };
 
   componentWillUnmount(): void {
     for (const topic of this.followedTopics) unsub(topic, this.updateFunction);

@@ -116,10 +116,12 @@ export function HeadersSectionT1(): ReactElement {
   const { header, subHeader } = params;
   return (
     <>
-      {drawHeader(settings.getHeaderText(), {
-        ...header,
-        color: settings.getColorHeaderText() ?? header.color,
-      })}
+      <View role={settings.getHeaderText() ? 'heading' : undefined}>
+        {drawHeader(settings.getHeaderText(), {
+          ...header,
+          color: settings.getColorHeaderText() ?? header.color,
+        })}
+      </View>
       {drawHeader(settings.getSubHeaderText(), subHeader)}
     </>
   );

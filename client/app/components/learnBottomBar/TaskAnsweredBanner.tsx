@@ -101,13 +101,16 @@ function FlagIcon(): ReactElement {
   const { labelFlagIcon } = paramsTaskAnsweredBanner;
   return (
     <Div
-      sourceId="FlagIcon"
-      sizeCW={sizeIconActionCW}
+      sizeNum={MIN_TARGET}
+      // It reaches over the edges of its line, so that the line is no higher than the icon
+      marginNum={(cw(sizeIconActionCW) - MIN_TARGET) / 2}
+      putContentCenter
       label={labelFlagIcon}
       aria-label={trans(labelFlagIcon)}
-      hitSlop={(MIN_TARGET - cw(sizeIconActionCW)) / 2}
       onPress={() => globalThis.onPressFlagIcon?.()}
-    />
+    >
+      <Div sourceId="FlagIcon" sizeCW={sizeIconActionCW} />
+    </Div>
   );
 }
 

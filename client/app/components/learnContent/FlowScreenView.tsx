@@ -29,6 +29,7 @@ export function FlowScreenView(): ReactNode {
       <Div sourceId={lottieId} widthNum={width} heightNum={height} />
       <Div
         text={flowScreen.getText()}
+        role="heading"
         fontSizeFS={text.fontSizeFS}
         maxWidthNum={screenWidth_native() * text.maxWidthScreenWidthFraction}
         marginTopCW={text.marginTopCW}

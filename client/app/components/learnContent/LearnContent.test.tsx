@@ -98,8 +98,8 @@ test('a dialogue leaves out a task for which it has no room', () => {
   expect(gState.activeConversationSteps).toHaveLength(2);
 });
 
-test('who listens hears what there is to do in each step', () => {
-  const spoken = jest.spyOn(announcing, 'announce');
+test('who listens is led to what there is to do in each step', () => {
+  const spoken = jest.spyOn(announcing, 'goToHeading');
   open('NORMAL_Drinks');
   expect(spoken).toHaveBeenLastCalledWith('Choose the correct translation');
 });

@@ -1,5 +1,6 @@
 import type { ReactElement, ReactNode } from 'react';
 import { View } from 'react-native';
+import { SpokenHeading } from '@/components/generic/SpokenHeading';
 import { SubComponent } from '@/components/generic/SubComponent';
 import { BottomBarSection } from '@/components/learnBottomBar/BottomBarSection';
 import { TopBar } from '@/components/topBar/TopBar';
@@ -64,11 +65,19 @@ export class LearnContent extends SubComponent<LearnContentProps> {
     if (this.get('activeFullConvoVidUrl')) return <FullConversation />;
     if (this.get('isInConversationLesson')) {
       const { activeConversationSteps } = this.props;
-      return this.withBottomBar(<ConversationSteps {...{ activeLesson, activeConversationSteps }} />);
+      return this.withBottomBar(
+        <>
+          {activeLesson && <SpokenHeading text={activeLesson.getTitle()} />}
+          <ConversationSteps {...{ activeLesson, activeConversationSteps }} />
+        </>,
+      );
     }
     if (this.get('isInChatLesson')) {
       return this.withBottomBar(
-        <ChatSteps activeLesson={activeLesson} activeChatSteps={this.props.activeChatSteps} />,
+        <>
+          {activeLesson && <SpokenHeading text={activeLesson.getTitle()} />}
+          <ChatSteps activeLesson={activeLesson} activeChatSteps={this.props.activeChatSteps} />
+        </>,
       );
     }
     const activeTask = this.get('activeTask');

@@ -110,30 +110,26 @@ export class TopBar extends SubComponent<TopBarProps> {
     if (!text && !centerTextId) return <Div flexGrow />;
     const { iconId, ...icon } = getTopBarCenterIconParams(this.props);
     return (
-      <Div
-        flexGrow
-        alignItems="flex-start"
-        justifyContent="center"
-        onPress={centerOnPress}
-        label={centerLabel}
-      >
-        <Div flexDirection="row" alignItems="center">
-          <Div
-            {...(centerTextId ? { textId: centerTextId } : { text })}
-            fontSizeFS={centerTextFontSizeFS ?? topBarParams.fontSizeCenterTextFS}
-            boldLevel={centerTextBoldLevel ?? topBarParams.boldLevelCenterText}
-            color={centerTextColor ?? topBarParams.colorCenterText}
-            numberOfLines={1}
-            noWrap
-          />
-          {iconId && (
+      <Div flexGrow role={centerTextId ? undefined : 'heading'}>
+        <Div alignItems="flex-start" justifyContent="center" onPress={centerOnPress} label={centerLabel}>
+          <Div flexDirection="row" alignItems="center">
             <Div
-              sourceId={iconId}
-              sizeCW={icon.iconSizeCW}
-              marginTopCW={icon.iconMarginTopCW}
-              marginLeftCW={icon.iconMarginLeftCW}
+              {...(centerTextId ? { textId: centerTextId } : { text })}
+              fontSizeFS={centerTextFontSizeFS ?? topBarParams.fontSizeCenterTextFS}
+              boldLevel={centerTextBoldLevel ?? topBarParams.boldLevelCenterText}
+              color={centerTextColor ?? topBarParams.colorCenterText}
+              numberOfLines={1}
+              noWrap
             />
-          )}
+            {iconId && (
+              <Div
+                sourceId={iconId}
+                sizeCW={icon.iconSizeCW}
+                marginTopCW={icon.iconMarginTopCW}
+                marginLeftCW={icon.iconMarginLeftCW}
+              />
+            )}
+          </Div>
         </Div>
       </Div>
     );

@@ -26,7 +26,7 @@ export function HeaderWithIcon(): ReactElement {
   const { box, text } = headerWithIconParams;
   return (
     <Div {...box} makeButtonWidth putContentCenter>
-      <Div textId={getTextId()} {...text} textAlignCenter />
+      <Div textId={getTextId()} {...text} role="heading" textAlignCenter />
     </Div>
   );
 }

@@ -17,13 +17,15 @@ interface CongratsTextProps {
 export function CongratsText({ variant, text, subText, marginBottomCW }: CongratsTextProps): ReactElement {
   return (
     <Div makeStandardWidth putContentCenter marginBottomCW={marginBottomCW}>
-      <GradientText
-        text={text}
-        colors={params.variants[variant].gradientColors}
-        fontSizeFS={getAdjustedTitleFontSize(params.fontSizeTitleFS)}
-        fontFamily="SemiBold"
-        maxFontScale={0}
-      />
+      <Div role="heading">
+        <GradientText
+          text={text}
+          colors={params.variants[variant].gradientColors}
+          fontSizeFS={getAdjustedTitleFontSize(params.fontSizeTitleFS)}
+          fontFamily="SemiBold"
+          maxFontScale={0}
+        />
+      </Div>
       {subText && (
         <Div
           text={subText}

@@ -43,6 +43,7 @@ export class NewModulePage extends Page {
         <ColumnWithFooter footer={<Button textId="Continue" onPress={goOn} setScreenBottomMargin />}>
           <Div
             {...youReachedNewModule}
+            role="heading"
             color={textColor}
             maxWidthNum={widthMainLearnContent()}
             textAlignCenter

@@ -30,7 +30,7 @@ export function NilaLoadingPage({ capsTextId, textId }: NilaLoadingPageProps): R
         widthNum={standardWidth() * illustration.standardWidthFraction}
         marginTopCW={illustration.marginTopCW}
       />
-      <Div {...caps} textId={capsTextId ?? caps.textId} textAlignCenter />
+      <Div {...caps} role="heading" textId={capsTextId ?? caps.textId} textAlignCenter />
       <Div {...sentence} textId={textId} makeStandardWidth textAlignCenter aria-live="polite" />
     </Div>
   );

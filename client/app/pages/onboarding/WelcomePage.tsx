@@ -91,6 +91,7 @@ export function WelcomePage_MainContent(): ReactElement {
     <Div makeScreenWidth alignItems="center">
       <Div
         text={title}
+        role="heading"
         color={textColor}
         boldLevel={header.boldLevel}
         fontSizeFS={title.length >= header.longTextLength ? header.fontSizeLongTextFS : header.fontSizeFS}

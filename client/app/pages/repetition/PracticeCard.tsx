@@ -39,7 +39,7 @@ export function PracticeCard(props: PracticeCardProps): ReactElement {
         gapCW: params.iconTextGapCW,
       }}
       extraStyleParams={disabled ? disabledLook : undefined}
-      aria-label={disabled ? trans('[practice], not available yet', title) : undefined}
+      aria-label={disabled ? trans('[practice], not available yet', `${title} ${description}`) : undefined}
       haptic="Light"
       onPress={onPress}
     >

@@ -39,7 +39,7 @@ export class RepetitionWithCardsAnswer extends Component {
           largerBorderRadius
           addGreyOutline
         />
-        <Div {...answer.question} maxWidthNum={width} textAlignCenter />
+        <Div {...answer.question} role="heading" maxWidthNum={width} textAlignCenter />
         <Div role="radiogroup" flexDirection="row" gapCW={ratingOptions.gapCW}>
           {ratingOptions.options.map(({ rating }) => (
             <RepetitionWithCardsOption key={rating} ratingId={rating} />

@@ -29,7 +29,7 @@ export class RepetitionWithCardsQuestion extends Component {
     return (
       <ColumnWithFooter footer={<ShowMeButton />}>
         <Div flexGrow putContentCenter widthNum={standardWidth()} zIndex={1} aria-live="polite">
-          <Div {...question.header} textAlignCenter />
+          <Div {...question.header} role="heading" textAlignCenter />
           <Div text={this.card.getCapitalizedTranslation()} {...question.word} textAlignCenter />
         </Div>
         {abParams.repetition.includeRepetitionWithCardsIllustrations && this.illustration()}

@@ -1,8 +1,10 @@
 import { Component, type ReactElement, type ReactNode } from 'react';
 import { initialWindowMetrics, SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { FloatingNavbar } from '@/components/bottomBar/FloatingNavbar';
+import { getActiveTabIndex } from '@/components/bottomBar/getActiveTabIndex';
 import { MobileNavbar } from '@/components/bottomBar/MobileNavbar';
 import { NativeNavbar } from '@/components/bottomBar/NativeNavbar';
+import { navbarTabs } from '@/components/bottomBar/navbarTabTable';
 import { Div } from '@/components/generic/Div';
 import { PressShield } from '@/components/generic/inputField/PressShield';
 import { LoadingScreen } from '@/components/generic/LoadingScreen';
@@ -10,6 +12,7 @@ import { DropupBox } from '@/components/generic/overlay/DropupBox';
 import { FlashMessage } from '@/components/generic/overlay/FlashMessage';
 import { PopupBox } from '@/components/generic/overlay/PopupBox';
 import { UnderOverlays } from '@/components/generic/overlay/UnderOverlays';
+import { SpokenHeading } from '@/components/generic/SpokenHeading';
 import { AndroidHeightMeasurer } from '@/components/screen/AndroidHeightMeasurer';
 import { ScreenBackground } from '@/components/screen/ScreenBackground';
 import { VideoPreloader } from '@/components/VideoPreloader';
@@ -33,7 +36,10 @@ const backgroundColor = '#FBFBFB';
 /** In a tunnel, the code of a page can be out of reach for a while. */
 const RETRY_DELAY_MS = 3000;
 
-/** Draws the active page with its bars and all that can lie over it. Follows "Page was changed". */
+/** The second tells how much of the page a browser's keyboard covers. */
+const followedTopics = ['Page was changed', 'Height of keyboard was set'] as const;
+
+/** Draws the active page with its bars and all that can lie over it. */
 export class AppContainerBase extends Component {
   /** Another one builds the page anew. */
   private key = 0;
@@ -42,7 +48,7 @@ export class AppContainerBase extends Component {
 
   componentDidMount(): void {
     this.isUnmounted = false;
-    sub('Page was changed', this.redraw);
+    for (const topic of followedTopics) sub(topic, this.redraw);
     globalThis.forceUpdateDevPurposes = this.forceUpdateDevPurposes;
     this.seeIfPageShouldBeLoaded();
   }
@@ -53,7 +59,7 @@ export class AppContainerBase extends Component {
 
   componentWillUnmount(): void {
     this.isUnmounted = true;
-    unsub('Page was changed', this.redraw);
+    for (const topic of followedTopics) unsub(topic, this.redraw);
   }
 
   private readonly forceUpdateDevPurposes = () => {
@@ -126,6 +132,7 @@ export class AppContainerBase extends Component {
     const TopSection = pageGroups.guide.loaded?.NilaTopSection;
     const content = (
       <Div makeScreenSize putSelfCenterHorizontal>
+        {hasNavbar && <SpokenHeading key={page} text={trans(navbarTabs[getActiveTabIndex()]!.label)} />}
         {nilaTopSectionPages.has(page) && TopSection && <TopSection />}
         {this.page(page)}
         {hasNavbar && !usesNativeNavbar && <Navbar />}

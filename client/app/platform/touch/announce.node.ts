@@ -1,1 +1,5 @@
 export function announce(): void {}
+
+export function enterPage(): void {}
+
+export function goToHeading(): void {}

@@ -18,3 +18,31 @@ export function announce(text: string): void {
     region.textContent = text;
   }, DELAY_MS);
 }
+
+const appName = document.title;
+
+export function enterPage(name: string): void {
+  document.title = appName;
+  goToHeading(name);
+}
+
+export function goToHeading(text: string): void {
+  const heading = document.querySelector<HTMLElement>('main h1');
+  // A page is called after the first that stands on it
+  const name = text || getName(heading);
+  if (name && document.title === appName) document.title = `${name} – ${appName}`;
+  const isBusyElsewhere = document.activeElement?.matches('input, textarea, [role=dialog], [role=dialog] *');
+  if (!heading || isBusyElsewhere) {
+    announce(name);
+    return;
+  }
+  // A page that is higher than its window begins with the sign
+  heading.closest('main')!.scrollTop = 0;
+  heading.tabIndex = -1;
+  heading.focus({ preventScroll: true });
+}
+
+function getName(heading: HTMLElement | null): string {
+  // biome-ignore lint/performance/useDomNodeTextContent: it would join the last word of a line to the next one
+  return heading?.ariaLabel || heading?.innerText.replaceAll('\n', ' ') || '';
+}

@@ -1,10 +1,13 @@
 import { phoneBrowser } from '../device/phoneBrowser';
+import './keepFocus.web';
 
 const rules = `
 main { overflow: hidden auto; }
 :focus-visible { outline: 3px solid #0C8DAE; outline-offset: 2px; }
 /* Tabs reach to the edge of the screen */
 [role=tab]:focus-visible { outline-offset: -3px; }
+/* Headings get the focus only so that one goes on from there */
+h1:focus { outline: none; }
 [aria-disabled=true] { cursor: default !important; }
 @media (prefers-reduced-motion: reduce) {
   * { transition-duration: 0s !important; }

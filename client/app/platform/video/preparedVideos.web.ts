@@ -10,6 +10,8 @@ function createVideo(address: string): HTMLVideoElement {
   video.playsInline = true;
   video.disableRemotePlayback = true;
   video.preload = 'auto';
+  // What lies over it says what it is
+  video.ariaHidden = 'true';
   video.src = address;
   return video;
 }

@@ -42,4 +42,5 @@ export const Tasks = {
   'Pause the sign': {},
   'Sign [number]': { English: (position: number) => `Sign ${position}` },
   'Take back the last letter': {},
+  'Missing sign': {},
 } satisfies TextGroup;

@@ -5,9 +5,12 @@ import { widthMainLearnContent } from '@/layout/units';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { setPermVar } from '@/state/storage/setPermVars';
+import { getPlainText } from '@/texts/getPlainText';
+import { trans } from '@/texts/trans';
 import { distanceButtonsToScreenBottom } from './buttonMeasures';
 import { Checkbox } from './Checkbox';
 
+const TEXT_ID = 'I accept Terms Of Service and Privacy Policy';
 const TOP_TO_BOTTOM_PADDING = 0.5;
 
 /** The line with which learners accept the terms. A press anywhere on it ticks the box or clears it. */
@@ -30,8 +33,9 @@ export class BySigningUpInfo extends SubComponent {
     return (
       <Div
         label="BySigningUpInfo"
-        role="checkbox"
-        aria-checked={isAccepted}
+        // The box in it is for the keyboard: links within a control can't be reached
+        role="none"
+        focusable={false}
         onPress={this.onPress}
         widthNum={widthMainLearnContent()}
         putSelfCenterHorizontal
@@ -40,9 +44,16 @@ export class BySigningUpInfo extends SubComponent {
         paddingTopNum={paddingBottom * TOP_TO_BOTTOM_PADDING}
         paddingBottomNum={paddingBottom}
       >
-        <Checkbox isSelected={isAccepted} marginLeft={0} />
         <Div
-          textId="I accept Terms Of Service and Privacy Policy"
+          role="checkbox"
+          aria-checked={isAccepted}
+          aria-label={getPlainText(trans(TEXT_ID))}
+          onPress={this.onPress}
+        >
+          <Checkbox isSelected={isAccepted} marginLeft={0} />
+        </Div>
+        <Div
+          textId={TEXT_ID}
           fontSizeFS={12}
           boldLevel={2}
           color="#011E2B"

@@ -112,6 +112,7 @@ export function AutoSizeSpeechBubble(props: SpeechBubbleProps): ReactElement {
         >
           <Div
             text={content}
+            role="heading"
             fontSizeFS={props.fontSizeFS ?? 15}
             lineHeightFS={props.lineHeightFS}
             maxFontScale={props.maxFontScale ?? 0}

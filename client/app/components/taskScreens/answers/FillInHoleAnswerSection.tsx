@@ -12,6 +12,7 @@ import { getHexColorMix } from '@/state/basics/getHexColorMix';
 import { gState } from '@/state/core/gState';
 import type { Topic } from '@/state/core/topics';
 import type { Task_GlossHole } from '@/state/tasks/Task_GlossHole';
+import { trans } from '@/texts/trans';
 import { getAnswerLook } from './answerState';
 import { PickedChip } from './PickedChip';
 
@@ -99,7 +100,13 @@ function drawEmptyHole({ sf, fontSizeFS, buttonHeightCW }: HoleSizes): ReactNode
   const { underlineColorBase, underlineColorMix, underlineColorMixRatio } = params;
   const underText = Math.max(0, (buttonHeightCW - fontSizeFS) / 2) - params.underlinePaddingBottomAdjustCW;
   return (
-    <Div heightCW={buttonHeightCW} justifyContent="flex-end" paddingBottomNum={Math.max(0, cw(underText))}>
+    <Div
+      role="img"
+      aria-label={trans('Missing sign')}
+      heightCW={buttonHeightCW}
+      justifyContent="flex-end"
+      paddingBottomNum={Math.max(0, cw(underText))}
+    >
       <Div
         heightNum={params.underlineHeightNum * sf}
         widthNum={fs(params.lineLengthMinFS) * sf}

@@ -23,7 +23,10 @@ export const GlossOption = memo(function GlossOption({ text, look = 'default', s
   const width = getGlossOptionWidth({ text, sf, includeHorizontalMargins: false });
   return (
     <Div
-      widthNum={Math.min(width, widthMainLearnContent())}
+      // Browsers can be told to set letters wider apart
+      minWidthNum={Math.min(width, widthMainLearnContent())}
+      maxWidthNum={widthMainLearnContent()}
+      paddingHorizontalCW={(params.paddingHorizontalCW * sf) / 2}
       heightCW={getGlossOptionHeightCW(sf)}
       borderRadiusCW={params.borderRadiusCW * sf}
       borderWidthCW={params.borderWidthCW * sf}

@@ -16,7 +16,9 @@ export const TextOptionFit = memo(function TextOptionFit({ text, look = 'default
   const { borderColor, backgroundColor, textColor } = params[look];
   return (
     <Div
-      widthNum={getTextOptionFitWidth({ text, includeHorizontalMargins: false })}
+      // Browsers can be told to set letters wider apart
+      minWidthNum={getTextOptionFitWidth({ text, includeHorizontalMargins: false })}
+      paddingHorizontalCW={params.paddingHorizontalCW / 2}
       heightCW={params.heightCW}
       borderRadiusCW={params.heightCW / 2}
       borderWidthCW={params.borderWidthCW}

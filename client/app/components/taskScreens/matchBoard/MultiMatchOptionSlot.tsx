@@ -10,6 +10,7 @@ import { unselectable } from '@/components/taskScreens/answers/PressMarginLayer'
 import { multiMatchOptionParams } from '@/layout/answers/multiMatchLayout';
 import { fs } from '@/layout/units';
 import { SvgPicture } from '@/platform/drawing/SvgPicture';
+import { announce } from '@/platform/touch/announce';
 import type { Topic } from '@/state/core/topics';
 import type { MultiMatchOption } from '@/state/tasks/MultiMatchOption';
 import { trans } from '@/texts/trans';
@@ -29,12 +30,18 @@ export class MultiMatchOptionSlot extends SubComponent<SlotProps> {
   subTo: Topic = `MultiMatch-slot-${this.props.option.getSide()}-${this.props.option.slotIndex}-changed`;
   private readonly motion = new MatchMotion();
 
+  private lastEvent = this.props.option.getTransitionState();
+
   extraComponentDidMount(): void {
     this.motion.show(this.props.option.getTransitionState());
   }
 
   componentDidUpdate(): void {
-    this.motion.show(this.props.option.getTransitionState());
+    const { option } = this.props;
+    const event = option.getTransitionState();
+    this.motion.show(event);
+    if (event !== this.lastEvent && option.getSide() === 'text') announceVerdict(event);
+    this.lastEvent = event;
   }
 
   propsChanged(next: SlotProps): boolean {
@@ -96,6 +103,12 @@ export class MultiMatchOptionSlot extends SubComponent<SlotProps> {
       />
     );
   }
+}
+
+/** For those who don't see how the pair moves. */
+function announceVerdict(event: ReturnType<MultiMatchOption['getTransitionState']>): void {
+  if (event === 'correct') announce(trans('Correct'));
+  if (event === 'incorrect') announce(trans('Wrong'));
 }
 
 function getLook(option: MultiMatchOption): Look {

@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import { Div } from '@/components/generic/Div';
 import { InputFieldObj } from '@/components/generic/inputField/InputFieldObj';
 import { LoadingScreen } from '@/components/generic/LoadingScreen';
+import { SpokenHeading } from '@/components/generic/SpokenHeading';
 import { TopBar } from '@/components/topBar/TopBar';
 import { goPage, goPreviousPage } from '@/navFlow/goPage';
 import { PageSettings } from '@/navFlow/PageSettings';
@@ -12,6 +13,7 @@ import { LocalState_CollectionEdit, startAddingSigns } from '@/state/collections
 import { doSearch } from '@/state/collections/search/doSearch';
 import { getLU } from '@/state/content/languageUnits';
 import { gState } from '@/state/core/gState';
+import { trans } from '@/texts/trans';
 import { Page } from '../../Page';
 import { getSearchText } from '../getSearchText';
 import { takeLinkedCollection } from '../takeLinkedCollection';
@@ -58,6 +60,7 @@ export class CollectionEditPage extends Page {
     if (!getIfCanBeFilled()) return <LoadingScreen />;
     return (
       <Div makeScreenSize>
+        <SpokenHeading text={trans('Add signs')} />
         <Div makeNonKeyboardSize alignItems="center" makeScrollable>
           <TopBar leftIconId="TopBar_BackIcon" centerTextId="Back" centerOnPress={goPreviousPage} />
           <Div heightCW={collectionEditPageParams.marginBottomTopBarCW} />

@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import { Div, type DivProps } from '@/components/generic/Div';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { gState } from '@/state/core/gState';
+import { trans } from '@/texts/trans';
 import type { SearchResult } from '../SearchRow';
 
 export interface CollectionEditPillsParams {
@@ -23,12 +24,14 @@ interface SearchRowPillsProps {
 export function SearchRowPills(props: SearchRowPillsProps): ReactElement {
   const { lu, onPressSeeSign, onPressAddSign, params } = props;
   const isAdded = getIfAdded(lu);
+  const name = (lu as LanguageUnit).getCapitalizedTranslation();
   return (
     <Div {...params?.group} flexDirection="row" alignItems="center">
       <Div
         textId={isAdded ? 'Already added' : 'Add sign'}
         {...params?.pill}
         {...(!isAdded && params?.button)}
+        aria-label={`${trans(isAdded ? 'Already added' : 'Add sign')}: ${name}`}
         onPress={onPressAddSign}
       />
       <Div
@@ -36,6 +39,7 @@ export function SearchRowPills(props: SearchRowPillsProps): ReactElement {
         {...params?.pill}
         {...params?.button}
         {...params?.seeSign}
+        aria-label={`${trans('See sign')}: ${name}`}
         onPress={onPressSeeSign}
       />
     </Div>

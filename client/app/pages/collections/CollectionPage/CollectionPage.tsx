@@ -61,7 +61,7 @@ export class CollectionPage extends Page {
     this.requestFailed = false;
     this.forceUpdate();
     this.requestFailed = !(await fetchCollection(gState.activePageParams!.collectionId!));
-    this.forceUpdate();
+    this.forceUpdate(this.leadToHeading);
   };
 
   readonly openShareScreen = () => {

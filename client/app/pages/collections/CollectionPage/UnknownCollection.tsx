@@ -16,7 +16,7 @@ export function UnknownCollection({ onPressTryAgain }: { onPressTryAgain: () => 
       <CollectionHeaderSection />
       <Div flexGrow makeStandardWidth putContentCenter>
         <Div sourceId="Illustration_Dog_Sad" widthCW={params.illustrationCW} />
-        <Div textId="This collection could not be found" {...params.title} textAlignCenter />
+        <Div textId="This collection could not be found" role="heading" {...params.title} textAlignCenter />
         <Div textId="It may be private, or there is no connection." {...params.explanation} textAlignCenter />
         <Button textId="Try again" onPress={onPressTryAgain} />
       </Div>

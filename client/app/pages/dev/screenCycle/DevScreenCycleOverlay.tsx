@@ -87,7 +87,7 @@ export class DevScreenCycleOverlay extends Component {
   render(): ReactElement {
     const { cycle } = this;
     return (
-      <View style={styles.layer}>
+      <View role="complementary" style={styles.layer}>
         {cycle.problem && <CycleProblemView cycle={cycle} problem={cycle.problem} />}
         <CycleToolbar
           cycle={cycle}

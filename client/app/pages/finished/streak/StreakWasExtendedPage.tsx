@@ -50,6 +50,7 @@ export class StreakWasExtendedPage extends Page {
 
   render(): ReactElement {
     const { textColor, illustration, streakTitle, subText } = streakWasExtendedPageParams;
+    const textId = getStreakCount() === 1 ? 'day streak (singular)' : 'days streak';
     return (
       <Div makeScreenSize>
         <TopBar />
@@ -57,8 +58,10 @@ export class StreakWasExtendedPage extends Page {
           <Div {...illustration} />
           <StreakNumber />
           <Div
-            textId={getStreakCount() === 1 ? 'day streak (singular)' : 'days streak'}
+            textId={textId}
+            aria-label={`${getStreakCount()} ${trans(textId)}`}
             {...streakTitle}
+            role="heading"
             color={textColor}
           />
           <Div

@@ -1,6 +1,7 @@
 import { type ReactElement, useReducer, useState } from 'react';
 import { Button } from '@/components/generic/button/Button';
 import { Div } from '@/components/generic/Div';
+import { SpokenHeading } from '@/components/generic/SpokenHeading';
 import { cw, getAvailableHeight } from '@/layout/units';
 import { collectionPageParams } from '@/pages/collections/CollectionPage/collectionPageParams';
 import { build } from '@/platform/device/build';
@@ -24,6 +25,7 @@ export function CollectionShareScreen({ onBack }: { onBack: () => void }): React
     missingSectionCount * paddingVerticalExtraSectionMissingHeightFraction * getAvailableHeight();
   return (
     <Div makeScreenSize>
+      <SpokenHeading text={trans('Share')} />
       <BackBar onPress={onBack} />
       <Div
         flexGrow

@@ -1,0 +1,81 @@
+import type { Page } from 'playwright-core';
+import { closeApp, desktop, openApp, waitForFirstPage } from './app';
+import { openView } from './screenCycle';
+
+afterAll(closeApp);
+
+const getFocused = (page: Page) =>
+  page.evaluate(() => document.activeElement?.ariaLabel ?? document.activeElement?.textContent);
+
+/** What has just come up takes no press for a moment. */
+async function press(page: Page, name: string): Promise<void> {
+  await page.waitForTimeout(400);
+  await page.getByRole('button', { name, exact: true }).focus();
+  await page.keyboard.press('Enter');
+}
+
+test('each page and each question begins at its heading, and the tab says where one is', async () => {
+  const page = await openApp({ path: '/lesson/NORMAL_You_and_me', size: desktop });
+  await page.getByText('Choose the correct translation').waitFor();
+  expect(await getFocused(page)).toBe('Choose the correct translation');
+  expect(await page.title()).toBe('Choose the correct translation – ASL Ottel');
+  await press(page, 'Me');
+  await press(page, 'Check answer');
+  await press(page, 'Next question');
+  await page.waitForFunction(() => document.activeElement?.textContent === 'Point to say who');
+
+  await press(page, 'Close');
+  await page.waitForFunction(() => document.activeElement?.ariaLabel === 'Home');
+  await page.getByRole('tab', { name: 'Signs' }).press('Enter');
+  await page.waitForFunction(() => document.activeElement?.ariaLabel === 'Signs');
+  expect(await page.title()).toBe('Signs – ASL Ottel');
+});
+
+test('who matches by keyboard hears whether it was right, and goes on from there', async () => {
+  const page = await openView('MULTI_MATCH_SIGNS_WITH_TRANSLATIONS', desktop);
+  const [right, wrong] = await page.evaluate(() => {
+    const task = gState.activeTask as import('@/state/tasks/Task_MultiMatch').Task_MultiMatch;
+    const isRight = (option: { getLU(): unknown }) => option.getLU() === task.getActiveVideoLU();
+    const names = (isWanted: boolean) =>
+      task
+        .getTextOptions()
+        .find((option) => isRight(option) === isWanted)!
+        .getDisplayText();
+    return [names(true), names(false)];
+  });
+  const heard = await page.evaluateHandle(() => {
+    const said: string[] = [];
+    const { textContent } = Object.getOwnPropertyDescriptors(Node.prototype);
+    Object.defineProperty(HTMLDivElement.prototype, 'textContent', {
+      ...textContent,
+      set(text: string) {
+        if (text) said.push(text);
+        textContent.set!.call(this, text);
+      },
+    });
+    return said;
+  });
+  await press(page, wrong!);
+  await page.waitForTimeout(1500);
+  await press(page, right!);
+  await page.waitForTimeout(1500);
+  expect((await heard.jsonValue()).filter((text) => /Wrong|Correct/.test(text))).toEqual([
+    'Wrong',
+    'Correct',
+  ]);
+  expect(await page.evaluate(() => document.activeElement?.matches('main button'))).toBe(true);
+});
+
+test('what is gone gives the keyboard to what took its place', async () => {
+  const page = await openApp({ path: '/page/HomePage', size: desktop });
+  await waitForFirstPage(page);
+  await page.evaluate(() => {
+    const row = document.createElement('div');
+    row.innerHTML = '<button>1</button><button>2</button><button>3</button>';
+    document.querySelector('main')!.append(row);
+    const second = row.children[1] as HTMLElement;
+    second.focus();
+    second.remove();
+  });
+  expect(await getFocused(page)).toBe('3');
+});
