@@ -96,7 +96,7 @@ test('guessing across addresses ends soon, also after a restart, and keeps nobod
     const wrong = server.getCode(email) === '0000' ? '1111' : '0000';
     await logIn(email, wrong);
   };
-  expect(await countUntilRefused(guess)).toBeLessThanOrEqual(30);
+  expect(await countUntilRefused(guess)).toBeLessThanOrEqual(50);
   server.restart();
   expect(await countUntilRefused(guess)).toBe(0);
 
@@ -121,16 +121,32 @@ test('when many senders together have guessed and sent too much, those who have 
   await expect(sendCode('stranger@example.org', '198.51.100.2')).rejects.toMatchObject({ status: 429 });
   await sendCode(email);
   expect(await isValid(await logIn(email, server.getCode(email)))).toBe(true);
-  await guess(email, '198.51.100.3');
+  for (const _typo of [1, 2, 3]) await guess(email, '198.51.100.3');
   await expect(guess(email, '198.51.100.3')).rejects.toMatchObject({ status: 429 });
 });
 
 test('one sender can neither take any number of addresses nor send mails to them', async () => {
-  const register = (email: string) => post('/api/logInWithoutAuthCode', { email });
-  expect(await countUntilRefused(register)).toBeLessThanOrEqual(120);
-  expect(await countUntilRefused((email) => sendCode(email))).toBeLessThanOrEqual(120);
-  // An address that the sender claims to have, in front of what the proxy says
-  expect(await countUntilRefused((email) => sendCode(email, '203.0.113.9, 192.0.2.1'))).toBe(0);
+  const register = (email: string, sender?: string) => post('/api/logInWithoutAuthCode', { email }, sender);
+  for (const step of [register, sendCode]) {
+    await step('ada@example.org');
+    // As if they had done it for thousands
+    server.database.run('UPDATE counters SET number = 3000');
+    expect(await countUntilRefused((email) => step(email))).toBe(0);
+    // An address that the sender claims to have, in front of what the proxy says
+    expect(await countUntilRefused((email) => step(email, '203.0.113.9, 192.0.2.1'))).toBe(0);
+    await step('bob@example.org', '198.51.100.7');
+  }
+});
+
+test('a school behind one address gets in, though everybody mistypes', async () => {
+  for (let pupil = 0; pupil < 70; pupil++) {
+    const email = `pupil${pupil}@example.org`;
+    await sendCode(email);
+    const code = server.getCode(email);
+    expect(await logIn(email, code === '0000' ? '1111' : '0000')).toBe('INCORRECT-AUTH-CODE');
+    await logIn(email, code);
+  }
+  expect(server.database.get('SELECT count(*) AS count FROM tokens')).toEqual({ count: 70 });
 });
 
 test('a copy of the database that is put back brings no deleted account back', async () => {

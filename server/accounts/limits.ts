@@ -2,19 +2,23 @@ import type { Database } from '../database/openDatabase';
 import { Refusal } from '../Refusal';
 import { hashOf } from './hashOf';
 
+/** People mistype, and still get in when somebody else is guessing. */
+const TYPOS = 3;
+
 const HOUR_MS = 60 * 60 * 1000;
 const DAY_MS = 24 * HOUR_MS;
 
 /**
  * How often something may happen each hour and each day: to one address, from one sender, to one address from one sender,
- * and altogether. One sender alone reaches no limit that shuts an address out, and a class of learners shares a sender.
+ * and altogether. One sender alone reaches no limit that shuts an address out. A school of two thousand is one sender too:
+ * what protects an account are the limits for its address.
  */
 const allowed = {
-  'codes sent': { pair: [12, 24], address: [24, 48], sender: [120, 300], all: [2000, 10_000] },
-  'wrong codes': { pair: [10, 10], address: [20, 30], sender: [30, 60], all: [200, 500] },
-  'new accounts': { sender: [120, 300] },
+  'codes sent': { pair: [12, 24], address: [24, 48], sender: [400, 1000], all: [5000, 20_000] },
+  'wrong codes': { pair: [10, 10], address: [20, 30], sender: [50, 100], all: [500, 1500] },
+  'new accounts': { sender: [3000, 3000] },
   // The app asks for each address that somebody types, and for its beginnings
-  'questions for accounts': { sender: [1000, 3000] },
+  'questions for accounts': { sender: [10_000, 10_000] },
 } satisfies Record<string, Limits>;
 
 type Kind = 'pair' | 'address' | 'sender' | 'all';
@@ -45,10 +49,10 @@ export function createLimits(database: Database) {
 
   /**
    * Many senders together can reach the limit for all. That must keep nobody out who has nothing to do with it: whose code
-   * was not mistyped meanwhile, and who gets a mail for an account from before.
+   * was hardly mistyped meanwhile, and who gets a mail for an account from before.
    */
   function getIfUninvolved(deed: Deed, address: string, { idOfAddress, beganAtMs }: Counter): boolean {
-    if (deed === 'wrong codes') return getNumber(idOfAddress) === 0;
+    if (deed === 'wrong codes') return getNumber(idOfAddress) < TYPOS;
     const before = new Date(beganAtMs).toISOString();
     return !!database.get('SELECT id FROM users WHERE email = ? AND registeredAt < ?', address, before);
   }
@@ -61,6 +65,17 @@ export function createLimits(database: Database) {
         if (getNumber(counter.id) < counter.limit) continue;
         if (counter.kind === 'all' && getIfUninvolved(deed, address, counter)) continue;
         throw new Refusal(429, `Too many ${deed}; try again later`);
+      }
+    },
+
+    /** Whoever ends with the right code has neither guessed nor bothered anybody. So a code sent and a wrong one are forgiven. */
+    forgive(address: string, sender: string): void {
+      const counters = (['codes sent', 'wrong codes'] as const).flatMap((deed) =>
+        getCounters(deed, address, sender),
+      );
+      for (const { id, kind } of counters) {
+        if (kind !== 'sender' && kind !== 'all') continue;
+        database.run('UPDATE counters SET number = number - 1 WHERE id = ? AND number > 0', id);
       }
     },
 

@@ -48,6 +48,7 @@ export function createLogInCodes(database: Database, sendMail: SendMail) {
       if (!sent) return 'NO-AUTH-CODE-TO-MATCH';
       if (sent.hash === hashOf(email + code)) {
         database.run('DELETE FROM authCodes WHERE email = ?', email);
+        limits.forgive(email, sender);
         return null;
       }
       limits.count('wrong codes', email, sender);
