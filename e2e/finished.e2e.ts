@@ -22,7 +22,7 @@ async function finishLesson({ daysAgo = [], ...options }: Learner = {}): Promise
     (times) => {
       for (const time of times) secondaryStorage.addVal('STREAK_MS', time);
       enterLesson!(getLesson('NORMAL_You_and_me')!);
-      addPoints!({ instruction: getLU('Hello')! });
+      for (const record of [gState.statsObject!, gState.activeLessonHistory!]) record.addPoints(5);
       sendPlaceFinishedLesson!();
     },
     daysAgo.map((days) => Date.now() - days * DAY_MS),
@@ -112,5 +112,6 @@ test('the profile tells what was reached, and a log-out ends on the welcome page
   await press(page, 'No');
   await press(page, 'Log out');
   await page.waitForFunction(() => gState.activePage === 'WelcomePage');
-  expect(await page.evaluate(() => getStreakCount!())).toBe(0);
+  await page.evaluate(() => goPage!('HomePage'));
+  await page.waitForFunction(() => gState.streakCount === 0);
 });

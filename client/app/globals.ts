@@ -1,29 +1,7 @@
 import type { ComponentType } from 'react';
-import type { Collection } from '@/state/collections/Collection';
-import type { ChatStep } from '@/state/content/ChatStep';
-import type { ConversationStep } from '@/state/content/ConversationStep';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
-import type { Lesson } from '@/state/content/Lesson';
-import type { LessonInfoScreen } from '@/state/content/LessonInfoScreen';
 import type { Topic } from '@/state/core/topics';
-import type { MatchingPracticeMode, PracticeModeParams, TaskParamsContext } from '@/state/learnFlow/types';
-import type { TaskResponse } from '@/state/tasks/TaskResponse';
 import type { TextPiece } from '@/texts/textSections';
-import type { StaticTaskParams } from './state/content/data/contentRecords';
-import type { CompletedLearnStep, LearnStep } from './state/learnFlow/learnStep';
-
-/** One of them: what the learner gets points for. */
-interface DoneThing {
-  taskResponse?: TaskResponse;
-  instruction?: LanguageUnit;
-  lessonInfoScreen?: LessonInfoScreen;
-  flashcard?: LanguageUnit;
-  chatStep?: ChatStep;
-  conversationStep?: ConversationStep;
-}
-
-type TaskFromParams<Value, Result> =
-  ((value: Value, lu: LanguageUnit, context: TaskParamsContext) => Result) | undefined;
 
 /**
  * The global entry points of the app. A thing stands here for one of two reasons: hook code, the automated players or a
@@ -52,7 +30,6 @@ declare global {
   var report: (...args: unknown[]) => Promise<void>;
   /** Notes for developers, which never leave the device. */
   var reportLocal: (...args: unknown[]) => void;
-  var logToServer: typeof import('@/state/logging/logToServer').logToServer;
   var trackObj: typeof import('@/state/logging/trackObj').trackObj;
   var getLogStr: typeof import('@/state/logging/getLogStr').getLogStr;
   var getLogStrParams: typeof import('@/state/logging/getLogStrParams').getLogStrParams;
@@ -80,9 +57,6 @@ declare global {
   var stateVarsAsyncStorage: import('@/state/storage/setPermVars').PersistedVars | undefined;
   var secondaryStorage: import('@/state/storage/secondaryStorage').SecondaryStorage;
   var getLUH: typeof import('@/state/progress/getLUH').getLUH;
-  /** Makes room on a device that is nearly full. */
-  var deleteAssetsMaybe: (() => Promise<void>) | undefined;
-  var getFirstDeleteAssetsMaybeCallMs: (() => number | null) | undefined;
 
   // Experiments
   var abStuffInited: boolean | undefined;
@@ -100,10 +74,6 @@ declare global {
   var lusByVideoId: import('@/state/content/languageUnits').LuTable;
   var getIfLooksLikeFingerspelling: typeof import('@/state/content/glossRules').getIfLooksLikeFingerspelling;
   var serverPatchFuns: import('./state/content/data/serverPatches').ServerPatchFuns;
-  // Handcrafted tasks from their short forms
-  var textOptionsTaskFromParams: TaskFromParams<string[], StaticTaskParams>;
-  var glossHoleTaskFromParams: TaskFromParams<string, StaticTaskParams>;
-  var signSequenceTaskFromParams: TaskFromParams<string[], StaticTaskParams[]>;
 
   // Texts
   var trans: typeof import('@/texts/trans').trans;
@@ -146,7 +116,6 @@ declare global {
   var collectionIcons: Record<string, import('@/assets/collectionIcons').PictureSource>;
   var Div: typeof import('@/components/generic/Div').Div;
   var trans2Lines: typeof import('./components/generic/text/trans2Lines').trans2Lines;
-  var doHaptic: typeof import('./state/core/doHaptic').doHaptic | undefined;
   /** The automated players set it for good. */
   var turnOffHaptics: boolean | undefined;
   var setAlertDropup: typeof import('./components/generic/overlay/setAlertDropup').setAlertDropup;
@@ -167,24 +136,15 @@ declare global {
   var pageLoader: typeof import('@/pages/pageLoader').pageLoader | undefined;
   /** The group of the named page, or of the active one. */
   var getPageGroup: ((page?: string) => string | undefined) | undefined;
-  /** Asks in the background whether there is an account for the address. */
-  var searchForUser: ((email: string) => void) | undefined;
-  var fetchCollectionsForUser: (() => void) | undefined;
   /** The latest link that reached the app, from its path on. */
   var getPath_native: (() => string) | undefined;
 
   // Lessons, practice and streaks
   var enterLesson: typeof import('@/navFlow/enterLesson').enterLesson | undefined;
-  /** Preloads the signs of the next lessons in the background. */
-  var luAssetLoader_homePage: (() => void) | undefined;
-  /** Loads what the lesson shows. */
-  var luAssetLoader_lesson: ((lessonId: string) => void) | undefined;
   /** Rates the flash card on screen. */
   var chooseFlashcardOption:
     | typeof import('@/state/repetition/respondToFlashCard').chooseFlashcardOption
     | undefined;
-  /** Prepares the next thing of a practice session. */
-  var chooseRepetitionContent: (() => void) | undefined;
   /** Records the answer to the active task. */
   var respondToTask: (() => void) | undefined;
   var leaveActiveTask: (() => void) | undefined;
@@ -196,25 +156,9 @@ declare global {
   /** How the latest lesson was planned, for developers. */
   var lessonVarObj: import('@/state/learnFlow/pathGeneration/LessonVarObj').LessonVarObj | undefined;
   var getGlossAltsStrSet: (() => Set<string>) | undefined;
-  /** Records the end of the running practice session. */
-  var registerFinishRepSession: (() => void) | undefined;
   var taskTypesWhetherHardToGuess:
     | typeof import('@/state/learnFlow/taskGeneration/taskTypeTables').taskTypesWhetherHardToGuess
     | undefined;
-  /** The signs that practice chooses from. */
-  var getRepetitionArrToSort: (() => LanguageUnit[]) | undefined;
-  /** The collections that come with the app. */
-  var getPreMadeCollectionsArr: (() => Collection[]) | undefined;
-  var getParamsRepetitionModes: (() => Record<MatchingPracticeMode, PracticeModeParams>) | undefined;
-  /** Counts the streak again when something it depends on has changed. */
-  var considerCalculatingStreakStuff: (() => void) | undefined;
-  var getStreakCount: (() => number) | undefined;
-  /** Gives the points of a thing that the learner has done. */
-  var addPoints: ((done: DoneThing) => void) | undefined;
-  /** Works out in a moment which kinds of practice there are. */
-  var precacheRepetitionAvailability: ((ms?: number) => void) | undefined;
-  /** Plans the next lesson, so that it opens at once. */
-  var generateLessonPathIfNeededForNext: (() => void) | undefined;
   /** Scrolls the course map anywhere, while there is one. */
   var homePageScrollToRandom: (() => void) | undefined;
 
@@ -248,54 +192,17 @@ declare global {
   var setNotificationsMaybe: ((reason: string) => void) | undefined;
   var userSaidYesToNotifications: (() => void) | undefined;
   var userSaidNotNowToNotifications: (() => void) | undefined;
-  /** Records a short developer message on the statistics object. */
-  var logUserObjMessage: ((text: string, error?: unknown) => void) | undefined;
   /** Notes how far something got, in the learner's statistics. */
   var logCheckpoint: ((name: string, value: unknown) => void) | undefined;
 
   // Product analytics
-  var initPostHogApp: typeof import('@/state/analytics/initPostHogApp').initPostHogApp | undefined;
-  var getIfEventIsOn: ((eventName: string) => boolean) | undefined;
-  var addParamsForEvent: typeof import('@/state/analytics/addParamsForEvent').addParamsForEvent | undefined;
   /** The client of the analytics service, once it has started. */
   var PostHog: import('@/state/analytics/AnalyticsClient').AnalyticsClient | undefined;
-  var persistPostHogDeviceId: (() => void) | undefined;
-  var logExperimentStarts: (() => void) | undefined;
-  var requestAdjustTrackingPermission: (() => void) | undefined;
-  /** The service that tells which advertisement led here. */
-  var logEventAdjust:
-    | typeof import('@/state/analytics/attribution/logEventAdjust').logEventAdjust
-    | undefined;
-  var logEventPostHog: ((eventName: string, params?: Record<string, unknown>) => void) | undefined;
-  /** During flash cards and practice with one task. */
-  var shouldSkipLearnStepTracking: (() => boolean) | undefined;
-  var getParamsLearnStepEvent:
-    | ((step: LearnStep | CompletedLearnStep) => Record<string, unknown>)
-    | undefined;
-  var trackLearnStepCompleted: ((step: CompletedLearnStep) => void) | undefined;
-  var trackActivityStarted: typeof import('@/state/analytics/trackActivity').trackActivityStarted | undefined;
-  var trackActivityCompleted: (() => void) | undefined;
-  var trackStreakExtendedServer: (() => void) | undefined;
-  var trackPageVisit: ((page: string) => void) | undefined;
-  var trackAppLaunch: ((startedAtMs: number) => void) | undefined;
-  var logAppBeingOpened: (() => void) | undefined;
-  var logAppBeingClosed: (() => void) | undefined;
-  var logActivityLeave: ((reason: string) => void) | undefined;
   var logAppOpen_statsObj: (() => void) | undefined;
-  var logFirstOpenOfTheDayMaybe: (() => void) | undefined;
-  var logAppOpen_userDayObjServer: ((when: Date) => void) | undefined;
-  var doMobileAnalyticsStuff: (() => void) | undefined;
-  var identifyUser: (() => void) | undefined;
-  var logAuthentication: (() => void) | undefined;
-  var extraReportingLessonError:
-    | ((problem: { error?: unknown; errorInfo?: unknown; lesson?: Lesson; from?: string }) => void)
-    | undefined;
-  var getDiagnosticParams: (() => Record<string, unknown>) | undefined;
 
   // Sharing, rating, feedback
   var shareApp: typeof import('@/components/feedback/shareApp').shareApp | undefined;
   var rateApp: typeof import('@/components/feedback/rateApp').rateApp | undefined;
-  var onPressFlagIcon: (() => void) | undefined;
 
   // The device, for hook code
   var isAndroid: boolean;

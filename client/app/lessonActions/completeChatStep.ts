@@ -1,8 +1,9 @@
+import { trackLearnStepCompleted } from '@/state/analytics/trackLearnStepCompleted';
 import type { ChatStep } from '@/state/content/ChatStep';
 import { gState } from '@/state/core/gState';
 
 /** For a step that the learner only reads. */
 export function completeChatStep(chatStep: ChatStep): void {
   const chatStepCompletion = gState.activeLessonHistory?.userCompletedChatStep(chatStep);
-  globalThis.trackLearnStepCompleted?.({ learnStepType: 'completed_chat_step', chatStepCompletion });
+  trackLearnStepCompleted({ learnStepType: 'completed_chat_step', chatStepCompletion });
 }

@@ -8,6 +8,7 @@ import { updateProgressPercentage } from '@/state/learnFlow/updateProgressPercen
 import { trackObj } from '@/state/logging/trackObj';
 import { getLUH } from '@/state/progress/getLUH';
 import { saveUserObjectsInABit } from '@/state/progress/saveUserObjectsInABit';
+import { addPoints } from '@/state/streaks/addPoints';
 
 type Reason = Parameters<typeof chooseFlowLessonContent>[0];
 
@@ -15,8 +16,8 @@ export function leaveActiveInstructionOrInfoScreen(reason: Reason): void {
   trackObj.IN('leaveActiveInstructionOrInfoScreen');
   const { activeInstruction, activeLessonInfoScreen, activeLessonHistory, statsObject } = gState;
   // Not before: who only opens a lesson has done nothing yet
-  if (activeInstruction) globalThis.addPoints?.({ instruction: activeInstruction });
-  if (activeLessonInfoScreen) globalThis.addPoints?.({ lessonInfoScreen: activeLessonInfoScreen });
+  if (activeInstruction) addPoints({ instruction: activeInstruction });
+  if (activeLessonInfoScreen) addPoints({ lessonInfoScreen: activeLessonInfoScreen });
   saveUserObjectsInABit([statsObject, activeLessonHistory].filter((object) => !!object));
   gState.activeInstruction = null;
   gState.activeLessonInfoScreen = null;

@@ -1,5 +1,6 @@
 import { goPage } from '@/navFlow/goPage';
 import type { PageName } from '@/navFlow/pageNames';
+import { trackLearnStepCompleted } from '@/state/analytics/trackLearnStepCompleted';
 import type { ChatStepOption } from '@/state/content/ChatStepOption';
 import { gState } from '@/state/core/gState';
 import { chooseChatLessonContent } from '@/state/learnFlow/dialogues/chooseChatLessonContent';
@@ -11,7 +12,7 @@ export function pickOptionInChat(option: ChatStepOption): void {
   if (!activeChatStep?.getOptions()?.includes(option)) return;
   trackObj.IN('pickOptionInChat');
   const chatStepCompletion = activeLessonHistory?.userChoseChatStepOption(activeChatStep, option);
-  globalThis.trackLearnStepCompleted?.({ learnStepType: 'completed_chat_step', chatStepCompletion });
+  trackLearnStepCompleted({ learnStepType: 'completed_chat_step', chatStepCompletion });
   const page = option.getPageToOpen();
   if (page) goPage(page as PageName);
   if (option.getIfOpensShare()) globalThis.shareApp?.();

@@ -1,3 +1,4 @@
+import { trackLearnStepCompleted } from '@/state/analytics/trackLearnStepCompleted';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
@@ -9,7 +10,7 @@ export function pickOptionInConversation(lu: LanguageUnit): void {
   if (!conversationStep) throw new Error('5067eb1a4f');
   trackObj.IN('pickOptionInConversation');
   conversationStep.userPickedOption(lu);
-  globalThis.trackLearnStepCompleted?.({ learnStepType: 'completed_conversation_step', conversationStep });
+  trackLearnStepCompleted({ learnStepType: 'completed_conversation_step', conversationStep });
   if (conversationStep.whetherTimeToShowTask()) chooseTaskForConversationStep();
   notify('User picked option in conversation');
   trackObj.OUT('pickOptionInConversation');

@@ -1,4 +1,11 @@
+import { addParamsForEvent } from '@/state/analytics/addParamsForEvent';
+import { getIfEventIsOn } from '@/state/analytics/getIfEventIsOn';
 import { getRandomString } from '@/state/analytics/getRandomString';
+import { logEventPostHog } from '@/state/analytics/logEventPostHog';
+import {
+  getParamsLearnStepEvent,
+  shouldSkipLearnStepTracking,
+} from '@/state/analytics/trackLearnStepCompleted';
 import { gState } from '@/state/core/gState';
 import type { LearnStep } from '@/state/learnFlow/learnStep';
 
@@ -7,8 +14,8 @@ const RANDOM_CHARACTERS = 6;
 /** A step that is still open when the next one starts is never completed. */
 export function trackLearnStepStarted(step: LearnStep): void {
   try {
-    if (!globalThis.getIfEventIsOn?.('learn_step_started')) return;
-    if (globalThis.shouldSkipLearnStepTracking?.()) return;
+    if (!getIfEventIsOn('learn_step_started')) return;
+    if (shouldSkipLearnStepTracking()) return;
     gState.learnStepSequenceNumber++;
     gState.activeLearnStepId = generateLearnStepId();
     gState.learnStepStartedAt = new Date();
@@ -16,11 +23,11 @@ export function trackLearnStepStarted(step: LearnStep): void {
       learn_step_type: step.learnStepType,
       learn_step_id: gState.activeLearnStepId,
       learn_step_sequence_number: gState.learnStepSequenceNumber,
-      ...globalThis.getParamsLearnStepEvent?.(step),
+      ...getParamsLearnStepEvent(step),
       ...gState.activeLearningActivity,
     };
-    globalThis.addParamsForEvent?.(params, false);
-    globalThis.logEventPostHog?.('learn_step_started', params);
+    addParamsForEvent(params, false);
+    logEventPostHog('learn_step_started', params);
   } catch (error) {
     report('trackLearnStepStarted', error);
   }

@@ -19,13 +19,14 @@ import { updateProgressPercentage } from '@/state/learnFlow/updateProgressPercen
 import { getLUH } from '@/state/progress/getLUH';
 import { getNumberOfTimesUserHasDoneLesson } from '@/state/progress/howFar/getNumberOfTimesUserHasDoneLesson';
 import { initStatsObjIfNotAlreadyInited } from '@/state/progress/initStatsObjIfNotAlreadyInited';
-import '@/state/streaks/addPoints';
+import { getStreakCount } from '@/state/streaks/getStreakCount';
 import type { Task_Options } from '@/state/tasks/Task_Options';
 import { enterLesson } from './enterLesson';
 import { goFurther } from './goFurther';
 import { goPage, goPreviousPage } from './goPage';
 import { sendPlaceFinishedLesson } from './sendPlaceFinishedLesson';
 
+jest.mock('@/state/streaks/getStreakCount');
 jest.useFakeTimers();
 let streakCount: number;
 let reports: unknown[];
@@ -38,10 +39,8 @@ beforeEach(() => {
   settings.skipAuthRequests = true;
   streakCount = 4;
   reports = [];
-  Object.assign(globalThis, {
-    getStreakCount: () => streakCount,
-    report: async (label: unknown) => void reports.push(label),
-  });
+  jest.mocked(getStreakCount).mockImplementation(() => streakCount);
+  globalThis.report = async (label: unknown) => void reports.push(label);
 });
 
 const getLesson = (id: string): Lesson => getCourse().getLesson(id)!;

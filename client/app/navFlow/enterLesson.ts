@@ -1,3 +1,5 @@
+import { extraReportingLessonError } from '@/state/analytics/extraReportingLessonError';
+import { trackActivityStarted } from '@/state/analytics/trackActivity';
 import { getLessonIndexAvailableLessons } from '@/state/content/getAvailableLessons';
 import { getLesson } from '@/state/content/getLesson';
 import type { Lesson } from '@/state/content/Lesson';
@@ -18,7 +20,9 @@ import {
   type LessonHistory,
 } from '@/state/progress/records/LessonHistory';
 import { saveUserObjectsInABit } from '@/state/progress/saveUserObjectsInABit';
+import { luAssetLoader_lesson } from '@/state/signs/ahead/luAssetLoader_lesson';
 import { secondaryStorage } from '@/state/storage/secondaryStorage';
+import { getStreakCount } from '@/state/streaks/getStreakCount';
 import { tellThatPageFailedToLoad } from './address/linkedPage';
 import { getNextPageOrLesson } from './getNextPageOrLesson';
 import { goPage } from './goPage';
@@ -42,7 +46,7 @@ export function enterLesson(lesson: Lesson, dontGoToPage = false): unknown {
       const result = doEval('enterLesson lesson', { lesson, error, dontGoToPage });
       if (result) return result;
       report(`enterLesson ${lesson?.id}`, error);
-      globalThis.extraReportingLessonError?.({ lesson, from: 'enterLesson' });
+      extraReportingLessonError({ lesson });
       tellThatPageFailedToLoad();
       return undefined;
     },
@@ -77,13 +81,13 @@ function mainFun(lesson: Lesson, dontGoToPage: boolean): void {
   }
   if (flowState) gState.progressPercentage = flowState.getProgressPercentage() || null;
   notify('Entered lesson');
-  globalThis.trackActivityStarted?.({ lesson });
+  trackActivityStarted({ lesson });
   if (!dontGoToPage) goPage('LessonPage');
   endOnboardingMaybe(lesson);
   recordEntry(lesson, history, timesDone);
   // Testers that play without a screen need no videos
   if (settings.dontUpdateScreen) return;
-  setTimeout(() => globalThis.luAssetLoader_lesson?.(lesson.getId()), ASSET_LOADER_DELAY_MS);
+  setTimeout(() => luAssetLoader_lesson(lesson.getId()), ASSET_LOADER_DELAY_MS);
 }
 
 /** A prompt that must or may come first, such as the log-in. Its continue action then leads into the lesson. */
@@ -146,7 +150,7 @@ function recordEntry(lesson: Lesson, history: LessonHistory, timesDone: number):
   saveUserObjectsInABit([history, gState.statsObject].filter((object) => !!object));
   gState.lessonUserStartedEntering = null;
   history.setNumberOfTimesCompletedPreviously(timesDone);
-  gState.streakCountOnEnter = globalThis.getStreakCount?.() ?? null;
+  gState.streakCountOnEnter = getStreakCount();
   gState.streakWasJustExtended = false;
   lesson.msLastEnter = Date.now();
   lesson.msLastFinishReg = undefined;

@@ -1,3 +1,5 @@
+import { getIfEventIsOn } from '@/state/analytics/getIfEventIsOn';
+import { logEventPostHog } from '@/state/analytics/logEventPostHog';
 import { eqOr } from '@/state/basics/eqOr';
 import { gState } from '@/state/core/gState';
 import { setPermVar, setPermVars } from '@/state/storage/setPermVars';
@@ -27,5 +29,5 @@ export function handleOnboardingTransitions(page: PageName, entryPages: Set<Page
 }
 
 function logEvent(name: string): void {
-  if (globalThis.getIfEventIsOn?.(name)) globalThis.logEventPostHog?.(name);
+  if (getIfEventIsOn(name)) logEventPostHog(name);
 }

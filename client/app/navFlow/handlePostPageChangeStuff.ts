@@ -1,8 +1,10 @@
 import { afterInteractions } from '@/platform/device/afterInteractions';
+import { trackPageVisit } from '@/state/analytics/trackPageVisit';
 import { doEval } from '@/state/core/evalsObj';
 import { gState } from '@/state/core/gState';
 import { sendStatsUserDaysBackupMaybe } from '@/state/progress/exchange/userDaysBackup';
 import { saveStatsObjInABit } from '@/state/progress/saveStatsObj';
+import { luAssetLoader_homePage } from '@/state/signs/ahead/luAssetLoader_homePage';
 import type { PageSettings } from './PageSettings';
 
 const USER_DAYS_BACKUP_DELAY_MS = 1000;
@@ -25,11 +27,11 @@ export async function handlePostPageChangeStuff(
   if (doEval('handlePostPageChangeStuff: before', { page, previousPageSettings, pageCount })) return;
   gState.activePageSettings?.onPostMount();
   if (learnerHasGoneOn()) return;
-  globalThis.trackPageVisit?.(page);
+  trackPageVisit(page);
   scheduleUserDaysBackupOnce();
   registerPageVisit(page);
   previousPageSettings?.onLeaveForNewPage?.(page);
-  if (page === 'HomePage') globalThis.luAssetLoader_homePage?.();
+  if (page === 'HomePage') luAssetLoader_homePage();
 }
 
 function scheduleUserDaysBackupOnce(): void {

@@ -1,3 +1,4 @@
+import { logActivityLeave } from '@/state/analytics/trackActivity';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { getIfLearningPage } from '@/state/learnFlow/getIfLearningPage';
@@ -13,7 +14,7 @@ export function onPressBackOrExitIcon(): void {
   if (globalThis.backOutOfPopup?.()) return;
   const pageLeft = gState.activePage;
   leavePage();
-  if (getIfLearningPage(pageLeft)) globalThis.logActivityLeave?.('Leaving page');
+  if (getIfLearningPage(pageLeft)) logActivityLeave('Leaving page');
 }
 
 function leavePage(): void {

@@ -3,6 +3,7 @@ import type { Lesson } from '@/state/content/Lesson';
 import { gState } from '@/state/core/gState';
 import { registerFinishActiveLesson } from '@/state/learnFlow/registerFinishActiveLesson';
 import { getModuleIndexOfLastCompletedLesson } from '@/state/progress/howFar/getModuleIndexOfLastCompletedLesson';
+import { getStreakCount } from '@/state/streaks/getStreakCount';
 import { FlowPlan } from './FlowPlan';
 
 /** Ends the active lesson and shows the pages that follow it. */
@@ -16,8 +17,7 @@ export function sendPlaceFinishedLesson(): void {
   plan.addToPlan('FinishedLessonPage');
   if (gState.streakWasJustExtended) plan.addToPlan('StreakWasExtendedPage');
   if (!gState.isInOnboarding) {
-    if (gState.streakWasJustExtended && globalThis.getStreakCount?.() === 1)
-      plan.addToPlan('NilaStreakGoalPage');
+    if (gState.streakWasJustExtended && getStreakCount() === 1) plan.addToPlan('NilaStreakGoalPage');
     if (globalThis.getIfTimeForNilaNotificationsPage_native?.()) plan.addToPlan('NilaNotificationsPage');
     if (nextLesson && getIfOpensNewModule(nextLesson, lesson)) {
       const showModule = () => {

@@ -1,15 +1,17 @@
 import { gState } from '@/state/core/gState';
+import { registerFinishRepSession } from '@/state/repetition/registerFinishRepSession';
+import { getStreakCount } from '@/state/streaks/getStreakCount';
 import { FlowPlan } from './FlowPlan';
 
 /** Ends the running practice session and shows the pages that follow it. */
 export function sendPlaceFinishedRepetition(): void {
-  globalThis.registerFinishRepSession?.();
+  registerFinishRepSession();
   const collection = gState.activeRepSession?.getCollection();
   const plan = new FlowPlan();
   plan.addToPlan('FinishedRepetitionPage');
   if (gState.streakWasJustExtended) {
     plan.addToPlan('StreakWasExtendedPage');
-    if (globalThis.getStreakCount?.() === 1) plan.addToPlan('NilaStreakGoalPage');
+    if (getStreakCount() === 1) plan.addToPlan('NilaStreakGoalPage');
   }
   if (globalThis.getIfTimeForNilaNotificationsPage_native?.()) plan.addToPlan('NilaNotificationsPage');
   plan.addToPlan(collection ? 'CollectionPage' : 'ChooseRepetitionTypePage');

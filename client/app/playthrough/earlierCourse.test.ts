@@ -9,6 +9,9 @@ import { addOrUpdateAppInstance } from '@/state/progress/addOrUpdateAppInstance'
 import { initStatsObjIfNotAlreadyInited } from '@/state/progress/initStatsObjIfNotAlreadyInited';
 import { playLesson } from './playLesson';
 
+// Nobody watches the signs
+jest.mock('@/state/signs/ahead/luAssetLoader_lesson');
+
 jest.useFakeTimers();
 
 // A lesson with its signs as the first apps know it
@@ -17,7 +20,6 @@ const earlierCourse = require('./earlierCourse.json') as ContentData;
 test('a course that an earlier app or server has left on the device can be learned', () => {
   for (const method of ['log', 'warn'] as const) jest.spyOn(console, method).mockImplementation(() => {});
   settings.skipAuthRequests = true;
-  globalThis.luAssetLoader_lesson = undefined;
   globalThis.report = jest.fn();
   gState.contentData = structuredClone(earlierCourse);
   initStatsObjIfNotAlreadyInited();

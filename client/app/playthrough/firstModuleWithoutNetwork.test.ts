@@ -9,13 +9,15 @@ import { extractLusFromStep } from '@/state/signs/ahead/extractLusFromStep';
 import { getPreloadedAssetFun } from '@/state/signs/files/getPreloadedAssetFun';
 import { playLesson } from './playLesson';
 
+// Nobody watches the signs
+jest.mock('@/state/signs/ahead/luAssetLoader_lesson');
+
 jest.useFakeTimers();
 
 beforeAll(() => {
   for (const method of ['log', 'warn'] as const) jest.spyOn(console, method).mockImplementation(() => {});
   settings.skipAuthRequests = true;
   settings.bucketRoot = 'https://signs.example.org';
-  globalThis.luAssetLoader_lesson = undefined;
   initStatsObjIfNotAlreadyInited();
   addOrUpdateAppInstance();
 });

@@ -10,6 +10,7 @@ import { getRandomIntBetween0AndN } from '@/state/learnFlow/random/getRandomIntB
 import { addOrUpdateAppInstance } from '@/state/progress/addOrUpdateAppInstance';
 import { getLUHs } from '@/state/progress/getLUH';
 import { initStatsObjIfNotAlreadyInited } from '@/state/progress/initStatsObjIfNotAlreadyInited';
+import { chooseRepetitionContent } from '@/state/repetition/chooseRepetitionContent';
 import { enterRepetition, type PracticeRequest } from '@/state/repetition/enterRepetition';
 import { getNormalLessons } from '@/state/repetition/getRepetitionArrToSort';
 import { getRepetitionModes } from '@/state/repetition/getRepetitionModes';
@@ -22,6 +23,9 @@ import type { Task } from '@/state/tasks/Task';
 import type { Task_MultiMatch } from '@/state/tasks/Task_MultiMatch';
 import { answerToTheEnd } from './lessonSteps';
 import { playLesson } from './playLesson';
+
+// Nobody watches the signs
+jest.mock('@/state/signs/ahead/luAssetLoader_lesson');
 
 // Learners take a lesson every other day and practise daily, without a screen.
 
@@ -40,7 +44,6 @@ beforeEach(() => {
   jest.spyOn(Math, 'random').mockImplementation(draw);
   reports = [];
   globalThis.report = async (...args) => void reports.push(args);
-  globalThis.luAssetLoader_lesson = undefined;
   Object.assign(settings, { skipAuthRequests: true });
   Object.assign(gState, new State());
   initStatsObjIfNotAlreadyInited();
@@ -58,7 +61,7 @@ function practise(request: PracticeRequest, getIfKnown: (lu: LanguageUnit) => bo
     jest.advanceTimersByTime(MS_PER_ANSWER);
     if (activeFlashcard) {
       pressToSeeFlashCardAnswer();
-      chooseRepetitionContent!();
+      chooseRepetitionContent();
       chooseFlashcardOption(getIfKnown(lu) ? 3 : 1);
       respondToFlashCard();
     } else {

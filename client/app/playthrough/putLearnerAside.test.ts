@@ -21,13 +21,15 @@ import { playLesson } from './playLesson';
 import { putLearnerAside } from './putLearnerAside';
 import { RandomClickBot } from './RandomClickBot';
 
+// Nobody watches the signs
+jest.mock('@/state/signs/ahead/luAssetLoader_lesson');
+
 jest.useFakeTimers({ now: new Date('2027-03-01T12:00:00') });
 const sent = jest.fn();
 
 beforeAll(() => {
   for (const method of ['log', 'warn'] as const) jest.spyOn(console, method).mockImplementation(() => {});
   Object.assign(settings, { skipAuthRequests: true, bucketRoot: 'https://signs.example.org' });
-  globalThis.luAssetLoader_lesson = undefined;
   globalThis.fetch = sent;
   secondaryStorage.init();
   initStatsObjIfNotAlreadyInited();

@@ -17,6 +17,10 @@ import { initStatsObjIfNotAlreadyInited } from '@/state/progress/initStatsObjIfN
 import { getAllKeys, multiRemove } from '@/state/storage/keyValueStore';
 import { playLesson } from './playLesson';
 
+// Nobody watches the signs
+jest.mock('@/state/signs/ahead/luAssetLoader_lesson');
+jest.mock('@/state/signs/ahead/luAssetLoader_homePage');
+
 // Learners come and go for two months. Whatever they do, a reminder has to be true at the moment at which it arrives.
 
 const DAY_MS = 86_400_000;
@@ -50,9 +54,6 @@ beforeEach(() => {
   [reports, problems, received, lessonTimes] = [[], [], [], []];
   [newSignsByDay, learnedWords] = [new Map(), new Set()];
   globalThis.report = async (...args) => void reports.push(args);
-  // Nobody watches the videos
-  globalThis.luAssetLoader_lesson = undefined;
-  globalThis.luAssetLoader_homePage = undefined;
   Object.assign(settings, { skipAuthRequests: true, bucketRoot: 'https://signs.example.org' });
 });
 afterEach(() => {

@@ -19,6 +19,9 @@ import type { Task_Options } from '@/state/tasks/Task_Options';
 import type { ThingMet } from './lessonSteps';
 import { type Play, playLesson } from './playLesson';
 
+// Nobody watches the signs
+jest.mock('@/state/signs/ahead/luAssetLoader_lesson');
+
 // A learner takes every lesson of the course that ships with the app, without a screen.
 
 const STEPS_BEFORE_A_BREAK = 3;
@@ -32,8 +35,6 @@ beforeAll(() => {
   for (const method of ['log', 'warn'] as const) jest.spyOn(console, method).mockImplementation(() => {});
   settings.skipAuthRequests = true;
   settings.bucketRoot = 'https://signs.example.org';
-  // Nobody watches the videos
-  globalThis.luAssetLoader_lesson = undefined;
   initStatsObjIfNotAlreadyInited();
   addOrUpdateAppInstance();
 });

@@ -4,6 +4,8 @@ import '@/layout/answers/normalizeTextOptionRows';
 import '@/texts/trans';
 import { enterLesson } from '@/navFlow/enterLesson';
 import { getDiagnosticParams } from '@/state/analytics/getDiagnosticParams';
+import { getIfEventIsOn } from '@/state/analytics/getIfEventIsOn';
+import { logEventPostHog } from '@/state/analytics/logEventPostHog';
 import { sendWaitingProblemReports } from '@/state/analytics/problemReports';
 import { ConversationStep } from '@/state/content/ConversationStep';
 import { getFixtureCourse } from '@/state/content/fixtureCourse';
@@ -16,6 +18,9 @@ import { respondToTask } from '@/state/learnFlow/respondToTask';
 import type { Task_Options } from '@/state/tasks/Task_Options';
 import { onPressFlagIcon } from './openFeedbackDialogue';
 import { rateApp } from './rateApp';
+
+jest.mock('@/state/analytics/getIfEventIsOn');
+jest.mock('@/state/analytics/logEventPostHog');
 
 let serverIsUp: boolean;
 let received: { type: string; id: string; diagnosticParams: Record<string, unknown> }[];
@@ -30,10 +35,10 @@ beforeEach(() => {
     return new Response('Success');
   });
   [serverIsUp, received, events] = [true, [], []];
-  globalThis.getIfEventIsOn = () => true;
-  globalThis.logEventPostHog = (name, params) => {
+  jest.mocked(getIfEventIsOn).mockReturnValue(true);
+  jest.mocked(logEventPostHog).mockImplementation((name, params) => {
     if (name === 'feedback_issue_reported') events.push(params!);
-  };
+  });
   editionData.serverRoot = 'http://localhost:1';
   settings.skipAuthRequests = true;
   Object.assign(gState, new State(), {

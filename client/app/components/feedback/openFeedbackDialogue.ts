@@ -44,5 +44,3 @@ export function onPressFlagIcon(): void {
   if (handler) handler();
   else openFeedbackDialogue();
 }
-
-globalThis.onPressFlagIcon = onPressFlagIcon;

@@ -1,4 +1,6 @@
 import { getDiagnosticParams } from '@/state/analytics/getDiagnosticParams';
+import { getIfEventIsOn } from '@/state/analytics/getIfEventIsOn';
+import { logEventPostHog } from '@/state/analytics/logEventPostHog';
 import { sendProblemReport } from '@/state/analytics/problemReports';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
@@ -51,8 +53,8 @@ export function sendAutomatedFeedback(complaintId: ComplaintId): void {
 }
 
 function logAutomatedComplaint(params: Record<string, unknown>): void {
-  if (!globalThis.getIfEventIsOn?.('feedback_issue_reported')) return;
-  globalThis.logEventPostHog?.('feedback_issue_reported', params);
+  if (!getIfEventIsOn('feedback_issue_reported')) return;
+  logEventPostHog('feedback_issue_reported', params);
 }
 
 function getObjWithTransferredValues(

@@ -1,5 +1,6 @@
 import { type ReactElement, useEffect } from 'react';
 import { View } from 'react-native';
+import { onPressFlagIcon } from '@/components/feedback/openFeedbackDialogue';
 import { Div } from '@/components/generic/Div';
 import { PressShield } from '@/components/generic/inputField/PressShield';
 import { bottomBarParams } from '@/layout/bottomBarParams';
@@ -107,7 +108,7 @@ function FlagIcon(): ReactElement {
       putContentCenter
       label={labelFlagIcon}
       aria-label={trans(labelFlagIcon)}
-      onPress={() => globalThis.onPressFlagIcon?.()}
+      onPress={() => onPressFlagIcon()}
     >
       <Div sourceId="FlagIcon" sizeCW={sizeIconActionCW} />
     </Div>

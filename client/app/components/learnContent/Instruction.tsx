@@ -8,6 +8,7 @@ import { heightMainLearnContent } from '@/layout/learnScreen/learnContentHeights
 import { screenWidth_native, standardWidth } from '@/layout/units';
 import { completeInstruction } from '@/lessonActions/completeInstruction';
 import { trackLearnStepStarted } from '@/lessonActions/trackLearnStepStarted';
+import { trackLearnStepCompleted } from '@/state/analytics/trackLearnStepCompleted';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { gState } from '@/state/core/gState';
 import { updateProgressPercentage } from '@/state/learnFlow/updateProgressPercentage';
@@ -27,7 +28,7 @@ export class Instruction extends Component {
     }
     const step = { learnStepType: 'completed_instruction', instructionLu: instruction } as const;
     trackLearnStepStarted(step);
-    globalThis.trackLearnStepCompleted?.(step);
+    trackLearnStepCompleted(step);
   }
 
   render(): ReactElement {

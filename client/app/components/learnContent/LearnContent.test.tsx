@@ -10,6 +10,7 @@ import { abParams } from '@/state/core/abParams';
 import { gState, State } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { settings } from '@/state/core/settings';
+import { initStatsObjIfNotAlreadyInited } from '@/state/progress/initStatsObjIfNotAlreadyInited';
 import { PopupBox } from '../generic/overlay/PopupBox';
 import { taskScreens } from '../taskScreens/taskScreens';
 import { LearnContent } from './LearnContent';
@@ -17,6 +18,7 @@ import { LearnContent } from './LearnContent';
 beforeEach(() => {
   jest.useFakeTimers();
   Object.assign(gState, new State(), { contentData: getFixtureCourse(), activePage: 'LessonPage' });
+  initStatsObjIfNotAlreadyInited();
   // No sign can be loaded here, which is reported
   globalThis.report = async () => {};
   for (const method of ['log', 'warn'] as const) jest.spyOn(console, method).mockImplementation(() => {});

@@ -6,6 +6,7 @@ import { heightMainLearnContent } from '@/layout/learnScreen/learnContentHeights
 import { fs, widthMainLearnContent } from '@/layout/units';
 import { completeLessonInfoScreen } from '@/lessonActions/completeLessonInfoScreen';
 import { trackLearnStepStarted } from '@/lessonActions/trackLearnStepStarted';
+import { trackLearnStepCompleted } from '@/state/analytics/trackLearnStepCompleted';
 import type { LessonInfoScreen } from '@/state/content/LessonInfoScreen';
 import { gState } from '@/state/core/gState';
 import { getBoldLevelCombo, type TextPiece } from '@/texts/textSections';
@@ -30,7 +31,7 @@ export class LessonInfoScreenView extends Component {
     const { infoScreen: lessonInfoScreen } = this;
     const step = { learnStepType: 'completed_lesson_info_screen', lessonInfoScreen } as const;
     trackLearnStepStarted(step);
-    globalThis.trackLearnStepCompleted?.(step);
+    trackLearnStepCompleted(step);
   }
 
   render(): ReactElement {

@@ -4,6 +4,7 @@ import { initNonAuthenticatedUser } from '@/navFlow/start/initNonAuthenticatedUs
 import { startUser } from '@/navFlow/start/startUser';
 import { request } from '@/platform/outside/http';
 import { showAlert } from '@/platform/touch/alert';
+import { persistPostHogDeviceId } from '@/state/analytics/postHogDeviceId';
 import { handOverCollectionsBeforeLogOut } from '@/state/collections/handOverCollectionsBeforeLogOut';
 import { UNSENT_KEY } from '@/state/collections/unsentCollections';
 import { gState, ResetOnLogout } from '@/state/core/gState';
@@ -141,7 +142,7 @@ async function endUse(): Promise<boolean> {
 function forgetUserInAnalytics(): void {
   if (!globalThis.PostHog) return;
   globalThis.PostHog.reset();
-  globalThis.persistPostHogDeviceId?.();
+  persistPostHogDeviceId();
 }
 
 function removeUserFromDevice(): void {

@@ -46,5 +46,3 @@ export async function askWhetherAccountExists(
     return 'failed';
   }
 }
-
-globalThis.searchForUser = searchForUser;

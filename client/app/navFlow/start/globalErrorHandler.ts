@@ -1,6 +1,8 @@
 import { build } from '@/platform/device/build';
 import { onUncaughtError } from '@/platform/device/uncaughtErrors';
+import { getDiagnosticParams } from '@/state/analytics/getDiagnosticParams';
 import { gState } from '@/state/core/gState';
+import { logToServer } from '@/state/logging/logToServer';
 import { trackObj } from '@/state/logging/trackObj';
 
 const MAX_HANDLED_ERRORS = 10;
@@ -18,11 +20,11 @@ export function globalErrorHandler(error: unknown, isFatal: boolean): void {
   try {
     const message = `${isFatal ? 'GH-F: ' : 'GH-NF: '}${getPlace()}${getMessage(error)}`;
     report(message);
-    globalThis.logToServer?.({
+    logToServer({
       type: 'Global error-handler',
       message,
       userEmail: gState.userEmail,
-      params: globalThis.getDiagnosticParams?.(),
+      params: getDiagnosticParams(),
     });
     if (build.isDev) showToDeveloper(message);
   } catch {

@@ -3,6 +3,10 @@ import { fetchAndSaveUserInfo, getIfAuthExpired, saveAuthToken } from '@/navFlow
 import { goFurther } from '@/navFlow/goFurther';
 import { build } from '@/platform/device/build';
 import { request } from '@/platform/outside/http';
+import { doMobileAnalyticsStuff } from '@/state/analytics/attribution/doMobileAnalyticsStuff';
+import { identifyUser } from '@/state/analytics/identifyUser';
+import { logAuthentication } from '@/state/analytics/logAuthentication';
+import { fetchCollectionsForUser } from '@/state/collections/fetchCollectionsForUser';
 import { fetchAndSaveContentData } from '@/state/content/data/fetchAndSaveContentData';
 import { gState } from '@/state/core/gState';
 import { prodWrap } from '@/state/core/prodWrap';
@@ -108,7 +112,7 @@ async function afterFetchingUserData(fetchingSuccesful: boolean): Promise<void> 
   showFirstPageMaybe();
   registerUserAsVisitingTodayIfNotAlreadyDone();
   if (fetchingSuccesful) dealWithObjectsToBePushedToServerLater();
-  globalThis.identifyUser?.();
+  identifyUser();
 }
 
 /** Who got an account without a code has gone on meanwhile: through the onboarding, or into a lesson. */
@@ -124,7 +128,7 @@ function showFirstPageMaybe(): void {
 function startBackgroundWork(): void {
   globalThis.setNotificationsMaybe?.('USER-INIT');
   if (gState.statsObject) saveUserObjectsInABit(gState.statsObject);
-  globalThis.logAuthentication?.();
-  globalThis.fetchCollectionsForUser?.();
-  globalThis.doMobileAnalyticsStuff?.();
+  logAuthentication();
+  fetchCollectionsForUser();
+  doMobileAnalyticsStuff();
 }

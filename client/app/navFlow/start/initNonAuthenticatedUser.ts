@@ -2,6 +2,7 @@ import { goFurther } from '@/navFlow/goFurther';
 import { goPage } from '@/navFlow/goPage';
 import type { PageName } from '@/navFlow/pageNames';
 import { build } from '@/platform/device/build';
+import { doMobileAnalyticsStuff } from '@/state/analytics/attribution/doMobileAnalyticsStuff';
 import { fetchAndSaveContentData } from '@/state/content/data/fetchAndSaveContentData';
 import { gState } from '@/state/core/gState';
 import { prodWrap } from '@/state/core/prodWrap';
@@ -67,7 +68,7 @@ async function loadProgress(): Promise<void> {
 function startBackgroundWork(): void {
   globalThis.setNotificationsMaybe?.('USER-INIT');
   if (gState.statsObject) saveUserObjectsInABit(gState.statsObject);
-  globalThis.doMobileAnalyticsStuff?.();
+  doMobileAnalyticsStuff();
 }
 
 function log(step: string, comment: string): void {

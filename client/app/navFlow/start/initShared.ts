@@ -4,6 +4,7 @@ import { getStoredAuthToken } from '@/navFlow/account/userInfo';
 import { deepLinkHolder } from '@/navFlow/address/deepLinkHolder';
 import { initBrowserHistory } from '@/navFlow/address/updatePath';
 import { build } from '@/platform/device/build';
+import { logAppOpen_userDayObjServer, logFirstOpenOfTheDayMaybe } from '@/state/analytics/appOpens';
 import { loadWholeCourse } from '@/state/content/loadWholeCourse';
 import { devParams } from '@/state/core/devParams';
 import { gState } from '@/state/core/gState';
@@ -57,8 +58,8 @@ export async function initShared(): Promise<void> {
 
 function recordAppOpen(): void {
   globalThis.logAppOpen_statsObj?.();
-  globalThis.logFirstOpenOfTheDayMaybe?.();
-  globalThis.logAppOpen_userDayObjServer?.(new Date());
+  logFirstOpenOfTheDayMaybe();
+  logAppOpen_userDayObjServer(new Date());
 }
 
 function log(step: string, comment: string, params?: Record<string, unknown>): void {

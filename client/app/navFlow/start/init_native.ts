@@ -2,12 +2,15 @@ import { build } from '@/platform/device/build';
 import { isTablet } from '@/platform/device/isTablet';
 import { fonts } from '@/platform/drawing/fonts';
 import { outsideServices } from '@/platform/services/outsideServices';
+import { logAppBeingOpened, trackAppLaunch } from '@/state/analytics/appOpens';
+import { initPostHogApp } from '@/state/analytics/initPostHogApp';
 import { gState } from '@/state/core/gState';
 import { prodWrap } from '@/state/core/prodWrap';
 import { settings } from '@/state/core/settings';
 import { replayHeldProblems } from '@/state/logging/reportProblem';
 import { startErrorReporting } from '@/state/logging/startErrorReporting';
 import { trackObj } from '@/state/logging/trackObj';
+import { luAssetLoader_homePage } from '@/state/signs/ahead/luAssetLoader_homePage';
 import { addErrorListener_native } from './globalErrorHandler';
 import { initShared } from './initShared';
 import {
@@ -40,15 +43,15 @@ export async function init_native(): Promise<void> {
   }
   setTimeout(initErrorReportingApp, ERROR_REPORTING_DELAY_MS);
   initDeviceInfoApp();
-  globalThis.initPostHogApp?.();
+  initPostHogApp();
   initMobileListeners();
   if (build.isAndroid) initAndroidListeners();
   initMobileKeyboardListeners();
   await initShared();
-  globalThis.luAssetLoader_homePage?.();
+  luAssetLoader_homePage();
   initLoadAndUnloadListenerApp();
-  globalThis.logAppBeingOpened?.();
-  globalThis.trackAppLaunch?.(startedAt);
+  logAppBeingOpened();
+  trackAppLaunch(startedAt);
   trackObj.OUT('init.native');
 }
 

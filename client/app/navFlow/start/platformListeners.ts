@@ -3,6 +3,8 @@ import { onPressBackOrExitIcon } from '@/navFlow/onPressBackOrExitIcon';
 import { onAppStateChange } from '@/platform/device/appState';
 import { onBackButton } from '@/platform/touch/backButton';
 import { onKeyboardChange } from '@/platform/touch/keyboard';
+import { logAppBeingClosed, logAppBeingOpened } from '@/state/analytics/appOpens';
+import { logActivityLeave } from '@/state/analytics/trackActivity';
 import { fetchCollectionsForUser } from '@/state/collections/fetchCollectionsForUser';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
@@ -76,12 +78,12 @@ export function initLoadAndUnloadListenerApp(): void {
 
 function handleDeparture(): void {
   if (gState.statsObject) saveStatsObj(true);
-  if (getIfLearningPage(gState.activePage)) globalThis.logActivityLeave?.('Closing app');
-  globalThis.logAppBeingClosed?.();
+  if (getIfLearningPage(gState.activePage)) logActivityLeave('Closing app');
+  logAppBeingClosed();
 }
 
 function handleReturn(): void {
-  globalThis.logAppBeingOpened?.();
+  logAppBeingOpened();
   // It reports its own failures
   if (gState.authenticatedUserWasInited) fetchAndSaveUserInfo().catch(() => {});
 }

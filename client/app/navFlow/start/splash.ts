@@ -1,5 +1,8 @@
 import { onAppStateChange } from '@/platform/device/appState';
 import { splashScreen } from '@/platform/drawing/splashScreen';
+import { addParamsForEvent } from '@/state/analytics/addParamsForEvent';
+import { getIfEventIsOn } from '@/state/analytics/getIfEventIsOn';
+import { logEventPostHog } from '@/state/analytics/logEventPostHog';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { logToLogPage } from '@/state/logging/logToLogPage';
@@ -70,9 +73,9 @@ function getMessage(error: unknown): string {
 
 export function trackSplashPassed(): void {
   try {
-    if (globalThis.getIfEventIsOn?.('splash_passed')) {
-      const params = globalThis.addParamsForEvent?.({}, false);
-      globalThis.logEventPostHog?.('splash_passed', {
+    if (getIfEventIsOn('splash_passed')) {
+      const params = addParamsForEvent({}, false);
+      logEventPostHog('splash_passed', {
         ...params,
         splash_duration_seconds: getSplashDurationSeconds(),
       });

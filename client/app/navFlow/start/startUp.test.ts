@@ -1,10 +1,15 @@
 import { changeAppState } from '@/platform/device/appState.node';
 import { textStore } from '@/platform/storage/textStore';
 import { pressBackButton } from '@/platform/touch/backButton.node';
+import * as appOpens from '@/state/analytics/appOpens';
+import { editionData } from '@/state/core/editionData';
 import { gState, State } from '@/state/core/gState';
 import { initShared } from './initShared';
 import { initAndroidListeners, initLoadAndUnloadListenerApp } from './platformListeners';
 import { tryStartAgain } from './startUser';
+
+// Nobody watches the signs
+jest.mock('@/state/signs/ahead/luAssetLoader_homePage');
 
 // There is no server here, as on a plane
 let reports: string[];
@@ -19,6 +24,7 @@ beforeEach(() => {
   });
   for (const key of textStore.keys()) textStore.remove(key);
   globalThis.stateVarsAsyncStorage = undefined;
+  editionData.serverRoot = 'http://localhost:1';
   Object.assign(gState, new State());
 });
 afterEach(() => {
@@ -86,8 +92,7 @@ test('the back button waits for the first page', async () => {
 
 test('leaving the app saves once, however many steps the system makes of it', async () => {
   await start();
-  const closed = jest.fn();
-  globalThis.logAppBeingClosed = closed;
+  const closed = jest.spyOn(appOpens, 'logAppBeingClosed');
   initLoadAndUnloadListenerApp();
   for (const state of ['inactive', 'background', 'active', 'background'] as const) {
     gState.statsObject!.registerPageVisit('HomePage');

@@ -7,11 +7,13 @@ import { closeDropup } from '@/components/generic/overlay/closeDropup';
 import { goPage } from '@/navFlow/goPage';
 import { build } from '@/platform/device/build';
 import { showAlert } from '@/platform/touch/alert';
+import { extraReportingLessonError } from '@/state/analytics/extraReportingLessonError';
 import { gState } from '@/state/core/gState';
 import { prodWrap } from '@/state/core/prodWrap';
 import { getLogStrParams } from '@/state/logging/getLogStrParams';
 import { logDevReport, reportProblem } from '@/state/logging/reportProblem';
 import { toSafeText } from '@/state/logging/toSafeText';
+import { logUserObjMessage } from '@/state/notifications/logUserObjMessage';
 import { secondaryStorage } from '@/state/storage/secondaryStorage';
 import { getIfLanguageIsEnglishVariant, trans } from '@/texts/trans';
 import { type SetupNeededProps, SetupNeededScreen } from './SetupNeededScreen';
@@ -65,7 +67,7 @@ export class ErrorWrapper extends Component<Props, State> {
 
   componentDidCatch(error: unknown, errorInfo: ErrorInfo): void {
     if (build.isDev) console.warn(error, errorInfo);
-    globalThis.extraReportingLessonError?.({ error, errorInfo });
+    extraReportingLessonError({ error, errorInfo });
     saveSecondaryStorage(error, errorInfo);
     if (this.getIfShow()) return;
     this.setState({ error: error ?? 'unknown' });
@@ -76,7 +78,7 @@ export class ErrorWrapper extends Component<Props, State> {
       message: 'Error-screen shown',
       errorScreenWasShown: true,
     });
-    globalThis.logUserObjMessage?.(`Error-screen ${getMessage(error)}`);
+    logUserObjMessage(`Error-screen ${getMessage(error)}`);
     logToSegment(error);
   }
 

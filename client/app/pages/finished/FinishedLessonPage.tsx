@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import { goFurther } from '@/navFlow/goFurther';
 import { PageSettings } from '@/navFlow/PageSettings';
 import { gState } from '@/state/core/gState';
+import { precacheRepetitionAvailability } from '@/state/repetition/practiceAvailability';
 import { Page } from '../Page';
 import { FinishedScreen } from './FinishedScreen';
 import { prepareNextLessons } from './prepareNextLessons';
@@ -25,7 +26,7 @@ export class FinishedLessonPage extends Page {
 
   extraComponentDidMount(): void {
     this.stopPreparing = prepareNextLessons();
-    globalThis.precacheRepetitionAvailability?.(PRACTICE_AVAILABILITY_DELAY_MS);
+    precacheRepetitionAvailability(PRACTICE_AVAILABILITY_DELAY_MS);
   }
 
   extraComponentWillUnmount(): void {

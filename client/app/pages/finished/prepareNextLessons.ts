@@ -50,5 +50,3 @@ function planAside(lesson: Lesson, plan: () => void): void {
     Object.assign(gState, { activeLesson, activeLessonHistory, lessonWasJustFinished });
   }
 }
-
-globalThis.generateLessonPathIfNeededForNext = generateLessonPathIfNeededForNext;

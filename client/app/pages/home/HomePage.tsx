@@ -3,6 +3,7 @@ import { Div } from '@/components/generic/Div';
 import { nonNavbarHeight } from '@/layout/barHeights';
 import { cw, standardWidth } from '@/layout/units';
 import { PageSettings } from '@/navFlow/PageSettings';
+import { generateLessonPathIfNeededForNext } from '@/pages/finished/prepareNextLessons';
 import { afterInteractions } from '@/platform/device/afterInteractions';
 import { drawAhead } from '@/platform/drawing/drawAhead';
 import { getModules } from '@/state/content/getModules';
@@ -10,6 +11,8 @@ import { getNextLesson } from '@/state/content/getNextLesson';
 import { gState } from '@/state/core/gState';
 import { prodWrap } from '@/state/core/prodWrap';
 import { settings } from '@/state/core/settings';
+import { precacheRepetitionAvailability } from '@/state/repetition/practiceAvailability';
+import { considerCalculatingStreakStuff } from '@/state/streaks/considerCalculatingStreakStuff';
 import { Page } from '../Page';
 import { ActiveModuleCard } from './ActiveModuleCard';
 import { getInitialScrollOffset, getModuleToStartAt } from './getInitialScrollOffset';
@@ -23,7 +26,7 @@ const PRACTICE_AVAILABILITY_DELAY_MS = 100;
 export const homePageSettings = new PageSettings({
   topBar: { showBackIcon: true },
   path: '/',
-  preMountFunction: () => globalThis.considerCalculatingStreakStuff?.(),
+  preMountFunction: considerCalculatingStreakStuff,
   postMountFunction: () => {},
 });
 
@@ -44,7 +47,7 @@ export class HomePage extends Page {
 
   extraComponentDidMount(): void {
     afterInteractions().then(() => prodWrap(prepareNextLesson, 'HomePage'));
-    globalThis.precacheRepetitionAvailability?.(PRACTICE_AVAILABILITY_DELAY_MS);
+    precacheRepetitionAvailability(PRACTICE_AVAILABILITY_DELAY_MS);
   }
 
   /** A link to a module counts for one visit. */
@@ -106,7 +109,7 @@ function openMap(): number | null {
 
 /** So that its tile opens it at once. It takes a while, and the map shall be there first. */
 function prepareNextLesson(): void {
-  if (gState.activePage === 'HomePage') globalThis.generateLessonPathIfNeededForNext?.();
+  if (gState.activePage === 'HomePage') generateLessonPathIfNeededForNext();
 }
 
 function getMapKey(): string {

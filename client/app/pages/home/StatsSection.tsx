@@ -3,6 +3,7 @@ import type { AssetId } from '@/assets/assets';
 import { Div } from '@/components/generic/Div';
 import { gState } from '@/state/core/gState';
 import { getNumberOfPoints } from '@/state/progress/howFar/getNumberOfPoints';
+import { getStreakCount } from '@/state/streaks/getStreakCount';
 import { trans } from '@/texts/trans';
 import { homePageLayoutParams } from './homePageLayoutParams';
 
@@ -28,7 +29,7 @@ const statsSectionParams = {
 /** Points, days in a row, and signs that the learner has met. What is still to be earned today is grey. */
 export function StatsSection(): ReactElement {
   const points = getNumberOfPoints() ?? 0;
-  const days = globalThis.getStreakCount?.() ?? 0;
+  const days = getStreakCount();
   const signs = gState.languageUnitHistoryObjects?.length ?? 0;
   const isStreakSafe = days > 0 && !gState.streakWillExtendOnCompletion;
   const { cwStatsSectionHeight, cwStatsSectionMarginTop, cwStatsSectionMarginBottom } = homePageLayoutParams;

@@ -2,7 +2,9 @@ import { goFurther } from '@/navFlow/goFurther';
 import { goPreviousPage } from '@/navFlow/goPage';
 import { PageSettings } from '@/navFlow/PageSettings';
 import { getIfPageAIsMoreRecentThanBInSession } from '@/navFlow/pageHistory';
+import { logActivityLeave } from '@/state/analytics/trackActivity';
 import { gState } from '@/state/core/gState';
+import { precacheRepetitionAvailability } from '@/state/repetition/practiceAvailability';
 
 const PRECACHE_DELAY_MS = 100;
 
@@ -20,8 +22,8 @@ export const lessonPageSettings = new PageSettings({
   onPressSkipIcon: () => goFurther('Skip lesson'),
   onLeaveForNewPage: (nextPage) => {
     if (nextPage === 'FinishedLessonPage') return;
-    globalThis.logActivityLeave?.('Leaving page');
-    globalThis.precacheRepetitionAvailability?.(PRECACHE_DELAY_MS);
+    logActivityLeave('Leaving page');
+    precacheRepetitionAvailability(PRECACHE_DELAY_MS);
   },
 });
 

@@ -8,6 +8,9 @@ import { ButtonSettings } from '@/navFlow/ButtonSettings';
 import { goFurther } from '@/navFlow/goFurther';
 import { goPage } from '@/navFlow/goPage';
 import { PageSettings } from '@/navFlow/PageSettings';
+import { doMobileAnalyticsStuff } from '@/state/analytics/attribution/doMobileAnalyticsStuff';
+import { requestAdjustTrackingPermission } from '@/state/analytics/attribution/requestAdjustTrackingPermission';
+import { logExperimentStarts } from '@/state/analytics/logExperimentStarts';
 import { abParams } from '@/state/core/abParams';
 import { gState } from '@/state/core/gState';
 import { prodWrap } from '@/state/core/prodWrap';
@@ -32,7 +35,7 @@ export function tryGoingFurther(step: () => void): void {
   }
   step();
   setPermVars({ hasFinishedWelcomePage: 1, welcomePageGateCompleted_v1: 1 });
-  globalThis.doMobileAnalyticsStuff?.();
+  doMobileAnalyticsStuff();
 }
 
 function logIn(): void {
@@ -56,7 +59,7 @@ const welcomePageSettings = new PageSettings({
   }),
   showBySigningUpInfo: true,
   postMountFunction: () => {
-    prodWrap(() => globalThis.logExperimentStarts?.(), 'WlcmPge-pstMnt');
+    prodWrap(logExperimentStarts, 'WlcmPge-pstMnt');
   },
 });
 
@@ -68,7 +71,7 @@ export class WelcomePage extends Page {
 
   extraComponentDidMount(): void {
     setPermVar('welcomePageGateSeen_v1', 1);
-    globalThis.requestAdjustTrackingPermission?.();
+    requestAdjustTrackingPermission();
     secondaryStorage.addInitListener(() =>
       secondaryStorage.addVal('WELCOME-PAGE-CODE-DATES', settings.codeDateMs),
     );

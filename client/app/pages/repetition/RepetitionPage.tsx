@@ -5,6 +5,7 @@ import { TopBar } from '@/components/topBar/TopBar';
 import { goPreviousPage } from '@/navFlow/goPage';
 import { PageSettings } from '@/navFlow/PageSettings';
 import type { PageName } from '@/navFlow/pageNames';
+import { logActivityLeave } from '@/state/analytics/trackActivity';
 import { getIfWaitingForUserObjects } from '@/state/progress/getLUH';
 import type { PracticeRequest } from '@/state/repetition/enterRepetition';
 import { Page } from '../Page';
@@ -13,7 +14,7 @@ import { enterPractice } from './startPractice';
 const repetitionPageSettings = new PageSettings({
   topBar: { showExitIcon: true },
   onLeaveForNewPage: (nextPage) => {
-    if (nextPage !== 'FinishedRepetitionPage') globalThis.logActivityLeave?.('Leaving page');
+    if (nextPage !== 'FinishedRepetitionPage') logActivityLeave('Leaving page');
   },
 });
 

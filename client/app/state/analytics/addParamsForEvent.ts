@@ -102,5 +102,3 @@ function addLearnContentParams(params: Properties): void {
   const done = activeLessonHistory?.getTaskResponsesAndInstructionCompletions();
   if (done) params.completions_tasks_instructions = done.length;
 }
-
-globalThis.addParamsForEvent = addParamsForEvent;

@@ -133,10 +133,5 @@ export async function logAppOpen_userDayObjServer(when: Date): Promise<void> {
 }
 
 Object.assign(globalThis, {
-  trackAppLaunch,
-  logAppBeingOpened,
-  logAppBeingClosed,
-  logFirstOpenOfTheDayMaybe,
-  logAppOpen_userDayObjServer,
   logAppOpen_statsObj: registerUserAsVisitingTodayIfNotAlreadyDone,
 });

@@ -30,5 +30,3 @@ export function extraReportingLessonError({ lesson, error, errorInfo }: LessonPr
     });
   }, 'extraReportingLessonError #2');
 }
-
-globalThis.extraReportingLessonError = extraReportingLessonError;

@@ -116,5 +116,3 @@ function withoutMissing(params: Params): Params {
     Object.entries(params).filter(([, value]) => value !== undefined && value !== null),
   );
 }
-
-globalThis.getDiagnosticParams = getDiagnosticParams;

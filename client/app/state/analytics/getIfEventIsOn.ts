@@ -11,5 +11,3 @@ export function getIfEventIsOn(eventName: string): boolean {
   const number = gState.statsObject?.getEventProbabilityNum();
   return typeof number === 'number' && number < share;
 }
-
-globalThis.getIfEventIsOn = getIfEventIsOn;

@@ -37,5 +37,3 @@ function getPersonProperties(): Properties {
     is_dev_user: getIfDevUser(),
   };
 }
-
-globalThis.identifyUser = identifyUser;

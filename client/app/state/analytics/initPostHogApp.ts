@@ -80,5 +80,3 @@ function buildUniversalProductProperties(): Properties {
     code_version_date: settings.codeDate,
   };
 }
-
-globalThis.initPostHogApp = initPostHogApp;

@@ -11,5 +11,3 @@ export function logAuthentication(): void {
   const isKnown = gState.userSearches.found[gState.userEmail?.toLowerCase() ?? ''];
   logEventPostHog('user_authenticated', { via, new_user: !isKnown && via !== 'LogInPage' });
 }
-
-globalThis.logAuthentication = logAuthentication;

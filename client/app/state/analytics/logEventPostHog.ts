@@ -63,5 +63,3 @@ function hold(queue: unknown[][], call: unknown[]): void {
 function log(categoryLevels: string[], comment: string, params: Properties): void {
   logToLogPage({ categoryLevels: ['PostHog', ...categoryLevels], comment, params: { ...params } });
 }
-
-globalThis.logEventPostHog = logEventPostHog;

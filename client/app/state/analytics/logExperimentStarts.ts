@@ -16,5 +16,3 @@ export function logExperimentStarts(): void {
     });
   }
 }
-
-globalThis.logExperimentStarts = logExperimentStarts;

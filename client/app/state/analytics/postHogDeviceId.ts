@@ -20,5 +20,3 @@ export function persistPostHogDeviceId(): void {
     // At the next start it is another device
   }
 }
-
-globalThis.persistPostHogDeviceId = persistPostHogDeviceId;

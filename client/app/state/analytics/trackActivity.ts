@@ -80,5 +80,3 @@ export function logActivityLeave(reason: string): void {
   }
   logEventPostHog('activity_left', params);
 }
-
-Object.assign(globalThis, { trackActivityStarted, trackActivityCompleted, logActivityLeave });

@@ -87,5 +87,3 @@ function getLanguageUnitCount(task: Task): number {
   if ('languageUnits' in task) return (task.languageUnits as unknown[]).length;
   return 'lu1' in task && task.lu1 && 'lu2' in task && task.lu2 ? 2 : 1;
 }
-
-Object.assign(globalThis, { trackLearnStepCompleted, shouldSkipLearnStepTracking, getParamsLearnStepEvent });

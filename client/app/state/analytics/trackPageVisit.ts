@@ -35,5 +35,3 @@ function addButtonIdParams(params: Properties): void {
   if (secondLastButtonPressId) params.second_last_button_press_id = secondLastButtonPressId;
   if (thirdLastButtonPressId) params.third_last_button_press_id = thirdLastButtonPressId;
 }
-
-globalThis.trackPageVisit = trackPageVisit;

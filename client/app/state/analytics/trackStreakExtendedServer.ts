@@ -30,5 +30,3 @@ export async function trackStreakExtendedServer(): Promise<void> {
     console.warn('trackStreakExtendedServer: fetch failed');
   }
 }
-
-globalThis.trackStreakExtendedServer = trackStreakExtendedServer;

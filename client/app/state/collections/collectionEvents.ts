@@ -1,3 +1,6 @@
+import { addParamsForEvent } from '@/state/analytics/addParamsForEvent';
+import { getIfEventIsOn } from '@/state/analytics/getIfEventIsOn';
+import { logEventPostHog } from '@/state/analytics/logEventPostHog';
 import { gState } from '@/state/core/gState';
 import type { Collection } from './Collection';
 
@@ -45,11 +48,11 @@ function send(
   getOwnParams: () => Record<string, unknown>,
 ): void {
   try {
-    if (!globalThis.getIfEventIsOn?.(eventName)) return;
+    if (!getIfEventIsOn(eventName)) return;
     if (!collection) throw new Error('missing-collection');
     const params = { ...getParamsCollectionEvent(collection), ...getOwnParams() };
-    globalThis.addParamsForEvent?.(params, false);
-    globalThis.logEventPostHog?.(eventName, params);
+    addParamsForEvent(params, false);
+    logEventPostHog(eventName, params);
   } catch (error) {
     report(label, error);
   }

@@ -83,5 +83,3 @@ function takeFavouritesFromServer(idsOfServer: unknown[]): void {
   persistFavourites();
   for (const id of gState.subscribedCollectionSlugs) if (!idsOfServer.includes(id)) sendFavourite(id);
 }
-
-globalThis.fetchCollectionsForUser = fetchCollectionsForUser;

@@ -27,5 +27,3 @@ export function getPreMadeCollectionsArr(): Collection[] {
   if (!featured) return collections;
   return [featured, ...collections.filter((collection) => collection !== featured)];
 }
-
-globalThis.getPreMadeCollectionsArr = getPreMadeCollectionsArr;

@@ -1,5 +1,8 @@
 import { abParams } from '@/state/core/abParams';
 import { gState } from '@/state/core/gState';
+import { glossHoleTaskFromParams } from '@/state/learnFlow/handcraftedTasks/glossHoleTaskFromParams';
+import { signSequenceTaskFromParams } from '@/state/learnFlow/handcraftedTasks/signSequenceTaskFromParams';
+import { textOptionsTaskFromParams } from '@/state/learnFlow/handcraftedTasks/textOptionsTaskFromParams';
 import { TaskResponse, type TaskResponseFields } from '@/state/tasks/TaskResponse';
 import { ensureDateClass } from '@/state/time/time';
 import type { ConversationStepRecord, LuId, StaticTaskParams, VideoId } from './data/contentRecords';
@@ -244,9 +247,9 @@ export class ConversationStep {
   private makeTaskConfig(): StaticTaskParams | undefined {
     if (this.rawTask) return this.rawTask;
     const lu = this.getLU();
-    if (this.rawTextOptions) return globalThis.textOptionsTaskFromParams?.(this.rawTextOptions, lu, {});
-    if (this.rawGlossHole) return globalThis.glossHoleTaskFromParams?.(this.rawGlossHole, lu, {});
+    if (this.rawTextOptions) return textOptionsTaskFromParams(this.rawTextOptions, lu);
+    if (this.rawGlossHole) return glossHoleTaskFromParams(this.rawGlossHole, lu);
     const context = { specifySignSequence_minLengthHard: NO_HARD_TASKS, lessonGlossKeys: new Set<string>() };
-    return globalThis.signSequenceTaskFromParams?.(this.rawSignSequence!, lu, context)[0];
+    return signSequenceTaskFromParams(this.rawSignSequence!, lu, context)[0];
   }
 }

@@ -24,5 +24,3 @@ export function doHaptic(id?: HapticId): void {
   if (hapticIds.includes(wanted)) haptics.play(wanted);
   else if (build.isDev) console.log(`Unknown haptic id: ${wanted}`);
 }
-
-globalThis.doHaptic = doHaptic;

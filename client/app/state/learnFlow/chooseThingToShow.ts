@@ -2,6 +2,7 @@ import { afterInteractions } from '@/platform/device/afterInteractions';
 import { gState } from '@/state/core/gState';
 import { prodWrap } from '@/state/core/prodWrap';
 import { trackObj } from '@/state/logging/trackObj';
+import { chooseRepetitionContent } from '@/state/repetition/chooseRepetitionContent';
 import { chooseFlowLessonContent } from './chooseFlowLessonContent';
 import { chooseChatLessonContent } from './dialogues/chooseChatLessonContent';
 import { chooseConversationLessonContent } from './dialogues/chooseConversationLessonContent';
@@ -44,5 +45,5 @@ async function prepareNextOfPractice(): Promise<void> {
   gState.nextThingToShow = null;
   await afterInteractions();
   if (gState.activeTask !== activeTask || gState.nextThingToShow) return;
-  prodWrap(() => globalThis.chooseRepetitionContent?.(), 'prepareNextOfPractice');
+  prodWrap(chooseRepetitionContent, 'prepareNextOfPractice');
 }

@@ -1,5 +1,6 @@
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
+import { chooseRepetitionContent } from '@/state/repetition/chooseRepetitionContent';
 import { chooseFlowLessonContent } from './chooseFlowLessonContent';
 import type { LearnThing } from './types';
 
@@ -26,7 +27,7 @@ export function leaveActiveTask(): void {
 function goOnInQuiz(): void {
   const isDone = gState.activeRepSession && gState.activeRepSession.getPercentProgress() >= 100;
   // Quick fingers are here before the next task was chosen
-  if (!isDone && !gState.nextThingToShow) globalThis.chooseRepetitionContent?.();
+  if (!isDone && !gState.nextThingToShow) chooseRepetitionContent();
   gState.activeTask = null;
   if (isDone) {
     sendPlaceFinishedRepetition!();

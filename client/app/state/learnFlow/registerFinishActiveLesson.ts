@@ -1,3 +1,5 @@
+import { trackActivityCompleted } from '@/state/analytics/trackActivity';
+import { trackStreakExtendedServer } from '@/state/analytics/trackStreakExtendedServer';
 import { getPercent } from '@/state/basics/getPercent';
 import type { Lesson } from '@/state/content/Lesson';
 import { gState } from '@/state/core/gState';
@@ -7,6 +9,8 @@ import { settings } from '@/state/core/settings';
 import { getIfSavingIsOff } from '@/state/progress/getIfSavingIsOff';
 import { saveUserObjectsInABit } from '@/state/progress/saveUserObjectsInABit';
 import { secondaryStorage } from '@/state/storage/secondaryStorage';
+import { considerCalculatingStreakStuff } from '@/state/streaks/considerCalculatingStreakStuff';
+import { getStreakCount } from '@/state/streaks/getStreakCount';
 import { rememberActiveMinute } from '@/state/streaks/rememberActiveMinute';
 
 const REMINDERS_DELAY_MS = 100;
@@ -39,7 +43,7 @@ function registerFinish(): void {
   lesson.msLastFinishReg = Date.now();
   prodWrap(() => addResultsToActivity(lesson), 'calculateActivityResults');
   if (!getIfSavingIsOff()) setTimeout(() => globalThis.setNotifications?.(), REMINDERS_DELAY_MS);
-  globalThis.trackActivityCompleted?.();
+  trackActivityCompleted();
 }
 
 function getIfFinishIsRegistered(lesson: Lesson | null): boolean {
@@ -59,12 +63,12 @@ function rememberInSecondRecord(lesson: Lesson | null): void {
 }
 
 function noteWhetherStreakWasExtended(): void {
-  globalThis.considerCalculatingStreakStuff?.();
+  considerCalculatingStreakStuff();
   const { streakCountOnEnter } = gState;
   if (typeof streakCountOnEnter === 'number') {
-    gState.streakWasJustExtended = (globalThis.getStreakCount?.() ?? 0) > streakCountOnEnter;
-    if (gState.streakWasJustExtended) globalThis.trackStreakExtendedServer?.();
-  } else if (globalThis.getStreakCount && !settings.dontUpdateScreen) {
+    gState.streakWasJustExtended = getStreakCount() > streakCountOnEnter;
+    if (gState.streakWasJustExtended) trackStreakExtendedServer();
+  } else if (!settings.dontUpdateScreen) {
     report('3f59986a18');
   }
 }

@@ -1,4 +1,6 @@
+import { trackLearnStepCompleted } from '@/state/analytics/trackLearnStepCompleted';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import { doHaptic } from '@/state/core/doHaptic';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { settings } from '@/state/core/settings';
@@ -7,6 +9,8 @@ import { addNewOrUpdatedUserObjectsToState } from '@/state/progress/addNewOrUpda
 import { getLUH } from '@/state/progress/getLUH';
 import { LanguageUnitHistory } from '@/state/progress/records/LanguageUnitHistory';
 import { saveUserObjectsInABit } from '@/state/progress/saveUserObjectsInABit';
+import { registerFinishRepSession } from '@/state/repetition/registerFinishRepSession';
+import { addPoints } from '@/state/streaks/addPoints';
 import type { Task } from '@/state/tasks/Task';
 import type { TaskResponse } from '@/state/tasks/TaskResponse';
 import { chooseThingToShow } from './chooseThingToShow';
@@ -33,9 +37,9 @@ export function respondToTask(): void {
   trackObj.IN('respondToTask');
   trackObj.KEY(task.answerIsCorrect() ? '✅' : '❌');
 
-  globalThis.doHaptic?.('Medium');
+  doHaptic('Medium');
   notify('Task-answer was submitted');
-  globalThis.trackLearnStepCompleted?.({ learnStepType: 'responded_to_task', task, taskResponse });
+  trackLearnStepCompleted({ learnStepType: 'responded_to_task', task, taskResponse });
 
   const mainLu = task.getMainLu();
   if (mainLu) gState.LUsRepeatedDuringSession.push(mainLu);
@@ -49,13 +53,13 @@ export function respondToTask(): void {
 
   chooseThingToShow('ANSWERED-TASK');
   // Also adds them to the statistics, whose own `userRespondedToTask` would count them a second time.
-  globalThis.addPoints?.({ taskResponse });
+  addPoints({ taskResponse });
   gState.activeRepSession?.addTaskResponse(taskResponse);
   gState.activeFlowState?.logTaskAnswer(task, taskResponse);
   showProgress();
   if (gState.activeFlowState?.getIfFinished()) registerFinishActiveLesson();
   // Who leaves now has done it all
-  if (getIfQuizIsDone()) globalThis.registerFinishRepSession?.();
+  if (getIfQuizIsDone()) registerFinishRepSession();
 
   const { statsObject, activeLessonHistory } = gState;
   countVariantOfTask(task);

@@ -51,5 +51,3 @@ function getSenderParams(): Record<string, unknown> {
     ...(build.isWeb && { isWeb: true }),
   };
 }
-
-globalThis.logToServer = logToServer;

@@ -2,6 +2,8 @@ import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { build } from '@/platform/device/build';
 import { HttpError, request } from '@/platform/outside/http';
+import { getIfEventIsOn } from '@/state/analytics/getIfEventIsOn';
+import { logEventPostHog } from '@/state/analytics/logEventPostHog';
 import { editionData } from '@/state/core/editionData';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
@@ -13,6 +15,9 @@ import { report } from './report';
 import { libraryLoadQueue, replayHeldProblems } from './reportProblem';
 import { toSafeText } from './toSafeText';
 import { trackObj } from './trackObj';
+
+jest.mock('@/state/analytics/getIfEventIsOn');
+jest.mock('@/state/analytics/logEventPostHog');
 
 let server: Server;
 let isUp = true;
@@ -89,14 +94,12 @@ describe('report', () => {
     ['an error that quotes what was sent', new Error(`No ada@example.org at ${failedRequest.url}`)],
   ])('%s tells the address and nothing that was sent', async (label, error) => {
     startErrorReporting();
-    globalThis.getIfEventIsOn = () => true;
-    globalThis.logEventPostHog = jest.fn();
+    jest.mocked(getIfEventIsOn).mockReturnValue(true);
     await report(label, error);
-    const everything = JSON.stringify([sent, jest.mocked(globalThis.logEventPostHog).mock.calls]);
+    const everything = JSON.stringify([sent, jest.mocked(logEventPostHog).mock.calls]);
     expect(everything).toContain('https://server/api/logIn');
     for (const secret of ['secret', '1234', 'ada@']) expect(everything).not.toContain(secret);
-    globalThis.getIfEventIsOn = undefined;
-    globalThis.logEventPostHog = undefined;
+    jest.mocked(getIfEventIsOn).mockReturnValue(false);
   });
 
   test.each([

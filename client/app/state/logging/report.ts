@@ -2,6 +2,7 @@ import { build } from '@/platform/device/build';
 import { doEval } from '@/state/core/evalsObj';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
+import { logUserObjMessage } from '@/state/notifications/logUserObjMessage';
 import { secondaryStorage } from '@/state/storage/secondaryStorage';
 import { logToLogPage } from './logToLogPage';
 import { isLatePartError, isNetworkError, isTimeoutError } from './networkErrors';
@@ -31,7 +32,7 @@ export async function report(...args: unknown[]): Promise<void> {
     const message = buildMessage(label ?? '()', error);
     if (settings.isInFastTestMode || settings.dontUpdateScreen) return;
 
-    globalThis.logUserObjMessage?.(message, error);
+    logUserObjMessage(message, error);
     if (error && getIfConnectionMayBeGone(error) && !(await canReachOurServer())) return;
     reportProblem(error ? { message, error } : { message });
     rememberOnDevice(message);

@@ -1,5 +1,7 @@
 import { build } from '@/platform/device/build';
 import { showAlert } from '@/platform/touch/alert';
+import { getIfEventIsOn } from '@/state/analytics/getIfEventIsOn';
+import { logEventPostHog } from '@/state/analytics/logEventPostHog';
 import { gState } from '@/state/core/gState';
 import { prodWrap } from '@/state/core/prodWrap';
 import { settings } from '@/state/core/settings';
@@ -169,7 +171,7 @@ export function logToSegment(
 }
 
 export function logDevReport(params: Record<string, unknown>): void {
-  if (!globalThis.getIfEventIsOn?.('dev_report')) return;
+  if (!getIfEventIsOn('dev_report')) return;
   const sent = Object.entries(params).map(([name, value]) => [
     name,
     typeof value === 'string' ? withoutPrivateParts(value) : value,
@@ -180,7 +182,7 @@ export function logDevReport(params: Record<string, unknown>): void {
     comment: event.errorMessage,
     params: { ...event },
   });
-  globalThis.logEventPostHog?.('dev_report', event);
+  logEventPostHog('dev_report', event);
 }
 
 /** Objects on screen that a report shows, by the name under which it shows them. */

@@ -45,5 +45,3 @@ function getTaskToShow(languageUnit: LanguageUnit): Task {
   if (!task) throw new Error('320c345266');
   return task;
 }
-
-globalThis.chooseRepetitionContent = chooseRepetitionContent;

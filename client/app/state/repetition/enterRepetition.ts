@@ -1,3 +1,4 @@
+import { trackActivityStarted } from '@/state/analytics/trackActivity';
 import type { Collection } from '@/state/collections/Collection';
 import type { StaticTaskParams } from '@/state/content/data/contentRecords';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
@@ -103,5 +104,5 @@ function show(): void {
   if (gState.activePage !== page) goPage!(page);
   else notify(isWithCards ? 'Changed flashcard-screen' : 'Changed task/instruction/info-screen');
   const repSession = gState.activeRepSession!;
-  globalThis.trackActivityStarted?.({ repSession, collection: repSession.getCollection() });
+  trackActivityStarted({ repSession, collection: repSession.getCollection() });
 }

@@ -30,5 +30,3 @@ const params = {
 export function getParamsRepetitionModes(): typeof params {
   return params;
 }
-
-globalThis.getParamsRepetitionModes = getParamsRepetitionModes;

@@ -28,5 +28,3 @@ function topUp(pool: Set<LanguageUnit>): void {
 export function getNormalLessons(): Lesson[] {
   return getAvailableLessons().filter((lesson) => lesson.isNormalLesson());
 }
-
-globalThis.getRepetitionArrToSort = getRepetitionArrToSort;

@@ -47,5 +47,3 @@ export function updateAvailability(): PracticeAvailability {
 export function getPrecachedRepetitionAvailability(): PracticeAvailability | undefined {
   return latest;
 }
-
-globalThis.precacheRepetitionAvailability = precacheRepetitionAvailability;

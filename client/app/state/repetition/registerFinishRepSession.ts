@@ -1,3 +1,4 @@
+import { trackActivityCompleted } from '@/state/analytics/trackActivity';
 import { gState } from '@/state/core/gState';
 import { getIfSavingIsOff } from '@/state/progress/getIfSavingIsOff';
 import { RepSessionCompletion } from '@/state/progress/records/RepSessionCompletion';
@@ -27,7 +28,5 @@ export function registerFinishRepSession(): void {
   noteWhetherStreakWasExtended();
   saveStatsObjInABit();
   if (!getIfSavingIsOff()) globalThis.setNotifications?.();
-  globalThis.trackActivityCompleted?.();
+  trackActivityCompleted();
 }
-
-globalThis.registerFinishRepSession = registerFinishRepSession;

@@ -1,9 +1,10 @@
 import { removeStoredContent } from '@/state/content/data/storedContent';
+import { deleteAssetsMaybe } from '@/state/signs/files/deleteAssetsMaybe';
 import { getAllKeys, multiRemove } from './keyValueStore';
 
 /** For a device that is too full for what the learner did: removes what can be fetched again, and what nobody can read. */
 export async function makeRoom(): Promise<void> {
   removeStoredContent();
   multiRemove(['subscribedCollections', ...getAllKeys().filter((key) => key.endsWith('_unreadable'))]);
-  await globalThis.deleteAssetsMaybe?.();
+  await deleteAssetsMaybe();
 }

@@ -1,9 +1,22 @@
+import type { ChatStep } from '@/state/content/ChatStep';
+import type { ConversationStep } from '@/state/content/ConversationStep';
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import type { LessonInfoScreen } from '@/state/content/LessonInfoScreen';
 import { gState } from '@/state/core/gState';
+import type { TaskResponse } from '@/state/tasks/TaskResponse';
 
 const POINTS_PER_STEP = 5;
 const POINTS_PER_CORRECT_ANSWER = 10;
 
-type DoneThing = Parameters<NonNullable<typeof globalThis.addPoints>>[0];
+/** One of them: what the learner gets points for. */
+interface DoneThing {
+  taskResponse?: TaskResponse;
+  instruction?: LanguageUnit;
+  lessonInfoScreen?: LessonInfoScreen;
+  flashcard?: LanguageUnit;
+  chatStep?: ChatStep;
+  conversationStep?: ConversationStep;
+}
 
 /** Credits a finished step to the learner, and to the lesson or practice session that it belongs to. */
 export function addPoints(done: DoneThing): void {
@@ -20,5 +33,3 @@ function getPoints(done: DoneThing): number {
   if (!taskResponse) throw new Error('5f8d231b7f');
   return taskResponse.getIfAnswerWasCorrect() ? POINTS_PER_CORRECT_ANSWER : 0;
 }
-
-globalThis.addPoints = addPoints;

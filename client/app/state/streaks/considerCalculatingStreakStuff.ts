@@ -44,5 +44,3 @@ export function refreshStreak(): void {
   considerCalculatingStreakStuff();
   if (gState.daysAgoActiveObj !== daysAgoActiveObj) notify('Update HomePage');
 }
-
-globalThis.considerCalculatingStreakStuff = considerCalculatingStreakStuff;

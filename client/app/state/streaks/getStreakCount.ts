@@ -12,5 +12,3 @@ export function getStreakCountRecord(): number {
   if (!gState.streakCountRecord) considerCalculatingStreakStuff();
   return gState.streakCountRecord!;
 }
-
-globalThis.getStreakCount = getStreakCount;

@@ -3,6 +3,7 @@ import { notify } from '@/state/core/notify';
 import { shuffle } from '@/state/learnFlow/random/shuffle';
 import { areAlike } from '@/state/learnFlow/taskGeneration/wrongAnswers/areAlike';
 import type { MatchingPracticeMode, PracticeModeParams } from '@/state/learnFlow/types';
+import { getParamsRepetitionModes } from '@/state/repetition/getParamsRepetitionModes';
 import { MultiMatchOption } from './MultiMatchOption';
 import { TaskBase, type TaskBaseFields } from './TaskBase';
 
@@ -149,7 +150,7 @@ export abstract class MultiMatchBoard extends TaskBase<MultiMatchTaskType> {
 
   getRepModeParams(): PracticeModeParams | undefined {
     const mode = practiceModeBySubType.get(this.extraParams.subType);
-    return mode && globalThis.getParamsRepetitionModes?.()[mode];
+    return mode && getParamsRepetitionModes()[mode];
   }
 
   isTimedMode(): boolean {

@@ -2,15 +2,11 @@ import '@/layout/learnScreen/taskLayoutParams';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { gState } from '@/state/core/gState';
 import { getRandomIntBetween0AndN } from '@/state/learnFlow/random/getRandomIntBetween0AndN';
-import type { MatchingPracticeMode, PracticeModeParams } from '@/state/learnFlow/types';
+import { registerFinishRepSession } from '@/state/repetition/registerFinishRepSession';
 import type { MultiMatchOption } from './MultiMatchOption';
 import { Task_MultiMatch } from './Task_MultiMatch';
 
-const modes: Record<MatchingPracticeMode, PracticeModeParams> = {
-  signMatching: { length: 15, recycleSecondNextRefillWhenNot1stTry: true, msWaitFinishedScreen: 2000 },
-  alphabetPractice: { length: 15, msWaitFinishedScreen: 2000 },
-  fingerspellingChallenge: { seconds: 90, msWaitFinishedScreen: 0 },
-};
+jest.mock('@/state/repetition/registerFinishRepSession');
 
 const pagesVisited: string[] = [];
 let practicesFinished = 0;
@@ -22,9 +18,8 @@ beforeEach(() => {
   practicesFinished = 0;
   answersRecorded = 0;
   gState.isDoingSingleTaskRepetition = true;
-  globalThis.getParamsRepetitionModes = () => modes;
   globalThis.goPage = (page) => pagesVisited.push(page);
-  globalThis.registerFinishRepSession = () => practicesFinished++;
+  jest.mocked(registerFinishRepSession).mockImplementation(() => void practicesFinished++);
   globalThis.respondToTask = () => answersRecorded++;
 });
 

@@ -1,6 +1,7 @@
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
+import { registerFinishRepSession } from '@/state/repetition/registerFinishRepSession';
 import { MS_TRANSITION, MultiMatchBoard, type MultiMatchFields } from './MultiMatchBoard';
 import type { MultiMatchOption } from './MultiMatchOption';
 import type { OwnResponseFields } from './TaskBase';
@@ -177,7 +178,7 @@ export class Task_MultiMatch extends MultiMatchBoard {
       return;
     }
     // Who closes the app now has practised
-    globalThis.registerFinishRepSession?.();
+    registerFinishRepSession();
     setTimeout(() => this.leavePractice(), this.getRepModeParams()?.msWaitFinishedScreen ?? 0);
   }
 

@@ -1,5 +1,6 @@
 import isEmail from 'validator/lib/isEmail';
 import { capitalizeWords } from '@/components/generic/text/capitalizeWords';
+import { searchForUser } from '@/navFlow/account/searchForUser';
 import { doHaptic } from '@/state/core/doHaptic';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
@@ -193,7 +194,7 @@ export class InputFieldObj {
 
   private checkWhileTyping(typed: string): void {
     if (this.id === 'email') {
-      if (isEmail(typed)) globalThis.searchForUser?.(typed);
+      if (isEmail(typed)) searchForUser(typed);
       if (!this.errorMessageUponBlur) return;
     }
     this.changeError(this.getErrorWhileTyping(typed));

@@ -11,6 +11,9 @@ import { getDaysBetween } from '@/state/time/calendar';
 import { formatReminderTime } from './formatReminderTime';
 import { planUnderHistory } from './planUnderHistory';
 
+// Nobody watches the signs
+jest.mock('@/state/signs/ahead/luAssetLoader_lesson');
+
 const getDays = (key: Parameters<typeof planUnderHistory>[0]) =>
   planUnderHistory(key).map((reminder) => getDaysBetween(new Date(), reminder.getWhen()));
 
@@ -19,7 +22,6 @@ beforeEach(() => jest.useFakeTimers({ now: new Date('2027-03-01T13:00:00') }));
 test('each made-up history has its own plan, and the learner keeps theirs', () => {
   for (const method of ['log', 'warn'] as const) jest.spyOn(console, method).mockImplementation(() => {});
   Object.assign(settings, { skipAuthRequests: true, bucketRoot: 'https://signs.example.org' });
-  globalThis.luAssetLoader_lesson = undefined;
   initStatsObjIfNotAlreadyInited();
   addOrUpdateAppInstance();
   enterLesson(getLesson('NORMAL_Today')!);

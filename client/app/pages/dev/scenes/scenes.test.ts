@@ -18,12 +18,14 @@ import { openStage } from './openStage';
 import { runDevPageSetup, runDevScenarioById } from './runDevPageSetup';
 import { buildDevScenarioViewId } from './scenarioIds';
 
+// Nobody watches the signs
+jest.mock('@/state/signs/ahead/luAssetLoader_lesson');
+
 jest.useFakeTimers({ now: new Date('2027-03-01T12:00:00') });
 
 beforeAll(async () => {
   for (const method of ['log', 'warn'] as const) jest.spyOn(console, method).mockImplementation(() => {});
   Object.assign(settings, { skipAuthRequests: true, bucketRoot: 'https://signs.example.org' });
-  globalThis.luAssetLoader_lesson = undefined;
   secondaryStorage.init();
   initStatsObjIfNotAlreadyInited();
   addOrUpdateAppInstance();

@@ -12,6 +12,7 @@ import { CountUpNumber } from '@/pages/finished/counters/CountUpNumber';
 import { computeDynamicDuration } from '@/pages/finished/counters/computeDynamicDuration';
 import { goOnInPlan } from '@/pages/finished/onPressContinue';
 import { Page } from '@/pages/Page';
+import { logEventAdjust } from '@/state/analytics/attribution/logEventAdjust';
 import { gState } from '@/state/core/gState';
 import { getStreakCount } from '@/state/streaks/getStreakCount';
 import { trans } from '@/texts/trans';
@@ -37,7 +38,7 @@ const streakWasExtendedPageSettings = new PageSettings({
   postMountFunction: () => {
     gState.streakWasJustExtended = false;
     const count = getStreakCount();
-    if (countsWorthAnEvent.has(count)) globalThis.logEventAdjust?.(`streak_of_${count}`);
+    if (countsWorthAnEvent.has(count)) logEventAdjust(`streak_of_${count}`);
   },
 });
 

@@ -1,3 +1,5 @@
+import { getIfEventIsOn } from '@/state/analytics/getIfEventIsOn';
+import { logEventPostHog } from '@/state/analytics/logEventPostHog';
 import { gState } from '@/state/core/gState';
 import { saveStatsObjInABit } from '@/state/progress/saveStatsObj';
 
@@ -19,8 +21,8 @@ export function logQuestionaireAnswer(): void {
 
 function logQuestionAnswered(): void {
   const question = gState.activeQuestionaireStep;
-  if (!question || !globalThis.getIfEventIsOn?.('question_answered')) return;
-  globalThis.logEventPostHog?.('question_answered', {
+  if (!question || !getIfEventIsOn('question_answered')) return;
+  logEventPostHog('question_answered', {
     question_id: question.getId(),
     question_header: question.getHeaderId(),
     answer_ids: question.getAnswerIds(),

@@ -48,14 +48,28 @@ function startRun(attribution = fakeAttribution()) {
   });
   buildSettings.firebaseConfig = { projectId: 'asl' } as never;
   globalThis.report = jest.fn();
-  require('./doMobileAnalyticsStuff');
-  require('./requestAdjustTrackingPermission');
+  const { doMobileAnalyticsStuff } =
+    require('./doMobileAnalyticsStuff') as typeof import('./doMobileAnalyticsStuff');
+  const { logEventAdjust } = require('./logEventAdjust') as typeof import('./logEventAdjust');
+  const { requestAdjustTrackingPermission } =
+    require('./requestAdjustTrackingPermission') as typeof import('./requestAdjustTrackingPermission');
   const { getAdjustIdAsync } = require('./getAdjustIdAsync') as typeof import('./getAdjustIdAsync');
   const getSteps = () =>
     (gState.loggingLog as LogPageEntry[])
       .filter(({ categoryLevels }) => categoryLevels[1] === 'tracking-permission')
       .map(({ categoryLevels }) => categoryLevels[2]);
-  return { settings, buildSettings, gState, build, outsideServices, getAdjustIdAsync, getSteps };
+  return {
+    settings,
+    buildSettings,
+    gState,
+    build,
+    outsideServices,
+    getAdjustIdAsync,
+    getSteps,
+    doMobileAnalyticsStuff,
+    logEventAdjust,
+    requestAdjustTrackingPermission,
+  };
 }
 
 beforeEach(() => jest.useFakeTimers());
@@ -67,18 +81,18 @@ test.each([
   ['test_revenue_event', 10, undefined, [], '80067c672a'],
   ['account_registration', undefined, undefined, [], '91092edd4f, account_registration'],
 ])('the milestone %s with %s %s', (name, amount, currency, expected, problem) => {
-  startRun();
-  logEventAdjust!(name, amount, currency);
+  const { logEventAdjust } = startRun();
+  logEventAdjust(name, amount, currency);
   expect(told).toEqual(expected);
   if (problem) expect(report).toHaveBeenCalledWith('2690a619f5', new Error(problem));
   else expect(report).not.toHaveBeenCalled();
 });
 
 test('Firebase gets its copies of milestones also while attribution is off', async () => {
-  const { settings } = startRun();
+  const { settings, logEventAdjust } = startRun();
   Object.assign(settings, { turnOffAdjust: true, firebaseCopyEvents: { streak_of_7: true } });
-  logEventAdjust!('streak_of_7');
-  logEventAdjust!('streak_of_10');
+  logEventAdjust('streak_of_7');
+  logEventAdjust('streak_of_10');
   await jest.advanceTimersByTimeAsync(0);
   expect(told).toEqual([
     ['firebase start', { projectId: 'asl' }],
@@ -87,18 +101,18 @@ test('Firebase gets its copies of milestones also while attribution is off', asy
 });
 
 test('a log-in is told once, and nothing starts before the learner could know of it', async () => {
-  const { gState } = startRun();
-  doMobileAnalyticsStuff!();
+  const { gState, doMobileAnalyticsStuff } = startRun();
+  doMobileAnalyticsStuff();
   expect(told).toEqual([]);
 
   gState.hasFinishedWelcomePage = 1;
-  doMobileAnalyticsStuff!();
+  doMobileAnalyticsStuff();
   const started = ['attribution start', 'firebase start', 'facebook start'];
   expect(told.map(([what]) => what)).toEqual(started);
 
   Object.assign(gState, { authToken: 'secret', pageHistory: ['LogInPage', 'GiveNamePage', 'HomePage'] });
-  doMobileAnalyticsStuff!();
-  doMobileAnalyticsStuff!();
+  doMobileAnalyticsStuff();
+  doMobileAnalyticsStuff();
   expect(told.slice(started.length)).toEqual([
     ['firebase sign-up', 'phone'],
     ['facebook', 'email'],
@@ -109,12 +123,13 @@ test('a log-in is told once, and nothing starts before the learner could know of
 });
 
 test('a build without keys calls no service', () => {
-  const { settings, buildSettings, gState } = startRun();
+  const { settings, buildSettings, gState, doMobileAnalyticsStuff, requestAdjustTrackingPermission } =
+    startRun();
   Object.assign(settings, { adjustId: '', facebookAppId: '' });
   buildSettings.firebaseConfig = null;
   gState.authToken = 'secret';
-  doMobileAnalyticsStuff!();
-  requestAdjustTrackingPermission!();
+  doMobileAnalyticsStuff();
+  requestAdjustTrackingPermission();
   expect(told).toEqual([]);
 });
 
@@ -134,12 +149,12 @@ test.each([
   [1000, 3, ['request-start', 'request-result']],
   [60_000, 14, ['request-give-up']],
 ])('iOS learns to ask after %i ms', async (ms, retries, end) => {
-  const { build, outsideServices, getSteps } = startRun();
+  const { build, outsideServices, getSteps, requestAdjustTrackingPermission } = startRun();
   build.isIos = true;
   const canAsk = { getTrackingStatus: async () => 0, requestTracking: async () => 3 };
   setTimeout(() => Object.assign(outsideServices.attribution!, canAsk), ms);
-  requestAdjustTrackingPermission!();
-  requestAdjustTrackingPermission!();
+  requestAdjustTrackingPermission();
+  requestAdjustTrackingPermission();
   await jest.advanceTimersByTimeAsync(ms + 1000);
   const scheduled = Array.from({ length: retries }, () => 'request-retry-scheduled');
   const [first, ...rest] = scheduled;

@@ -23,5 +23,3 @@ export function doMobileAnalyticsStuff(): void {
     console.log('doMobileAnalyticsStuff', error);
   }
 }
-
-globalThis.doMobileAnalyticsStuff = doMobileAnalyticsStuff;

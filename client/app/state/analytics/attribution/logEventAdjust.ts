@@ -26,5 +26,3 @@ function getRevenue(amount: number | undefined, currency: string | undefined) {
   if (!currency) throw new Error('80067c672a');
   return { amount, currency };
 }
-
-globalThis.logEventAdjust = logEventAdjust;

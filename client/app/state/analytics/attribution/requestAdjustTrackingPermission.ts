@@ -100,5 +100,3 @@ function describeBefore(statusBefore: number) {
 function log(step: string, params?: Record<string, unknown>): void {
   logToLogPage({ categoryLevels: ['Adjust', 'tracking-permission', step], params });
 }
-
-globalThis.requestAdjustTrackingPermission = requestAdjustTrackingPermission;

@@ -1,3 +1,5 @@
+import { getIfEventIsOn } from '@/state/analytics/getIfEventIsOn';
+import { logEventPostHog } from '@/state/analytics/logEventPostHog';
 import { gState } from '@/state/core/gState';
 
 const WAIT_MS = 3000;
@@ -10,7 +12,7 @@ let previousQuery: string | undefined;
 /** Tells what was looked up. A typed query counts when the learner has not gone on typing it for a while. */
 export async function logBrowsePageSearchMaybe(query: string, fromResultRow: boolean): Promise<void> {
   try {
-    if (!globalThis.getIfEventIsOn?.('dictionary_search')) return;
+    if (!getIfEventIsOn('dictionary_search')) return;
     const key = `${fromResultRow ? 'row' : 'typed'} ${query}`;
     if (handled.has(key)) return;
     handled.add(key);
@@ -23,7 +25,7 @@ export async function logBrowsePageSearchMaybe(query: string, fromResultRow: boo
       await new Promise((resolve) => setTimeout(resolve, WAIT_MS));
       if (superseded.has(query)) return;
     }
-    globalThis.logEventPostHog?.('dictionary_search', params);
+    logEventPostHog('dictionary_search', params);
   } catch (error) {
     report('logBrowsePageSearchMaybe', error);
   }

@@ -6,6 +6,7 @@ import { settings } from '@/state/core/settings';
 import { registerFinishActiveLesson } from '@/state/learnFlow/registerFinishActiveLesson';
 import type { ChatStepCompletion } from '@/state/progress/records/ChatStepCompletion';
 import type { LessonHistory } from '@/state/progress/records/LessonHistory';
+import { addPoints } from '@/state/streaks/addPoints';
 import { getChatStepFollowingChatStep } from './getChatStepFollowingChatStep';
 
 const LONGEST_BREAK_MS = 12 * 60_000;
@@ -41,7 +42,7 @@ function creditSteps(next: ChatStep, completions: ChatStepCompletion[]): void {
   );
   if (!firstAnswer) return;
   const stepsBefore = firstAnswer === completions.at(-1) ? gState.activeChatSteps!.slice(1) : [];
-  for (const chatStep of [...stepsBefore, next]) globalThis.addPoints?.({ chatStep });
+  for (const chatStep of [...stepsBefore, next]) addPoints({ chatStep });
 }
 
 /** What was completed in this chat. Unusable or old completions are forgotten: the chat begins again. */

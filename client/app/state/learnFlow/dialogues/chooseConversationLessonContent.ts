@@ -5,6 +5,7 @@ import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { settings } from '@/state/core/settings';
 import type { LessonHistory } from '@/state/progress/records/LessonHistory';
+import { addPoints } from '@/state/streaks/addPoints';
 import { chooseTaskForConversationStep } from './chooseTaskForConversationStep';
 
 /** What was published last. */
@@ -41,7 +42,7 @@ export function chooseConversationLessonContent(): void {
 function creditSteps(next: ConversationStep, stepsBefore: ConversationStep[]): void {
   if (stepsBefore.length === 0) return;
   const steps = stepsBefore.length === 1 ? [...stepsBefore, next] : [next];
-  for (const conversationStep of steps) globalThis.addPoints?.({ conversationStep });
+  for (const conversationStep of steps) addPoints({ conversationStep });
 }
 
 /** The steps so far, with the next one when it is due. The history's own list grows. */

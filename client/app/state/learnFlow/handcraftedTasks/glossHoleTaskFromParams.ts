@@ -79,5 +79,3 @@ function pickOptions([right, ...wrong]: GlossToken[]): GlossToken[] {
     .sort((one, other) => one.length - other.length);
   return shortest ? [right!, shortest] : options;
 }
-
-globalThis.glossHoleTaskFromParams = glossHoleTaskFromParams;

@@ -71,5 +71,3 @@ export function getIfUsableAsWrongSign(sign: GlossToken, gloss: string): boolean
   const isInGloss = findSignInGloss(gloss, sign) >= 0;
   return sign.length > 1 && !sign.includes(',') && !isInGloss && !getIfLooksLikeFingerspelling(sign);
 }
-
-globalThis.signSequenceTaskFromParams = signSequenceTaskFromParams;

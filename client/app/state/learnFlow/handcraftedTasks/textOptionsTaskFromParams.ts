@@ -39,5 +39,3 @@ function makeRows(options: string[]): string[][] {
   const pairs = splitIntoRowsOfTwo(options).map((pair) => getRandomShuffle_lessonSeed(pair));
   return getRandomShuffle_lessonSeed(pairs);
 }
-
-globalThis.textOptionsTaskFromParams = textOptionsTaskFromParams;

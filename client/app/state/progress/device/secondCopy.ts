@@ -5,6 +5,7 @@ import { withRecentEntries } from '@/state/progress/merging/statsLists';
 import type { StoredUserObjects } from '@/state/progress/records/giveClassToUserObjects';
 import { Stats } from '@/state/progress/records/Stats';
 import { getStorableObjectById } from '@/state/progress/records/userObjects';
+import { deleteAssetsMaybe, getFirstDeleteAssetsMaybeCallMs } from '@/state/signs/files/deleteAssetsMaybe';
 import { getNumber, removeItem, setItem } from '@/state/storage/keyValueStore';
 import { getUserObjectsStorageKey } from './getUserObjectsStorageKey';
 import { joinTexts, parseTextOfAll, toTexts } from './textOfAll';
@@ -57,13 +58,13 @@ export function saveUserObjectsToFileSystem(text: string): void {
 }
 
 function write(name: string, text: string): boolean {
-  const msDeletedAssets = globalThis.getFirstDeleteAssetsMaybeCallMs?.();
+  const msDeletedAssets = getFirstDeleteAssetsMaybeCallMs();
   if (msDeletedAssets && Math.abs(Date.now() - msDeletedAssets) < MS_AFTER_DELETING_ASSETS) return false;
   try {
     documentFiles.write(name, text);
     return true;
   } catch (error) {
-    if (/out of space|ENOSPC/i.test(String(error))) globalThis.deleteAssetsMaybe?.();
+    if (/out of space|ENOSPC/i.test(String(error))) deleteAssetsMaybe();
     report('saveUserObjectsToFileSystem', error);
     return false;
   }

@@ -86,5 +86,3 @@ function getFirstMissingOfModule(nextLesson: Lesson): Asset | undefined {
   }
   return undefined;
 }
-
-globalThis.luAssetLoader_homePage = luAssetLoader_homePage;

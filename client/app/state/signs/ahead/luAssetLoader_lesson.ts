@@ -49,5 +49,3 @@ function getIfShownNext(step: LessonStep): boolean {
   const index = activeFlowState?.getFlow().indexOf(step as never) ?? -1;
   return index >= 0 && index <= activeFlowState!.getCurrentIndex() + 1;
 }
-
-globalThis.luAssetLoader_lesson = luAssetLoader_lesson;

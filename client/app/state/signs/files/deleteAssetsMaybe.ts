@@ -125,6 +125,3 @@ function getActivityMs(lu: LanguageUnit, videoId: string): number {
     0
   );
 }
-
-globalThis.deleteAssetsMaybe = deleteAssetsMaybe;
-globalThis.getFirstDeleteAssetsMaybeCallMs = getFirstDeleteAssetsMaybeCallMs;

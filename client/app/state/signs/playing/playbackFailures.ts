@@ -1,4 +1,6 @@
 import { FileSystem } from '@/platform/storage/signFiles';
+import { getIfEventIsOn } from '@/state/analytics/getIfEventIsOn';
+import { logEventPostHog } from '@/state/analytics/logEventPostHog';
 import { notify } from '@/state/core/notify';
 import { getSafeStorageId } from '@/state/signs/files/assetKinds';
 import { deleteDownloadedVideo } from '@/state/signs/files/deleteDownloadedVideo';
@@ -28,7 +30,7 @@ interface PlaybackEvent {
 }
 
 function logPlaybackEvent(name: string, event: PlaybackEvent): void {
-  if (globalThis.getIfEventIsOn?.(name)) globalThis.logEventPostHog?.(name, { ...event });
+  if (getIfEventIsOn(name)) logEventPostHog(name, { ...event });
 }
 
 export function logVideoFileMissing(event: PlaybackEvent): void {

@@ -1,3 +1,6 @@
+import { getIfEventIsOn } from '@/state/analytics/getIfEventIsOn';
+import { logEventPostHog } from '@/state/analytics/logEventPostHog';
+
 const EVENT = 'collection_visibility_toggle_pressed';
 
 const texts = {
@@ -7,6 +10,6 @@ const texts = {
 };
 
 export function logCollectionVisibilityToggle(whatHappened: keyof typeof texts, collectionId: string): void {
-  if (!globalThis.getIfEventIsOn?.(EVENT)) return;
-  globalThis.logEventPostHog?.(EVENT, { collection_id: collectionId, what_happened: texts[whatHappened] });
+  if (!getIfEventIsOn(EVENT)) return;
+  logEventPostHog(EVENT, { collection_id: collectionId, what_happened: texts[whatHappened] });
 }

@@ -1,3 +1,4 @@
+import { getPreMadeCollectionsArr } from '@/state/collections/getPreMadeCollections';
 import type { ModuleId } from '@/state/content/data/contentRecords';
 import { getLessonOfLU } from '@/state/content/getLessonOfLU';
 import { getLessons } from '@/state/content/getLessons';
@@ -97,7 +98,7 @@ function getLengthLimit(length: number): number {
 
 /** What stands beside the sign in the collections that come with the app. */
 export function getLuCollectionNeighbours(lu: LanguageUnit): LanguageUnit[] {
-  const collections = globalThis.getPreMadeCollectionsArr?.() ?? [];
+  const collections = getPreMadeCollectionsArr();
   const withSign = collections.filter((collection) => collection.getIfInCollection(lu.getId()));
   return [...new Set(withSign.flatMap((collection) => collection.getLuArr()))];
 }

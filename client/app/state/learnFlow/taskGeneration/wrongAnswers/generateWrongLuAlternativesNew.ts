@@ -1,3 +1,4 @@
+import { getPreMadeCollectionsArr } from '@/state/collections/getPreMadeCollections';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { getLUsAsArr } from '@/state/content/languageUnits';
 import { gState } from '@/state/core/gState';
@@ -15,6 +16,7 @@ import {
   getLUsWithLoadedMP4s,
 } from '@/state/learnFlow/taskGeneration/pools/luPools';
 import { getLUsWithSameSourceVidCategory } from '@/state/learnFlow/taskGeneration/pools/luPoolsOfLu';
+import { getRepetitionArrToSort } from '@/state/repetition/getRepetitionArrToSort';
 import { isAllowedLu_MULTI_MATCH_SIGNS_WITH_TRANSLATIONS } from '@/state/tasks/allowedLuRules';
 import type { TaskType } from '@/state/tasks/taskTypes';
 import { getLusAlike } from './areAlike';
@@ -72,7 +74,7 @@ function getContextPool(): Set<LanguageUnit> {
     activeRepSession?.getCollection() ?? gState.activeRepetitionCollection ?? gState.activeCollection;
   return new Set([
     ...(teaches ? activeLesson!.getLearnLUs() : []),
-    ...((isPractising && globalThis.getRepetitionArrToSort?.()) || []),
+    ...(isPractising ? getRepetitionArrToSort() : []),
     ...(collection?.getLuArr() ?? []),
   ]);
 }
@@ -82,7 +84,7 @@ function getDownloadedPool(): Set<LanguageUnit> {
 }
 
 function getCoursePool(): Set<LanguageUnit> {
-  const collections = globalThis.getPreMadeCollectionsArr?.() ?? [];
+  const collections = getPreMadeCollectionsArr();
   return new Set([
     ...getLUsThatAreInSomeLesson(),
     ...collections.flatMap((collection) => collection.getLuArr()),
