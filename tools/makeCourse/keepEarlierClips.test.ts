@@ -2,7 +2,9 @@ import { execFileSync } from 'node:child_process';
 import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import type { ContentTables } from '@/state/content/data/contentRecords';
 import { earlierClipsFile, readEarlierClips } from '../../server/signs/earlierClips';
+import { keepDroppedSigns } from './keepDroppedSigns';
 import { keepEarlierClips } from './keepEarlierClips';
 import { contentFolder } from './source/readCourse';
 
@@ -32,6 +34,19 @@ function commit() {
   git('commit', '-qm', 'A course');
 }
 const getNoted = () => [...readEarlierClips().values()].sort();
+
+test('what was dropped stays for collections of learners, unless it has a new text', () => {
+  const kept = { videoId: 'ASL_0001[1s]', gloss: 'HELLO', isWord: true, useTag: "Don't use" };
+  const LUs: ContentTables['LUs'] = { Deaf: { videoId: 'ASL_0002[2s]' } };
+  const clips = {
+    'ASL_0001[1s]': 'HELLO = Hello.',
+    'ASL_0003[3s]': 'DEAF-one = Deaf',
+    'ASL_0004[4s]': 'BYE = Bye.',
+  };
+  const tables = { LUs, oldLuIds: { 'Bye.': 'Deaf' } } as Partial<ContentTables> as ContentTables;
+  keepDroppedSigns(tables, new Map(Object.entries(clips)));
+  expect(LUs).toEqual({ Deaf: LUs['Deaf'], 'Hello.': kept });
+});
 
 test('clips that a committed course showed are noted when they go, whoever made the course or not', () => {
   edit('DEAF', 'Hello. = HELLO');

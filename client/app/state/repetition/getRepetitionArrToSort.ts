@@ -10,7 +10,8 @@ const ENOUGH_SIGNS = 11;
 export function getRepetitionArrToSort(): LanguageUnit[] {
   const collection = gState.activeRepSession?.getCollection();
   if (collection) return collection.getLuArr();
-  const pool = new Set(getLUHs().flatMap((luh) => luh.getLU() ?? []));
+  const met = getLUHs().flatMap((luh) => luh.getLU() ?? []);
+  const pool = new Set(met.filter((lu) => !lu.getIfToAvoidInDictionaryAndTaskAlternatives()));
   if (pool.size < ENOUGH_SIGNS) topUp(pool);
   return [...pool];
 }
