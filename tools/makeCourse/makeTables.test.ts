@@ -110,7 +110,7 @@ test.each([
     '- Hi = HI\n## CONVO_1: Hi\n- You: Hi\n  - ? Who? = I | You',
     "can't stand here",
   ],
-  ['a heading of the wrong form', '- Hi = HI\n## CONVO_1 : Hi', 'A heading has the form'],
+  ['a heading of the wrong form', '- Hi = HI\n## CONVO_1 : Hi', 'A heading has a name'],
   [
     'a stranger in a dialogue',
     '- Hi = HI\n## CONVO_1: Hi\n- You: Hi\n- Zed: Hi',

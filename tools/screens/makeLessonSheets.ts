@@ -16,15 +16,14 @@ const folder = 'dist/lessons';
 const mostLearners = 3;
 
 function findLessons(name: string): Lesson[] {
-  const modules = getCourse().getModules();
-  const module = modules.find((one, index) =>
-    [`${index + 1}`, one.getId(), one.getTitle()].some((known) => known.toLowerCase() === name.toLowerCase()),
-  );
-  const lessons =
-    module?.getLessons() ??
-    getCourse()
-      .getLessons()
-      .filter((lesson) => lesson.getId() === name);
+  const simplify = (text: string) => text.toLowerCase().replace(/[^a-z0-9]/g, '');
+  const isMeant = (...names: string[]) => names.some((known) => simplify(known) === simplify(name));
+  const module = getCourse()
+    .getModules()
+    .find((one, index) => isMeant(`${index + 1}`, one.getId(), one.getTitle()));
+  const lessons = (module ?? getCourse())
+    .getLessons()
+    .filter((lesson) => module || isMeant(lesson.getId(), lesson.getId().replace(/^[A-Z]+_(?=\D)/, '')));
   if (lessons.length === 0) console.error(`The course has no module and no lesson "${name}".`);
   return lessons;
 }
