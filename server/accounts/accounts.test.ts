@@ -162,6 +162,22 @@ test('a copy of the database that is put back brings no deleted account back', a
   expect([await isValid(leaving), await isValid(staying)]).toEqual([false, true]);
 });
 
+test('an account that could not be deleted, on a full disk, say, is still there after a restart', async () => {
+  const reply = await post('/api/logInWithoutAuthCode', { email: 'ada@example.org' });
+  const { token } = (reply as { tokens: { token: string }[] }).tokens[0]!;
+  const transaction = jest.spyOn(server.database, 'transaction').mockImplementationOnce(() => {
+    throw new Error('database or disk is full');
+  });
+  const deletion = request(`${server.root}/api/deleteAccount`, {
+    method: 'POST',
+    headers: { 'x-auth': token },
+  });
+  await expect(deletion).rejects.toMatchObject({ status: 500 });
+  transaction.mockRestore();
+  server.restart();
+  expect(await isValid(token)).toBe(true);
+});
+
 test('nobody goes through a list of addresses to find out who learns here', async () => {
   const ask = (sender: string) => post('/api/searchForUser', { email: 'ada@example.org' }, sender);
   expect(await ask('192.0.2.1')).toEqual({ foundUser: 'NO' });

@@ -137,10 +137,7 @@ export function createAccounts(database: Database, sendMail: SendMail, dataFolde
 
     /** Everything that is the user's goes with the account. */
     deleteAccount({ id }: User): string {
-      database.transaction(() => {
-        removeUser(id);
-        deletedAccounts.add(id);
-      });
+      deletedAccounts.add(id, () => database.transaction(() => removeUser(id)));
       return 'Success';
     },
   };

@@ -6,7 +6,7 @@ import { enterLesson } from '@/navFlow/enterLesson';
 import { getDiagnosticParams } from '@/state/analytics/getDiagnosticParams';
 import { getIfEventIsOn } from '@/state/analytics/getIfEventIsOn';
 import { logEventPostHog } from '@/state/analytics/logEventPostHog';
-import { sendWaitingProblemReports } from '@/state/analytics/problemReports';
+import { forgetWhoReported, sendProblemReport } from '@/state/analytics/problemReports';
 import { ConversationStep } from '@/state/content/ConversationStep';
 import { getFixtureCourse } from '@/state/content/fixtureCourse';
 import { getCourse } from '@/state/content/getCourse';
@@ -101,12 +101,11 @@ test('a report is thanked for, and reaches the server once, also when there was 
     complaint.fun();
   }
   expect([gState.modalOptionObj, gState.flashMessage]).toEqual([null, 'Issue successfully reported!']);
-  await jest.runAllTimersAsync();
+  await jest.advanceTimersByTimeAsync(90_000);
   expect(received).toEqual([]);
 
   serverIsUp = true;
-  await sendWaitingProblemReports();
-  await sendWaitingProblemReports();
+  await jest.advanceTimersByTimeAsync(180_000);
   expect(received.map(({ id }) => id)).toEqual(['Wrong sign', 'Answer should be accepted']);
   expect(received[0]!.diagnosticParams).toMatchObject({
     fromWhere: 'Lesson',
@@ -117,6 +116,22 @@ test('a report is thanked for, and reaches the server once, also when there was 
   // Who reported it is no business of the statistics
   expect(events[0]).toMatchObject({ lessonId: 'NORMAL_Drinks', chosenMessage: 'Wrong sign' });
   expect(JSON.stringify(events)).not.toContain('ann@');
+});
+
+test('a report that waits for a connection outlives a log-out, but not who sent it', async () => {
+  gState.userEmail = 'ann@example.org';
+  serverIsUp = false;
+  sendProblemReport({
+    type: 'Automated complaint',
+    id: 'Wrong sign',
+    diagnosticParams: getDiagnosticParams(),
+  });
+  forgetWhoReported();
+  serverIsUp = true;
+  gState.userEmail = null;
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(received).toMatchObject([{ id: 'Wrong sign' }]);
+  expect(JSON.stringify(received)).not.toContain('ann@');
 });
 
 test('no report calls the answer to an open task wrong', () => {

@@ -5,6 +5,7 @@ import { startUser } from '@/navFlow/start/startUser';
 import { request } from '@/platform/outside/http';
 import { showAlert } from '@/platform/touch/alert';
 import { persistPostHogDeviceId } from '@/state/analytics/postHogDeviceId';
+import { forgetWhoReported } from '@/state/analytics/problemReports';
 import { handOverCollectionsBeforeLogOut } from '@/state/collections/handOverCollectionsBeforeLogOut';
 import { UNSENT_KEY } from '@/state/collections/unsentCollections';
 import { gState, ResetOnLogout } from '@/state/core/gState';
@@ -36,7 +37,6 @@ const keysOfUser = [
   'subscribedCollections',
   UNSENT_KEY,
   'secondaryArrStorage',
-  'unsentProblemReports',
   'objWithIdsOfUpdatedObjects',
   'authToken',
 ];
@@ -147,6 +147,7 @@ function forgetUserInAnalytics(): void {
 
 function removeUserFromDevice(): void {
   removeProgressFromDevice();
+  forgetWhoReported();
   multiRemove(getAllKeys().filter((key) => PROGRESS_KEY.test(key)));
   removeVarsOfUser();
   multiRemove(keysOfUser);

@@ -5,10 +5,12 @@ import { getRandomString } from './getRandomString';
 
 const STORAGE_KEY = 'unsentProblemReports';
 const MAX_KEPT = 20;
+const RETRY_DELAY_MS = 60_000;
 
 let isSending = false;
+let retry: ReturnType<typeof setTimeout> | undefined;
 
-/** What a learner reports stays on the device until the server has taken it. A log-out removes it. */
+/** What a learner reports stays on the device until the server has taken it. */
 export async function sendProblemReport(report: LogObj): Promise<void> {
   try {
     storeWaiting({ ...readWaiting(), [`${Date.now()}_${getRandomString()}`]: report });
@@ -23,6 +25,7 @@ export async function sendProblemReport(report: LogObj): Promise<void> {
 export async function sendWaitingProblemReports(): Promise<void> {
   if (isSending || getIfSavingIsOff()) return;
   isSending = true;
+  clearTimeout(retry);
   const tried = new Set<string>();
   const getNext = () => Object.entries(readWaiting()).find(([key]) => !tried.has(key));
   try {
@@ -36,6 +39,16 @@ export async function sendWaitingProblemReports(): Promise<void> {
   } finally {
     isSending = false;
   }
+  if (Object.keys(readWaiting()).length) retry = setTimeout(sendWaitingProblemReports, RETRY_DELAY_MS);
+}
+
+/** For the log-out: what is wrong in the course is still worth knowing, but who said so has left. */
+export function forgetWhoReported(): void {
+  const reports = Object.entries(readWaiting()).map(([key, { diagnosticParams, ...report }]) => {
+    const { userEmail: _reporter, ...others } = diagnosticParams ?? {};
+    return [key, { ...report, diagnosticParams: others }];
+  });
+  if (reports.length) storeWaiting(Object.fromEntries(reports));
 }
 
 function forget(key: string): void {

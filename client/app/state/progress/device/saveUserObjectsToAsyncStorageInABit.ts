@@ -1,4 +1,5 @@
 import { build } from '@/platform/device/build';
+import { setFlashMessage } from '@/state/core/setFlashMessage';
 import { savePushQueue } from '@/state/progress/exchange/pushQueue';
 import { getIfSavingIsOff } from '@/state/progress/getIfSavingIsOff';
 import { Stats } from '@/state/progress/records/Stats';
@@ -7,6 +8,7 @@ import {
   getStorableObjects,
   type StorableObject,
 } from '@/state/progress/records/userObjects';
+import { userIsLoggedIn } from '@/state/progress/userIsLoggedIn';
 import { waitNMs } from '@/state/time/time';
 import { noteThatListsAreStored } from './latestStats';
 import { takeProgressOfOtherTabs, takeUnreadRecords } from './progressOfOtherTabs';
@@ -20,6 +22,7 @@ const DELAY_AFTER_FAILURE_MS = 30_000;
 /** So long may the work hold the screen before it makes a pause. */
 const SLICE_MS = 8;
 
+let hasToldThatDeviceIsFull = false;
 let timer: ReturnType<typeof setTimeout> | undefined;
 let onlySecondCopyWaits = true;
 /** A write that is no longer the latest one stops. */
@@ -101,8 +104,22 @@ function store(object: StorableObject, makeRoom: () => void): TextOfObject[] {
   const areStored = () => texts.every(({ text }) => storeRecord(id, text));
   if (!areStored()) {
     makeRoom();
-    if (!areStored()) throw new Error('There is no room for the progress');
+    if (!areStored()) {
+      tellThatDeviceIsFull();
+      throw new Error('There is no room for the progress');
+    }
   }
   if (object instanceof Stats) noteThatListsAreStored(object);
   return texts;
+}
+
+/** For a learner with a profile, the server keeps it. */
+function tellThatDeviceIsFull(): void {
+  if (userIsLoggedIn() || hasToldThatDeviceIsFull) return;
+  hasToldThatDeviceIsFull = true;
+  setFlashMessage(
+    trans(
+      'This device is full, so what you learn now is lost when you close the app. Make room, or create a profile.',
+    ),
+  );
 }
