@@ -44,6 +44,8 @@ test('modules that give everybody something run before somebody needs it', () =>
   const isImportedToRun = (module: string) =>
     [...sources].some(([importer, source]) =>
       getMatches(source, /^(?:import|export \* from) '([^']+)';|\bimport\('([^']+)'\)/gm).some((path) => {
+        // The bundler makes one import of two, and that one waits until something of the module is used
+        if (source.includes(`} from '${path}';`)) return false;
         const folder = importer.split('/').slice(0, -1).join('/');
         const full = path.startsWith('@/')
           ? path.slice(2)
