@@ -7,6 +7,7 @@ import { sendProblemReport } from '@/state/analytics/problemReports';
 import { createCollection } from '@/state/collections/createCollection';
 import { persistUserCollection } from '@/state/collections/persistUserCollection';
 import { setOrRemoveAsFavourite } from '@/state/collections/setOrRemoveAsFavourite';
+import { getCourse } from '@/state/content/getCourse';
 import { getLesson } from '@/state/content/getLesson';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
@@ -99,6 +100,17 @@ test('the account of a learner who is logged in, and the reminders, stay as they
   expect(reminderDevice.scheduled).toEqual([]);
   expect(gState.myCollections.get(collection.getId())!.getIdArr()).toEqual([]);
   gState.authToken = null;
+});
+
+test('a player goes on in a chat that the learner has only opened', () => {
+  const chat = getCourse()
+    .getLessons()
+    .find((lesson) => lesson.isChatLesson())!;
+  enterLesson(chat);
+  const bringLearnerBack = putLearnerAside();
+  const { activeChatStep, activeLessonHistory } = gState;
+  expect(activeLessonHistory!.chatStepWasCompletedAfterEnteringLesson(activeChatStep!)).toBe(false);
+  bringLearnerBack();
 });
 
 test('a run that can not begin leaves the learner in place, and the next one puts them aside', () => {

@@ -8,8 +8,8 @@ import {
   cancelScheduledSave,
   saveUserObjectsToAsyncStorage,
 } from '@/state/progress/device/saveUserObjectsToAsyncStorageInABit';
-import { getLessonHistory } from '@/state/progress/getLessonHistory';
 import { giveClassToUserObjects } from '@/state/progress/records/giveClassToUserObjects';
+import { fetchOrInitiateLessonHistoryObject } from '@/state/progress/records/LessonHistory';
 import { Stats } from '@/state/progress/records/Stats';
 import { cancelScheduledSaves, runScheduledSavesNow } from '@/state/progress/scheduledSaves';
 import { writeToMemoryOnly } from '@/state/storage/keyValueStore';
@@ -122,7 +122,8 @@ function copyContainer(value: unknown): unknown {
 }
 
 function copyProgress(): void {
-  const { statsObject, languageUnitHistoryObjects, lessonHistoriesByLessonId, activeLesson } = gState;
+  const { statsObject, languageUnitHistoryObjects, lessonHistoriesByLessonId } = gState;
+  const { activeLesson, activeLessonHistory } = gState;
   const text = JSON.stringify({
     statsObject,
     languageUnitHistoryObjects,
@@ -130,9 +131,10 @@ function copyProgress(): void {
   });
   startAsNewLearner();
   addUserObjectsToState(giveClassToUserObjects(JSON.parse(text)));
-  if (gState.activeLessonHistory && activeLesson) {
-    gState.activeLessonHistory = getLessonHistory(activeLesson) ?? null;
-  }
+  if (!activeLessonHistory || !activeLesson) return;
+  gState.activeLessonHistory = fetchOrInitiateLessonHistoryObject(activeLesson);
+  // Is not stored, and tells what was done in this run
+  gState.activeLessonHistory.lastTimeEntered = activeLessonHistory.lastTimeEntered;
 }
 
 /** For players who begin with nothing learned. */
