@@ -1,7 +1,10 @@
 import { gState } from '@/state/core/gState';
 import { getRandomPickFromArr } from '@/state/learnFlow/random/getRandomPickFromArr';
+import { waitNMs } from '@/state/time/time';
 
 const BUTTON = 'Button ';
+const LONGEST_FETCH_MS = 10_000;
+const LOOK_AGAIN_MS = 100;
 
 /** What can be pressed now, by its label. */
 export function getPressableLabels(beginning = ''): string[] {
@@ -16,6 +19,13 @@ export function tryClickable(label: string): boolean {
   console.log(`${press ? 'Trying' : 'No'} "${label}" from ${gState.activePage}`);
   press?.();
   return Boolean(press);
+}
+
+/** A page that was never open has to be fetched before its buttons are there. */
+export async function pressWhenThere(label: string): Promise<void> {
+  const deadline = Date.now() + LONGEST_FETCH_MS;
+  while (!gState.clickables[label] && Date.now() < deadline) await waitNMs(LOOK_AGAIN_MS);
+  if (!tryClickable(label)) throw new Error(`Could not click ${label}`);
 }
 
 /** Presses the first of them that is there. */

@@ -7,7 +7,7 @@ import { getIfReadyForRepetition } from '@/state/repetition/getIfReadyForRepetit
 import { waitNMs } from '@/state/time/time';
 import { autoplayParams } from '../autoplay/autoplayParams';
 import { clickThroughEndPages, clickThroughToHomePage, runLessonLoop } from '../autoplay/playLoops';
-import { tryClickable } from '../autoplay/press';
+import { pressWhenThere, tryClickable } from '../autoplay/press';
 import { findRandomLessonMatching } from '../findRandomLessonMatching';
 
 const MAX_LESSONS_BEFORE_PRACTICE = 10;
@@ -19,7 +19,7 @@ const pause = (steps = 1) => waitNMs(steps * autoplayParams.stepMs);
 export async function playRep(modeKey: string, slowAuto: boolean, collection?: Collection): Promise<void> {
   if (collection) await openPracticeOfCollection(collection);
   else await openPracticePage(slowAuto);
-  if (!tryClickable(`Rep mode ${modeKey}`)) throw new Error(`Could not click Rep mode ${modeKey}`);
+  await pressWhenThere(`Rep mode ${modeKey}`);
   await pause(3);
   if (!gState.activePage.startsWith('RepetitionWith')) {
     throw new Error(`Did not enter rep page after clicking Rep mode ${modeKey}`);
@@ -33,8 +33,7 @@ async function openPracticeOfCollection(collection: Collection): Promise<void> {
   gState.activeCollection = collection;
   gState.activeCollectionState = null;
   goPage('CollectionPage');
-  await pause();
-  if (!tryClickable('collection-practice-mode')) throw new Error('Could not click collection-practice-mode');
+  await pressWhenThere('collection-practice-mode');
   await pause();
 }
 

@@ -33,6 +33,8 @@ export async function playThroughPages(pages: Iterable<string>, msPerPage?: numb
   // Some pages take a lesson to have something to show
   const bringLearnerBack = putLearnerAside();
   settings.inCarousell = true;
+  // The lesson page shows a lesson, not what comes before it
+  settings.skipAuthRequests = true;
   try {
     for (const page of visits) await visit(page as PageName, msPerPage || USUAL_MS);
     console.log(JSON.stringify(globalThis.clickablesByPage, null, 4));

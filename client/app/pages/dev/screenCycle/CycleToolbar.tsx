@@ -1,4 +1,5 @@
 import type { ReactElement } from 'react';
+import { Dimensions } from 'react-native';
 import { Div } from '@/components/generic/Div';
 import { copyTextToClipboard } from '@/platform/outside/clipboard';
 import { setFlashMessage } from '@/state/core/setFlashMessage';
@@ -30,6 +31,7 @@ export function CycleToolbar(props: CycleToolbarProps): ReactElement {
       borderRadiusCW={borderRadiusCW}
       alignItems="center"
       paddingHorizontalCW={gapCW}
+      maxWidthNum={Dimensions.get('window').width}
     >
       <Div flexDirection="row" alignItems="center" gapCW={gapCW}>
         {!player.autoPlay && <ToolButton text="‹" name="Previous" onPress={props.onPressPrevious} />}

@@ -1,4 +1,5 @@
 import type { ReactElement } from 'react';
+import { build } from '@/platform/device/build';
 import { showAlert } from '@/platform/touch/alert';
 import { gState } from '@/state/core/gState';
 import { toSafeText } from '@/state/logging/toSafeText';
@@ -30,12 +31,16 @@ function getNotificationInfo(): string {
   );
 }
 
-const buttons = {
+const remindersOfPhones = {
   'Say yes to notifications': () => globalThis.userSaidYesToNotifications?.(),
   'Test-notification in 10 seconds': notifyIn(10 * SECOND),
   'Test-notification in 1 minute': notifyIn(MINUTE),
   'Test-notification in 5 minutes': notifyIn(5 * MINUTE),
   'Test-notification in 24 hours': notifyIn(24 * 60 * MINUTE),
+};
+
+const buttons = {
+  ...(build.isWeb ? {} : remindersOfPhones),
   'See notification-info': () => showAlert(getNotificationInfo()),
 };
 

@@ -1,4 +1,5 @@
-import { rateApp } from '@/components/feedback/rateApp';
+import { type RateMode, rateApp } from '@/components/feedback/rateApp';
+import { build } from '@/platform/device/build';
 import { showAlert } from '@/platform/touch/alert';
 import { gState } from '@/state/core/gState';
 import { getAnalyticsTestingEnabled, setAnalyticsTestingEnabled } from '@/state/devUser/devToggles';
@@ -32,6 +33,14 @@ const tell = (text: string, getText: () => string): DevButton => ({
   dontClosePanel: true,
 });
 
+/** Browsers have no store. */
+const rate = (text: string, mode: RateMode): DevButton => ({
+  text,
+  onPress: () => rateApp(mode),
+  dontClosePanel: true,
+  getIfShown: () => !build.isWeb,
+});
+
 export const getOtherButtons = (toggles: PanelToggles): DevButtons => ({
   abReset: { text: 'AB-reset', onPress: resetExperimentVars, dontClosePanel: true },
   devStr: tell('Dev-str', getLogStrParamsPrintout),
@@ -57,8 +66,8 @@ export const getOtherButtons = (toggles: PanelToggles): DevButtons => ({
     },
     dontClosePanel: true,
   },
-  rateURL: { text: 'Rate-URL', onPress: () => rateApp('BY-URL'), dontClosePanel: true },
-  rateLib: { text: 'Rate-lib', onPress: () => rateApp('BY-PROMPT'), dontClosePanel: true },
+  rateURL: rate('Rate-URL', 'BY-URL'),
+  rateLib: rate('Rate-lib', 'BY-PROMPT'),
   notifications: tell('Notifications', () =>
     toSafeText(gState.statsObject?.getFutureNotifications() ?? null, 2),
   ),
