@@ -10,6 +10,7 @@ import type {
   TaskStepRecord,
 } from '@/state/content/data/contentRecords';
 import { ensureArr } from '@/state/content/data/ensureArr';
+import { taskTypesOfConversations } from '@/state/learnFlow/dialogues/chooseTaskForConversationStep';
 import type { Complain, CourseBook } from './CourseBook';
 import { checkChat } from './checkChat';
 import { checkGlossHole, checkSignSequence } from './checkGlossTexts';
@@ -100,9 +101,9 @@ function checkConversation(id: LessonId, lesson: ConversationLessonRecord, book:
     const exercises = [step.task, step.textOptions ?? step.textOption, step.glossHole, step.signSequence];
     if (exercises.filter(Boolean).length > 1)
       complainOfStep('has more than one exercise. Only one is shown.');
-    if (exercises.some(Boolean) && step.who !== 'USER')
-      complainOfStep('has an exercise, but the learner does not say it.');
     if (step.task) checkTask(step.task, book, complainOfStep, lu);
+    if (step.task && !taskTypesOfConversations.includes(step.task.taskType))
+      complainOfStep(`has an exercise of the type ${step.task.taskType}, which no dialogue shows.`);
     if (!lu) continue;
     checkWrongTexts(ensureArr(step.textOptions ?? step.textOption), lu, complainOfStep);
     if (step.glossHole) checkGlossHole(step.glossHole, lu, complainOfStep);

@@ -105,11 +105,6 @@ test.each([
   ['two entries with the same signs', '- Fine = FINE\n- Well = FINE', '"Fine" has the same signs'],
   ['a second info screen', `- Hi = HI\n${info}${info}`, '"Info: Wave" can\'t stand here'],
   ['a misspelled word', '- Hi = HI\n## CONVO_1: Hi\nclosd: soon\n- You: Hi', '"soon" can\'t stand here'],
-  [
-    'a question below a turn',
-    '- Hi = HI\n## CONVO_1: Hi\n- You: Hi\n  - ? Who? = I | You',
-    "can't stand here",
-  ],
   ['a heading of the wrong form', '- Hi = HI\n## CONVO_1 : Hi', 'A heading has a name'],
   [
     'a stranger in a dialogue',
@@ -148,17 +143,29 @@ test('a clip that was filmed keeps its name when only the English text changes',
   expect(getName(renamed, 'I am Deaf.')).toBe(getName(welcome, "I'm Deaf."));
 });
 
-test('a dialogue offers no sign that comes later', () => {
-  const { tables } = make(`${welcome}
+test('a dialogue asks what the other one says, with signs that were taught before, or what its author asks', () => {
+  const { tables, problems } = make(`${welcome}
 ## CONVO_1: Hello
 - You: Are you Deaf?
 - Mia: You're hearing.
+- You: I'm Deaf.
+- Mia: Are you Deaf?
+- You: I'm hearing. = IX-1 HEARING
+  - ? Who is hearing? = You | Mia
+- Mia: We're Deaf. = IX-1 IX-2 DEAF
+  - Wrong: We're hearing.
 ## NORMAL_She
 - She = IX-3
 `);
-  expect(tables.conversationLessons['CONVO_1']?.convoFlow[0]).toMatchObject({
-    glossHole: '[IX-2|IX-1] DEAF?',
-  });
+  expect(problems).toEqual([]);
+  expect(tables.conversationLessons['CONVO_1']!.convoFlow).toMatchObject([
+    { who: 'USER' },
+    { who: 'OTHER_PERSON' },
+    { who: 'USER' },
+    { textOptions: ['Are you hearing?', expect.any(String)] },
+    { task: { customHeader: 'Who is hearing?' } },
+    { textOptions: ["We're hearing."] },
+  ]);
 });
 
 /** Many sentences, so that all recordings are used. */

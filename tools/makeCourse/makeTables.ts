@@ -4,6 +4,7 @@ import type {
   InfoScreenRecord,
   LessonId,
   LuId,
+  LuMaterial,
   ModuleTableRecord,
   SizingEntry,
   VideoId,
@@ -26,14 +27,18 @@ import { readLessons } from './source/readLessons';
 import { readOtherWords } from './source/readOtherWords';
 import { readPeople } from './source/readPeople';
 import { readPictures } from './source/readPictures';
-import { type Complain, SignBook } from './source/SignBook';
-import { makeTaskMaterial } from './tasks/makeTaskMaterial';
-import { Stock } from './tasks/Stock';
+import { type Complain, type Sign, SignBook } from './source/SignBook';
+import { EnglishSwaps } from './tasks/EnglishSwaps';
+import { makeSentenceTasks } from './tasks/makeSentenceTasks';
+import { getWrongTexts, makeTaskMaterial } from './tasks/makeTaskMaterial';
+import { type LessonPlan, Stock } from './tasks/Stock';
 
 /** The frame of every clip: air above the head is cut, the hands keep their room. */
 const DEFAULT_FRAMING = { a: 3, b: 7, c: 75, d: 3 };
 /** They stand in the middle of the picture. */
 const FRAMING_OF_DRAWN_SIGNERS = { d: 0 };
+
+const LESSONS_PER_DIALOGUE = 6;
 
 export interface CourseSource {
   modules: CourseFile[];
@@ -62,12 +67,6 @@ export function makeTables(source: CourseSource, problems: Problems): MadeCourse
   tables.LUs = LUs;
   for (const [luId, words] of reading.otherWords) LUs[luId]!.otherWords = words;
   showVariants(tables);
-  for (const conversation of conversations) {
-    const { id } = conversation.section;
-    const met = getSignsBefore(id, uses, book);
-    const { whole } = dialogues.get(id)!;
-    tables.conversationLessons[id] = makeConversation(conversation, whole, LUs, book, met);
-  }
   const areAlike = getAlikeTest(tables.alike);
   const { wordsForPeople } = reading;
   for (const gloss of wordsForPeople) LUs[book.getByGloss(gloss)!.id]!.sensitive = true;
@@ -75,7 +74,18 @@ export function makeTables(source: CourseSource, problems: Problems): MadeCourse
     areAlike(one, other) || wordsForPeople.has(one) !== wordsForPeople.has(other);
   const topics = Object.values(tables.collections).map(({ lus }) => lus);
   const stock = new Stock(book, groups, topics, areNeverTogether, pictures, complain);
-  Object.assign(tables, makeTaskMaterial(tables.normalLessons, reading.chosenAnswers, uses, stock));
+  const swaps = new EnglishSwaps(stock);
+  Object.assign(tables, makeTaskMaterial(tables.normalLessons, reading.chosenAnswers, uses, stock, swaps));
+  for (const conversation of conversations) {
+    const { id } = conversation.section;
+    const plan = makePlanOfDialogue(id, uses, book);
+    const getTasks = (sign: Sign): LuMaterial => ({
+      textOptions: getWrongTexts(sign, plan, stock, swaps),
+      ...makeSentenceTasks(sign, plan, stock),
+    });
+    const { whole } = dialogues.get(id)!;
+    tables.conversationLessons[id] = makeConversation(conversation, whole, LUs, book, getTasks);
+  }
   tables.oldLuIds = Object.fromEntries(book.formerIds);
   tables.glossAlts = makeGlossAlts(groups, book, areAlike);
   tables.sourceVidCategories = castSigners();
@@ -180,11 +190,20 @@ function checkReading({ modules, ...others }: CourseSource, complain: Complain):
   }
 }
 
-/** The glosses that the lessons before this one have taught. */
-function getSignsBefore(lessonId: LessonId, uses: LessonUse[], book: SignBook): Set<GlossToken> {
-  const position = uses.findIndex(({ id }) => id === lessonId);
-  const taught = uses.slice(0, position).flatMap((lesson) => lesson.taught);
-  return new Set(taught.map((luId) => book.get(luId)!.gloss));
+/** A dialogue teaches nothing, and asks about what the lessons before it were about. */
+function makePlanOfDialogue(lessonId: LessonId, uses: LessonUse[], book: SignBook): LessonPlan {
+  const before = uses.slice(
+    0,
+    uses.findIndex(({ id }) => id === lessonId),
+  );
+  const met = before.flatMap(({ taught }) => taught.map((luId) => book.get(luId)!.gloss));
+  const used = before.slice(-LESSONS_PER_DIALOGUE).flatMap((lesson) => lesson.used);
+  const sentence = used.map((luId) => book.get(luId)!).filter(({ kind }) => kind === 'sentence');
+  return {
+    signs: [],
+    earlier: { letter: [], number: [], spelled: [], word: [], sentence: [...new Set(sentence)] },
+    met: new Set(met),
+  };
 }
 
 function makeEmptyTables(): ContentTables {

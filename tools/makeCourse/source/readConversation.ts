@@ -1,20 +1,17 @@
 import type {
   ConversationLessonRecord,
   ConversationStepRecord,
-  GlossToken,
   LuId,
+  LuMaterial,
   LuRecord,
+  QuestionRecord,
   VideoId,
 } from '@/state/content/data/contentRecords';
-import { findSignInGloss, getPlainSign } from '@/state/content/glossRules';
 import type { Speaker } from '../ClipNames';
-import { makeHole } from '../tasks/makeHole';
-import { type Section, splitAt } from './readCourseFile';
+import { type Section, splitAt, splitChoices } from './readCourseFile';
 import type { People } from './readPeople';
-import type { Complain, SignBook } from './SignBook';
-
-const pointing: GlossToken[] = ['IX-1', 'IX-2', 'IX-3', 'WE'];
-const possessing: GlossToken[] = ['POSS-1', 'POSS-2', 'POSS-3'];
+import { readQuestionAboutSign } from './readQuestion';
+import type { Complain, Sign, SignBook } from './SignBook';
 
 export interface Conversation {
   section: Section;
@@ -26,6 +23,9 @@ export interface Turn {
   name: string;
   luId: LuId;
   place: string;
+  /** What the author asks about it, or offers as wrong meanings. */
+  question?: QuestionRecord;
+  wrong?: string[];
 }
 
 const learner = 'You';
@@ -35,7 +35,13 @@ export function readTurns({ lines }: Section, book: SignBook, complain: Complain
   return lines.map((line) => {
     const [name, said] = splitAt(line.read(), ': ');
     if (!said) complain(line.place, 'A turn has the form "Mia: My name is Mia. = POSS-1 NAME M-I-A".');
-    return { name, luId: book.readEntry(line, said ?? ''), place: line.place };
+    const turn: Turn = { name, luId: book.readEntry(line, said ?? ''), place: line.place };
+    for (const below of line.lines) {
+      if (below.text.startsWith('? ')) turn.question = readQuestionAboutSign(below, complain);
+      else if (below.text.startsWith('Wrong: '))
+        turn.wrong = splitChoices(below.read().slice('Wrong: '.length));
+    }
+    return turn;
   });
 }
 
@@ -53,44 +59,48 @@ export function castTurns(
   });
 }
 
-/** `met` are the signs that the learner knows by now. */
+/** A dialogue begins without a question. */
+const QUIET_TURNS = 2;
+const SIGNS_TO_ORDER = 3;
+/** With more of them, no turn would be put in order quickly. */
+const WRONG_SIGN_COUNT = 2;
+
+/**
+ * The learner is asked what the other one says, and of the own turns one for its order and one for a sign. `getTasks` makes
+ * what a sentence can be asked with.
+ */
 export function makeConversation(
   { section, turns, notAvailable }: Conversation,
   fullConvoId: VideoId,
   luTable: Record<LuId, LuRecord>,
   book: SignBook,
-  met: Set<GlossToken>,
+  getTasks: (sign: Sign) => LuMaterial,
 ): ConversationLessonRecord {
-  // In turn, as far as the sentences allow both
-  let [holeCount, orderCount] = [0, 0];
-  const convoFlow = turns.map(({ name, luId }): ConversationStepRecord => {
-    const { videoId } = luTable[luId]!;
-    if (name !== learner) return { who: 'OTHER_PERSON', videoId };
-    const gloss = book.get(luId)?.gloss ?? '';
-    const glossHole = makeHoleForPerson(gloss, met);
-    const signSequence = makeWrongSigns(gloss);
-    const isForOrder = signSequence && (!glossHole || orderCount <= holeCount);
-    if (isForOrder) orderCount++;
-    else if (glossHole) holeCount++;
-    return { who: 'USER', videoId, ...(isForOrder ? { signSequence } : glossHole && { glossHole }) };
-  });
+  let [hasHole, hasOrder] = [false, false];
+  const makeExercise = (
+    { name, luId, question, wrong }: Turn,
+    index: number,
+  ): Partial<ConversationStepRecord> => {
+    if (question) return { task: { taskType: 'SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION', ...question } };
+    if (wrong) return { textOptions: wrong };
+    const sign = book.get(luId)!;
+    if (index < QUIET_TURNS || sign.kind !== 'sentence') return {};
+    const { textOptions, signSequence, glossHole } = getTasks(sign);
+    if (name !== learner) return { textOptions };
+    if (signSequence && !hasOrder && sign.gloss.split(' ').length >= SIGNS_TO_ORDER) {
+      hasOrder = true;
+      return { signSequence: signSequence.slice(0, WRONG_SIGN_COUNT) };
+    }
+    if (!glossHole || hasHole) return {};
+    hasHole = true;
+    return { glossHole: [glossHole].flat()[0] };
+  };
+  const convoFlow = turns.map(
+    (turn, index): ConversationStepRecord => ({
+      who: turn.name === learner ? 'USER' : 'OTHER_PERSON',
+      videoId: luTable[turn.luId]!.videoId,
+      ...makeExercise(turn, index),
+    }),
+  );
   return { title: section.title, fullConvoId, convoFlow, ...(notAvailable && { notAvailable }) };
-}
-
-/** Who is meant? */
-function makeHoleForPerson(gloss: string, met: Set<GlossToken>): string | undefined {
-  const tokens = gloss.split(' ');
-  for (const group of [pointing, possessing]) {
-    const index = tokens.findIndex((token) => group.includes(getPlainSign(token)) && !token.endsWith(','));
-    if (index < 0 || tokens.length < 2) continue;
-    const wrong = group.filter((other) => met.has(other) && other !== getPlainSign(tokens[index]!));
-    if (wrong.length > 0) return makeHole(tokens, index, wrong);
-  }
-  return undefined;
-}
-
-/** What is offered beside the signs when they are put in order. Short turns and those with a pause have only one. */
-function makeWrongSigns(gloss: string): GlossToken[] | undefined {
-  if (gloss.split(' ').length < 3 || gloss.includes(',')) return undefined;
-  return pointing.filter((sign) => findSignInGloss(gloss, sign) < 0).slice(0, 2);
 }

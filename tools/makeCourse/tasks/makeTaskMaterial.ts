@@ -15,7 +15,7 @@ import type { LessonUse } from '../source/checkTeachingOrder';
 import type { ChosenAnswers } from '../source/readNormalLesson';
 import type { Sign } from '../source/SignBook';
 import { chooseWordsBesideNewSign } from './chooseWordsBesideNewSign';
-import { EnglishSwaps } from './EnglishSwaps';
+import type { EnglishSwaps } from './EnglishSwaps';
 import { getWrongSigns } from './getWrongSigns';
 import { makeHole } from './makeHole';
 import { makeSentenceTasks } from './makeSentenceTasks';
@@ -39,9 +39,9 @@ export function makeTaskMaterial(
   chosenAnswers: Record<LessonId, Record<LuId, ChosenAnswers>>,
   uses: LessonUse[],
   stock: Stock,
+  swaps: EnglishSwaps,
 ): MaterialTables {
   const tables: MaterialTables = { generatedTaskMaterial: {}, handcraftedTaskOverrides: {} };
-  const swaps = new EnglishSwaps(stock);
   const sentences = stock.book.getAll().filter(({ kind }) => kind === 'sentence');
   const wordsWithCapital = findWordsWithCapital(sentences.map(({ texts }) => texts[0]!));
   const earlier: LessonPlan['earlier'] = { letter: [], number: [], spelled: [], word: [], sentence: [] };
@@ -108,20 +108,24 @@ function makeLessonMaterial(
 function makeChoices(sign: Sign, plan: LessonPlan, stock: Stock, swaps: EnglishSwaps): LuMaterial {
   const wrong = getWrongSigns(sign, plan, stock);
   if (!wrong.length) return {};
-  const getText = ({ texts }: Sign): string => texts[0]!;
-  // The sentence with two signs exchanged, then with another sign in one place, then others
-  const texts = [
-    ...stock.getExchanged(sign, plan).map(getText),
-    ...swaps.get(sign, plan).slice(0, 2),
-    ...wrong.map(getText),
-  ];
-  const shownTexts = [...new Set(texts)].map(getShownText);
+  const texts = getWrongTexts(sign, plan, stock, swaps);
   return {
     pickFrom2Signs: wrong[0]!.id,
     ...(wrong.length >= 3 && { pickFrom4Signs: wrong.slice(0, 3).map(({ id }) => id) }),
-    ...(sign.kind !== 'sentence' && { textOption: shownTexts[0]! }),
-    ...((shownTexts.length > 1 || sign.kind === 'sentence') && { textOptions: shownTexts.slice(0, 2) }),
+    ...(sign.kind !== 'sentence' && { textOption: texts[0]! }),
+    ...((texts.length > 1 || sign.kind === 'sentence') && { textOptions: texts }),
   };
+}
+
+/** The sentence with two signs exchanged, then with another sign in one place, then others. Two of them. */
+export function getWrongTexts(sign: Sign, plan: LessonPlan, stock: Stock, swaps: EnglishSwaps): string[] {
+  const getText = ({ texts }: Sign): string => texts[0]!;
+  const texts = [
+    ...stock.getExchanged(sign, plan).map(getText),
+    ...swaps.get(sign, plan).slice(0, 2),
+    ...getWrongSigns(sign, plan, stock).map(getText),
+  ];
+  return [...new Set(texts)].slice(0, 2).map(getShownText);
 }
 
 /** Which picture shows the sign, and which sign the picture? */

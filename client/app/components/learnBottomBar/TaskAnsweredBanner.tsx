@@ -6,6 +6,7 @@ import { PressShield } from '@/components/generic/inputField/PressShield';
 import { bottomBarParams } from '@/layout/bottomBarParams';
 import { cw } from '@/layout/units';
 import { announce } from '@/platform/touch/announce';
+import { gState } from '@/state/core/gState';
 import { trans } from '@/texts/trans';
 
 export const paramsTaskAnsweredBanner = {
@@ -37,7 +38,10 @@ interface TaskAnsweredBannerProps {
   correctAnswerLabel?: string;
 }
 
-/** Says whether the answer was right, also to those who listen. It stands on whatever comes below it, and takes no room of its own. */
+/**
+ * Says whether the answer was right, also to those who listen. It stands on whatever comes below it, and takes no room of its
+ * own. In a dialogue it does, since the task stands at the lower edge there.
+ */
 export function TaskAnsweredBanner(props: TaskAnsweredBannerProps): ReactElement {
   const { boxShadowBanner, textIdCorrectAnswerLabelDefault } = paramsTaskAnsweredBanner;
   const { backgroundColor } = paramsTaskAnsweredBanner[props.variant];
@@ -46,12 +50,12 @@ export function TaskAnsweredBanner(props: TaskAnsweredBannerProps): ReactElement
     .filter(Boolean)
     .join('. ');
   useEffect(() => announce(spokenText), [spokenText]);
+  const isOverContent = !gState.isInConversationLesson;
   return (
-    <View style={{ height: 0, pointerEvents: 'box-none' }}>
+    <View style={isOverContent && { height: 0, pointerEvents: 'box-none' }}>
       <View
         style={{
-          position: 'absolute',
-          bottom: 0,
+          ...(isOverContent && { position: 'absolute', bottom: 0 }),
           width: '100%',
           alignItems: 'center',
           backgroundColor,

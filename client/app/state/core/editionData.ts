@@ -71,6 +71,7 @@ const adjustEvents = Object.fromEntries(
 ) as Record<AttributionEvent, string>;
 
 const abParamOverrides = {
+  conversationLesson: { tasksEnabled: true },
   repetition: {
     includeFingerspellingModes: build.isDev || buildSettings.usesDevServer,
     includeAlphabetModes: true,

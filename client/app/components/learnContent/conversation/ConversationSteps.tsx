@@ -60,6 +60,7 @@ export class ConversationSteps extends SubComponent<ConversationStepsProps> {
         ref={this.scrollView}
         style={{ width, height: heightConversationStepsSection(), flexShrink: 1 }}
         onContentSizeChange={this.followContent}
+        onLayout={this.followContent}
         onScroll={this.position.rememberScroll}
         scrollEventThrottle={SCROLL_EVENT_MS}
       >
