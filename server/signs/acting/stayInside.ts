@@ -24,48 +24,57 @@ export function stayInside(wishes: Wishes, hands: Hands): void {
   const { left, right } = wishes;
   const shifts = { left: getShift(left, hands, 'left'), right: getShift(right, hands, 'right') };
   if (left && right && length(subtract(mirrored(left.to.at), right.to.at)) < params.nearMm)
-    shifts.left = shifts.right = Math.abs(shifts.left) > Math.abs(shifts.right) ? shifts.left : shifts.right;
+    shifts.left = shifts.right = getLarger(shifts.left, shifts.right);
   for (const side of sides) {
     const wish = wishes[side];
     if (!wish) continue;
     const { isTouching } = wish.to;
-    if (shifts[side]) wish.to = { ...moveBy(wish.to, toAside(shifts[side], side)), isTouching };
+    const shift = toSpace(shifts[side], side);
+    if (length(shift)) wish.to = { ...moveBy(wish.to, shift), isTouching };
+    if (wish.over) wish.over = add(wish.over, toSpace(getShiftOnWay(hands[side], wish, side), side));
     if (!wish.taps) continue;
     const away = getShiftOf([moveBy(wish.to, times(wish.taps, amounts.tap))], side);
-    wish.taps = add(wish.taps, toAside(away / amounts.tap, side));
+    wish.taps = add(wish.taps, times(toSpace(away, side), 1 / amounts.tap));
   }
 }
 
-/** The same way, but it leads round the edge of a high box. */
+/** The same way, but it leads round the edge of a high box. It may come from below. */
 export function passInside(from: Held, way: Way, side: Side): Way {
-  const shift = getShiftOnWay(from, way, side);
-  return shift ? { ...way, over: add(way.over ?? [0, 0, 0], toAside(shift, side)) } : way;
+  const { aside } = getShiftOnWay(from, way, side);
+  return aside ? { ...way, over: add(way.over ?? [0, 0, 0], toSpace({ aside, up: 0 }, side)) } : way;
 }
 
-/** So many millimetres to the viewer's right, as the hand sees it. */
-function toAside(by: number, side: Side): Vector {
-  const aside = times(toSigner([1, 0, 0]), by);
-  return side === 'left' ? mirrored(aside) : aside;
+/** How far a hand has to go to the viewer's right, and up, to be inside. In millimetres. */
+type Shift = { aside: number; up: number };
+
+const getLarger = (a: Shift, b: Shift): Shift => ({
+  aside: Math.abs(a.aside) > Math.abs(b.aside) ? a.aside : b.aside,
+  up: Math.max(a.up, b.up),
+});
+
+/** As the hand sees it. */
+function toSpace({ aside, up }: Shift, side: Side): Vector {
+  const way = add(times(toSigner([1, 0, 0]), aside), [0, up, 0]);
+  return side === 'left' ? mirrored(way) : way;
 }
 
-function getShift(wish: Wish | undefined, hands: Hands, side: Side): number {
-  if (!wish) return 0;
+function getShift(wish: Wish | undefined, hands: Hands, side: Side): Shift {
+  if (!wish) return { aside: 0, up: 0 };
   if (!wish.circle && !wish.sway && !wish.over) return getShiftOf([wish.to], side);
   // What circles does so about the place where it begins
   return getShiftOnWay(wish.over ? hands[side] : wish.to, wish, side);
 }
 
-const getShiftOnWay = (from: Held, way: Way, side: Side): number =>
+const getShiftOnWay = (from: Held, way: Way, side: Side): Shift =>
   getShiftOf(
     params.looks.map((part) => getHeldOnWay(from, way, part)),
     side,
   );
 
-/** How far a hand has to go to the viewer's right to be inside, in millimetres. */
-function getShiftOf(seen: Held[], side: Side): number {
+function getShiftOf(seen: Held[], side: Side): Shift {
   const outside = seen.map((held) => getOutside(held, side === 'left'));
-  const [left, right] = (['left', 'right'] as const).map((edge) =>
+  const [left, right, below] = (['left', 'right', 'below'] as const).map((edge) =>
     Math.max(0, ...outside.map((points) => points[edge] + params.margin)),
-  ) as [number, number];
-  return (left - right) / params.pointsPerMm;
+  ) as [number, number, number];
+  return { aside: (left - right) / params.pointsPerMm, up: below / params.pointsPerMm };
 }
