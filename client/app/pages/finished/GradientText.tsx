@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
 import { View } from 'react-native';
 import { getSizeToDraw } from '@/components/generic/div/fontScaleLimit';
+import { getReadableColor } from '@/components/generic/div/getReadableColor';
 import { normalizeFontFamilyKey } from '@/components/generic/div/normalizeFontFamilyKey';
 import { maxFontScaleDefault } from '@/layout/fontScale';
 import { fs } from '@/layout/units';
@@ -32,7 +33,7 @@ export function GradientText({
     <View style={{ alignItems: textAlign === 'center' ? 'center' : 'flex-start' }}>
       <PlatformGradientText
         text={text}
-        colors={colors}
+        colors={colors.map(getReadableColor)}
         start={{ x: 0, y: 0 }}
         end={{ x: 1, y: 0 }}
         maxFontSizeMultiplier={maxFontScale}

@@ -126,7 +126,7 @@ function TierCard({ tier, isSelected, onPress }: TierCardProps): ReactElement {
       extraStyleParams={isLocked ? disabledLook : undefined}
       role="radio"
       aria-checked={isSelected}
-      activeOpacity={isLocked ? (disabledLook.opacity as number) : 0.85}
+      activeOpacity={isLocked ? disabledLook.opacity : 0.85}
       onPress={onPress}
     >
       <Div widthCW={cards.iconContainerWidthCW} heightCW={cards.iconContainerHeightCW} putContentCenter>

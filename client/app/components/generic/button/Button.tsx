@@ -4,6 +4,7 @@ import type { AssetId } from '@/assets/assets';
 import { Clickable, type ClickableProps } from '@/components/generic/Clickable';
 import { Div } from '@/components/generic/Div';
 import { GradientLayer } from '@/components/generic/div/GradientLayer';
+import { getColorOnLight } from '@/components/generic/div/getReadableColor';
 import { SubComponent } from '@/components/generic/SubComponent';
 import { maxFontScaleDefault } from '@/layout/fontScale';
 import { buttonWidth, cw, fs } from '@/layout/units';
@@ -163,8 +164,8 @@ export class Button extends SubComponent<ButtonProps, { isPressedIn: boolean }> 
 
   getColor(): string {
     const { textColor, showTextOnly } = this.props;
-    if (textColor) return textColor;
-    if (this.isInactive()) return buttonParams.modes.Inactive.textColor;
+    if (this.isInactive()) return textColor ?? buttonParams.modes.Inactive.textColor;
+    if (textColor) return getColorOnLight(textColor);
     return buttonParams.modes[showTextOnly ? 'TextOnly' : this.getMode()].textColor;
   }
 
@@ -356,6 +357,9 @@ export class Button extends SubComponent<ButtonProps, { isPressedIn: boolean }> 
       minHeight: buttonHeight() * sf,
       paddingVertical: fs(MIN_PADDING_VERTICAL_FS),
       borderRadius: buttonHeight() / 2,
+      // Where the system chooses the colours, it draws this one too
+      borderWidth: this.props.showTextOnly || this.hasGradient() ? 0 : 1,
+      borderColor: 'transparent',
       backgroundColor: this.getBackgroundColor(),
       boxShadow: this.getBoxShadow(),
       transform: [{ translateY: this.state.isPressedIn ? cw(buttonParams.shadow.offsetShadowCW) : 0 }],

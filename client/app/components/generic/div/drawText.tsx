@@ -3,6 +3,7 @@ import { Text, type TextStyle } from 'react-native';
 import { openInAppBrowser } from '@/platform/outside/inAppBrowser';
 import type { TransResult } from '@/texts/table/entries';
 import type { TextPiece, TextSection } from '@/texts/textSections';
+import { getReadableColor } from './getReadableColor';
 import { normalizeFontFamilyKey } from './normalizeFontFamilyKey';
 
 /** The content of one text element. Sections take from that element what they don't set. */
@@ -30,7 +31,7 @@ function drawPiece(piece: TextPiece, index: number): ReactNode {
 
 function getSectionStyle(section: TextSection): TextStyle {
   const style: TextStyle = {};
-  if (section.color) style.color = section.color;
+  if (section.color) style.color = getReadableColor(section.color);
   if (section.fontFamily) style.fontFamily = normalizeFontFamilyKey(section.fontFamily);
   if (section.fontWeight) style.fontWeight = section.fontWeight;
   if (section.textDecorationLine) {

@@ -5,6 +5,7 @@ import { getBoldLevelCombo } from '@/texts/textSections';
 import type { DivProps, DivStyle } from './DivProps';
 import { getSizeToDraw } from './fontScaleLimit';
 import { getRandomColor } from './getRandomColor';
+import { getReadableColor } from './getReadableColor';
 import { normalizeFontFamilyKey } from './normalizeFontFamilyKey';
 
 const DEFAULT_FONT_SIZE_FS = 14;
@@ -88,7 +89,7 @@ function lengthOrZero(inCw?: number, inPixels?: number): number | undefined {
 }
 
 function addFont(style: DivStyle, props: DivProps, isText: boolean): void {
-  set(style, 'color', props.color);
+  set(style, 'color', getReadableColor(props.color));
   const fontSize =
     props.fontSizeNum ||
     (props.fontSizeFS && fs(props.fontSizeFS)) ||
@@ -197,7 +198,7 @@ function addSpacing(style: DivStyle, props: DivProps): void {
 }
 
 function addBorders(style: DivStyle, props: DivProps): void {
-  set(style, 'borderColor', props.borderColor);
+  set(style, 'borderColor', getReadableColor(props.borderColor));
   set(
     style,
     'borderWidth',

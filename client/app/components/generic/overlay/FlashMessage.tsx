@@ -3,6 +3,7 @@ import { Animated, ScrollView, View } from 'react-native';
 import { distanceButtonsToScreenBottom } from '@/components/generic/button/buttonMeasures';
 import { Clickable } from '@/components/generic/Clickable';
 import { Div } from '@/components/generic/Div';
+import { getColorOnLight } from '@/components/generic/div/getReadableColor';
 import { SubComponent } from '@/components/generic/SubComponent';
 import { topBarHeight } from '@/layout/barHeights';
 import { cw, fs, getAvailableHeight, widthIfConstrainedByRatio } from '@/layout/units';
@@ -55,7 +56,7 @@ export class FlashMessage extends SubComponent {
           text={gState.flashMessage}
           fontSizeFS={params.fontSizeFS}
           boldLevel={params.boldLevel}
-          color={gState.flashMessageIsGreen ? '#FFFFFF' : undefined}
+          color={gState.flashMessageIsGreen ? getColorOnLight('#FFFFFF') : undefined}
         />
       </ScrollView>
     );

@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import { Text, type TextStyle, View } from 'react-native';
 import { drawText } from '@/components/generic/div/drawText';
 import { getSizeToDraw } from '@/components/generic/div/fontScaleLimit';
+import { getReadableColor } from '@/components/generic/div/getReadableColor';
 import { normalizeFontFamilyKey } from '@/components/generic/div/normalizeFontFamilyKey';
 import { maxFontScaleDefault } from '@/layout/fontScale';
 import type { TextPiece } from '@/texts/textSections';
@@ -69,7 +70,7 @@ export function TextLines(props: TextLinesProps): ReactElement {
     fontSize: getSizeToDraw(fontSize),
     fontFamily: normalizeFontFamilyKey(fontFamily),
     fontWeight,
-    color,
+    color: getReadableColor(color),
     textAlign,
     lineHeight: lineHeight && getSizeToDraw(lineHeight),
   };

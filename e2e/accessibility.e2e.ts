@@ -8,10 +8,9 @@ const getFocused = (page: Page) =>
   page.evaluate(() => document.activeElement?.ariaLabel ?? document.activeElement?.textContent);
 
 /** What has just come up takes no press for a moment. */
-async function press(page: Page, name: string): Promise<void> {
+async function press(page: Page, name: string, role: 'button' | 'tab' = 'button'): Promise<void> {
   await page.waitForTimeout(400);
-  await page.getByRole('button', { name, exact: true }).focus();
-  await page.keyboard.press('Enter');
+  await page.getByRole(role, { name, exact: true }).press('Enter');
 }
 
 test('each page and each question begins at its heading, and the tab says where one is', async () => {
@@ -26,7 +25,7 @@ test('each page and each question begins at its heading, and the tab says where 
 
   await press(page, 'Close');
   await page.waitForFunction(() => document.activeElement?.ariaLabel === 'Home');
-  await page.getByRole('tab', { name: 'Signs' }).press('Enter');
+  await press(page, 'Signs', 'tab');
   await page.waitForFunction(() => document.activeElement?.ariaLabel === 'Signs');
   expect(await page.title()).toBe('Signs – ASL Ottel');
 });
@@ -78,4 +77,16 @@ test('what is gone gives the keyboard to what took its place', async () => {
     second.remove();
   });
   expect(await getFocused(page)).toBe('3');
+});
+
+test('who asks the system for more contrast gets dark letters on light buttons', async () => {
+  const page = await openApp({ path: '/lesson/NORMAL_You_and_me' });
+  const getColor = async (answer: string) => {
+    await page.getByRole('button', { name: answer, exact: true }).tap();
+    const label = page.getByText('Check answer');
+    return label.evaluate((element) => getComputedStyle(element).color);
+  };
+  expect(await getColor('Me')).toBe('rgb(255, 255, 255)');
+  await page.emulateMedia({ contrast: 'more' });
+  expect(await getColor('Hello')).toBe('rgb(1, 30, 43)');
 });

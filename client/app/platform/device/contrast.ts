@@ -1,0 +1,17 @@
+import { AccessibilityInfo } from 'react-native';
+import { build } from './build';
+
+/** Whether the system asks for more contrast. Tests set it. */
+export const contrast = { isHigh: false };
+
+const update = (isHigh: boolean) => {
+  contrast.isHigh = isHigh;
+};
+const ask = build.isIos
+  ? AccessibilityInfo.isDarkerSystemColorsEnabled
+  : AccessibilityInfo.isHighTextContrastEnabled;
+ask().then(update, () => undefined);
+AccessibilityInfo.addEventListener(
+  build.isIos ? 'darkerSystemColorsChanged' : 'highTextContrastChanged',
+  update,
+);
