@@ -12,7 +12,7 @@ import { userIsLoggedIn } from '@/state/progress/userIsLoggedIn';
 import { waitNMs } from '@/state/time/time';
 import { noteThatListsAreStored } from './latestStats';
 import { takeProgressOfOtherTabs, takeUnreadRecords } from './progressOfOtherTabs';
-import { saveLatestToFileSystem, saveUserObjectsToFileSystem } from './secondCopy';
+import { getNumberOfLatestChange, saveLatestToFileSystem, saveUserObjectsToFileSystem } from './secondCopy';
 import { storeRecord } from './storedRecords';
 import { joinTexts, startReplacingOldText, type TextOfObject, toTexts } from './textOfAll';
 
@@ -75,6 +75,7 @@ export async function saveUserObjectsToAsyncStorage(withoutPauses = false): Prom
     savePushQueue();
     if (!withoutPauses && !(await pause())) return false;
     const replaceOldText = startReplacingOldText();
+    const numberOfLatestChange = getNumberOfLatestChange();
     const objects = getStorableObjects();
     const texts: TextOfObject[] = [];
     let sliceStart = Date.now();
@@ -86,7 +87,7 @@ export async function saveUserObjectsToAsyncStorage(withoutPauses = false): Prom
     }
     replaceOldText([]);
     if (build.isWeb || saveLatestToFileSystem()) return true;
-    if (withoutPauses || (await pause())) saveUserObjectsToFileSystem(joinTexts(texts));
+    if (withoutPauses || (await pause())) saveUserObjectsToFileSystem(joinTexts(texts), numberOfLatestChange);
     return true;
   } catch (error) {
     report('saveUserObjectsToAsyncStorageInABit', error);

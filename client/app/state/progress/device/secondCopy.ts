@@ -4,7 +4,7 @@ import { getIdOfRecord } from '@/state/progress/merging/learnerRecords';
 import { withRecentEntries } from '@/state/progress/merging/statsLists';
 import type { StoredUserObjects } from '@/state/progress/records/giveClassToUserObjects';
 import { Stats } from '@/state/progress/records/Stats';
-import { getStorableObjectById } from '@/state/progress/records/userObjects';
+import { getStorableObjectById, getStorableObjects } from '@/state/progress/records/userObjects';
 import { deleteAssetsMaybe, getFirstDeleteAssetsMaybeCallMs } from '@/state/signs/files/deleteAssetsMaybe';
 import { getNumber, removeItem, setItem } from '@/state/storage/keyValueStore';
 import { getUserObjectsStorageKey } from './getUserObjectsStorageKey';
@@ -23,25 +23,31 @@ const MAX_SIZE_OF_LATEST = 40_000;
 /** Writing waits while the device is being cleared of old videos. */
 const MS_AFTER_DELETING_ASSETS = 15_000;
 
-/** The objects in the small file. */
-let latestIds: Set<string> | null = null;
+/** The objects in the small file, each with the number of its latest change. */
+let latestChanges: Map<string, number> | null = null;
+let changeCount = 0;
 
-function getLatestIds(): Set<string> {
-  if (latestIds) return latestIds;
+export const getNumberOfLatestChange = () => changeCount;
+
+function getLatestChanges(): Map<string, number> {
+  if (latestChanges) return latestChanges;
   const { languageUnitHistoryObjects, lessonHistoryObjects, statsObject } = readCopy(fileOfLatest()) ?? {};
   const records = [languageUnitHistoryObjects, lessonHistoryObjects, statsObject].flat();
-  latestIds = new Set(records.map(getIdOfRecord).filter((id) => id !== null));
-  return latestIds;
+  const ids = records.map(getIdOfRecord).filter((id) => id !== null);
+  latestChanges = new Map(ids.map((id) => [id, 0]));
+  return latestChanges;
 }
 
 export function noteThatSecondCopyLacks(id: string): void {
-  if (!build.isWeb) getLatestIds().add(id);
+  if (!build.isWeb) getLatestChanges().set(id, ++changeCount);
 }
 
 /** Gives whether that is enough. Now and then, everything has to be written. */
 export function saveLatestToFileSystem(): boolean {
   if (Math.abs(Date.now() - (getNumber(KEY_OF_TIME) ?? 0)) > DAY_MS) return false;
-  const objects = [...getLatestIds()].map(getStorableObjectById).filter((object) => object !== null);
+  const objects = [...getLatestChanges().keys()]
+    .map(getStorableObjectById)
+    .filter((object) => object !== null);
   const text = joinTexts(
     toTexts(objects, (object) => (object instanceof Stats ? withRecentEntries(object) : object)),
   );
@@ -50,11 +56,16 @@ export function saveLatestToFileSystem(): boolean {
   return true;
 }
 
-export function saveUserObjectsToFileSystem(text: string): void {
+/** Writes everything. The text may have been made in pauses, so it only has what had changed when that began. */
+export function saveUserObjectsToFileSystem(
+  text = joinTexts(toTexts(getStorableObjects())),
+  numberOfLatestChange = changeCount,
+): void {
   if (!write(fileOfAll(), text)) return;
   setItem(KEY_OF_TIME, Date.now());
-  documentFiles.remove(fileOfLatest());
-  latestIds = new Set();
+  const changes = getLatestChanges();
+  for (const [id, number] of changes) if (number <= numberOfLatestChange) changes.delete(id);
+  saveLatestToFileSystem();
 }
 
 function write(name: string, text: string): boolean {
@@ -88,7 +99,7 @@ function readCopy(name: string): StoredUserObjects | null {
 
 /** For the log-out. */
 export function removeSecondCopy(): void {
-  latestIds = null;
+  latestChanges = null;
   try {
     for (const name of [fileOfAll(), fileOfLatest()]) documentFiles.remove(name);
   } catch (error) {

@@ -1,4 +1,4 @@
-import { getRandomIntBetween0AndN } from '@/state/learnFlow/random/getRandomIntBetween0AndN';
+import { getRandomIntBetween0AndN, type Seed } from '@/state/learnFlow/random/getRandomIntBetween0AndN';
 import type { Stats } from '@/state/progress/records/Stats';
 import type { StoredRecord } from '@/state/progress/records/storedRecord';
 
@@ -58,38 +58,36 @@ export function withRecentEntries(stats: Stats): StoredRecord {
  * the same new entry changes the number of either copy in the same way.
  */
 export function getDigestOfLists(stats: StoredRecord): number {
-  return getNamesOfEntries(stats).reduce(
-    (digest, name) => digest ^ getRandomIntBetween0AndN(2 ** 32 - 1, name),
-    0,
-  );
+  return getSharesOfEntries(stats).reduce((digest, share) => digest ^ share, 0);
 }
 
+const draw = (seed: Seed) => getRandomIntBetween0AndN(2 ** 32 - 1, seed);
+
 /** Copies may hold their times as dates or as texts. */
-function getNamesOfEntries(stats: StoredRecord): string[] {
+function getSharesOfEntries(stats: StoredRecord): number[] {
   const asList = (list: unknown): StoredRecord[] => (Array.isArray(list) ? list : []);
   const toMs = (time: unknown) => (typeof time === 'string' ? Date.parse(time) : Number(time)) || 0;
-  const name = (kind: string, times: unknown[], unitMs = 1000) =>
-    times.map((time) => `${kind} ${Math.floor(toMs(time) / unitMs)}`);
-  const ofHistories = (histories: unknown, getNames: (id: string, history: StoredRecord) => string[]) =>
-    Object.entries(histories ?? {}).flatMap(([id, history]) => getNames(id, history ?? {}));
+  const getShares = (kind: string, times: unknown[], unitMs = 1000) => {
+    const share = draw(kind);
+    return times.map((time) => draw(share ^ Math.floor(toMs(time) / unitMs)));
+  };
+  const histories = (field: string) => Object.entries<StoredRecord | null>(stats[field] ?? {});
   return [
-    ...ofHistories(stats.lessonCompletionHistoriesById, (id, { completions }) =>
-      name(
-        `finished ${id}`,
-        asList(completions).map((completion) => completion?.when),
-      ),
+    ...histories('lessonCompletionHistoriesById').flatMap(([id, history]) => {
+      const times = asList(history?.completions).map((completion) => completion?.when);
+      return getShares(`finished ${id}`, times);
+    }),
+    ...histories('lessonEnterHistoriesById').flatMap(([id, history]) =>
+      getShares(`entered ${id}`, asList(history?.dateArr)),
     ),
-    ...ofHistories(stats.lessonEnterHistoriesById, (id, { dateArr }) =>
-      name(`entered ${id}`, asList(dateArr)),
-    ),
-    ...name(
+    ...getShares(
       'practised',
       asList(stats.repSessionCompletions).map((session) => session?.whenStarted),
     ),
-    ...name('visited', asList(stats.daysUserVisitedApp), DAY_MS),
+    ...getShares('visited', asList(stats.daysUserVisitedApp), DAY_MS),
     ...asList(stats.appInstances).flatMap((device) => [
-      ...name(`changed ${device?.id}`, [device?.lastClientUpdate]),
-      ...name(`used ${device?.id}`, asList(device?.daysOfActivity), DAY_MS),
+      ...getShares(`changed ${device?.id}`, [device?.lastClientUpdate]),
+      ...getShares(`used ${device?.id}`, asList(device?.daysOfActivity), DAY_MS),
     ]),
   ];
 }
