@@ -274,6 +274,18 @@ test('after a log-in on a new device, what is learned there is sent at once', as
   expect(phone.app.getDeeds()).toEqual(expect.arrayContaining(deeds));
 });
 
+test('what was done within one second is sent', async () => {
+  const phone = await startDevice();
+  await logIn(phone, ADA);
+  answer(phone);
+  await world.pass(MINUTE_MS);
+  const deeds = [...phone.app.practise(), ...phone.app.practise()];
+  await world.pass(MINUTE_MS);
+  const tablet = await startDevice();
+  await logIn(tablet, ADA);
+  expect(tablet.app.getDeeds()).toEqual(expect.arrayContaining(deeds));
+});
+
 test('a device that has lost everything gets it from the server, and sends what follows', async () => {
   const phone = await startDevice();
   await logIn(phone, ADA);

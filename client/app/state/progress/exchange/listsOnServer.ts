@@ -76,7 +76,8 @@ export function startSendingStats(stats: Stats): SentStats {
   return {
     record: agreement ? getWhatIsNew(agreement) : stats,
     hear(ofServer) {
-      const isExpected = !agreement || ofServer === (agreement.ofServer ^ agreement.ofDevice ^ ofDevice);
+      const isExpected =
+        !agreement || ofServer === ((agreement.ofServer - agreement.ofDevice + ofDevice) | 0);
       if (ofServer === null || !isExpected) {
         forgetListsOnServer();
         return !agreement;

@@ -58,7 +58,7 @@ export function withRecentEntries(stats: Stats): StoredRecord {
  * the same new entry changes the number of either copy in the same way.
  */
 export function getDigestOfLists(stats: StoredRecord): number {
-  return getSharesOfEntries(stats).reduce((digest, share) => digest ^ share, 0);
+  return getSharesOfEntries(stats).reduce((digest, share) => (digest + share) | 0, 0);
 }
 
 const draw = (seed: Seed) => getRandomIntBetween0AndN(2 ** 32 - 1, seed);
@@ -67,7 +67,7 @@ const draw = (seed: Seed) => getRandomIntBetween0AndN(2 ** 32 - 1, seed);
 function getSharesOfEntries(stats: StoredRecord): number[] {
   const asList = (list: unknown): StoredRecord[] => (Array.isArray(list) ? list : []);
   const toMs = (time: unknown) => (typeof time === 'string' ? Date.parse(time) : Number(time)) || 0;
-  const getShares = (kind: string, times: unknown[], unitMs = 1000) => {
+  const getShares = (kind: string, times: unknown[], unitMs = 1) => {
     const share = draw(kind);
     return times.map((time) => draw(share ^ Math.floor(toMs(time) / unitMs)));
   };
@@ -75,7 +75,8 @@ function getSharesOfEntries(stats: StoredRecord): number[] {
   return [
     ...histories('lessonCompletionHistoriesById').flatMap(([id, history]) => {
       const times = asList(history?.completions).map((completion) => completion?.when);
-      return getShares(`finished ${id}`, times);
+      // Two copies of one event can differ by less than a second
+      return getShares(`finished ${id}`, times, 1000);
     }),
     ...histories('lessonEnterHistoriesById').flatMap(([id, history]) =>
       getShares(`entered ${id}`, asList(history?.dateArr)),
