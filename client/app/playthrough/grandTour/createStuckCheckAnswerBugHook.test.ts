@@ -16,7 +16,7 @@ beforeAll(() => {
   Object.assign(settings, { skipAuthRequests: true, bucketRoot: 'https://signs.example.org' });
   initStatsObjIfNotAlreadyInited();
   addOrUpdateAppInstance();
-  enterLesson(getLesson('NORMAL_Today')!);
+  enterLesson(getLesson('NORMAL_Whats_your_name')!);
 });
 
 test('a lesson ends even for a learner who misses the same questions again and again', () => {
