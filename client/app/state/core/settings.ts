@@ -12,7 +12,6 @@ const onPhone = build.isAndroid || build.isIos;
 
 const screensAndNavigation = {
   navbarMode: 'old' as NavbarMode,
-  mainIllustration_widthCW: 327,
   mainIllustration_maxHeightFraction: 0.4,
   /** Width divided by height of a sign video. */
   videoRatio: 1.3,
@@ -48,13 +47,7 @@ const lessons = {
   animateFadeIn: build.isIos,
   timeBeforeSignSeen: 500,
   timeWaitChatLessons: 1500,
-  showEmtpyBoxAboveOptions: false,
   haveContinueConversationButton: true,
-  maxTimeBeforeConversationNextButton: 8000,
-  skipLessonInfoScreens: false,
-  lessonInfoScreensToSkip: {} as Record<string, boolean>,
-  userFragmentLessons: false,
-  animateAnswerResponseBox: false,
   quizTasksPerSession: 14,
   flashcardsPerSession: 12,
   pointsCorrectTaskAnswer: 10,
@@ -78,24 +71,15 @@ const haptics = {
   hapticInputField: 'Light' as HapticStrength,
   hapticInputFieldSelection: 'Medium' as HapticStrength,
   hapticAutocompleteSelection: 'Medium' as HapticStrength,
-  hapticOrangeButton: 'Light' as HapticStrength,
-  hapticButton: 'Light' as HapticStrength,
-  hapticCorrectAnswerSubmit: 'Light' as HapticStrength,
-  hapticWrongAnswerSubmit: 'Light' as HapticStrength,
   hapticProfileItem: 'Light' as HapticStrength,
-  hapticTopBarIcon: 'Light' as HapticStrength,
-  hapticBottomConvoLesson: 'Light' as HapticStrength,
 };
 
 const startUpAndSync = {
   waitForContentDataFetching: true,
   deleteLegacyLuhData: true,
-  allowAsyncStorageCourseData: false,
-  deleteAsyncStorageCourseData: true,
 };
 
 const logging = {
-  clSignPlay: false,
   clSignLoad: false,
   clLoadLuAssetVerbose: false,
   clNotifies: false,
@@ -107,22 +91,13 @@ const logging = {
 const analytics = {
   posthogApiKey: buildSettings.posthogApiKey,
   requestTrackingProbability: 1,
-  trackToPostHogOnLocalhost: false,
-  overwriteEventNames: false,
-  skipCustomAppsFlyerEvents: false,
-  trackingVersion: 19,
 };
 
 const countryFlags = {
   isUS: false,
   isNorway: false,
   isUK: false,
-  isItaly: false,
-  isIndia: false,
-  isGermany: false,
-  isBrazil: false,
   isFrance: false,
-  isAustralia: false,
   isPakistan: false,
   isEnglishSpeaking: false,
 };
@@ -149,6 +124,35 @@ const otherDefaults = {
   /** Development builds draw A/B picks afresh instead of keeping the stored ones. */
   changingAbParamsDev: true,
   changingAbParamsDevNonAuth: true,
+};
+
+/** Nothing reads these: a change has no effect. Hook code may, and makers see them in the inspector. */
+const readByNobody = {
+  mainIllustration_widthCW: 327,
+  showEmtpyBoxAboveOptions: false,
+  maxTimeBeforeConversationNextButton: 8000,
+  skipLessonInfoScreens: false,
+  lessonInfoScreensToSkip: {} as Record<string, boolean>,
+  userFragmentLessons: false,
+  animateAnswerResponseBox: false,
+  hapticOrangeButton: 'Light' as HapticStrength,
+  hapticButton: 'Light' as HapticStrength,
+  hapticCorrectAnswerSubmit: 'Light' as HapticStrength,
+  hapticWrongAnswerSubmit: 'Light' as HapticStrength,
+  hapticTopBarIcon: 'Light' as HapticStrength,
+  hapticBottomConvoLesson: 'Light' as HapticStrength,
+  allowAsyncStorageCourseData: false,
+  deleteAsyncStorageCourseData: true,
+  clSignPlay: false,
+  trackToPostHogOnLocalhost: false,
+  overwriteEventNames: false,
+  skipCustomAppsFlyerEvents: false,
+  trackingVersion: 19,
+  isItaly: false,
+  isIndia: false,
+  isGermany: false,
+  isBrazil: false,
+  isAustralia: false,
   newFont: true,
   turnOffEditButton: false,
   showFutureUpdatesMessage: true,
@@ -199,6 +203,7 @@ const defaults = {
   ...countryFlags,
   ...developers,
   ...otherDefaults,
+  ...readByNobody,
   ...getCodeDateSettings(buildSettings.codeDateMs),
 };
 

@@ -1,3 +1,5 @@
+import { settings } from '@/state/core/settings';
+
 const matchingGame = {
   taskType: 'MULTI_MATCH_SIGNS_WITH_TRANSLATIONS',
   showPercentage: true,
@@ -5,9 +7,7 @@ const matchingGame = {
   showCounter: true,
 } as const;
 
-const params = {
-  quiz: { tasksPerSession: 14 },
-  flashcards: { cardsPerSession: 12 },
+const matchingGames = {
   signMatching: {
     ...matchingGame,
     subType: 'repetition-words',
@@ -27,6 +27,10 @@ const params = {
 } as const;
 
 /** How long each kind of practice is, and how its matching game runs. */
-export function getParamsRepetitionModes(): typeof params {
-  return params;
+export function getParamsRepetitionModes() {
+  return {
+    quiz: { tasksPerSession: settings.quizTasksPerSession },
+    flashcards: { cardsPerSession: settings.flashcardsPerSession },
+    ...matchingGames,
+  };
 }

@@ -3,10 +3,8 @@ import type { ConversationStep } from '@/state/content/ConversationStep';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import type { LessonInfoScreen } from '@/state/content/LessonInfoScreen';
 import { gState } from '@/state/core/gState';
+import { settings } from '@/state/core/settings';
 import type { TaskResponse } from '@/state/tasks/TaskResponse';
-
-const POINTS_PER_STEP = 5;
-const POINTS_PER_CORRECT_ANSWER = 10;
 
 /** One of them: what the learner gets points for. */
 interface DoneThing {
@@ -29,7 +27,11 @@ export function addPoints(done: DoneThing): void {
 
 function getPoints(done: DoneThing): number {
   const { conversationStep, chatStep, lessonInfoScreen, instruction, flashcard, taskResponse } = done;
-  if (conversationStep || chatStep || lessonInfoScreen || instruction || flashcard) return POINTS_PER_STEP;
+  if (conversationStep) return settings.pointsConversationStepCompletion;
+  if (chatStep) return settings.pointsChatStepCompletion;
+  if (lessonInfoScreen) return settings.pointsLessonInfoScreenCompletion;
+  if (instruction) return settings.pointsInstructionCompletion;
+  if (flashcard) return settings.pointsFlashcardResponse;
   if (!taskResponse) throw new Error('5f8d231b7f');
-  return taskResponse.getIfAnswerWasCorrect() ? POINTS_PER_CORRECT_ANSWER : 0;
+  return taskResponse.getPointsEarned();
 }

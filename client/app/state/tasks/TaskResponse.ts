@@ -1,4 +1,5 @@
 import { build } from '@/platform/device/build';
+import { settings } from '@/state/core/settings';
 import { toValidDate } from '@/state/time/time';
 
 /** What a new answer record is made from. A stored record has the same fields, with its time as a text. */
@@ -83,7 +84,7 @@ export class TaskResponse {
   }
 
   getPointsEarned(): number {
-    return this.answerWasCorrect ? 10 : 0;
+    return this.answerWasCorrect ? settings.pointsCorrectTaskAnswer : 0;
   }
 
   getIfAnswerWasCorrect(): boolean {

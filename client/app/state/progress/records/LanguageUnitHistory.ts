@@ -167,7 +167,7 @@ export class LanguageUnitHistory {
   }
 
   userIsAssumedToRemember(): boolean {
-    return this.getRecallScore() >= 3;
+    return this.getRecallScoreFloat() >= settings.recallScoreToReach;
   }
 
   getMuchRecentRepetitionWithUserRecallScore(now?: Date): number {
