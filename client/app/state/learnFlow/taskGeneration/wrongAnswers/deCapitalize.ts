@@ -1,7 +1,12 @@
-/** Words that have a capital letter within a sentence, too: "I", "Deaf", names. */
+/** Words that have a capital letter wherever they stand: "I", "Deaf", names. Some names only ever begin a sentence. */
 export function findWordsWithCapital(sentences: string[]): Set<string> {
-  const found = sentences.flatMap((sentence) => [...sentence.matchAll(/(?<=[a-z,] )[A-Z][\w'-]*/g)].flat());
-  return new Set(found);
+  const words = sentences.flatMap((sentence) => sentence.match(/[\w'-]+/g) ?? []);
+  const smallWords = new Set(words.filter((word) => word === word.toLowerCase()));
+  const amongOthers = sentences.flatMap((sentence) => sentence.match(/(?<=[a-z,] )[A-Z][\w'-]*/g) ?? []);
+  const seen = new Set<string>();
+  // A set doesn't grow by what it has
+  const again = words.filter((word) => seen.size === seen.add(word).size);
+  return new Set([...amongOthers, ...again.filter((word) => !smallWords.has(word.toLowerCase()))]);
 }
 
 /** A word as its button shows it, wherever in the sentence it stood. */
