@@ -54,7 +54,8 @@ export function createCollections(database: Database) {
           stored && sent.idArrOfServer
             ? joinSigns(readSigns(sent.idArrOfServer), collection.idArr, readSigns(stored.idArr))
             : newest.idArr;
-        const json = JSON.stringify({ ...newest, idArr });
+        const version = Number(stored?.version ?? 0) + 1;
+        const json = JSON.stringify({ ...newest, idArr, version });
         if (json.length > limits.characters) throw new Refusal(400, 'The collection is too large');
         database.run(
           'INSERT OR REPLACE INTO collections VALUES (?, ?, ?, ?, ?, ?)',

@@ -35,6 +35,7 @@ export interface CollectionFields {
   lastUpdateMs?: number;
   dateFeatured?: { from: string; to: string };
   idArrOfServer?: string[];
+  versionOfServer?: number;
 }
 
 /** In this order they are stored and sent. */
@@ -52,6 +53,7 @@ const jsonFields = [
   'objectType',
   'color',
   'idArrOfServer',
+  'versionOfServer',
 ] as const;
 
 /** A titled list of signs: one that comes with the course, the learner's own, or another learner's. */
@@ -81,6 +83,8 @@ export class Collection {
    * out. So each change counts, also when nobody knows whether the server has heard of the one before.
    */
   idArrOfServer?: string[];
+  /** How often the server had stored it by then, at least. Where it says less, it has gone back to an older copy. */
+  versionOfServer?: number;
 
   constructor(fields: CollectionFields) {
     this.takeEntries(fields.idArr ?? []);
@@ -94,6 +98,7 @@ export class Collection {
     this.slug = (fields.slug ?? fields.id)!;
     this.dateFeatured = fields.dateFeatured;
     this.idArrOfServer = fields.idArrOfServer;
+    this.versionOfServer = fields.versionOfServer;
   }
 
   private takeEntries(entries: string[]): void {

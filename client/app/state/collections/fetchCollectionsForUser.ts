@@ -54,10 +54,16 @@ function takeFromServer(collections: Map<string, Collection>, records: unknown, 
   const unsentIds = new Set(getIdsOfUnsentCollections());
   for (const record of records) {
     try {
-      const collection = readCollection({ ...record, idArrOfServer: record.idArr }, isOwn);
+      const ofServer = { idArrOfServer: record.idArr, versionOfServer: record.version };
+      const collection = readCollection({ ...record, ...ofServer }, isOwn);
       const id = collection.getId();
       const known = collections.get(id);
       if (!known) collections.set(id, collection);
+      else if (isOwn && (known.versionOfServer ?? 0) > record.version) {
+        // It has lost what came later. So all that it lacks counts as new
+        Object.assign(known, ofServer);
+        markAsUnsent(id);
+      }
       // Who shows it goes on with the same object
       else if (!unsentIds.has(id)) Object.assign(known, collection);
       else known.takeSignsOfServer(collection.idArrOfServer ?? []);

@@ -37,6 +37,7 @@ export async function persistUserCollection_Server(collection: Collection): Prom
       const hasChangedSince = JSON.stringify(collection.getObjForJSON()) !== JSON.stringify(sent);
       if (!hasChangedSince) markAsSent(collection.getId());
       collection.idArrOfServer = sent.idArr;
+      collection.versionOfServer = (collection.versionOfServer ?? 0) + 1;
       persistUserCollections_AsyncStorage();
     },
   });

@@ -22,6 +22,7 @@ export function readCollection(value: unknown, isOwn = false): Collection {
     idArr: keepTexts(record.idArr),
     related: keepTexts(record.related),
     idArrOfServer: keepTexts(record.idArrOfServer),
+    versionOfServer: typeof record.versionOfServer === 'number' ? record.versionOfServer : undefined,
     selfMade: isOwn,
     isPublic: typeof record.isPublic === 'boolean' ? record.isPublic : undefined,
   });

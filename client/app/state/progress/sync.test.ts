@@ -636,6 +636,22 @@ test('a server that went back to an older copy gets what that lacks with the nex
   expect(tablet.app.getDeeds()).toEqual(expect.arrayContaining(deeds));
 });
 
+test('a sign stays in its collection when the server goes back to an older copy', async () => {
+  const [phone, tablet] = [await startDevice(), await startDevice()];
+  await logIn(phone, ADA);
+  const deeds = phone.app.collect('Nice', (ids) => ids.at(-1)!);
+  await world.pass(MINUTE_MS);
+  await server.copyDatabase();
+  deeds.push(...phone.app.collect('Thank you', (ids) => ids[0]!));
+  await world.pass(MINUTE_MS);
+  await logIn(tablet, ADA);
+  server.loseDatabase();
+  await logOut(phone);
+  await restart(tablet);
+  await logIn(tablet, ADA);
+  expect(tablet.app.getDeeds()).toEqual(expect.arrayContaining(deeds));
+});
+
 test.each<[string, (phone: Device) => Promise<void>]>([
   ['an expired log-in', restart],
   ['a log-out by choice', logOut],
