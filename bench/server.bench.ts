@@ -1,6 +1,8 @@
+import { connect } from 'node:net';
+import { setTimeout as wait } from 'node:timers/promises';
 import { request } from '@/platform/outside/http';
 import { type RunningServer, startServer } from '../e2e/app';
-import type { BenchRow } from './row';
+import { type BenchRow, timeOf } from './row';
 
 /** A keen learner's year: a lesson a day, and practice. */
 const LESSONS = 365;
@@ -75,7 +77,39 @@ async function measureRate(send: (server: RunningServer, token: string, index: n
   return (REQUESTS_PER_RUN * 1000) / (performance.now() - start);
 }
 
+/** Connections on which somebody asks for all that is stored, and reads nothing of it. */
+const UNREAD = 200;
+
+async function measureWaitBesideGreedy(): Promise<number> {
+  learner ??= createLearner();
+  const { server, token } = await learner;
+  const { port } = new URL(server.url);
+  const greedy = ['GET /api/mobile/getUserObjects HTTP/1.1', 'Host: app', `x-auth: ${token}`];
+  const sockets = list(UNREAD, () =>
+    connect(Number(port), '127.0.0.1')
+      .on('error', () => {})
+      .pause(),
+  );
+  for (const socket of sockets) socket.write([...greedy, 'X-Forwarded-For: 192.0.2.1', '', ''].join('\r\n'));
+  let longestMs = 0;
+  for (let count = 0; count < REQUESTS_PER_RUN; count++) {
+    const ms = await timeOf(() =>
+      request(`${server.url}/api/mobile/getUserInfo`, { headers: { 'x-auth': token } }),
+    );
+    longestMs = Math.max(longestMs, ms);
+    await wait(20);
+  }
+  for (const socket of sockets) socket.destroy();
+  return longestMs;
+}
+
 export const rows: BenchRow[] = [
+  {
+    name: 'server: the longest wait while somebody else asks for much and reads nothing',
+    measure: measureWaitBesideGreedy,
+    runs: 3,
+    goal: { atMost: 500 },
+  },
   {
     name: 'server: a finished lesson stored (updateObjects) in a keen learner’s year',
     unit: 'requests/s',

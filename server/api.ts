@@ -8,6 +8,7 @@ import type { Database } from './database/openDatabase';
 import { createFairShares } from './fairShares';
 import { asOptionalText, asText, type Fields } from './input';
 import { createProgress } from './progress';
+import { ReadyJson } from './ReadyJson';
 import { Refusal } from './Refusal';
 import { parseBody, readBody } from './readBody';
 import type { SendMail } from './sendMail';
@@ -130,4 +131,5 @@ export function createApi(database: Database, sendMail: SendMail, dataFolder: st
   };
 }
 
-const toJson = (value: unknown): string => JSON.stringify(value ?? null);
+const toJson = (value: unknown): string =>
+  value instanceof ReadyJson ? value.text : JSON.stringify(value ?? null);

@@ -5,6 +5,7 @@ import type { User } from './accounts/accounts';
 import { getRoom } from './accounts/getRoom';
 import type { Database } from './database/openDatabase';
 import { asList, asRecord, asTime, type Fields } from './input';
+import { ReadyJson } from './ReadyJson';
 import { Refusal } from './Refusal';
 
 /** Nobody reaches them by learning. They keep a single account from filling the disk and from holding up the others. */
@@ -142,15 +143,14 @@ export function createProgress(database: Database) {
       });
     },
 
-    getUserObjects(user: User) {
-      const rows = database.all('SELECT id, json FROM objects WHERE userId = ?', user.id);
-      const withPrefix = (prefix: string) =>
-        rows.filter(({ id }) => String(id).startsWith(prefix)).map(({ json }) => JSON.parse(String(json)));
-      return {
-        languageUnitHistoryObjects: withPrefix('LUH_'),
-        lessonHistoryObjects: withPrefix('LH_'),
-        statsObject: readStats(user),
-      };
+    /** Years of records, which are stored as they are sent. */
+    getUserObjects(user: User): ReadyJson {
+      const sql = 'SELECT json FROM objects WHERE userId = ? AND id GLOB ?';
+      const join = (ids: string) => `[${database.all(sql, user.id, ids).map(({ json }) => json)}]`;
+      return new ReadyJson(
+        `{"languageUnitHistoryObjects":${join('LUH_*')},"lessonHistoryObjects":${join('LH_*')},` +
+          `"statsObject":${JSON.stringify(readStats(user))}}`,
+      );
     },
 
     getStatsObject: (user: User | null, knownDigest?: string | null) =>
