@@ -5,12 +5,10 @@ import type { Lesson } from '@/state/content/Lesson';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { prodWrap } from '@/state/core/prodWrap';
-import { settings } from '@/state/core/settings';
 import { getIfSavingIsOff } from '@/state/progress/getIfSavingIsOff';
 import { saveUserObjectsInABit } from '@/state/progress/saveUserObjectsInABit';
 import { secondaryStorage } from '@/state/storage/secondaryStorage';
-import { considerCalculatingStreakStuff } from '@/state/streaks/considerCalculatingStreakStuff';
-import { getStreakCount } from '@/state/streaks/getStreakCount';
+import { noteWhetherStreakWasExtended } from '@/state/streaks/noteWhetherStreakWasExtended';
 import { rememberActiveMinute } from '@/state/streaks/rememberActiveMinute';
 
 const REMINDERS_DELAY_MS = 100;
@@ -40,6 +38,7 @@ function registerFinish(): void {
   gState.lessonWasJustFinished = true;
   gState.lastCompletedLesson = lesson;
   noteWhetherStreakWasExtended();
+  if (gState.streakWasJustExtended) trackStreakExtendedServer();
   lesson.msLastFinishReg = Date.now();
   prodWrap(() => addResultsToActivity(lesson), 'calculateActivityResults');
   if (!getIfSavingIsOff()) setTimeout(() => globalThis.setNotifications?.(), REMINDERS_DELAY_MS);
@@ -59,17 +58,6 @@ function rememberInSecondRecord(lesson: Lesson | null): void {
     rememberActiveMinute();
   } catch (error) {
     reportLocal('8b0799f', error);
-  }
-}
-
-function noteWhetherStreakWasExtended(): void {
-  considerCalculatingStreakStuff();
-  const { streakCountOnEnter } = gState;
-  if (typeof streakCountOnEnter === 'number') {
-    gState.streakWasJustExtended = getStreakCount() > streakCountOnEnter;
-    if (gState.streakWasJustExtended) trackStreakExtendedServer();
-  } else if (!settings.dontUpdateScreen) {
-    report('3f59986a18');
   }
 }
 

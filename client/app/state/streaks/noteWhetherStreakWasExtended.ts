@@ -1,11 +1,15 @@
 import { gState } from '@/state/core/gState';
+import { settings } from '@/state/core/settings';
 import { considerCalculatingStreakStuff } from './considerCalculatingStreakStuff';
 import { getStreakCount } from './getStreakCount';
 
-/** After a practice session: whether the streak is longer than when the learner entered it. */
+/** After a lesson or a practice session: whether the streak is longer than when the learner entered it. */
 export function noteWhetherStreakWasExtended(): void {
   considerCalculatingStreakStuff();
   const { streakCountOnEnter } = gState;
-  if (typeof streakCountOnEnter !== 'number') return;
-  gState.streakWasJustExtended = getStreakCount() > streakCountOnEnter;
+  if (typeof streakCountOnEnter === 'number') {
+    gState.streakWasJustExtended = getStreakCount() > streakCountOnEnter;
+  } else if (!settings.dontUpdateScreen) {
+    report('3f59986a18');
+  }
 }

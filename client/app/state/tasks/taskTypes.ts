@@ -194,7 +194,7 @@ function getTaskClass(taskType: TaskType): TaskClass {
   }
 }
 
-function mapTaskTypes<Value>(getValue: (taskType: TaskType) => Value): Record<TaskType, Value> {
+export function mapTaskTypes<Value>(getValue: (taskType: TaskType) => Value): Record<TaskType, Value> {
   return Object.fromEntries(taskTypeIds.map((id) => [id, getValue(id)])) as Record<TaskType, Value>;
 }
 

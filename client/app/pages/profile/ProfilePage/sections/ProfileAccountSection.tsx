@@ -5,7 +5,7 @@ import { gState } from '@/state/core/gState';
 import type { TextId } from '@/texts/table';
 import { trans } from '@/texts/trans';
 import type { SectionParams } from '../paramsProfilePage';
-import { ProfileActionCard } from './ProfileActionCard';
+import { ProfileActionCards } from './ProfileActionCards';
 import { ProfileSectionHeader } from './ProfileSectionHeader';
 
 type Params = SectionParams<'accountSection'>;
@@ -20,23 +20,9 @@ export function ProfileAccountSection({ params }: { params: Params }): ReactElem
         <InfoRow labelId="Name" value={nameOfUser || nameGivenInAuthFlow} params={accountInfo} />
         <InfoRow labelId="E-mail" value={userEmail || emailGivenInAuthFlow} params={accountInfo} />
       </Div>
-      <Div gapCW={actionRows.gapCW}>
-        {actionRows.items.map(({ id, sourceId, textId }) => (
-          <ProfileActionCard
-            key={id}
-            sourceId={sourceId}
-            text={trans(textId) as string}
-            onPress={() => handlePress(id)}
-            params={actionRows.row}
-          />
-        ))}
-      </Div>
+      <ProfileActionCards params={actionRows} onPress={() => goPage('DeleteUserPage')} />
     </Div>
   );
-}
-
-function handlePress(id: Params['actionRows']['items'][number]['id']): void {
-  if (id === 'editAccount') goPage('DeleteUserPage');
 }
 
 interface InfoRowProps {

@@ -8,7 +8,7 @@ import { settings } from '@/state/core/settings';
 import { setPermVar } from '@/state/storage/setPermVars';
 import { trans } from '@/texts/trans';
 import { paramsProfilePage, profileLoggedOutParams } from '../paramsProfilePage';
-import { ProfileActionCard } from './ProfileActionCard';
+import { ProfileActionCards } from './ProfileActionCards';
 import { ProfileLegalLinks } from './ProfileLegalLinks';
 import { ProfileSectionHeader } from './ProfileSectionHeader';
 
@@ -35,20 +35,11 @@ export function ProfilePageWhenNotLoggedIn(): ReactElement {
 
 function LanguageSection(): ReactElement {
   const { gapCW, marginBottomCW, items } = profileLoggedOutParams.languageSection;
+  const { row } = paramsProfilePage.accountSection.actionRows;
   return (
     <Div alignItems="center" marginBottomCW={marginBottomCW}>
       <ProfileSectionHeader text={trans('Language')} params={paramsProfilePage.progressSection.header} />
-      <Div gapCW={gapCW}>
-        {items.map(({ id, sourceId, textId }) => (
-          <ProfileActionCard
-            key={id}
-            sourceId={sourceId}
-            text={trans(textId) as string}
-            onPress={() => chooseLanguage(id)}
-            params={paramsProfilePage.accountSection.actionRows.row}
-          />
-        ))}
-      </Div>
+      <ProfileActionCards params={{ gapCW, row, items }} onPress={chooseLanguage} />
     </Div>
   );
 }

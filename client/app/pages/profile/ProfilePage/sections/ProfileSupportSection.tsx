@@ -4,7 +4,7 @@ import { openUrl } from '@/platform/outside/openUrl';
 import { settings } from '@/state/core/settings';
 import { trans } from '@/texts/trans';
 import type { SectionParams } from '../paramsProfilePage';
-import { ProfileActionCard } from './ProfileActionCard';
+import { ProfileActionCards } from './ProfileActionCards';
 import { ProfileSectionHeader } from './ProfileSectionHeader';
 
 type Params = SectionParams<'supportSection'>;
@@ -16,21 +16,7 @@ export function ProfileSupportSection({ params }: { params: Params }): ReactNode
   return (
     <Div alignItems="center">
       <ProfileSectionHeader text={trans('Support')} params={header} />
-      <Div gapCW={actionRows.gapCW}>
-        {actionRows.items.map(({ id, sourceId, textId }) => (
-          <ProfileActionCard
-            key={id}
-            sourceId={sourceId}
-            text={trans(textId) as string}
-            onPress={() => handlePress(id)}
-            params={actionRows.row}
-          />
-        ))}
-      </Div>
+      <ProfileActionCards params={actionRows} onPress={() => openUrl(settings.feedbackUrl)} />
     </Div>
   );
-}
-
-function handlePress(id: Params['actionRows']['items'][number]['id']): void {
-  if (id === 'giveFeedback') openUrl(settings.feedbackUrl);
 }

@@ -4,6 +4,8 @@ import { Div } from '@/components/generic/Div';
 import { SinkingCard } from '@/components/generic/SinkingCard';
 import { standardWidth } from '@/layout/units';
 import { settings } from '@/state/core/settings';
+import type { TextId } from '@/texts/table';
+import { trans } from '@/texts/trans';
 import type { ActionRowParams } from '../paramsProfilePage';
 
 interface ProfileActionCardProps {
@@ -14,7 +16,7 @@ interface ProfileActionCardProps {
 }
 
 /** A bar with something to do for the learner. */
-export function ProfileActionCard({ sourceId, text, onPress, params }: ProfileActionCardProps): ReactElement {
+function ProfileActionCard({ sourceId, text, onPress, params }: ProfileActionCardProps): ReactElement {
   const { borderColor } = params;
   return (
     <SinkingCard
@@ -47,5 +49,32 @@ export function ProfileActionCard({ sourceId, text, onPress, params }: ProfileAc
       />
       <Div sourceId="CharetRight" sizeCW={params.sizeIconCW} />
     </SinkingCard>
+  );
+}
+
+interface ProfileActionCardsProps<Id extends string> {
+  params: {
+    gapCW: number;
+    row: ActionRowParams;
+    items: readonly { id: Id; sourceId: AssetId; textId: TextId }[];
+  };
+  onPress: (id: Id) => void;
+}
+
+/** One for each thing to do. */
+export function ProfileActionCards<Id extends string>(props: ProfileActionCardsProps<Id>): ReactElement {
+  const { gapCW, row, items } = props.params;
+  return (
+    <Div gapCW={gapCW}>
+      {items.map(({ id, sourceId, textId }) => (
+        <ProfileActionCard
+          key={id}
+          sourceId={sourceId}
+          text={trans(textId) as string}
+          onPress={() => props.onPress(id)}
+          params={row}
+        />
+      ))}
+    </Div>
   );
 }
