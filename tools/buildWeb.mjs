@@ -60,7 +60,9 @@ function hashOfCode(env) {
 
 function hashOfCourse() {
   const hash = createHash('sha256');
-  addFolder(hash, courseFolder);
+  for (const name of ['first.json', 'rest.course', 'stamp.json'])
+    addFile(hash, join(courseFolder, '.cache', name));
+  addFolder(hash, join(courseFolder, 'videoAssets'));
   return hash.digest('hex');
 }
 

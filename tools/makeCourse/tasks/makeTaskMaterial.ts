@@ -68,7 +68,7 @@ function addWordsBesideNewSigns(
 ): void {
   const position = uses.findIndex(({ id }) => id === lessonId);
   const getSigns = (lessons: LessonUse[]) =>
-    lessons.flatMap(({ taught }) => taught.map((luId) => stock.book.get(luId)!));
+    [...new Set(lessons.flatMap(({ taught }) => taught))].map((luId) => stock.book.get(luId)!);
   const earlier = getSigns(uses.slice(0, position));
   const taught = getSigns([uses[position]!]);
   for (const [index, sign] of taught.entries()) {
