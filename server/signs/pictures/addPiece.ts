@@ -3,8 +3,8 @@ import { cross, subtract, unit, type Vector } from '../body/vectors';
 import type { Raster, View } from './Raster';
 
 const lightComesFrom = unit([-0.35, 0.6, 0.72]);
-/** Where the light falls flatter than this, the shade begins, and how fast it grows. */
-const shading = { from: 0.52, growth: 3 };
+/** Where the light falls flatter than this, the shade begins, how fast it grows, and on which part of a grown piece. */
+const shading = { from: 0.52, growth: 3, growsUntil: 0.6 };
 /** On the back of the last bone: its middle and its half length, as parts of the bone, and its half width. */
 const nailOval = { middle: 0.86, length: 0.4, width: 0.66, softness: 0.25 };
 
@@ -59,11 +59,12 @@ export function addPiece(raster: Raster, piece: Piece, { atX, atY, scale }: View
       const light =
         (facesX * lightComesFrom[0] + facesY * lightComesFrom[1] + facesZ * lightComesFrom[2]) / size;
       // The palm has no shade, so that the bones it is made of don't show
-      const dark = isPalm ? 0 : Math.min(1, Math.max(0, (shading.from - light) * shading.growth));
+      let dark = isPalm ? 0 : Math.min(1, Math.max(0, (shading.from - light) * shading.growth));
+      const along = ((x - a[0]) * bx + (y - a[1]) * by + (nearness - a[2]) * bz) / squaredLength;
+      if (piece.isGrown) dark *= Math.min(1, Math.max(0, along / shading.growsUntil));
       raster.shade[i] = dark - paleness;
       raster.nail[i] = 0;
       if (!nail || facesX * nail[0] + facesY * nail[1] + facesZ * nail[2] < 0) continue;
-      const along = ((x - a[0]) * bx + (y - a[1]) * by + (nearness - a[2]) * bz) / squaredLength;
       const aside = (facesX * nailSide[0] + facesY * nailSide[1] + facesZ * nailSide[2]) / size;
       const fromMiddle = Math.hypot((along - nailOval.middle) / nailOval.length, aside / nailOval.width);
       raster.nail[i] = 255 * Math.min(1, Math.max(0, (1 - fromMiddle) / nailOval.softness + 0.5));

@@ -1,6 +1,6 @@
-import { sharpness } from '../body/frame';
 import { mix, subtract, type Vector } from '../body/vectors';
 import { leftArm, limbNumbers, type Raster } from './Raster';
+import type { ShadowMap } from './ShadowMap';
 
 export type Rgb = Vector;
 export type Colors = {
@@ -16,12 +16,12 @@ export type Colors = {
 const params = {
   /** How much darker the left hand is, so that hands that touch can be told apart. */
   leftShade: 0.6,
-  /** A hand that is so near to the other one throws a shadow on it. */
-  shadow: { points: 5, reachMm: 70 },
 };
 
+export type Shadows = { left: ShadowMap; right: ShadowMap };
+
 /** Paints what the raster shows onto a picture, in plain colours with a shade. */
-export function colorIn(raster: Raster, picture: Uint8ClampedArray, colors: Colors): void {
+export function colorIn(raster: Raster, picture: Uint8ClampedArray, colors: Colors, shadows?: Shadows): void {
   const { width, number, seen, shade, nail, ink, starts, ends } = raster;
   const paints = getPaints(colors);
   const [inkRed, inkGreen, inkBlue] = colors.ink;
@@ -35,7 +35,8 @@ export function colorIn(raster: Raster, picture: Uint8ClampedArray, colors: Colo
       let blue = picture[at + 2]!;
       if (number[i]) {
         const { limb } = seen[number[i]!]!;
-        const dark = isInShadow(raster, i, limb) ? 1 : shade[i]!;
+        const shadow = shadows?.[limb & leftArm ? 'left' : 'right'].getStrength(i % width, row) ?? 0;
+        const dark = shade[i]! + (1 - shade[i]!) * shadow;
         const paint = paintLength * limb;
         const change = paint + (dark < 0 ? 6 : 3);
         const effort = Math.abs(dark);
@@ -55,13 +56,6 @@ export function colorIn(raster: Raster, picture: Uint8ClampedArray, colors: Colo
       picture[at + 2] = blue + (inkBlue - blue) * part;
     }
   }
-}
-
-function isInShadow({ width, number, seen, depth }: Raster, i: number, limb: number): boolean {
-  const above = i - params.shadow.points * sharpness * (width + 1);
-  if (above < 0 || !number[above] || !((seen[number[above]!]!.limb ^ limb) & leftArm)) return false;
-  const gap = depth[above]! - depth[i]!;
-  return gap > 0 && gap < params.shadow.reachMm;
 }
 
 const paintLength = 9;

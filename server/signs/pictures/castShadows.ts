@@ -1,0 +1,102 @@
+import { neck, pointsPerMm } from '../body/camera';
+import { pixels, sharpness } from '../body/frame';
+import type { Piece } from '../body/handModel';
+import type { Vector } from '../body/vectors';
+import { Cone } from './Cone';
+import type { Rgb } from './colorIn';
+import { ShadowMap, type Spot } from './ShadowMap';
+
+const params = {
+  /** How far a shadow falls aside and down, for each millimetre between the hand and what lies behind it. */
+  aside: 0.2,
+  down: 0.34,
+  /** What it takes of red, green and blue where the hand is near, and how far away a hand takes half as much. */
+  darkness: [0.36, 0.34, 0.28] as Rgb,
+  halfAtMm: 190,
+  /** How soft its edge is, in points, and how much softer with each millimetre. */
+  softness: { least: 1.6, perMm: 0.02 },
+  /** What touches has a dark rim. It is gone at this distance. */
+  rim: { points: 3.2, softness: 2, darker: 0.7, reachMm: 22 },
+  /** How near to the viewer the body is at the height of the neck, how much with each millimetre above, and how round. */
+  body: { nearness: 100, perMm: 0.32, roundness: 0.0085, mostMm: 60 },
+  /** A hand that is farther from the other one throws no shadow on it. */
+  betweenHandsMm: 90,
+};
+
+const onBody = new ShadowMap();
+const onArms = { right: new ShadowMap(), left: new ShadowMap() };
+
+/**
+ * Darkens the signer where the hands throw their shadows. The farther a hand is from the body, the farther below it lies
+ * its shadow: so the viewer sees what moves forward, and what touches.
+ */
+export function castOnBody(picture: Uint8ClampedArray, pieces: Piece[], background: Rgb): void {
+  onBody.wipe();
+  for (const { limb, from, to, fromRadius, toRadius } of pieces) {
+    if (limb === 'sleeve') continue;
+    onBody.add(
+      getSpot(from, fromRadius, getGapToBody(from, fromRadius)),
+      getSpot(to, toRadius, getGapToBody(to, toRadius)),
+    );
+  }
+  const [red, green, blue] = background;
+  const [darkRed, darkGreen, darkBlue] = params.darkness;
+  for (let row = onBody.top * sharpness; row < onBody.bottom * sharpness; row++) {
+    for (let column = onBody.left * sharpness; column < onBody.right * sharpness; column++) {
+      const strength = onBody.getStrength(column, row);
+      if (!strength) continue;
+      const i = 4 * (row * pixels.width + column);
+      if (picture[i] === red && picture[i + 1] === green && picture[i + 2] === blue) continue;
+      picture[i]! *= 1 - darkRed * strength;
+      picture[i + 1]! *= 1 - darkGreen * strength;
+      picture[i + 2]! *= 1 - darkBlue * strength;
+    }
+  }
+}
+
+/** The shadows that each hand throws on the other arm. */
+export function castOnArms(pieces: Piece[]): typeof onArms {
+  const [left, right] = [pieces.filter(({ isLeft }) => isLeft), pieces.filter(({ isLeft }) => !isLeft)];
+  castOn(onArms.left, right, left);
+  castOn(onArms.right, left, right);
+  return onArms;
+}
+
+function castOn(shadows: ShadowMap, pieces: Piece[], arm: Piece[]): void {
+  shadows.wipe();
+  const cones = arm.map((piece) => new Cone(piece));
+  for (const { limb, from, to, fromRadius, toRadius } of pieces) {
+    if (limb === 'sleeve') continue;
+    const gaps = [getGapToArm(from, fromRadius, cones), getGapToArm(to, toRadius, cones)];
+    const [a = gaps[1], b = gaps[0]] = gaps;
+    if (a === undefined || b === undefined || Math.min(a, b) > params.betweenHandsMm) continue;
+    shadows.add(getSpot(from, fromRadius, a), getSpot(to, toRadius, b));
+  }
+}
+
+function getGapToBody([x, y, nearness]: Vector, radius: number): number {
+  const { body } = params;
+  const surface = body.nearness + body.perMm * y - Math.min(body.mostMm, body.roundness * x * x);
+  return Math.max(0, nearness - radius - surface);
+}
+
+/** Nothing where the arm is not behind it. */
+function getGapToArm([x, y, nearness]: Vector, radius: number, arm: Cone[]): number | undefined {
+  let surface = Number.NEGATIVE_INFINITY;
+  for (const cone of arm) if (cone.look(x, y)) surface = Math.max(surface, cone.nearness);
+  return surface > nearness || surface === Number.NEGATIVE_INFINITY
+    ? undefined
+    : Math.max(0, nearness - radius - surface);
+}
+
+function getSpot([x, y]: Vector, radius: number, gap: number): Spot {
+  const { rim, softness } = params;
+  const touch = Math.max(0, 1 - gap / rim.reachMm);
+  return {
+    x: neck.x + (x + gap * params.aside) * pointsPerMm,
+    y: neck.y - (y - gap * params.down) * pointsPerMm,
+    radius: radius * pointsPerMm + touch * rim.points,
+    softness: softness.least + softness.perMm * gap + touch * rim.softness,
+    strength: (1 + touch * rim.darker) / (1 + gap / params.halfAtMm),
+  };
+}
