@@ -152,7 +152,9 @@ test('over six weeks, practice asks for what is about to be forgotten and leaves
   };
   expect(wrongChoices).toEqual([]);
   expect(getMeanCount(true)).toBeGreaterThan(2 * getMeanCount(false));
-  expect(getWeakIds().length).toBeLessThan(10);
+  // Sentences wait as long as words do
+  const weakWords = getLUHs().filter((luh) => getWeakIds().includes(luh.luId) && luh.getLU()!.getIfWord());
+  expect(weakWords.length).toBeLessThan(10);
   expect(sessionCount).toBeGreaterThanOrEqual(80);
   expect(gState.statsObject!.getRepSessionCompletions()).toHaveLength(sessionCount);
   expect(reports).toEqual([]);

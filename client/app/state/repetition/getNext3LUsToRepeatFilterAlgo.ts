@@ -1,29 +1,39 @@
 import { getContentData } from '@/state/content/data/getContentData';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { gState } from '@/state/core/gState';
-import { filterNotToNWithFunArr } from '@/state/learnFlow/filterNotToN';
+import { filterNotToN, filterNotToNWithFunArr } from '@/state/learnFlow/filterNotToN';
 import { shuffle } from '@/state/learnFlow/random/shuffle';
 import { getLUH, getLUHs } from '@/state/progress/getLUH';
+import { getStartOfStreakDay } from '@/state/time/streakDays';
 import { getRepetitionArrToSort } from './getRepetitionArrToSort';
 import { countRecentAnswers, getIdsOfRepeatedLUs } from './repeatedLus';
 
 const MOST_SAMPLES = 20;
-/** Who was asked so often for a sign lately remembers it now anyway. Only a pause shows whether it will stay. */
+/** Where everything was asked today: who was asked so often for a sign lately remembers it now anyway. */
 const ENOUGH_RECENT_ANSWERS = 3;
+const DAY_MS = 86_400_000;
+/** After so many days, half of what was just learned is forgotten. */
+const HALF_LIFE_DAYS = 2;
+/** Of being known still. To be asked gains most then: what was forgotten has to be learned again. */
+const BEST_CHANCE = 0.3;
 
-/** Signs that are about to be forgotten and were not asked yet since the app was started, as far as there are enough of them. */
+/**
+ * Signs that are about to be forgotten and were not asked today, as far as there are enough of them; those first that are
+ * just fading. When there are too few, others that were not asked today take their place.
+ */
 export function getNext3LUsToRepeatFilterAlgo(): LanguageUnit[] {
   const pool = getRepetitionArrToSort();
   // The learner waits for the verdict meanwhile, and may know thousands of signs: each is looked at once
   const forgotten = new Set(pool.filter(userDoesNotRemember));
-  const repeatedIds = getIdsOfRepeatedLUs();
-  const notRepeatedInSession = (lu: LanguageUnit) => !repeatedIds.has(lu.getId());
+  const rested = getLusNotAskedToday(pool);
+  const allWereAsked = rested.size <= 3;
+  const notRepeatedInSession = (lu: LanguageUnit) => rested.has(lu);
   const notRepeatedInSessionOrRemembered = (lu: LanguageUnit) =>
     forgotten.has(lu) && notRepeatedInSession(lu);
   const answerCounts = countRecentAnswers();
   const getAnswerCount = (lu: LanguageUnit) => answerCounts.get(lu.getId()) ?? 0;
   const notRememberedOrAskedEnough = (lu: LanguageUnit) =>
-    forgotten.has(lu) && getAnswerCount(lu) < ENOUGH_RECENT_ANSWERS;
+    allWereAsked && forgotten.has(lu) && getAnswerCount(lu) < ENOUGH_RECENT_ANSWERS;
   const arr = filterNotToNWithFunArr(
     pool,
     3,
@@ -33,10 +43,33 @@ export function getNext3LUsToRepeatFilterAlgo(): LanguageUnit[] {
   );
   if (arr.length < 3) throw createError(pool, arr);
   shuffle(arr);
-  arr.sort((one, other) => getAnswerCount(one) - getAnswerCount(other));
-  if (gState.activeRepSession?.getCollection()) return arr.slice(0, 3);
-  const highestCount = getAnswerCount(arr[2]!);
-  return pick3(arr.filter((lu) => getAnswerCount(lu) <= highestCount));
+  const byAnswerCount = (one: LanguageUnit, other: LanguageUnit) =>
+    getAnswerCount(one) - getAnswerCount(other);
+  if (gState.activeRepSession?.getCollection()) return arr.sort(byAnswerCount).slice(0, 3);
+  const wordsFirst = filterNotToN(arr, (lu) => !lu.getIfSentence(), 3);
+  const distances = new Map(wordsFirst.map((lu) => [lu, Math.abs(getChanceToKnow(lu) - BEST_CHANCE)]));
+  wordsFirst.sort((one, other) => byAnswerCount(one, other) || distances.get(one)! - distances.get(other)!);
+  const highestCount = getAnswerCount(wordsFirst[2]!);
+  return pick3(wordsFirst.filter((lu) => getAnswerCount(lu) <= highestCount));
+}
+
+/** Neither on another device nor before the app was closed. */
+function getLusNotAskedToday(lus: LanguageUnit[]): Set<LanguageUnit> {
+  const repeatedIds = getIdsOfRepeatedLUs();
+  const startOfDay = getStartOfStreakDay();
+  return new Set(lus.filter((lu) => !repeatedIds.has(lu.getId()) && getMsOfLastAnswer(lu) < startOfDay));
+}
+
+function getMsOfLastAnswer(lu: LanguageUnit): number {
+  const luh = getLUH(lu);
+  return Math.max(luh?.getParam('lastSuccess') ?? 0, luh?.getParam('lastMistake') ?? 0);
+}
+
+/** Each day with right answers since the last mistake makes a sign last twice as long. */
+function getChanceToKnow(lu: LanguageUnit): number {
+  const days = (Date.now() - getMsOfLastAnswer(lu)) / DAY_MS;
+  const halfLife = HALF_LIFE_DAYS * 2 ** (getLUH(lu)?.getParam('streakCorrectDays') ?? 0);
+  return 2 ** (-days / halfLife);
 }
 
 function userDoesNotRemember(lu: LanguageUnit): boolean {
