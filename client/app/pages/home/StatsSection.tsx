@@ -3,6 +3,7 @@ import type { AssetId } from '@/assets/assets';
 import { Div } from '@/components/generic/Div';
 import { gState } from '@/state/core/gState';
 import { getNumberOfPoints } from '@/state/progress/howFar/getNumberOfPoints';
+import { getNumberOfSignsMet } from '@/state/progress/howFar/getNumberOfSignsMet';
 import { getStreakCount } from '@/state/streaks/getStreakCount';
 import { trans } from '@/texts/trans';
 import { homePageLayoutParams } from './homePageLayoutParams';
@@ -30,7 +31,7 @@ const statsSectionParams = {
 export function StatsSection(): ReactElement {
   const points = getNumberOfPoints() ?? 0;
   const days = getStreakCount();
-  const signs = gState.languageUnitHistoryObjects?.length ?? 0;
+  const signs = getNumberOfSignsMet();
   const isStreakSafe = days > 0 && !gState.streakWillExtendOnCompletion;
   const { cwStatsSectionHeight, cwStatsSectionMarginTop, cwStatsSectionMarginBottom } = homePageLayoutParams;
   const params = statsSectionParams;

@@ -1,6 +1,7 @@
 import { trackActivityCompleted } from '@/state/analytics/trackActivity';
 import { trackStreakExtendedServer } from '@/state/analytics/trackStreakExtendedServer';
 import { getPercent } from '@/state/basics/getPercent';
+import { countSigns } from '@/state/content/countSigns';
 import type { Lesson } from '@/state/content/Lesson';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
@@ -73,11 +74,10 @@ function addResultsToActivity(lesson: Lesson): void {
 
 /** The signs that the lesson was about. */
 export function getSignCount(lesson: Lesson): number {
-  if (lesson.isNormalLesson()) return lesson.getLearnLUs().length;
   if (lesson.isConversationLesson()) return gState.activeLessonHistory?.getConversationSteps().length ?? 0;
-  if (!lesson.isStaticLesson()) return 0;
+  if (lesson.isNormalLesson()) return countSigns(lesson.getLearnLUs());
   const tasks = (lesson.getStaticLessonFlow() ?? []).filter((step) => step.objectType === 'Task');
-  return new Set(tasks.map((task) => task.getMainLu()?.getId()).filter(Boolean)).size;
+  return countSigns(tasks.flatMap((task) => task.getMainLu() ?? []));
 }
 
 globalThis.registerFinishActiveLesson = registerFinishActiveLesson;

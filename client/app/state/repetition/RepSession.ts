@@ -1,6 +1,8 @@
 import type { Collection } from '@/state/collections/Collection';
+import { countSigns } from '@/state/content/countSigns';
 import type { StaticTaskParams } from '@/state/content/data/contentRecords';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import { getLU } from '@/state/content/languageUnits';
 import type { FlashCardResponse } from '@/state/progress/records/completions';
 import type { Task } from '@/state/tasks/Task';
 import type { Task_MultiMatch } from '@/state/tasks/Task_MultiMatch';
@@ -28,8 +30,7 @@ export class RepSession {
   collection?: Collection;
   taskResponses: TaskResponse[] = [];
   flashcardResponses: FlashCardResponse[] = [];
-  /** Signs of cards, ids of the signs that tasks asked for. */
-  lusCovered = new Set<LanguageUnit | string>();
+  lusCovered = new Set<LanguageUnit>();
   whenStarted = new Date();
   isFlashcardRepetition: boolean;
   isTaskRepetition: boolean;
@@ -71,7 +72,8 @@ export class RepSession {
     this.taskResponses.push(response);
     this.stepCount++;
     const luId = response.getMainLuId();
-    if (luId) this.lusCovered.add(luId);
+    const lu = luId && getLU(luId);
+    if (lu) this.lusCovered.add(lu);
   }
 
   addFlashcardResponse(response: FlashCardResponse, lu: LanguageUnit): void {
@@ -101,7 +103,7 @@ export class RepSession {
   getSignCount(): number {
     const game = this.getGame();
     if (game) return game.getMatchCount?.() ?? this.singleTask?.getLusOfSignsToPreload().length ?? 0;
-    return this.lusCovered.size;
+    return countSigns(this.lusCovered);
   }
 
   /** Only the matching game tells how it goes. */
