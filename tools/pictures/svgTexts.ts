@@ -8,6 +8,7 @@ import { collectionPictures } from './icons/collectionPictures';
 import { fitSticker } from './icons/fitSticker';
 import { accuracyShape, colorableShapes, stopwatchShape } from './icons/iconShapes';
 import { interfacePictures, interfaceStickers } from './icons/interfacePictures';
+import { spellingIcons } from './icons/spellingIcons';
 import { drawSticker, type Sticker } from './icons/sticker';
 import { topicPictures } from './icons/topicPictures';
 import { dogPictures, peekingDog } from './illustrations/dogPictures';
@@ -52,7 +53,11 @@ const stretched = 'width="100%" height="100%" preserveAspectRatio="none"';
 
 /** The pictures of collections and course modules, by icon name. */
 export function drawCollectionIcons(): Record<string, string> {
-  return { ...drawAll(collectionPictures, (i) => `4712_${48500 + i}`), Cards: drawCardsIcon() };
+  return {
+    ...drawAll(collectionPictures, (i) => `4712_${48500 + i}`),
+    ...drawAll(spellingIcons, (i) => `4713_${i}`),
+    Cards: drawCardsIcon(),
+  };
 }
 
 /** A module that gives the icon in the colour asked for, which stands in its only fill. */

@@ -1,4 +1,8 @@
 import { editionData } from '@/state/core/editionData';
+import FourLetters from './collectionIconSources/FourLetters.generated';
+import ManyLetters from './collectionIconSources/ManyLetters.generated';
+import ThreeLetters from './collectionIconSources/ThreeLetters.generated';
+import TwoLetters from './collectionIconSources/TwoLetters.generated';
 import { collectionIcons, type PictureSource } from './collectionIcons';
 import School from './iconSvgSources/School.generated';
 import Travel_and_holidays from './iconSvgSources/Travel_and_holidays.generated';
@@ -10,6 +14,10 @@ const everywhere: Overrides = {
   School: () => collectionIcons.YellowBus,
   School_Subjects: () => School,
   'Travel_&_Holidays': () => Travel_and_holidays,
+  'Fingerspelling_Practice_(2_letters)': () => TwoLetters,
+  'Fingerspelling_Practice_(3_letters)': () => ThreeLetters,
+  'Fingerspelling_Practice_(4_letters)': () => FourLetters,
+  'Fingerspelling_Practice_(5+_letters)': () => ManyLetters,
 };
 
 /** Further ones of a single country's edition. */

@@ -126,7 +126,7 @@ export const interfacePictures: Record<string, InterfacePicture> = {
   ...tabPictures,
   ...practicePictures,
   TopBar_Back: on(24, 24, line(back, dark, 2.4)),
-  TopBar_BackCharot: on(24, 24, line('M15.4 4.8L8.2 12L15.4 19.2', dark, 2.4)),
+  TopBar_BackCharot: on(24, 24, line('M11.7 4.8L4.5 12L11.7 19.2', dark, 2.4)),
   TopBar_Exit: on(24, 24, line('M5.6 5.6L18.4 18.4M18.4 5.6L5.6 18.4', dark, 2.4)),
   CharetRight: on(24, 24, line('M9 5.4L15.6 12L9 18.6', '#494949', 2.2)),
   CorrectAnswerCheck: on(24, 24, disc(12, across('green')), line('M6.8 12.6L10.4 16L17.2 8.6', white, 2.5)),

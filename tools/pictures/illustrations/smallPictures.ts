@@ -17,7 +17,6 @@ const white = '#FFFFFF';
 const stroke = (d: Path, color: Paint = dark, width = 2.2): Drawn => ({ d, stroke: color, width });
 const disc = (fill: Paint, r = 12): Drawn => ({ d: ellipse(12, 12, r), fill });
 const across = (name: GradientName) => gradient(name, [3, 2], [21, 22]);
-const left = 'M15.4 4.8L8.2 12L15.4 19.2';
 const right = 'M8.6 4.8L15.8 12L8.6 19.2';
 const up = 'M4.8 15.4L12 8.2L19.2 15.4';
 const down = 'M4.8 8.6L12 15.8L19.2 8.6';
@@ -246,7 +245,7 @@ export const smallPictures: Record<string, Drawn[]> = {
   Sign_RepeatSignIconOrange: repeat('orange'),
   Sign_RepeatSignIconTurquoise: repeat('blue'),
 
-  AONB_CharetLeft_Black: [stroke(left, '#13171A')],
+  AONB_CharetLeft_Black: copy('TopBar_BackCharot'),
   AONB_CharetRight_Black: [stroke(right, '#13171A')],
   AONB_StreakIcon_Active: copy('FlameWithCircle'),
   AONB_StreakIcon_Inactive: copy('FlameWithCircle_Inactive'),

@@ -17,6 +17,8 @@ import { estimateSignSequenceAnswerAreaHeight, estimateUserAnswerTextSentenceHei
 import type { SizeParams } from './SizeParams';
 import { taskLayoutParams } from './taskLayoutParams';
 
+const MARGIN_TOP_BOXES_CW = 8;
+
 /** What a task needs beside its sign. */
 export interface TaskPlan
   extends Partial<
@@ -68,7 +70,12 @@ export function planTask(task: Task, freeHeight: number): TaskPlan | null {
         freeHeight * optionRowHeightFraction,
         widthMainLearnContent() * maxOptionRowHeightWidthFraction,
       );
-      return { heightNonSignSection: height, heightOptionRows: height };
+      const marginTopOptionRows = cw(MARGIN_TOP_BOXES_CW);
+      return {
+        marginTopOptionRows,
+        heightOptionRows: height,
+        heightNonSignSection: marginTopOptionRows + height,
+      };
     }
     case 'MULTI_MATCH_SIGNS_WITH_TRANSLATIONS':
       return planMultiMatch(task);

@@ -118,7 +118,10 @@ export class AppContainerBase extends Component {
   }
 
   private screenBackground(page: string): ReactElement {
-    if (page === 'ChooseRepetitionTypePage') return <ScreenBackground {...practiceBackground} />;
+    // Without the page on them, two colours would look like a flag
+    if (page === 'ChooseRepetitionTypePage' && pageLoader.getPage(page)) {
+      return <ScreenBackground {...practiceBackground} />;
+    }
     return <ScreenBackground color={page === 'HomePage' ? 'white' : backgroundColor} />;
   }
 

@@ -10,7 +10,6 @@ import { RegisterAnswers } from './RegisterAnswers';
 import { TaskOptionBox } from './TaskOptionBox';
 
 const GAP_CW = 10;
-const MARGIN_TOP_CW = 8;
 
 /** Two signs, or two pictures, side by side to pick from. */
 export function BoxOptions(): ReactElement {
@@ -35,7 +34,7 @@ export function BoxOptions(): ReactElement {
         flexDirection: 'row',
         justifyContent: 'space-between',
         width: widthMainLearnContent(),
-        marginTop: cw(MARGIN_TOP_CW),
+        marginTop: getSizeParams().getMarginTopOptionRows(),
       }}
     >
       <RegisterAnswers register={() => registerTaskOptions(options)} />
