@@ -87,6 +87,8 @@ export function makeConversation(
     if (index < QUIET_TURNS || sign.kind !== 'sentence') return {};
     const { textOptions, signSequence, glossHole } = getTasks(sign);
     if (name !== learner) return { textOptions };
+    // After the last turn, nobody would read what it means
+    if (index === turns.length - 1) return {};
     if (signSequence && !hasOrder && sign.gloss.split(' ').length >= SIGNS_TO_ORDER) {
       hasOrder = true;
       return { signSequence: signSequence.slice(0, WRONG_SIGN_COUNT) };
