@@ -35,7 +35,7 @@ export class ClipNames {
     let name = makeName(gloss, speaker);
     for (let attempt = 1; this.used.has(name); attempt++) name = makeName(`${gloss}#${attempt}`, speaker);
     this.used.add(name);
-    const version = hashText(JSON.stringify(films.get(`${name}.mp4`) ?? [style, drawnFrom])) % 10_000;
+    const version = hashText(JSON.stringify(films.get(`${name}.mp4`)?.size ?? [style, drawnFrom])) % 10_000;
     return name.replace('s]', `.${String(version).padStart(4, '0')}s]`);
   }
 }
