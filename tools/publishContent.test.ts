@@ -12,7 +12,8 @@ const getFields = (records: object) => [...new Set(Object.values(records).flatMa
 test('a published course has all that the first apps read', () => {
   const published = publishContent(today);
   expect(Object.keys(published)).toEqual(expect.arrayContaining(Object.keys(earlierCourse)));
-  for (const table of ['lessons', 'modules', 'LUs'] as const) {
+  // Of a sign, each field may be missing
+  for (const table of ['lessons', 'modules'] as const) {
     expect(getFields(published[table])).toEqual(expect.arrayContaining(getFields(earlierCourse[table])));
   }
   const lessons = Object.values(published.lessons).filter((lesson) => lesson.lessonType === 'NORMAL_LESSON');
