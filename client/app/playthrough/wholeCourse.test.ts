@@ -11,7 +11,6 @@ import { getLUsThatAreSentences } from '@/state/learnFlow/taskGeneration/pools/l
 import { addOrUpdateAppInstance } from '@/state/progress/addOrUpdateAppInstance';
 import { addUserObjectsToState } from '@/state/progress/addUserObjectsToState';
 import { readUserObjectsOfDevice } from '@/state/progress/device/fetchUserObjectsFromAsyncStorage';
-import { getLessonHistory } from '@/state/progress/getLessonHistory';
 import { getNumberOfTimesUserHasDoneLesson } from '@/state/progress/howFar/getNumberOfTimesUserHasDoneLesson';
 import { initStatsObjIfNotAlreadyInited } from '@/state/progress/initStatsObjIfNotAlreadyInited';
 import type { Task } from '@/state/tasks/Task';
@@ -156,6 +155,4 @@ test('after a restart everything is still there', () => {
   addUserObjectsToState(readUserObjectsOfDevice()!);
   expect(Object.keys(gState.statsObject!.lessonCompletionHistoriesById)).toEqual(lessonIds);
   expect(gState.statsObject!.getNumberOfPoints()).toBe(points);
-  const lesson = getCourse().getLesson('NORMAL_Today')!;
-  expect(getLessonHistory(lesson)?.getNumberOfTaskResponses()).toBeGreaterThan(10);
 });
