@@ -73,6 +73,17 @@ describe('a press on a lesson that brings up the profile first', () => {
       expect(gState.activePage).toBe(page);
     }
     expect([gState.activeLesson, gState.isInOnboarding]).toEqual([lesson, false]);
+    goPreviousPage();
+    expect(gState.activePage).toBe('HomePage');
+  });
+
+  test('ends in that lesson also for who has turned down another one before', () => {
+    enter('STATICS_Welcome');
+    goPage('NilaNamePage');
+    goPreviousPage();
+    const lesson = enter('NORMAL_Friends');
+    goFurther('Continue from LetsAuthenticatePageWithLaterOption');
+    expect([gState.activePage, gState.activeLesson]).toEqual(['LessonPage', lesson]);
   });
 
   test('also after a log-in with a code', () => {

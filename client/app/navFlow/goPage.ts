@@ -126,8 +126,9 @@ function getIfPassedOver(page: string, pagesPassed: Set<string>): boolean {
   if (getIfPracticePage(page)) return pagesPassed.has('FinishedRepetitionPage');
   // After a reload of the browser there is no lesson to return to
   if (page === 'LessonPage' && (pagesPassed.has('FinishedLessonPage') || !gState.activeLesson)) return true;
-  // Who has come home is through with the onboarding, and with the lesson in it
-  return pagesPassed.has('HomePage') && getOnboardingPageArr().includes(page as PageName);
+  // Who has come home, or into a lesson from there, is through with the onboarding
+  const isThrough = pagesPassed.has('HomePage') || (pagesPassed.has('LessonPage') && !gState.isInOnboarding);
+  return isThrough && getOnboardingPageArr().includes(page as PageName);
 }
 
 /** Returns to the most recent visit of one of the pages. False, and nothing changes, when none was visited. */
@@ -151,6 +152,7 @@ function announceStepBack(): void {
   const settingsOfPageLeft: PageSettings | undefined = gState.activePageSettings;
   const page = gState.activePage;
   const pageCount = ++gState.pageCountInSession;
+  if (page === 'HomePage') gState.isInOnboarding = false;
   announcePage();
   setTimeout(() => handlePostPageChangeStuff(page, settingsOfPageLeft, pageCount), FOLLOW_UP_DELAY_BACK_MS);
 }
