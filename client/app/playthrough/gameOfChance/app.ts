@@ -51,6 +51,8 @@ export interface App {
   leave(): void;
   comeBack(): void;
   isLoggedIn(): boolean;
+  /** What stands near the top of the screen. */
+  getMessage(): string | null;
   /** Whether lessons and practice stay closed until the progress is there. */
   isWaitingForProgress(): boolean;
   /** Everything that was ever done, as this device knows it. */
@@ -176,6 +178,7 @@ globalThis.app = {
   leave: () => changeAppState('background'),
   comeBack: () => changeAppState('active'),
   isLoggedIn: () => Boolean(gState.authToken),
+  getMessage: () => gState.flashMessage,
   isWaitingForProgress: getIfWaitingForUserObjects,
 
   getDeeds() {

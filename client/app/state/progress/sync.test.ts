@@ -242,11 +242,12 @@ test('what was learned of a sign or a lesson stays while the content lacks them'
   }
 });
 
-test('on a full device, progress is stored as soon as there is room', async () => {
+test('on a full device, the learner is told, and progress is stored as soon as there is room', async () => {
   const phone = await startDevice();
   phone.failsToStore = () => true;
   const deeds = answer(phone);
   await world.pass(MINUTE_MS);
+  expect(phone.app.getMessage()).toMatch(/^This device is full/);
   phone.failsToStore = () => false;
   await world.pass(MINUTE_MS);
   await restart(phone);
