@@ -1,5 +1,5 @@
 import type { IncomingMessage } from 'node:http';
-import { BytesOfSenders } from './BytesOfSenders';
+import { CountBySender } from './CountBySender';
 import { asRecord, type Fields } from './input';
 import { Refusal } from './Refusal';
 
@@ -9,7 +9,7 @@ const maxBytes = { small: MEGABYTE, large: 8 * MEGABYTE };
 /** Of what is being sent. Above it there is room for small bodies only, and for as much of them from each sender. */
 const maxBytesInMemory = { ofSender: 64 * MEGABYTE, ofAll: 128 * MEGABYTE };
 
-const beingSent = new BytesOfSenders();
+const beingSent = new CountBySender();
 
 /** Else a few large bodies, or many that never end, could end the server. */
 function getIfThereIsRoom(sender: string, isLarge: boolean): boolean {

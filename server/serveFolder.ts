@@ -3,7 +3,15 @@ import { stat } from 'node:fs/promises';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname, join, resolve, sep } from 'node:path';
 import { pipeline } from 'node:stream/promises';
+import { getSender } from './accounts/getSender';
 import { Refusal } from './Refusal';
+import { takeTurns } from './takeTurns';
+
+/** Hundreds at once would hold up everybody's requests. */
+const takeDownloads = takeTurns(
+  { forSender: 100, forAll: Number.POSITIVE_INFINITY },
+  (download: () => Promise<void>) => download(),
+);
 
 export type ServeFile = (path: string, request: IncomingMessage, response: ServerResponse) => Promise<void>;
 
@@ -79,7 +87,10 @@ export async function sendFile(
   });
   if (request.method === 'HEAD' || size === 0) response.end();
   // Also closes the file when the download is broken off
-  else await pipeline(createReadStream(file, { start, end }), response);
+  else {
+    const download = () => pipeline(createReadStream(file, { start, end }), response);
+    await takeDownloads(download, getSender(request), response);
+  }
 }
 
 /** The build leaves compressed copies beside its texts. Parts of a file are parts of the file itself. */

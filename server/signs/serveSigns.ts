@@ -2,12 +2,14 @@ import { join } from 'node:path';
 import { getSender } from '../accounts/getSender';
 import { Refusal } from '../Refusal';
 import { getFileSize, type ServeFile, sendFile, toFilePath } from '../serveFolder';
+import { takeTurns } from '../takeTurns';
 import { DrawingThread } from './DrawingThread';
-import { takeTurns } from './takeTurns';
 
 const seconds = { day: 86_400, hour: 3600 };
 /** There are endless ways to write the address of one drawing. These are more than the course has, and fit into memory. */
 const limits = { addressLength: 200, knownAddresses: 30_000 };
+/** Beside a story that takes a minute, others get their signs. More would need more memory. */
+const atOnce = { forSender: 1, forAll: 2 };
 
 /**
  * The bucket of sign videos. A file in the data folder's `bucket` is served as it is: that is how filmed signs come in.
@@ -16,8 +18,8 @@ const limits = { addressLength: 200, knownAddresses: 30_000 };
 export function createSignServing(dataFolder: string): { serveSign: ServeFile; thread: DrawingThread } {
   const filmed = join(dataFolder, 'bucket');
   const thread = new DrawingThread(join(dataFolder, 'drawn-signs'));
-  const find = takeTurns((address) => thread.ask('find', address));
-  const draw = takeTurns((address) => thread.ask('draw', address));
+  const find = takeTurns(atOnce, (address: string) => thread.ask('find', address));
+  const draw = takeTurns(atOnce, (address: string) => thread.ask('draw', address));
   /** The files of addresses that were asked for before. */
   const drawn = new Map<string, string>();
 
@@ -30,12 +32,10 @@ export function createSignServing(dataFolder: string): { serveSign: ServeFile; t
     const name = decodeURIComponent(address);
     if (name.length > limits.addressLength) throw new Refusal(404, 'The course has no such sign');
     if ((await getFileSize(drawn.get(name) ?? '')) === null) {
-      const leaving = new AbortController();
-      response.on('close', () => leaving.abort());
-      const visitor = getSender(request);
-      let found = await find(name, visitor, leaving.signal);
-      if (found && !found.isThere) found = await draw(name, visitor, leaving.signal);
-      if (leaving.signal.aborted) return;
+      const sender = getSender(request);
+      let found = await find(name, sender, response);
+      if (found && !found.isThere) found = await draw(name, sender, response);
+      if (response.destroyed) return;
       if (!found) throw new Refusal(404, 'The course has no such sign');
       if (drawn.size >= limits.knownAddresses) drawn.clear();
       drawn.set(name, found.path);

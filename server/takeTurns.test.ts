@@ -1,10 +1,12 @@
+import { EventEmitter } from 'node:events';
+import type { ServerResponse } from 'node:http';
 import { setImmediate as giveWay } from 'node:timers/promises';
 import { takeTurns } from './takeTurns';
 
 function startWork() {
   const begun: string[] = [];
   const finish: (() => void)[] = [];
-  const ask = takeTurns((name) => {
+  const ask = takeTurns({ forSender: 1, forAll: 2 }, (name: string) => {
     begun.push(name);
     return new Promise<string>((done) => finish.push(() => done(`${name} done`)));
   });
@@ -16,7 +18,7 @@ function startWork() {
   };
   return { begun, ask, finishAll };
 }
-const stay = () => new AbortController().signal;
+const stay = () => new EventEmitter() as ServerResponse;
 
 test('who wants much keeps nobody waiting', async () => {
   const { begun, ask, finishAll } = startWork();
@@ -31,19 +33,20 @@ test('who wants much keeps nobody waiting', async () => {
 
 test('what nobody waits for any more is dropped', async () => {
   const { begun, ask, finishAll } = startWork();
-  const leaving = new AbortController();
+  const leaving = stay();
   void ask('first', 'one', stay());
-  const answers = ['second', 'third'].map((name) => ask(name, 'one', leaving.signal));
+  const answers = ['second', 'third'].map((name) => ask(name, 'one', leaving));
   void ask('fourth', 'one', stay());
-  leaving.abort();
-  void ask('too late', 'two', leaving.signal);
+  leaving.emit('close');
+  Object.assign(leaving, { destroyed: true });
+  void ask('too late', 'two', leaving);
   await finishAll();
   expect(begun).toEqual(['first', 'fourth']);
   expect(await Promise.all(answers)).toEqual([undefined, undefined]);
 });
 
 test('a failure is told to who asked, and the next one gets their turn', async () => {
-  const ask = takeTurns(async (name) => {
+  const ask = takeTurns({ forSender: 1, forAll: 2 }, async (name: string) => {
     if (name === 'broken') throw new Error('no ink');
     return 'drawn';
   });

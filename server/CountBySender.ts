@@ -1,0 +1,16 @@
+/** How much of something each sender has, and all together. */
+export class CountBySender {
+  ofAll = 0;
+  private readonly counts = new Map<string, number>();
+
+  add(sender: string, number: number): void {
+    this.ofAll += number;
+    const count = this.of(sender) + number;
+    if (count) this.counts.set(sender, count);
+    else this.counts.delete(sender);
+  }
+
+  of(sender: string): number {
+    return this.counts.get(sender) ?? 0;
+  }
+}
