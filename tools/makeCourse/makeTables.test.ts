@@ -104,7 +104,11 @@ test.each([
   ['two glosses for one entry', '- Hi = HI\n- Hi = HELLO', '"Hi" has another gloss'],
   ['two entries with the same signs', '- Fine = FINE\n- Well = FINE', '"Fine" has the same signs'],
   ['a second info screen', `- Hi = HI\n${info}${info}`, '"Info: Wave" can\'t stand here'],
-  ['a misspelled word', '- Hi = HI\n## CONVO_1: Hi\nclosd: soon\n- You: Hi', '"soon" can\'t stand here'],
+  [
+    'a misspelled word',
+    '- Hi = HI\n## CONVO_1: Hi\nclosd: soon\n- You: Hi',
+    '"closd: soon" can\'t stand here',
+  ],
   ['a heading of the wrong form', '- Hi = HI\n## CONVO_1 : Hi', 'A heading has a name'],
   [
     'a stranger in a dialogue',

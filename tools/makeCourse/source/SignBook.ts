@@ -94,11 +94,7 @@ export class SignBook {
       if (getKind(gloss) !== 'word') this.addPlain(gloss, sign.place);
       const part = this.signsByGloss.get(gloss);
       if (part) parts.set(token, part);
-      else
-        this.complain(
-          sign.place,
-          `No entry of the course teaches the sign ${gloss}. If its gloss has changed, change it here too.`,
-        );
+      else this.complain(sign.place, tellGap(gloss));
     }
     return parts;
   }
@@ -135,6 +131,13 @@ export class SignBook {
     if (!sign) this.complain(place, 'A variant stands where its sign has its gloss.');
     else sign.variants = [...(sign.variants ?? []), gloss];
   }
+}
+
+function tellGap(gloss: GlossToken): string {
+  // Only the endings of a sign are small: GIVE-me
+  const isWritten = /^[A-Z0-9](?![a-z])/.test(gloss);
+  if (!isWritten) return 'Behind "=" stand signs, in capitals. A question to the learner begins with "? ".';
+  return `No entry of the course teaches the sign ${gloss}. If its gloss has changed, change it here too.`;
 }
 
 export function getKind(gloss: string): SignKind {

@@ -43,7 +43,10 @@ export class Section {
   getUnread(): Line[] {
     // Below a heading that nobody understands, nothing is read
     if (!this.id) return [];
-    return [...this.facts.values(), ...this.lines].flatMap((line) => line.getUnread());
+    const facts = [...this.facts].flatMap(([name, fact]) =>
+      fact.getUnread().map(({ text, place }) => new Line(`${name}: ${text}`, place)),
+    );
+    return [...facts, ...this.lines.flatMap((line) => line.getUnread())];
   }
 }
 

@@ -82,6 +82,7 @@ function readBelow(luId: LuId, line: Line, extras: Extras, book: SignBook, compl
       below.read();
       extras.chosenAnswers[luId] ??= { place };
       extras.chosenAnswers[luId][chosenAnswers[keyword as keyof typeof chosenAnswers]] = splitChoices(rest);
+      if (/[.?!], /.test(rest)) complain(place, 'Between two answers stands " | ".');
     } else {
       const sentence = book.readEntry(below);
       return [sentence, ...readBelow(sentence, below, extras, book, complain)];
