@@ -20,7 +20,8 @@ const stamp = join(root, tables, '.made-from');
  * Makes the course's tables where they are missing or older than the course. Whoever bundles the app or runs its code
  * calls this first. Where the course has faults, they are told, and the last good tables stay in use.
  */
-exports.ensureCourse = () => {
+exports.ensureCourse = ({ mayBeOld = false } = {}) => {
+  if (mayBeOld && existsSync(stamp)) return;
   const hash = hashSources();
   // Who has told the faults may have started this program
   if (process.env.FAULTY_COURSE === hash) return;

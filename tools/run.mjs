@@ -13,7 +13,9 @@ import { root } from './runProgram.mjs';
 const [file, ...args] = process.argv.slice(2);
 if (!file) throw new Error('Name the file to run: node tools/run.mjs FILE');
 
-if (!file.startsWith('tools/makeCourse/')) ensureCourse();
+// Who looks at signs has just changed one, and doesn't want to wait for the course
+if (!file.startsWith('tools/makeCourse/'))
+  ensureCourse({ mayBeOld: file.startsWith('server/signs/sheets/make') });
 
 /** Packages stay outside the bundle, under the full path of their file: many name their files without the ending. */
 const packagesOutside = {
