@@ -8,7 +8,8 @@ import { getKind } from './source/SignBook';
 export function keepDroppedSigns({ LUs, oldLuIds }: ContentTables, earlierClips: Map<VideoId, string>): void {
   for (const [videoId, shown] of earlierClips) {
     const [gloss, english] = shown.split(' = ') as [string, string?];
-    if (!english || LUs[english] || oldLuIds[english]) continue;
+    const isStory = gloss.includes('. ');
+    if (!english || isStory || LUs[english] || oldLuIds[english]) continue;
     const kind = getKind(gloss) === 'sentence' ? { isSentence: true } : { isWord: true };
     LUs[english] = { videoId, gloss, ...kind, useTag: "Don't use" };
   }

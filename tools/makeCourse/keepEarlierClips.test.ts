@@ -42,6 +42,7 @@ test('what was dropped stays for collections of learners, unless it has a new te
     'ASL_0001[1s]': 'HELLO = Hello.',
     'ASL_0003[3s]': 'DEAF-one = Deaf',
     'ASL_0004[4s]': 'BYE = Bye.',
+    'ASL_0005[5s]': 'HELLO. BYE. = Hello. Bye.',
   };
   const tables = { LUs, oldLuIds: { 'Bye.': 'Deaf' } } as Partial<ContentTables> as ContentTables;
   keepDroppedSigns(tables, new Map(Object.entries(clips)));

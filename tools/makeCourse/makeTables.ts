@@ -143,8 +143,9 @@ function nameClips({ book, pictures, speakers, conversations }: ReturnType<typeo
 export function listClips(source: CourseSource): Map<VideoId, string> {
   const reading = readAll(source, () => {});
   const { LUs, dialogues } = nameClips(reading);
+  const { book } = reading;
   const shown = new Map<VideoId, string>();
-  for (const { id, gloss, variants = [], texts } of reading.book.getAll()) {
+  for (const { id, gloss, variants = [], texts } of [...book.getAll(), ...book.stories]) {
     const { videoId, videoIds = [videoId!] } = LUs[id]!;
     const glosses = [gloss, ...variants];
     for (const [index, clip] of videoIds.entries()) {
