@@ -81,6 +81,15 @@ test('a downloaded sign can be shown without the network', async () => {
   expect(asked).toHaveLength(1);
 });
 
+test('the video of a corrected sign takes the place of the old one', async () => {
+  const versions = ['FIX_0001[1m5.0001s]', 'FIX_0001[1m5.0002s]'];
+  for (const id of versions) await loadLuAsset(video, id);
+  expect(versions.map((id) => [getIfLoaded(video, id), getFile(id).exists])).toEqual([
+    [false, false],
+    [true, true],
+  ]);
+});
+
 test.each([
   ['an error page', { status: 404, body: '<html>Not found</html>' }],
   ['an empty file', { status: 200, body: '' }],
