@@ -1,36 +1,28 @@
-import { frame, pixels, sharpness } from '../body/frame';
+import { pixels } from '../body/frame';
 
-/** The encoder's own colours, for each point: how bright it is, then two tints, each of four points together. */
+const { width, height } = pixels;
+
+/** The colours of encoders: how bright each pixel is, then two tints, each of four pixels together. */
 export function toYuv(picture: Uint8ClampedArray): Uint8Array {
-  const count = frame.width * frame.height;
-  const yuv = new Uint8Array(count * 1.5);
-  let [point, tint] = [0, count];
-  for (let row = 0; row < frame.height; row++) {
-    for (let column = 0; column < frame.width; column++) {
-      const [red, green, blue] = getMean(picture, column, row, 1);
-      yuv[point++] = (66 * red + 129 * green + 25 * blue + 4224) / 256;
-    }
-  }
-  for (let row = 0; row < frame.height; row += 2) {
-    for (let column = 0; column < frame.width; column += 2, tint++) {
-      const [red, green, blue] = getMean(picture, column, row, 2);
-      yuv[tint] = (-38 * red - 74 * green + 112 * blue + 32_896) / 256;
-      yuv[tint + count / 4] = (112 * red - 94 * green - 18 * blue + 32_896) / 256;
+  const yuv = new Uint8Array((width * height * 3) / 2);
+  const redness = (width * height) / 4;
+  let tint = width * height;
+  for (let row = 0; row < height; row += 2) {
+    for (let i = row * width; i < (row + 1) * width; i += 2, tint++) {
+      const [above, below] = [4 * i, 4 * (i + width)];
+      yuv[i] = getBrightness(picture, above);
+      yuv[i + 1] = getBrightness(picture, above + 4);
+      yuv[i + width] = getBrightness(picture, below);
+      yuv[i + width + 1] = getBrightness(picture, below + 4);
+      const red = picture[above]! + picture[above + 4]! + picture[below]! + picture[below + 4]!;
+      const green = picture[above + 1]! + picture[above + 5]! + picture[below + 1]! + picture[below + 5]!;
+      const blue = picture[above + 2]! + picture[above + 6]! + picture[below + 2]! + picture[below + 6]!;
+      yuv[tint] = (-38 * red - 74 * green + 112 * blue + 131_584) >> 10;
+      yuv[tint + redness] = (112 * red - 94 * green - 18 * blue + 131_584) >> 10;
     }
   }
   return yuv;
 }
 
-/** The colour of so many points each way, together. */
-function getMean(picture: Uint8ClampedArray, column: number, row: number, points: number) {
-  const size = points * sharpness;
-  let [red, green, blue] = [0, 0, 0];
-  for (let y = row * sharpness; y < row * sharpness + size; y++) {
-    for (let i = 4 * (y * pixels.width + column * sharpness), end = i + 4 * size; i < end; i += 4) {
-      red += picture[i]!;
-      green += picture[i + 1]!;
-      blue += picture[i + 2]!;
-    }
-  }
-  return [red / size ** 2, green / size ** 2, blue / size ** 2] as const;
-}
+const getBrightness = (picture: Uint8ClampedArray, at: number) =>
+  (66 * picture[at]! + 129 * picture[at + 1]! + 25 * picture[at + 2]! + 4224) >> 8;

@@ -7,15 +7,15 @@ export type Spot = { x: number; y: number; radius: number; softness: number; str
 export class ShadowMap {
   /** How much of the light is taken at each point. The last row has one below it, too. */
   private readonly taken = new Float32Array(frame.width * (frame.height + 2));
-  left = frame.width;
-  right = 0;
-  top = frame.height;
-  bottom = 0;
+  /** Of each row, the part that has shadows, or that has them beside it. */
+  private readonly starts = new Int32Array(frame.height).fill(frame.width);
+  private readonly ends = new Int32Array(frame.height);
 
   wipe(): void {
-    for (let row = this.top; row < this.bottom; row++)
-      this.taken.fill(0, row * frame.width + this.left, row * frame.width + this.right);
-    [this.left, this.right, this.top, this.bottom] = [frame.width, 0, frame.height, 0];
+    for (let row = 0; row < frame.height; row++)
+      this.taken.fill(0, row * frame.width + this.starts[row]!, row * frame.width + this.ends[row]!);
+    this.starts.fill(frame.width);
+    this.ends.fill(0);
   }
 
   /** Adds what lies between two spots. Shadows that overlap are no darker. */
@@ -27,6 +27,10 @@ export class ShadowMap {
     const right = Math.min(frame.width, Math.ceil(Math.max(a.x, b.x) + reach));
     const top = Math.max(0, Math.floor(Math.min(a.y, b.y) - reach));
     const bottom = Math.min(frame.height, Math.ceil(Math.max(a.y, b.y) + reach));
+    for (let row = Math.max(0, top - 1); row < Math.min(frame.height, bottom + 1); row++) {
+      this.starts[row] = Math.max(0, Math.min(this.starts[row]!, left - 1));
+      this.ends[row] = Math.min(frame.width, Math.max(this.ends[row]!, right + 1));
+    }
     for (let row = top; row < bottom; row++) {
       for (let column = left; column < right; column++) {
         const [x, y] = [column + 0.5 - a.x, row + 0.5 - a.y];
@@ -42,15 +46,20 @@ export class ShadowMap {
         this.taken[at] = Math.max(this.taken[at]!, strength * Math.min(1, inside));
       }
     }
-    this.left = Math.min(this.left, left);
-    this.right = Math.max(this.right, right);
-    this.top = Math.min(this.top, top);
-    this.bottom = Math.max(this.bottom, bottom);
+  }
+
+  /** Of a row of pixels, the part that can have shadows. */
+  getPart(row: number): [start: number, end: number] {
+    const at = Math.floor(row / sharpness);
+    return [this.starts[at]! * sharpness, this.ends[at]! * sharpness];
   }
 
   /** What a pixel has of the shadow of the four points around it. */
   getStrength(column: number, row: number): number {
-    const [x, y] = [(column + 0.5) / sharpness - 0.5, (row + 0.5) / sharpness - 0.5];
+    const [start, end] = this.getPart(row);
+    if (column < start || column >= end) return 0;
+    const x = (column + 0.5) / sharpness - 0.5;
+    const y = (row + 0.5) / sharpness - 0.5;
     const [left, top] = [Math.floor(x), Math.floor(y)];
     const [partX, partY] = [x - left, y - top];
     const i = top * frame.width + left;

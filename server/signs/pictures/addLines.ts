@@ -42,6 +42,8 @@ export function addLines(
     const last = Math.min(ends[row]!, width - 1);
     for (let column = starts[row]!; column < last; column++) {
       const i = row * width + column;
+      // Most pixels show what their neighbours show
+      if (number[i] === number[i + 1] && number[i] === number[i + width]) continue;
       for (const next of [i + 1, i + width]) {
         if (number[i] === number[next]) continue;
         const [own, other] = [seen[number[i]!]!, seen[number[next]!]!];

@@ -1,5 +1,5 @@
 import { neck, pointsPerMm } from '../body/camera';
-import { pixels, sharpness } from '../body/frame';
+import { pixels } from '../body/frame';
 import type { Piece } from '../body/handModel';
 import type { Vector } from '../body/vectors';
 import { Cone } from './Cone';
@@ -41,8 +41,9 @@ export function castOnBody(picture: Uint8ClampedArray, pieces: Piece[], backgrou
   }
   const [red, green, blue] = background;
   const [darkRed, darkGreen, darkBlue] = params.darkness;
-  for (let row = onBody.top * sharpness; row < onBody.bottom * sharpness; row++) {
-    for (let column = onBody.left * sharpness; column < onBody.right * sharpness; column++) {
+  for (let row = 0; row < pixels.height; row++) {
+    const [start, end] = onBody.getPart(row);
+    for (let column = start; column < end; column++) {
       const strength = onBody.getStrength(column, row);
       if (!strength) continue;
       const i = 4 * (row * pixels.width + column);
