@@ -49,3 +49,15 @@ test('the rest of the program comes once, and never holds the screen', async () 
   });
   expect(await page.evaluate(() => (globalThis as never as { holds: string[] }).holds)).toEqual([]);
 });
+
+test('a browser that is too old says so, and nothing else happens', async () => {
+  const page = await openApp({
+    beforeLoad: (context) =>
+      context.addInitScript(() => {
+        Reflect.deleteProperty(window, 'structuredClone');
+      }),
+  });
+  await page.getByText('This browser is too old for ASL Ottel').waitFor();
+  await page.waitForTimeout(1000);
+  expect(await page.locator('body').innerText()).toMatch(/^This browser is too old .* can run it\.$/);
+});

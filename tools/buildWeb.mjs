@@ -1,7 +1,16 @@
 // Builds the web app into dist/web, unless nothing changed since the last time.
 import { spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import {
+  copyFileSync,
+  existsSync,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  statSync,
+  writeFileSync,
+} from 'node:fs';
 import { join } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
@@ -97,7 +106,10 @@ async function compressTexts(folder) {
   );
 }
 
-/** The splash is the first thing to see, so it comes with the page itself. The fonts come together with the program. */
+/**
+ * The splash is the first thing to see, so it comes with the page itself. The fonts come together with the program. Who
+ * puts the app on a home screen gets the same icon there as from a store.
+ */
 function completePage(folder) {
   const page = join(folder, 'index.html');
   const splash = readFileSync(join(root, 'public/splash.webp'), 'base64');
@@ -109,6 +121,7 @@ function completePage(folder) {
     .replace('/splash.webp', `data:image/webp;base64,${splash}`)
     .replace('</head>', `${links.join('')}</head>`);
   writeFileSync(page, html);
+  copyFileSync(join(root, 'client/app/assets/brand/icon.png'), join(folder, 'icon.png'));
 }
 
 /**

@@ -61,5 +61,8 @@ function guessKeyboardFraction(): number {
 }
 
 export function nonKeyboardHeight(): number {
-  return getAvailableHeight() - (gState.keyboardIsOpened ? assumedKeyboardHeight() : 0);
+  if (!gState.keyboardIsOpened) return getAvailableHeight();
+  // An iPhone's keyboard also covers what the available height leaves to the system
+  const coveredAnyway = build.isIos ? screen.insets.bottom : 0;
+  return getAvailableHeight() - assumedKeyboardHeight() + coveredAnyway;
 }

@@ -52,9 +52,11 @@ test('a page is no lower than can be read', () => {
 });
 
 test('what is no height is not kept', () => {
+  saveMeasuredSize({ width: 375, height: 812 });
+  redraw.mockClear();
   saveMeasuredSize({ width: 375, height: Number.NaN });
   saveMeasuredSize({ width: 375, height: Number.POSITIVE_INFINITY });
-  expect(getNumber(HEIGHT_KEY)).toBeNull();
+  expect(getNumber(HEIGHT_KEY)).toBe(812);
   expect(getAvailableHeight()).toBe(812);
   expect(redraw).not.toHaveBeenCalled();
 });

@@ -16,22 +16,28 @@ export function getHighestHeightInSession(): number {
 export function saveMeasuredSize({ width, height }: { width: number; height: number }): void {
   const { top, bottom: rawBottom } = screen.insets;
   const bottom = rawBottom || screen.softMenuBarHeight || 0;
-  redrawIfChanged(() => {
-    screen.width = width;
-    keepHeight(height - top - bottom, { fullHeight: height, top, rawBottom, bottom });
-  });
+  screen.width = width;
+  keepHeight(height - top - bottom, { fullHeight: height, top, rawBottom, bottom });
+  redrawIfChanged();
 }
 
 /** Between the system's bars, and above the platform's own tab bar where there is one. */
 export function saveUsableHeight(height: number): void {
-  redrawIfChanged(() => keepHeight(height, { fullHeight: height, top: 0, rawBottom: 0, bottom: 0 }));
+  keepHeight(height, { fullHeight: height, top: 0, rawBottom: 0, bottom: 0 });
+  redrawIfChanged();
 }
 
-/** Everything on screen was drawn for the size before. */
-function redrawIfChanged(change: () => void): void {
-  const [width, height] = [screenWidth_native(), getAvailableHeight()];
-  change();
-  if (width === screenWidth_native() && height === getAvailableHeight()) return;
+/** All that sizes on screen follow. */
+export function getScreenMeasures(): string {
+  return [screenWidth_native(), getAvailableHeight(), screen.fontScale].join(' ');
+}
+
+let drawnFor = getScreenMeasures();
+
+function redrawIfChanged(): void {
+  const measures = getScreenMeasures();
+  if (measures === drawnFor) return;
+  drawnFor = measures;
   // The learn screen plans anew while it draws
   gState.sizeParams = null;
   notify('ALL_FIELDS');

@@ -4,7 +4,8 @@ import { SubComponent } from '@/components/generic/SubComponent';
 import { taskScreens } from '@/components/taskScreens/taskScreens';
 import { bottomBarParams } from '@/layout/bottomBarParams';
 import { bottomBarSectionHeight, heightMainLearnContent } from '@/layout/learnScreen/learnContentHeights';
-import { cw, getAvailableHeight, screenWidth_native } from '@/layout/units';
+import { getScreenMeasures } from '@/layout/measuredHeight';
+import { cw, screenWidth_native } from '@/layout/units';
 import { finishLessonSoon } from '@/lessonActions/finishLessonSoon';
 import { trackLearnStepStarted } from '@/lessonActions/trackLearnStepStarted';
 import { updateLastThingShown } from '@/lessonActions/updateLastThingShown';
@@ -33,7 +34,7 @@ export class MainLearnContent extends SubComponent<MainLearnContentProps> {
   subTo = 'Changed task/instruction/info-screen' as const;
   private lastTrackedTaskId: string | null = null;
   private drawingCount = 0;
-  private lastDrawing?: { task: Task; size: string };
+  private lastDrawing?: { task: Task; measures: string };
 
   /** A new drawing starts the task and its signs anew, so it needs a reason. Who gives nothing knows of one. */
   propsChanged(nextProps: MainLearnContentProps): boolean {
@@ -107,8 +108,8 @@ export class MainLearnContent extends SubComponent<MainLearnContentProps> {
   /** Made anew each time, so that a task which comes again starts afresh. An open one only follows the window's size. */
   private taskScreen(task: Task): ReactElement {
     const TaskScreen = taskScreens[task.getTaskType()];
-    const drawing = { task, size: `${screenWidth_native()} × ${getAvailableHeight()}` };
-    if (task !== this.lastDrawing?.task || drawing.size === this.lastDrawing.size) {
+    const drawing = { task, measures: getScreenMeasures() };
+    if (task !== this.lastDrawing?.task || drawing.measures === this.lastDrawing.measures) {
       gState.whenShownLastLearnThing = new Date();
       this.drawingCount++;
     }

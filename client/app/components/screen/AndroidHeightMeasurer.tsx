@@ -1,4 +1,4 @@
-import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { saveMeasuredSize } from '@/layout/measuredHeight';
 import { signalAndroidHeightReady } from '@/navFlow/start/splash';
@@ -13,9 +13,10 @@ function onLayout({ nativeEvent }: LayoutChangeEvent): void {
 /** Fills the root container unseen and tells how large it is, on every platform and whenever that changes. */
 export function AndroidHeightMeasurer() {
   const { top, bottom } = useSafeAreaInsets();
+  const { fontScale } = useWindowDimensions();
   // What is drawn after this one reads them
-  screen.insets = { top, bottom };
-  return <View key={`${top} ${bottom}`} style={styles.measurer} onLayout={onLayout} />;
+  Object.assign(screen, { insets: { top, bottom }, fontScale });
+  return <View key={`${top} ${bottom} ${fontScale}`} style={styles.measurer} onLayout={onLayout} />;
 }
 
 const styles = StyleSheet.create({ measurer: { ...StyleSheet.absoluteFill, pointerEvents: 'none' } });

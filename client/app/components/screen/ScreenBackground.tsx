@@ -16,7 +16,7 @@ export function ScreenBackground({ color, topColor, bottomColor }: Props) {
   const width = screenWidth_native();
   return (
     <View style={styles.background}>
-      {width < screen.width && <Gradient {...surroundings} style={StyleSheet.absoluteFill} />}
+      {width < screen.width && <Landscape />}
       <View style={[styles.stage, { width }]}>
         {colors.map((backgroundColor, index) => (
           <View key={index === 0 ? 'top' : 'bottom'} style={{ flex: 1, backgroundColor }} />
@@ -26,9 +26,22 @@ export function ScreenBackground({ color, topColor, bottomColor }: Props) {
   );
 }
 
-const surroundings = { colors: ['#DDF3FA', '#FFF3D9'], start: { x: 0, y: 0 }, end: { x: 0, y: 1 } };
+const sky = { colors: ['#DDF3FA', '#FFF6E3'], start: { x: 0, y: 0 }, end: { x: 0, y: 1 } };
+
+/** A wide sky over soft hills. */
+function Landscape() {
+  return (
+    <Gradient {...sky} style={{ ...StyleSheet.absoluteFill, overflow: 'hidden' }}>
+      <View style={[styles.hill, styles.farHill]} />
+      <View style={[styles.hill, styles.nearHill]} />
+    </Gradient>
+  );
+}
 
 const styles = StyleSheet.create({
   background: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  hill: { position: 'absolute', width: '90%', height: '60%', borderRadius: '50%' },
+  farHill: { right: '-20%', bottom: '-34%', backgroundColor: '#E4F3DC' },
+  nearHill: { left: '-25%', bottom: '-42%', backgroundColor: '#D3EDDF' },
   stage: { flex: 1, alignSelf: 'center', boxShadow: '0px 0px 32px rgba(1, 30, 43, 0.08)' },
 });

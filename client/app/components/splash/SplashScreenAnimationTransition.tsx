@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { LottieAnimationMobile } from '@/components/generic/LottieAnimationMobile';
 import { splashScreen } from '@/platform/drawing/splashScreen';
 import { gState } from '@/state/core/gState';
@@ -10,7 +10,7 @@ const LOGO_SIZE = 96;
 
 /**
  * Lies over the app in the colour of the system's splash screen and takes its place without a seam, until the first page
- * is ready. The system's bars let it shine through.
+ * is ready. The system's bars let it shine through; if they were hidden, the page would move when they come back.
  */
 export function SplashScreenAnimationTransition(): ReactNode {
   const [isHidden, setIsHidden] = useState(gState.splashScreenWasHidden);
@@ -46,7 +46,6 @@ export function SplashScreenAnimationTransition(): ReactNode {
 
   return (
     <View style={styles.layer} onLayout={reveal} testID="splash">
-      <StatusBar hidden />
       <LottieAnimationMobile sourceId="Lottie_DogWaveCircle" widthNum={LOGO_SIZE} heightNum={LOGO_SIZE} />
     </View>
   );

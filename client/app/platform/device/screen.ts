@@ -12,7 +12,7 @@ export interface DeviceScreen {
   initialFrameHeight: number | null;
   /** What the system's bars cover. Android may not know it before the first drawing, and people change their bars. */
   insets: { top: number; bottom: number };
-  /** How much larger than asked the system drew texts at start. */
+  /** How much larger than asked the system draws texts. People change it while the app is in the background. */
   fontScale: number;
   /** Nothing where the device has no bar of soft keys, or does not tell. */
   softMenuBarHeight: number | null;
