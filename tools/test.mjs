@@ -71,6 +71,7 @@ const [isBuilt] = await Promise.all([
   bundleAll(),
   runTests('tests', 'jest.config.js'),
   check('types', () => run('typescript/bin/tsc', ['--noEmit'])),
+  check('course', () => run('../tools/run.mjs', ['tools/checkCourse.ts'])),
   check('style', () => run('@biomejs/biome/bin/biome', ['check', '--error-on-warnings', '.'])),
 ]);
 if (isBuilt) {
