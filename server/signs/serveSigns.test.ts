@@ -4,10 +4,12 @@ import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { readTables } from '@/state/content/data/builtInContent';
+import type { ContentTables } from '@/state/content/data/contentRecords';
 import { getClipName } from '@/state/content/getClipName';
 import { Refusal } from '../Refusal';
 import { DrawingThread } from './DrawingThread';
 import { findDrawing } from './findDrawing';
+import { findSign } from './findSigning';
 import { createKeeper } from './keepDrawings';
 import { findIllustration } from './pictures/drawIllustration';
 import { createSignServing } from './serveSigns';
@@ -75,6 +77,9 @@ test('an app that is older than the course still gets its signs and dialogues', 
   const drawings = [...addresses, 'full-conversations/ASL_0013[10m17s].mp4'].map(findDrawing);
   expect(drawings.map((drawing) => drawing?.ending)).toEqual(['.mp4', '.webp', '.mp4']);
   expect(drawings[2]!.shows).toHaveLength(11);
+  const { LUs: signs } = require('@/playthrough/earlierCourse.json') as ContentTables;
+  const glosses = Object.entries(signs).map(([luId, { gloss }]) => gloss ?? luId.toUpperCase());
+  expect(Object.values(signs).map(({ videoId }) => findSign(videoId!)?.gloss)).toEqual(glosses);
 });
 
 test.each([

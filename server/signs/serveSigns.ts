@@ -5,7 +5,12 @@ import { getFileSize, type ServeFile, sendFile, toFilePath } from '../serveFolde
 import { takeTurns } from '../takeTurns';
 import { DrawingThread } from './DrawingThread';
 
-const seconds = { day: 86_400, hour: 3600 };
+const seconds = { month: 2_592_000, hour: 3600 };
+/** Between a recording's second and the end of its id: "[2m25.4817s]". */
+const version = /\.\d+s(\]|%5D)/i;
+/** A sign that was corrected or filmed has another version. Addresses of early apps have none. */
+const getCacheControl = (address: string): string =>
+  `public, max-age=${version.test(address) ? seconds.month : seconds.hour}`;
 /** There are endless ways to write the address of one drawing. These are more than the course has, and fit into memory. */
 const limits = { addressLength: 200, knownAddresses: 30_000 };
 /** Beside a story that takes a minute, others get their signs. More would need more memory. */
@@ -25,9 +30,9 @@ export function createSignServing(dataFolder: string): { serveSign: ServeFile; t
 
   async function serveSign(...[address, request, response]: Parameters<ServeFile>): Promise<void> {
     // A film shows the sign in whatever version the drawing is
-    const path = toFilePath(filmed, address.replace(/\.\d+s(\]|%5D)/i, 's$1'));
+    const path = toFilePath(filmed, address.replace(version, 's$1'));
     if ((await getFileSize(path)) !== null) {
-      return sendFile(path, request, response, `public, max-age=${seconds.day}`);
+      return sendFile(path, request, response, getCacheControl(address));
     }
     const name = decodeURIComponent(address);
     if (name.length > limits.addressLength) throw new Refusal(404, 'The course has no such sign');
@@ -40,8 +45,7 @@ export function createSignServing(dataFolder: string): { serveSign: ServeFile; t
       if (drawn.size >= limits.knownAddresses) drawn.clear();
       drawn.set(name, found.path);
     }
-    // Not for long, because a filmed sign can take its place
-    await sendFile(drawn.get(name)!, request, response, `public, max-age=${seconds.hour}`);
+    await sendFile(drawn.get(name)!, request, response, getCacheControl(address));
   }
   return { serveSign, thread };
 }
