@@ -35,15 +35,10 @@ export const foodIcons: Record<string, Sticker> = {
     71,
     71,
     outside(
-      without(
-        ellipse(35.5, 35.5, 32.5),
-        ellipse(35.5, 35.5, 12),
-        ellipse(60, 4, 9),
-        ellipse(69, 15, 8),
-        tube('13 42, 18 52, 27 58', 2.6),
-      ),
+      without(ellipse(35.5, 35.5, 32.5), ellipse(35.5, 35.5, 12), ellipse(60, 4, 9), ellipse(69, 15, 8)),
       pink,
     ),
+    { line: 'M12.5 42C14.5 50 19.5 55.5 27 58.5' },
     { line: 'M22 17L26 21M40 12L42 17M14 28L19 28M52 44L57 46M45 56L46 61M54 28L58 25', width: 3 },
   ),
   Peach: canvas(
