@@ -1,25 +1,20 @@
 import { writeFileSync } from 'node:fs';
 import { earlierClipsFile, readEarlierClips } from '../../server/signs/earlierClips';
 import { listClips } from './makeTables';
-import { ask, readCommittedSource } from './source/readCommittedSource';
+import { ask, readCommittedSources } from './source/readCommittedSource';
 import { contentFolder, readSource } from './source/readCourse';
 
 const introduction = `What the clips of earlier courses show, for apps that are older than the course.
 This file writes itself when the course is made. Commit it together with the course.
 `;
 
-/**
- * Notes what the course no longer shows, but did when it was committed. What was dropped without a note, by somebody who
- * didn't make the course, is found in the commit of the last note. Where nobody edits the course, the file stays as it is.
- */
+/** Notes what the course no longer shows, but did when it was committed. Where nobody edits the course, the file stays as it is. */
 export function keepEarlierClips(): void {
   if (!ask(['status', '--porcelain', '--', `${contentFolder}/*.md`, earlierClipsFile])) return;
   const earlier = readEarlierClips();
   const now = listClips(readSource(() => {}));
-  const lastNote = ask(['log', '-1', '--format=%H', '--', earlierClipsFile]);
-  for (const commit of [lastNote, 'HEAD']) {
-    const source = commit && readCommittedSource(commit);
-    if (source) for (const [videoId, shown] of listClips(source)) earlier.set(videoId, shown);
+  for (const source of readCommittedSources()) {
+    for (const [videoId, shown] of listClips(source)) earlier.set(videoId, shown);
   }
   const lines = [...earlier].filter(([videoId]) => !now.has(videoId)).map((clip) => clip.join(' '));
   writeFileSync(earlierClipsFile, `${introduction}\n${lines.sort().join('\n')}\n`);
