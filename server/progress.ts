@@ -77,7 +77,7 @@ export function createProgress(database: Database) {
     return { ...stored, ...latestStats, historiesVersion, listsDigest };
   }
 
-  function storeObject(user: User, overview: Overview, pushed: StoredRecord): void {
+  function storeObject(user: User, overview: Overview, { tellListsDigest, ...pushed }: StoredRecord): void {
     const id = getIdOfRecord(pushed);
     if (!id || id.length > limits.idLength) throw new Refusal(400, 'This is no progress object');
     const isStats = id === 'StatsObj';
@@ -139,7 +139,8 @@ export function createProgress(database: Database) {
         if (overview.size > getRoom(user, limits.sizeOfUser))
           throw new Refusal(413, 'This account holds too much');
         storeOverview(user, overview);
-        return body.tellListsDigest ? { listsDigest: overview.listsDigest } : 'Success';
+        const isAsked = objects.some((object) => asRecord(object, 'An object').tellListsDigest);
+        return isAsked ? { listsDigest: overview.listsDigest } : 'Success';
       });
     },
 

@@ -74,7 +74,7 @@ export function startSendingStats(stats: Stats): SentStats {
     }),
   });
   return {
-    record: agreement ? getWhatIsNew(agreement) : stats,
+    record: { ...(agreement ? getWhatIsNew(agreement) : stats), tellListsDigest: true },
     hear(ofServer) {
       const isExpected =
         !agreement || ofServer === ((agreement.ofServer - agreement.ofDevice + ofDevice) | 0);

@@ -114,10 +114,7 @@ async function send(url: string, objects: StorableObject[], timeoutMs?: number):
   const reply = await request(url, {
     method: 'POST',
     headers: { 'x-auth': gState.authToken ?? '' },
-    body: {
-      objectsToStore: objects.map((object) => (object === stats ? sentStats!.record : object)),
-      tellListsDigest: Boolean(stats),
-    },
+    body: { objectsToStore: objects.map((object) => (object === stats ? sentStats!.record : object)) },
     timeoutMs,
   });
   if (!logInHolds()) return;
