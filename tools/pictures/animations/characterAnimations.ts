@@ -477,26 +477,22 @@ function greyFire(): Part {
   return pale(fire(1)) as Part;
 }
 
+/** Low enough to stand between two tiles of the course map: a bubble must not hide the lesson just done. */
+const bubble = union(roundedRect(32, 51, 213, 66, 33), 'M118 112L159 112L143 146C141 151 136 151 134 146Z');
 const bubbleWithSparkles: FramedAnimation = {
   frames: 90,
   isPlaced: true,
   of: [
-    ...[1, 2, 3].map(
-      (y): Part => ({ y: y * 1.6, of: [{ d: bubbleShape(), fill: '#13171A', opacity: 0.045 }] }),
-    ),
-    { d: bubbleShape(), fill: '#FFFFFF', stroke: '#E4E7EB', width: 2.4 },
+    { d: bubble, fill: '#FFFFFF', stroke: '#43BB96', width: 6 },
     sparkles([
-      [24, 28, 15],
-      [250, 34, 18, '#FF6B9C'],
-      [238, 128, 11, '#4BC7E6'],
-      [34, 124, 10, '#43BB96'],
+      [26, 58, 15],
+      [249, 60, 18, '#FF6B9C'],
+      [244, 118, 11, '#4BC7E6'],
+      [34, 118, 10, '#FFAC11'],
     ]),
   ],
   motions: twinkle(90, 4),
 };
-function bubbleShape(): string {
-  return union(roundedRect(22, 26, 232, 108, 40), 'M116 126L160 126L142 155C140 159 136 159 134 155Z');
-}
 
 export const characterAnimations: Record<string, FramedAnimation> = {
   Lottie_DogWaveCircle: waveInCircle,

@@ -18,11 +18,14 @@ const stone = union(
   `M8 ${middle.y}L392 ${middle.y}L392 ${middle.y + thickness}L8 ${middle.y + thickness}Z`,
 );
 
+const face = ellipse(middle.x, middle.y, 164, 87);
+const gleam: Drawn = { d: 'M44 82C64 46 108 24 156 17', stroke: '#FFFFFF', width: 9, opacity: 0.7 };
+
 const tile = (main: string, dark: string): Drawn[] => [
   { d: stone, fill: dark },
   { d: top, fill: main },
-  { d: ellipse(middle.x, middle.y, 158, 82), fill: '#FFFFFF', opacity: 0.22 },
-  { d: 'M44 82C64 46 108 24 156 17', stroke: '#FFFFFF', width: 9, opacity: 0.7 },
+  { d: face, fill: '#FFFFFF', opacity: 0.22 },
+  gleam,
 ];
 
 /** White, on a faint shadow that keeps it readable on the grey stones of lessons to come. */
@@ -32,7 +35,7 @@ const icon = (d: Path): Drawn[] => [
     fill: '#1F2B3A',
     stroke: '#1F2B3A',
     width: 5,
-    opacity: 0.22,
+    opacity: 0.27,
   },
   { d: moved(d, { x: middle.x, y: middle.y - 2, scale: 1.42 }), fill: '#FFFFFF' },
 ];
@@ -46,6 +49,13 @@ export const lessonTiles: Record<string, Drawn[]> = {
   LessonTile_Bg_Pink: tile('#FF6B9C', '#F14F84'),
   LessonTile_Bg_Blue: tile('#4BC7E6', '#0C8DAE'),
   LessonTile_Bg_Green: tile('#43BB96', '#128D67'),
+  /** Over the grey stone of the next lesson: a rim in the colour of all that leads on. */
+  LessonTile_Next: [
+    { d: without(stone, top), fill: '#128D67' },
+    { d: without(top, face), fill: '#43BB96' },
+    { d: face, fill: '#43BB96', opacity: 0.2 },
+    gleam,
+  ],
   LessonTile_PressOverlay: [
     { d: without(`M0 ${middle.y}L400 ${middle.y}L400 272L0 272Z`, stone), fill: '#FFFFFF' },
   ],

@@ -9,6 +9,7 @@ import { lessonTileLayoutParams } from './lessonTileLayoutParams';
 interface LessonTileImagesProps {
   bgAsset: AssetId;
   iconAsset: AssetId;
+  isNextLesson: boolean;
   width: number;
   height: number;
   isPressed: boolean;
@@ -17,10 +18,11 @@ interface LessonTileImagesProps {
 /** The face of a tile. While it is pressed it goes down, and what would stand out below is cut off by its box. */
 export class LessonTileImages extends SubComponent<LessonTileImagesProps> {
   propsChanged(next: LessonTileImagesProps): boolean {
-    const { bgAsset, iconAsset, width, height, isPressed } = this.props;
+    const { bgAsset, iconAsset, isNextLesson, width, height, isPressed } = this.props;
     return (
       next.bgAsset !== bgAsset ||
       next.iconAsset !== iconAsset ||
+      next.isNextLesson !== isNextLesson ||
       next.width !== width ||
       next.height !== height ||
       next.isPressed !== isPressed
@@ -28,10 +30,11 @@ export class LessonTileImages extends SubComponent<LessonTileImagesProps> {
   }
 
   render(): ReactNode {
-    const { bgAsset, iconAsset, width, height, isPressed } = this.props;
+    const { bgAsset, iconAsset, isNextLesson, width, height, isPressed } = this.props;
+    const pictures: AssetId[] = isNextLesson ? [bgAsset, 'LessonTile_Next', iconAsset] : [bgAsset, iconAsset];
     return (
       <PictureStack
-        sources={[bgAsset, iconAsset].map((id) => assets.get(id) as number)}
+        sources={pictures.map((id) => assets.get(id) as number)}
         width={width}
         height={height}
         top={isPressed ? cw(lessonTileLayoutParams.offsetPressedSvgUnits) : 0}
