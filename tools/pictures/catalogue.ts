@@ -153,7 +153,7 @@ export const catalogue = {
     '400x272': `
       LessonTile_Bg_Grey LessonTile_Bg_Yellow LessonTile_Bg_Pink LessonTile_Bg_Blue LessonTile_Bg_Green
       LessonTile_Icon_Sparkle LessonTile_Icon_Trophy LessonTile_Icon_Abc LessonTile_Icon_Weight
-      LessonTile_Icon_Cycle LessonTile_Icon_Convo LessonTile_PressOverlay LessonTile_Next`,
+      LessonTile_Icon_Cycle LessonTile_Icon_Convo LessonTile_PressOverlay`,
     '408x294': `
       CollectionCardBlueSmall CollectionCardDarkOrangeSmall CollectionCardGreenSmall
       CollectionCardOrangeSmall CollectionCardPinkSmall CollectionCardPurpleSmall`,

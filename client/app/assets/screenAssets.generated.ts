@@ -165,7 +165,6 @@ export const screenAssets = {
   LessonTile_Icon_Sparkle: { w: 400, h: 272, s: (): ImageHandle => require('./screenAssets/WEBPs/LessonTile_Icon_Sparkle.webp') },
   LessonTile_Icon_Trophy: { w: 400, h: 272, s: (): ImageHandle => require('./screenAssets/WEBPs/LessonTile_Icon_Trophy.webp') },
   LessonTile_Icon_Weight: { w: 400, h: 272, s: (): ImageHandle => require('./screenAssets/WEBPs/LessonTile_Icon_Weight.webp') },
-  LessonTile_Next: { w: 400, h: 272, s: (): ImageHandle => require('./screenAssets/WEBPs/LessonTile_Next.webp') },
   LessonTile_PressOverlay: { w: 400, h: 272, s: (): ImageHandle => require('./screenAssets/WEBPs/LessonTile_PressOverlay.webp') },
   LetsAuthenticatePage_MainIllustration: { w: 990, h: 720, s: (): ImageHandle => require('./screenAssets/PNGs/LetsAuthenticatePage_MainIllustration.png') },
   Loading_AmimatedLoadingDots: { w: 239, h: 87, s: (): ImageHandle => require('./screenAssets/GIFs/Loading_AmimatedLoadingDots.gif') },

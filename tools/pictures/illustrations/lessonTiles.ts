@@ -43,19 +43,20 @@ const icon = (d: Path): Drawn[] => [
 const arrowHead = (x: number, y: number, turn: number) =>
   moved(polygon('-23 9, 0 -24, 23 9', 4), { x, y, turn });
 
+/** Over the grey stone of the next lesson: a rim in the colour of all that leads on. */
+export const nextLessonRim: Drawn[] = [
+  { d: without(stone, top), fill: '#128D67' },
+  { d: without(top, face), fill: '#43BB96' },
+  { d: face, fill: '#43BB96', opacity: 0.2 },
+  gleam,
+];
+
 export const lessonTiles: Record<string, Drawn[]> = {
   LessonTile_Bg_Grey: tile('#ECECEC', '#C9CDD3'),
   LessonTile_Bg_Yellow: tile('#FFCC66', '#FFAC11'),
   LessonTile_Bg_Pink: tile('#FF6B9C', '#F14F84'),
   LessonTile_Bg_Blue: tile('#4BC7E6', '#0C8DAE'),
   LessonTile_Bg_Green: tile('#43BB96', '#128D67'),
-  /** Over the grey stone of the next lesson: a rim in the colour of all that leads on. */
-  LessonTile_Next: [
-    { d: without(stone, top), fill: '#128D67' },
-    { d: without(top, face), fill: '#43BB96' },
-    { d: face, fill: '#43BB96', opacity: 0.2 },
-    gleam,
-  ],
   LessonTile_PressOverlay: [
     { d: without(`M0 ${middle.y}L400 ${middle.y}L400 272L0 272Z`, stone), fill: '#FFFFFF' },
   ],

@@ -1,10 +1,13 @@
 import type { ReactNode } from 'react';
+import type { ImageHandle } from '@/assets/assetEntry';
 import type { AssetId } from '@/assets/assets';
 import { assets } from '@/assets/assets';
 import { SubComponent } from '@/components/generic/SubComponent';
 import { cw } from '@/layout/units';
 import { PictureStack } from '@/platform/drawing/PictureStack';
 import { lessonTileLayoutParams } from './lessonTileLayoutParams';
+
+const nextLessonRim: ImageHandle = require('@/assets/unitAssets/NextLessonRim.webp');
 
 interface LessonTileImagesProps {
   bgAsset: AssetId;
@@ -31,10 +34,10 @@ export class LessonTileImages extends SubComponent<LessonTileImagesProps> {
 
   render(): ReactNode {
     const { bgAsset, iconAsset, isNextLesson, width, height, isPressed } = this.props;
-    const pictures: AssetId[] = isNextLesson ? [bgAsset, 'LessonTile_Next', iconAsset] : [bgAsset, iconAsset];
+    const pictures = [assets.get(bgAsset), isNextLesson && nextLessonRim, assets.get(iconAsset)];
     return (
       <PictureStack
-        sources={pictures.map((id) => assets.get(id) as number)}
+        sources={pictures.filter(Boolean) as ImageHandle[]}
         width={width}
         height={height}
         top={isPressed ? cw(lessonTileLayoutParams.offsetPressedSvgUnits) : 0}
