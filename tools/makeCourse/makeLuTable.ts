@@ -10,8 +10,8 @@ import { writeNumber } from './writeNumber';
 const ROW_WIDTH = 35;
 const BUTTON_MARGIN = 4;
 
-/** English words that no sign of a sentence tells: "a" or "the", "he" or "she", "do" or "did". */
-const guessedWords = /\b(an?|the|s?he|his|hers?|him|did|will)\b/i;
+/** English words that no sign of a sentence tells, and that change what has to be put where: "do" or "did". */
+const guessedWords = /\b(did|will)\b/i;
 
 type SignedText = Pick<Sign, 'gloss' | 'texts'>;
 

@@ -13,7 +13,7 @@ import { canBeBuiltOfWords } from '../makeLuTable';
 import { mix } from '../seededOrder';
 import type { LessonUse } from '../source/checkTeachingOrder';
 import type { ChosenAnswers } from '../source/readNormalLesson';
-import type { Sign } from '../source/SignBook';
+import type { Sign, SignKind } from '../source/SignBook';
 import { chooseWordsBesideNewSign } from './chooseWordsBesideNewSign';
 import type { EnglishSwaps } from './EnglishSwaps';
 import { getWrongSigns } from './getWrongSigns';
@@ -42,8 +42,9 @@ export function makeTaskMaterial(
   swaps: EnglishSwaps,
 ): MaterialTables {
   const tables: MaterialTables = { generatedTaskMaterial: {}, handcraftedTaskOverrides: {} };
-  const sentences = stock.book.getAll().filter(({ kind }) => kind === 'sentence');
-  const wordsWithCapital = findWordsWithCapital(sentences.map(({ texts }) => texts[0]!));
+  const getTexts = (kind: SignKind) =>
+    stock.book.getAll().flatMap((sign) => (sign.kind === kind ? sign.texts[0]! : []));
+  const wordsWithCapital = findWordsWithCapital(getTexts('sentence'), getTexts('spelled'));
   const earlier: LessonPlan['earlier'] = { letter: [], number: [], spelled: [], word: [], sentence: [] };
   const met = new Set<GlossToken>();
   const chosen: Record<LuId, ChosenAnswers> = {};
@@ -90,7 +91,7 @@ function makeLessonMaterial(
     const made: LuMaterial = {
       ...makeChoices(sign, plan, stock, swaps),
       ...(sign.kind === 'word' && makePictureTasks(sign, plan, stock)),
-      ...(sign.kind === 'word' && makeWordTasks(sign, plan, stock)),
+      ...(sign.kind !== 'sentence' && makeWordTasks(sign, plan, stock)),
       ...(sign.kind === 'letter' && { manyAlternatives: 'LETTERS' }),
       ...(sign.kind === 'spelled' && { spell: makeKeys(sign.id) }),
       ...(sign.kind === 'sentence' && makeSentenceTasks(sign, plan, stock)),

@@ -27,8 +27,5 @@ export function makeWordButtons(
   if (wrong.length === 0) return undefined;
   const buttons = mix([...right, ...wrong.slice(0, WRONG_WORD_COUNT)], english);
   const perRow = Math.ceil(buttons.length / ROW_COUNT);
-  return {
-    textOptionRows: [buttons.slice(0, perRow), buttons.slice(perRow)],
-    extraParams: { isHardTask: true },
-  };
+  return { textOptionRows: [buttons.slice(0, perRow), buttons.slice(perRow)] };
 }

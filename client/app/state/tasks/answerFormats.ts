@@ -98,11 +98,15 @@ function getIfSameSentence(answer: string, translation: string): boolean {
   return !isQuestionByMistake && arrange(answer) === arrange(translation);
 }
 
+/** No sign says "the". */
+const articles = /^(an?|the)$/;
+
 function arrange(sentence: string): string {
   const words = sentence
     .toLowerCase()
     .replace(/[.?!]$/, '')
-    .split(' ');
+    .split(' ')
+    .filter((word) => !articles.test(word));
   const isMovable = (word: string) => movableWords.test(word);
   return [...words.filter((word) => !isMovable(word)), ...words.filter(isMovable)].join(' ');
 }

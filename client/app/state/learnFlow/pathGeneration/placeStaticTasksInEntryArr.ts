@@ -1,5 +1,6 @@
 import { getRandomPickFromArr_lessonSeed } from '@/state/learnFlow/random/lessonSeededRandom';
 import type { Task } from '@/state/tasks/Task';
+import type { TaskType } from '@/state/tasks/taskTypes';
 import { type DescribedFilter, filterNotTo0WithFunArr } from '../filterNotToN';
 import { instructionTaskType } from '../generateInstructionTask_simpleAlternative';
 import type { EntryObj, LessonVarObj } from './LessonVarObj';
@@ -10,7 +11,7 @@ export function placeStaticTasksInEntryArr(varObj: LessonVarObj): void {
   for (const [index, entry] of varObj.entryArr.entries()) {
     if (!entry.staticTasks || !entry.taskLu) continue;
     const normalTasks = entry.staticTasks.filter((task) => !taskIsHardTask(task));
-    const preferredTasks = keepBest(filterStaticTasks(normalTasks, varObj), varObj.entryArr.slice(0, index));
+    const preferredTasks = keepBest(filterStaticTasks(normalTasks, varObj), varObj.entryArr, index);
     const replacement = varObj.luId_replacementTask_nonHard[entry.taskLu.id];
     if (replacement) {
       entry.task = place(replacement, varObj);
@@ -41,33 +42,56 @@ function filterStaticTasks(tasks: Task[], varObj: LessonVarObj): Task[] {
   ]).arr;
 }
 
-/** The last two tasks and the game are chosen otherwise. */
-const SENTENCES_ASKED_OTHERWISE = 4;
-
 /**
- * What the author asks about a sentence. Else, for at least every third sentence, what it means. Else, for variety, types
- * that the path has least of; the previous one counts double.
+ * What the author asks about a sentence. Else what it means, when that is due, and among the rest, for variety, types that
+ * the path has least of. None comes three times in a row as long as there are others.
  */
-function keepBest(tasks: Task[], entriesBefore: EntryObj[]): Task[] {
+function keepBest(tasks: Task[], entries: EntryObj[], index: number): Task[] {
   const questions = tasks.filter(getIfAuthorsQuestion);
   if (questions.length > 0) return questions;
-  const tasksBefore = entriesBefore.flatMap(({ isInstruction, task }) => (!isInstruction && task) || []);
-  const sentenceCount = tasksBefore.filter((task) => task.getMainLu().getIfSentence()).length;
-  const isMeaningDue =
-    3 * tasksBefore.filter(getIfAsksForMeaning).length < sentenceCount + SENTENCES_ASKED_OTHERWISE;
-  const meanings = tasks.filter(getIfAsksForMeaning);
-  if (isMeaningDue && meanings.length > 0) return meanings;
-  const typesBefore = entriesBefore.map(({ isInstruction, task }) =>
-    isInstruction ? instructionTaskType : task?.taskType,
-  );
-  typesBefore.push(typesBefore.at(-1));
-  const countBefore = ({ taskType }: Task) => typesBefore.filter((type) => type === taskType).length;
-  const lowest = Math.min(...tasks.map(countBefore));
-  return tasks.filter((task) => countBefore(task) === lowest);
+  const typesBefore = entries.slice(0, index).flatMap(getTypes);
+  const typesAfter = entries.slice(index + 1).flatMap(getTypes);
+  const getIfThirdInARow = ({ taskType }: Task) =>
+    [...typesBefore.slice(-2), taskType, ...typesAfter.slice(0, 2)].some(
+      (_, first, types) =>
+        first + 2 < types.length && types.slice(first, first + 3).every((type) => type === taskType),
+    );
+  // The previous type counts double
+  const countBefore = ({ taskType }: Task) =>
+    [...typesBefore, typesBefore.at(-1)].filter((type) => type === taskType).length;
+  const needForMeaning = getNeedForMeaning(entries, index);
+  const { arr } = filterNotTo0WithFunArr(tasks, [
+    ['Asks for a meaning: the last chance', (task) => needForMeaning >= 1 && getIfAsksForMeaning(task)],
+    ['Not three of a kind in a row', (task) => !getIfThirdInARow(task)],
+    ['Asks for a meaning, every other time', (task) => needForMeaning >= 0.5 && getIfAsksForMeaning(task)],
+  ]);
+  const lowest = Math.min(...arr.map(countBefore));
+  return arr.filter((task) => countBefore(task) === lowest);
 }
 
-/** "What is being signed?" of a sentence: there is nothing to read but the answers. */
+/** As far as they are known: that something will be taught there is. */
+const getTypes = ({ isInstruction, task, extraTasks = [] }: EntryObj): (TaskType | undefined)[] => [
+  isInstruction ? instructionTaskType : task?.taskType,
+  ...extraTasks.map(({ taskType }) => taskType),
+];
+
+/**
+ * At least every third sentence is to be understood from its clip alone. Tells how many of those to come have to be: from 1
+ * on, all.
+ */
+function getNeedForMeaning(entries: EntryObj[], index: number): number {
+  const sentences = entries.filter(({ taskLu }) => taskLu?.getIfSentence());
+  const asked = entries.slice(0, index).filter(({ task }) => task && getIfAsksForMeaning(task));
+  // The last two are hard ones, and what the author asks goes first
+  const chances = entries
+    .slice(index, -2)
+    .filter((entry) => sentences.includes(entry) && !entry.staticTasks?.some(getIfAuthorsQuestion));
+  return (Math.ceil(sentences.length / 3) - asked.length) / chances.length;
+}
+
+/** "What is being signed?", or a translation to build, of a sentence: there is nothing else to read. */
 export function getIfAsksForMeaning(task: Task): boolean {
+  if (task.taskType === 'SEE_SIGN_SENTENCE_WRITE_TRANSLATION_WITH_WORD_BUTTONS') return true;
   const isQuestion = task.taskType === 'SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION';
   return isQuestion && task.getMainLu().getIfSentence() && !getIfAuthorsQuestion(task);
 }

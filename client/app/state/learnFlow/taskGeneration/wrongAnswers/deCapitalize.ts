@@ -1,12 +1,15 @@
-/** Words that have a capital letter wherever they stand: "I", "Deaf", names. Some names only ever begin a sentence. */
-export function findWordsWithCapital(sentences: string[]): Set<string> {
-  const words = sentences.flatMap((sentence) => sentence.match(/[\w'-]+/g) ?? []);
-  const smallWords = new Set(words.filter((word) => word === word.toLowerCase()));
+/**
+ * Words that have a capital letter wherever they stand: "I", "Deaf", names. Some names only ever begin a sentence; those are
+ * among the spelled words, like "M-I-A".
+ */
+export function findWordsWithCapital(sentences: string[], spelledWords: string[]): Set<string> {
   const amongOthers = sentences.flatMap((sentence) => sentence.match(/(?<=[a-z,] )[A-Z][\w'-]*/g) ?? []);
-  const seen = new Set<string>();
-  // A set doesn't grow by what it has
-  const again = words.filter((word) => seen.size === seen.add(word).size);
-  return new Set([...amongOthers, ...again.filter((word) => !smallWords.has(word.toLowerCase()))]);
+  const smallWords = new Set(sentences.flatMap((sentence) => sentence.match(/\b[a-z]+/g) ?? []));
+  const names = spelledWords
+    .map((word) => word.replaceAll('-', '').toLowerCase())
+    .filter((word) => !smallWords.has(word))
+    .map((word) => word[0]!.toUpperCase() + word.slice(1));
+  return new Set([...amongOthers, ...names]);
 }
 
 /** A word as its button shows it, wherever in the sentence it stood. */

@@ -2,6 +2,10 @@ import { removeCommaAtEnd } from '@/state/content/glossRules';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { settings } from '@/state/core/settings';
 import { shuffle } from '@/state/learnFlow/random/shuffle';
+import {
+  getLUsThatAreSentences,
+  getLUsThatLookLikeFingerspelling,
+} from '@/state/learnFlow/taskGeneration/pools/luPools';
 import type { TaskType } from '@/state/tasks/taskTypes';
 import { ButtonRows } from './ButtonRows';
 import { deCapitalize, findWordsWithCapital } from './deCapitalize';
@@ -9,8 +13,11 @@ import { getClosenessTest } from './getClosenessTest';
 import { keepForSigns } from './keepForSigns';
 import { getWrongTextStages, type WrongTextStage } from './wrongTextStages';
 
-const getWordsWithCapital = keepForSigns((lus) =>
-  findWordsWithCapital(lus.filter((lu) => lu.getIfSentence()).map((lu) => lu.getTranslation())),
+const getWordsWithCapital = keepForSigns(() =>
+  findWordsWithCapital(
+    getLUsThatAreSentences().map((lu) => lu.getTranslation()),
+    getLUsThatLookLikeFingerspelling().map((lu) => lu.getId()),
+  ),
 );
 
 interface EditionTexts {
