@@ -62,10 +62,7 @@ function findEntryToReplace(game: Task, varObj: LessonVarObj): EntryObj | undefi
   const getCandidates = (first: number) =>
     entryArr
       .slice(first, last + 1)
-      .filter(
-        ({ isInstruction, task }) =>
-          !isInstruction && task && !getIfAuthorsQuestion(task) && !getIfAsksForMeaning(task),
-      );
+      .filter(({ isInstruction, task }) => !isInstruction && task && !getIfAuthorsQuestion(task));
   const inWindow = getCandidates(Math.max(0, last - POSITIONS_TO_CHOOSE_FROM));
   const signsToTeach = new Set(game.getLusOfSignsToPreload());
   const lastTeaching = entryArr.findLastIndex(
@@ -74,7 +71,7 @@ function findEntryToReplace(game: Task, varObj: LessonVarObj): EntryObj | undefi
   const candidates = filterNotTo0WithFunArr(
     inWindow.length > 0 ? inWindow : getCandidates(0),
     (entry) => entryArr.indexOf(entry) > lastTeaching,
-  );
+  ).filter(({ task }) => !getIfAsksForMeaning(task!));
   const getScore = ({ learnLu, task }: EntryObj) =>
     10 * (taskCountByLearnLuId[learnLu.id] ?? 0) + (/PICK_FROM|TEXT_OPTION/.test(task!.taskType) ? 100 : 0);
   const highest = Math.max(...candidates.map(getScore));
