@@ -20,6 +20,23 @@ test('a published course has all that the first apps read', () => {
   expect(lessons.filter((lesson) => !('handcraftedStuff' in lesson))).toEqual([]);
 });
 
+/** With anything else below a sign, the first apps can't open its lesson. */
+const materialOfFirstApps = `
+  pickFrom2Signs pickFrom4Signs pickFrom2Images seeImagePickFrom2Signs glossHole signSequence spell match yesOrNo
+  manyAlternatives textOption textOptions infoScreen infoScreens instructOption instructOptions replacementTask
+  FILL_IN_GLOSS_HOLE MULTI_MATCH_SIGNS_WITH_TRANSLATIONS SPELL_FROM_VIDEO
+  SEE_SIGN_PICK_FROM_2_IMAGE_OPTIONS SEE_IMAGE_PICK_FROM_2_SIGN_OPTIONS
+  SEE_OTTEL_QUESTION_PICK_1_TEXT_OPTION SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION SEE_CUSTOM_QUESTION_PICK_TEXT_OPTIONS
+  SEE_SIGN_PICK_FROM_4_TEXT_TRANSLATIONS SEE_SIGN_PICK_FROM_MANY_TEXT_TRANSLATIONS
+  SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE SEE_SIGN_SENTENCE_WRITE_TRANSLATION_WITH_WORD_BUTTONS
+  SEE_TRANSLATION_ANSWER_YES_OR_NO SEE_TRANSLATION_PICK_FROM_2_SIGN_OPTIONS SEE_TRANSLATION_PICK_FROM_4_SIGN_OPTIONS`;
+
+test('a published course asks for no task that the first apps lack', () => {
+  const known = new Set(materialOfFirstApps.trim().split(/\s+/));
+  const used = getFields(Object.values(today.tasksAndInfoScreens).flatMap(Object.values));
+  expect(used.filter((key) => !known.has(key))).toEqual([]);
+});
+
 test('only a course that has changed is news, also when it goes back to what it was', () => {
   const first = publishContent(today);
   expect(publishContent({ ...today, msUpdate: today.msUpdate + 1000 }, first)).toBe(first);
