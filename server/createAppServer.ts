@@ -15,13 +15,15 @@ const KEEP_ALIVE_MS = 75_000;
 /** An answer of which nothing is fetched for so long is taken back. */
 const MOST_SILENCE_MS = 60_000;
 /** Browsers send one after the other. */
-const MOST_IN_ONE_GO = 100;
+const MOST_IN_ONE_GO = 20;
 const waitingInOneGo = new WeakMap<Socket, number>();
 
 /** One HTTP server for everything the app speaks to: the API, the sign videos, and the web app itself. */
 export function createAppServer(api: Api, serveSign: ServeFile, serveWebApp: ServeFile): Server {
   const options = { keepAliveTimeout: KEEP_ALIVE_MS };
   const server = createServer(options, async (request, response) => {
+    // The rest of what came in one go
+    if (request.socket.destroyed) return;
     // The phone app in development and a web app from another port may ask too; log-ins travel in a header
     response.setHeader('Access-Control-Allow-Origin', '*');
     response.setHeader('Access-Control-Allow-Headers', 'x-auth, content-type, range');

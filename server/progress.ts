@@ -10,7 +10,7 @@ import { Refusal } from './Refusal';
 
 /** Nobody reaches them by learning. They keep a single account from filling the disk and from holding up the others. */
 const limits = {
-  objectsAtOnce: 20_000,
+  objectsAtOnce: 10_000,
   idLength: 500,
   sizeOfObject: 8_000_000,
   sizeOfUser: 64_000_000,
@@ -80,6 +80,8 @@ export function createProgress(database: Database) {
   function storeObject(user: User, overview: Overview, { tellListsDigest, ...pushed }: StoredRecord): void {
     const id = getIdOfRecord(pushed);
     if (!id || id.length > limits.idLength) throw new Refusal(400, 'This is no progress object');
+    // Before it is merged, which can take seconds
+    toJson(user, pushed);
     const isStats = id === 'StatsObj';
     if (isStats && overview.latestStats && Object.keys(pickLists(pushed)).length === 0) {
       overview.latestStats = mergeOrRefuse(overview.latestStats, pushed);

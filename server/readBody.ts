@@ -42,15 +42,15 @@ export async function readBody<Result>(
   }
 }
 
+/** With this name, in whatever way it is written, a body could change how objects behave. No app sends it. */
+const prototypeName = /"__proto__"\s*:|(?<!\\)\\u00[5-7]/i;
+
 export function parseBody(text: string): Fields {
   if (!text) return {};
+  if (prototypeName.test(text)) throw new Refusal(400, 'The body holds a forbidden name');
   try {
-    // The name can also be written with escapes
-    return asRecord(JSON.parse(text, /__proto__|\\u00/.test(text) ? dropPrototype : undefined), 'The body');
+    return asRecord(JSON.parse(text), 'The body');
   } catch (error) {
     throw error instanceof Refusal ? error : new Refusal(400, 'The body must be JSON');
   }
 }
-
-/** What clients send changes no object's behaviour. */
-const dropPrototype = (name: string, value: unknown) => (name === '__proto__' ? undefined : value);

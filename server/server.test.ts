@@ -186,6 +186,11 @@ test.each<[string, HttpRequest, number]>([
   ['/api/unknown', {}, 404],
   ['/api/searchForUser', { method: 'POST', body: { email: 'no address' } }, 400],
   ['/api/searchForUser', { method: 'POST', body: ['a list'] }, 400],
+  [
+    '/api/searchForUser',
+    { method: 'POST', body: JSON.parse('{"__proto__":{"email":"ada@example.org"}}') },
+    400,
+  ],
   ['/..%2F..%2Fetc%2Fpasswd', {}, 404],
   ['/%E0%A4%A', {}, 400],
   ['/api/searchForUser', { method: 'POST', body: { email: '\ud800@example.org' } }, 400],

@@ -165,6 +165,7 @@ test('a copy of the database that is put back brings no deleted account back', a
 test('an account that could not be deleted, on a full disk, say, is still there after a restart', async () => {
   const reply = await post('/api/logInWithoutAuthCode', { email: 'ada@example.org' });
   const { token } = (reply as { tokens: { token: string }[] }).tokens[0]!;
+  jest.spyOn(process.stderr, 'write').mockReturnValueOnce(true);
   const transaction = jest.spyOn(server.database, 'transaction').mockImplementationOnce(() => {
     throw new Error('database or disk is full');
   });
