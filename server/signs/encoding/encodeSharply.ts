@@ -15,7 +15,7 @@ const programs = [
 
 const input = `-f rawvideo -pix_fmt yuv420p -s ${pixels.width}x${pixels.height} -r ${framesPerSecond} -i -`;
 /** The same number of threads everywhere, because it changes the clip a little. */
-const encoding = `-c:v libx264 -preset fast -tune animation -profile:v main -bf 0 -crf 29 -g ${5 * framesPerSecond} -threads 2`;
+const encoding = `-c:v libx264 -preset faster -tune animation -profile:v main -bf 0 -crf 29 -g ${5 * framesPerSecond} -threads 2`;
 /** `joinClips` needs clips that have the same settings in them, 90 000 ticks a second, and nothing but pictures. */
 const joinable =
   '-x264-params stitchable=1 -bsf:v filter_units=remove_types=6 -video_track_timescale 90000 -use_editlist 0';
