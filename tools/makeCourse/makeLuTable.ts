@@ -111,7 +111,8 @@ const MAX_WORDS_TO_BUILD_OF = 7;
 
 /** One sentence that says no more than its signs do, and needs no word twice. */
 export function canBeBuiltOfWords(english: string): boolean {
-  const isOneSentence = !/[.,?!:(](?!$)/.test(english);
+  // Early apps take no answer for a text with "!"
+  const isOneSentence = !/[.,?:(](?!$)|!/.test(english);
   const isShort = english.split(' ').length <= MAX_WORDS_TO_BUILD_OF;
   return isOneSentence && isShort && !hasTwins(english) && !guessedWords.test(english);
 }
