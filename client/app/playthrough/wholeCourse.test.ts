@@ -7,6 +7,7 @@ import type { Lesson } from '@/state/content/Lesson';
 import { abParams } from '@/state/core/abParams';
 import { gState, State } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
+import { getIfAsksForMeaning } from '@/state/learnFlow/pathGeneration/placeStaticTasksInEntryArr';
 import { getLUsThatAreSentences } from '@/state/learnFlow/taskGeneration/pools/luPools';
 import { addOrUpdateAppInstance } from '@/state/progress/addOrUpdateAppInstance';
 import { addUserObjectsToState } from '@/state/progress/addUserObjectsToState';
@@ -104,6 +105,11 @@ function checkLesson(lesson: Lesson, met: ThingMet[]): void {
   expect(hashes.filter((hash, index) => hashes.indexOf(hash) < index)).toEqual([]);
   expect(new Set(tasks.map((task) => task.taskType)).size).toBeGreaterThanOrEqual(4);
   expect(findSentencesBesideNewWords(tasks)).toEqual([]);
+  const aboutSentences = tasks.filter(
+    (task) => task.getMainLu().getIfSentence() && !task.extraParams.isExtra && !('pairs' in task),
+  );
+  const forMeaning = aboutSentences.filter(getIfAsksForMeaning);
+  expect(forMeaning.length).toBeGreaterThanOrEqual(aboutSentences.length / 3);
   expect(findLeftOut(lesson, met)).toEqual([]);
   if (!lesson.getIfRepLesson()) expect(findAskedBeforeTaught(lesson, tasks)).toEqual([]);
 }

@@ -11,7 +11,12 @@ export function placeStaticTasksInEntryArr(varObj: LessonVarObj): void {
   for (const [index, entry] of varObj.entryArr.entries()) {
     if (!entry.staticTasks || !entry.taskLu) continue;
     const normalTasks = entry.staticTasks.filter((task) => !taskIsHardTask(task));
-    const preferredTasks = keepBest(filterStaticTasks(normalTasks, varObj), varObj.entryArr, index);
+    const isLastChance = getNeedForMeaning(varObj.entryArr, index) >= 1;
+    const preferredTasks = keepBest(
+      filterStaticTasks(normalTasks, varObj, isLastChance),
+      varObj.entryArr,
+      index,
+    );
     const replacement = varObj.luId_replacementTask_nonHard[entry.taskLu.id];
     if (replacement) {
       entry.task = place(replacement, varObj);
@@ -34,10 +39,11 @@ export function place(task: Task, varObj: LessonVarObj): Task {
 }
 
 /** What the path does not have yet, and among that what the learner has answered least. */
-function filterStaticTasks(tasks: Task[], varObj: LessonVarObj): Task[] {
+function filterStaticTasks(tasks: Task[], varObj: LessonVarObj, isLastChanceForMeaning = false): Task[] {
   return filterNotTo0WithFunArr(tasks, [
     ['Not added yet', (task) => !varObj.tasksAdded.has(task)],
     ['Hash not added yet', (task) => !varObj.hashesTasksAdded.has(task.getHash())],
+    ['Asks for a meaning', (task) => isLastChanceForMeaning && getIfAsksForMeaning(task)],
     ...getFiltersByAnswerCount(varObj),
   ]).arr;
 }
@@ -61,7 +67,6 @@ function keepBest(tasks: Task[], entries: EntryObj[], index: number): Task[] {
     [...typesBefore, typesBefore.at(-1)].filter((type) => type === taskType).length;
   const needForMeaning = getNeedForMeaning(entries, index);
   const { arr } = filterNotTo0WithFunArr(tasks, [
-    ['Asks for a meaning: the last chance', (task) => needForMeaning >= 1 && getIfAsksForMeaning(task)],
     ['Not three of a kind in a row', (task) => !getIfThirdInARow(task)],
     ['Asks for a meaning, every other time', (task) => needForMeaning >= 0.5 && getIfAsksForMeaning(task)],
   ]);
