@@ -31,10 +31,15 @@ const materialOfFirstApps = `
   SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE SEE_SIGN_SENTENCE_WRITE_TRANSLATION_WITH_WORD_BUTTONS
   SEE_TRANSLATION_ANSWER_YES_OR_NO SEE_TRANSLATION_PICK_FROM_2_SIGN_OPTIONS SEE_TRANSLATION_PICK_FROM_4_SIGN_OPTIONS`;
 
-test('a published course asks for no task that the first apps lack', () => {
+test('a published course asks for no task that the first apps lack, or in which they take no answer', () => {
   const known = new Set(materialOfFirstApps.trim().split(/\s+/));
-  const used = getFields(Object.values(today.tasksAndInfoScreens).flatMap(Object.values));
+  const materials = Object.values(today.tasksAndInfoScreens).flatMap(Object.entries);
+  const used = getFields(materials.map(([, material]) => material));
   expect(used.filter((key) => !known.has(key))).toEqual([]);
+  const builtOfWords = materials.filter(
+    ([, material]) => 'SEE_SIGN_SENTENCE_WRITE_TRANSLATION_WITH_WORD_BUTTONS' in material,
+  );
+  expect(builtOfWords.map(([luId]) => luId).filter((luId) => luId.endsWith('!'))).toEqual([]);
 });
 
 test('only a course that has changed is news, also when it goes back to what it was', () => {
