@@ -97,7 +97,7 @@ export class ErrorWrapper extends Component<Props, State> {
     const size = this.props.wrapsPage ? { makeNonNavbarSize: true } : { makeScreenSize: true };
     const subHeader = trans('We have been notified, and will try to fix this bug.');
     return (
-      <Div {...size} putContentCenter backgroundColor="#FBFBFB">
+      <Div {...size} putSelfCenterHorizontal putContentCenter backgroundColor="#FBFBFB">
         <Div flexGrow />
         <Div sourceId="Illustration_Dog_Sad" widthCW={327} heightCW={180} />
         <Div

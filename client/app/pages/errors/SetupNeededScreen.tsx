@@ -15,7 +15,13 @@ export function SetupNeededScreen({
 }: SetupNeededProps): ReactElement {
   const lines = [missing].flat().filter(Boolean);
   return (
-    <Div makeScreenSize putContentCenter backgroundColor="white" paddingHorizontalCW={24}>
+    <Div
+      makeScreenSize
+      putSelfCenterHorizontal
+      putContentCenter
+      backgroundColor="white"
+      paddingHorizontalCW={24}
+    >
       <Div text={title} fontSizeFS={26} textAlignCenter />
       <Div text={subtitle} fontSizeFS={16} textAlignCenter marginTopCW={12} />
       <Div marginTopCW={24} paddingCW={16} borderRadiusCW={12} borderWidthCW={1} borderColor="#D5D7DA">
