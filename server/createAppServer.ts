@@ -13,7 +13,7 @@ import { countUntilFetched } from './unfetched';
 /** Longer than proxies keep connections, which would else use one that has just been closed. */
 const KEEP_ALIVE_MS = 75_000;
 /** An answer of which nothing is fetched for so long is taken back. */
-const MOST_SILENCE_MS = 60_000;
+const MOST_SILENCE_MS = 120_000;
 /** Browsers send one after the other. */
 const MOST_IN_ONE_GO = 20;
 const waitingInOneGo = new WeakMap<Socket, number>();

@@ -30,7 +30,7 @@ test('whoever does not fetch the answers gets no more of them, and keeps nobody 
   const answered: string[] = [];
   const ask = (sender: string) => takeTurn(sender, () => answered.push(sender));
   const responses = [1, 2, 3].map(() => new EventEmitter() as ServerResponse);
-  for (const response of responses) countUntilFetched(response, 'greedy', 10_000_000);
+  for (const response of responses) countUntilFetched(response, 'greedy', 20_000_000);
   void ask('greedy');
   void ask('modest');
   await jest.advanceTimersByTimeAsync(10_000);

@@ -3,7 +3,7 @@ import { CountBySender } from './CountBySender';
 
 const MEGABYTE = 1024 * 1024;
 /** Above it no further answer is made: for a sender, and for all who have one to fetch. */
-const maxBytes = { ofSender: 16 * MEGABYTE, ofAll: 128 * MEGABYTE };
+const maxBytes = { ofSender: 32 * MEGABYTE, ofAll: 128 * MEGABYTE };
 
 /** Answers that lie ready. Who asks and doesn't read could fill the memory with them. */
 const unfetched = new CountBySender();

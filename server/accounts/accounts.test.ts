@@ -183,8 +183,10 @@ test('nobody goes through a list of addresses to find out who learns here', asyn
   const ask = (sender: string) => post('/api/searchForUser', { email: 'ada@example.org' }, sender);
   expect(await ask('192.0.2.1')).toEqual({ foundUser: 'NO' });
   // As if they had asked for thousands
-  server.database.run('UPDATE counters SET number = 10000');
+  server.database.run('UPDATE counters SET number = 20000');
   await expect(ask('192.0.2.1')).rejects.toMatchObject({ status: 429 });
+  const register = post('/api/logInWithoutAuthCode', { email: 'ada@example.org' });
+  await expect(register).rejects.toMatchObject({ status: 429 });
   expect(await ask('198.51.100.7')).toEqual({ foundUser: 'NO' });
 });
 

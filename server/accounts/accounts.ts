@@ -25,6 +25,13 @@ export function createAccounts(database: Database, sendMail: SendMail, dataFolde
     return database.get('SELECT id FROM users WHERE email = ?', email)?.id as string | undefined;
   }
 
+  /** The log-in needs to know it. Who goes through lists of addresses must not find out who learns here. */
+  function tellWhetherKnown(email: string, sender: string): boolean {
+    limits.refuseTooMany('questions for accounts', email, sender);
+    limits.count('questions for accounts', email, sender);
+    return !!findUserId(email);
+  }
+
   function createUser(email: string, { firstName, language, signLanguage, timezoneOffset }: Fields): string {
     const id = randomUUID();
     database.run(
@@ -68,12 +75,8 @@ export function createAccounts(database: Database, sendMail: SendMail, dataFolde
       return row && { id: String(row.id), email: String(row.email), isOwner: row.isOwner === 1 };
     },
 
-    /** The log-in needs to know it. Who goes through lists of addresses must not find out who learns here. */
     hasAccount(body: Fields, sender: string): { foundUser: 'YES' | 'NO' } {
-      const email = asEmail(body.email);
-      limits.refuseTooMany('questions for accounts', email, sender);
-      limits.count('questions for accounts', email, sender);
-      return { foundUser: findUserId(email) ? 'YES' : 'NO' };
+      return { foundUser: tellWhetherKnown(asEmail(body.email), sender) ? 'YES' : 'NO' };
     },
 
     async sendAuthCode(body: Fields, sender: string): Promise<string> {
@@ -101,7 +104,7 @@ export function createAccounts(database: Database, sendMail: SendMail, dataFolde
     logInWithoutAuthCode(body: Fields, sender: string): unknown {
       const email = asEmail(body.email);
       return database.transaction(() => {
-        if (findUserId(email)) return 'ALREADY-A-USER';
+        if (tellWhetherKnown(email, sender)) return 'ALREADY-A-USER';
         limits.refuseTooMany('new accounts', email, sender);
         limits.count('new accounts', email, sender);
         return logIn(createUser(email, body), false);

@@ -18,7 +18,7 @@ const allowed = {
   'wrong codes': { pair: [10, 10], address: [20, 30], sender: [50, 100], all: [500, 1500] },
   'new accounts': { sender: [3000, 3000] },
   // The app asks for each address that somebody types, and for its beginnings
-  'questions for accounts': { sender: [10_000, 10_000] },
+  'questions for accounts': { sender: [15_000, 15_000] },
 } satisfies Record<string, Limits>;
 
 type Kind = 'pair' | 'address' | 'sender' | 'all';
