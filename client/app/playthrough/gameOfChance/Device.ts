@@ -7,6 +7,7 @@ import type { World } from './World';
 
 /** Under it stands the one text of earlier versions. */
 const OLD_KEY = 'userObjects_American_Sign_Language';
+const noSignsAhead = join(process.cwd(), 'client/app/playthrough/gameOfChance/noSignsAhead.ts');
 const programs = new Map<string, Script>();
 
 /** The whole app without its screens, as one script that every start runs anew. */
@@ -21,6 +22,10 @@ function getProgram(root: string): Script {
     format: 'cjs',
     packages: 'external',
     define: { __DEV__: 'false' },
+    alias: {
+      '@/state/signs/ahead/luAssetLoader_homePage': noSignsAhead,
+      '@/state/signs/ahead/luAssetLoader_lesson': noSignsAhead,
+    },
     resolveExtensions: ['.node.ts', '.node.tsx', '.ts', '.tsx', '.js', '.json'],
     loader: {
       // Each start would spend most of its time on signs that nobody plays with

@@ -9,7 +9,6 @@ import { changeAppState } from '@/platform/device/appState.node';
 import { build } from '@/platform/device/build';
 import { type DocumentFiles, documentFiles } from '@/platform/storage/files';
 import { type OtherTabs, otherTabs } from '@/platform/storage/otherTabs';
-import { FileSystem } from '@/platform/storage/signFiles';
 import { type TextStore, textStore } from '@/platform/storage/textStore';
 import { Collection } from '@/state/collections/Collection';
 import { createCollection } from '@/state/collections/createCollection';
@@ -74,8 +73,6 @@ declare global {
 Object.assign(textStore, globalThis.deviceStore);
 Object.assign(documentFiles, globalThis.deviceFiles);
 Object.assign(otherTabs, globalThis.deviceTabs);
-// Nobody looks at signs here, so none are downloaded
-Object.defineProperty(FileSystem, 'documentDirectory', { value: null });
 if (globalThis.deviceIsBrowser) Object.assign(build, { isWeb: true, isAndroid: false });
 globalThis.deviceMissingContent.forEach(removeFromCourse);
 // Nothing comes between a press and its lesson

@@ -1,6 +1,7 @@
 import { build } from '@/platform/device/build';
 import { isRecord } from '@/state/basics/isRecord';
 import { type GState, gState, initialState, State } from '@/state/core/gState';
+import { prodWrap } from '@/state/core/prodWrap';
 import { settings } from '@/state/core/settings';
 import { type StoredFields, StoredForGood } from '@/state/core/storedFields';
 import type { AssetDownloadStateObjects, DownloadableAssetType } from '@/state/signs/files/types';
@@ -166,7 +167,8 @@ export function removeVarsOfUser(): void {
   const vars = Object.entries(getPersistedVars()).filter(([name]) => name in kept);
   removeItem(UNREADABLE_KEY);
   removeItem(STORAGE_KEY);
-  if (vars.length > 0) write(Object.fromEntries(vars));
+  // On a full device too, the log-out goes on
+  if (vars.length > 0) prodWrap(() => write(Object.fromEntries(vars)), 'removeVarsOfUser');
 }
 
 function write(vars: PersistedVars): boolean {

@@ -55,6 +55,11 @@ describe('persisted state variables', () => {
     await setPermVars({ onboardingStatus: 'Completed', languageChosen: 'American', authToken: 'abc' });
     removeVarsOfUser();
     expect(readStored()).toEqual({ onboardingStatus: 'Completed' });
+    jest.spyOn(textStore, 'set').mockImplementation(() => {
+      throw new Error('ENOSPC');
+    });
+    removeVarsOfUser();
+    expect(readStored()).toEqual({});
   });
 
   test('a full store keeps the little that start-up needs', async () => {

@@ -100,6 +100,7 @@ function readCopy(name: string): StoredUserObjects | null {
 /** For the log-out. */
 export function removeSecondCopy(): void {
   latestChanges = null;
+  removeItem(KEY_OF_TIME);
   try {
     for (const name of [fileOfAll(), fileOfLatest()]) documentFiles.remove(name);
   } catch (error) {
