@@ -9,7 +9,7 @@ import { takeTurns } from './takeTurns';
 
 /** Hundreds at once would hold up everybody's requests. */
 const takeDownloads = takeTurns(
-  { forSender: 100, forAll: Number.POSITIVE_INFINITY },
+  { forSender: 50, forAll: Number.POSITIVE_INFINITY },
   (download: () => Promise<void>) => download(),
 );
 
