@@ -1,4 +1,4 @@
-const onboardingFlow: App.PageName[] = [
+export const onboardingFlow: App.PageName[] = [
   'WelcomePage',
   'NilaHelloPage',
   'NilaAfterHelloPage',

@@ -1,4 +1,4 @@
-import { type AbParams, abParams } from '@/state/core/abParams';
+import { type AbParams, abParams, onboardingFlow } from '@/state/core/abParams';
 
 export interface Variation {
   varId: string;
@@ -69,20 +69,7 @@ export const onboardingOrderExperiment: Experiment = {
     {
       varId: 'new',
       prob: 70,
-      fun: setOnboardingFlow([
-        'WelcomePage',
-        'NilaHelloPage',
-        'NilaAfterHelloPage',
-        'NilaAskWhyHerePage',
-        'NilaAskLearningGoalPage',
-        'NilaLoadingAllDeafSignersPage',
-        'LessonPage',
-        'NilaStreakGoalPage',
-        'NilaNotificationsPage',
-        'NilaNamePage',
-        'NilaEmailPage',
-        'NilaWhatYouAchievePage',
-      ]),
+      fun: setOnboardingFlow(onboardingFlow),
     },
   ],
 };
