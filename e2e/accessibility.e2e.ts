@@ -65,7 +65,7 @@ test('who matches by keyboard hears whether it was right, and goes on from there
   expect(await page.evaluate(() => document.activeElement?.matches('main button'))).toBe(true);
 });
 
-test('what is gone gives the keyboard to what took its place', async () => {
+test('what is gone gives the keyboard to what took its place, and what can be pressed again gets it back', async () => {
   const page = await openApp({ path: '/page/HomePage', size: desktop });
   await waitForFirstPage(page);
   await page.evaluate(() => {
@@ -76,6 +76,11 @@ test('what is gone gives the keyboard to what took its place', async () => {
     second.focus();
     second.remove();
   });
+  expect(await getFocused(page)).toBe('3');
+  const third = page.getByRole('button', { name: '3' });
+  await third.evaluate((button) => button.toggleAttribute('disabled'));
+  await page.waitForTimeout(100);
+  await third.evaluate((button) => button.toggleAttribute('disabled'));
   expect(await getFocused(page)).toBe('3');
 });
 

@@ -19,12 +19,16 @@ document.addEventListener('focusin', ({ target }) => {
   focused = target as HTMLElement;
 });
 
-/** When the element with the focus goes, browsers begin at the top of the page again. */
+/** Browsers take the focus from what goes, and from a button that can't be pressed for a while. */
 new MutationObserver((records) => {
-  if (!focused || focused.isConnected || document.activeElement !== document.body) return;
+  if (!focused || document.activeElement !== document.body) return;
+  if (focused.isConnected) {
+    if (records.some(({ target }) => target === focused)) focused.focus({ preventScroll: true });
+    return;
+  }
   const removal = records.find(({ removedNodes }) =>
     [...removedNodes].some((node) => node.contains(focused)),
   );
   focused = null;
   if (removal?.target.isConnected) findSuccessor(removal)?.focus({ preventScroll: true });
-}).observe(document.body, { childList: true, subtree: true });
+}).observe(document.body, { childList: true, subtree: true, attributeFilter: ['disabled'] });
