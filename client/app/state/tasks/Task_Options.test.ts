@@ -54,14 +54,19 @@ test('of options that exclude each other, one is picked at most', () => {
   expect(task.answerCanBeSubmitted()).toBe(false);
 });
 
-test('words of time can stand first or last', () => {
+test.each([
+  ['I want coffee today.', 'today I want coffee'],
+  ['Every Friday we eat fish for lunch.', 'we eat fish for lunch every Friday'],
+  ['My weekend starts on a Thursday.', 'on Thursday my weekend starts'],
+  ['Text me when you arrive.', 'when you arrive text me'],
+])('"%s" can have another order: %s', (translation, answer) => {
   const task = build({
     taskType: 'SEE_SIGN_SENTENCE_WRITE_TRANSLATION_WITH_WORD_BUTTONS',
     mainLu: 'I want coffee.',
-    textOptionRows: [['coffee', 'today', 'I', 'want']],
+    textOptionRows: [answer.split(' ')],
   });
-  jest.spyOn(task.getMainLu(), 'getTranslations').mockReturnValueOnce(['I want coffee today.']);
-  press(task, 'today', 'I', 'want', 'coffee');
+  jest.spyOn(task.getMainLu(), 'getTranslations').mockReturnValueOnce([translation]);
+  press(task, ...answer.split(' '));
   expect(task.answerIsCorrect()).toBe(true);
 });
 

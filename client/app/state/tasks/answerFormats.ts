@@ -90,7 +90,12 @@ function getTextOrFail(option: TaskOption, errorCode: string): string {
 }
 
 /** English has them first or last: "Today I have six", "I have six today". */
-const movableWords = /^(today|tomorrow|yesterday|tonight|now|later|again|sometimes|please)$/;
+const movableWords = new RegExp(
+  String.raw`\b(today|tomorrow|yesterday|tonight|now|later|again|sometimes|please|` +
+    `(at|every|in|last|next|on|this) ` +
+    String.raw`(\w*day|night|morning|afternoon|evening|week|weekend|month|year|spring|summer|fall|winter))\b`,
+  'g',
+);
 
 /** The learner need not press a "?" that ends the translation, but a statement is no question. */
 function getIfSameSentence(answer: string, translation: string): boolean {
@@ -98,17 +103,15 @@ function getIfSameSentence(answer: string, translation: string): boolean {
   return !isQuestionByMistake && arrange(answer) === arrange(translation);
 }
 
-/** No sign says "the". */
-const articles = /^(an?|the)$/;
-
+/** The sentence in one of its possible orders, without articles: no sign says "the". */
 function arrange(sentence: string): string {
-  const words = sentence
+  const text = sentence
     .toLowerCase()
     .replace(/[.?!]$/, '')
-    .split(' ')
-    .filter((word) => !articles.test(word));
-  const isMovable = (word: string) => movableWords.test(word);
-  return [...words.filter((word) => !isMovable(word)), ...words.filter(isMovable)].join(' ');
+    .replace(/\b(an?|the) /g, '')
+    .replace(/^(.+) ((because|if|when) .+)$/, '$2 $1');
+  const rest = text.replace(movableWords, '').split(' ').filter(Boolean);
+  return [...rest, ...(text.match(movableWords) ?? []).sort()].join(' ');
 }
 
 function joinGloss(texts: string[]): string {

@@ -5,7 +5,8 @@ const groups = [
   ['his', 'her', 'their'],
   ['am', 'is', 'are', 'was', 'were', 'be'],
   ['do', 'does', 'did', 'will'],
-  ['have', 'has', 'had'],
+  // "Is that enough time?" is signed like "Do you have enough time?"
+  ['have', 'has', 'had', 'there', 'that'],
   ['to', 'at', 'in', 'on', 'of', 'for'],
 ];
 
