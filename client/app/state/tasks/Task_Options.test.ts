@@ -59,6 +59,9 @@ test.each([
   ['Every Friday we eat fish for lunch.', 'we eat fish for lunch every Friday'],
   ['My weekend starts on a Thursday.', 'on Thursday my weekend starts'],
   ['Text me when you arrive.', 'when you arrive text me'],
+  ['Are you Deaf?', 'you are Deaf'],
+  ['Is your mother at home today?', 'your mother is at home today'],
+  ['Do you have children?', 'you have children'],
 ])('"%s" can have another order: %s', (translation, answer) => {
   const task = build({
     taskType: 'SEE_SIGN_SENTENCE_WRITE_TRANSLATION_WITH_WORD_BUTTONS',

@@ -99,8 +99,20 @@ const movableWords = new RegExp(
 
 /** The learner need not press a "?" that ends the translation, but a statement is no question. */
 function getIfSameSentence(answer: string, translation: string): boolean {
-  const isQuestionByMistake = answer.endsWith('?') && !translation.endsWith('?');
-  return !isQuestionByMistake && arrange(answer) === arrange(translation);
+  const isQuestion = translation.endsWith('?');
+  if (answer.endsWith('?') && !isQuestion) return false;
+  const [given, right] = [arrange(answer), arrange(translation)];
+  return given === right || (isQuestion && getIfAsksTheSame(given.split(' '), right.split(' ')));
+}
+
+const auxiliaries =
+  /^(am|is|are|was|were|do|does|did|can|could|will|would|should|must|may|have|has|had)(n't)?$/;
+
+/** "You are Deaf?" asks as well as "Are you Deaf?", and "You have children?" as "Do you have children?" */
+function getIfAsksTheSame(given: string[], [verb = '', ...rest]: string[]): boolean {
+  const index = given.indexOf(verb);
+  if (!auxiliaries.test(verb) || (index < 0 && verb !== 'do')) return false;
+  return given.filter((_, other) => other !== index).join(' ') === rest.join(' ');
 }
 
 /** The sentence in one of its possible orders, without articles: no sign says "the". */
