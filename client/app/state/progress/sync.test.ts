@@ -522,6 +522,23 @@ test('two tabs come to rest, also after their clock was set back', async () => {
   expect(count).toBe(0);
 });
 
+test('two tabs come to rest after a lesson that both know', async () => {
+  const browser = await startDevice(true);
+  const tab = await startDevice(true);
+  tab.shareStoreWith(browser);
+  await restart(tab);
+  answer(browser);
+  await world.pass(MINUTE_MS);
+  browser.app.finishLesson(browser.app.getLessonIds()![0]!);
+  await world.pass(MINUTE_MS);
+  answer(tab);
+  await world.pass(MINUTE_MS);
+  let count = 0;
+  for (const device of [browser, tab]) device.failsToStore = () => ++count < 0;
+  await world.pass(MINUTE_MS);
+  expect(count).toBe(0);
+});
+
 test('what one tab has sent does not hide what the other one has just learned', async () => {
   const browser = await startDevice(true);
   const tab = await startDevice(true);

@@ -1,6 +1,10 @@
 import { noteThatHistoriesMustBeCompared } from '@/state/progress/exchange/historiesVersion';
 import { mergeLocalAndServerObj } from '@/state/progress/merging/mergeLocalAndServerObj';
-import { giveClassToUserObjects, type UserObjects } from '@/state/progress/records/giveClassToUserObjects';
+import {
+  forgetAnswersOfFinishedLessons,
+  giveClassToUserObjects,
+  type UserObjects,
+} from '@/state/progress/records/giveClassToUserObjects';
 import { saveUserObjectsToAsyncStorageInABit } from './saveUserObjectsToAsyncStorageInABit';
 import { readSecondCopy } from './secondCopy';
 import { readRecords } from './storedRecords';
@@ -20,7 +24,7 @@ export function readUserObjectsOfDevice(): UserObjects | null {
   // What the second copy brings back belongs into the first again
   if (!isSound) saveUserObjectsToAsyncStorageInABit();
   return [objects, oldObjects, ...readSecondCopy(isSound)]
-    .map((found) => found && giveClassToUserObjects(found))
+    .map((found) => found && giveClassToUserObjects(forgetAnswersOfFinishedLessons(found)))
     .reduce(mergeFileSystemAndAsyncStorageObjects);
 }
 

@@ -10,6 +10,7 @@ import {
   tryMergingStatsObjects,
 } from '@/state/progress/merging/tryMergingStatsObjects';
 import {
+  forgetAnswersOfFinishedLessons,
   giveClassesToLanguageUnitHistoryObjects,
   giveClassesToLessonHistoryObjects,
   type StoredUserObjects,
@@ -131,7 +132,7 @@ async function refetchHistories(refetchReason: string): Promise<void> {
 export async function takeHistoriesOfServer(stored: StoredUserObjects): Promise<void> {
   const histories: UserObject[] = [
     ...(giveClassesToLanguageUnitHistoryObjects(stored.languageUnitHistoryObjects) ?? []),
-    ...(giveClassesToLessonHistoryObjects(stored.lessonHistoryObjects) ?? []),
+    ...(giveClassesToLessonHistoryObjects(forgetAnswersOfFinishedLessons(stored).lessonHistoryObjects) ?? []),
   ];
   const upToDate = new Set(histories.filter(dealWithObjectFromServer).map((history) => history.getId()));
   const idsOfServer = new Set(

@@ -74,16 +74,23 @@ export function giveClassesToLessonHistoryObjects(
     prodWrap(() => {
       if (getIfLessonHistoryIsOutdated(record)) {
         keepWithoutContent({ ...record, objectType: 'LessonHistory' });
-      } else histories.push(new LessonHistory(withoutAnswersIfFinished(record)));
+      } else histories.push(new LessonHistory(record));
     }, reportFailure);
   }
   return histories;
 }
 
-/** Nobody asks for the single answers of a finished lesson any more. After years they would fill the store of a browser. */
-function withoutAnswersIfFinished(record: StoredRecord): StoredRecord {
-  if (!record.lastTimeCompleted) return record;
-  return { ...record, taskResponsesAndInstructionCompletions: [], lessonInfoScreenCompletions: [] };
+/**
+ * Nobody asks for the single answers of a finished lesson any more, and after years they would fill the store of a browser.
+ * Only for what is loaded anew: an open tab still has them, and would bring them back without end.
+ */
+export function forgetAnswersOfFinishedLessons(stored: StoredUserObjects): StoredUserObjects {
+  const lessonHistoryObjects = stored.lessonHistoryObjects?.map((record) =>
+    record?.lastTimeCompleted
+      ? { ...record, taskResponsesAndInstructionCompletions: [], lessonInfoScreenCompletions: [] }
+      : record,
+  );
+  return { ...stored, lessonHistoryObjects };
 }
 
 function findLanguageUnit(record: StoredRecord): LanguageUnit | null | undefined {
