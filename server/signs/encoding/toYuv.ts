@@ -5,18 +5,23 @@ const { width, height } = pixels;
 /** The colours of encoders: how bright each pixel is, then two tints, each of four pixels together. */
 export function toYuv(picture: Uint8ClampedArray): Uint8Array {
   const yuv = new Uint8Array((width * height * 3) / 2);
+  /** Each pixel in one number, with red in its lowest byte. That is read faster than bytes. */
+  const colors = new Int32Array(picture.buffer, picture.byteOffset, width * height);
   const redness = (width * height) / 4;
   let tint = width * height;
   for (let row = 0; row < height; row += 2) {
     for (let i = row * width; i < (row + 1) * width; i += 2, tint++) {
-      const [above, below] = [4 * i, 4 * (i + width)];
-      yuv[i] = getBrightness(picture, above);
-      yuv[i + 1] = getBrightness(picture, above + 4);
-      yuv[i + width] = getBrightness(picture, below);
-      yuv[i + width + 1] = getBrightness(picture, below + 4);
-      const red = picture[above]! + picture[above + 4]! + picture[below]! + picture[below + 4]!;
-      const green = picture[above + 1]! + picture[above + 5]! + picture[below + 1]! + picture[below + 5]!;
-      const blue = picture[above + 2]! + picture[above + 6]! + picture[below + 2]! + picture[below + 6]!;
+      const a = colors[i]!;
+      const b = colors[i + 1]!;
+      const c = colors[i + width]!;
+      const d = colors[i + width + 1]!;
+      yuv[i] = getBrightness(a);
+      yuv[i + 1] = getBrightness(b);
+      yuv[i + width] = getBrightness(c);
+      yuv[i + width + 1] = getBrightness(d);
+      const red = (a & 255) + (b & 255) + (c & 255) + (d & 255);
+      const green = ((a >> 8) & 255) + ((b >> 8) & 255) + ((c >> 8) & 255) + ((d >> 8) & 255);
+      const blue = ((a >> 16) & 255) + ((b >> 16) & 255) + ((c >> 16) & 255) + ((d >> 16) & 255);
       yuv[tint] = (-38 * red - 74 * green + 112 * blue + 131_584) >> 10;
       yuv[tint + redness] = (112 * red - 94 * green - 18 * blue + 131_584) >> 10;
     }
@@ -24,5 +29,5 @@ export function toYuv(picture: Uint8ClampedArray): Uint8Array {
   return yuv;
 }
 
-const getBrightness = (picture: Uint8ClampedArray, at: number) =>
-  (66 * picture[at]! + 129 * picture[at + 1]! + 25 * picture[at + 2]! + 4224) >> 8;
+const getBrightness = (color: number) =>
+  (66 * (color & 255) + 129 * ((color >> 8) & 255) + 25 * ((color >> 16) & 255) + 4224) >> 8;
