@@ -168,7 +168,7 @@ test('a dialogue asks what the other one says, with signs that were taught befor
     { who: 'USER' },
     { textOptions: ['Are you hearing?', expect.any(String)] },
     { task: { customHeader: 'Who is hearing?' } },
-    { textOptions: ["We're hearing."] },
+    { textOptions: ["We're hearing"] },
   ]);
 });
 

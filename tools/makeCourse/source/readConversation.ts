@@ -7,6 +7,7 @@ import type {
   QuestionRecord,
   VideoId,
 } from '@/state/content/data/contentRecords';
+import { removePeriodIfSingleSentence } from '@/state/content/glossRules';
 import type { Speaker } from '../ClipNames';
 import { type Section, splitAt, splitChoices } from './readCourseFile';
 import type { People } from './readPeople';
@@ -39,7 +40,7 @@ export function readTurns({ lines }: Section, book: SignBook, complain: Complain
     for (const below of line.lines) {
       if (below.text.startsWith('? ')) turn.question = readQuestionAboutSign(below, complain);
       else if (below.text.startsWith('Wrong: '))
-        turn.wrong = splitChoices(below.read().slice('Wrong: '.length));
+        turn.wrong = splitChoices(below.read().slice('Wrong: '.length)).map(removePeriodIfSingleSentence);
     }
     return turn;
   });

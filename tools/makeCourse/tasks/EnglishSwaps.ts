@@ -4,6 +4,7 @@ import { hashText, mix } from '../seededOrder';
 import { getKind, type Sign } from '../source/SignBook';
 import type { Frame } from './frames/contexts';
 import { frames } from './frames/frames';
+import { getIfPointing } from './getIfPointing';
 import type { LessonPlan, Stock } from './Stock';
 
 /** Where a word stands in a text. */
@@ -51,7 +52,7 @@ export class EnglishSwaps {
     return pairs[hashText(id) % pairs.length] ?? [write([one, word])];
   }
 
-  /** First those where a sign stands that the lesson is about. */
+  /** First those where a sign stands that the lesson is about, and last those that tell who or whose. */
   private findGaps(gloss: string, text: string, plan: LessonPlan, seed: string): Gap[] {
     const signs = [...new Set(gloss.split(' ').map(getPlainSign))];
     const gaps = new Map<string, Gap>();
@@ -70,8 +71,11 @@ export class EnglishSwaps {
         if (wordsBySign.size > 0) gaps.set(key, { ...place, sign, wordsBySign });
       }
     }
-    const isOfLesson = ({ sign }: Gap) => plan.signs.some(({ gloss: taught }) => taught === sign);
-    return [...gaps.values()].sort((one, other) => Number(isOfLesson(other)) - Number(isOfLesson(one)));
+    const getRank = ({ sign }: Gap) => {
+      if (plan.signs.some(({ gloss: taught }) => taught === sign)) return 0;
+      return getIfPointing(sign) ? 2 : 1;
+    };
+    return [...gaps.values()].sort((one, other) => getRank(one) - getRank(other));
   }
 
   /** Where the sign's word stands in the text, in one of its forms. */

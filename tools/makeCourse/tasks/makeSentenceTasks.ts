@@ -5,6 +5,7 @@ import { getIfUsableAsWrongSign } from '@/state/learnFlow/handcraftedTasks/signS
 import { getGlossLUs } from '../makeLuTable';
 import { mix } from '../seededOrder';
 import { getKind, type Sign } from '../source/SignBook';
+import { getIfPointing } from './getIfPointing';
 import { makeHole } from './makeHole';
 import type { LessonPlan, Stock } from './Stock';
 
@@ -27,9 +28,6 @@ const questionWords = new Set([
 
 /** "That's not a license" points at a thing, where nobody would point at themselves. */
 const somebody = /\b(s?he|they|him|her|them)\b/i;
-
-/** Who or whose: every sentence could ask for it, and soon nobody would look at anything else. */
-const pointing = /^(IX-\d|WE|POSS-\d|OUR)$/;
 
 /** Tasks about the signs of a sentence: fill a hole in its gloss, put its signs in order. */
 export function makeSentenceTasks(sign: Sign, plan: LessonPlan, stock: Stock): LuMaterial {
@@ -59,7 +57,7 @@ function makeHoles(sign: Sign, alternatives: GlossToken[][], plan: LessonPlan, s
     const isPlain = /^[?!]?$/.test(tokens[index]!.slice(right.length));
     if (!isPlain || !wrong.length) return [];
     const isOfLesson = fitting.length > 0 && plan.signs.some(({ gloss }) => gloss === right);
-    const isEasilyMissed = stock.getStandIns(right, plan).length > 0 && !pointing.test(right);
+    const isEasilyMissed = stock.getStandIns(right, plan).length > 0 && !getIfPointing(right);
     const rank = (isEasilyMissed ? 2 : 1) + (isOfLesson ? 2 : 0);
     const isTwice = signs.indexOf(right) !== signs.lastIndexOf(right);
     const isThing = right === 'IX-3' && !somebody.test(sign.texts[0]!);

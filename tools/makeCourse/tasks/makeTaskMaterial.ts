@@ -7,7 +7,7 @@ import type {
   NormalLessonRecord,
   TaskMaterialTable,
 } from '@/state/content/data/contentRecords';
-import { getPlainSign, normalizeGlossToken } from '@/state/content/glossRules';
+import { getPlainSign, normalizeGlossToken, removePeriodIfSingleSentence } from '@/state/content/glossRules';
 import { findWordsWithCapital } from '@/state/learnFlow/taskGeneration/wrongAnswers/deCapitalize';
 import { canBeBuiltOfWords } from '../makeLuTable';
 import { mix } from '../seededOrder';
@@ -126,7 +126,7 @@ export function getWrongTexts(sign: Sign, plan: LessonPlan, stock: Stock, swaps:
     ...swaps.get(sign, plan).slice(0, 2),
     ...getWrongSigns(sign, plan, stock).map(getText),
   ];
-  return [...new Set(texts)].slice(0, 2).map(getShownText);
+  return [...new Set(texts)].slice(0, 2).map(removePeriodIfSingleSentence);
 }
 
 /** Which picture shows the sign, and which sign the picture? */
@@ -155,11 +155,6 @@ function makeWordTasks(sign: Sign, plan: LessonPlan, stock: Stock): LuMaterial {
   };
 }
 
-/** The text as the app shows it. */
-function getShownText(text: string): string {
-  return /^[^.?!]*\.$/.test(text) ? text.slice(0, -1) : text;
-}
-
 function makeChosen(
   sign: Sign,
   { place, texts, signs, hole, order }: ChosenAnswers,
@@ -171,7 +166,7 @@ function makeChosen(
     [getPlainSign(token), normalizeGlossToken(token)].includes(hole?.[0] ?? ''),
   );
   if (hole && index < 0) stock.complain(place, `The sign ${hole[0]} is not in the gloss ${sign.gloss}.`);
-  const shownTexts = texts?.map(getShownText);
+  const shownTexts = texts?.map(removePeriodIfSingleSentence);
   return {
     ...(shownTexts && { textOptions: shownTexts }),
     ...(shownTexts && sign.kind !== 'sentence' && { textOption: shownTexts[0] }),

@@ -12,7 +12,8 @@ const questionsAndNames = [
   ...inContext(
     {
       before: /^$/,
-      after: /^ (is|are) (my|your|the|his|her|our|you|we|she|he|they)\b(?! going home)[^?]* ?\w+ing\b/i,
+      after:
+        /^ (is|are) (my|your|the|his|her|our|you|we|she|he|they)\b(?! going home)[^?]* ?\w+ing\b[^?]*\?$/i,
     },
     ['WHY WHEN WHERE: why when where'],
   ),
