@@ -53,8 +53,8 @@ export function takeUnreadRecords(ids: string[]): void {
   const { statsObject, lessonHistoryObjects, languageUnitHistoryObjects } = giveClassToUserObjects(
     readRecords(unread).objects ?? {},
   );
-  const found = [statsObject, ...(lessonHistoryObjects ?? []), ...(languageUnitHistoryObjects ?? [])];
-  for (const object of found.filter((object) => object !== null)) {
+  const found = [statsObject ?? [], lessonHistoryObjects ?? [], languageUnitHistoryObjects ?? []].flat();
+  for (const object of found) {
     gState.serverObjWasBehind = false;
     const live = mergeIntoState(object);
     withoutContent.delete(live.getId());
