@@ -26,9 +26,7 @@ export class PiecePainter {
     this.raster = new Raster(width * sharpness, height * sharpness);
   }
 
-  /**
-   * Paints onto a picture, around one of its points. `scale` is the points for each millimetre.
-   */
+  /** Paints onto a picture, around one of its points. `scale` is the points for each millimetre. */
   paint(
     picture: Uint8ClampedArray,
     pieces: Piece[],

@@ -1,3 +1,4 @@
+import { sharpness } from '../body/frame';
 import type { Limb, Piece } from '../body/handModel';
 import { Cone } from './Cone';
 
@@ -18,6 +19,9 @@ export type Seen = { piece: Piece; limb: number; cone: Cone };
 
 /** The pixel where the pieces have their origin, and how many pixels a millimetre has. */
 export type View = { atX: number; atY: number; scale: number };
+
+/** Lines are no wider. */
+const margin = 2.5 * sharpness;
 
 /** What is seen at each pixel of a picture, and how near it is. */
 export class Raster {
@@ -70,7 +74,6 @@ export class Raster {
   }
 
   makeRoom(left: number, right: number, top: number, bottom: number): void {
-    const margin = 5;
     for (let row = Math.max(0, top - margin); row < Math.min(this.height, bottom + margin); row++) {
       this.starts[row] = Math.max(0, Math.min(this.starts[row]!, left - margin));
       this.ends[row] = Math.min(this.width, Math.max(this.ends[row]!, right + margin));

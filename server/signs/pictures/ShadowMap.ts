@@ -65,6 +65,7 @@ export class ShadowMap {
     const i = top * frame.width + left;
     const above = this.taken[i]! * (1 - partX) + this.taken[i + 1]! * partX;
     const below = this.taken[i + frame.width]! * (1 - partX) + this.taken[i + frame.width + 1]! * partX;
+    // Nothing is known above the first row
     return above * (1 - partY) + below * partY || 0;
   }
 }

@@ -5,7 +5,7 @@ import type { Raster, View } from './Raster';
 const lightComesFrom = unit([-0.35, 0.6, 0.72]);
 /** Where the light falls flatter than this, the shade begins, how fast it grows, and on which part of a grown piece. */
 const shading = { from: 0.52, growth: 3, growsUntil: 0.6 };
-/** On the back of the last bone: its middle and its half length, as parts of the bone, and its half width. */
+/** On the back of the last bone: its middle and its half length, as parts of the bone, its half width, and its edge. */
 const nailOval = { middle: 0.86, length: 0.4, width: 0.66, softness: 0.25 };
 
 /** Bones share their joints. Without it, points of both would be mixed there. */
