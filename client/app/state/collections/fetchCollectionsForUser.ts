@@ -60,8 +60,9 @@ function takeFromServer(collections: Map<string, Collection>, records: unknown, 
       const known = collections.get(id);
       if (!known) collections.set(id, collection);
       else if (isOwn && (known.versionOfServer ?? 0) > record.version) {
-        // It has lost what came later. So all that it lacks counts as new
-        Object.assign(known, ofServer);
+        // It has lost what came later. Nobody knows any more who took out what, so everything that either has stays
+        Object.assign(known, { idArrOfServer: [], versionOfServer: record.version });
+        known.takeSignsOfServer(collection.idArrOfServer ?? []);
         markAsUnsent(id);
       }
       // Who shows it goes on with the same object
