@@ -70,15 +70,15 @@ test('a number is found by its digits and by its word', () => {
 test('a new sign stands beside a near one of an earlier lesson, a first letter beside another letter', () => {
   const { tables } = make(`${welcome}
 ## NORMAL_People
-- Cat = CAT
 - We = WE
+- Cat = CAT
 ## NORMAL_Letters (alphabet)
 - X
 - Y
 `);
   const getWords = (lesson: string, id: string) => tables.generatedTaskMaterial[lesson]![id]!.instructOptions;
   expect(getWords('NORMAL_People', 'We')).toContain('You');
-  expect(getWords('NORMAL_People', 'Cat')).not.toContain('We');
+  expect(getWords('NORMAL_People', 'Cat')).toEqual(['Deaf', 'Hearing']);
   expect(getWords('NORMAL_Letters', 'X')).toEqual(['Y']);
 });
 

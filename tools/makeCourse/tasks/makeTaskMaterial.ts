@@ -72,10 +72,13 @@ function addWordsBesideNewSigns(
     [...new Set(lessons.flatMap(({ taught }) => taught))].map((luId) => stock.book.get(luId)!);
   const earlier = getSigns(uses.slice(0, position));
   const taught = getSigns([uses[position]!]);
+  const used = new Set<string>();
   for (const [index, sign] of taught.entries()) {
     const others = sign.kind === 'word' ? [] : taught;
-    const words = chooseWordsBesideNewSign(sign, [earlier, taught.slice(0, index), others], stock);
+    const lists = [earlier, taught.slice(0, index), others];
+    const words = chooseWordsBesideNewSign(sign, lists, used, stock);
     if (words.length > 0) material[sign.id]!.instructOptions = words;
+    for (const word of words) used.add(word);
   }
 }
 

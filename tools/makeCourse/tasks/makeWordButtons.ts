@@ -4,7 +4,6 @@ import { findWordsThatFitToo } from '@/state/learnFlow/taskGeneration/wrongAnswe
 import { mix } from '../seededOrder';
 
 const WRONG_WORD_COUNT = 5;
-const ROW_COUNT = 2;
 
 /** The words of a translation among those of wrong ones, to build it of. Nothing where no wrong word is left. */
 export function makeWordButtons(
@@ -25,7 +24,6 @@ export function makeWordButtons(
     return !small.includes(lowerCase) && !alsoRight.has(lowerCase) && !word.includes("'");
   });
   if (wrong.length === 0) return undefined;
-  const buttons = mix([...right, ...wrong.slice(0, WRONG_WORD_COUNT)], english);
-  const perRow = Math.ceil(buttons.length / ROW_COUNT);
-  return { textOptionRows: [buttons.slice(0, perRow), buttons.slice(perRow)] };
+  // One row, which goes on in the next where the screen ends
+  return { textOptionRows: [mix([...right, ...wrong.slice(0, WRONG_WORD_COUNT)], english)] };
 }
