@@ -52,6 +52,14 @@ export class EnglishSwaps {
     return pairs[hashText(id) % pairs.length] ?? [write([one, word])];
   }
 
+  /** What could stand in a gap, one word after another from each. */
+  getWords({ id, gloss, texts }: Sign, plan: LessonPlan): string[] {
+    const lists = this.findGaps(gloss, texts[0]!, plan, id).map((gap) =>
+      mix([...gap.wordsBySign.values()], id),
+    );
+    return [0, 1, 2].flatMap((index) => lists.flatMap((words) => words[index] ?? []));
+  }
+
   /** First those where a sign stands that the lesson is about, and last those that tell who or whose. */
   private findGaps(gloss: string, text: string, plan: LessonPlan, seed: string): Gap[] {
     const signs = [...new Set(gloss.split(' ').map(getPlainSign))];

@@ -103,7 +103,8 @@ function makeLessonMaterial(
     material[sign.id] = made;
     const [english] = sign.texts as [string];
     if (sign.kind !== 'sentence' || !made.textOptions || !canBeBuiltOfWords(english)) continue;
-    const wordButtons = makeWordButtons(english, made.textOptions, wordsWithCapital);
+    const wrongTexts = [...made.textOptions, ...swaps.getWords(sign, plan)];
+    const wordButtons = makeWordButtons(english, wrongTexts, wordsWithCapital);
     if (wordButtons) made.SEE_SIGN_SENTENCE_WRITE_TRANSLATION_WITH_WORD_BUTTONS = wordButtons;
   }
   return material;

@@ -3,7 +3,7 @@ import { deCapitalize } from '@/state/learnFlow/taskGeneration/wrongAnswers/deCa
 import { findWordsThatFitToo } from '@/state/learnFlow/taskGeneration/wrongAnswers/findWordsThatFitToo';
 import { mix } from '../seededOrder';
 
-const WRONG_WORD_COUNT = 5;
+const WRONG_WORD_COUNT = 3;
 
 /** The words of a translation among those of wrong ones, to build it of. Nothing where no wrong word is left. */
 export function makeWordButtons(
