@@ -167,7 +167,7 @@ test('a dialogue asks what the other one says, with signs that were taught befor
     { who: 'OTHER_PERSON' },
     { who: 'USER' },
     { textOptions: ['Are you hearing?', expect.any(String)] },
-    { task: { customHeader: 'Who is hearing?' } },
+    { task: { mainLu: "I'm hearing.", customHeader: 'Who is hearing?' } },
     { textOptions: ["We're hearing"] },
   ]);
 });

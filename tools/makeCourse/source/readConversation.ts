@@ -82,7 +82,8 @@ export function makeConversation(
     { name, luId, question, wrong }: Turn,
     index: number,
   ): Partial<ConversationStepRecord> => {
-    if (question) return { task: { taskType: 'SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION', ...question } };
+    if (question)
+      return { task: { taskType: 'SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION', mainLu: luId, ...question } };
     if (wrong) return { textOptions: wrong };
     const sign = book.get(luId)!;
     if (index < QUIET_TURNS || sign.kind !== 'sentence') return {};
