@@ -16,7 +16,7 @@ async function press(page: Page, name: string, role: 'button' | 'tab' = 'button'
 test('each page and each question begins at its heading, and the tab says where one is', async () => {
   const page = await openApp({ path: '/lesson/NORMAL_You_and_me', size: desktop });
   await page.getByText('Choose the correct translation').waitFor();
-  expect(await getFocused(page)).toBe('Choose the correct translation');
+  await page.waitForFunction(() => document.activeElement?.textContent === 'Choose the correct translation');
   expect(await page.title()).toBe('Choose the correct translation – ASL Ottel');
   await press(page, 'Me');
   await press(page, 'Check answer');
@@ -68,6 +68,7 @@ test('who matches by keyboard hears whether it was right, and goes on from there
 test('what is gone gives the keyboard to what took its place, and what can be pressed again gets it back', async () => {
   const page = await openApp({ path: '/page/HomePage', size: desktop });
   await waitForFirstPage(page);
+  await page.waitForFunction(() => document.activeElement?.matches('h1'));
   await page.evaluate(() => {
     const row = document.createElement('div');
     row.innerHTML = '<button>1</button><button>2</button><button>3</button>';
@@ -76,8 +77,8 @@ test('what is gone gives the keyboard to what took its place, and what can be pr
     second.focus();
     second.remove();
   });
-  expect(await getFocused(page)).toBe('3');
-  const third = page.getByRole('button', { name: '3' });
+  await page.waitForFunction(() => document.activeElement?.textContent === '3');
+  const third = page.getByRole('button', { name: '3', exact: true });
   await third.evaluate((button) => button.toggleAttribute('disabled'));
   await page.waitForTimeout(100);
   await third.evaluate((button) => button.toggleAttribute('disabled'));

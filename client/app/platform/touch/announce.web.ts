@@ -1,3 +1,5 @@
+import { afterPaint } from './keepFocus.web';
+
 const region = document.createElement('div');
 region.setAttribute('aria-live', 'polite');
 
@@ -22,11 +24,17 @@ export function announce(text: string): void {
 const appName = document.title;
 
 export function enterPage(name: string): void {
-  document.title = appName;
-  goToHeading(name);
+  afterPaint(() => {
+    document.title = appName;
+    lead(name);
+  });
 }
 
 export function goToHeading(text: string): void {
+  afterPaint(() => lead(text));
+}
+
+function lead(text: string): void {
   const heading = document.querySelector<HTMLElement>('main h1');
   // A page is called after the first that stands on it
   const name = text || getName(heading);
