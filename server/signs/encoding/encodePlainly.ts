@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { setImmediate as giveWay } from 'node:timers/promises';
-import { frame, framesPerSecond, sharpness } from '../body/frame';
+import { frame, framesPerSecond, pixels } from '../body/frame';
 import { toYuv } from './toYuv';
 
 const encoding = {
@@ -27,19 +27,14 @@ export async function encodePlainly(
   return clip;
 }
 
-/** A pixel for each point: all three parts of the colours are rows of the same kind. */
+/** Half as many pixels each way, for the brightness and for both tints. */
 function shrink(yuv: Uint8Array): Uint8Array {
-  const small = new Uint8Array(yuv.length / sharpness ** 2);
+  const small = new Uint8Array(yuv.length / 4);
   let [from, to] = [0, 0];
-  for (const width of [frame.width, frame.width / 2, frame.width / 2]) {
-    const count = (width * width * frame.height) / frame.width;
-    for (let i = 0; i < count; i++) {
-      const at = from + Math.floor(i / width) * width * sharpness ** 2 + (i % width) * sharpness;
-      small[to + i] =
-        (yuv[at]! + yuv[at + 1]! + yuv[at + width * sharpness]! + yuv[at + width * sharpness + 1]! + 2) / 4;
-    }
-    from += count * sharpness ** 2;
-    to += count;
+  for (const { width, height } of [pixels, frame, frame]) {
+    for (let row = 0; row < height; row += 2, from += width)
+      for (const end = from + width; from < end; from += 2, to++)
+        small[to] = (yuv[from]! + yuv[from + 1]! + yuv[from + width]! + yuv[from + width + 1]! + 2) / 4;
   }
   return small;
 }
