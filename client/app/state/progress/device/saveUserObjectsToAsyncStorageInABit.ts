@@ -87,7 +87,9 @@ export async function saveUserObjectsToAsyncStorage(withoutPauses = false): Prom
     }
     replaceOldText([]);
     if (build.isWeb || saveLatestToFileSystem()) return true;
-    if (withoutPauses || (await pause())) saveUserObjectsToFileSystem(joinTexts(texts), numberOfLatestChange);
+    if (!withoutPauses && !(await pause())) return true;
+    if (!saveUserObjectsToFileSystem(joinTexts(texts), numberOfLatestChange))
+      saveInABit(true, DELAY_AFTER_FAILURE_MS);
     return true;
   } catch (error) {
     report('saveUserObjectsToAsyncStorageInABit', error);

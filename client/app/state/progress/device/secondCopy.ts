@@ -52,20 +52,22 @@ export function saveLatestToFileSystem(): boolean {
     toTexts(objects, (object) => (object instanceof Stats ? withRecentEntries(object) : object)),
   );
   if (text.length > MAX_SIZE_OF_LATEST) return false;
-  write(fileOfLatest(), text);
-  return true;
+  return write(fileOfLatest(), text);
 }
 
-/** Writes everything. The text may have been made in pauses, so it only has what had changed when that began. */
+/**
+ * Writes everything. The text may have been made in pauses, so it only has what had changed when that began. Gives whether
+ * there was room.
+ */
 export function saveUserObjectsToFileSystem(
   text = joinTexts(toTexts(getStorableObjects())),
   numberOfLatestChange = changeCount,
-): void {
-  if (!write(fileOfAll(), text)) return;
+): boolean {
+  if (!write(fileOfAll(), text)) return false;
   setItem(KEY_OF_TIME, Date.now());
   const changes = getLatestChanges();
   for (const [id, number] of changes) if (number <= numberOfLatestChange) changes.delete(id);
-  saveLatestToFileSystem();
+  return saveLatestToFileSystem();
 }
 
 function write(name: string, text: string): boolean {
