@@ -54,7 +54,7 @@ export function makeTaskMaterial(
     const table = chosenAnswers[id] ? tables.handcraftedTaskOverrides : tables.generatedTaskMaterial;
     Object.assign(chosen, chosenAnswers[id]);
     table[id] = makeLessonMaterial({ signs, earlier, met }, stock, swaps, chosen, wordsWithCapital);
-    if (!lesson.isRepLesson) addWordsBesideNewSigns(table[id], id, uses, stock);
+    if (!lesson.isRepLesson) addWordsBesideNewSigns(table[id], id, uses, stock, chosen);
     for (const sign of signs.toReversed()) earlier[sign.kind].unshift(sign);
     for (const list of Object.values(earlier)) list.length = Math.min(list.length, EARLIER_COUNT);
   }
@@ -66,6 +66,7 @@ function addWordsBesideNewSigns(
   lessonId: LessonId,
   uses: LessonUse[],
   stock: Stock,
+  chosen: Record<LuId, ChosenAnswers>,
 ): void {
   const position = uses.findIndex(({ id }) => id === lessonId);
   const getSigns = (lessons: LessonUse[]) =>
@@ -76,7 +77,7 @@ function addWordsBesideNewSigns(
   for (const [index, sign] of taught.entries()) {
     const others = sign.kind === 'word' ? [] : taught;
     const lists = [earlier, taught.slice(0, index), others];
-    const words = chooseWordsBesideNewSign(sign, lists, used, stock);
+    const words = chosen[sign.id]?.texts ?? chooseWordsBesideNewSign(sign, lists, used, stock);
     if (words.length > 0) material[sign.id]!.instructOptions = words;
     for (const word of words) used.add(word);
   }
