@@ -40,27 +40,16 @@ async function measureOpening(): Promise<number> {
   return ms;
 }
 
-/** The map is the only thing that scrolls. */
-const readMapTop = (page: Page) =>
-  page.evaluate(() => {
-    const isMap = ({ scrollHeight, clientHeight }: Element) => scrollHeight > clientHeight + 1000;
-    return [...document.querySelectorAll('div')].findLast(isMap)!.scrollTop;
-  });
-
-async function measureFramesPerSecond(): Promise<number> {
-  const page = await openElsewhere();
-  await page.getByRole('tab', { name: 'Home' }).tap();
-  await page.getByRole('button', { name: /next lesson$/ }).waitFor();
-  await page.waitForTimeout(1000);
-  const start = await readMapTop(page);
-  const frames = page.evaluate(
+/** Milliseconds from one turn of the page's thread to the next, while a finger moves what lies in its middle. */
+async function scroll(page: Page): Promise<number> {
+  const turns = page.evaluate(
     async (ms) => {
-      const nextFrame = () => new Promise<number>(requestAnimationFrame);
-      const startedAt = await nextFrame();
+      const nextTurn = () => new Promise<number>(requestAnimationFrame);
+      const startedAt = await nextTurn();
       let count = 0;
       let now = startedAt;
-      for (; now < startedAt + ms; count++) now = await nextFrame();
-      return (count * 1000) / (now - startedAt);
+      for (; now < startedAt + ms; count++) now = await nextTurn();
+      return (now - startedAt) / count;
     },
     (SCROLL_PIXELS * 1000) / PIXELS_PER_SECOND,
   );
@@ -73,11 +62,32 @@ async function measureFramesPerSecond(): Promise<number> {
     // Where touch is emulated, the browser forgets to carry out a gesture of fingers
     gestureSourceType: 'mouse',
   });
-  const framesPerSecond = await frames;
-  const distance = (await readMapTop(page)) - start;
-  if (distance < SCROLL_PIXELS / 2) throw new Error(`The map has moved by ${distance} pixels only`);
+  const msPerTurn = await turns;
+  const distance = await page.evaluate(() =>
+    Math.max(...[...document.querySelectorAll('div')].map(({ scrollTop }) => scrollTop)),
+  );
+  if (distance < SCROLL_PIXELS / 2) throw new Error(`It has moved by ${distance} pixels only`);
   await page.context().close();
-  return framesPerSecond;
+  return msPerTurn;
+}
+
+async function scrollMap(): Promise<number> {
+  const page = await openElsewhere();
+  await page.getByRole('tab', { name: 'Home' }).tap();
+  await page.getByRole('button', { name: /next lesson$/ }).waitFor();
+  await page.waitForTimeout(MS_UNTIL_QUIET);
+  return scroll(page);
+}
+
+/** A list of words, and nothing else on the page. */
+async function scrollPlainList(): Promise<number> {
+  const page = await openElsewhere();
+  await page.evaluate(() => {
+    const words = Array.from({ length: 1000 }, (_, index) => `<p>Word ${index}</p>`);
+    document.body.innerHTML = `<div style="height: 100vh; width: 100vw; overflow: auto">${words.join('')}</div>`;
+  });
+  await page.waitForTimeout(MS_UNTIL_QUIET);
+  return scroll(page);
 }
 
 export const rows: BenchRow[] = [
@@ -89,11 +99,11 @@ export const rows: BenchRow[] = [
     after: closeApp,
   },
   {
-    name: `frames per second while the map of the full course scrolls, processor slowed ${CPU_SLOWDOWN} times`,
-    goal: { atLeast: 58 },
-    unit: 'fps',
-    runs: 3,
-    measure: measureFramesPerSecond,
+    name: `from frame to frame while the map of the full course scrolls, against a plain list, processor slowed ${CPU_SLOWDOWN} times`,
+    goal: { ratioAtMost: 1.03 },
+    runs: 5,
+    measure: scrollMap,
+    baseline: scrollPlainList,
     after: closeApp,
   },
 ];

@@ -12,6 +12,18 @@ function hold(animation: AnimationItem, progress: number): void {
   animation.goToAndStop(progress * (animation.totalFrames - 1), true);
 }
 
+/** A loop rests while nobody can see it. */
+function play(animation: AnimationItem, box: Element): void {
+  animation.play();
+  if (!animation.loop) return;
+  const observer = new IntersectionObserver((entries) => {
+    if (entries.at(-1)!.isIntersecting) animation.play();
+    else animation.pause();
+  });
+  observer.observe(box);
+  animation.addEventListener('destroy', () => observer.disconnect());
+}
+
 export function AnimationPlayer(props: AnimationPlayerProps): ReactElement {
   const { document, width, height, loop, progress, ref } = props;
   const box = useRef<HTMLDivElement>(null);
@@ -37,7 +49,7 @@ export function AnimationPlayer(props: AnimationPlayerProps): ReactElement {
         animation.current = started;
         started.addEventListener('complete', () => latest.current.onEnd?.(false));
         if (latest.current.progress !== undefined) hold(started, latest.current.progress);
-        else if (autoPlay || shallPlay.current) started.play();
+        else if (autoPlay || shallPlay.current) play(started, box.current!);
       },
       (error) => report('AnimationPlayer', error),
     );
@@ -59,7 +71,7 @@ export function AnimationPlayer(props: AnimationPlayerProps): ReactElement {
   useImperativeHandle(ref, () => ({
     play: () => {
       shallPlay.current = true;
-      animation.current?.play();
+      if (animation.current) play(animation.current, box.current!);
     },
   }));
 

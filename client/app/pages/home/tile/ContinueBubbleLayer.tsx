@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Animated, View } from 'react-native';
+import { type Animated, View } from 'react-native';
 import { Div } from '@/components/generic/Div';
+import { Floating } from '@/platform/drawing/Floating';
 import { getLessons } from '@/state/content/getLessons';
 import { getNextLesson } from '@/state/content/getNextLesson';
 import { trans } from '@/texts/trans';
@@ -24,16 +25,17 @@ export function ContinueBubbleLayer(props: ContinueBubbleLayerProps): ReactNode 
   const text = trans(isFirstLesson ? 'Start' : 'Continue');
   const layout = getContinueBubbleLayout(width, { bubbleText: text });
   const { bubbleWidth, bubbleHeight, bottomGap, textYOffset } = layout;
-  const translateY = continueBubbleAnim.interpolate({
-    inputRange: [0, 1],
-    outputRange: [0, -layout.deltaGap],
-  });
   return (
     <View
       aria-hidden
       style={{ position: 'absolute', top: height / 2, left: 0, width, height: 0, pointerEvents: 'none' }}
     >
-      <Animated.View style={{ height: 0, transform: [{ translateY }] }}>
+      <Floating
+        anim={continueBubbleAnim}
+        height={layout.deltaGap}
+        upMs={lessonTileLayoutParams.continueFloatDurationUpMs}
+        downMs={lessonTileLayoutParams.continueFloatDurationDownMs}
+      >
         <View
           style={{
             width,
@@ -63,7 +65,7 @@ export function ContinueBubbleLayer(props: ContinueBubbleLayerProps): ReactNode 
             />
           </View>
         </View>
-      </Animated.View>
+      </Floating>
     </View>
   );
 }

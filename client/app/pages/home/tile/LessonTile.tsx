@@ -49,9 +49,9 @@ export class LessonTile extends Component<LessonTileProps, { isPressed: boolean 
     this.stopContinueBubbleAnimation();
   }
 
-  /** Lets the bubble float while there is one. */
+  /** Lets the bubble float while there is one. Browsers do so by themselves. */
   private syncContinueBubbleAnimation(): void {
-    const shallFloat = !motion.isReduced && getIsNextLessonTile(this.props.lesson);
+    const shallFloat = !build.isWeb && !motion.isReduced && getIsNextLessonTile(this.props.lesson);
     if (!shallFloat) this.stopContinueBubbleAnimation();
     if (!shallFloat || this.continueBubbleAnimLoop) return;
     const { continueFloatDurationUpMs, continueFloatDurationDownMs } = lessonTileLayoutParams;
@@ -66,8 +66,7 @@ export class LessonTile extends Component<LessonTileProps, { isPressed: boolean 
 
   private floatTo(toValue: number, duration: number): Animated.CompositeAnimation {
     const easing = Easing.inOut(Easing.sin);
-    const useNativeDriver = !build.isWeb;
-    return Animated.timing(this.continueBubbleAnim, { toValue, duration, easing, useNativeDriver });
+    return Animated.timing(this.continueBubbleAnim, { toValue, duration, easing, useNativeDriver: true });
   }
 
   private stopContinueBubbleAnimation(): void {
