@@ -83,8 +83,8 @@ export class ModuleScrollSection extends Component<ModuleScrollSectionProps> {
     clearTimeout(this.scrollingStopTimer);
     this.scrollingStopTimer = setTimeout(() => {
       homePageState.scrollingIsOngoing = false;
-      // What has to wait for a resting map
-      syncActiveModule();
+      // What has to wait for a resting map. It may move still: events come less often than this timer runs out
+      this.scrollingStopTimer = setTimeout(syncActiveModule, SCROLL_EVENT_INTERVAL_MS);
     }, SCROLL_STOP_MS);
   }
 

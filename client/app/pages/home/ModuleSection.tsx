@@ -10,7 +10,7 @@ import { modulePathIllustrations } from './pathPictures/modulePathIllustrations'
 interface ModuleSectionProps {
   module: Module;
   isFirstModule: boolean;
-  /** Of the place that it leaves free until it is drawn. */
+  /** Also once it is drawn: browsers round the height of each tile, and nothing below may move. */
   height: number;
 }
 
@@ -31,7 +31,7 @@ export class ModuleSection extends SubComponent<ModuleSectionProps> {
     const id = module.getId();
     if (getEffectiveModuleLevel(id) < 1) return <View style={{ height }} />;
     return (
-      <View style={{ alignItems: 'center' }}>
+      <View style={{ height, alignItems: 'center' }}>
         {!isFirstModule && <NewModuleSeperator moduleName={module.getTitle()} />}
         <ModuleLessonTilePath module={module} illustrations={modulePathIllustrations.get(id)} />
       </View>

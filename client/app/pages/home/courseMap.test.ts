@@ -179,14 +179,14 @@ describe('drawing little by little', () => {
   }
 
   test('the modules around the learner are drawn, those far behind are cleared away', () => {
-    const modules = startCourse(Array(14).fill(2));
+    const modules = startCourse(Array(24).fill(2));
     rest(1);
-    expect(getLevels(modules)).toBe('33321000000000');
-    rest(11);
-    expect(getLevels(modules)).toBe('00000000003332');
+    expect(getLevels(modules)).toBe('333221111111110000000000');
+    rest(18);
+    expect(getLevels(modules)).toBe('000000111111111223332211');
     homePageState.lastScrollDirection = 'up';
     rest(3);
-    expect(getLevels(modules)).toBe('12333000000000');
+    expect(getLevels(modules)).toBe('223332211111111200000000');
   });
 
   test('during a scroll only tiles are drawn, and each step tells whom it concerns', () => {

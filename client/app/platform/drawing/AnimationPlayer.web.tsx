@@ -1,6 +1,7 @@
 import type { AnimationItem } from 'lottie-web';
 import { type ReactElement, useEffect, useImperativeHandle, useRef } from 'react';
 import type { AnimationPlayerProps } from './AnimationPlayer';
+import { runInView } from './runInView.web';
 
 /** The engine is fetched, from the app's own files, when the first animation shows. */
 async function startAnimation(options: object): Promise<AnimationItem> {
@@ -12,16 +13,9 @@ function hold(animation: AnimationItem, progress: number): void {
   animation.goToAndStop(progress * (animation.totalFrames - 1), true);
 }
 
-/** A loop rests while nobody can see it. */
 function play(animation: AnimationItem, box: Element): void {
   animation.play();
-  if (!animation.loop) return;
-  const observer = new IntersectionObserver((entries) => {
-    if (entries.at(-1)!.isIntersecting) animation.play();
-    else animation.pause();
-  });
-  observer.observe(box);
-  animation.addEventListener('destroy', () => observer.disconnect());
+  if (animation.loop) animation.addEventListener('destroy', runInView(box, animation));
 }
 
 export function AnimationPlayer(props: AnimationPlayerProps): ReactElement {
@@ -36,8 +30,9 @@ export function AnimationPlayer(props: AnimationPlayerProps): ReactElement {
   useEffect(() => {
     let isGone = false;
     const { autoPlay } = latest.current;
+    const container = box.current!;
     startAnimation({
-      container: box.current,
+      container,
       renderer: 'svg',
       loop: latest.current.loop,
       autoplay: false,
@@ -49,7 +44,7 @@ export function AnimationPlayer(props: AnimationPlayerProps): ReactElement {
         animation.current = started;
         started.addEventListener('complete', () => latest.current.onEnd?.(false));
         if (latest.current.progress !== undefined) hold(started, latest.current.progress);
-        else if (autoPlay || shallPlay.current) play(started, box.current!);
+        else if (autoPlay || shallPlay.current) play(started, container);
       },
       (error) => report('AnimationPlayer', error),
     );
@@ -71,7 +66,7 @@ export function AnimationPlayer(props: AnimationPlayerProps): ReactElement {
   useImperativeHandle(ref, () => ({
     play: () => {
       shallPlay.current = true;
-      if (animation.current) play(animation.current, box.current!);
+      if (animation.current && box.current) play(animation.current, box.current);
     },
   }));
 

@@ -1,6 +1,7 @@
 import { type ReactElement, useEffect, useRef } from 'react';
 import { motion } from '@/platform/device/motion';
 import type { FloatingProps } from './Floating';
+import { runInView } from './runInView.web';
 
 const easeInOutSine = 'cubic-bezier(0.37, 0, 0.63, 1)';
 
@@ -17,7 +18,11 @@ export function Floating({ height, upMs, downMs, children }: FloatingProps): Rea
       },
       { duration, iterations: Number.POSITIVE_INFINITY },
     );
-    return () => float.cancel();
+    const endWatch = runInView(box.current!, float);
+    return () => {
+      endWatch();
+      float.cancel();
+    };
   }, [height, upMs, downMs]);
   return <div ref={box}>{children}</div>;
 }

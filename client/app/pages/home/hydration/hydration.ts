@@ -53,7 +53,7 @@ type StepOf<Field extends string> = Extract<HydrationStep, Record<Field, unknown
 
 function findHydrateTarget(step: StepOf<'hydrate'>, modules: Module[]): Module | undefined {
   const level = hydrateTargetLevel[step.hydrate];
-  return getModulesAhead(modules, step.forwardBuffer).find((module) => getLevel(module) < level);
+  return getModulesAround(modules, step.forwardBuffer).find((module) => getLevel(module) < level);
 }
 
 function findDehydrateTarget(step: StepOf<'dehydrate'>, modules: Module[]): Module | undefined {
@@ -72,15 +72,13 @@ function getActiveIndex(modules: Module[]): number {
 
 const getDirection = () => (homePageState.lastScrollDirection === 'up' ? -1 : 1);
 
-/**
- * The module in view, then those that the learner is scrolling to. The neighbour on the other side comes along: its edge
- * may be in view, and learners turn round.
- */
-function getModulesAhead(modules: Module[], count: number): Module[] {
+/** The module in view, then its neighbours, those first to which the learner is scrolling. Learners turn round. */
+function getModulesAround(modules: Module[], count: number): Module[] {
   const active = getActiveIndex(modules);
   const direction = getDirection();
-  const steps = [0, 1, -1, ...Array.from({ length: Math.max(0, count - 1) }, (_, index) => index + 2)];
-  return steps.map((step) => modules[active + step * direction]).filter((module) => !!module);
+  const distances = Array.from({ length: count }, (_, index) => (index + 1) * direction);
+  const indices = [active, ...distances.flatMap((distance) => [active + distance, active - distance])];
+  return indices.map((index) => modules[index]).filter((module) => !!module);
 }
 
 /** Tells those parts of the module that look different now. */

@@ -1,7 +1,7 @@
 interface HydrateStep {
   /** What the modules shall show at least. */
   hydrate: 'Tiles' | 'Illustrations' | 'Overlays';
-  /** How many modules ahead of the one in view. */
+  /** How many modules on each side of the one in view. */
   forwardBuffer: number;
   msWait: number;
 }
@@ -22,13 +22,14 @@ export type HydrationStep = HydrateStep | DehydrateStep;
  */
 export const hydrationParams: { priority: Record<'scrolling' | 'notScrolling', HydrationStep[]> } = {
   priority: {
-    scrolling: [{ hydrate: 'Tiles', forwardBuffer: 2, msWait: 30 }],
+    scrolling: [{ hydrate: 'Tiles', forwardBuffer: 4, msWait: 16 }],
     notScrolling: [
-      { hydrate: 'Tiles', forwardBuffer: 2, msWait: 30 },
-      { hydrate: 'Illustrations', forwardBuffer: 2, msWait: 60 },
-      { hydrate: 'Overlays', forwardBuffer: 1, msWait: 60 },
-      { hydrate: 'Tiles', forwardBuffer: 3, msWait: 60 },
-      { dehydrate: 'Tiles', minDistanceBack: 6, msWait: 60 },
+      { hydrate: 'Tiles', forwardBuffer: 2, msWait: 16 },
+      { hydrate: 'Overlays', forwardBuffer: 1, msWait: 16 },
+      // As far as a flick goes
+      { hydrate: 'Tiles', forwardBuffer: 12, msWait: 16 },
+      { hydrate: 'Illustrations', forwardBuffer: 3, msWait: 60 },
+      { dehydrate: 'Tiles', minDistanceBack: 12, msWait: 60 },
     ],
   },
 };
