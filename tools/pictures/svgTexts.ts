@@ -73,12 +73,9 @@ export function writeColorableIcon(id: string): string {
   return `export default function ${id}(color: string): string {\n  return \`${text}\`;\n}\n`;
 }
 
-/** A shape that takes its paint from the root, like the icons that come in any colour. */
+/** The root has the paint, as in the icons that come in any colour. */
 function drawInGradient(key: string, d: Path, name: GradientName): string {
-  const text = toSvg(24, 24, [{ d, fill: gradient(name, [3, 2], [21, 22]) }], { key });
-  return text
-    .replace('fill="none"', `fill="url(#paint0_${key})"`)
-    .replace(`" fill="url(#paint0_${key})"/>`, '"/>');
+  return toSvg(24, 24, [{ d }], { key, fill: gradient(name, [3, 2], [21, 22]) });
 }
 
 /** The only one that holds an image: the place where it is drawn expects one. */

@@ -6,10 +6,17 @@ type Options = {
   key?: string;
   /** Attributes of the root in place of its width and height. */
   root?: string;
+  /** Of the shapes that have no paint of their own. */
+  fill?: Paint;
 };
 
 /** The picture as a whole SVG document. */
-export function toSvg(w: number, h: number, of: Drawn[], { key = 'picture', root }: Options = {}): string {
+export function toSvg(
+  w: number,
+  h: number,
+  of: Drawn[],
+  { key = 'picture', root, fill }: Options = {},
+): string {
   const gradients: Gradient[] = [];
   const clips: Path[] = [];
   const paint = (value?: Paint) => {
@@ -30,6 +37,7 @@ export function toSvg(w: number, h: number, of: Drawn[], { key = 'picture', root
     return `<path d="${drawn.d}"${fill}${stroke}${opacity}/>`;
   };
 
+  const rootFill = paint(fill);
   const body = of.map(draw);
   const defs = [
     ...clips.map((d, i) => `<clipPath id="clip${i}_${key}"><path d="${d}"/></clipPath>`),
@@ -42,7 +50,7 @@ export function toSvg(w: number, h: number, of: Drawn[], { key = 'picture', root
     ),
   ];
   return [
-    `<svg ${root ?? `width="${w}" height="${h}"`} viewBox="0 0 ${w} ${h}" fill="none" xmlns="http://www.w3.org/2000/svg">`,
+    `<svg ${root ?? `width="${w}" height="${h}"`} viewBox="0 0 ${w} ${h}" fill="${rootFill}" xmlns="http://www.w3.org/2000/svg">`,
     ...body,
     ...(defs.length ? ['<defs>', ...defs, '</defs>'] : []),
     '</svg>',
