@@ -50,7 +50,7 @@ test('phones that ask for the same new sign at once get the same whole file, whi
   const [first, second] = await Promise.all([get(address), get(address)]);
   expect(first).toMatchObject({ status: 200, type: 'video/mp4' });
   expect(first.file.equals(second.file)).toBe(true);
-  expect(first.file.length).toBeLessThan(100_000);
+  expect(first.file.length).toBeLessThan(60_000);
   expect(readdirSync(join(folder, 'drawn-signs'))).toHaveLength(1);
 });
 
