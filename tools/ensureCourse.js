@@ -25,6 +25,7 @@ exports.ensureCourse = ({ mayBeOld = false } = {}) => {
   const hash = hashSources();
   // Who has told the faults may have started this program
   if (process.env.FAULTY_COURSE === hash) return;
+  delete process.env.FAULTY_COURSE;
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === hash) return;
   const args = [join(__dirname, 'run.mjs'), 'tools/makeCourse/makeCourse.ts'];
   const { status } = spawnSync(process.execPath, args, { cwd: root, stdio: ['ignore', 'ignore', 'inherit'] });

@@ -112,7 +112,7 @@ function FlagIcon(): ReactElement {
       putContentCenter
       label={labelFlagIcon}
       aria-label={trans(labelFlagIcon)}
-      onPress={() => onPressFlagIcon()}
+      onPress={onPressFlagIcon}
     >
       <Div sourceId="FlagIcon" sizeCW={sizeIconActionCW} />
     </Div>

@@ -63,20 +63,17 @@ export class LearnContent extends SubComponent<LearnContentProps> {
     const activeLesson = this.get('activeLesson');
     if (activeLesson && this.get('showLessonAsFinished')) throw new Error('d47172a9bc');
     if (this.get('activeFullConvoVidUrl')) return <FullConversation />;
-    if (this.get('isInConversationLesson')) {
-      const { activeConversationSteps } = this.props;
+    const isInConversation = this.get('isInConversationLesson');
+    if (isInConversation || this.get('isInChatLesson')) {
+      const { activeConversationSteps, activeChatSteps } = this.props;
       return this.withBottomBar(
         <>
           {activeLesson && <SpokenHeading text={activeLesson.getTitle()} />}
-          <ConversationSteps {...{ activeLesson, activeConversationSteps }} />
-        </>,
-      );
-    }
-    if (this.get('isInChatLesson')) {
-      return this.withBottomBar(
-        <>
-          {activeLesson && <SpokenHeading text={activeLesson.getTitle()} />}
-          <ChatSteps activeLesson={activeLesson} activeChatSteps={this.props.activeChatSteps} />
+          {isInConversation ? (
+            <ConversationSteps {...{ activeLesson, activeConversationSteps }} />
+          ) : (
+            <ChatSteps {...{ activeLesson, activeChatSteps }} />
+          )}
         </>,
       );
     }

@@ -21,7 +21,7 @@ export function getTaskOptionState(option: TaskOption): OptionState {
 }
 
 /** Until the chat has moved on it only shows what was chosen. */
-export function getChatOptionState(chatStep: ChatStep, option: ChatStepOption): OptionState {
+function getChatOptionState(chatStep: ChatStep, option: ChatStepOption): OptionState {
   const luIdOfChosenOption = gState.activeLessonHistory
     ?.getChatStepCompletion(chatStep)
     ?.getLuIdOfChosenOption();

@@ -135,6 +135,18 @@ test.each([
   expect(gState.authToken).toBe(token);
 });
 
+test('an address that the server refuses after it was corrected does not keep the right one from its account', async () => {
+  replies.logInWithoutAuthCode = 400;
+  tryAuthCodeFreeLogin();
+  gState.emailGivenInAuthFlow = 'anna@example.org';
+  delete replies.logInWithoutAuthCode;
+  tryAuthCodeFreeLogin();
+  await settle(1000);
+  replies.logInWithoutAuthCode = { tokens: [{ token: 'new' }] };
+  await settle(60_000);
+  expect(gState.authToken).toBe('new');
+});
+
 test('a log-out takes everything along but what the device has downloaded, and revokes the token', async () => {
   setPermVar('assetDownloadStateObjects', { 'SIGN-MP4-VIDEO': { hello: { hash: '1' } } } as never);
   const started = initAuthenticatedUser('token');

@@ -2,7 +2,7 @@ import { goPage } from '@/navFlow/goPage';
 import { initAuthenticatedUser } from '@/navFlow/start/initAuthenticatedUser';
 import { HttpError, request } from '@/platform/outside/http';
 import { gState } from '@/state/core/gState';
-import { closeFlashMessage } from '@/state/core/setFlashMessage';
+import { closeFlashMessage, setFlashMessage } from '@/state/core/setFlashMessage';
 import { getIfLearningPage } from '@/state/learnFlow/getIfLearningPage';
 import { isNetworkError, isTimeoutError } from '@/state/logging/networkErrors';
 import { getServerRoot } from '@/state/logging/serverRoot';
@@ -35,17 +35,18 @@ export function getIfLoggedInAs(address: string): boolean {
 async function createAccount(address: string, body: object): Promise<void> {
   addressOnItsWay = address;
   const { emailGivenInAuthFlow, accountIsToBeCreated: isRetry } = gState;
+  /** The learner may have corrected the address meanwhile, or logged in or out. */
+  const getIfOutdated = () => gState.emailGivenInAuthFlow !== emailGivenInAuthFlow;
   setPermVar('accountIsToBeCreated', true);
   try {
     const reply = await request(`${getServerRoot()}/api/logInWithoutAuthCode`, { method: 'POST', body });
-    // The learner may have corrected the address meanwhile, or logged in or out
-    if (gState.emailGivenInAuthFlow !== emailGivenInAuthFlow) return;
+    if (getIfOutdated()) return;
     if (reply === 'ALREADY-A-USER') askForCode();
     else logInWithToken(readToken(reply, '87615029eb'), address);
     setPermVar('accountIsToBeCreated', null);
   } catch (error) {
     if (!isRetry) report('d26ce0d6ef', error);
-    if (error instanceof HttpError && error.status === 400) giveUp();
+    if (error instanceof HttpError && error.status === 400 && !getIfOutdated()) giveUp();
     else {
       if (!isRetry) tellOfDelay(isNetworkError(error) || isTimeoutError(error));
       setTimeout(createMissingAccount, RETRY_DELAY_MS);
@@ -58,7 +59,7 @@ async function createAccount(address: string, body: object): Promise<void> {
 /** Whoever is in the middle of a lesson by now reads it, and logs in later. */
 function askForCode(): void {
   gState.isInOnboarding = false;
-  globalThis.setFlashMessage?.(trans('You already have an account'), FLASH_MESSAGE_MS);
+  setFlashMessage(trans('You already have an account'), FLASH_MESSAGE_MS);
   if (!getIfLearningPage(gState.activePage)) goPage('AuthCodePage');
 }
 
@@ -76,11 +77,11 @@ function logInWithToken(token: string | null, address: string): void {
 
 function giveUp(): void {
   setPermVar('accountIsToBeCreated', null);
-  globalThis.setFlashMessage?.(trans('Your profile could not be created. Please check your e-mail address.'));
+  setFlashMessage(trans('Your profile could not be created. Please check your e-mail address.'));
 }
 
 function tellOfDelay(isOffline: boolean): void {
-  globalThis.setFlashMessage?.(
+  setFlashMessage(
     isOffline
       ? trans('You are offline. Your profile will be created when you are back online.')
       : trans('Your profile could not be created yet. We keep trying.'),

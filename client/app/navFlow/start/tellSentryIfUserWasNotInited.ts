@@ -1,5 +1,6 @@
 import { build } from '@/platform/device/build';
 import { gState } from '@/state/core/gState';
+import { setFlashMessage } from '@/state/core/setFlashMessage';
 import { getServerRoot } from '@/state/logging/serverRoot';
 import { trans } from '@/texts/trans';
 
@@ -15,7 +16,7 @@ function reportMaybe(seconds: number): void {
   if (activePage && (build.isWeb || splashScreenWasHidden)) return;
   const probeIsBad = getIfServerProbeIsBad();
   if (seconds === CHECKS_AFTER_SECONDS[0] && probeIsBad) {
-    globalThis.setFlashMessage?.(trans('Something seems wrong with the server connection.'));
+    setFlashMessage(trans('Something seems wrong with the server connection.'));
   }
   const page = activePage ? 'activePage' : '!activePage';
   const splash = build.isWeb ? '' : `, ${splashScreenWasHidden ? 'splashHidden' : '!splashHidden'}`;

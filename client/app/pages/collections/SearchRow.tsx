@@ -89,7 +89,7 @@ export class SearchRow extends SubComponent<SearchRowProps> {
 }
 
 /** Of a sign's translations, the one that was typed. */
-export function getRowText(result: SearchResult): string {
+function getRowText(result: SearchResult): string {
   if (typeof result === 'string') return result;
   if (result.objectType === 'Collection') return result.getTitle();
   const typed = getSearchText();

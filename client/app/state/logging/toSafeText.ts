@@ -57,7 +57,7 @@ export function getFailedUrl(error: unknown): string | undefined {
   return url ? withoutQuery(url as string) : undefined;
 }
 
-export function describeError(error: unknown): ErrorDescription {
+function describeError(error: unknown): ErrorDescription {
   if (!isRecord(error)) return { message: String(error) };
   const { name, message, code, status, method, response, config } = error as Fields & {
     response?: Fields;

@@ -39,9 +39,7 @@ function getReports(): Fields {
 }
 
 /** The fields that can be read at a glance, by the kind of their values. */
-export function groupSimpleFields(
-  record: object,
-): Record<'strings' | 'numbers' | 'booleans' | 'all', Fields> {
+function groupSimpleFields(record: object): Record<'strings' | 'numbers' | 'booleans' | 'all', Fields> {
   const groups = { strings: {} as Fields, numbers: {} as Fields, booleans: {} as Fields, all: {} as Fields };
   const isSimple = (value: unknown) => typeof value === 'string' || typeof value === 'number';
   for (const [name, value] of Object.entries(record)) {

@@ -22,7 +22,7 @@ type Member = [key: string | number, value: unknown, path: string];
 const MAX_REPORTS = 10;
 const MAX_ENTERED_OBJECTS = 5000;
 
-export function getMembers(object: object, path: string): Member[] {
+function getMembers(object: object, path: string): Member[] {
   if (Array.isArray(object) || object instanceof Set) {
     return [...object].map((member, index) => [index, member, getMemberPath(path, index)]);
   }

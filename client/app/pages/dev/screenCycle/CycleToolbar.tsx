@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
-import { Dimensions } from 'react-native';
 import { Div } from '@/components/generic/Div';
+import { screen } from '@/platform/device/screen';
 import { copyTextToClipboard } from '@/platform/outside/clipboard';
 import { setFlashMessage } from '@/state/core/setFlashMessage';
 import { ToolButton } from '../ToolButton';
@@ -31,7 +31,7 @@ export function CycleToolbar(props: CycleToolbarProps): ReactElement {
       borderRadiusCW={borderRadiusCW}
       alignItems="center"
       paddingHorizontalCW={gapCW}
-      maxWidthNum={Dimensions.get('window').width}
+      maxWidthNum={screen.width}
     >
       <Div flexDirection="row" alignItems="center" gapCW={gapCW}>
         {!player.autoPlay && <ToolButton text="‹" name="Previous" onPress={props.onPressPrevious} />}

@@ -2,6 +2,7 @@ import { FileSystem } from '@/platform/storage/signFiles';
 import { getIfEventIsOn } from '@/state/analytics/getIfEventIsOn';
 import { logEventPostHog } from '@/state/analytics/logEventPostHog';
 import { notify } from '@/state/core/notify';
+import { setFlashMessage } from '@/state/core/setFlashMessage';
 import { getSafeStorageId } from '@/state/signs/files/assetKinds';
 import { deleteDownloadedVideo } from '@/state/signs/files/deleteDownloadedVideo';
 import { getAssetDownloadStateObj } from '@/state/signs/files/getAssetDownloadStateObj';
@@ -65,7 +66,7 @@ export function handlePlayerError(state: SignState, error: unknown): void {
   state.nativeErrorHistory.push({ ms: now, sourceUri: state._cachedSourceUri, error });
   const context = getSignPlaybackErrorContext(state);
   if (globalThis.devAssetFlashMessages) {
-    globalThis.setFlashMessage?.(`⚠️ Vid error: ${videoId} | ${context}`, FLASH_MS);
+    setFlashMessage(`⚠️ Vid error: ${videoId} | ${context}`, FLASH_MS);
   }
   state.msLastNativeError = now;
   state.playSlowDueToInit = false;

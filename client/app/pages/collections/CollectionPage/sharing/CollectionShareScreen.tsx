@@ -1,4 +1,4 @@
-import { type ReactElement, useReducer, useState } from 'react';
+import { type ReactElement, useState } from 'react';
 import { Button } from '@/components/generic/button/Button';
 import { Div } from '@/components/generic/Div';
 import { SpokenHeading } from '@/components/generic/SpokenHeading';
@@ -16,7 +16,6 @@ const { topBar, mainContent, copySection, openShareButton } = collectionPagePara
 
 /** The ways to hand the active collection on. */
 export function CollectionShareScreen({ onBack }: { onBack: () => void }): ReactElement {
-  const [, drawAgain] = useReducer((count) => count + 1, 0);
   const isOwn = gState.myCollections.has(gState.activeCollection!.getId());
   const hasShareSheet = !build.isWeb;
   const missingSectionCount = Number(!isOwn) + Number(!hasShareSheet);
@@ -36,7 +35,7 @@ export function CollectionShareScreen({ onBack }: { onBack: () => void }): React
       >
         {isOwn && (
           <Section>
-            <CollectionVisibilityToggle onToggle={drawAgain} />
+            <CollectionVisibilityToggle />
           </Section>
         )}
         <Section>

@@ -4,6 +4,7 @@ import { collectionPageParams } from '@/pages/collections/CollectionPage/collect
 import { showAlert } from '@/platform/touch/alert';
 import { persistUserCollection } from '@/state/collections/persistUserCollection';
 import { gState } from '@/state/core/gState';
+import { notify } from '@/state/core/notify';
 import { trans } from '@/texts/trans';
 import { logCollectionVisibilityToggle } from './logCollectionVisibilityToggle';
 
@@ -11,7 +12,7 @@ export const MIN_SIGNS_TO_BE_PUBLIC = 5;
 const { label, subText, toggle } = collectionPageParams.shareScreen.toggleSection;
 
 /** Whether others find the learner's collection. */
-export function CollectionVisibilityToggle({ onToggle }: { onToggle: () => void }): ReactElement {
+export function CollectionVisibilityToggle(): ReactElement {
   const collection = gState.activeCollection!;
   const isPublic = collection.getIfPublic();
   const press = () => {
@@ -23,7 +24,7 @@ export function CollectionVisibilityToggle({ onToggle }: { onToggle: () => void 
       return;
     }
     collection.setIfPublic(!isPublic);
-    onToggle();
+    notify('Update collection-page');
     persistUserCollection(collection);
     logCollectionVisibilityToggle(isPublic ? 'made private' : 'made public', collection.getId());
   };
