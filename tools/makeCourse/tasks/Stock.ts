@@ -4,6 +4,7 @@ import { getPlainSign } from '@/state/content/glossRules';
 import { mix } from '../seededOrder';
 import type { PictureFields } from '../source/readPictures';
 import { type Complain, getKind, type Sign, type SignBook, type SignKind } from '../source/SignBook';
+import { getSpellingNearness } from './getSpellingNearness';
 import { SignPlaces } from './SignPlaces';
 
 /** From here on, two signs stand in the same places often enough. */
@@ -80,6 +81,7 @@ export class Stock {
 
   /** How much two signs have in common: a line or a collection of the dictionary, and where sentences have them. */
   getNearness(sign: Sign, other: Sign): number {
+    if (sign.kind === 'spelled') return getSpellingNearness(sign.gloss, other.gloss);
     const isStandIn = this.groupsByGloss.get(sign.gloss)?.includes(other.gloss);
     const isOfTopic = this.topics.some((luIds) => luIds.includes(sign.id) && luIds.includes(other.id));
     return (isStandIn ? 1 : 0) + (isOfTopic ? 1 : 0) + this.places.getSimilarity(sign.gloss, other.gloss);

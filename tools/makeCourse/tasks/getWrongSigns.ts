@@ -2,6 +2,7 @@ import type { GlossToken } from '@/state/content/data/contentRecords';
 import { getPlainSign } from '@/state/content/glossRules';
 import { hashText } from '../seededOrder';
 import type { Sign } from '../source/SignBook';
+import { getSpellingNearness } from './getSpellingNearness';
 import type { LessonPlan, Stock } from './Stock';
 
 const WRONG_SIGN_COUNT = 3;
@@ -18,8 +19,7 @@ export function getWrongSigns(sign: Sign, plan: LessonPlan, stock: Stock): Sign[
     const { length } = sign.texts[0]!;
     const difference = Math.abs(other.texts[0]!.length - length) / length;
     const chance = (hashText(sign.id + other.id) % 100) / 500;
-    const unlike =
-      sign.kind === 'sentence' ? getUnlikeness(sign, other, stock) : Number(!standIns.has(other.gloss));
+    const unlike = getUnlikeness(sign, other, stock, standIns);
     const isOfOtherKind = isQuestion(sign) !== isQuestion(other);
     return difference + unlike + chance + (inLesson.has(other) ? 0 : 0.4) + (isOfOtherKind ? 0.5 : 0);
   };
@@ -34,8 +34,14 @@ const isQuestion = (sign: Sign): boolean => sign.texts[0]!.endsWith('?');
 
 const signsByGloss = new Map<string, Set<string>>();
 
+function getUnlikeness(sign: Sign, other: Sign, stock: Stock, standIns: Set<GlossToken>): number {
+  if (sign.kind === 'sentence') return getUnlikenessOfSentences(sign, other, stock);
+  if (sign.kind === 'spelled') return 2 - getSpellingNearness(sign.gloss, other.gloss);
+  return Number(!standIns.has(other.gloss));
+}
+
 /** Least for sentences that have most signs in common. Nobody takes one for the other because both ask WHAT or point. */
-function getUnlikeness(a: Sign, b: Sign, stock: Stock): number {
+function getUnlikenessOfSentences(a: Sign, b: Sign, stock: Stock): number {
   const [signsOfA, signsOfB] = [getSigns(a.gloss), getSigns(b.gloss)];
   const weigh = (signs: GlossToken[]) =>
     signs.reduce((sum, sign) => sum + 1 / Math.log2(1 + stock.countSentences(sign)), 0);

@@ -16,14 +16,12 @@ import type { ChosenAnswers } from '../source/readNormalLesson';
 import type { Sign, SignKind } from '../source/SignBook';
 import { chooseWordsBesideNewSign } from './chooseWordsBesideNewSign';
 import type { EnglishSwaps } from './EnglishSwaps';
+import { similarLetters } from './getSpellingNearness';
 import { getWrongSigns } from './getWrongSigns';
 import { makeHole } from './makeHole';
 import { makeSentenceTasks } from './makeSentenceTasks';
 import { makeWordButtons } from './makeWordButtons';
 import type { LessonPlan, Stock } from './Stock';
-
-/** Letters that beginners take for one another. */
-const similarLetters = ['AEMNST', 'DFZ', 'GHQP', 'KPVUR', 'IJY', 'COD', 'LGX', 'UVWRH', 'BEF'];
 
 /** Wrong answers come from the last few modules: what was learned long ago is told apart too easily. */
 const EARLIER_COUNT = 200;

@@ -40,12 +40,24 @@ export function place(task: Task, varObj: LessonVarObj): Task {
 
 /** What the path does not have yet, and among that what the learner has answered least. */
 function filterStaticTasks(tasks: Task[], varObj: LessonVarObj, isLastChanceForMeaning = false): Task[] {
+  const pairsAdded = new Set([...varObj.tasksAdded].map(getPairOfClips));
   return filterNotTo0WithFunArr(tasks, [
     ['Not added yet', (task) => !varObj.tasksAdded.has(task)],
     ['Hash not added yet', (task) => !varObj.hashesTasksAdded.has(task.getHash())],
+    ['No two clips a second time', (task) => !getPairOfClips(task) || !pairsAdded.has(getPairOfClips(task))],
     ['Asks for a meaning', (task) => isLastChanceForMeaning && getIfAsksForMeaning(task)],
     ...getFiltersByAnswerCount(varObj),
   ]).arr;
+}
+
+/** Who was asked for the one clip knows the other. */
+function getPairOfClips(task: Task): string | undefined {
+  if (task.taskType !== 'SEE_TRANSLATION_PICK_FROM_2_SIGN_OPTIONS') return undefined;
+  return task
+    .getLusOfSignsToPreload()
+    .map(({ id }) => id)
+    .sort()
+    .join('|');
 }
 
 /**
