@@ -6,6 +6,7 @@ import type { Lesson } from '@/state/content/Lesson';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { prodWrap } from '@/state/core/prodWrap';
+import { settings } from '@/state/core/settings';
 import { getIfSavingIsOff } from '@/state/progress/getIfSavingIsOff';
 import { saveUserObjectsInABit } from '@/state/progress/saveUserObjectsInABit';
 import { secondaryStorage } from '@/state/storage/secondaryStorage';
@@ -38,6 +39,7 @@ function registerFinish(): void {
   }, 'Vm0vZME');
   gState.lessonWasJustFinished = true;
   gState.lastCompletedLesson = lesson;
+  if (typeof gState.streakCountOnEnter !== 'number' && !settings.dontUpdateScreen) report('3f59986a18');
   noteWhetherStreakWasExtended();
   if (gState.streakWasJustExtended) trackStreakExtendedServer();
   lesson.msLastFinishReg = Date.now();

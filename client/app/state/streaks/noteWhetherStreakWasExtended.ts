@@ -1,5 +1,4 @@
 import { gState } from '@/state/core/gState';
-import { settings } from '@/state/core/settings';
 import { considerCalculatingStreakStuff } from './considerCalculatingStreakStuff';
 import { getStreakCount } from './getStreakCount';
 
@@ -7,9 +6,6 @@ import { getStreakCount } from './getStreakCount';
 export function noteWhetherStreakWasExtended(): void {
   considerCalculatingStreakStuff();
   const { streakCountOnEnter } = gState;
-  if (typeof streakCountOnEnter === 'number') {
-    gState.streakWasJustExtended = getStreakCount() > streakCountOnEnter;
-  } else if (!settings.dontUpdateScreen) {
-    report('3f59986a18');
-  }
+  if (typeof streakCountOnEnter !== 'number') return;
+  gState.streakWasJustExtended = getStreakCount() > streakCountOnEnter;
 }
