@@ -15,7 +15,7 @@ const idleMs = 15_000;
  * Draws the signs that come in the course after those that learners ask for. It waits while anybody waits for a drawing, and
  * leaves half of the time to others.
  */
-export function drawAhead({ find, keep, removeOld }: Keeper) {
+export function drawAhead({ keep, removeOld }: Keeper) {
   const clips = [...new Set(getLUsAsArr().flatMap((lu) => lu.getVideoIds()))];
   const places = new Map(clips.map((id, place) => [getClipName(id), place]));
   const noted = new Set<VideoId>();
@@ -32,6 +32,11 @@ export function drawAhead({ find, keep, removeOld }: Keeper) {
     if (!isDrawing) void drawWaiting();
   }
 
+  async function draw(address: string): Promise<void> {
+    const drawing = findDrawing(address);
+    if (drawing) await keep(drawing);
+  }
+
   async function drawWaiting(): Promise<void> {
     isDrawing = true;
     for (let address = waiting.shift(); address; address = waiting.shift()) {
@@ -39,9 +44,8 @@ export function drawAhead({ find, keep, removeOld }: Keeper) {
       // Where the system tells threads apart, only this one has it: whoever is so busy has to answer before drawing
       setPriority(constants.priority.PRIORITY_LOW);
       const startMs = Date.now();
-      const drawing = findDrawing(address);
       // Whoever asks for it learns what is wrong
-      if (drawing && !(await find(drawing)).isThere) await keep(drawing).catch(() => {});
+      await draw(address).catch(() => {});
       await wait(Date.now() - startMs);
     }
     isDrawing = false;

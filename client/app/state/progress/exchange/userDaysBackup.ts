@@ -11,6 +11,12 @@ import { getNumber, setItem } from '@/state/storage/keyValueStore';
 import { labelOfFailedRequest } from './labelOfFailedRequest';
 
 const MS_BETWEEN_UPLOADS = 86_400_000;
+const FIELDS = [
+  'lessonCompletionHistoriesById',
+  'lessonEnterHistoriesById',
+  'repSessionCompletions',
+  'daysUserVisitedApp',
+];
 let wasAttempted = false;
 
 /** Sends what was finished to the server's day-by-day backup: once in a run, and once a day for each learner. */
@@ -44,18 +50,7 @@ export async function addDataFromStatsObj_userDayObjServer(): Promise<{
   if (!authToken || !statsObject) return { success: false };
   const url = `${getServerRoot()}/api/userDaysBackup/addDataFromStatsObj`;
   const send = async (stats: StoredRecord) => {
-    const {
-      lessonCompletionHistoriesById,
-      lessonEnterHistoriesById,
-      repSessionCompletions,
-      daysUserVisitedApp,
-    } = stats;
-    const statsObj = {
-      lessonCompletionHistoriesById,
-      lessonEnterHistoriesById,
-      repSessionCompletions,
-      daysUserVisitedApp,
-    };
+    const statsObj = Object.fromEntries(FIELDS.map((field) => [field, stats[field]]));
     const reply = await request(url, {
       method: 'POST',
       headers: { 'x-auth': authToken },
@@ -65,10 +60,10 @@ export async function addDataFromStatsObj_userDayObjServer(): Promise<{
     return isRecord(reply) ? reply : null;
   };
   try {
-    const reply = await send(withRecentEntries(statsObject));
+    let reply = await send(withRecentEntries(statsObject));
     const isComplete = reply && reply.completionCount >= countCompletions(statsObject);
-    const latestReply = isComplete ? reply : await send(statsObject);
-    return latestReply ? { success: true, addedCount: latestReply.addedCount } : { success: false };
+    if (!isComplete) reply = await send(statsObject);
+    return reply ? { success: true, addedCount: reply.addedCount } : { success: false };
   } catch (error) {
     report(labelOfFailedRequest('addDataFromStatsObj_userDayObjServer', url, error), error);
     return { success: false };
