@@ -16,16 +16,21 @@ const methods = {
 };
 type Encoding = keyof typeof methods;
 
+export function getIfAccepted(encoding: string, { headers }: IncomingMessage): boolean {
+  return String(headers['accept-encoding'] ?? '')
+    .split(/[\s,;]+/)
+    .includes(encoding);
+}
+
 /** After the course has changed, many ask for the same. */
 let latest: { text: string; encoding: Encoding; compressed: Promise<Buffer> } | undefined;
 
 /** The text as the client wants it, with the header that tells how that is. */
 export async function compress(
   text: string,
-  { headers }: IncomingMessage,
+  request: IncomingMessage,
 ): Promise<{ body: string | Buffer; headers: Record<string, string> }> {
-  const accepted = String(headers['accept-encoding'] ?? '').split(/[\s,;]+/);
-  const encoding = (Object.keys(methods) as Encoding[]).find((name) => accepted.includes(name));
+  const encoding = (Object.keys(methods) as Encoding[]).find((name) => getIfAccepted(name, request));
   if (!encoding || text.length < leastLength) return { body: text, headers: {} };
   if (latest?.encoding !== encoding || latest.text !== text) {
     latest = { text, encoding, compressed: methods[encoding](text) };

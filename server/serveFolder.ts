@@ -4,6 +4,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname, join, resolve, sep } from 'node:path';
 import { pipeline } from 'node:stream/promises';
 import { getSender } from './accounts/getSender';
+import { getIfAccepted } from './compress';
 import { Refusal } from './Refusal';
 import { takeTurns } from './takeTurns';
 
@@ -94,12 +95,11 @@ export async function sendFile(
 }
 
 /** The build leaves compressed copies beside its texts. Parts of a file are parts of the file itself. */
-async function findCompressed(path: string, { headers }: IncomingMessage) {
-  if (headers.range) return null;
-  const accepted = String(headers['accept-encoding'] ?? '').split(/[\s,;]+/);
+async function findCompressed(path: string, request: IncomingMessage) {
+  if (request.headers.range) return null;
   for (const [encoding, ending] of Object.entries({ br: '.br', gzip: '.gz' })) {
     const file = path + ending;
-    if (accepted.includes(encoding) && (await getFileSize(file)) !== null) return { encoding, file };
+    if (getIfAccepted(encoding, request) && (await getFileSize(file)) !== null) return { encoding, file };
   }
   return null;
 }

@@ -14,19 +14,10 @@ const groups = [
 const unsignedWords = ['a', 'an', 'the', 'some', 'did', 'will'];
 
 /** What a shortened word stands for: "I'm" is as good as "I" and "am". */
-const fullForms = new Map([
-  ["'m", 'am'],
-  ["'re", 'are'],
-  ["'s", 'is'],
-  ["n't", 'not'],
-  ["'ll", 'will'],
-  ["'ve", 'have'],
-]);
-
-const shortForms = /('m|'re|'s|n't|'ll|'ve)$/;
+const fullForms = { "'m": 'am', "'re": 'are', "'s": 'is', "n't": 'not', "'ll": 'will', "'ve": 'have' };
 
 export const getFullForm = (word: string): string | undefined =>
-  fullForms.get(word.match(shortForms)?.[0] ?? '');
+  Object.entries(fullForms).find(([shortForm]) => word.endsWith(shortForm))?.[1];
 
 /** Words in small letters that would make another right sentence of these ones. */
 export function findWordsThatFitToo(words: string[]): Set<string> {
