@@ -2,9 +2,14 @@ import { Component } from 'react';
 import { sub, unsub } from '@/state/core/notify';
 import type { Topic } from '@/state/core/topics';
 
+/** For `propsChanged`, where every property matters. */
+export function getIfOneDiffers<Props extends object>(next: Props, props: Props): boolean {
+  return (Object.keys(next) as (keyof Props)[]).some((name) => next[name] !== props[name]);
+}
+
 /** The base of the app's stateful components: while on screen, it draws itself anew when one of its topics is notified. */
 export abstract class SubComponent<Props = object, State = object> extends Component<Props, State> {
-  /** The topics to follow. A subclass sets them in its constructor. */
+  /** The topics to follow. */
   subTo?: Topic | Topic[] | null;
   /** For steps that end after the component has left the screen. */
   unmounted = false;

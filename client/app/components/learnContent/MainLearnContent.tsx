@@ -1,6 +1,6 @@
 import type { ReactElement, ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
-import { SubComponent } from '@/components/generic/SubComponent';
+import { getIfOneDiffers, SubComponent } from '@/components/generic/SubComponent';
 import { taskScreens } from '@/components/taskScreens/taskScreens';
 import { bottomBarParams } from '@/layout/bottomBarParams';
 import { bottomBarSectionHeight, heightMainLearnContent } from '@/layout/learnScreen/learnContentHeights';
@@ -38,8 +38,7 @@ export class MainLearnContent extends SubComponent<MainLearnContentProps> {
 
   /** A new drawing starts the task and its signs anew, so it needs a reason. Who gives nothing knows of one. */
   propsChanged(nextProps: MainLearnContentProps): boolean {
-    const names = Object.keys(nextProps) as (keyof MainLearnContentProps)[];
-    return names.length === 0 || names.some((name) => nextProps[name] !== this.props[name]);
+    return Object.keys(nextProps).length === 0 || getIfOneDiffers(nextProps, this.props);
   }
 
   extraComponentDidMount(): void {

@@ -9,10 +9,7 @@ import { ModuleCard } from './ModuleCard';
 
 /** The card of the module in view. */
 export class ActiveModuleCard extends SubComponent {
-  constructor(props: object) {
-    super(props, 'ActiveModuleCard');
-    this.subTo = 'Update ModuleCard';
-  }
+  subTo = 'Update ModuleCard' as const;
 
   render(): ReactElement {
     const modules = getModules();

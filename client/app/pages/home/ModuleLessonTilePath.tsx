@@ -1,11 +1,12 @@
 import type { ReactElement } from 'react';
 import { View } from 'react-native';
-import { SubComponent } from '@/components/generic/SubComponent';
+import { getIfOneDiffers, SubComponent } from '@/components/generic/SubComponent';
 import { cw, standardWidth } from '@/layout/units';
 import { getNextLesson } from '@/state/content/getNextLesson';
 import type { Lesson } from '@/state/content/Lesson';
 import type { Module } from '@/state/content/Module';
 import { abParams } from '@/state/core/abParams';
+import type { Topic } from '@/state/core/topics';
 import { homePageLayoutParams } from './homePageLayoutParams';
 import { getEffectiveModuleLevel } from './hydration/getEffectiveModuleLevel';
 import {
@@ -25,13 +26,10 @@ interface ModuleLessonTilePathProps {
 
 /** The tiles of a module from top to bottom, with the module's pictures across from those at the outer swing. */
 export class ModuleLessonTilePath extends SubComponent<ModuleLessonTilePathProps> {
-  constructor(props: ModuleLessonTilePathProps) {
-    super(props, 'ModuleLessonTilePath');
-    this.subTo = [`moduleImages_${props.module.getId()}`, 'Update HomePage'];
-  }
+  subTo: Topic[] = [`moduleImages_${this.props.module.getId()}`, 'Update HomePage'];
 
   propsChanged(next: ModuleLessonTilePathProps): boolean {
-    return next.module !== this.props.module || next.illustrations !== this.props.illustrations;
+    return getIfOneDiffers(next, this.props);
   }
 
   render(): ReactElement {

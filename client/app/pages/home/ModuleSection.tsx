@@ -1,7 +1,8 @@
 import type { ReactElement } from 'react';
 import { View } from 'react-native';
-import { SubComponent } from '@/components/generic/SubComponent';
+import { getIfOneDiffers, SubComponent } from '@/components/generic/SubComponent';
 import type { Module } from '@/state/content/Module';
+import type { Topic } from '@/state/core/topics';
 import { getEffectiveModuleLevel } from './hydration/getEffectiveModuleLevel';
 import { ModuleLessonTilePath } from './ModuleLessonTilePath';
 import { NewModuleSeperator } from './NewModuleSeperator';
@@ -16,14 +17,10 @@ interface ModuleSectionProps {
 
 /** A module on the map, or an empty place of the same height until it is its turn to be drawn. */
 export class ModuleSection extends SubComponent<ModuleSectionProps> {
-  constructor(props: ModuleSectionProps) {
-    super(props, 'ModuleSection');
-    this.subTo = `moduleStructure_${props.module.getId()}`;
-  }
+  subTo: Topic = `moduleStructure_${this.props.module.getId()}`;
 
   propsChanged(next: ModuleSectionProps): boolean {
-    const { module, isFirstModule, height } = this.props;
-    return next.module !== module || next.isFirstModule !== isFirstModule || next.height !== height;
+    return getIfOneDiffers(next, this.props);
   }
 
   render(): ReactElement {

@@ -121,10 +121,7 @@ const hapticWords = ['Remind me', 'Next', "I'm"];
 export class Button extends SubComponent<ButtonProps, { isPressedIn: boolean }> {
   state = { isPressedIn: false };
 
-  constructor(props: ButtonProps) {
-    super(props);
-    this.subTo = props.subTo;
-  }
+  subTo = this.props.subTo;
 
   getButtonId(): string | undefined {
     return this.props.buttonId ?? execIfFun(this.props.textId) ?? this.props.text;

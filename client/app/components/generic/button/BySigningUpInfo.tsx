@@ -15,10 +15,7 @@ const TOP_TO_BOTTOM_PADDING = 0.5;
 
 /** The line with which learners accept the terms. A press anywhere on it ticks the box or clears it. */
 export class BySigningUpInfo extends SubComponent {
-  constructor(props: object) {
-    super(props);
-    this.subTo = 'TOS checkbox was updated';
-  }
+  subTo = 'TOS checkbox was updated' as const;
 
   private readonly onPress = () => {
     gState.buttonPressHistory.push(`BySigningUpInfo <${gState.activePage}>`);

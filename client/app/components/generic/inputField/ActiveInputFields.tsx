@@ -6,10 +6,7 @@ import { InputField } from './InputField';
 
 /** All form fields of the page on screen. */
 export class ActiveInputFields extends SubComponent {
-  constructor(props: object) {
-    super(props);
-    this.subTo = 'Active fields were replaced';
-  }
+  subTo = 'Active fields were replaced' as const;
 
   render(): ReactElement {
     if (!gState.activeInputFields) throw new Error('88f2e27ca9');

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { fs } from '@/layout/units';
+import type { Topic } from '@/state/core/topics';
 import { Div } from '../Div';
 import { SubComponent } from '../SubComponent';
 import type { InputFieldObj } from './InputFieldObj';
@@ -7,10 +8,7 @@ import { inputFieldParams } from './inputFieldParams';
 
 /** What is wrong with the field, below it. Its line is always there, so that nothing moves when there is an error. */
 export class InputFieldErrorMessage extends SubComponent<{ obj: InputFieldObj }> {
-  constructor(props: { obj: InputFieldObj }) {
-    super(props);
-    this.subTo = `Error-message for input-field ${props.obj.getId()} was updated`;
-  }
+  subTo: Topic = `Error-message for input-field ${this.props.obj.getId()} was updated`;
 
   render(): ReactNode {
     const params = inputFieldParams.error;

@@ -7,6 +7,7 @@ import { cw, getAvailableHeight, screenWidth_native } from '@/layout/units';
 import { screen } from '@/platform/device/screen';
 import { ModalLayer } from '@/platform/drawing/ModalLayer';
 import { gState } from '@/state/core/gState';
+import type { Topic } from '@/state/core/topics';
 import { closeDropup } from './closeDropup';
 import { getOverlayArea } from './getOverlayArea';
 import { KeyboardSpacer } from './KeyboardSpacer';
@@ -25,10 +26,7 @@ const params = {
 
 /** Shows `gState.dropupContent` on a sheet that rises from the bottom of the screen. */
 export class DropupBox extends SubComponent<OverlayHostProps> {
-  constructor(props: OverlayHostProps) {
-    super(props);
-    this.subTo = ['dropupBox', 'Keyboard toggle'];
-  }
+  subTo: Topic[] = ['dropupBox', 'Keyboard toggle'];
 
   render(): ReactNode {
     const area = getOverlayArea(this.props);

@@ -35,10 +35,7 @@ const params = {
 
 /** The banner near the top of the page that shows `gState.flashMessage`. A press on it takes it away. */
 export class FlashMessage extends SubComponent {
-  constructor(props: object) {
-    super(props);
-    this.subTo = 'Flash-message updated';
-  }
+  subTo = 'Flash-message updated' as const;
 
   private getBackgroundColor(): string {
     if (gState.flashMessageIsGreen) return params.colors.green;

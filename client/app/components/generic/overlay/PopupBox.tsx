@@ -5,6 +5,7 @@ import { SubComponent } from '@/components/generic/SubComponent';
 import { cw } from '@/layout/units';
 import { ModalLayer } from '@/platform/drawing/ModalLayer';
 import { gState } from '@/state/core/gState';
+import type { Topic } from '@/state/core/topics';
 import { getOpenPopup } from './getOpenPopup';
 import { getOverlayArea } from './getOverlayArea';
 import { KeyboardSpacer } from './KeyboardSpacer';
@@ -28,10 +29,7 @@ const params = {
 
 /** Shows one overlay in the middle of the screen: options, learn content, signs, or a box with a message. */
 export class PopupBox extends SubComponent<OverlayHostProps> {
-  constructor(props: OverlayHostProps) {
-    super(props);
-    this.subTo = ['Popup box was added or removed', 'Keyboard toggle'];
-  }
+  subTo: Topic[] = ['Popup box was added or removed', 'Keyboard toggle'];
 
   render(): ReactNode {
     return <Popup area={getOverlayArea(this.props)} />;

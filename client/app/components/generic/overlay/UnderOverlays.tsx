@@ -3,6 +3,7 @@ import { View, type ViewStyle } from 'react-native';
 import { SubComponent } from '@/components/generic/SubComponent';
 import { build } from '@/platform/device/build';
 import { gState } from '@/state/core/gState';
+import type { Topic } from '@/state/core/topics';
 import { getOpenPopup } from './getOpenPopup';
 
 /**
@@ -10,10 +11,7 @@ import { getOpenPopup } from './getOpenPopup';
  * phones skip it; browsers do so by themselves.
  */
 export class UnderOverlays extends SubComponent<{ children: ReactNode }> {
-  constructor(props: { children: ReactNode }) {
-    super(props);
-    this.subTo = ['dropupBox', 'Popup box was added or removed'];
-  }
+  subTo: Topic[] = ['dropupBox', 'Popup box was added or removed'];
 
   render(): ReactElement {
     const isCovered = Boolean(gState.dropupContent ?? getOpenPopup());

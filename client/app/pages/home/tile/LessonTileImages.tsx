@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import type { ImageHandle } from '@/assets/assetEntry';
 import type { AssetId } from '@/assets/assets';
 import { assets } from '@/assets/assets';
-import { SubComponent } from '@/components/generic/SubComponent';
+import { getIfOneDiffers, SubComponent } from '@/components/generic/SubComponent';
 import { cw } from '@/layout/units';
 import { PictureStack } from '@/platform/drawing/PictureStack';
 import { lessonTileLayoutParams } from './lessonTileLayoutParams';
@@ -21,15 +21,7 @@ interface LessonTileImagesProps {
 /** The face of a tile. While it is pressed it goes down, and what would stand out below is cut off by its box. */
 export class LessonTileImages extends SubComponent<LessonTileImagesProps> {
   propsChanged(next: LessonTileImagesProps): boolean {
-    const { bgAsset, iconAsset, isNextLesson, width, height, isPressed } = this.props;
-    return (
-      next.bgAsset !== bgAsset ||
-      next.iconAsset !== iconAsset ||
-      next.isNextLesson !== isNextLesson ||
-      next.width !== width ||
-      next.height !== height ||
-      next.isPressed !== isPressed
-    );
+    return getIfOneDiffers(next, this.props);
   }
 
   render(): ReactNode {

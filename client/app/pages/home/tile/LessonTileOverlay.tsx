@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
 import { assets } from '@/assets/assets';
-import { SubComponent } from '@/components/generic/SubComponent';
+import { getIfOneDiffers, SubComponent } from '@/components/generic/SubComponent';
 import { getEffectiveModuleLevel } from '@/pages/home/hydration/getEffectiveModuleLevel';
 import { PictureStack } from '@/platform/drawing/PictureStack';
 import type { ModuleId } from '@/state/content/data/contentRecords';
+import type { Topic } from '@/state/core/topics';
 
 interface LessonTileOverlayProps {
   moduleId: ModuleId;
@@ -14,19 +15,10 @@ interface LessonTileOverlayProps {
 
 /** What stays in place while the face of a tile goes down. It is cut out of the white of the map. */
 export class LessonTileOverlay extends SubComponent<LessonTileOverlayProps> {
-  constructor(props: LessonTileOverlayProps) {
-    super(props, 'LessonTileOverlay');
-    this.subTo = `moduleOverlay_${props.moduleId}`;
-  }
+  subTo: Topic = `moduleOverlay_${this.props.moduleId}`;
 
   propsChanged(next: LessonTileOverlayProps): boolean {
-    const { moduleId, width, height, isPressed } = this.props;
-    return (
-      next.moduleId !== moduleId ||
-      next.width !== width ||
-      next.height !== height ||
-      next.isPressed !== isPressed
-    );
+    return getIfOneDiffers(next, this.props);
   }
 
   render(): ReactNode {

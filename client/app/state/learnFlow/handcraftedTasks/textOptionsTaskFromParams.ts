@@ -4,16 +4,11 @@ import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { getLU } from '@/state/content/languageUnits';
 import { getRandomShuffle_lessonSeed } from '@/state/learnFlow/random/lessonSeededRandom';
 import { considerSwitchOrderOfOptions, splitIntoRowsOfTwo } from '@/state/learnFlow/rowsOfTwo';
-import type { TaskParamsContext } from '@/state/learnFlow/types';
 
 const MAX_LENGTH_IN_PAIRS = 14;
 
 /** Describes the task to pick what is being signed. The value holds the wrong answers. */
-export function textOptionsTaskFromParams(
-  value: string | string[],
-  lu: LanguageUnit,
-  _context?: TaskParamsContext,
-): StaticTaskParams {
+export function textOptionsTaskFromParams(value: string | string[], lu: LanguageUnit): StaticTaskParams {
   const translation = lu.getTranslation();
   const options = [translation, ...ensureArr(value)];
   if (options.length === 2 && lu.id === translation && options.every(getIfIdIsTranslation)) {
