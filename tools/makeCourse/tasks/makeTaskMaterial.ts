@@ -42,7 +42,13 @@ export function makeTaskMaterial(
   const tables: MaterialTables = { generatedTaskMaterial: {}, handcraftedTaskOverrides: {} };
   const getTexts = (kind: SignKind) =>
     stock.book.getAll().flatMap((sign) => (sign.kind === kind ? sign.texts[0]! : []));
-  const wordsWithCapital = findWordsWithCapital(getTexts('sentence'), getTexts('spelled'));
+  const wrongTexts = Object.values(chosenAnswers).flatMap((answers) =>
+    Object.values(answers).flatMap(({ texts }) => texts ?? []),
+  );
+  const wordsWithCapital = findWordsWithCapital(
+    [...getTexts('sentence'), ...wrongTexts],
+    getTexts('spelled'),
+  );
   const earlier: LessonPlan['earlier'] = { letter: [], number: [], spelled: [], word: [], sentence: [] };
   const met = new Set<GlossToken>();
   const chosen: Record<LuId, ChosenAnswers> = {};

@@ -14,7 +14,7 @@ export function findWordsWithCapital(sentences: string[], spelledWords: string[]
 
 /** A word as its button shows it, wherever in the sentence it stood. */
 export function deCapitalize(word: string, wordsWithCapital: Set<string>): string {
-  return wordsWithCapital.has(word) || wordsWithCapital.has(word.replace(/'.*/, ''))
+  return wordsWithCapital.has(word) || wordsWithCapital.has(word.replace(/'.*|(?<=day)s$/, ''))
     ? word
     : word.toLowerCase();
 }
