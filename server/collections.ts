@@ -1,4 +1,9 @@
-import { joinSigns } from '@/state/collections/joinSigns';
+import {
+  type CollectionCopy,
+  getTimesOfChanges,
+  mergeCollections,
+  readSignTimes,
+} from '@/state/collections/mergeCollections';
 import type { User } from './accounts/accounts';
 import { getRoom } from './accounts/getRoom';
 import type { Database, SqlRow } from './database/openDatabase';
@@ -8,13 +13,15 @@ import { Refusal } from './Refusal';
 const limits = {
   signs: 2000,
   related: 100,
-  characters: 100_000,
+  characters: 200_000,
   ofOneUser: 1000,
   bytesOfOneUser: 5_000_000,
   results: 50,
   bytesOfOthers: 1_000_000,
 };
 const MIN_QUERY_LENGTH = 4;
+/** Which signs were taken out is nobody else's business. */
+const JSON_FOR_OTHERS = "json_remove(json, '$.signTimes') AS json";
 
 /** Sign collections that learners make. A private one is seen by its owner alone. */
 export function createCollections(database: Database) {
@@ -26,11 +33,11 @@ export function createCollections(database: Database) {
     return rows.flatMap(({ id, size }) => {
       if (Number(size) > room) return [];
       room -= Number(size);
-      return read(database.all('SELECT json FROM collections WHERE id = ?', id!));
+      return read(database.all(`SELECT ${JSON_FOR_OTHERS} FROM collections WHERE id = ?`, id!));
     });
   }
 
-  function findStored(user: User, id: string): Fields | null {
+  function findStored(user: User, id: string): (Fields & CollectionCopy) | null {
     const stored = database.get('SELECT ownerId, json FROM collections WHERE id = ?', id);
     if (stored?.ownerId === user.id) return read([stored])[0];
     if (stored) throw new Refusal(403, 'This collection belongs to somebody else');
@@ -41,21 +48,19 @@ export function createCollections(database: Database) {
   }
 
   return {
-    /** The newest copy counts. Signs that another device has added or taken out meanwhile stay so. */
     createOrUpdate(user: User, body: Fields): string {
       const sent = asRecord(body.collection, 'collection');
       const collection = readCollection(sent);
       const { id } = collection;
       database.transaction(() => {
         const stored = findStored(user, id);
-        const isOlder = Number(stored?.lastUpdateMs) > collection.lastUpdateMs;
-        const newest = stored && isOlder ? stored : collection;
-        const idArr =
-          stored && sent.idArrOfServer
-            ? joinSigns(readSigns(sent.idArrOfServer), collection.idArr, readSigns(stored.idArr))
-            : newest.idArr;
-        const version = Number(stored?.version ?? 0) + 1;
-        const json = JSON.stringify({ ...newest, idArr, version });
+        // Earlier versions tell no times, but perhaps which signs they knew before
+        const before = readSigns(sent.idArrOfServer ?? stored?.idArr ?? []);
+        const signTimes =
+          readSignTimes(sent.signTimes) ?? getTimesOfChanges(before, collection.idArr, stored?.signTimes);
+        const copy = { ...collection, signTimes };
+        const newest = stored ? mergeCollections(stored, copy) : copy;
+        const json = JSON.stringify(newest);
         if (json.length > limits.characters) throw new Refusal(400, 'The collection is too large');
         database.run(
           'INSERT OR REPLACE INTO collections VALUES (?, ?, ?, ?, ?, ?)',
@@ -106,7 +111,7 @@ export function createCollections(database: Database) {
     getPublic(body: Fields) {
       const slug = asText(body.slug, 'slug');
       const [collection] = read(
-        database.all('SELECT json FROM collections WHERE id = ? AND isPublic = 1', slug),
+        database.all(`SELECT ${JSON_FOR_OTHERS} FROM collections WHERE id = ? AND isPublic = 1`, slug),
       );
       return collection ? { collection } : {};
     },
@@ -134,8 +139,7 @@ function readCollection({ id, slug, idArr, title, icon, color, related, isPublic
   return {
     idArr: readSigns(idArr),
     title: asOptionalText(title, 'title', 1000) ?? undefined,
-    // A device with a wrong clock must not have the last word for ever
-    lastUpdateMs: typeof lastUpdateMs === 'number' ? Math.min(lastUpdateMs, Date.now()) : 0,
+    lastUpdateMs: Number.isSafeInteger(lastUpdateMs) ? Number(lastUpdateMs) : 0,
     icon: asOptionalText(icon, 'icon') ?? undefined,
     selfMade: true,
     related: related ? readTexts(related, 'related', limits.related) : undefined,

@@ -4,7 +4,13 @@ import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { getLU } from '@/state/content/languageUnits';
 import { getRandomPickFromArr } from '@/state/learnFlow/random/getRandomPickFromArr';
 import { getVideoIdsSet } from '@/state/learnFlow/taskGeneration/pools/luPools';
-import { joinSigns } from './joinSigns';
+import {
+  type CollectionCopy,
+  getTimeAfter,
+  getTimesOfChanges,
+  mergeCollections,
+  type SignTimes,
+} from './mergeCollections';
 
 const colorsByType = {
   orange: '#FFE2BC',
@@ -34,8 +40,7 @@ export interface CollectionFields {
   isPublic?: boolean;
   lastUpdateMs?: number;
   dateFeatured?: { from: string; to: string };
-  idArrOfServer?: string[];
-  versionOfServer?: number;
+  signTimes?: SignTimes;
 }
 
 /** In this order they are stored and sent. */
@@ -52,8 +57,7 @@ const jsonFields = [
   'dateFeatured',
   'objectType',
   'color',
-  'idArrOfServer',
-  'versionOfServer',
+  'signTimes',
 ] as const;
 
 /** A titled list of signs: one that comes with the course, the learner's own, or another learner's. */
@@ -78,13 +82,7 @@ export class Collection {
   dateFeatured?: { from: string; to: string };
   /** In place of the colour that follows from the id. */
   color?: string;
-  /**
-   * The entries when the server and this device last agreed, without what was put in here since, and with what was taken
-   * out. So each change counts, also when nobody knows whether the server has heard of the one before.
-   */
-  idArrOfServer?: string[];
-  /** How often the server had stored it by then, at least. Where it says less, it has gone back to an older copy. */
-  versionOfServer?: number;
+  signTimes?: SignTimes;
 
   constructor(fields: CollectionFields) {
     this.takeEntries(fields.idArr ?? []);
@@ -97,8 +95,7 @@ export class Collection {
     this.id = (fields.id ?? fields.slug)!;
     this.slug = (fields.slug ?? fields.id)!;
     this.dateFeatured = fields.dateFeatured;
-    this.idArrOfServer = fields.idArrOfServer;
-    this.versionOfServer = fields.versionOfServer;
+    this.signTimes = fields.signTimes;
   }
 
   private takeEntries(entries: string[]): void {
@@ -114,10 +111,7 @@ export class Collection {
   }
 
   private changeEntries(entries: string[]): void {
-    const putIn = entries.filter((entry) => !this.idArr.includes(entry));
-    const takenOut = this.idArr.filter((entry) => !entries.includes(entry));
-    const others = this.idArrOfServer?.filter((entry) => !putIn.includes(entry));
-    this.idArrOfServer = others && [...new Set([...others, ...takenOut])];
+    this.signTimes = { ...this.signTimes, ...getTimesOfChanges(this.idArr, entries, this.signTimes) };
     this.setEntries(entries);
   }
 
@@ -130,7 +124,9 @@ export class Collection {
   }
 
   setTitle(title: string): void {
-    if (title) this.title = title;
+    if (!title) return;
+    this.title = title;
+    this.lastUpdateMs = getTimeAfter(this.lastUpdateMs);
   }
 
   /** For reading only. */
@@ -172,6 +168,7 @@ export class Collection {
 
   setIfPublic(isPublic: boolean): void {
     this.isPublic = isPublic;
+    this.lastUpdateMs = getTimeAfter(this.lastUpdateMs);
   }
 
   /** On both of its dates too. */
@@ -196,16 +193,13 @@ export class Collection {
     return getCollectionIcon(this.id, this.icon);
   }
 
-  getObjForJSON(): Record<string, unknown> & { idArr: string[] } {
+  getObjForJSON(): Record<string, unknown> & CollectionCopy {
     const fields = jsonFields.filter((field) => this[field] !== undefined);
     return {
       ...Object.fromEntries(fields.map((field) => [field, this[field]])),
-      idArr: this.getAllEntries(),
+      idArr: [...this.idArr, ...this.idArrWithoutContent],
+      lastUpdateMs: this.lastUpdateMs,
     };
-  }
-
-  private getAllEntries(): string[] {
-    return [...this.idArr, ...this.idArrWithoutContent];
   }
 
   /** Adds a sign, or changes which of its videos is meant. Whoever calls this saves and announces it. */
@@ -223,10 +217,10 @@ export class Collection {
     }
   }
 
-  /** Takes over what another device has added and taken out, and keeps what was changed here since. */
-  takeSignsOfServer(idArr: string[]): void {
-    this.takeEntries(joinSigns(this.idArrOfServer ?? [], this.getAllEntries(), idArr));
-    this.idArrOfServer = idArr;
+  /** Takes over what was changed elsewhere. Where no time tells what is newer, `copyCounts` does. */
+  takeChangesOf(copy: Collection, copyCounts: boolean): void {
+    const [older, newer] = copyCounts ? [this, copy] : [copy, this];
+    Object.assign(this, new Collection(mergeCollections(older.getObjForJSON(), newer.getObjForJSON())));
   }
 
   /** Takes an entry out of the list. */

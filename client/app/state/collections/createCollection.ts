@@ -13,7 +13,7 @@ export function createCollection(title: string, { devOnly = false } = {}): Colle
     { length: ID_LENGTH },
     () => ID_LETTERS[Math.floor(Math.random() * ID_LETTERS.length)],
   );
-  const collection = new Collection({ id: letters.join(''), title, selfMade: true, idArrOfServer: [] });
+  const collection = new Collection({ id: letters.join(''), title, selfMade: true });
   gState.myCollections.set(collection.getId(), collection);
   if (!devOnly) {
     persistUserCollection(collection);

@@ -10,9 +10,9 @@ import {
 } from './fetchCollectionsForUser_AsyncStorage';
 import { takeBackKeptCollections } from './handOverCollectionsBeforeLogOut';
 import { persistUserCollections_AsyncStorage, sendUnsentCollections } from './persistUserCollection';
-import { readCollection } from './readCollection';
 import { persistFavourites, sendFavourite } from './setOrRemoveAsFavourite';
-import { getIdsOfUnsentCollections, markAsUnsent } from './unsentCollections';
+import { takeCollections } from './takeCollections';
+import { markAsUnsent } from './unsentCollections';
 
 /**
  * Loads the learner's own and favourite collections: those of the device at once, then what the server has. Called at
@@ -38,9 +38,8 @@ export function fetchCollectionsForUser_serverCall(): Promise<void> {
     path: '/api/fetchCollectionsForUser',
     onReply: (reply) => {
       const { myCollections, subscribedCollections, subscribedCollectionSlugs } = Object(reply);
-      takeFromServer(gState.myCollections, myCollections, true);
-      if (Array.isArray(myCollections)) queueWhatServerLacks(myCollections);
-      takeFromServer(gState.subscribedCollections, subscribedCollections, false);
+      if (Array.isArray(myCollections)) takeOwnFromServer(myCollections);
+      if (Array.isArray(subscribedCollections)) takeCollections('server', subscribedCollections, false);
       if (Array.isArray(subscribedCollectionSlugs)) takeFavouritesFromServer(subscribedCollectionSlugs);
       // For the next start without a connection
       persistUserCollections_AsyncStorage();
@@ -49,36 +48,14 @@ export function fetchCollectionsForUser_serverCall(): Promise<void> {
   });
 }
 
-function takeFromServer(collections: Map<string, Collection>, records: unknown, isOwn: boolean): void {
-  if (!Array.isArray(records)) return;
-  const unsentIds = new Set(getIdsOfUnsentCollections());
-  for (const record of records) {
-    try {
-      const ofServer = { idArrOfServer: record.idArr, versionOfServer: record.version };
-      const collection = readCollection({ ...record, ...ofServer }, isOwn);
-      const id = collection.getId();
-      const known = collections.get(id);
-      if (!known) collections.set(id, collection);
-      else if (isOwn && (known.versionOfServer ?? 0) > record.version) {
-        // It has lost what came later. Nobody knows any more who took out what, so everything that either has stays
-        Object.assign(known, { idArrOfServer: [], versionOfServer: record.version });
-        known.takeSignsOfServer(collection.idArrOfServer ?? []);
-        markAsUnsent(id);
-      }
-      // Who shows it goes on with the same object
-      else if (!unsentIds.has(id)) Object.assign(known, collection);
-      else known.takeSignsOfServer(collection.idArrOfServer ?? []);
-    } catch (error) {
-      report('fetchCollectionsForUser', error);
-    }
-  }
-}
-
-/** Nobody can delete a collection. One that the server once had was lost there. */
-function queueWhatServerLacks(records: { id?: unknown; slug?: unknown }[]): void {
-  const idsOfServer = new Set(records.map((record) => record?.id ?? record?.slug));
-  for (const [id, { idArrOfServer }] of gState.myCollections)
-    if (idArrOfServer && !idsOfServer.has(id)) markAsUnsent(id);
+/** Nobody can delete a collection, and the server can have lost some of it: it gets whatever it lacks. */
+function takeOwnFromServer(records: unknown[]): void {
+  const toText = (collection?: Collection) => JSON.stringify(collection?.getObjForJSON());
+  const textsOfServer = new Map(
+    takeCollections('server', records, true).map((copy) => [copy.getId(), toText(copy)]),
+  );
+  for (const [id, collection] of gState.myCollections)
+    if (toText(collection) !== textsOfServer.get(id)) markAsUnsent(id);
 }
 
 /** What the learner has chosen or taken out on any device counts, also where the server never heard of it. */

@@ -2,13 +2,12 @@ import { otherTabs } from '@/platform/storage/otherTabs';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { getItem } from '@/state/storage/keyValueStore';
-import type { Collection } from './Collection';
-import { readCollection } from './readCollection';
+import { takeCollections } from './takeCollections';
 
-/** Takes what the device has stored and the state lacks. What the state has is never older. */
+/** Takes what the device has stored: another tab of the browser may have changed it. */
 export function fetchCollectionsForUser_AsyncStorage(): void {
-  takeMissing(gState.myCollections, readStored('myCollections'), true);
-  takeMissing(gState.subscribedCollections, readStored('subscribedCollections'), false);
+  takeCollections('device', Object.values(readStored('myCollections') ?? {}), true);
+  takeCollections('device', Object.values(readStored('subscribedCollections') ?? {}), false);
   const slugs = readStored('subscribedCollectionSlugs');
   if (Array.isArray(slugs)) addFavourites(slugs);
 }
@@ -32,27 +31,10 @@ export function followCollectionsOfOtherTabs(): void {
   followsOtherTabs = true;
   otherTabs.onStore((key) => {
     if (key !== 'myCollections') return;
-    takeStored(gState.myCollections, readStored(key), true);
+    fetchCollectionsForUser_AsyncStorage();
     notify('Update collection-page');
     notify('Page update');
   });
-}
-
-function takeMissing(collections: Map<string, Collection>, stored: unknown, isOwn: boolean): void {
-  const missing = Object.entries(stored ?? {}).filter(([id]) => !collections.has(id));
-  takeStored(collections, Object.fromEntries(missing), isOwn);
-}
-
-function takeStored(collections: Map<string, Collection>, stored: unknown, isOwn: boolean): void {
-  for (const [id, record] of Object.entries(stored ?? {})) {
-    try {
-      const collection = readCollection(record, isOwn);
-      // Who shows it goes on with the same object
-      collections.set(id, Object.assign(collections.get(id) ?? collection, collection));
-    } catch (error) {
-      report('fetchCollectionsForUser_AsyncStorage', error);
-    }
-  }
 }
 
 /** After those that are there, each once. */

@@ -4,7 +4,7 @@ import { makeRoom } from '@/state/storage/makeRoom';
 import type { Collection } from './Collection';
 import { fetchCollectionsForUser_AsyncStorage } from './fetchCollectionsForUser_AsyncStorage';
 import { persistUserCollections_AsyncStorage, sendUnsentCollections } from './persistUserCollection';
-import { readCollection } from './readCollection';
+import { takeCollections } from './takeCollections';
 import { getIdsOfUnsentCollections, markAsUnsent } from './unsentCollections';
 
 const LONGEST_WAIT_MS = 5000;
@@ -44,21 +44,15 @@ function getCollectionsToKeep(hasExpired: boolean): Collection[] {
 }
 
 function keep(collection: Collection): boolean {
-  const id = collection.getId();
-  const wasSent = !getIdsOfUnsentCollections().includes(id);
-  return keepOverLogOut('unsentCollections', id, { ...collection.getObjForJSON(), wasSent });
+  return keepOverLogOut('unsentCollections', collection.getId(), collection.getObjForJSON());
 }
 
-/** Takes back what an earlier log-out of this learner had to keep. What was unsent is newer than what the server has. */
+/** Takes back what an earlier log-out of this learner had to keep. */
 export function takeBackKeptCollections(): void {
   takeBackKept('unsentCollections', (records) => {
-    const areMarked = records.map((record) => {
-      const collection = readCollection(record, true);
-      const id = collection.getId();
-      // A device that was too full to store it has taken it back before, and it may have changed since
-      if (!gState.myCollections.has(id)) gState.myCollections.set(id, collection);
-      return record.wasSent || markAsUnsent(id);
-    });
+    const areMarked = takeCollections('device', records, true).map((collection) =>
+      markAsUnsent(collection.getId()),
+    );
     return persistUserCollections_AsyncStorage() && areMarked.every(Boolean);
   });
 }

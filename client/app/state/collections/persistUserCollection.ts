@@ -29,16 +29,14 @@ export async function persistUserCollection_Server(collection: Collection): Prom
     path: '/api/createOrUpdateCollection',
     getBody: () => {
       sent = collection.getObjForJSON();
-      return { collection: sent };
+      // Without times it would be the list of an earlier version, which takes the place of the server's
+      return { collection: { signTimes: {}, ...sent } };
     },
     onReply: (reply) => {
       // Whoever keeps a Wi-Fi answers too
       if (reply !== 'Success') throw new Error('The server has not taken the collection');
       const hasChangedSince = JSON.stringify(collection.getObjForJSON()) !== JSON.stringify(sent);
       if (!hasChangedSince) markAsSent(collection.getId());
-      collection.idArrOfServer = sent.idArr;
-      collection.versionOfServer = (collection.versionOfServer ?? 0) + 1;
-      persistUserCollections_AsyncStorage();
     },
   });
 }

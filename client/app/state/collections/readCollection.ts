@@ -1,4 +1,5 @@
 import { Collection, type CollectionFields } from './Collection';
+import { readSignTimes } from './mergeCollections';
 
 const isText = (value: unknown): value is string => typeof value === 'string';
 
@@ -21,8 +22,7 @@ export function readCollection(value: unknown, isOwn = false): Collection {
     title: isText(record.title) ? record.title : undefined,
     idArr: keepTexts(record.idArr),
     related: keepTexts(record.related),
-    idArrOfServer: keepTexts(record.idArrOfServer),
-    versionOfServer: typeof record.versionOfServer === 'number' ? record.versionOfServer : undefined,
+    signTimes: readSignTimes(record.signTimes),
     selfMade: isOwn,
     isPublic: typeof record.isPublic === 'boolean' ? record.isPublic : undefined,
   });

@@ -19,6 +19,7 @@ import {
   sendUnsentCollections,
 } from './persistUserCollection';
 import { setOrRemoveAsFavourite } from './setOrRemoveAsFavourite';
+import { getIdsOfUnsentCollections } from './unsentCollections';
 
 const realFetch = globalThis.fetch;
 let server: GameServer;
@@ -186,12 +187,43 @@ test('signs that were added and taken out on two devices at the same time all co
   fetchCollectionsForUser_AsyncStorage();
   await sendUnsentCollections();
   await fetchCollectionsForUser();
-  expect(getSigns()).toEqual(['Friend', 'Coffee']);
+  expect(getSigns()).toEqual(['Coffee', 'Friend']);
   // The tablet comes back with a change of its own
   onTablet.addThing('Dog');
   await persistUserCollection_Server(onTablet);
   await fetchCollectionsForUser();
-  expect(getSigns()).toEqual(['Friend', 'Coffee', 'Dog']);
+  expect(getSigns()).toEqual(['Friend', 'Dog', 'Coffee']);
+});
+
+test('a server that went back to an older copy gets what it lacks, also where another device has changed that copy', async () => {
+  const onPhone = createCollection('Rain');
+  onPhone.addThing('Dog');
+  await persistUserCollection_Server(onPhone);
+  await server.copyDatabase();
+  onPhone.addThing('Coffee');
+  onPhone.removeThing('Dog');
+  onPhone.setTitle('Sun');
+  persistUserCollection(onPhone);
+  await waitForServer();
+  const textsOfPhone = readStore();
+
+  server.loseDatabase();
+  startDevice(new Map());
+  await fetchCollectionsForUser();
+  const onTablet = gState.myCollections.get(onPhone.getId())!;
+  expect([onTablet.getTitle(), onTablet.getIdArr()]).toEqual(['Rain', ['Dog']]);
+  onTablet.addThing('Friend');
+  await persistUserCollection_Server(onTablet);
+
+  startDevice(textsOfPhone);
+  await fetchCollectionsForUser();
+  await waitForServer();
+  await fetchCollectionsForUser();
+  expect(getIdsOfUnsentCollections()).toEqual([]);
+  startDevice(new Map());
+  await fetchCollectionsForUser();
+  const found = gState.myCollections.get(onPhone.getId())!;
+  expect([found.getTitle(), found.getIdArr()]).toEqual(['Sun', ['Friend', 'Coffee']]);
 });
 
 test('a tab does not overwrite what another one has stored', async () => {

@@ -1,0 +1,25 @@
+import { gState } from '@/state/core/gState';
+import type { Collection } from './Collection';
+import { readCollection } from './readCollection';
+
+/** Takes copies into the state, and gives them. Who shows a collection goes on with the same object. */
+export function takeCollections(
+  from: 'device' | 'server',
+  records: unknown[],
+  areOwn: boolean,
+): Collection[] {
+  const collections = areOwn ? gState.myCollections : gState.subscribedCollections;
+  return records.flatMap((record) => {
+    try {
+      const copy = readCollection(record, areOwn);
+      const known = collections.get(copy.getId());
+      if (!known) collections.set(copy.getId(), copy);
+      else if (areOwn) known.takeChangesOf(copy, from === 'server');
+      else if (from === 'server') Object.assign(known, copy);
+      return copy;
+    } catch (error) {
+      report('takeCollections', error);
+      return [];
+    }
+  });
+}
