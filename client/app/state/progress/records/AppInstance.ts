@@ -1,5 +1,5 @@
 import { ensureDateClass } from '@/state/time/time';
-import { ensureObjectClass, ensureTimes, getIfInPast } from './conversions';
+import { ensureTimes, getIfInPast, restoreList } from './conversions';
 import { Notification, planAnew } from './Notification';
 import type { StoredRecord } from './storedRecord';
 
@@ -74,7 +74,7 @@ export class AppInstance {
       if (stored[name]) this[name] = ensureDateClass(stored[name] as string);
     }
     if (stored.notifications) {
-      this.notifications = ensureObjectClass(stored.notifications as unknown[], Notification);
+      this.notifications = restoreList(stored.notifications, Notification);
     }
     this.objectType = 'AppInstance';
   }

@@ -4,7 +4,7 @@ import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
 import type { TaskResponse } from '@/state/tasks/TaskResponse';
 import type { FlashCardResponse } from './completions';
-import { ensureObjectClass, ensureTimes } from './conversions';
+import { ensureTimes, restoreList } from './conversions';
 import { deleteLegacyLuhData, type LegacyResponse, refactorLuhToFixedParams } from './legacyLuhData';
 import {
   getParam,
@@ -52,10 +52,8 @@ export class LanguageUnitHistory {
     const luId = stored.languageUnit?.getId() ?? stored.luId ?? stored.languageUnitId;
     if (!luId) throw new Error('6NfRI');
     this.luId = luId;
-    this.taskResponsesAndFlashCardResponses = ensureObjectClass(
-      (stored.taskResponsesAndFlashCardResponses ?? []) as unknown[],
-    );
-    this.timesGivenWronglyAsAnswer = ensureTimes(stored.timesGivenWronglyAsAnswer ?? []);
+    this.taskResponsesAndFlashCardResponses = restoreList(stored.taskResponsesAndFlashCardResponses);
+    this.timesGivenWronglyAsAnswer = ensureTimes(stored.timesGivenWronglyAsAnswer);
     const hasLegacyData = refactorLuhToFixedParams(this, true);
     if (settings.deleteLegacyLuhData) deleteLegacyLuhData(this);
     if (hasLegacyData) return;

@@ -33,7 +33,7 @@ export class LessonEnterHistory {
   constructor(stored: StoredRecord = {}) {
     const dates = stored.dateArr ?? [];
     if (!Array.isArray(dates)) report('LessonEnterHistory, dateArr is no list', typeof dates);
-    this.dateArr = Array.isArray(dates) ? ensureTimes(dates) : [];
+    this.dateArr = ensureTimes(dates);
   }
 
   addLessonEnter(): void {

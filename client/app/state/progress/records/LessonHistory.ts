@@ -12,7 +12,7 @@ import type { TaskResponse } from '@/state/tasks/TaskResponse';
 import { ensureDateClass } from '@/state/time/time';
 import { ChatStepCompletion } from './ChatStepCompletion';
 import { InstructionCompletion, LessonInfoScreenCompletion } from './completions';
-import { ensureObjectClass } from './conversions';
+import { restoreList } from './conversions';
 import type { StoredRecord } from './storedRecord';
 
 type AnswerOrInstruction = TaskResponse | InstructionCompletion;
@@ -387,10 +387,6 @@ export class LessonHistory {
     if (!completion.getWhen()) throw new Error('be7136a9e9');
     return completion.getWhen().getTime() > this.lastTimeEntered.getTime();
   }
-}
-
-function restoreList<Item>(stored: unknown, itemClass?: new (item: StoredRecord) => Item): Item[] {
-  return Array.isArray(stored) ? ensureObjectClass<Item>(stored, itemClass) : [];
 }
 
 /** The lesson's live history. The first call makes it. */

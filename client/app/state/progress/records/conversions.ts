@@ -55,7 +55,7 @@ function getClass(value: unknown, itemClass?: RecordClass<unknown>): RecordClass
 }
 
 /** For what must be a list: anything else counts as an empty one. */
-export function restoreList<Item>(stored: unknown, itemClass: RecordClass<Item>): Item[] {
+export function restoreList<Item>(stored: unknown, itemClass?: RecordClass<Item>): Item[] {
   return ensureObjectClass(Array.isArray(stored) ? stored : [], itemClass);
 }
 
