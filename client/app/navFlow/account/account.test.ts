@@ -102,6 +102,7 @@ test('a log-out that would cost progress happens only when the learner wants it 
   goPage('ProfilePage');
   replies = {};
   saveUserObjectsInABit(gState.statsObject!);
+  textStore.set('unsentProblemReports', JSON.stringify({ 1: { type: 'Automated complaint' } }));
   jest.spyOn(textStore, 'set').mockImplementation(() => {
     throw new Error('ENOSPC');
   });
@@ -119,6 +120,7 @@ test('a log-out that would cost progress happens only when the learner wants it 
   expect(await pressLogOut()).toEqual(['ProfilePage', 'token']);
   wantsToStay = false;
   expect(await pressLogOut()).toEqual(['WelcomePage', null]);
+  expect(textStore.get('authToken')).toBeNull();
 });
 
 test.each([

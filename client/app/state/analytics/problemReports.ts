@@ -1,6 +1,6 @@
 import { type LogObj, logToServer } from '@/state/logging/logToServer';
 import { getIfSavingIsOff } from '@/state/progress/getIfSavingIsOff';
-import { getItem, setItem } from '@/state/storage/keyValueStore';
+import { getItem, removeItem, setItem } from '@/state/storage/keyValueStore';
 import { getRandomString } from './getRandomString';
 
 const STORAGE_KEY = 'unsentProblemReports';
@@ -44,11 +44,16 @@ export async function sendWaitingProblemReports(): Promise<void> {
 
 /** For the log-out: what is wrong in the course is still worth knowing, but who said so has left. */
 export function forgetWhoReported(): void {
-  const reports = Object.entries(readWaiting()).map(([key, { diagnosticParams, ...report }]) => {
-    const { userEmail: _reporter, ...others } = diagnosticParams ?? {};
-    return [key, { ...report, diagnosticParams: others }];
-  });
-  if (reports.length) storeWaiting(Object.fromEntries(reports));
+  try {
+    const reports = Object.entries(readWaiting()).map(([key, { diagnosticParams, ...report }]) => {
+      const { userEmail: _reporter, ...others } = diagnosticParams ?? {};
+      return [key, { ...report, diagnosticParams: others }];
+    });
+    if (reports.length) storeWaiting(Object.fromEntries(reports));
+  } catch {
+    // A full device takes no shorter text either
+    removeItem(STORAGE_KEY);
+  }
 }
 
 function forget(key: string): void {

@@ -1,4 +1,5 @@
 import { build } from '@/platform/device/build';
+import { isRecord } from '@/state/basics/isRecord';
 import { setItem } from '@/state/storage/keyValueStore';
 import { readDevItem } from './createStoredToggle';
 
@@ -12,9 +13,6 @@ export class DevState {
   tag_luSet: Record<string, Set<string>> = {};
   [variable: string]: unknown;
 }
-
-const isRecord = (value: unknown): value is DevVars =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 function readStoredVars(): DevVars {
   try {
