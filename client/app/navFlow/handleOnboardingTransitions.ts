@@ -1,4 +1,3 @@
-import { getIfEventIsOn } from '@/state/analytics/getIfEventIsOn';
 import { logEventPostHog } from '@/state/analytics/logEventPostHog';
 import { eqOr } from '@/state/basics/eqOr';
 import { gState } from '@/state/core/gState';
@@ -12,22 +11,18 @@ export function handleOnboardingTransitions(page: PageName, entryPages: Set<Page
   if (!gState.isInOnboarding && entryPages.has(page)) {
     gState.isInOnboarding = true;
     setPermVars({ msOnboardingStart: Date.now(), onboardingStatus: 'Initiated' });
-    logEvent('onboarding_start');
+    logEventPostHog('onboarding_start');
   }
   if (!gState.isInOnboarding) return;
 
   const lastPage = getLastOnboardingPage();
   const isCompleted = lastPage && getPreviousPage() === lastPage;
   if (isCompleted) {
-    logEvent('onboarding_complete');
+    logEventPostHog('onboarding_complete');
     setPermVar('onboardingStatus', 'Completed');
   }
   if (isCompleted || eqOr(page, 'HomePage', 'NewModulePage')) {
     gState.isInOnboarding = false;
     if (gState.onboardingStatus !== 'Completed') setPermVar('onboardingStatus', 'Exited');
   }
-}
-
-function logEvent(name: string): void {
-  if (getIfEventIsOn(name)) logEventPostHog(name);
 }

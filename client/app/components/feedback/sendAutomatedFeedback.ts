@@ -1,5 +1,4 @@
 import { getDiagnosticParams } from '@/state/analytics/getDiagnosticParams';
-import { getIfEventIsOn } from '@/state/analytics/getIfEventIsOn';
 import { logEventPostHog } from '@/state/analytics/logEventPostHog';
 import { sendProblemReport } from '@/state/analytics/problemReports';
 import { gState } from '@/state/core/gState';
@@ -53,7 +52,6 @@ export function sendAutomatedFeedback(complaintId: ComplaintId): void {
 }
 
 function logAutomatedComplaint(params: Record<string, unknown>): void {
-  if (!getIfEventIsOn('feedback_issue_reported')) return;
   logEventPostHog('feedback_issue_reported', params);
 }
 

@@ -1,5 +1,4 @@
 import { FileSystem } from '@/platform/storage/signFiles';
-import { getIfEventIsOn } from '@/state/analytics/getIfEventIsOn';
 import { logEventPostHog } from '@/state/analytics/logEventPostHog';
 import { notify } from '@/state/core/notify';
 import { setFlashMessage } from '@/state/core/setFlashMessage';
@@ -30,16 +29,12 @@ interface PlaybackEvent {
   luId?: string;
 }
 
-function logPlaybackEvent(name: string, event: PlaybackEvent): void {
-  if (getIfEventIsOn(name)) logEventPostHog(name, { ...event });
-}
-
 export function logVideoFileMissing(event: PlaybackEvent): void {
-  logPlaybackEvent('dev_video_file_missing', event);
+  logEventPostHog('dev_video_file_missing', { ...event });
 }
 
 export function logVideoPlaybackError(event: PlaybackEvent): void {
-  logPlaybackEvent('dev_video_playback_error', event);
+  logEventPostHog('dev_video_playback_error', { ...event });
 }
 
 /** Whether a downloaded video is there, or may be. A missing or empty one is downloaded again. */

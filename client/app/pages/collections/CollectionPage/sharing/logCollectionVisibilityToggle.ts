@@ -1,7 +1,4 @@
-import { getIfEventIsOn } from '@/state/analytics/getIfEventIsOn';
 import { logEventPostHog } from '@/state/analytics/logEventPostHog';
-
-const EVENT = 'collection_visibility_toggle_pressed';
 
 const texts = {
   'too short': 'Too short to be made public',
@@ -10,6 +7,6 @@ const texts = {
 };
 
 export function logCollectionVisibilityToggle(whatHappened: keyof typeof texts, collectionId: string): void {
-  if (!getIfEventIsOn(EVENT)) return;
-  logEventPostHog(EVENT, { collection_id: collectionId, what_happened: texts[whatHappened] });
+  const what_happened = texts[whatHappened];
+  logEventPostHog('collection_visibility_toggle_pressed', { collection_id: collectionId, what_happened });
 }
