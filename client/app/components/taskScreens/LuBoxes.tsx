@@ -81,7 +81,7 @@ function getMainVideoId(task: Task | null): string | null {
 }
 
 function getCaptionProps(task: Task | null) {
-  if (task && 'getIfToShowMainLuCaptions' in task) {
+  if (task) {
     return {
       showCaption: task.getIfToShowMainLuCaptions(),
       showCaptionOnSubmit: task.getIfToShowMainLuCaptionsOnSubmit(),

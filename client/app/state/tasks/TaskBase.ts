@@ -82,6 +82,19 @@ export abstract class TaskBase<Type extends TaskType> {
     return null;
   }
 
+  /** The caption under the sign that the task is about: as a rule, it comes with the verdict. */
+  getIfToShowMainLuCaptions(): boolean {
+    return false;
+  }
+
+  getIfToShowMainLuCaptionsOnSubmit(): boolean {
+    return true;
+  }
+
+  getIfMainLuCaptionsAreInGloss(): boolean | undefined {
+    return false;
+  }
+
   getTaskType(): Type {
     return this.taskType;
   }

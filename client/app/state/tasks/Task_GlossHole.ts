@@ -109,18 +109,6 @@ export class Task_GlossHole extends TaskBase<GlossHoleTaskType> {
     return {};
   }
 
-  getIfToShowMainLuCaptions(): boolean {
-    return false;
-  }
-
-  getIfToShowMainLuCaptionsOnSubmit(): boolean {
-    return true;
-  }
-
-  getIfMainLuCaptionsAreInGloss(): boolean {
-    return false;
-  }
-
   protected getErrorBeforeSubmission(): string {
     return 'de9506d3f2';
   }

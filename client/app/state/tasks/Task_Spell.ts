@@ -146,10 +146,6 @@ export class Task_Spell extends TaskBase<SpellTaskType> {
     return {};
   }
 
-  getIfToShowMainLuCaptions(): boolean {
-    return false;
-  }
-
   getIfToShowMainLuCaptionsOnSubmit(): boolean {
     return false;
   }
@@ -163,10 +159,6 @@ export class Task_Spell extends TaskBase<SpellTaskType> {
   }
 
   getIfOptionCaptionsAreInGloss(): boolean {
-    return false;
-  }
-
-  getIfMainLuCaptionsAreInGloss(): boolean {
     return false;
   }
 

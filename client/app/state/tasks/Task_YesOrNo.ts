@@ -91,18 +91,6 @@ export class Task_YesOrNo extends TaskBase<YesOrNoTaskType> {
     return { answerWasYes: this.hasAnsweredYes, answerWasNo: this.hasAnsweredNo };
   }
 
-  getIfToShowMainLuCaptions(): boolean {
-    return false;
-  }
-
-  getIfToShowMainLuCaptionsOnSubmit(): boolean {
-    return true;
-  }
-
-  getIfMainLuCaptionsAreInGloss(): boolean {
-    return false;
-  }
-
   protected getTextToHash(): string {
     return this.taskType + this.mainLu.getId() + this.luOfText.getId();
   }
