@@ -2,55 +2,14 @@ import { connect } from 'node:net';
 import { setTimeout as wait } from 'node:timers/promises';
 import { request } from '@/platform/outside/http';
 import { type RunningServer, startServer } from '../e2e/app';
+import { list, makeProgress } from './makeProgress';
 import { type BenchRow, timeOf } from './row';
 
-/** A keen learner's year: a lesson a day, and practice. */
-const LESSONS = 365;
-const SIGNS = 1800;
 const SIGNS_PER_LESSON = 12;
 const REQUESTS_PER_RUN = 50;
 
-const day = (index: number) => new Date(Date.UTC(2025, 0, 1 + index, 18)).toISOString();
-const list = <Item>(length: number, make: (index: number) => Item) =>
-  Array.from({ length }, (_, index) => make(index));
-
-const makeSign = (index: number) => ({
-  objectType: 'LanguageUnitHistory',
-  luId: `sign ${index}`,
-  numberOfCorrectAnswers: 9,
-  lastAnswer: day(index % LESSONS),
-});
-
-const makeLesson = (index: number) => ({
-  objectType: 'LessonHistory',
-  lessonId: `NORMAL_Lesson_${index}`,
-  lastTimeCompleted: day(index),
-  taskResponsesAndInstructionCompletions: list(17, (step) => ({
-    objectType: 'TaskResponse',
-    when: day(index),
-    taskType: 'SEE_SIGN_PICK_FROM_4_TEXT_TRANSLATIONS',
-    mainLuId: `sign ${index + step}`,
-    answerWasCorrect: true,
-  })),
-});
-
-const stats = {
-  objectType: 'Stats',
-  id: 'StatsObj',
-  daysUserVisitedApp: list(LESSONS, day),
-  lessonCompletionHistoriesById: Object.fromEntries(
-    list(LESSONS, (index) => [
-      `NORMAL_Lesson_${index}`,
-      { completions: [{ when: day(index), score0to1: 0.9 }] },
-    ]),
-  ),
-  repSessionCompletions: list(LESSONS, (index) => ({
-    type: 'quiz',
-    whenStarted: day(index),
-    whenCompleted: day(index),
-    score0to1: 0.8,
-  })),
-};
+const { languageUnitHistoryObjects, lessonHistoryObjects, statsObject } = makeProgress();
+const [signs, lessons] = [languageUnitHistoryObjects!, lessonHistoryObjects!];
 
 let learner: Promise<{ server: RunningServer; token: string }> | undefined;
 
@@ -59,8 +18,7 @@ async function createLearner() {
   const body = { email: 'keen@example.org' };
   const reply = await request(`${server.url}/api/logInWithoutAuthCode`, { method: 'POST', body });
   const { token } = (reply as { tokens: { token: string }[] }).tokens[0]!;
-  const everything = [stats, ...list(LESSONS, makeLesson), ...list(SIGNS, makeSign)];
-  await push(server, token, everything);
+  await push(server, token, [statsObject, ...lessons, ...signs]);
   return { server, token };
 }
 
@@ -115,11 +73,7 @@ export const rows: BenchRow[] = [
     unit: 'requests/s',
     measure: () =>
       measureRate((server, token, index) =>
-        push(server, token, [
-          stats,
-          makeLesson(index),
-          ...list(SIGNS_PER_LESSON, (sign) => makeSign(index + sign)),
-        ]),
+        push(server, token, [statsObject, lessons[index], ...signs.slice(index, index + SIGNS_PER_LESSON)]),
       ),
   },
   {
