@@ -3,7 +3,13 @@
  * among the spelled words, like "M-I-A".
  */
 export function findWordsWithCapital(sentences: string[], spelledWords: string[]): Set<string> {
-  const amongOthers = sentences.flatMap((sentence) => sentence.match(/(?<=[a-z,] )[A-Z][\w'-]*/g) ?? []);
+  const amongOthers = sentences.flatMap((sentence) =>
+    sentence
+      .split(' ')
+      .flatMap((word, index, words) =>
+        /[a-z,]$/.test(words[index - 1] ?? '') ? (word.match(/^[A-Z][\w'-]*/) ?? []) : [],
+      ),
+  );
   const smallWords = new Set(sentences.flatMap((sentence) => sentence.match(/\b[a-z]+/g) ?? []));
   const names = spelledWords
     .map((word) => word.replaceAll('-', '').toLowerCase())
@@ -14,7 +20,7 @@ export function findWordsWithCapital(sentences: string[], spelledWords: string[]
 
 /** A word as its button shows it, wherever in the sentence it stood. */
 export function deCapitalize(word: string, wordsWithCapital: Set<string>): string {
-  return wordsWithCapital.has(word) || wordsWithCapital.has(word.replace(/'.*|(?<=day)s$/, ''))
+  return wordsWithCapital.has(word) || wordsWithCapital.has(word.replace(/'.*/, '').replace(/days$/, 'day'))
     ? word
     : word.toLowerCase();
 }
