@@ -210,6 +210,7 @@ test('a story ends with the whole of it, then with its English', () => {
 ## STATICS_Story: A story
 - I'm Deaf.
   - ? Who is Deaf? = The signer | Nobody
+- Which sign: Deaf | Hearing
 - Are you Deaf?
   - ? Who is asked? = You | The signer
 - The whole story
@@ -219,7 +220,7 @@ test('a story ends with the whole of it, then with its English', () => {
   const luId = 'A story (story)';
   const english = "I'm Deaf. Are you Deaf?";
   expect(tables.LUs[luId]).toMatchObject({ translation: english, gloss: 'IX-1 DEAF. IX-2 DEAF?.' });
-  expect(tables.staticLessons['STATICS_Story']!.staticFlow.slice(2)).toMatchObject([
+  expect(tables.staticLessons['STATICS_Story']!.staticFlow.slice(3)).toMatchObject([
     {
       taskType: 'SEE_CUSTOM_QUESTION_PICK_TEXT_OPTIONS',
       mainLu: luId,

@@ -76,8 +76,10 @@ export class SignBook {
   }
 
   /** The sentences in one go. Each ends with a full stop, behind a "?" too, so that the signer knows where. */
-  tellStory(id: LuId, sentences: LuId[], place: string): Sign {
-    const parts = sentences.flatMap((luId) => this.signs.get(luId) ?? []);
+  tellStory(id: LuId, luIds: LuId[], place: string): Sign {
+    const parts = luIds
+      .flatMap((luId) => this.signs.get(luId) ?? [])
+      .filter(({ kind }) => kind === 'sentence');
     const english = parts.map(({ texts }) => texts[0]).join(' ');
     const gloss = parts.map((part) => `${part.gloss}.`).join(' ');
     const story: Sign = { id, texts: [english], gloss, kind: 'sentence', place };

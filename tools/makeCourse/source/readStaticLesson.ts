@@ -36,8 +36,8 @@ function readWholeStory(
   complain: Complain,
 ): StaticStepRecord[] {
   line.read();
-  const sentences = new Set(told.flatMap((step) => ('mainLu' in step && step.mainLu) || []));
-  const story = book.tellStory(`${title} (story)`, [...sentences], place);
+  const luIds = new Set(told.flatMap((step) => ('mainLu' in step && step.mainLu) || []));
+  const story = book.tellStory(`${title} (story)`, [...luIds], place);
   const questions = readQuestionSteps(line, story.id, complain);
   const infoScreen: StaticStepRecord = {
     typeOfThing: 'LESSON_INFO_SCREEN',
