@@ -19,6 +19,7 @@ export interface TaskResponseFields {
   answerWasNo?: boolean;
   stringArrAnswer?: string[];
   wordArrFromAnswer?: string[];
+  /** The sign that the learner took for the main one. */
   luIdOfOtherLuWhereLackOfRecallWasShown?: string;
   taskWasSkipped?: boolean;
   numberOfFailedAttempts?: number;
@@ -41,25 +42,14 @@ const optionalFields = [
   'taskId',
 ] as const;
 
+export interface TaskResponse extends Pick<TaskResponseFields, (typeof optionalFields)[number]> {}
+
 /** The stored record of one answered task. Fields that say nothing (false, 0, empty texts) are left out. */
+// biome-ignore lint/suspicious/noUnsafeDeclarationMerging: the constructor assigns these fields
 export class TaskResponse {
   when: Date;
   taskType: string;
   answerWasCorrect?: boolean;
-  lessonId?: string;
-  givenDuringRepetition?: boolean;
-  mainLuId?: string;
-  stringAnswer?: string;
-  luIdOfAnswer?: string;
-  answerWasYes?: boolean;
-  answerWasNo?: boolean;
-  stringArrAnswer?: string[];
-  wordArrFromAnswer?: string[];
-  /** The sign that the learner took for the main one. */
-  luIdOfOtherLuWhereLackOfRecallWasShown?: string;
-  taskWasSkipped?: boolean;
-  numberOfFailedAttempts?: number;
-  taskId?: string;
   objectType: 'TaskResponse';
 
   constructor(fields: TaskResponseFields) {
