@@ -52,5 +52,5 @@ function lead(text: string): void {
 
 function getName(heading: HTMLElement | null): string {
   // biome-ignore lint/performance/useDomNodeTextContent: it would join the last word of a line to the next one
-  return heading?.ariaLabel || heading?.innerText.replaceAll('\n', ' ') || '';
+  return heading?.getAttribute('aria-label') || heading?.innerText.replaceAll('\n', ' ') || '';
 }

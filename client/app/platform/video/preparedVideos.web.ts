@@ -11,7 +11,7 @@ function createVideo(address: string): HTMLVideoElement {
   video.disableRemotePlayback = true;
   video.preload = 'auto';
   // What lies over it says what it is
-  video.ariaHidden = 'true';
+  video.setAttribute('aria-hidden', 'true');
   video.src = address;
   return video;
 }
