@@ -118,7 +118,7 @@ test('a report is thanked for, and reaches the server once, also when there was 
   expect(JSON.stringify(events)).not.toContain('ann@');
 });
 
-test('a report that waits for a connection outlives a log-out, but not who sent it', async () => {
+test("a report that waits for a connection outlives a log-out, but not who sent it, and is not the next one's", async () => {
   gState.userEmail = 'ann@example.org';
   serverIsUp = false;
   sendProblemReport({
@@ -128,10 +128,10 @@ test('a report that waits for a connection outlives a log-out, but not who sent 
   });
   forgetWhoReported();
   serverIsUp = true;
-  gState.userEmail = null;
+  gState.userEmail = 'bob@example.org';
   await jest.advanceTimersByTimeAsync(60_000);
   expect(received).toMatchObject([{ id: 'Wrong sign' }]);
-  expect(JSON.stringify(received)).not.toContain('ann@');
+  expect(JSON.stringify(received)).not.toMatch(/ann@|bob@/);
 });
 
 test('no report calls the answer to an open task wrong', () => {

@@ -47,7 +47,7 @@ export function forgetWhoReported(): void {
   try {
     const reports = Object.entries(readWaiting()).map(([key, { diagnosticParams, ...report }]) => {
       const { userEmail: _reporter, ...others } = diagnosticParams ?? {};
-      return [key, { ...report, diagnosticParams: others }];
+      return [key, { ...report, diagnosticParams: others, senderHasLeft: true }];
     });
     if (reports.length) storeWaiting(Object.fromEntries(reports));
   } catch {

@@ -15,6 +15,8 @@ export interface LogObj {
   emailHeader?: string;
   params?: Record<string, unknown>;
   wasSuccesfullyUpdatedToServer?: true;
+  /** Somebody else may be logged in by now. */
+  senderHasLeft?: true;
 }
 
 /**
@@ -24,11 +26,12 @@ export interface LogObj {
 export async function logToServer(log: LogObj): Promise<boolean> {
   try {
     if (!log) throw new Error('94485e518f');
-    log.params = { ...log.params, ...getSenderParams() };
+    const authToken = log.senderHasLeft ? null : gState.authToken;
+    log.params = { ...log.params, ...(!log.senderHasLeft && getSenderParams()) };
     const root = getServerRoot();
     const body = { stringifiedParams: toSafeText(log, 2), emailHeader: log.emailHeader };
-    const path = gState.authToken ? 'auth' : 'non-auth';
-    const headers = gState.authToken ? { 'x-auth': gState.authToken } : undefined;
+    const path = authToken ? 'auth' : 'non-auth';
+    const headers = authToken ? { 'x-auth': authToken } : undefined;
     const reply = await request(`${root}/api/${path}/addLogObj`, { method: 'POST', headers, body });
     if (reply !== 'Success') return false;
     log.wasSuccesfullyUpdatedToServer = true;
