@@ -1,3 +1,4 @@
+import { startTransition } from 'react';
 import { notify } from '@/state/core/notify';
 import { homePageState } from './homePageState';
 import { syncActiveModule } from './hydration/hydration';
@@ -6,6 +7,7 @@ import { syncActiveModule } from './hydration/hydration';
 export function updateModuleIndex(index: number): void {
   if (homePageState.suppressModuleIndexNotify || homePageState.activeModuleIndex === index) return;
   homePageState.activeModuleIndex = index;
-  notify('Update ModuleCard');
+  // The map goes on scrolling meanwhile
+  startTransition(() => notify('Update ModuleCard'));
   syncActiveModule();
 }
