@@ -25,6 +25,20 @@ describe('the course that comes with the app', () => {
     expect(getTexts(readTables())).toEqual([]);
   });
 
+  test('lets nobody turn into somebody else in a dialogue', () => {
+    const { conversationLessons, sourceVidCategories } = readTables();
+    const findSigner = (videoId = '') =>
+      Object.keys(sourceVidCategories).find((name) =>
+        sourceVidCategories[name]!.includes(videoId.split('[')[0]!),
+      );
+    const torn = Object.entries(conversationLessons).filter(([, { convoFlow }]) => {
+      const sides = new Set(convoFlow.map(({ who, videoId }) => `${who} is ${findSigner(videoId)}`));
+      return sides.size !== 2;
+    });
+    // A single sign is signed by whoever teaches it: such a turn has to become a sentence
+    expect(torn.map(([id]) => id)).toEqual([]);
+  });
+
   test('makes every step of every lesson', () => {
     globalThis.report = jest.fn(async () => {});
     // Development builds make all steps when they build the course, and stop at the first fault.
