@@ -1,6 +1,5 @@
 import type { Page } from 'playwright-core';
-import type { PageName } from '@/navFlow/pageNames';
-import { closeApp, openApp, waitForCode, waitForFirstPage } from './app';
+import { closeApp, expectPage, openAt, waitForCode } from './app';
 import { takeLesson } from './learner';
 
 afterAll(closeApp);
@@ -14,18 +13,8 @@ const press = (page: Page, name: string) => page.getByRole('button', { name, exa
 const read = <Name extends keyof typeof gState>(page: Page, name: Name) =>
   page.evaluate((field) => globalThis.gState[field], name);
 
-async function expectPage(page: Page, name: PageName): Promise<void> {
-  await page.waitForFunction((expected) => globalThis.gState?.activePage === expected, name);
-}
-
-async function openAt(name: PageName): Promise<Page> {
-  const page = await openApp({ path: `/page/${name}` });
-  await waitForFirstPage(page);
-  return page;
-}
-
 async function createAccount(email: string): Promise<Page> {
-  const page = await openAt('NilaEmailPage');
+  const page = await openAt('/page/NilaEmailPage');
   await type(page, email);
   await press(page, 'Continue');
   await page.waitForFunction(() => globalThis.gState.authenticatedUserWasInited);
@@ -40,7 +29,7 @@ async function logIn(page: Page, email: string): Promise<void> {
 }
 
 test('a new learner is welcomed, takes the first lesson, and finds everything on another device', async () => {
-  const page = await openAt('WelcomePage');
+  const page = await openAt('/page/WelcomePage');
   await press(page, 'Get started');
   await press(page, 'Continue');
   await press(page, 'Continue');
@@ -65,7 +54,7 @@ test('a new learner is welcomed, takes the first lesson, and finds everything on
   expect(await read(page, 'onboardingStatus')).toBe('Completed');
   await page.waitForFunction(() => globalThis.gState.nameOfUser === 'Ann');
 
-  const otherDevice = await openAt('LogInPage');
+  const otherDevice = await openAt('/page/LogInPage');
   await logIn(otherDevice, 'ann@example.org');
   await expectPage(otherDevice, 'HomePage');
   expect(await otherDevice.evaluate(() => gState.statsObject?.getAnswerObj())).toEqual({
@@ -77,7 +66,7 @@ test('a new learner is welcomed, takes the first lesson, and finds everything on
 });
 
 test('a wrong code can be corrected', async () => {
-  const page = await openAt('WelcomePage');
+  const page = await openAt('/page/WelcomePage');
   await press(page, 'I already have an account');
   await type(page, 'new@example.org');
   await press(page, 'Continue');
@@ -95,7 +84,7 @@ test('a wrong code can be corrected', async () => {
 
 test('who has an account already is asked for the code', async () => {
   await createAccount('old@example.org');
-  const page = await openAt('NilaEmailPage');
+  const page = await openAt('/page/NilaEmailPage');
   await type(page, 'old@example.org');
   await press(page, 'Continue');
   await page.getByText('You already have an account').waitFor();
@@ -104,7 +93,7 @@ test('who has an account already is asked for the code', async () => {
 });
 
 test('who decides to keep the account is not asked again by the next log-in', async () => {
-  const page = await openAt('DeleteUserPage');
+  const page = await openAt('/page/DeleteUserPage');
   await press(page, 'Log in first');
   await expectPage(page, 'LogInPage');
   await page.goBack();
@@ -115,14 +104,14 @@ test('who decides to keep the account is not asked again by the next log-in', as
 
 test('a log-in leads back to the page that needed it', async () => {
   await createAccount('sure@example.org');
-  const page = await openAt('DeleteUserPage');
+  const page = await openAt('/page/DeleteUserPage');
   await press(page, 'Log in first');
   await logIn(page, 'sure@example.org');
   await page.getByText('Sure?').waitFor();
 });
 
 test('a mistyped address is noticed', async () => {
-  const page = await openAt('LogInPage');
+  const page = await openAt('/page/LogInPage');
   await type(page, 'ann@gmial.com');
   await page.keyboard.press('Enter');
   await press(page, 'Use suggested email');
@@ -131,7 +120,7 @@ test('a mistyped address is noticed', async () => {
 });
 
 test('a high keyboard does not cover the button', async () => {
-  const page = await openAt('LogInPage');
+  const page = await openAt('/page/LogInPage');
   await page.waitForFunction(() => {
     const top = innerHeight / 2;
     // What browsers do when the keyboard opens
@@ -142,7 +131,7 @@ test('a high keyboard does not cover the button', async () => {
 });
 
 test('without a connection nobody waits, and the account is made at the next start', async () => {
-  const page = await openAt('NilaEmailPage');
+  const page = await openAt('/page/NilaEmailPage');
   await page.route('**/api/**', (route) => route.abort());
   await type(page, 'offline@example.org');
   await press(page, 'Continue');

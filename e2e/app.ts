@@ -3,6 +3,7 @@ import { mkdirSync, mkdtempSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core';
+import type { PageName } from '@/navFlow/pageNames';
 
 export const phone = { width: 412, height: 915 };
 export const smallPhone = { width: 320, height: 568 };
@@ -99,6 +100,16 @@ export async function waitForFirstPage(page: Page): Promise<void> {
   await page.waitForFunction(
     () => globalThis.gState?.splashScreenWasHidden && globalThis.pageLoader?.getPage(gState.activePage),
   );
+}
+
+export async function openAt(path: string, options: AppOptions = {}): Promise<Page> {
+  const page = await openApp({ ...options, path });
+  await waitForFirstPage(page);
+  return page;
+}
+
+export async function expectPage(page: Page, name: PageName): Promise<void> {
+  await page.waitForFunction((expected) => globalThis.gState?.activePage === expected, name);
 }
 
 /** The log-in code that was sent to the address last. */

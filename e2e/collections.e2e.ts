@@ -1,17 +1,9 @@
 import type { Page } from 'playwright-core';
-import { closeApp, openApp, phone, waitForFirstPage } from './app';
+import { closeApp, expectPage, openAt, phone, waitForFirstPage } from './app';
 
 afterAll(closeApp);
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).first().click();
-const expectPage = (page: Page, name: string) =>
-  page.waitForFunction((expected) => globalThis.gState?.activePage === expected, name);
-
-async function openAt(path: string, options: Parameters<typeof openApp>[0] = {}): Promise<Page> {
-  const page = await openApp({ path, ...options });
-  await waitForFirstPage(page);
-  return page;
-}
 
 /** The dictionary of a new learner with an account. */
 async function openAsLearner(email: string): Promise<Page> {

@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { closeApp, openApp, phone, waitForFirstPage } from './app';
+import { closeApp, expectPage, openApp, phone, waitForFirstPage } from './app';
 import { takeLesson } from './learner';
 
 afterAll(closeApp);
@@ -24,8 +24,6 @@ async function openMap(doneCount = 0): Promise<Page> {
 
 const findNextTile = (page: Page) => page.getByRole('button', { name: /next lesson$/ });
 const findCard = (page: Page) => page.getByRole('button', { name: /^Unit \d+/ });
-const waitForPage = (page: Page, name: string) =>
-  page.waitForFunction((expected) => gState.activePage === expected, name);
 
 /** The map is the only thing that scrolls. */
 const readMap = (page: Page) =>
@@ -78,9 +76,9 @@ test('who leaves a lesson finds the map as it was, and after a visit elsewhere t
   const lesson = page.getByRole('button', { name: /^Lesson 5/ }).first();
   await lesson.evaluate((tile) => tile.focus({ preventScroll: true }));
   await page.keyboard.press('Enter');
-  await waitForPage(page, 'LessonPage');
+  await expectPage(page, 'LessonPage');
   await page.getByRole('button', { name: 'Close' }).tap();
-  await waitForPage(page, 'HomePage');
+  await expectPage(page, 'HomePage');
   await expectMapAt(page, top);
   await page.getByRole('tab', { name: 'Signs' }).tap();
   await page.getByRole('tab', { name: 'Home' }).tap();

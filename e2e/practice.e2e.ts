@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { closeApp, openApp, waitForFirstPage } from './app';
+import { closeApp, expectPage, openApp, waitForFirstPage } from './app';
 import { takeLesson } from './learner';
 
 afterAll(closeApp);
@@ -52,8 +52,6 @@ async function openPractice(luIds = signs): Promise<Page> {
 }
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).tap();
-const waitForPage = (page: Page, name: string) =>
-  page.waitForFunction((expected) => gState.activePage === expected, name);
 const getAnswerCount = (page: Page) => page.evaluate(() => gState.activeRepSession?.stepCount);
 
 async function rateCard(page: Page, rating: string): Promise<void> {
@@ -70,7 +68,7 @@ test('a quiz is taken to its end, with mistakes, and the next one begins anew', 
   expect(await getAnswerCount(page)).toBe(14);
   await page.evaluate(() => goPage!('ChooseRepetitionTypePage'));
   await press(page, /^Quiz/);
-  await waitForPage(page, 'RepetitionWithTasksPage');
+  await expectPage(page, 'RepetitionWithTasksPage');
   expect(await getAnswerCount(page)).toBe(0);
   expect(errors).toEqual([]);
 });
@@ -91,7 +89,7 @@ test('flash cards go on where they were left, and end after the twelfth', async 
   await page.waitForFunction(() => gState.activeRepSession?.stepCount === 3);
 
   for (let card = 4; card <= 12; card++) await rateCard(page, 'Very well');
-  await waitForPage(page, 'FinishedRepetitionPage');
+  await expectPage(page, 'FinishedRepetitionPage');
   const ratings = await page.evaluate(() =>
     gState.activeRepSession?.flashcardResponses.map((response) => response.selfRating).join(''),
   );
@@ -126,6 +124,6 @@ test('who has met only a few signs is told what to do, and led to the lessons', 
   await page.getByText('First you need to do more lessons').waitFor();
   await press(page, 'OK');
   await press(page, 'Go to lessons');
-  await waitForPage(page, 'HomePage');
+  await expectPage(page, 'HomePage');
   expect(errors).toEqual([]);
 });

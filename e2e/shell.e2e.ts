@@ -1,22 +1,12 @@
 import type { Page } from 'playwright-core';
 import { type PageName, pageNames } from '@/navFlow/pageNames';
-import { closeApp, openApp, waitForFirstPage } from './app';
+import { closeApp, expectPage, openApp, openAt, waitForFirstPage } from './app';
 
 afterAll(closeApp);
 
 const getPath = (page: Page) => new URL(page.url()).pathname;
 const getActivePage = (page: Page) => page.evaluate(() => globalThis.gState?.activePage);
 const pressTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
-
-async function expectPage(page: Page, name: PageName): Promise<void> {
-  await page.waitForFunction((expected) => globalThis.gState?.activePage === expected, name);
-}
-
-async function openAt(path: string): Promise<Page> {
-  const page = await openApp({ path });
-  await waitForFirstPage(page);
-  return page;
-}
 
 test('the browser goes back and forward through the pages, and a reload stays', async () => {
   const page = await openAt('/page/HomePage');
