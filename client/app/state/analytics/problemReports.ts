@@ -5,10 +5,12 @@ import { getRandomString } from './getRandomString';
 
 const STORAGE_KEY = 'unsentProblemReports';
 const MAX_KEPT = 20;
-const RETRY_DELAY_MS = 60_000;
+/** Each time longer: a server may never take a report. */
+const retryDelays = { firstMs: 60_000, longestMs: 3_600_000 };
 
 let isSending = false;
 let retry: ReturnType<typeof setTimeout> | undefined;
+let retryDelayMs = retryDelays.firstMs;
 
 /** What a learner reports stays on the device until the server has taken it. */
 export async function sendProblemReport(report: LogObj): Promise<void> {
@@ -32,14 +34,18 @@ export async function sendWaitingProblemReports(): Promise<void> {
     for (let next = getNext(); next; next = getNext()) {
       const [key, report] = next;
       tried.add(key);
-      if (await logToServer(report)) forget(key);
+      if (!(await logToServer(report))) continue;
+      forget(key);
+      retryDelayMs = retryDelays.firstMs;
     }
   } catch (error) {
     reportLocal('sendWaitingProblemReports', error);
   } finally {
     isSending = false;
   }
-  if (Object.keys(readWaiting()).length) retry = setTimeout(sendWaitingProblemReports, RETRY_DELAY_MS);
+  if (Object.keys(readWaiting()).length === 0) return;
+  retry = setTimeout(sendWaitingProblemReports, retryDelayMs);
+  retryDelayMs = Math.min(2 * retryDelayMs, retryDelays.longestMs);
 }
 
 /** For the log-out: what is wrong in the course is still worth knowing, but who said so has left. */
