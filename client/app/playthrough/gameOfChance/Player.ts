@@ -31,6 +31,8 @@ export class Player {
   /** Done without an account. Whoever logs in next takes it over. */
   private deedsOfNobody = new Set<Deed>();
   private appLoggingOut: App | null = null;
+  /** The second copy, as it was left by what broke it. Phones write a new one once a day. */
+  private brokenCopy: string | undefined;
   /** In a browser, the tab in use. */
   device: Device;
 
@@ -213,10 +215,14 @@ export class Player {
     // Else nothing at all would tell whose log-in the device holds
     const knowsUser = texts.has('userInfoObjectStr') || !texts.has('authToken');
     if (broken === 'memory' && knowsUser) breakText(texts, 'stateVarsAsyncStorage');
-    if (broken === 'file') breakText(files, `${PROGRESS_KEY}.json`);
+    const copy = `${PROGRESS_KEY}.json`;
+    if (broken === 'file') {
+      breakText(files, copy);
+      this.brokenCopy = files.get(copy);
+    }
     const records = [...texts.keys()].filter((key) => key.startsWith('unsaved_'));
-    // A browser has no second copy, and writes either all of a text or nothing
-    if (broken === 'store' && !this.device.isBrowser && records.length > 0)
-      breakText(texts, this.game.pick(records));
+    // Without a sound second copy it is lost. A browser has none, but writes either all of a text or nothing
+    const hasCopy = files.get(copy) !== this.brokenCopy;
+    if (broken === 'store' && hasCopy && records.length > 0) breakText(texts, this.game.pick(records));
   }
 }
