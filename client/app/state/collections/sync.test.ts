@@ -226,6 +226,18 @@ test('a server that went back to an older copy gets what it lacks, also where an
   expect([found.getTitle(), found.getIdArr()]).toEqual(['Sun', ['Friend', 'Coffee']]);
 });
 
+test('a sign can be taken out that was put in while the clock was a year ahead', async () => {
+  const collection = createCollection('Clock');
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 365 * 86_400_000);
+  collection.addThing('Dog');
+  await persistUserCollection_Server(collection);
+  clock.mockRestore();
+  collection.removeThing('Dog');
+  await persistUserCollection_Server(collection);
+  await fetchCollectionsForUser();
+  expect(collection.getIdArr()).toEqual([]);
+});
+
 test('a tab does not overwrite what another one has stored', async () => {
   isOnline = false;
   const collection = createCollection('Tabs');
