@@ -65,13 +65,13 @@ test('who matches by keyboard hears whether it was right, and goes on from there
   expect(await page.evaluate(() => document.activeElement?.matches('main button'))).toBe(true);
 });
 
-test('what is gone gives the keyboard to what took its place, and what can be pressed again gets it back', async () => {
+test('what is gone gives the keyboard to the next button, and what can be pressed again gets it back', async () => {
   const page = await openApp({ path: '/page/HomePage', size: desktop });
   await waitForFirstPage(page);
   await page.waitForFunction(() => document.activeElement?.matches('h1'));
   await page.evaluate(() => {
     const row = document.createElement('div');
-    row.innerHTML = '<button>1</button><button>2</button><button>3</button>';
+    row.innerHTML = '<button>1</button><button>2</button><input><button>3</button>';
     document.querySelector('main')!.append(row);
     const second = row.children[1] as HTMLElement;
     second.focus();

@@ -1,7 +1,8 @@
 /** What the keyboard was on last. */
 let focused: HTMLElement | null = null;
 
-const focusable = 'button:not(:disabled), a[href], input, textarea, [tabindex="0"]';
+/** Not text fields: phones would open their keyboard over the page, which nobody asked for. */
+const focusable = ':is(button:not(:disabled), a[href], [tabindex="0"]):not(input, textarea)';
 
 /** To give the focus, browsers lay the page out. On a slow phone that takes long enough to hold up what is new. */
 export function afterPaint(run: () => void): void {
