@@ -21,6 +21,8 @@ interface SearchParams {
 const NONE: string[] = [];
 /** Of the signs and sentences that the text itself finds. Many more would be out of sight. */
 const ALWAYS_FIRST = 4;
+/** In words, of those names that have several. */
+const NAME_LENGTHS = [4, 3, 2];
 /** What a word can have behind the name of its sign. */
 const ENDING = /^('?s|i?es|e?d|\w?ing|\w?ed)?$/;
 
@@ -75,7 +77,19 @@ function getSignsForOtherWords(words: string, found: LanguageUnit[]): LanguageUn
   const named = getSignsByName().get(words);
   if (named || found.some((lu) => !lu.getIfSentence())) return named ?? [];
   const sentences = found.length === 0 && words.includes(' ') ? findAcrossPunctuation(words) : [];
-  return [...sentences, ...words.split(' ').flatMap(findSignsOfWord)];
+  return [...sentences, ...splitIntoNames(words.split(' ')).flatMap(findSignsOfWord)];
+}
+
+/** "Thank you mommy" names two signs, not three. */
+function splitIntoNames(words: string[]): string[] {
+  const names: string[] = [];
+  for (let start = 0; start < words.length; ) {
+    const getName = (length: number) => words.slice(start, start + length).join(' ');
+    const length = NAME_LENGTHS.find((count) => getSignsByName().has(getName(count))) ?? 1;
+    names.push(getName(length));
+    start += length;
+  }
+  return names;
 }
 
 function findSigns(query: string): Classes<LanguageUnit> & { all: Set<LanguageUnit> } {

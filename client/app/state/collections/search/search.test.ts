@@ -63,6 +63,7 @@ const cases: [query: string, found: string[]][] = [
   ['more are', ['More? Are you tired?', 'more']],
   ['more milk?', ['more', 'milk']],
   ['bottle', ['milk']],
+  ['thank you dog', ['thank you', 'dog']],
   ['the babies T-shirts', ['milk', 'T-shirt']],
   ['?', []],
   ['dog', ['dog']],
