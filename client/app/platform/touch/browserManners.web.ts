@@ -3,7 +3,9 @@ import './keepFocus.web';
 
 const rules = `
 main { overflow: hidden auto; }
-:focus-visible { outline: 3px solid #0C8DAE; outline-offset: 2px; }
+:focus-visible { outline: 3px solid #0C8DAE; }
+/* Unless the element has its own */
+:where(:focus-visible) { outline-offset: 2px; border-radius: 12px; }
 /* Tabs reach to the edge of the screen */
 [role=tab]:focus-visible { outline-offset: -3px; }
 /* Headings get the focus only so that one goes on from there */

@@ -41,6 +41,8 @@ export class Turtle extends SubComponent<TurtleProps> {
         aria-checked={isOn}
         hitSlop={Math.max(0, (MIN_TARGET - cw(sizeCW)) / 2)}
         onPress={onPress ?? onPressTurtleIcon}
+        // The sign box would cut a ring around it
+        style={{ outlineOffset: -3 }}
       >
         {picture}
       </Clickable>

@@ -23,6 +23,9 @@ interface PressMarginLayerProps {
   children: ReactNode;
 }
 
+/** The ring around the answer that has the keyboard stays in its margin: the next answer would cover it. */
+const outlineOffset = -3;
+
 /** Makes an answer easy to hit: the room around it belongs to it. */
 export function PressMarginLayer(props: PressMarginLayerProps): ReactElement {
   const { answer, isPicked, canBePressed, spokenText, recordedAs } = props;
@@ -35,7 +38,12 @@ export function PressMarginLayer(props: PressMarginLayerProps): ReactElement {
     <Clickable
       onPress={canBePressed ? press : undefined}
       aria-label={canBePressed ? spokenText : undefined}
-      style={{ ...unselectable, paddingHorizontal: padHorizontalNum, paddingVertical: padVerticalNum }}
+      style={{
+        ...unselectable,
+        outlineOffset,
+        paddingHorizontal: padHorizontalNum,
+        paddingVertical: padVerticalNum,
+      }}
     >
       <View style={{ pointerEvents: 'none' }}>{children}</View>
     </Clickable>
