@@ -185,7 +185,10 @@ test.each<[BoxProps, corners: number[], borderColor: string | undefined]>([
   ].map(Number);
   for (const [index, corner] of corners.entries()) expect(drawn[index]).toBeCloseTo(corner, 0);
   expect(style.borderColor).toBe(borderColor);
-  expect(inner.width).toBeCloseTo(300 - 2 * Number(style.borderWidth ?? 0));
+  const border = Number(style.borderWidth ?? 0);
+  expect(inner.width).toBeCloseTo(300 - 2 * border);
+  // Browsers cut off the rest, and the sign would end before its border
+  expect(border).toBe(Math.floor(border));
 });
 
 const sizing = { offTop: 3, offBottom: 7, width: 75, leftSkew: 3 };

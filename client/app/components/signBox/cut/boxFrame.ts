@@ -57,17 +57,22 @@ function getBorderRadius({ makeRound, largerBorderRadius }: BoxProps, width: num
   return cw(largerBorderRadius ? boxLayerParams.box.largerBorderRadiusCW : boxLayerParams.box.borderRadiusCW);
 }
 
+/** Whole, as browsers draw it: else the sign, which fills what the border leaves, would not reach to it. */
+function getBorderWidth(widthCW: number): number {
+  return Math.max(1, Math.round(cw(widthCW)));
+}
+
 function getBorder(props: BoxProps, isBubble: boolean): { borderWidth?: number; borderColor?: string } {
   if (isBubble) {
     const { borderWidthCW, borderColorLeft, borderColorRight } = conversationUiParams.videoBox;
     return {
-      borderWidth: Math.max(1, cw(borderWidthCW)),
+      borderWidth: getBorderWidth(borderWidthCW),
       borderColor: props.isSaidByOtherPerson ? borderColorLeft : borderColorRight,
     };
   }
   if (!props.addGreyOutline) return {};
   const { borderColor, borderWidthCW } = boxLayerParams.box.greyOutline;
-  return { borderWidth: Math.max(1, cw(borderWidthCW)), borderColor };
+  return { borderWidth: getBorderWidth(borderWidthCW), borderColor };
 }
 
 function getCorners(props: BoxProps, isBubble: boolean, radius: number): ViewStyle {
