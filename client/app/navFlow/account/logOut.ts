@@ -28,9 +28,8 @@ import { trans } from '@/texts/trans';
 import { askWhetherAccountExists } from './searchForUser';
 import { fetchUserInfoFromServer, getIfAuthExpired } from './userInfo';
 
-/** The log-in goes last: while it is there, nobody else can take what is left for their own. */
+/** The log-in goes last, with what tells whose it is: until then, nobody else can take what is left for their own. */
 const keysOfUser = [
-  'userInfoObjectStr',
   'hasFinishedWelcomePageStandalone',
   'subscribedCollectionSlugs',
   'myCollections',
@@ -38,6 +37,7 @@ const keysOfUser = [
   UNSENT_KEY,
   'secondaryArrStorage',
   'objWithIdsOfUpdatedObjects',
+  'userInfoObjectStr',
   'authToken',
 ];
 /** Single progress objects of earlier versions, and when the days of this learner were sent. */
