@@ -37,6 +37,19 @@ test.each([
   }
 });
 
+test('a wheel that turns beside the app scrolls its page', async () => {
+  const page = await openApp({ path: '/browse', size: desktop });
+  await waitForFirstPage(page);
+  const card = page.getByRole('button', { name: 'Alphabet', exact: true });
+  const { y } = (await card.boundingBox())!;
+  await page.mouse.move(100, 400);
+  // The cards below the window come a moment later
+  while ((await card.boundingBox())!.y === y) {
+    await page.mouse.wheel(0, 100);
+    await page.waitForTimeout(100);
+  }
+});
+
 test('two tabs can be of different size', async () => {
   const tab = await openApp({ path: '/page/HomePage', size: desktop });
   await waitForFirstPage(tab);

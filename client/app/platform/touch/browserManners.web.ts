@@ -24,6 +24,16 @@ if (phoneBrowser === 'ios') {
   document.querySelector<HTMLMetaElement>('meta[name=viewport]')!.content += ', maximum-scale=1';
 }
 
+/** On wide windows the app stands in the middle. A wheel that turns beside it scrolls what is there. */
+function scrollFromBeside({ target, deltaY }: WheelEvent): void {
+  if (!(target as Element).matches?.('main')) return;
+  let element = document.elementFromPoint(innerWidth / 2, innerHeight / 2);
+  while (element && !/auto|scroll/.test(getComputedStyle(element).overflowY)) element = element.parentElement;
+  // The page itself scrolls without help
+  if (element !== target) element?.scrollBy(0, deltaY);
+}
+document.addEventListener('wheel', scrollFromBeside, { passive: true });
+
 function getIfUnderShield(element: Node): boolean {
   return [...document.querySelectorAll('[data-shield=press]')].some((shield) =>
     shield.parentElement?.contains(element),
