@@ -73,5 +73,6 @@ function getNextName(presses: Iterator<AnswerControl | string, unknown>): string
   if ('getStr' in control) return control.getStr();
   const { taskObj } = control;
   const isSign = /PICK_FROM_\d_SIGN_OPTIONS/.test(taskObj.taskType);
-  return isSign ? `Sign ${taskObj.getOptions().indexOf(control) + 1}` : control.getText();
+  if (isSign) return `Sign ${taskObj.getOptions().indexOf(control) + 1}`;
+  return control.whetherSelected() ? `${control.getText()}, selected` : control.getText();
 }
