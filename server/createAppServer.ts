@@ -17,6 +17,7 @@ const MOST_SILENCE_MS = 120_000;
 /** Browsers send one after the other. */
 const MOST_IN_ONE_GO = 20;
 const waitingInOneGo = new WeakMap<Socket, number>();
+const connections = new Set<Socket>();
 
 /** One HTTP server for everything the app speaks to: the API, the sign videos, and the web app itself. */
 export function createAppServer(api: Api, serveSign: ServeFile, serveWebApp: ServeFile): Server {
@@ -48,6 +49,10 @@ export function createAppServer(api: Api, serveSign: ServeFile, serveWebApp: Ser
       refuse(response, error);
     }
   });
+  server.on('connection', (socket) => {
+    connections.add(socket);
+    socket.once('close', () => connections.delete(socket));
+  });
   return server.setTimeout(MOST_SILENCE_MS);
 }
 
@@ -55,9 +60,14 @@ export function createAppServer(api: Api, serveSign: ServeFile, serveWebApp: Ser
 async function waitForAnswersBefore({ socket }: IncomingMessage, response: ServerResponse): Promise<void> {
   const count = waitingInOneGo.get(socket) ?? 0;
   waitingInOneGo.set(socket, count + 1);
-  if (count >= MOST_IN_ONE_GO) socket.destroy();
+  if (count >= MOST_IN_ONE_GO) endConnectionsOf(socket.remoteAddress);
   await once(response, 'socket');
   waitingInOneGo.set(socket, waitingInOneGo.get(socket)! - 1);
+}
+
+/** All of them: what lies ready on the others would be read before anybody else is heard. */
+function endConnectionsOf(address: string | undefined): void {
+  for (const socket of connections) if (socket.remoteAddress === address) socket.destroy();
 }
 
 /** As the client wrote it: a proxy may have passed it on. */

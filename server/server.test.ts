@@ -286,10 +286,11 @@ test.each([
   expect(isOpen()).toBe(false);
 });
 
-test('nobody can ask for any number of things in one go', async () => {
-  const socket = connectRaw('GET / HTTP/1.1').on('error', () => {});
-  socket.write('GET / HTTP/1.1\r\nHost: app\r\n\r\n'.repeat(200));
-  await once(socket.resume(), 'close');
+test('whoever asks for any number of things in one go loses all connections', async () => {
+  const sockets = [1, 2].map(() => connectRaw('GET / HTTP/1.1').on('error', () => {}));
+  await once(sockets[1]!, 'data');
+  sockets[0]!.write('GET / HTTP/1.1\r\nHost: app\r\n\r\n'.repeat(200));
+  await Promise.all(sockets.map((socket) => once(socket.resume(), 'close')));
   expect(await get('/api/serverStatus')).toEqual({ status: 'ok' });
 });
 
