@@ -57,17 +57,23 @@ export function createAppServer(api: Api, serveSign: ServeFile, serveWebApp: Ser
 }
 
 /** Of requests that come in one go, each waits until the answers before are fetched. Some never get that far. */
-async function waitForAnswersBefore({ socket }: IncomingMessage, response: ServerResponse): Promise<void> {
+async function waitForAnswersBefore(request: IncomingMessage, response: ServerResponse): Promise<void> {
+  const { socket } = request;
   const count = waitingInOneGo.get(socket) ?? 0;
   waitingInOneGo.set(socket, count + 1);
-  if (count >= MOST_IN_ONE_GO) endConnectionsOf(socket.remoteAddress);
+  if (count >= MOST_IN_ONE_GO) endConnectionsOfSender(request);
   await once(response, 'socket');
   waitingInOneGo.set(socket, waitingInOneGo.get(socket)! - 1);
 }
 
-/** All of them: what lies ready on the others would be read before anybody else is heard. */
-function endConnectionsOf(address: string | undefined): void {
-  for (const socket of connections) if (socket.remoteAddress === address) socket.destroy();
+/**
+ * All of them: what lies ready on the others would be read before anybody else is heard. Those of a proxy belong to
+ * everybody, so there it is only the one.
+ */
+function endConnectionsOfSender(request: IncomingMessage): void {
+  const sender = getSender(request);
+  request.socket.destroy();
+  for (const socket of connections) if (getSender({ headers: {}, socket }) === sender) socket.destroy();
 }
 
 /** As the client wrote it: a proxy may have passed it on. */

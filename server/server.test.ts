@@ -286,11 +286,22 @@ test.each([
   expect(isOpen()).toBe(false);
 });
 
-test('whoever asks for any number of things in one go loses all connections', async () => {
-  const sockets = [1, 2].map(() => connectRaw('GET / HTTP/1.1').on('error', () => {}));
-  await once(sockets[1]!, 'data');
-  sockets[0]!.write('GET / HTTP/1.1\r\nHost: app\r\n\r\n'.repeat(200));
-  await Promise.all(sockets.map((socket) => once(socket.resume(), 'close')));
+test.each([
+  ['whoever asks for any number of things in one go loses all connections', '', true],
+  [
+    'nobody loses the connections of a proxy by what somebody else asks for',
+    'X-Forwarded-For: 1.2.3.4\r\n',
+    false,
+  ],
+])('%s', async (_, header, isOtherEnded) => {
+  const [greedy, other] = [1, 2].map(() => connectRaw('GET / HTTP/1.1').on('error', () => {}));
+  await once(other!, 'data');
+  greedy!.write(`GET / HTTP/1.1\r\nHost: app\r\n${header}\r\n`.repeat(200));
+  const otherEnds = once(other!.resume(), 'close');
+  await once(greedy!.resume(), 'close');
+  if (isOtherEnded) await otherEnds;
+  expect(other!.destroyed).toBe(isOtherEnded);
+  other!.destroy();
   expect(await get('/api/serverStatus')).toEqual({ status: 'ok' });
 });
 

@@ -4,7 +4,7 @@ import type { IncomingMessage } from 'node:http';
  * The network address that a request comes from. A proxy on this machine says whose request it passes on; from elsewhere,
  * such a word could be a lie. One household or server has many IPv6 addresses, which share their first half.
  */
-export function getSender({ headers, socket }: IncomingMessage): string {
+export function getSender({ headers, socket }: Pick<IncomingMessage, 'headers' | 'socket'>): string {
   const peer = toPlain(socket.remoteAddress ?? '');
   const passedOnFor = String(headers['x-forwarded-for'] ?? '')
     .split(',')

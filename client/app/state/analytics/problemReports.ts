@@ -6,7 +6,7 @@ import { getRandomString } from './getRandomString';
 const STORAGE_KEY = 'unsentProblemReports';
 const MAX_KEPT = 20;
 /** Each time longer: a server may never take a report. */
-const retryDelays = { firstMs: 60_000, longestMs: 3_600_000 };
+const retryDelays = { firstMs: 60_000, longestMs: 600_000 };
 
 let isSending = false;
 let retry: ReturnType<typeof setTimeout> | undefined;
