@@ -1,5 +1,6 @@
 import { readBook } from '../makeCourse/makeTables';
 import { readFiles } from '../makeCourse/source/readCourse';
+import { countGuesses } from './countGuesses';
 import { findLostTexts } from './findLostTexts';
 import '@/layout/answers/normalizeTextOptionRows';
 import '@/texts/trans';
@@ -216,6 +217,23 @@ test.each(faults)('%s', (complaint, spoil) => {
   const tables = getFixtureTables();
   spoil(tables);
   expect(getTexts(tables)).toContain(complaint);
+});
+
+test.each([
+  [
+    'both wrong ones',
+    ['Do you want tea?', 'Do we want milk?'],
+    'Welcome: 100 % can be guessed, as in 1.md:7',
+  ],
+  [
+    'needs the clip if the second wrong one keeps the mistake of the first',
+    ['Do you want tea?', 'Do we want tea?'],
+    undefined,
+  ],
+])('the right meaning %s', (_, textOptions, complaint) => {
+  const tables = getFixtureTables();
+  tables.generatedTaskMaterial.NORMAL_Drinks!['Do you want milk?']!.textOptions = textOptions;
+  expect(countGuesses(tables, () => '1.md:7').tooEasy[0]).toBe(complaint);
 });
 
 test.each([

@@ -9,24 +9,29 @@ const kinds = {
 
 /** What every sentence is asked with, module by module, to be read as a learner who hasn't seen the clip. */
 export function listChoices(tables: ContentTables): string {
-  const { modules, generatedTaskMaterial, handcraftedTaskOverrides, conversationLessons, LUs } = tables;
-  const luIds = new Map(Object.entries(LUs).map(([luId, { videoId }]) => [videoId, luId]));
-  const listTurns = (lessonId: LessonId): [LuId, LuMaterial][] =>
-    (conversationLessons[lessonId]?.convoFlow ?? []).map((turn) => [luIds.get(turn.videoId)!, turn]);
-  return Object.values(modules)
+  return Object.values(tables.modules)
     .flatMap(({ title, lessons }, index) => [
       `\n# ${index + 1} ${title}`,
-      ...lessons.flatMap((id) => {
-        const material = generatedTaskMaterial[id] ?? handcraftedTaskOverrides[id];
-        const asked = material ? Object.entries(material) : listTurns(id);
-        const sentences = asked.filter(([luId]) => LUs[luId]!.isSentence);
-        return [
-          `\n## ${id}`,
-          ...sentences.map(([luId, tasks]) => describe(luId, String(LUs[luId]!.gloss), tasks)),
-        ];
-      }),
+      ...lessons.flatMap((id) => [
+        `\n## ${id}`,
+        ...getSentences(tables, id).map(([luId, tasks]) =>
+          describe(luId, String(tables.LUs[luId]!.gloss), tasks),
+        ),
+      ]),
     ])
     .join('\n');
+}
+
+/** The sentences of a lesson or a dialogue, with what they are asked with. */
+export function getSentences(tables: ContentTables, lessonId: LessonId): [LuId, LuMaterial][] {
+  const { generatedTaskMaterial, handcraftedTaskOverrides, conversationLessons, LUs } = tables;
+  const material = generatedTaskMaterial[lessonId] ?? handcraftedTaskOverrides[lessonId] ?? {};
+  const luIds = new Map(Object.entries(LUs).map(([luId, { videoId }]) => [videoId, luId]));
+  const turns = (conversationLessons[lessonId]?.convoFlow ?? []).map((turn): [LuId, LuMaterial] => [
+    luIds.get(turn.videoId)!,
+    turn,
+  ]);
+  return [...Object.entries(material), ...turns].filter(([luId]) => LUs[luId]!.isSentence);
 }
 
 function describe(text: string, gloss: string, tasks: LuMaterial): string {

@@ -1,0 +1,90 @@
+import type { ContentTables, LuId, QuestionRecord } from '@/state/content/data/contentRecords';
+import { getSentences } from './listChoices';
+import { simplify } from './sameMeaning';
+
+const MOST_IN_COURSE = 40;
+const MOST_IN_MODULE = 50;
+
+/** "What is being signed?" */
+interface Question {
+  luId: LuId;
+  /** The right one stands first. */
+  meanings: string[];
+}
+
+/** What somebody could go by who hasn't seen the clip: they take the meaning that gets most. */
+type Rule = (meaning: string, others: string[]) => number;
+
+const getWords = (text: string): Set<string> => new Set(simplify(text).split(' '));
+
+const countSharedWords: Rule = (meaning, others) => {
+  const words = getWords(meaning);
+  return others.flatMap((other) => [...getWords(other)]).filter((word) => words.has(word)).length;
+};
+
+/**
+ * How often "What is being signed?" is answered right without the clip. Where that is too often, `tooEasy` names the lines:
+ * there, the right meaning has most in common with the others. `getPlace` tells where a sentence stands.
+ */
+export function countGuesses(
+  tables: ContentTables,
+  getPlace: (luId: LuId) => string,
+): { summary: string; tooEasy: string[] } {
+  const modules = Object.values(tables.modules).map(({ title, lessons }) => {
+    const sentences = lessons.flatMap((id) => getSentences(tables, id));
+    const questions = sentences.flatMap(([luId, { textOptions }]): Question[] => {
+      const { translations = [luId] } = tables.LUs[luId]!;
+      return textOptions ? [{ luId, meanings: [translations[0]!, ...[textOptions].flat()] }] : [];
+    });
+    return { title, questions, share: getShare(questions, countSharedWords) };
+  });
+  const all = modules.flatMap(({ questions }) => questions);
+  const share = getShare(all, countSharedWords);
+  const worst = modules.filter(({ share }) => share > MOST_IN_MODULE);
+  const summary = [
+    `${all.length} times, learners can be asked what a sentence means. Without the clip, they are right in`,
+    `  ${share} % with the meaning that has most in common with the others (at most ${MOST_IN_COURSE} %, in a module ${MOST_IN_MODULE} %)`,
+    `  ${getShare(all, ({ length }) => length)} % with the longest, ${getShare(all, ({ length }) => -length)} % with the shortest`,
+    ...['Nobody', 'Both of them'].map((answer) => countRight(tables, answer)),
+  ];
+  const tooEasy = worst.map(({ title, questions, share }) => {
+    const guessed = questions.filter(({ meanings }) => getChance(meanings, countSharedWords) === 1);
+    const places = joinPlaces(guessed.map(({ luId }) => getPlace(luId)));
+    return `${title}: ${share} % can be guessed, as in ${places}`;
+  });
+  if (share > MOST_IN_COURSE)
+    tooEasy.push(`The course: ${share} % can be guessed. How to mend it tells a-good-module.md.`);
+  return { summary: summary.join('\n'), tooEasy };
+}
+
+function getShare(questions: Question[], rule: Rule): number {
+  const found = questions.reduce((sum, { meanings }) => sum + getChance(meanings, rule), 0);
+  return Math.round((100 * found) / questions.length);
+}
+
+/** How likely the rule leads to the first meaning. */
+function getChance(meanings: string[], rule: Rule): number {
+  const points = meanings.map((meaning, index) => rule(meaning, meanings.toSpliced(index, 1)));
+  const most = Math.max(...points);
+  return points[0] === most ? 1 / points.filter((one) => one === most).length : 0;
+}
+
+/** "modules/13-Pets.md:21, 26" */
+function joinPlaces(places: string[]): string {
+  const split = [...new Set(places)].map((place) => place.split(':'));
+  return split
+    .map(([file, line], index) => (split[index - 1]?.[0] === file ? line : `${file}:${line}`))
+    .join(', ');
+}
+
+function countRight(tables: ContentTables, answer: string): string {
+  const questions: QuestionRecord[] = [];
+  JSON.stringify(tables, (_key, value) => {
+    if (value?.textOptionRows?.flat().includes(answer)) questions.push(value);
+    return value;
+  });
+  const right = questions.filter(({ customQuestionAnswer }) =>
+    [customQuestionAnswer].flat().includes(answer),
+  );
+  return `"${answer}" is right in ${right.length} of ${questions.length} questions`;
+}
