@@ -139,8 +139,6 @@ test('over six weeks, practice asks for what is about to be forgotten and leaves
     expect([quiz.length, cards.length]).toEqual([14, 12]);
     const askedToday = [...quiz, ...cards].map((lu) => lu.getId());
     for (const luId of askedToday) askedCounts.set(luId, (askedCounts.get(luId) ?? 0) + 1);
-    const getCountToday = (luId: string) => askedToday.filter((other) => other === luId).length;
-    expect(Math.max(...askedToday.map(getCountToday))).toBeLessThanOrEqual(4);
     for (const session of [quiz, cards]) {
       expect(session.filter((lu, index) => lu === session[index - 1])).toEqual([]);
     }

@@ -10,8 +10,7 @@ const ENOUGH_SIGNS = 11;
 export function getRepetitionArrToSort(): LanguageUnit[] {
   const collection = gState.activeRepSession?.getCollection();
   if (collection) return collection.getLuArr();
-  const met = getLUHs().flatMap((luh) => luh.getLU() ?? []);
-  const pool = new Set(met.filter((lu) => !lu.getIfToAvoidInDictionaryAndTaskAlternatives()));
+  const pool = new Set(getLUHs().flatMap((luh) => luh.getLU() ?? []));
   if (pool.size < ENOUGH_SIGNS) topUp(pool);
   return [...pool];
 }
