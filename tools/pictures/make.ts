@@ -7,7 +7,6 @@ import { type Entry, entries } from './entries';
 import { drawFrame, drawLoadingDots, toMp4 } from './films';
 import { colorableShapes } from './icons/iconShapes';
 import { brandPictures } from './illustrations/brandPictures';
-import { nextLessonRim } from './illustrations/lessonTiles';
 import { pathPictures, pathProportions } from './illustrations/pathPictures';
 import { drawRasterPictures, place } from './illustrations/rasterPictures';
 import { unitPictures } from './illustrations/unitPictures';
@@ -59,7 +58,6 @@ if (!wanted) {
   for (const [name, of] of Object.entries(unitPictures)) {
     write(`unitAssets/${name}.webp`, await toWebp(512, 512, [fitInto(512, 512, of, { margin: 8 })]));
   }
-  write('unitAssets/NextLessonRim.webp', await toWebp(400, 272, nextLessonRim));
   for (const [name, of] of Object.entries(pathPictures)) {
     const { left, top, right, bottom } = getBounds(of);
     const ratio = pathProportions[name] ?? (right - left) / (bottom - top);

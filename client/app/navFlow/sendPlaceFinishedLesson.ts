@@ -1,5 +1,6 @@
 import { getNextLesson } from '@/state/content/getNextLesson';
 import type { Lesson } from '@/state/content/Lesson';
+import { abParams } from '@/state/core/abParams';
 import { gState } from '@/state/core/gState';
 import { registerFinishActiveLesson } from '@/state/learnFlow/registerFinishActiveLesson';
 import { getModuleIndexOfLastCompletedLesson } from '@/state/progress/howFar/getModuleIndexOfLastCompletedLesson';
@@ -15,20 +16,22 @@ export function sendPlaceFinishedLesson(): void {
 
   const plan = new FlowPlan();
   plan.addToPlan('FinishedLessonPage');
-  if (gState.streakWasJustExtended) plan.addToPlan('StreakWasExtendedPage');
-  if (!gState.isInOnboarding) {
-    if (gState.streakWasJustExtended && getStreakCount() === 1) plan.addToPlan('NilaStreakGoalPage');
-    if (globalThis.getIfTimeForNilaNotificationsPage_native?.()) plan.addToPlan('NilaNotificationsPage');
-    if (nextLesson && getIfOpensNewModule(nextLesson, lesson)) {
-      const showModule = () => {
-        gState.activeModule = nextLesson.getModule();
-      };
-      plan.addToPlan('NewModulePage', showModule, 'SEND_TO_PAGE');
-    }
-    plan.addToPlan('HomePage');
-  }
+  if (!abParams.lessonEnter.homePageAfterLesson) addPagesBetween(plan, lesson, nextLesson);
+  if (!gState.isInOnboarding) plan.addToPlan('HomePage');
   gState.activeFlowPlan = plan;
   plan.goFirstPage();
+}
+
+function addPagesBetween(plan: FlowPlan, lesson: Lesson, nextLesson: Lesson | null): void {
+  if (gState.streakWasJustExtended) plan.addToPlan('StreakWasExtendedPage');
+  if (gState.isInOnboarding) return;
+  if (gState.streakWasJustExtended && getStreakCount() === 1) plan.addToPlan('NilaStreakGoalPage');
+  if (globalThis.getIfTimeForNilaNotificationsPage_native?.()) plan.addToPlan('NilaNotificationsPage');
+  if (!nextLesson || !getIfOpensNewModule(nextLesson, lesson)) return;
+  const showModule = () => {
+    gState.activeModule = nextLesson.getModule();
+  };
+  plan.addToPlan('NewModulePage', showModule, 'SEND_TO_PAGE');
 }
 
 /** Only when the learner gets there for the first time, not after repeating an earlier lesson. */

@@ -43,14 +43,6 @@ const icon = (d: Path): Drawn[] => [
 const arrowHead = (x: number, y: number, turn: number) =>
   moved(polygon('-23 9, 0 -24, 23 9', 4), { x, y, turn });
 
-/** Over the grey stone of the next lesson: a rim in the colour of all that leads on. */
-export const nextLessonRim: Drawn[] = [
-  { d: without(stone, top), fill: '#128D67' },
-  { d: without(top, face), fill: '#43BB96' },
-  { d: face, fill: '#43BB96', opacity: 0.2 },
-  gleam,
-];
-
 export const lessonTiles: Record<string, Drawn[]> = {
   LessonTile_Bg_Grey: tile('#ECECEC', '#C9CDD3'),
   LessonTile_Bg_Yellow: tile('#FFCC66', '#FFAC11'),

@@ -3,6 +3,8 @@ import { Div } from '@/components/generic/Div';
 import { ModuleCardIcon } from '@/components/screen/ModuleCardIcon';
 import { cw } from '@/layout/units';
 import type { Module } from '@/state/content/Module';
+import { abParams } from '@/state/core/abParams';
+import { getIfModuleIsLocked } from '@/state/progress/howFar/getIfModuleIsLocked';
 import { homePageLayoutParams } from './homePageLayoutParams';
 import { getModuleCardWidth } from './mapSizes';
 import { getMainColor_ModuleCard } from './moduleColors';
@@ -77,11 +79,15 @@ export class ModuleCard extends Component<ModuleCardProps, { isPressed: boolean 
               numberOfLines={1}
             />
           </Div>
-          <ModuleCardIcon
-            iconId={module.getIcon() ?? ''}
-            heightCW={homePageLayoutParams.cwModuleCardIconHeight}
-            marginTopCW={homePageLayoutParams.cwMarginTopModuleCardIcon}
-          />
+          {abParams.HomePage.showLockIcons && getIfModuleIsLocked(module) ? (
+            <Div sourceId="LockIconWhite" />
+          ) : (
+            <ModuleCardIcon
+              iconId={module.getIcon() ?? ''}
+              heightCW={homePageLayoutParams.cwModuleCardIconHeight}
+              marginTopCW={homePageLayoutParams.cwMarginTopModuleCardIcon}
+            />
+          )}
         </Div>
       </Div>
     );

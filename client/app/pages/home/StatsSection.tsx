@@ -2,8 +2,8 @@ import type { ReactElement } from 'react';
 import type { AssetId } from '@/assets/assets';
 import { Div } from '@/components/generic/Div';
 import { gState } from '@/state/core/gState';
+import { getLUHs } from '@/state/progress/getLUH';
 import { getNumberOfPoints } from '@/state/progress/howFar/getNumberOfPoints';
-import { getNumberOfSignsMet } from '@/state/progress/howFar/getNumberOfSignsMet';
 import { getStreakCount } from '@/state/streaks/getStreakCount';
 import { trans } from '@/texts/trans';
 import { homePageLayoutParams } from './homePageLayoutParams';
@@ -31,7 +31,7 @@ const statsSectionParams = {
 export function StatsSection(): ReactElement {
   const points = getNumberOfPoints() ?? 0;
   const days = getStreakCount();
-  const signs = getNumberOfSignsMet();
+  const signs = getLUHs().length;
   const isStreakSafe = days > 0 && !gState.streakWillExtendOnCompletion;
   const { cwStatsSectionHeight, cwStatsSectionMarginTop, cwStatsSectionMarginBottom } = homePageLayoutParams;
   const params = statsSectionParams;

@@ -19,7 +19,7 @@ export const practicePageParams = {
   headerSection: {
     heightCW: 120,
     paddingLeftCW: 30,
-    maxWidthSubtitleCW: 200,
+    maxWidthSubtitleCW: 230,
     titleTextId: "Let's practice!",
     subtitleTextId: "Refresh what you've learned and build confidence",
     notReady: {

@@ -51,11 +51,6 @@ const lessons = {
   quizTasksPerSession: 14,
   flashcardsPerSession: 12,
   pointsCorrectTaskAnswer: 10,
-  pointsFlashcardResponse: 5,
-  pointsInstructionCompletion: 5,
-  pointsLessonInfoScreenCompletion: 5,
-  pointsConversationStepCompletion: 5,
-  pointsChatStepCompletion: 5,
 };
 
 const finishedScreens = {
@@ -128,6 +123,11 @@ const otherDefaults = {
 
 /** Nothing reads these: a change has no effect. Hook code may, and makers see them in the inspector. */
 const readByNobody = {
+  pointsFlashcardResponse: 5,
+  pointsInstructionCompletion: 5,
+  pointsLessonInfoScreenCompletion: 5,
+  pointsConversationStepCompletion: 5,
+  pointsChatStepCompletion: 5,
   mainIllustration_widthCW: 327,
   showEmtpyBoxAboveOptions: false,
   maxTimeBeforeConversationNextButton: 8000,

@@ -1,7 +1,6 @@
 import { trackActivityCompleted } from '@/state/analytics/trackActivity';
 import { trackStreakExtendedServer } from '@/state/analytics/trackStreakExtendedServer';
 import { getPercent } from '@/state/basics/getPercent';
-import { countSigns } from '@/state/content/countSigns';
 import type { Lesson } from '@/state/content/Lesson';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
@@ -74,12 +73,12 @@ function addResultsToActivity(lesson: Lesson): void {
   activeLearningActivity.score = getPercent(source?.getScore0to1());
 }
 
-/** The signs that the lesson was about. */
+/** What the lesson was about: signs and sentences. */
 export function getSignCount(lesson: Lesson): number {
   if (lesson.isConversationLesson()) return gState.activeLessonHistory?.getConversationSteps().length ?? 0;
-  if (lesson.isNormalLesson()) return countSigns(lesson.getLearnLUs());
+  if (lesson.isNormalLesson()) return lesson.getLearnLUs().length;
   const tasks = (lesson.getStaticLessonFlow() ?? []).filter((step) => step.objectType === 'Task');
-  return countSigns(tasks.flatMap((task) => task.getMainLu() ?? []));
+  return new Set(tasks.map((task) => task.getMainLu())).size;
 }
 
 globalThis.registerFinishActiveLesson = registerFinishActiveLesson;

@@ -76,6 +76,7 @@ function getLaterToday(when: Date): Date {
 function getIfSomethingWasFinishedToday(): boolean {
   const { statsObject } = gState;
   const startOfToday = getStartOfDay();
+  if (gState.notificationsIgnoreDidThingToday) return false;
   return [
     ...statsObject!.getLessonCompletionArr().map((completion) => completion.getWhen()),
     ...statsObject!.getRepSessionCompletions().map((completion) => completion.getWhenCompleted()),

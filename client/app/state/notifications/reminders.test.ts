@@ -66,11 +66,6 @@ describe('the plan', () => {
     expect(singles.map(({ when }) => toText(when))).toEqual(expected);
   });
 
-  test('nobody is woken', () => {
-    finishLesson(new Date(2027, 2, 9, 2, 0));
-    for (const { when } of getNotificationsToSend([])) expect(when.getHours()).toBeGreaterThanOrEqual(17);
-  });
-
   test.each([
     ['10. 12:00', '10. 19:30'],
     ['10. 20:15', '10. 21:15'],

@@ -3,15 +3,12 @@ const MINUTES_PER_DAY = 1440;
 const MINUTES_AHEAD = 10;
 const DAILY_HOUR = 17;
 const EVENING_HOUR = 19;
-/** Who learned in the small hours is not woken by a reminder. */
-const END_OF_NIGHT_HOUR = 6;
 
-/** The hour at which the learner is likely to have time, or nothing when it is not known or lies in the night. */
+/** The hour at which the learner is likely to have time, or nothing when it is not known. */
 function getUsualHour(lastActive: Date | null): number | null {
   if (!lastActive) return null;
   const minutes = lastActive.getHours() * 60 + lastActive.getMinutes() - MINUTES_AHEAD;
-  const hour = ((minutes + MINUTES_PER_DAY) % MINUTES_PER_DAY) / 60;
-  return hour < END_OF_NIGHT_HOUR ? null : hour;
+  return ((minutes + MINUTES_PER_DAY) % MINUTES_PER_DAY) / 60;
 }
 
 /** For the first of two reminders on a day: before six in the evening. */

@@ -1,5 +1,4 @@
 import type { Collection } from '@/state/collections/Collection';
-import { countSigns } from '@/state/content/countSigns';
 import type { StaticTaskParams } from '@/state/content/data/contentRecords';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { getLU } from '@/state/content/languageUnits';
@@ -11,7 +10,6 @@ import { getParamsRepetitionModes } from './getParamsRepetitionModes';
 
 export interface RepSessionFields {
   collection?: Collection | null;
-  numberOfPoints?: number;
   // One of the three
   isFlashcardRepetition?: boolean;
   isTaskRepetition?: boolean;
@@ -23,7 +21,7 @@ const MOST_POINTS_OF_CARD = 3;
 
 /** One practice: flash cards, a quiz, or a single long game. */
 export class RepSession {
-  numberOfPoints: number;
+  numberOfPoints = 0;
   /** Answers given. */
   stepCount = 0;
   stepsToReach: number;
@@ -41,7 +39,6 @@ export class RepSession {
   endIsRegistered = false;
 
   constructor(fields: RepSessionFields) {
-    this.numberOfPoints = fields.numberOfPoints ?? 0;
     this.stepsToReach = getStepsToReach(fields);
     if (fields.collection) this.collection = fields.collection;
     this.isFlashcardRepetition = Boolean(fields.isFlashcardRepetition);
@@ -99,11 +96,11 @@ export class RepSession {
     return (rightAnswers + pointsOfCards) / possible;
   }
 
-  /** How many signs were practised. */
+  /** How many signs and sentences were practised. */
   getSignCount(): number {
     const game = this.getGame();
     if (game) return game.getMatchCount?.() ?? this.singleTask?.getLusOfSignsToPreload().length ?? 0;
-    return countSigns(this.lusCovered);
+    return this.lusCovered.size;
   }
 
   /** Only the matching game tells how it goes. */

@@ -3,8 +3,9 @@ import type { ConversationStep } from '@/state/content/ConversationStep';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import type { LessonInfoScreen } from '@/state/content/LessonInfoScreen';
 import { gState } from '@/state/core/gState';
-import { settings } from '@/state/core/settings';
 import type { TaskResponse } from '@/state/tasks/TaskResponse';
+
+const POINTS_FOR_STEP = 5;
 
 /** One of them: what the learner gets points for. */
 interface DoneThing {
@@ -25,13 +26,8 @@ export function addPoints(done: DoneThing): void {
   gState.activeRepSession?.addPoints(points);
 }
 
-function getPoints(done: DoneThing): number {
-  const { conversationStep, chatStep, lessonInfoScreen, instruction, flashcard, taskResponse } = done;
-  if (conversationStep) return settings.pointsConversationStepCompletion;
-  if (chatStep) return settings.pointsChatStepCompletion;
-  if (lessonInfoScreen) return settings.pointsLessonInfoScreenCompletion;
-  if (instruction) return settings.pointsInstructionCompletion;
-  if (flashcard) return settings.pointsFlashcardResponse;
+function getPoints({ taskResponse, ...step }: DoneThing): number {
+  if (Object.values(step).some(Boolean)) return POINTS_FOR_STEP;
   if (!taskResponse) throw new Error('5f8d231b7f');
   return taskResponse.getPointsEarned();
 }

@@ -102,7 +102,6 @@ export class LessonTile extends Component<LessonTileProps, { isPressed: boolean 
         >
           <LessonTileImages
             {...getLessonTileAssets(lesson)}
-            isNextLesson={isNextLesson}
             width={width}
             height={height}
             isPressed={isPressed}

@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import type { ImageHandle } from '@/assets/assetEntry';
 import type { AssetId } from '@/assets/assets';
 import { assets } from '@/assets/assets';
 import { getIfOneDiffers, SubComponent } from '@/components/generic/SubComponent';
@@ -7,12 +6,9 @@ import { cw } from '@/layout/units';
 import { PictureStack } from '@/platform/drawing/PictureStack';
 import { lessonTileLayoutParams } from './lessonTileLayoutParams';
 
-const nextLessonRim: ImageHandle = require('@/assets/unitAssets/NextLessonRim.webp');
-
 interface LessonTileImagesProps {
   bgAsset: AssetId;
   iconAsset: AssetId;
-  isNextLesson: boolean;
   width: number;
   height: number;
   isPressed: boolean;
@@ -25,11 +21,10 @@ export class LessonTileImages extends SubComponent<LessonTileImagesProps> {
   }
 
   render(): ReactNode {
-    const { bgAsset, iconAsset, isNextLesson, width, height, isPressed } = this.props;
-    const pictures = [assets.get(bgAsset), isNextLesson && nextLessonRim, assets.get(iconAsset)];
+    const { bgAsset, iconAsset, width, height, isPressed } = this.props;
     return (
       <PictureStack
-        sources={pictures.filter(Boolean) as ImageHandle[]}
+        sources={[assets.get(bgAsset) as number, assets.get(iconAsset) as number]}
         width={width}
         height={height}
         top={isPressed ? cw(lessonTileLayoutParams.offsetPressedSvgUnits) : 0}

@@ -1,10 +1,9 @@
-import { countSigns } from '@/state/content/countSigns';
 import { getNextLesson } from '@/state/content/getNextLesson';
 import { gState } from '@/state/core/gState';
 import { getIfStreakLivesOn } from '@/state/notifications/streakOnDay';
+import { getLUHs } from '@/state/progress/getLUH';
 import { getCompletedLessons } from '@/state/progress/howFar/getCompletedLessons';
 import { getIfUserHasDoneLesson } from '@/state/progress/howFar/getIfUserHasDoneLesson';
-import { getNumberOfSignsMet } from '@/state/progress/howFar/getNumberOfSignsMet';
 import { getDaysBetween } from '@/state/time/calendar';
 import { getHeaderForMacroType } from './getHeaderForMacroType';
 import type { NotificationTypeEntry, Slot, Wording } from './NotificationType';
@@ -32,7 +31,7 @@ function praiseSignsPerDay(slot: Slot): Wording {
 function getSignsPerDay(): number {
   const stats = gState.statsObject;
   const days = stats?.getNumberOfDatesUserVisitedApp() || stats?.getDaysSinceFirstAppVisit() || 1;
-  return Math.max(1, Math.round(getNumberOfSignsMet() / Math.max(1, days)));
+  return Math.max(1, Math.round(getLUHs().length / Math.max(1, days)));
 }
 
 function tellModuleProgress(slot: Slot): Wording {
@@ -75,5 +74,5 @@ function getNumberOfNewSignsOnDayBefore(daysFromNow: number): number {
     const first = gState.statsObject?.getLessonCompletionHistory(lesson)?.getLessonCompletions()[0];
     return first && getDaysBetween(first.getWhen(), now) + daysFromNow === 1;
   });
-  return countSigns(lessons.flatMap((lesson) => lesson.getLearnLUs()));
+  return lessons.flatMap((lesson) => lesson.getLearnLUs()).length;
 }

@@ -2,8 +2,8 @@ import type { ReactElement } from 'react';
 import { Div } from '@/components/generic/Div';
 import { getFontScale } from '@/layout/fontScale';
 import { cw, standardWidth } from '@/layout/units';
+import { getLUHs } from '@/state/progress/getLUH';
 import { getNumberOfPoints } from '@/state/progress/howFar/getNumberOfPoints';
-import { getNumberOfSignsMet } from '@/state/progress/howFar/getNumberOfSignsMet';
 import { getStreakCount, getStreakCountRecord } from '@/state/streaks/getStreakCount';
 import { trans } from '@/texts/trans';
 import { profilePageStyleParams, type SectionParams } from '../paramsProfilePage';
@@ -125,7 +125,7 @@ function ProfileRecordStreakBox({ widthNum, params }: ProfileRecordStreakBoxProp
 
 function ProfileTotalSignsCard({ params }: { params: Params['totalSignsCard'] }): ReactElement {
   const { heightCW, picture, cardText, ...box } = params;
-  const signs = getNumberOfSignsMet();
+  const signs = getLUHs().length;
   return (
     <Div
       {...box}
