@@ -1,4 +1,10 @@
-import type { ContentTables, LessonId, LuId, LuMaterial } from '@/state/content/data/contentRecords';
+import type {
+  ContentTables,
+  LessonId,
+  LuId,
+  LuMaterial,
+  LuRecord,
+} from '@/state/content/data/contentRecords';
 import { ensureArr } from '@/state/content/data/ensureArr';
 
 const kinds = {
@@ -14,9 +20,7 @@ export function listChoices(tables: ContentTables): string {
       `\n# ${index + 1} ${title}`,
       ...lessons.flatMap((id) => [
         `\n## ${id}`,
-        ...getSentences(tables, id).map(([luId, tasks]) =>
-          describe(luId, String(tables.LUs[luId]!.gloss), tasks),
-        ),
+        ...getSentences(tables, id).map(([luId, tasks]) => describe(luId, tables.LUs[luId]!, tasks)),
       ]),
     ])
     .join('\n');
@@ -34,10 +38,11 @@ export function getSentences(tables: ContentTables, lessonId: LessonId): [LuId, 
   return [...Object.entries(material), ...turns].filter(([luId]) => LUs[luId]!.isSentence);
 }
 
-function describe(text: string, gloss: string, tasks: LuMaterial): string {
+function describe(luId: LuId, { gloss, translations = [] }: LuRecord, tasks: LuMaterial): string {
   const lines = Object.entries(kinds).flatMap(([kind, name]) => {
     const choices = ensureArr(tasks[kind as keyof typeof kinds] ?? []) as string[];
     return choices.length > 0 ? `    ${name}: ${choices.join(' | ')}` : [];
   });
-  return [`${text} = ${gloss}`, ...lines].join('\n');
+  const rightToo = translations.slice(1).map((text) => `    also: ${text}`);
+  return [`${luId} = ${gloss}`, ...rightToo, ...lines].join('\n');
 }

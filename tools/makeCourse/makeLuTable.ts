@@ -3,6 +3,7 @@ import { getButtonWidth, ROW_WIDTH } from '@/state/learnFlow/rowWidth';
 import type { TaskType } from '@/state/tasks/taskTypes';
 import { describeGloss } from '../../server/signs/lexicon/describeGloss';
 import type { ClipNames, Speaker } from './ClipNames';
+import { findOtherTranslations } from './findOtherTranslations';
 import type { PictureFields } from './source/readPictures';
 import type { Sign, SignBook } from './source/SignBook';
 import { writeNumber } from './writeNumber';
@@ -68,7 +69,7 @@ function describe(sign: Sign, book: SignBook): LuRecord {
       return { ...getTexts(sign), ...(!sign.variants && { gloss: sign.gloss }), isWord: true };
     case 'sentence':
       return {
-        ...getTexts(sign),
+        ...getTexts(addOtherTranslations(sign)),
         gloss: sign.gloss,
         glossLUs: getGlossLUs(sign, book),
         ...getTaskRules(sign),
@@ -79,6 +80,12 @@ function describe(sign: Sign, book: SignBook): LuRecord {
 function getTexts({ id, texts }: Sign): LuRecord {
   if (texts.length > 1) return { translations: texts };
   return texts[0] === id ? {} : { translation: texts[0] };
+}
+
+function addOtherTranslations(sign: Sign): Sign {
+  const { texts, gloss } = sign;
+  if (!canBeBuiltOfWords(texts[0]!)) return sign;
+  return { ...sign, texts: [...texts, ...findOtherTranslations(texts, gloss)] };
 }
 
 /** Who looks for a number types 5 or "five". */

@@ -55,26 +55,6 @@ test('of options that exclude each other, one is picked at most', () => {
 });
 
 test.each([
-  ['I want coffee today.', 'today I want coffee'],
-  ["It's cold outside.", "outside it's cold"],
-  ['Every Friday we eat fish for lunch.', 'we eat fish for lunch every Friday'],
-  ['My weekend starts on a Thursday.', 'on Thursday my weekend starts'],
-  ['Text me when you arrive.', 'when you arrive text me'],
-  ['Are you Deaf?', 'you are Deaf'],
-  ['Is your mother at home today?', 'your mother is at home today'],
-  ['Do you have children?', 'you have children'],
-])('"%s" can have another order: %s', (translation, answer) => {
-  const task = build({
-    taskType: 'SEE_SIGN_SENTENCE_WRITE_TRANSLATION_WITH_WORD_BUTTONS',
-    mainLu: 'I want coffee.',
-    textOptionRows: [answer.split(' ')],
-  });
-  jest.spyOn(task.getMainLu(), 'getTranslations').mockReturnValueOnce([translation]);
-  press(task, ...answer.split(' '));
-  expect(task.answerIsCorrect()).toBe(true);
-});
-
-test.each([
   ['i want coffee', true],
   ['i want coffee ?', false],
   ['want i coffee', false],

@@ -39,9 +39,12 @@ export const answerFormats: Record<AnswerFormat, AnswerFormatRules> = {
   },
   stringWrittenWithButtons: {
     isCorrect(task) {
-      const answer = task.getTextSoFar();
+      const answer = task.getTextSoFar().toLowerCase();
       const translations = task.getMainLu().getTranslations();
-      return translations.some((translation) => getIfSameSentence(answer, translation));
+      return translations.some((translation) => {
+        const text = translation.toLowerCase();
+        return answer === text || answer === text.replace(/[.?]$/, '');
+      });
     },
     getResponseFields: getBuiltText,
   },
@@ -87,43 +90,6 @@ function getTextOrFail(option: TaskOption, errorCode: string): string {
   const text = option.getText();
   if (!text) throw new Error(errorCode);
   return text;
-}
-
-/** English has them first or last: "Today I have six", "I have six today". */
-const movableWords = new RegExp(
-  String.raw`\b(today|tomorrow|yesterday|tonight|now|later|again|sometimes|soon|here|outside|please|` +
-    `(at|every|in|last|next|on|this) ` +
-    String.raw`(\w*day|night|morning|afternoon|evening|week|weekend|month|year|spring|summer|fall|winter))\b`,
-  'g',
-);
-
-/** The learner need not press a "?" that ends the translation, but a statement is no question. */
-function getIfSameSentence(answer: string, translation: string): boolean {
-  const isQuestion = translation.endsWith('?');
-  if (answer.endsWith('?') && !isQuestion) return false;
-  const [given, right] = [arrange(answer), arrange(translation)];
-  return given === right || (isQuestion && getIfAsksTheSame(given.split(' '), right.split(' ')));
-}
-
-const auxiliaries =
-  /^(am|is|are|was|were|do|does|did|can|could|will|would|should|must|may|have|has|had)(n't)?$/;
-
-/** "You are Deaf?" asks as well as "Are you Deaf?", and "You have children?" as "Do you have children?" */
-function getIfAsksTheSame(given: string[], [verb = '', ...rest]: string[]): boolean {
-  const index = given.indexOf(verb);
-  if (!auxiliaries.test(verb) || (index < 0 && verb !== 'do')) return false;
-  return given.filter((_, other) => other !== index).join(' ') === rest.join(' ');
-}
-
-/** The sentence in one of its possible orders, without articles: no sign says "the". */
-function arrange(sentence: string): string {
-  const text = sentence
-    .toLowerCase()
-    .replace(/[.?!]$/, '')
-    .replace(/\b(an?|the) /g, '')
-    .replace(/^(.+) ((because|if|when) .+)$/, '$2 $1');
-  const rest = text.replace(movableWords, '').split(' ').filter(Boolean);
-  return [...rest, ...(text.match(movableWords) ?? []).sort()].join(' ');
 }
 
 function joinGloss(texts: string[]): string {

@@ -1,0 +1,45 @@
+const time =
+  '(today|tomorrow|yesterday|tonight|now|later|this morning|(?:last|next|every) \\w+|two weeks ago|on (?:the )?\\w+(?:day|end))';
+
+interface Rule {
+  /** The text begins with a small letter here. */
+  from: RegExp;
+  to: string;
+  /** What the text or the gloss must not have. */
+  not?: RegExp;
+}
+
+/** How English can say the same in another order, or without a word that no sign says. */
+const rules: Rule[] = [
+  // "Today I'm tired" and "I'm tired today". In a question, time stands last
+  { from: new RegExp(`^${time} (.+)\\.$`), to: '$2 $1.', not: /^today is | (how|until|what|when|who) / },
+  {
+    from: new RegExp(`^(.+)(?<! (?:about|by|for|of|since|until)) ${time}\\.$`),
+    to: '$2 $1.',
+    not: /^(and|but|maybe|nice|now|see|so|then) | (because|how|still|that|until|used to|when|while) /,
+  },
+  { from: /^please (.+)\.$/, to: '$1 please.', not: / (until|while) / },
+  { from: /^(?:and|so) (.+)$/, to: '$1', not: /\bAND\b|^and if / },
+  { from: /^then (.+)$/, to: '$1', not: /\bNEXT\b/ },
+  // "I hope she likes my shoes", but not "I know sentence"
+  { from: /(hope|know|possible|says?|suggest|thinks?|told \w+) that (\w\S* .+)$/, to: '$1 $2' },
+  { from: /^why (is|are) there /, to: 'why $1 ' },
+];
+
+/** Further right answers for those who build the translation of word buttons. `npm run check:course -- choices` lists them. */
+export function findOtherTranslations(texts: string[], gloss: string): string[] {
+  const others = texts.flatMap((written) => {
+    const text = beginSmall(written, gloss);
+    const fitting = rules.filter(({ from, not }) => from.test(text) && !not?.test(text) && !not?.test(gloss));
+    return fitting.map(({ from, to }) => text.replace(from, to));
+  });
+  const sentences = others.map((text) => text[0]!.toUpperCase() + text.slice(1));
+  return [...new Set(sentences)].filter((text) => !texts.includes(text));
+}
+
+/** As it goes on behind another word. Names are spelled with the fingers. */
+function beginSmall(text: string, gloss: string): string {
+  const [word = ''] = text.match(/^\w+/) ?? [];
+  const isName = gloss.includes([...word.toUpperCase()].join('-'));
+  return isName || /^(I|Dad|Deaf)$/.test(word) ? text : text[0]!.toLowerCase() + text.slice(1);
+}
