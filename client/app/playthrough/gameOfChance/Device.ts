@@ -8,14 +8,13 @@ import type { World } from './World';
 /** Under it stands the one text of earlier versions. */
 const OLD_KEY = 'userObjects_American_Sign_Language';
 const noSignsAhead = join(process.cwd(), 'client/app/playthrough/gameOfChance/noSignsAhead.ts');
-const programs = new Map<string, Script>();
+let program: Script | undefined;
 
 /** The whole app without its screens, as one script that every start runs anew. */
-function getProgram(root: string): Script {
-  const known = programs.get(root);
-  if (known) return known;
+function getProgram(): Script {
+  if (program) return program;
   const options = {
-    entryPoints: [join(root, 'client/app/playthrough/gameOfChance/app.ts')],
+    entryPoints: [join(process.cwd(), 'client/app/playthrough/gameOfChance/app.ts')],
     write: false,
     bundle: true,
     platform: 'node',
@@ -41,12 +40,10 @@ function getProgram(root: string): Script {
   const build =
     "process.stdout.write(require('esbuild').buildSync(JSON.parse(process.argv[1])).outputFiles[0].text)";
   const text = execFileSync(process.execPath, ['-e', build, JSON.stringify(options)], {
-    cwd: root,
     maxBuffer: 2 ** 28,
     encoding: 'utf8',
   });
-  const program = new Script(text, { filename: 'app.js' });
-  programs.set(root, program);
+  program = new Script(text, { filename: 'app.js' });
   return program;
 }
 
@@ -59,8 +56,6 @@ const wrongReplies = ['<html>Log in to the Wi-Fi</html>', 'null', '[]', '{"stats
 export class Device {
   app: App | null = null;
   isOnline = true;
-  /** The project from which its app comes. */
-  sourceFolder = process.cwd();
   /** Whether a text can't be stored. */
   failsToStore = (_key: string, _text: string): boolean => false;
   chooseFault: (url: string, body: string) => Fault = () => 'none';
@@ -91,10 +86,6 @@ export class Device {
     this.texts = tab.texts;
     this.otherTabs.add(tab);
     tab.otherTabs.add(this);
-  }
-
-  isOlder(): boolean {
-    return this.sourceFolder !== process.cwd();
   }
 
   startApp(): void {
@@ -160,7 +151,7 @@ export class Device {
       globalThis.module = { exports: {} };
       globalThis.exports = module.exports;
     `).runInContext(context);
-    getProgram(this.sourceFolder).runInContext(context);
+    getProgram().runInContext(context);
     this.app = (context as { app: App }).app;
     this.app.start();
   }

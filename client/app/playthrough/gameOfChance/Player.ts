@@ -140,10 +140,6 @@ export class Player {
     'let the log-in expire': () => this.game.revoke(this.token),
     'get a course without some of it, or with all': () =>
       this.setDevice({ missingContent: this.game.pick([[], ['Name', 'NORMAL_You_and_me']]) }),
-  };
-
-  /** What an older app loses by them in its own store, no later one can bring back. */
-  private readonly stepsHardOnStore: Record<string, () => unknown> = {
     'end the app while it stores an answer': () => {
       const { pick, deeds, deedsPerhapsLost } = this.game;
       const lessonId = this.pickLesson();
@@ -196,14 +192,13 @@ export class Player {
   }
 
   async doSomething(): Promise<void> {
-    const steps = this.device.isOlder() ? this.steps : { ...this.steps, ...this.stepsHardOnStore };
-    const name = this.game.pick(Object.keys(steps));
+    const name = this.game.pick(Object.keys(this.steps));
     if (!this.device.app) {
       this.game.tell(this.device, 'start the app');
       this.device.startApp();
     } else if (this.isReady()) {
       this.game.tell(this.device, name);
-      await steps[name]!();
+      await this.steps[name]!();
     } else if (this.game.random() < 0.1) {
       this.game.tell(this.device, 'end the app while it starts or logs out');
       this.device.killApp();

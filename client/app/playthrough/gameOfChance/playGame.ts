@@ -22,12 +22,9 @@ export async function playGame(seed: number): Promise<string[]> {
   const story: string[] = [];
   const { game, players } = prepare(createRandom(seed), world, server, story);
   try {
-    const [stepOfCopy, stepOfLoss, stepOfUpdate] = [1, 2, 2].map((part) =>
-      Math.floor(part * game.random() * STEPS),
-    );
+    const [stepOfCopy, stepOfLoss] = [1, 2].map((part) => Math.floor(part * game.random() * STEPS));
     for (let step = 0; step < STEPS; step++) {
       if (step === stepOfCopy) await world.request(server.copyDatabase);
-      if (step === stepOfUpdate) updateOlderApp(game, players);
       if (step === stepOfLoss) {
         await letAllLogIn(game, players, world);
         story.push('The server loses its database');
@@ -68,7 +65,6 @@ function prepare(random: () => number, world: World, server: GameServer, story: 
     const device: Device = new Device(name, isBrowser, world, server.root, random, (args) =>
       game.tell(device, `reports ${args.map(String).join(' ').slice(0, 200)}`),
     );
-    if (name === 'tablet' && process.env.OLDER_APP) device.sourceFolder = process.env.OLDER_APP;
     device.chooseFault = (url) => {
       if (url.endsWith('getUserObjects')) game.fetchingAll.add(name);
       return game.isQuiet || random() < 0.3 ? 'none' : game.pick(FAULTS);
@@ -81,14 +77,6 @@ function prepare(random: () => number, world: World, server: GameServer, story: 
     (devices) => new Player(game, devices),
   );
   return { game, players };
-}
-
-function updateOlderApp(game: Game, players: Player[]): void {
-  const device = players.map((player) => player.device).find((device) => device.isOlder());
-  if (!device) return;
-  game.tell(device, 'get the app of today');
-  device.killApp();
-  device.sourceFolder = process.cwd();
 }
 
 /** Else they would seldom have handed over what they did, and trust the server with it. */
@@ -137,9 +125,7 @@ async function getProblems(game: Game, players: Player[], world: World): Promise
         await world.pass(MINUTE_MS);
       }
     }
-    if (!devices.some((device) => device.isOlder()))
-      for (const name of game.fetchingAll)
-        problems.push(`${account}, ${name} fetches everything without end`);
+    for (const name of game.fetchingAll) problems.push(`${account}, ${name} fetches everything without end`);
     for (const player of players) player.noticeWhatTheAppDid();
     const found = devices.flatMap((device) =>
       getProblemsOf(device, devices[0]!, game.deeds.get(account)!, game.deedsPerhapsLost.get(account)!),
