@@ -1,4 +1,4 @@
-import { createReadStream } from 'node:fs';
+import { createReadStream, type Stats } from 'node:fs';
 import { stat } from 'node:fs/promises';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname, join, resolve, sep } from 'node:path';
@@ -46,16 +46,16 @@ function decode(address: string): string {
   }
 }
 
-export async function getFileSize(path: string): Promise<number | null> {
+export async function findFile(path: string): Promise<Stats | null> {
   try {
     const found = await stat(path);
-    return found.isFile() ? found.size : null;
+    return found.isFile() ? found : null;
   } catch {
     return null;
   }
 }
 
-/** Sends a file, or the range of it that a video player asks for. */
+/** Sends a file, or the range of it that a video player asks for. Who has it already learns that it is still the same. */
 export async function sendFile(
   path: string,
   request: IncomingMessage,
@@ -68,9 +68,19 @@ export async function sendFile(
     response.setHeader('Vary', 'Accept-Encoding');
   }
   const file = compressed?.file ?? path;
-  const size = await getFileSize(file);
-  if (size === null) throw new Refusal(404, 'Not found');
-  const range = readRange(request.headers.range, size);
+  const found = await findFile(file);
+  if (!found) throw new Refusal(404, 'Not found');
+  const { size, mtimeMs } = found;
+  const tag = `"${size}-${mtimeMs}"`;
+  response.setHeader('ETag', tag);
+  response.setHeader('Cache-Control', cacheControl);
+  const { 'if-none-match': known, 'if-range': begun = tag } = request.headers;
+  if (known?.includes(tag)) {
+    response.writeHead(304).end();
+    return;
+  }
+  // Who has a part of another file gets the whole of this one
+  const range = begun === tag ? readRange(request.headers.range, size) : null;
   if (range === 'none of it') {
     response.writeHead(416, { 'Content-Range': `bytes */${size}` }).end();
     return;
@@ -80,7 +90,6 @@ export async function sendFile(
     'Content-Type': contentTypes[extname(path).toLowerCase()] ?? 'application/octet-stream',
     'Content-Length': end - start + 1,
     'Accept-Ranges': 'bytes',
-    'Cache-Control': cacheControl,
     ...(range && { 'Content-Range': `bytes ${start}-${end}/${size}` }),
   });
   if (request.method === 'HEAD' || size === 0) response.end();
@@ -96,7 +105,7 @@ async function findCompressed(path: string, request: IncomingMessage) {
   if (request.headers.range) return null;
   for (const [encoding, ending] of Object.entries({ br: '.br', gzip: '.gz' })) {
     const file = path + ending;
-    if (getIfAccepted(encoding, request) && (await getFileSize(file)) !== null) return { encoding, file };
+    if (getIfAccepted(encoding, request) && (await findFile(file))) return { encoding, file };
   }
   return null;
 }
@@ -116,7 +125,7 @@ function readRange(
 export function createWebAppServing(folder: string): ServeFile {
   return async (address, request, response) => {
     const path = toFilePath(folder, address);
-    const isFile = (await getFileSize(path)) !== null;
+    const isFile = Boolean(await findFile(path));
     const wantsPage = !extname(path) || request.headers.accept?.includes('text/html');
     if (!isFile && !wantsPage) throw new Refusal(404, 'Not found');
     // The bundler puts a hash into the names of all files but the first page

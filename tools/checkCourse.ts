@@ -13,7 +13,7 @@ import { findSignFaults } from './checkCourse/findSignFaults';
 import { listChoices } from './checkCourse/listChoices';
 import { listKnownSigns } from './checkCourse/listKnownSigns';
 import { readBook } from './makeCourse/makeTables';
-import { readCommittedSources } from './makeCourse/source/readCommittedSource';
+import { readCommittedSource } from './makeCourse/source/readCommittedSource';
 import { readSource } from './makeCourse/source/readCourse';
 
 // What keeps the course from being made has been told already
@@ -57,5 +57,6 @@ function findMissing(): Problem[] {
 }
 
 function findLost(): Problem[] {
-  return readCommittedSources().flatMap((earlier) => findLostTexts(readBook(earlier), book));
+  const earlier = readCommittedSource();
+  return earlier ? findLostTexts(readBook(earlier), book) : [];
 }

@@ -2,19 +2,11 @@ const { spawnSync } = require('node:child_process');
 const { createHash } = require('node:crypto');
 const { existsSync, readdirSync, readFileSync, statSync, writeFileSync } = require('node:fs');
 const { join } = require('node:path');
-const { findFilms } = require('./findFilms');
 
 const root = join(__dirname, '..');
 const tables = 'client/app/content/.cache';
 /** What the tables are made of, and what makes them. */
-const sources = [
-  'client/app/content',
-  'tools/makeCourse',
-  'client/app/state/content/glossRules.ts',
-  'server/signs/drawing-style.txt',
-  'server/signs/pictures/drawIllustration.ts',
-  'tools/pictures',
-];
+const sources = ['client/app/content', 'tools/makeCourse', 'client/app/state/content/glossRules.ts'];
 
 const stamp = join(root, tables, '.made-from');
 
@@ -41,13 +33,11 @@ exports.ensureCourse = ({ mayBeOld = false } = {}) => {
 function hashSources() {
   const hash = createHash('sha256');
   const add = (path) => {
-    if (path === tables || /\.test\.|^client\/app\/content\/(videoAssets|earlier-clips.txt)$/.test(path))
-      return;
+    if (path === tables || /\.test\.|^client\/app\/content\/(videoAssets|signs)$/.test(path)) return;
     const fullPath = join(root, path);
     if (statSync(fullPath).isDirectory()) for (const name of readdirSync(fullPath)) add(`${path}/${name}`);
     else hash.update(path).update(readFileSync(fullPath));
   };
   for (const path of sources) add(path);
-  hash.update(JSON.stringify([...findFilms()]));
   return hash.digest('hex');
 }

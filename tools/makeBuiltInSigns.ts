@@ -1,11 +1,9 @@
 // Draws the signs that come with the app, those of the first module and the stills of the next ones: npm run make:signs.
-import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
-import { dirname } from 'node:path';
+import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import '@/globals';
 import '@/layout/answers/multiMatchLayout';
 import '@/layout/answers/normalizeTextOptionRows';
 import '@/layout/learnScreen/taskLayoutParams';
-import { getClipName } from '@/state/content/getClipName';
 import { getCourse } from '@/state/content/getCourse';
 import type { Lesson } from '@/state/content/Lesson';
 import { settings } from '@/state/core/settings';
@@ -16,7 +14,6 @@ import { findDrawing } from '../server/signs/findDrawing';
 
 const folder = 'client/app/content/videoAssets/US/';
 const tablesFile = `${folder}builtInSigns.generated.ts`;
-const tablesBefore = readFileSync(tablesFile, 'utf8');
 /** How many stills and pictures of meanings come with the app, in course order. */
 const counts = { stills: 116, illustrations: 15 };
 
@@ -31,21 +28,10 @@ async function draw({ type, subFolder }: Table, id: string): Promise<string> {
   const drawing = findDrawing(address);
   if (!drawing) throw new Error(`Nothing can be drawn for ${address}`);
   const storageId = getStorageIdForLuAsset(type, id)!;
-  const path = `${subFolder}/${getSafeStorageId(getClipName(storageId))}${drawing.ending}`;
-  const line = `  '${storageId}': () => require('./${path}'),`;
-  // The id of a clip changes with whatever it is drawn from
-  const isOfToday = storageId.endsWith(']') && tablesBefore.includes(line) && existsSync(folder + path);
-  if (isOfToday) return line;
-  mkdirSync(dirname(folder + path), { recursive: true });
+  const path = `${subFolder}/${getSafeStorageId(storageId)}${drawing.ending}`;
   const notJoined = () => Promise.reject(new Error(`${address} is made of several`));
   writeFileSync(folder + path, await drawing.make(notJoined));
-  return line;
-}
-
-function removeOthers(subFolder: string): void {
-  const isOfToday = (name: string) => lines.some((line) => line.includes(`'./${subFolder}/${name}'`));
-  const names = readdirSync(folder + subFolder);
-  for (const name of names) if (!isOfToday(name)) rmSync(`${folder}${subFolder}/${name}`);
+  return `  '${storageId}': () => require('./${path}'),`;
 }
 
 settings.bucketRoot = 'bucket';
@@ -79,9 +65,10 @@ const tables: Table[] = [
 const lines = ['// Written by `npm run make:signs`.', 'type FileTable = Record<string, () => number>;'];
 for (const table of tables) {
   lines.push('', `export const ${table.name}: FileTable = {`);
+  rmSync(folder + table.subFolder, { recursive: true, force: true });
+  mkdirSync(folder + table.subFolder);
   for (const id of table.ids) lines.push(await draw(table, id));
   lines.push('};');
-  removeOthers(table.subFolder);
   console.log(`${table.ids.length} ${table.subFolder}`);
 }
 writeFileSync(tablesFile, `${lines.join('\n')}\n`);

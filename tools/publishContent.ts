@@ -3,8 +3,7 @@ import type { ContentData } from '@/state/content/data/contentRecords';
 import { editionData } from '@/state/core/editionData';
 
 /**
- * The course in the form in which all apps can read it, also those that nobody has updated. One that is as it was published
- * before stays the same, so that nobody has to fetch it again.
+ * The course as apps fetch it. One that is as it was published before stays the same, so that nobody has to fetch it again.
  */
 export function publishContent(content: ContentData, earlier?: ContentData): ContentData {
   const { signLanguage } = editionData;

@@ -1,7 +1,6 @@
 import { constants, setPriority } from 'node:os';
 import { setTimeout as wait } from 'node:timers/promises';
 import type { VideoId } from '@/state/content/data/contentRecords';
-import { getClipName } from '@/state/content/getClipName';
 import { getLUFromVideoId, getLUsAsArr } from '@/state/content/languageUnits';
 import { complain } from '../terminal';
 import { findDrawing } from './findDrawing';
@@ -17,7 +16,7 @@ const idleMs = 15_000;
  */
 export function drawAhead({ keep, isMaking, removeOld }: Keeper) {
   const clips = [...new Set(getLUsAsArr().flatMap((lu) => lu.getVideoIds()))];
-  const places = new Map(clips.map((id, place) => [getClipName(id), place]));
+  const places = new Map(clips.map((id, place) => [id, place]));
   const noted = new Set<VideoId>();
   const waiting: string[] = [];
   let isDrawing = false;
@@ -60,7 +59,7 @@ export function drawAhead({ keep, isMaking, removeOld }: Keeper) {
     waitABit: () => (idleFromMs = Date.now() + idleMs),
     goOnAfter: (address: string) => {
       const [, id = ''] = address.match(/([^/]+)\.\w+$/) ?? [];
-      const place = places.get(getClipName(id));
+      const place = places.get(id);
       if (isOn && place !== undefined) drawLater(clips.slice(place, place + signsAhead));
     },
   };

@@ -3,10 +3,10 @@ import { parentPort } from 'node:worker_threads';
 import type { Answer, Found, Question } from './DrawingThread';
 import { drawAhead } from './drawAhead';
 import { findDrawing } from './findDrawing';
+import { hashDrawingCode } from './hashDrawingCode';
 import { createKeeper } from './keepDrawings';
-import { getStyle } from './pictures/getStyle';
 
-const keeper = createKeeper(process.argv[2]!, await getStyle());
+const keeper = createKeeper(process.argv[2]!, hashDrawingCode());
 
 async function answer({ task, address }: Question): Promise<Found> {
   const drawing = findDrawing(address);

@@ -1,46 +1,26 @@
 import type { VideoId } from '@/state/content/data/contentRecords';
 import { getContentData } from '@/state/content/data/getContentData';
-import { getClipName } from '@/state/content/getClipName';
-import { getLUFromVideoId, getLUsAsArr } from '@/state/content/languageUnits';
-import { readEarlierClips } from './earlierClips';
+import { getLUFromVideoId } from '@/state/content/languageUnits';
 import { type Signer, signers } from './pictures/drawSigner';
 
 /** What somebody signs. Its English text tells what the face means. */
 export type Turn = { signer: Signer; gloss: string; english?: string };
 
-const earlierClips = readEarlierClips();
-/** By the names that they have in all versions. */
-let clipsOfToday: Map<string, VideoId> | undefined;
-
-function getClipsOfToday(): Map<string, VideoId> {
-  clipsOfToday ??= new Map(
-    getLUsAsArr().flatMap((lu) => lu.getVideoIds().map((id) => [getClipName(id), id] as const)),
-  );
-  return clipsOfToday;
-}
-
-/** What the course says that a sign video shows, or an earlier course said. All versions of a clip are drawn as of today. */
+/** What the course says that a sign video shows. */
 export function findSign(videoId: VideoId): Turn | null {
-  const signer = getSigner(videoId);
-  const name = getClipName(videoId);
-  const clip = getClipsOfToday().get(name);
-  const lu = clip && getLUFromVideoId(clip);
-  if (lu) return { signer, gloss: lu.getGloss(clip)!, english: lu.getTranslation() };
-  const [gloss, english] = earlierClips.get(name)?.split(' = ') ?? [];
-  return gloss && english ? { signer, gloss, english } : null;
+  const lu = getLUFromVideoId(videoId);
+  return lu
+    ? { signer: getSigner(videoId), gloss: lu.getGloss(videoId)!, english: lu.getTranslation() }
+    : null;
 }
 
 /** The turns of the conversation that a video shows as a whole. */
 export function findConversation(videoId: VideoId): Turn[] | null {
-  const name = getClipName(videoId);
   const lesson = Object.values(getContentData().lessons).find(
-    (record) => 'fullConvoId' in record && getClipName(record.fullConvoId ?? '') === name,
+    (record) => 'fullConvoId' in record && record.fullConvoId === videoId,
   );
-  const clips =
-    lesson && 'convoFlow' in lesson
-      ? lesson.convoFlow.map((turn) => turn.videoId!)
-      : earlierClips.get(name)?.split(' ');
-  return clips?.flatMap((clip) => findSign(clip) ?? []) ?? null;
+  if (!lesson || !('convoFlow' in lesson)) return null;
+  return lesson.convoFlow.flatMap((turn) => findSign(turn.videoId!) ?? []);
 }
 
 /** Each signer has recordings of their own, as `castSigners` has shared them out. */

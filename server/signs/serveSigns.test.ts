@@ -4,12 +4,8 @@ import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { readTables } from '@/state/content/data/builtInContent';
-import type { ContentTables } from '@/state/content/data/contentRecords';
-import { getClipName } from '@/state/content/getClipName';
 import { Refusal } from '../Refusal';
 import { DrawingThread } from './DrawingThread';
-import { findDrawing } from './findDrawing';
-import { findSign } from './findSigning';
 import { createKeeper } from './keepDrawings';
 import { findIllustration } from './pictures/drawIllustration';
 import { createSignServing } from './serveSigns';
@@ -36,11 +32,13 @@ afterAll(() => {
   rmSync(folder, { recursive: true });
 });
 
-async function get(address: string) {
-  const response = await fetch(`http://127.0.0.1:${(server.address() as AddressInfo).port}/${address}`);
+async function get(address: string, headers: Partial<Record<string, string>> = {}) {
+  const { port } = server.address() as AddressInfo;
+  const response = await fetch(`http://127.0.0.1:${port}/${address}`, { headers: headers as HeadersInit });
   return {
     status: response.status,
     type: response.headers.get('content-type'),
+    tag: response.headers.get('etag')!,
     file: Buffer.from(await response.arrayBuffer()),
   };
 }
@@ -62,36 +60,15 @@ test('a server that starts again finds what it has drawn', async () => {
   expect(found).toMatchObject({ isThere: true });
 });
 
-test('a filmed sign is served in place of the drawn one', async () => {
+test('a filmed sign is served in place of the drawn one, also to who has that or a part of it', async () => {
   const address = `signs/medium-size/jpg-images/${videoOf('Hello')}.jpg`;
   const drawn = await get(address);
+  expect(await get(address, { 'if-none-match': drawn.tag })).toMatchObject({ status: 304 });
   mkdirSync(join(folder, 'bucket/signs/medium-size/jpg-images'), { recursive: true });
-  writeFileSync(join(folder, 'bucket', getClipName(decodeURIComponent(address))), 'filmed');
+  writeFileSync(join(folder, 'bucket', decodeURIComponent(address)), 'filmed');
   expect(drawn).toMatchObject({ status: 200, type: 'image/webp' });
-  expect((await get(address)).file.toString()).toBe('filmed');
-});
-
-test('a corrected picture has another address, and those of earlier apps show it too', async () => {
-  const { conceptId } = LUs['Sun']!;
-  const getCaching = async (name: string) => {
-    const { port } = server.address() as AddressInfo;
-    const { headers } = await fetch(`http://127.0.0.1:${port}/lu-illustrations/png-images/${name}.png`);
-    return [headers.get('content-type'), headers.get('cache-control')];
-  };
-  expect(conceptId).toMatch(/^Sun_R\d{4}$/);
-  expect(await getCaching(conceptId!)).toEqual(['image/png', 'public, max-age=2592000']);
-  expect(await getCaching('Sun')).toEqual(['image/png', 'public, max-age=3600']);
-});
-
-test('an app that is older than the course still gets its signs and dialogues', () => {
-  const [video, still] = ['mp4-videos/ASL_0002[11m57s].mp4', 'jpg-images/ASL_0002[11m57s].jpg'];
-  const addresses = [video, still].map((name) => `signs/medium-size/${name}`);
-  const drawings = [...addresses, 'full-conversations/ASL_0013[10m17s].mp4'].map(findDrawing);
-  expect(drawings.map((drawing) => drawing?.ending)).toEqual(['.mp4', '.webp', '.mp4']);
-  expect(drawings[2]!.shows).toHaveLength(11);
-  const { LUs: signs } = require('@/playthrough/earlierCourse.json') as ContentTables;
-  const glosses = Object.entries(signs).map(([luId, { gloss }]) => gloss ?? luId.toUpperCase());
-  expect(Object.values(signs).map(({ videoId }) => findSign(videoId!)?.gloss)).toEqual(glosses);
+  for (const headers of [{ 'if-none-match': drawn.tag }, { range: 'bytes=1-', 'if-range': drawn.tag }])
+    expect((await get(address, headers)).file.toString()).toBe('filmed');
 });
 
 test.each([

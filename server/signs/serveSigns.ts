@@ -2,15 +2,11 @@ import { join } from 'node:path';
 import { getSender } from '../fairness/getSender';
 import { takeTurns } from '../fairness/takeTurns';
 import { Refusal } from '../Refusal';
-import { getFileSize, type ServeFile, sendFile, toFilePath } from '../serveFolder';
+import { findFile, type ServeFile, sendFile, toFilePath } from '../serveFolder';
 import { DrawingThread } from './DrawingThread';
 
-const seconds = { month: 2_592_000, hour: 3600 };
-/** Between a recording's second and the end of its id, "[2m25.4817s]", or behind what a picture shows, "Sun_R4817". */
-const version = /\.\d+(?=s(\]|%5D))|_R\d{4}(?=\.png$)/i;
-/** What was corrected or filmed has another version. Addresses of early apps have none. */
-const getCacheControl = (address: string): string =>
-  `public, max-age=${version.test(address) ? seconds.month : seconds.hour}`;
+/** A corrected sign keeps its address. So browsers ask each time whether what they have is still the same. */
+const cacheControl = 'no-cache';
 /** There are endless ways to write the address of one drawing. These are more than the course has, and fit into memory. */
 const limits = { addressLength: 200, knownAddresses: 30_000 };
 /** Beside a story that takes a minute, others get their signs. More would need more memory. */
@@ -28,14 +24,11 @@ export function createSignServing(dataFolder: string): { serveSign: ServeFile; t
   const drawn = new Map<string, string>();
 
   const serveSign: ServeFile = async (address, request, response) => {
-    // A film shows the sign in whatever version the drawing is
-    const path = toFilePath(filmed, address.replace(version, ''));
-    if ((await getFileSize(path)) !== null) {
-      return sendFile(path, request, response, getCacheControl(address));
-    }
+    const path = toFilePath(filmed, address);
+    if (await findFile(path)) return sendFile(path, request, response, cacheControl);
     const name = decodeURIComponent(address);
     if (name.length > limits.addressLength) throw new Refusal(404, 'The course has no such sign');
-    if ((await getFileSize(drawn.get(name) ?? '')) === null) {
+    if (!(await findFile(drawn.get(name) ?? ''))) {
       const sender = getSender(request);
       let found = await takeFinding(sender, () => thread.ask('find', name), response);
       if (found && !found.isThere)
@@ -45,7 +38,7 @@ export function createSignServing(dataFolder: string): { serveSign: ServeFile; t
       if (drawn.size >= limits.knownAddresses) drawn.clear();
       drawn.set(name, found.path);
     }
-    await sendFile(drawn.get(name)!, request, response, getCacheControl(address));
+    await sendFile(drawn.get(name)!, request, response, cacheControl);
   };
   return { serveSign, thread };
 }

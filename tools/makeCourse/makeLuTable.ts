@@ -1,7 +1,6 @@
-import type { GlossToken, LuId, LuRecord, VideoId } from '@/state/content/data/contentRecords';
+import type { GlossToken, LuId, LuRecord } from '@/state/content/data/contentRecords';
 import { getButtonWidth, ROW_WIDTH } from '@/state/learnFlow/rowWidth';
 import type { TaskType } from '@/state/tasks/taskTypes';
-import { describeGloss } from '../../server/signs/lexicon/describeGloss';
 import type { ClipNames, Speaker } from './ClipNames';
 import { findOtherTranslations } from './findOtherTranslations';
 import type { PictureFields } from './source/readPictures';
@@ -10,8 +9,6 @@ import { writeNumber } from './writeNumber';
 
 /** English words that no sign of a sentence tells, and that change what has to be put where: "do" or "did". */
 const guessedWords = /\b(did|will)\b/i;
-
-type SignedText = Pick<Sign, 'gloss' | 'texts'>;
 
 export function makeLuTable(
   book: SignBook,
@@ -24,7 +21,9 @@ export function makeLuTable(
     // A single sign is learned in a lesson, also when somebody says no more than that
     const speaker = sign.kind === 'sentence' ? speakers.get(sign.id) : undefined;
     records[sign.id] = {
-      ...(sign.variants ? makeVariants(sign, clips) : { videoId: nameClip(clips, sign, speaker) }),
+      ...(sign.variants
+        ? makeVariants(sign, clips)
+        : { videoId: clips.get(sign.gloss, speaker ?? 'lesson') }),
       ...describe(sign, book),
       ...pictures.get(sign.id),
     };
@@ -32,7 +31,7 @@ export function makeLuTable(
   for (const story of book.stories) {
     const { id, texts, gloss } = story;
     records[id] = {
-      videoId: nameClip(clips, story, speakers.get(id)),
+      videoId: clips.get(gloss, speakers.get(id) ?? 'lesson'),
       translation: texts[0],
       gloss,
       isSentence: true,
@@ -43,16 +42,9 @@ export function makeLuTable(
   return records;
 }
 
-/** The English text tells what the face means. */
-function nameClip(clips: ClipNames, { gloss, texts }: SignedText, speaker: Speaker = 'lesson'): VideoId {
-  return clips.get(gloss, speaker, [texts[0], describeGloss(gloss)]);
-}
-
 /** Each way to sign the same has a video and a gloss of its own. */
-function makeVariants({ texts, gloss, variants = [] }: Sign, clips: ClipNames): LuRecord {
-  const glosses = [gloss, ...variants].map(
-    (variant) => [nameClip(clips, { gloss: variant, texts }), variant] as const,
-  );
+function makeVariants({ gloss, variants = [] }: Sign, clips: ClipNames): LuRecord {
+  const glosses = [gloss, ...variants].map((variant) => [clips.get(variant, 'lesson'), variant] as const);
   const videoIds = glosses.map(([videoId]) => videoId);
   return { videoIds, variants: videoIds, gloss: Object.fromEntries(glosses) };
 }
@@ -115,8 +107,7 @@ const MAX_WORDS_TO_BUILD_OF = 7;
 
 /** One sentence that says no more than its signs do, and needs no word twice. */
 export function canBeBuiltOfWords(english: string): boolean {
-  // Early apps take no answer for a text with "!"
-  const isOneSentence = !/[.,?:(](?!$)|!/.test(english);
+  const isOneSentence = !/[.,?!:(](?!$)/.test(english);
   const isShort = english.split(' ').length <= MAX_WORDS_TO_BUILD_OF;
   return isOneSentence && isShort && !hasTwins(english) && !guessedWords.test(english);
 }

@@ -1,7 +1,5 @@
 import { readTables } from '@/state/content/data/builtInContent';
 import type { ContentTables } from '@/state/content/data/contentRecords';
-import { getClipName } from '@/state/content/getClipName';
-import { lexicon } from '../../server/signs/lexicon/lexicon';
 import { makeTables } from './makeTables';
 import { Problems } from './source/Problems';
 import { readCourseFile } from './source/readCourseFile';
@@ -122,16 +120,6 @@ test.each([
   expect(problems.join('\n')).toContain(message);
 });
 
-test('a corrected sign changes the addresses of all clips that show it, and only these', () => {
-  const sign = lexicon.get('DEAF')!;
-  const before = make(welcome).tables.LUs;
-  lexicon.set('DEAF', { ...sign, face: ['smile'] });
-  const after = make(welcome).tables.LUs;
-  lexicon.set('DEAF', sign);
-  const changed = Object.keys(before).filter((id) => before[id]!.videoId !== after[id]!.videoId);
-  expect(changed).toEqual(["I'm Deaf.", 'Are you Deaf?', 'Deaf']);
-});
-
 test('it makes no difference which program the author writes with', () => {
   const typed = welcome
     .replace(/'/g, '’')
@@ -142,7 +130,7 @@ test('it makes no difference which program the author writes with', () => {
 });
 
 test('a clip that was filmed keeps its name when only the English text changes', () => {
-  const getName = (source: string, id: string) => getClipName(make(source).tables.LUs[id]!.videoId!);
+  const getName = (source: string, id: string) => make(source).tables.LUs[id]!.videoId;
   const renamed = welcome.replace("I'm Deaf.", 'I am Deaf.');
   expect(getName(renamed, 'I am Deaf.')).toBe(getName(welcome, "I'm Deaf."));
 });

@@ -7,11 +7,9 @@ import type {
   LuMaterial,
   ModuleTableRecord,
   SizingEntry,
-  VideoId,
 } from '@/state/content/data/contentRecords';
 import { ensureArr } from '@/state/content/data/ensureArr';
 import { type AreAlike, getAlikeTest } from '@/state/content/getAlikeTest';
-import { getClipName } from '@/state/content/getClipName';
 import { getPlainSign } from '@/state/content/glossRules';
 import { ClipNames, type Speaker } from './ClipNames';
 import { castSigners } from './castSigners';
@@ -58,10 +56,11 @@ export interface MadeCourse {
 /** Makes the app's tables of the course's source. What is wrong in the source is told in plain sentences. */
 export function makeTables(source: CourseSource, problems: Problems): MadeCourse {
   const reading = readAll(source, problems.complain);
-  const { tables, book, uses, conversations, groups, pictures } = reading;
+  const { tables, book, uses, conversations, groups, pictures, speakers } = reading;
   if (problems.texts.length > 0) return { tables, book, uses };
 
-  const { LUs, dialogues } = nameClips(reading);
+  const clips = new ClipNames();
+  const LUs = makeLuTable(book, clips, pictures, speakers);
   tables.LUs = LUs;
   for (const [luId, words] of reading.otherWords) LUs[luId]!.otherWords = words;
   showVariants(tables);
@@ -80,7 +79,7 @@ export function makeTables(source: CourseSource, problems: Problems): MadeCourse
       textOptions: getWrongTexts(sign, plan, stock),
       ...makeSentenceTasks(sign, plan, stock),
     });
-    const { whole } = dialogues.get(id)!;
+    const whole = clips.get(id, 'learner');
     tables.conversationLessons[id] = makeConversation(conversation, whole, LUs, book, getTasks);
   }
   tables.oldLuIds = Object.fromEntries(book.formerIds);
@@ -121,39 +120,6 @@ function readAll(source: CourseSource, complain: Complain = () => {}) {
 
 /** The signs and sentences of a course, whatever is wrong with it. */
 export const readBook = (source: CourseSource): SignBook => readAll(source).book;
-
-/** The units with their clips, and for each dialogue the clip of the whole and those of its turns. */
-function nameClips({ book, pictures, speakers, conversations }: ReturnType<typeof readAll>) {
-  const clips = new ClipNames();
-  const LUs = makeLuTable(book, clips, pictures, speakers);
-  const dialogues = conversations.map(({ section: { id }, turns }) => {
-    const parts = turns.flatMap(({ luId }) => LUs[luId]?.videoId ?? []);
-    return [id, { whole: clips.get(id, 'learner', parts), parts }] as const;
-  });
-  return { LUs, dialogues: new Map(dialogues) };
-}
-
-/**
- * What the clips of the course show: "IX-1 DEAF = I'm Deaf.", or the clips of a dialogue one after the other. What is wrong
- * in the source is left out.
- */
-export function listClips(source: CourseSource): Map<VideoId, string> {
-  const reading = readAll(source);
-  const { LUs, dialogues } = nameClips(reading);
-  const { book } = reading;
-  const shown = new Map<VideoId, string>();
-  for (const { id, gloss, variants = [], texts } of [...book.getAll(), ...book.stories]) {
-    const { videoId, videoIds = [videoId!] } = LUs[id]!;
-    const glosses = [gloss, ...variants];
-    for (const [index, clip] of videoIds.entries()) {
-      shown.set(getClipName(clip), `${glosses[index]} = ${texts[0]}`);
-    }
-  }
-  for (const { whole, parts } of dialogues.values()) {
-    shown.set(getClipName(whole), parts.map(getClipName).join(' '));
-  }
-  return shown;
-}
 
 /** Who tells what. A story has one teller, and its questions call her "she". */
 function getStoryTellers(stories: ContentTables['staticLessons']): [LuId, Speaker][] {

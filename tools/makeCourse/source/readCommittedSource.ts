@@ -1,19 +1,10 @@
-import { earlierClipsFile } from '../../../server/signs/earlierClips';
 import type { CourseSource } from '../makeTables';
 import { askGit } from './askGit';
 import { contentFolder, readFiles } from './readCourse';
 
-/**
- * The course as it was committed last, and as it was when the last clips were noted: somebody may have changed it since
- * without making or checking it. Nothing where the code came without its history.
- */
-export function readCommittedSources(): CourseSource[] {
-  const lastNote = askGit(['log', '-1', '--format=%H', '--', earlierClipsFile]);
-  return [lastNote, 'HEAD'].flatMap((commit) => (commit && readSourceOf(commit)) || []);
-}
-
-function readSourceOf(commit: string): CourseSource | null {
-  const folder = `${commit}:${contentFolder}`;
+/** The course as it was committed last. Nothing where the code came without its history. */
+export function readCommittedSource(): CourseSource | null {
+  const folder = `HEAD:${contentFolder}`;
   const names = askGit(['ls-tree', '-r', '--name-only', folder])
     ?.split('\n')
     .filter((name) => name.endsWith('.md'));

@@ -1,6 +1,4 @@
 import type { LuId, LuRecord } from '@/state/content/data/contentRecords';
-import { findIllustration } from '../../../server/signs/pictures/drawIllustration';
-import { getVersion } from '../ClipNames';
 import { type CourseFile, splitAt, splitChoices } from './readCourseFile';
 import type { SignBook } from './SignBook';
 
@@ -13,7 +11,7 @@ export function readPictures({ heading, sections }: CourseFile, book: SignBook):
     const imageTaskGroup = line.place;
     for (const name of splitChoices(line.read())) {
       const luId = book.read(name, line.place);
-      pictures.set(luId, { conceptId: nameConcept(luId.replaceAll(' ', '_')), imageTaskGroup });
+      pictures.set(luId, { conceptId: `${luId.replaceAll(' ', '_')}_R2`, imageTaskGroup });
     }
   }
   for (const line of sections.flatMap((section) => section.lines)) {
@@ -22,6 +20,3 @@ export function readPictures({ heading, sections }: CourseFile, book: SignBook):
   }
   return pictures;
 }
-
-/** The name of a corrected picture is new, so whoever has the old one fetches it: "Sun_R4817". */
-const nameConcept = (name: string) => `${name}_R${getVersion(`${name}.png`, findIllustration(name))}`;

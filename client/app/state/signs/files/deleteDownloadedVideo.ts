@@ -1,5 +1,4 @@
 import { FileSystem } from '@/platform/storage/signFiles';
-import { getClipName } from '@/state/content/getClipName';
 import { getLUFromVideoId } from '@/state/content/languageUnits';
 import { gState } from '@/state/core/gState';
 import { saveStateVarsAsyncStorageInAWhile } from '@/state/storage/setPermVars';
@@ -24,12 +23,4 @@ export async function deleteDownloadedVideo(videoId: string): Promise<void> {
   delete videos[videoId];
   removeFromDownloadedMP4sLuLists(getLUFromVideoId(videoId));
   saveStateVarsAsyncStorageInAWhile({ assetDownloadStateObjects });
-}
-
-/** Nobody asks for the old video of a sign that was corrected: the new one has another id. */
-export async function deleteEarlierVersions(videoId: string): Promise<void> {
-  const name = getClipName(videoId);
-  for (const other of Object.keys(gState.assetDownloadStateObjects['SIGN-MP4-VIDEO'] ?? {})) {
-    if (other !== videoId && getClipName(other) === name) await deleteDownloadedVideo(other);
-  }
 }

@@ -9,7 +9,7 @@ import {
 } from '@/state/storage/setPermVars';
 import { getFileFolderForAssetType } from './assetKinds';
 
-/** Devices that have deleted their signs at a lower number do so once more. Corrected signs don't need it: their ids are new. */
+/** Devices that have deleted their signs at a lower number do so once more, and fetch all of them as they are now. */
 const DELETE_VERSION = 22;
 /** The name in use and that of earlier versions. */
 const versionKeys = ['downloadedAssetDeleteVersionStandalone', 'androidDeleteVersionStandalone'];

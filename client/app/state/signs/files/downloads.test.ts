@@ -81,28 +81,6 @@ test('a downloaded sign can be shown without the network', async () => {
   expect(asked).toHaveLength(1);
 });
 
-test('the video of a corrected sign takes the place of the old one', async () => {
-  const versions = ['FIX_0001[1m5.0001s]', 'FIX_0001[1m5.0002s]'];
-  for (const id of versions) await loadLuAsset(video, id);
-  expect(versions.map((id) => [getIfLoaded(video, id), getFile(id).exists])).toEqual([
-    [false, false],
-    [true, true],
-  ]);
-});
-
-test('a corrected picture is fetched, though its sign had one', async () => {
-  const picture = 'LU-ILLUSTRATION-PNG-IMAGE';
-  const tea = getLU('Tea')!;
-  await loadLuAsset(picture, tea);
-  expect(getIfLoaded(picture, tea)).toBe(true);
-  jest.advanceTimersByTime(10_001);
-  tea.conceptId = 'tea_R0002';
-  expect(getIfLoaded(picture, tea)).toBe(false);
-  await loadLuAsset(picture, tea);
-  expect(getIfLoaded(picture, tea)).toBe(true);
-  expect(asked.map((address) => address.split('/').at(-1))).toEqual(['tea.png', 'tea_R0002.png']);
-});
-
 test.each([
   ['an error page', { status: 404, body: '<html>Not found</html>' }],
   ['an empty file', { status: 200, body: '' }],

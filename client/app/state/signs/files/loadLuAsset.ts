@@ -11,7 +11,6 @@ import { saveStateVarsAsyncStorageInAWhile } from '@/state/storage/setPermVars';
 import { waitNMs } from '@/state/time/time';
 import type { AssetDownloadState } from './AssetDownloadState';
 import { getAssetKey } from './assetKinds';
-import { deleteEarlierVersions } from './deleteDownloadedVideo';
 import { addToDownloadedJPGsLuLists, addToDownloadedMP4sLuLists } from './downloadedLus';
 import { initAssetDownloadStateObj } from './getAssetDownloadStateObj';
 import { getFilePath } from './getFilePath';
@@ -74,10 +73,7 @@ export async function loadLuAsset(
     const isDownloaded = await download(url, path, attempt.note).finally(() => running.delete(guardKey));
     if (!isDownloaded) return attempt.fail('all methods failed');
     completeRecord(record, assetType, key);
-    if (assetType === 'SIGN-MP4-VIDEO') {
-      await deleteEarlierVersions(key);
-      tellDevelopersOfVideo(key, path);
-    }
+    if (assetType === 'SIGN-MP4-VIDEO') tellDevelopersOfVideo(key, path);
     attempt.succeed();
   } catch (error) {
     console.log(`⚠️ loadLuAsset: skipping due to error (${assetType})`, luOrVideoId, error);
