@@ -1,4 +1,5 @@
 import type { ContentTables, LuId, QuestionRecord } from '@/state/content/data/contentRecords';
+import { removePeriodIfSingleSentence } from '@/state/content/glossRules';
 import { getSentences } from './listChoices';
 import { simplify } from './sameMeaning';
 
@@ -33,8 +34,9 @@ export function countGuesses(
   const modules = Object.values(tables.modules).map(({ title, lessons }) => {
     const sentences = lessons.flatMap((id) => getSentences(tables, id));
     const questions = sentences.flatMap(([luId, { textOptions }]): Question[] => {
-      const { translations = [luId] } = tables.LUs[luId]!;
-      return textOptions ? [{ luId, meanings: [translations[0]!, ...[textOptions].flat()] }] : [];
+      const { translation = luId, translations = [translation] } = tables.LUs[luId]!;
+      const right = removePeriodIfSingleSentence(translations[0]!);
+      return textOptions ? [{ luId, meanings: [right, ...[textOptions].flat()] }] : [];
     });
     return { title, questions, share: getShare(questions, countSharedWords) };
   });
