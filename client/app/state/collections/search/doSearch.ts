@@ -96,7 +96,9 @@ function findSigns(query: string): Classes<LanguageUnit> & { all: Set<LanguageUn
   const candidates = [...getSignCandidates(query)];
   const signs = sortIntoClasses(candidates, getNormalizedTranslations, query);
   const byOtherTexts = sortIntoClasses(candidates, (lu) => lu.otherWords ?? NONE, query);
-  const all = new Set([...joinClasses(signs), ...joinClasses(byOtherTexts)]);
+  // "Nap" is Sleep rather than a napkin
+  const exact = [...signs.exact, ...byOtherTexts.exact];
+  const all = new Set([...exact, ...joinClasses(signs), ...joinClasses(byOtherTexts)]);
   gState.signResultsByQuery.set(query, all);
   return { ...signs, all };
 }

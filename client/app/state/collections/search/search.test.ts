@@ -7,6 +7,7 @@ import { settings } from '@/state/core/settings';
 import { doSearch } from './doSearch';
 import { doSearchChunk } from './searchSets';
 
+const otherWords: Record<string, string[]> = { milk: ['bottle', 'baby'], sleep: ['nap'] };
 const translations = [
   ['ice cream'],
   ['creamy'],
@@ -20,6 +21,8 @@ const translations = [
   ['CL: dog walks'],
   ['more'],
   ['milk'],
+  ['napkin'],
+  ['sleep'],
   ['More? Are you tired?'],
 ];
 
@@ -31,7 +34,7 @@ beforeAll(() => {
       videoId: `V_${index}`,
       translations: list,
       isSentence: list[0]!.endsWith('?'),
-      ...(list[0] === 'milk' && { otherWords: ['bottle', 'baby'] }),
+      otherWords: otherWords[list[0]!],
     },
   ]);
   gState.contentData = { ...content, LUs: Object.fromEntries(LUs), collections: {} };
@@ -63,6 +66,7 @@ const cases: [query: string, found: string[]][] = [
   ['more are', ['More? Are you tired?', 'more']],
   ['more milk?', ['more', 'milk']],
   ['bottle', ['milk']],
+  ['nap', ['sleep', 'napkin']],
   ['thank you dog', ['thank you', 'dog']],
   ['the babies T-shirts', ['milk', 'T-shirt']],
   ['?', []],
