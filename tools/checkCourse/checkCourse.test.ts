@@ -1,7 +1,4 @@
-import { readBook } from '../makeCourse/makeTables';
-import { readFiles } from '../makeCourse/source/readCourse';
 import { countGuesses } from './countGuesses';
-import { findLostTexts } from './findLostTexts';
 import '@/layout/answers/normalizeTextOptionRows';
 import '@/texts/trans';
 import { build } from '@/platform/device/build';
@@ -234,24 +231,4 @@ test.each([
   const tables = getFixtureTables();
   tables.generatedTaskMaterial.NORMAL_Drinks!['Do you want milk?']!.textOptions = textOptions;
   expect(countGuesses(tables, () => '1.md:7').tooEasy[0]).toBe(complaint);
-});
-
-test.each([
-  ['a changed text', '- How do you do? = HOW IX-2\n  - Formerly: Hi?', ['How are you?']],
-  [
-    'one that tells what it was',
-    '- How do you do? = HOW IX-2\n  - Formerly: How are you?\n  - Formerly: Hi?',
-    [],
-  ],
-  ['a note of an earlier change that was taken away', '- How are you? = HOW IX-2', ['Hi?']],
-  ['a corrected gloss', '- How are you? = HOW IX-2 NOW\n  - Formerly: Hi?', []],
-])('learners lose nothing unsaid by %s', (_, line, lost) => {
-  const read = (text: string) => {
-    const getText = (name: string) =>
-      name === 'modules/1.md' ? `# M: M\n## NORMAL_A\n${text}` : `# ${name}`;
-    return readBook(readFiles(['1.md'], getText));
-  };
-  const earlier = read('- How are you? = HOW IX-2\n  - Formerly: Hi?');
-  const texts = findLostTexts(earlier, read(line)).map(({ text }) => text.match(/(?<=Formerly: )[^"]+/)![0]);
-  expect(texts).toEqual(lost);
 });

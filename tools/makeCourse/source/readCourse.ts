@@ -18,19 +18,13 @@ export function readCourse(): MadeCourse & { problems: string[] } {
 }
 
 /** Without `complain`, what is wrong is passed over. */
-export function readSource(complain?: Complain): CourseSource {
-  const readText = (name: string) => readFileSync(join(contentFolder, name), 'utf8');
-  return readFiles(readdirSync(join(contentFolder, 'modules')), readText, complain);
-}
-
-export function readFiles(
-  moduleNames: string[],
-  readText: (name: string) => string,
-  complain: Complain = () => {},
-): CourseSource {
-  const read = (name: string) => readCourseFile(name, readText(name), complain);
+export function readSource(complain: Complain = () => {}): CourseSource {
+  const read = (name: string) =>
+    readCourseFile(name, readFileSync(join(contentFolder, name), 'utf8'), complain);
   return {
-    modules: moduleNames.sort().map((name) => read(`modules/${name}`)),
+    modules: readdirSync(join(contentFolder, 'modules'))
+      .sort()
+      .map((name) => read(`modules/${name}`)),
     collections: read('collections.md'),
     alike: read('alike.md'),
     otherWords: read('otherWords.md'),
