@@ -4,7 +4,7 @@ import { setFlagsFromString } from 'node:v8';
 import { createApi } from './api';
 import { createAppServer } from './createAppServer';
 import { keepCopyOfToday } from './database/copies';
-import { type Database, openDatabase } from './database/openDatabase';
+import { DamagedDatabase, type Database, openDatabase } from './database/openDatabase';
 import { listenOnFreePort } from './listenOnFreePort';
 import { createSendMail } from './sendMail';
 import { createWebAppServing } from './serveFolder';
@@ -21,16 +21,13 @@ function keepRecordsOutOfTerminal(): void {
   globalThis.reportLocal = () => {};
 }
 
-/** A damaged one must not go on, nor take the place of the sound copies. Devices still know what they have stored in it. */
+/** A damaged one must not go on. Devices still know what they have stored in it. */
 async function lookAfterDatabase(database: Database, dataFolder: string): Promise<void> {
   try {
-    const damage = await database.findDamage();
-    if (!damage) return await keepCopyOfToday(database, dataFolder);
-    console.error(`The server can't go on: ${damage}`);
-    database.close();
-    process.exit(1);
+    await keepCopyOfToday(database, dataFolder);
   } catch (error) {
     complain('There is no copy of the database of today', error);
+    if (error instanceof DamagedDatabase) process.exit(1);
   }
 }
 
@@ -39,12 +36,17 @@ async function startServer(): Promise<void> {
   setFlagsFromString('--heap-growing-percent=50');
   const { values } = parseArgs({ options: { port: { type: 'string' } } });
   const dataFolder = resolve(process.env.DATA_FOLDER || 'data');
+  // Who else works on this machine has no business with accounts
+  process.umask(0o077);
   keepRecordsOutOfTerminal();
   const database = openDatabase(dataFolder);
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) {
     process.on(signal, () => {
-      database.close();
-      process.exit(0);
+      try {
+        database.close();
+      } finally {
+        process.exit(0);
+      }
     });
   }
   const { serveSign, thread } = createSignServing(dataFolder);
