@@ -1,4 +1,4 @@
-import { pointsPerMm, toSigner } from '../body/camera';
+import { toSigner, usualView } from '../body/camera';
 import { getOutside } from '../body/frame';
 import { type Held, mirrored, moveBy, slideBy } from '../body/held';
 import { add, length, subtract, times, type Vector } from '../body/vectors';
@@ -13,7 +13,7 @@ const params = {
   /** Hands that are so near to each other belong together. */
   nearMm: 190,
   /** Hands are held before the body, where a millimetre is seen larger. */
-  pointsPerMm: pointsPerMm * 1.3,
+  pointsPerMm: usualView.pointsPerMm * 1.3,
   margin: 1,
   /** Moments of a way that isn't straight. */
   looks: [0.12, 0.25, 0.38, 0.5, 0.62, 0.75, 0.88, 1],

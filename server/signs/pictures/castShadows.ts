@@ -1,4 +1,4 @@
-import { neck, pointsPerMm } from '../body/camera';
+import type { View } from '../body/camera';
 import { pixels } from '../body/frame';
 import type { Piece } from '../body/handModel';
 import type { Vector } from '../body/vectors';
@@ -30,13 +30,13 @@ const onArms = { right: new ShadowMap(), left: new ShadowMap() };
  * Darkens the signer where the hands throw their shadows. The farther a hand is from the body, the farther below it lies
  * its shadow: so the viewer sees what moves forward, and what touches.
  */
-export function castOnBody(picture: Uint8ClampedArray, pieces: Piece[], background: Rgb): void {
+export function castOnBody(picture: Uint8ClampedArray, pieces: Piece[], view: View, background: Rgb): void {
   onBody.wipe();
   for (const { limb, from, to, fromRadius, toRadius } of pieces) {
     if (limb === 'sleeve') continue;
     onBody.add(
-      getSpot(from, fromRadius, getGapToBody(from, fromRadius)),
-      getSpot(to, toRadius, getGapToBody(to, toRadius)),
+      getSpot(from, fromRadius, getGapToBody(from, fromRadius), view),
+      getSpot(to, toRadius, getGapToBody(to, toRadius), view),
     );
   }
   const [red, green, blue] = background;
@@ -56,14 +56,14 @@ export function castOnBody(picture: Uint8ClampedArray, pieces: Piece[], backgrou
 }
 
 /** The shadows that each hand throws on the other arm. */
-export function castOnArms(pieces: Piece[]): typeof onArms {
+export function castOnArms(pieces: Piece[], view: View): typeof onArms {
   const [left, right] = [pieces.filter(({ isLeft }) => isLeft), pieces.filter(({ isLeft }) => !isLeft)];
-  castOn(onArms.left, right, left);
-  castOn(onArms.right, left, right);
+  castOn(onArms.left, right, left, view);
+  castOn(onArms.right, left, right, view);
   return onArms;
 }
 
-function castOn(shadows: ShadowMap, pieces: Piece[], arm: Piece[]): void {
+function castOn(shadows: ShadowMap, pieces: Piece[], arm: Piece[], view: View): void {
   shadows.wipe();
   const cones = arm.map((piece) => new Cone(piece));
   for (const { limb, from, to, fromRadius, toRadius } of pieces) {
@@ -71,7 +71,7 @@ function castOn(shadows: ShadowMap, pieces: Piece[], arm: Piece[]): void {
     const gaps = [getGapToArm(from, fromRadius, cones), getGapToArm(to, toRadius, cones)];
     const [a = gaps[1], b = gaps[0]] = gaps;
     if (a === undefined || b === undefined || Math.min(a, b) > params.betweenHandsMm) continue;
-    shadows.add(getSpot(from, fromRadius, a), getSpot(to, toRadius, b));
+    shadows.add(getSpot(from, fromRadius, a, view), getSpot(to, toRadius, b, view));
   }
 }
 
@@ -89,12 +89,13 @@ function getGapToArm([x, y, nearness]: Vector, radius: number, arm: Cone[]): num
     : Math.max(0, nearness - radius - surface);
 }
 
-function getSpot([x, y]: Vector, radius: number, gap: number): Spot {
+function getSpot([x, y]: Vector, radius: number, gap: number, view: View): Spot {
+  const { pointsPerMm } = view;
   const { rim, softness } = params;
   const touch = Math.max(0, 1 - gap / rim.reachMm);
   return {
-    x: neck.x + (x + gap * params.aside) * pointsPerMm,
-    y: neck.y - (y - gap * params.down) * pointsPerMm,
+    x: view.x + (x + gap * params.aside) * pointsPerMm,
+    y: view.y - (y - gap * params.down) * pointsPerMm,
     radius: radius * pointsPerMm + touch * rim.points,
     softness: softness.least + softness.perMm * gap + touch * rim.softness,
     strength: (1 + touch * rim.darker) / (1 + gap / params.halfAtMm),
