@@ -4,9 +4,9 @@ import type {
   StaticLessonRecord,
   StaticStepRecord,
 } from '@/state/content/data/contentRecords';
-import { getPlainSign, normalizeGlossToken } from '@/state/content/glossRules';
+import { normalizeGlossToken } from '@/state/content/glossRules';
 import { mix } from '../seededOrder';
-import { makeHole } from '../tasks/makeHole';
+import { findForHole, makeHole } from '../tasks/makeHole';
 import { type Line, type Section, splitAt, splitChoices } from './readCourseFile';
 import { readInfoScreen, SIGNER_FILLS_BOX } from './readInfoScreen';
 import { readQuestionAboutSign } from './readQuestion';
@@ -107,7 +107,8 @@ function readSentenceTask(
   const signs = options ? splitChoices(options) : [];
   if (!tokens.length) book.complain(place, `Write "${sentence}" with its gloss first, as a step of its own.`);
   if (keyword === 'Order') return [makeOrderStep(mainLu, tokens, signs)];
-  if (tokens.some((token) => getPlainSign(token) === signs[0])) return [makeHoleStep(mainLu, tokens, signs)];
+  const hole = findForHole(tokens, signs[0]);
+  if (hole >= 0) return [makeHoleStep(mainLu, tokens, hole, signs)];
   book.complain(place, 'The first sign behind "=" has to be one of the sentence.');
   return [];
 }
@@ -119,13 +120,14 @@ function readHeader({ lines }: Line): { customHeader?: string } {
 }
 
 /** The first sign is missing. */
-function makeHoleStep(mainLu: LuId, tokens: GlossToken[], options: GlossToken[]): StaticStepRecord {
+function makeHoleStep(
+  mainLu: LuId,
+  tokens: GlossToken[],
+  index: number,
+  options: GlossToken[],
+): StaticStepRecord {
   const [correctOption = ''] = options;
-  const holeText = makeHole(
-    tokens,
-    tokens.findIndex((token) => getPlainSign(token) === correctOption),
-    [],
-  );
+  const holeText = makeHole(tokens, index, [], correctOption);
   return {
     typeOfThing: 'TASK',
     taskType: 'FILL_IN_GLOSS_HOLE',

@@ -1,5 +1,10 @@
 import type { GlossToken } from '@/state/content/data/contentRecords';
-import { getPlainSign } from '@/state/content/glossRules';
+import { getPlainSign, normalizeGlossToken } from '@/state/content/glossRules';
+
+/** Where a sign stands in a gloss, or -1: "WEEK-two" as it is written, or WEEK alone. */
+export function findForHole(tokens: GlossToken[], sign: GlossToken | undefined): number {
+  return tokens.findIndex((token) => [getPlainSign(token), normalizeGlossToken(token)].includes(sign ?? ''));
+}
 
 /**
  * The gloss with one of its words in brackets, followed by wrong ones. What belongs to the word, but not to the right

@@ -7,7 +7,7 @@ import type {
   NormalLessonRecord,
   TaskMaterialTable,
 } from '@/state/content/data/contentRecords';
-import { getPlainSign, normalizeGlossToken, removePeriodIfSingleSentence } from '@/state/content/glossRules';
+import { removePeriodIfSingleSentence } from '@/state/content/glossRules';
 import { findWordsWithCapital } from '@/state/learnFlow/taskGeneration/wrongAnswers/deCapitalize';
 import { canBeBuiltOfWords } from '../makeLuTable';
 import { mix } from '../seededOrder';
@@ -17,7 +17,7 @@ import type { Sign, SignKind } from '../source/SignBook';
 import { chooseWordsBesideNewSign } from './chooseWordsBesideNewSign';
 import { similarLetters } from './getSpellingNearness';
 import { getWrongSigns } from './getWrongSigns';
-import { makeHole } from './makeHole';
+import { findForHole, makeHole } from './makeHole';
 import { makeSentenceTasks } from './makeSentenceTasks';
 import { makeWordButtons } from './makeWordButtons';
 import type { LessonPlan, Stock } from './Stock';
@@ -167,10 +167,7 @@ function makeChosen(
   stock: Stock,
 ): LuMaterial {
   const tokens = sign.gloss.split(' ');
-  // "WEEK-two" as it is written, or WEEK alone
-  const index = tokens.findIndex((token) =>
-    [getPlainSign(token), normalizeGlossToken(token)].includes(hole?.[0] ?? ''),
-  );
+  const index = findForHole(tokens, hole?.[0]);
   if (hole && index < 0) stock.book.complain(place, `The sign ${hole[0]} is not in the gloss ${sign.gloss}.`);
   const shownTexts = texts?.map(removePeriodIfSingleSentence);
   return {
