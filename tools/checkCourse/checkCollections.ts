@@ -3,7 +3,15 @@ import { isIcon } from './checkModules';
 import { checkRepeated } from './sameMeaning';
 
 export function checkCollections(book: CourseBook): void {
-  const { collections } = book.tables;
+  const { collections, LUs } = book.tables;
+  const collected = new Set(Object.values(collections).flatMap(({ lus }) => lus));
+  for (const [id, { isWord }] of Object.entries(LUs)) {
+    if (isWord && !collected.has(id))
+      book.at(
+        'LUs',
+        id,
+      )('stands in no collection. Write it into collections.md, beside signs that could take its place.');
+  }
   for (const [id, { icon, lus, related = [] }] of Object.entries(collections)) {
     const complain = book.at('collections', id);
     if (!isIcon(icon)) complain(`has the unknown icon "${icon}".`);

@@ -89,6 +89,11 @@ const faults: Fault[] = [
     ],
   ],
 
+  [
+    'LUs, Latte: stands in no collection. Write it into collections.md, beside signs that could take its place.',
+    ({ LUs }) => (LUs.Latte = { videoId: 'FIX_0001[77s]', isWord: true }),
+  ],
+
   // Normal lessons and their tasks
   [
     'normalLessons, NORMAL_Drinks: teaches "Tea" twice.',

@@ -55,8 +55,8 @@ test('a sign and its sentences become a lesson, linked signs and solvable tasks'
 test('other words for a sign are kept with it, and a misspelled sign is told', () => {
   const { tables } = make(welcome, { otherWords: '- Myself | I am = Me' });
   expect(tables.LUs['Me']?.otherWords).toEqual(['myself', 'i am']);
-  const { problems } = make(welcome, { otherWords: '- Myself = Mee' });
-  expect(problems).toEqual([expect.stringContaining('"Mee" has no gloss')]);
+  const { problems } = make(welcome, { otherWords: '- Myself = Mine' });
+  expect(problems).toEqual([expect.stringContaining('No entry is called "Mine"')]);
 });
 
 test('a number is found by its digits and by its word', () => {
@@ -92,13 +92,16 @@ const info = '  - Info: Wave\n    - Wave!\n    - Signs: Hi\n';
 
 test.each([
   ['a sign that nobody teaches', '- Cat = CAT\n  - My cat. = MINE CAT', 'teaches the sign MINE'],
+  ['a misspelled sign', '- Cat = CAT\n  - A cat. = 1 CAT\n  - Two cats. = 2 CTA', 'the sign CTA. Is it CAT?'],
+  ['a sentence with too few spaces', '- Cat = CAT\n- A cat. = 1 CAT', 'below a sign that it uses'],
+  ['a new sign with too many', '- Cat = CAT\n  - Dog = DOG', 'A new sign has no spaces'],
   [
     'a sign that comes later',
     '- Hi = HI\n  - Hi, cat. = HI CAT\n## NORMAL_B\n- Cat = CAT',
     'before a lesson has taught CAT',
   ],
   ['a letter that comes later', '- Hi = HI\n  - Hi, Al. = HI A-L', 'before a lesson has taught A, L'],
-  ['an entry without a gloss', '- Hi = HI\n  - Hi, cat.', '"Hi, cat." has no gloss'],
+  ['an entry without a gloss', '- Hi = HI\n  - Hi, cat.', 'No entry is called "Hi, cat."'],
   ['two glosses for one entry', '- Hi = HI\n- Hi = HELLO', '"Hi" has another gloss'],
   ['two entries with the same signs', '- Fine = FINE\n- Well = FINE', '"Fine" has the same signs'],
   ['a second info screen', `- Hi = HI\n${info}${info}`, '"Info: Wave" can\'t stand here'],
@@ -118,6 +121,13 @@ test.each([
   const { problems } = make(`# Welcome_NEW: Welcome\n## NORMAL_A\n${lines}`);
   expect(problems).toContainEqual(expect.stringMatching(/^welcome\.md:\d+: /));
   expect(problems.join('\n')).toContain(message);
+});
+
+test('where an entry is misspelled, its line is told, and none of the many that use it', () => {
+  const { problems } = make(welcome.replace('- Deaf = DEAF', '- Deaf = DAEF'));
+  expect(problems).toEqual([
+    'welcome.md:11: "DAEF" is called "DEAF" elsewhere. Correct the one that is misspelled.',
+  ]);
 });
 
 test('it makes no difference which program the author writes with', () => {
@@ -240,7 +250,7 @@ test('a chat goes on below an answer, then after all answers', () => {
 });
 
 const animals = `# Animals_NEW: Animals
-## NORMAL_Animals
+## NORMAL_Animals (practice)
 - Cat = CAT
   - Variant: CAT-whiskers
 - Bird = BIRD
@@ -385,7 +395,7 @@ test('where signs of a question are put in order, the right last one is not the 
 
 test('wrong translations are good English, and differ from the right one in a word or two', () => {
   const { tables, problems } = make(`# Home_NEW: Home
-## NORMAL_Home
+## NORMAL_Home (practice)
 - Me = IX-1
 - You = IX-2
 - We = WE

@@ -57,6 +57,8 @@ export interface MadeCourse {
 export function makeTables(source: CourseSource, problems: Problems): MadeCourse {
   const reading = readAll(source, problems.complain);
   const { tables, book, uses, conversations, groups, pictures, speakers } = reading;
+  // One line that can't be read makes signs missing in many others
+  if (problems.texts.length === 0) checkTeachingOrder(uses, book);
   if (problems.texts.length > 0) return { tables, book, uses };
 
   const clips = new ClipNames();
@@ -112,7 +114,6 @@ function readAll(source: CourseSource, complain: Complain = () => {}) {
   checkReading(source, complain);
   book.checkNames();
   checkTwins(book, collections['Time']?.lus ?? []);
-  checkTeachingOrder(uses, book);
   const speakers = new Map([...book.signers, ...getStoryTellers(tables.staticLessons), ...said]);
   const read = { conversations, chosenAnswers, groups, wordsForPeople, pictures, otherWords, speakers };
   return { tables, book, uses, ...read };

@@ -96,21 +96,42 @@ export class SignBook {
       if (getKind(gloss) !== 'word') this.addPlain(gloss, sign.place);
       const part = this.signsByGloss.get(gloss);
       if (part) parts.set(token, part);
-      else this.complain(sign.place, tellGap(gloss));
+      else this.complainOfSign(gloss, sign.place);
     }
     return parts;
   }
 
   /** Tells names that have no entry. Call it when everything is read. */
   checkNames(): void {
+    const named = new Set(this.named.map(({ id }) => id));
     for (const { id, place } of this.named) {
-      if (!this.signs.has(id))
-        this.complain(place, `"${id}" has no gloss, here or elsewhere in the course. It stands behind "=".`);
+      if (this.signs.has(id)) continue;
+      const misspelled = this.getAll().find((sign) => !named.has(sign.id) && getIfNearlySame(sign.id, id));
+      if (misspelled) this.complainOfSpelling(misspelled, misspelled.id, id);
+      else
+        this.complain(
+          place,
+          `No entry is called "${id}". Is it misspelled? A new one has its signs behind " = ".`,
+        );
     }
     for (const [formerId, id] of this.formerIds) {
       const sign = this.signs.get(formerId);
       if (sign) this.complain(sign.place, `"${formerId}" is also the former text of "${id}".`);
     }
+  }
+
+  /** A sign of a sentence has no entry. Where an entry is misspelled, so that no sentence uses it, the mistake is there. */
+  private complainOfSign(gloss: GlossToken, place: string): void {
+    const near = this.getAll().filter((sign) => sign.kind === 'word' && getIfNearlySame(sign.gloss, gloss));
+    const sentences = this.getAll().filter(({ kind }) => kind === 'sentence');
+    const used = new Set(sentences.flatMap((sentence) => sentence.gloss.split(' ').map(getPlainSign)));
+    const misspelled = near.find((sign) => !used.has(sign.gloss));
+    if (misspelled) this.complainOfSpelling(misspelled, misspelled.gloss, gloss);
+    else this.complain(place, tellGap(gloss, near[0]?.gloss));
+  }
+
+  private complainOfSpelling({ place }: Sign, here: string, elsewhere: string): void {
+    this.complain(place, `"${here}" is called "${elsewhere}" elsewhere. Correct the one that is misspelled.`);
   }
 
   /** Letters, numbers and spelled words are their own gloss. */
@@ -135,11 +156,22 @@ export class SignBook {
   }
 }
 
-function tellGap(gloss: GlossToken): string {
+function tellGap(gloss: GlossToken, near?: GlossToken): string {
   // Only the endings of a sign are small: GIVE-me
   const isWritten = /^[A-Z0-9](?![a-z])/.test(gloss);
   if (!isWritten) return 'Behind "=" stand signs, in capitals. A question to the learner begins with "? ".';
-  return `No entry of the course teaches the sign ${gloss}. If its gloss has changed, change it here too.`;
+  const advice = near ? `Is it ${near}?` : 'If its gloss has changed, change it here too.';
+  return `No entry of the course teaches the sign ${gloss}. ${advice}`;
+}
+
+/** Whether they differ in a letter, or in two that changed places. */
+function getIfNearlySame(one: string, other: string): boolean {
+  const getForms = (text: string) => [
+    text,
+    ...Array.from(text, (_, at) => text.slice(0, at) + text.slice(at + 1)),
+  ];
+  const forms = getForms(one);
+  return getForms(other).some((form) => forms.includes(form));
 }
 
 export function getKind(gloss: string): SignKind {

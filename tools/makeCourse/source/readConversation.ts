@@ -33,10 +33,13 @@ const learner = 'You';
 
 /** "You: What's your name?" and "Mia: My name is Mia." in turn. */
 export function readTurns({ lines }: Section, book: SignBook): Turn[] {
-  return lines.map((line) => {
+  return lines.flatMap((line) => {
     const [name, said] = splitAt(line.read(), ': ');
-    if (!said) book.complain(line.place, 'A turn has the form "Mia: My name is Mia. = POSS-1 NAME M-I-A".');
-    const turn: Turn = { name, luId: book.readEntry(line, said ?? ''), place: line.place };
+    if (!said) {
+      book.complain(line.place, 'A turn has the form "Mia: My name is Mia. = POSS-1 NAME M-I-A".');
+      return [];
+    }
+    const turn: Turn = { name, luId: book.readEntry(line, said), place: line.place };
     for (const below of line.lines) {
       if (below.text.startsWith('? ')) turn.question = readQuestionAboutSign(below, book);
       else if (below.text.startsWith('Wrong: '))

@@ -41,8 +41,6 @@ export class Section {
   }
 
   getUnread(): Line[] {
-    // Below a heading that nobody understands, nothing is read
-    if (!this.id) return [];
     const facts = [...this.facts].flatMap(([name, fact]) =>
       fact.getUnread().map(({ text, place }) => new Line(`${name}: ${text}`, place)),
     );

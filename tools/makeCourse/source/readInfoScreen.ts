@@ -9,17 +9,16 @@ export const SIGNER_FILLS_BOX = { offTop: 3, offBottom: 7, width: 75, leftSkew: 
 
 /** "Info: Headline", with its paragraphs and "Signs: Me | You" below it. */
 export function readInfoScreen(headline: string, line: Line, book: SignBook): InfoScreenRecord {
-  const texts = line.lines.map((below) => below.read());
-  const signLine = texts.find((text) => text.startsWith('Signs: '));
-  const signs = signLine ? splitChoices(signLine.slice('Signs: '.length)) : [];
-  const paragraphs = texts.filter((text) => text !== signLine);
+  const signLine = line.lines.find(({ text }) => text.startsWith('Signs: '));
+  const signs = signLine ? splitChoices(signLine.read().slice('Signs: '.length)) : [];
+  const paragraphs = line.lines.filter((below) => below !== signLine).map((below) => below.read());
   if (!paragraphs.length || !signs.length || signs.length > 2) {
     book.complain(
       line.place,
       'An info screen needs a paragraph, and a line "Signs: Me | You" with one or two signs.',
     );
   }
-  const ids = signs.map((sign) => book.read(sign, line.place));
+  const ids = signs.map((sign) => book.read(sign, signLine!.place));
   return {
     typeOfThing: 'LESSON_INFO_SCREEN',
     id: headline

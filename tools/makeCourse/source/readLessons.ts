@@ -36,16 +36,9 @@ function readLesson(
   const { id, place } = section;
   // The reason stands there for other authors
   const closing = section.readFact('closed') === undefined ? {} : { notAvailable: true as const };
+  if (!/^(NORMAL|CONVO|STATICS|CHAT)_/.test(id))
+    book.complain(place, 'The name of a lesson begins with NORMAL_, CONVO_, STATICS_ or CHAT_.');
   switch (id.slice(0, id.indexOf('_'))) {
-    case 'NORMAL': {
-      const { lesson, extras } = readNormalLesson(section, book);
-      tables.normalLessons[id] = { ...lesson, ...closing };
-      addMaterial(tables.customQuestionTasks, id, extras.questions);
-      addMaterial(tables.ottelQuestionTasks, id, extras.ottelQuestions);
-      addMaterial(tables.lessonInfoScreenRecords, id, extras.infoScreens);
-      if (Object.keys(extras.chosenAnswers).length > 0) chosenAnswers[id] = extras.chosenAnswers;
-      return { id, taught: lesson.luIds.map((row) => row[0]!), used: lesson.luIds.flat(), ...closing };
-    }
     case 'CONVO': {
       const turns = readTurns(section, book);
       conversations.push({ section, turns, ...closing });
@@ -61,11 +54,17 @@ function readLesson(
     }
     case 'CHAT':
       tables.chatLessons[id] = { ...readChat(section), ...closing };
-      break;
-    default:
-      if (id) book.complain(place, 'The name of a lesson begins with NORMAL_, CONVO_, STATICS_ or CHAT_.');
+      return { id, taught: [], used: [] };
+    default: {
+      const { lesson, extras } = readNormalLesson(section, book);
+      tables.normalLessons[id] = { ...lesson, ...closing };
+      addMaterial(tables.customQuestionTasks, id, extras.questions);
+      addMaterial(tables.ottelQuestionTasks, id, extras.ottelQuestions);
+      addMaterial(tables.lessonInfoScreenRecords, id, extras.infoScreens);
+      if (Object.keys(extras.chosenAnswers).length > 0) chosenAnswers[id] = extras.chosenAnswers;
+      return { id, taught: lesson.luIds.map((row) => row[0]!), used: lesson.luIds.flat(), ...closing };
+    }
   }
-  return { id, taught: [], used: [] };
 }
 
 function addMaterial(table: TaskMaterialTable, id: LessonId, material: LessonMaterial): void {

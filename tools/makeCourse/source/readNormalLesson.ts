@@ -51,6 +51,11 @@ export function readNormalLesson(
   if (title) book.complain(place, 'Lessons that teach signs have no title.');
   const luIds = lines.map((line) => {
     const learnLu = book.readEntry(line);
+    if (kind === 'normal' && book.get(learnLu)?.kind === 'sentence')
+      book.complain(
+        line.place,
+        'A sentence stands below a sign that it uses, with two spaces before its "- ".',
+      );
     return [learnLu, ...readBelow(learnLu, line, extras, book)];
   });
   const type = kind.split(',')[0] as NormalLessonTag;
@@ -84,6 +89,8 @@ function readBelow(luId: LuId, line: Line, extras: Extras, book: SignBook): LuId
       if (/[.?!], /.test(rest)) book.complain(place, 'Between two answers stands " | ".');
     } else {
       const sentence = book.readEntry(below);
+      if (book.get(sentence)?.kind === 'word')
+        book.complain(place, 'A new sign has no spaces before its "- ". Only what is told about it has.');
       return [sentence, ...readBelow(sentence, below, extras, book)];
     }
     return [];
