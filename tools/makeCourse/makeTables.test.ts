@@ -50,6 +50,9 @@ test('a sign and its sentences become a lesson, linked signs and solvable tasks'
   ]);
   const questions = tables.customQuestionTasks['NORMAL_Deaf']?.['Are you Deaf?'];
   expect(questions?.SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION).toMatchObject([{ customQuestionAnswer: 'You' }]);
+  // The planner asks it each time, and doesn't keep the sentence for the hard end of the lesson
+  expect(material).toMatchObject({ replacementTask: questions });
+  expect(material).not.toHaveProperty('signSequence');
 });
 
 test('other words for a sign are kept with it, and a misspelled sign is told', () => {

@@ -1,4 +1,5 @@
 import type {
+  ContentTables,
   GlossToken,
   LessonId,
   LessonMaterial,
@@ -26,6 +27,8 @@ import type { LessonPlan, Stock } from './Stock';
 const EARLIER_COUNT = 200;
 
 type MaterialTables = Record<'generatedTaskMaterial' | 'handcraftedTaskOverrides', TaskMaterialTable>;
+/** What authors ask and explain beside the tasks. */
+type Extras = Pick<ContentTables, 'customQuestionTasks' | 'ottelQuestionTasks' | 'lessonInfoScreenRecords'>;
 
 /**
  * Makes the tasks of all normal lessons, which come in course order. A lesson in which the author chose is an override. What
@@ -36,6 +39,7 @@ export function makeTaskMaterial(
   chosenAnswers: Record<LessonId, Record<LuId, ChosenAnswers>>,
   uses: LessonUse[],
   stock: Stock,
+  extras: Extras,
 ): MaterialTables {
   const tables: MaterialTables = { generatedTaskMaterial: {}, handcraftedTaskOverrides: {} };
   const getTexts = (kind: SignKind) =>
@@ -57,10 +61,30 @@ export function makeTaskMaterial(
     Object.assign(chosen, chosenAnswers[id]);
     table[id] = makeLessonMaterial({ signs, earlier, met }, stock, chosen, wordsWithCapital);
     if (!lesson.isRepLesson) addWordsBesideNewSigns(table[id], id, uses, stock, chosen);
+    for (const sign of signs) makeRoomForExtras(table[id][sign.id]!, sign, id, lesson, extras);
     for (const sign of signs.toReversed()) earlier[sign.kind].unshift(sign);
     for (const list of Object.values(earlier)) list.length = Math.min(list.length, EARLIER_COUNT);
   }
   return tables;
+}
+
+/**
+ * What the author asks comes each time. Sentences with hard tasks wait for the end of the lesson, where no explanation
+ * follows.
+ */
+function makeRoomForExtras(
+  material: LuMaterial,
+  { id, kind }: Sign,
+  lessonId: LessonId,
+  { isRepLesson }: NormalLessonRecord,
+  { customQuestionTasks, ottelQuestionTasks, lessonInfoScreenRecords }: Extras,
+): void {
+  const question = customQuestionTasks[lessonId]?.[id];
+  if (question) material.replacementTask = question;
+  const hasExtras = question ?? ottelQuestionTasks[lessonId]?.[id] ?? lessonInfoScreenRecords[lessonId]?.[id];
+  if (isRepLesson || kind !== 'sentence' || !hasExtras) return;
+  delete material.pickFrom4Signs;
+  delete material.signSequence;
 }
 
 function addWordsBesideNewSigns(
@@ -94,7 +118,7 @@ function makeLessonMaterial(
   const material: LessonMaterial = {};
   for (const sign of plan.signs) {
     const made: LuMaterial = {
-      ...makeChoices(sign, plan, stock),
+      ...makeChoices(sign, plan, stock, material),
       ...(sign.kind === 'word' && makePictureTasks(sign, plan, stock)),
       ...(sign.kind !== 'sentence' && makeWordTasks(sign, plan, stock)),
       ...(sign.kind === 'letter' && { manyAlternatives: 'LETTERS' }),
@@ -112,12 +136,14 @@ function makeLessonMaterial(
   return material;
 }
 
-function makeChoices(sign: Sign, plan: LessonPlan, stock: Stock): LuMaterial {
+/** Who was asked for one of two clips knows the other, so no two stand beside each other a second time. */
+function makeChoices(sign: Sign, plan: LessonPlan, stock: Stock, materialBefore: LessonMaterial): LuMaterial {
   const wrong = getWrongSigns(sign, plan, stock);
   if (!wrong.length) return {};
+  const [beside = wrong[0]!] = wrong.filter(({ id }) => materialBefore[id]?.pickFrom2Signs !== sign.id);
   const texts = getWrongTexts(sign, plan, stock);
   return {
-    pickFrom2Signs: wrong[0]!.id,
+    pickFrom2Signs: beside.id,
     ...(wrong.length >= 3 && { pickFrom4Signs: wrong.slice(0, 3).map(({ id }) => id) }),
     ...(sign.kind !== 'sentence' && { textOption: texts[0]! }),
     ...((texts.length > 1 || sign.kind === 'sentence') && { textOptions: texts }),

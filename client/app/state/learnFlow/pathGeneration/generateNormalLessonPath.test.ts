@@ -58,7 +58,7 @@ test('a lesson comes out the same until it was completed once more', () => {
 test('what was answered often gives way to other tasks', () => {
   const { lesson, staticTasks } = plan();
   const history = fetchOrInitiateLessonHistoryObject(lesson);
-  const known = [...staticTasks].filter((task) => task.getMainLu().id === 'I want coffee.').slice(1);
+  const known = [...staticTasks].filter((task) => task.getMainLu().id === 'I want coffee.').slice(0, -1);
   for (const task of known) history.incrementHashCount(task.getHash());
   const knownHashes = known.map((task) => task.getHash());
   const { entryArr } = generateNormalLessonPath(lesson);
@@ -66,10 +66,11 @@ test('what was answered often gives way to other tasks', () => {
   expect(knownHashes).not.toContain(task?.getHash());
 });
 
-test('what the author asks about a sentence and explains below it comes the first time already', () => {
-  const { mainFlow } = plan('NORMAL_Drinks', ({ generatedTaskMaterial }) => {
-    generatedTaskMaterial.NORMAL_Drinks!['I want coffee.']!.infoScreen = {
-      headlineText: 'Say what you want',
+test('what the author asks about a sentence comes each time, and then what is explained below it', () => {
+  const { mainFlow } = plan('NORMAL_Drinks', ({ generatedTaskMaterial, customQuestionTasks }) => {
+    generatedTaskMaterial.NORMAL_Drinks!['I want coffee.'] = {
+      replacementTask: customQuestionTasks.NORMAL_Drinks!['I want coffee.']!,
+      infoScreen: { headlineText: 'Say what you want' },
     };
   });
   const headers = mainFlow.map((step) =>

@@ -18,14 +18,11 @@ export function getTaskLuObjNextTaskLu(varObj: LessonVarObj): TaskLuStuff {
   const countStaticTasks = (record: TaskLuStuff) => record.staticTasks?.length ?? 0;
 
   const filters: DescribedFilter<TaskLuStuff>[] = [
+    ['Comes next in the story', (record) => record === nextInStory],
     ['Not shown already', (record) => record.entryCount === 0],
     ['Not shown twice', (record) => record.entryCount < 2],
     ['Not shown 3 times', (record) => record.entryCount < 3],
     ['≥1 ready task generated or static task', (record) => getIfHasReadyTask(record, isAmongLast2, varObj)],
-    [
-      'The author explains it or asks about it',
-      (record) => isRepLesson || getIfAuthorAddedToIt(record, varObj),
-    ],
     [
       'Is sentence or has static task (if not among last 2), or fit for last 2 (and among last 2)',
       (record) =>
@@ -35,7 +32,6 @@ export function getTaskLuObjNextTaskLu(varObj: LessonVarObj): TaskLuStuff {
     ['Needs not be saved for last to', (record) => isAmongLast2 || !record.hasHardTaskCapacity],
     ['Not same as previous task', (record) => record.taskLu !== previousTaskLu],
     ['Has ≥2 static tasks', (record) => countStaticTasks(record) >= 2],
-    ['Comes next in the story', (record) => !isRepLesson || record === nextInStory],
     ['Is fragment', (record) => isRepLesson || record.taskLu !== record.learnLu],
   ];
   const candidates = isRepLesson ? varObj.taskLuStuffSet : varObj.taskLuStuffSet_instructedReady;
@@ -49,14 +45,7 @@ export function getIfNextEntryIsAmongLast2({ entryArr, lengthTarget }: LessonVar
   return entryArr.length >= lengthTarget - 2;
 }
 
-/** What explains a sign, or asks about it beside its tasks, came when the sign was taught. */
-function getIfAuthorAddedToIt({ taskLu, learnLu }: TaskLuStuff, { lesson }: LessonVarObj): boolean {
-  const material = lesson.getHandcraftedStuff()?.[taskLu.id];
-  const hasMoreToShow = material?.infoScreen || material?.SEE_OTTEL_QUESTION_PICK_1_TEXT_OPTION;
-  return Boolean((taskLu !== learnLu && hasMoreToShow) || material?.SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION);
-}
-
-/** A repetition lesson tells stories, row by row. The end comes in any case: what there is no room for stands before it. */
+/** Row by row. The last one comes in any case: what there is no room for stands before it. */
 function getStory({
   lengthTarget,
   learnLuStuffArr,
@@ -64,17 +53,10 @@ function getStory({
 }: LessonVarObj): TaskLuStuff[] {
   const rows = learnLuStuffArr.map(({ learnLu }) => {
     const records = taskLuStuffArr_byLearnLuId[learnLu.id]!;
-    const isFirst = ({ taskLu }: TaskLuStuff) => taskLu === learnLu;
-    return [...records.filter(isFirst), ...records.filter((record) => !isFirst(record))];
+    return [records.at(-1)!, ...records.slice(0, -1)];
   });
-  const lastRow = rows.at(-1)!;
-  return [
-    ...rows
-      .slice(0, -1)
-      .flat()
-      .slice(0, lengthTarget - lastRow.length),
-    ...lastRow,
-  ];
+  const end = rows.pop() ?? [];
+  return [...rows.flat().slice(0, lengthTarget - end.length), ...end];
 }
 
 function getIfHasReadyTask(record: TaskLuStuff, isAmongLast2: boolean, varObj: LessonVarObj): boolean {

@@ -1,10 +1,9 @@
 import { generateStaticTask } from '@/state/learnFlow/handcraftedTasks/generateStaticTask';
 import { getRandomIntBetween0AndN_lessonSeed } from '@/state/learnFlow/random/lessonSeededRandom';
 import type { Task } from '@/state/tasks/Task';
-import { filterNotTo0WithFunArr } from '../filterNotToN';
 import { addTasksFlow } from './addTasksFlow';
 import type { EntryObj, LessonVarObj } from './LessonVarObj';
-import { getIfAsksForMeaning, getIfAuthorsQuestion } from './placeStaticTasksInEntryArr';
+import { getIfAsksForMeaning } from './placeStaticTasksInEntryArr';
 
 type SubType = 'lesson-signs' | 'past-lesson-signs' | 'lesson-signs-and-past-lesson-signs';
 
@@ -43,7 +42,7 @@ function insertGame(varObj: LessonVarObj): void {
   const draw = getRandomIntBetween0AndN_lessonSeed(99);
   const subType = draw < 40 ? 'lesson-signs' : draw < 60 ? 'past-lesson-signs' : mixed;
   const game = buildGame(subTypesToTry[subType], varObj);
-  const entry = game && findEntryForGame(game, varObj);
+  const entry = game && findEntryForGame(varObj);
   if (!entry) return;
   if (varObj.lesson.getIfRepLesson()) entry.extraTasks = [entry.task!, ...(entry.extraTasks ?? [])];
   Object.assign(entry, { task: game, taskLine: 372 });
@@ -61,31 +60,19 @@ function buildGame(subTypes: SubType[], { lesson }: LessonVarObj): Task | undefi
 }
 
 /**
- * Where a story begins, or a task that may go: no question of the author's, nor what a sentence means. Best a choice task
- * about a sign that many tasks are about, and where all signs of the game are taught.
+ * Where a story begins, or a task that may go: one that doesn't ask what a sentence says. Best a choice task about a sign
+ * that many tasks are about. All signs of the game are taught by then.
  */
-function findEntryForGame(
-  game: Task,
-  { lesson, entryArr, taskCountByLearnLuId }: LessonVarObj,
-): EntryObj | undefined {
-  const isRepLesson = lesson.getIfRepLesson();
+function findEntryForGame(varObj: LessonVarObj): EntryObj | undefined {
+  const { lesson, entryArr, taskCountByLearnLuId, luId_replacementTask_nonHard: questions } = varObj;
   const last = Math.max(0, entryArr.length - 3);
-  const getCandidates = (first: number) =>
-    entryArr
-      .slice(first, last + 1)
-      .filter(({ isInstruction, task }) => !isInstruction && task)
-      .filter(({ task, taskLu, learnLu }) =>
-        isRepLesson ? taskLu === learnLu : !getIfAuthorsQuestion(task!),
-      );
-  const inWindow = getCandidates(Math.max(0, last - POSITIONS_TO_CHOOSE_FROM));
-  const signsToTeach = new Set(game.getLusOfSignsToPreload());
-  const lastTeaching = entryArr.findLastIndex(
-    (entry) => entry.isInstruction && signsToTeach.has(entry.learnLu),
-  );
-  const candidates = filterNotTo0WithFunArr(
-    inWindow.length > 0 ? inWindow : getCandidates(0),
-    (entry) => entryArr.indexOf(entry) > lastTeaching,
-  ).filter(({ task }) => isRepLesson || !getIfAsksForMeaning(task!));
+  const lastTeaching = entryArr.findLastIndex(({ isInstruction }) => isInstruction);
+  const candidates = entryArr
+    .slice(Math.max(lastTeaching + 1, last - POSITIONS_TO_CHOOSE_FROM), last + 1)
+    .filter(({ task }) => task)
+    .filter(({ task, taskLu, learnLu }) =>
+      lesson.getIfRepLesson() ? taskLu === learnLu : !questions[taskLu!.id] && !getIfAsksForMeaning(task!),
+    );
   const getScore = ({ learnLu, task }: EntryObj) =>
     10 * (taskCountByLearnLuId[learnLu.id] ?? 0) + (/PICK_FROM|TEXT_OPTION/.test(task!.taskType) ? 100 : 0);
   const highest = Math.max(...candidates.map(getScore));

@@ -1,28 +1,25 @@
 import { getRandomPickFromArr_lessonSeed } from '@/state/learnFlow/random/lessonSeededRandom';
 import type { Task } from '@/state/tasks/Task';
-import type { TaskType } from '@/state/tasks/taskTypes';
 import { type DescribedFilter, filterNotTo0WithFunArr } from '../filterNotToN';
 import { instructionTaskType } from '../generateInstructionTask_simpleAlternative';
-import type { EntryObj, LessonVarObj } from './LessonVarObj';
+import type { LessonVarObj } from './LessonVarObj';
 import { taskIsHardTask } from './taskIsHardTask';
 
 /** Gives each position one of the handcrafted tasks about its unit, and a hard one for the end of the lesson. */
 export function placeStaticTasksInEntryArr(varObj: LessonVarObj): void {
   for (const [index, entry] of varObj.entryArr.entries()) {
     if (!entry.staticTasks || !entry.taskLu) continue;
-    const normalTasks = entry.staticTasks.filter((task) => !taskIsHardTask(task));
-    const isLastChance = getNeedForMeaning(varObj.entryArr, index) >= 1;
-    const preferredTasks = keepBest(
-      filterStaticTasks(normalTasks, varObj, isLastChance),
-      varObj.entryArr,
-      index,
+    const normalTasks = filterStaticTasks(
+      entry.staticTasks.filter((task) => !taskIsHardTask(task)),
+      varObj,
+      getFiltersForPosition(index, varObj),
     );
     const replacement = varObj.luId_replacementTask_nonHard[entry.taskLu.id];
     if (replacement) {
       entry.task = place(replacement, varObj);
       entry.taskLine = 967;
-    } else if (preferredTasks.length > 0) {
-      entry.task = place(getRandomPickFromArr_lessonSeed(preferredTasks), varObj);
+    } else if (normalTasks.length > 0) {
+      entry.task = place(getRandomPickFromArr_lessonSeed(normalTasks), varObj);
       entry.taskLine = 704;
     }
     const hardTasks = filterStaticTasks(entry.staticTasks.filter(taskIsHardTask), varObj);
@@ -31,7 +28,7 @@ export function placeStaticTasksInEntryArr(varObj: LessonVarObj): void {
 }
 
 /** From then on, other tasks are preferred. */
-export function place(task: Task, varObj: LessonVarObj): Task {
+function place(task: Task, varObj: LessonVarObj): Task {
   task.extraParams.placementCount = (task.extraParams.placementCount ?? 0) + 1;
   varObj.tasksAdded.add(task);
   varObj.hashesTasksAdded.add(task.getHash());
@@ -39,84 +36,59 @@ export function place(task: Task, varObj: LessonVarObj): Task {
 }
 
 /** What the path does not have yet, and among that what the learner has answered least. */
-function filterStaticTasks(tasks: Task[], varObj: LessonVarObj, isLastChanceForMeaning = false): Task[] {
-  const pairsAdded = new Set([...varObj.tasksAdded].map(getPairOfClips));
+function filterStaticTasks(
+  tasks: Task[],
+  varObj: LessonVarObj,
+  moreFilters = getFiltersByAnswerCount(varObj),
+): Task[] {
   return filterNotTo0WithFunArr(tasks, [
     ['Not added yet', (task) => !varObj.tasksAdded.has(task)],
     ['Hash not added yet', (task) => !varObj.hashesTasksAdded.has(task.getHash())],
-    ['No two clips a second time', (task) => !getPairOfClips(task) || !pairsAdded.has(getPairOfClips(task))],
-    ['Asks for a meaning', (task) => isLastChanceForMeaning && getIfAsksForMeaning(task)],
-    ...getFiltersByAnswerCount(varObj),
+    ...moreFilters,
   ]).arr;
 }
 
-/** Who was asked for the one clip knows the other. */
-function getPairOfClips(task: Task): string | undefined {
-  if (task.taskType !== 'SEE_TRANSLATION_PICK_FROM_2_SIGN_OPTIONS') return undefined;
-  return task
-    .getLusOfSignsToPreload()
-    .map(({ id }) => id)
-    .sort()
-    .join('|');
+/**
+ * At least a third of the sentences are to be understood from their clips alone, no kind of task comes a third time in a row
+ * while there is another, and each comes once before others come again.
+ */
+function getFiltersForPosition(index: number, varObj: LessonVarObj): DescribedFilter<Task>[] {
+  const typesBefore = varObj.entryArr
+    .slice(0, index)
+    .flatMap(({ isInstruction, task, extraTasks = [] }) => [
+      isInstruction ? instructionTaskType : task?.taskType,
+      ...extraTasks.map(({ taskType }) => taskType),
+    ]);
+  const need = getNeedForMeaning(varObj, index);
+  return [
+    ['Asks for a meaning, as the rest have to', (task) => need >= 1 && getIfAsksForMeaning(task)],
+    ['Not a third of its kind', ({ taskType }) => typesBefore.slice(-2).some((type) => type !== taskType)],
+    ['Asks for a meaning, as half of the rest have to', (task) => need >= 0.5 && getIfAsksForMeaning(task)],
+    ...getFiltersByAnswerCount(varObj),
+    ['Of a kind that was not there yet', ({ taskType }) => !typesBefore.includes(taskType)],
+  ];
 }
 
-/**
- * What the author asks about a sentence. Else what it means, when that is due, and among the rest, for variety, types that
- * the path has least of. None comes three times in a row as long as there are others.
- */
-function keepBest(tasks: Task[], entries: EntryObj[], index: number): Task[] {
-  const questions = tasks.filter(getIfAuthorsQuestion);
-  if (questions.length > 0) return questions;
-  const typesBefore = entries.slice(0, index).flatMap(getTypes);
-  const typesAfter = entries.slice(index + 1).flatMap(getTypes);
-  const getIfThirdInARow = ({ taskType }: Task) =>
-    [...typesBefore.slice(-2), taskType, ...typesAfter.slice(0, 2)].some(
-      (_, first, types) =>
-        first + 2 < types.length && types.slice(first, first + 3).every((type) => type === taskType),
-    );
-  // The previous type counts double
-  const countBefore = ({ taskType }: Task) =>
-    [...typesBefore, typesBefore.at(-1)].filter((type) => type === taskType).length;
-  const needForMeaning = getNeedForMeaning(entries, index);
-  const { arr } = filterNotTo0WithFunArr(tasks, [
-    ['Not three of a kind in a row', (task) => !getIfThirdInARow(task)],
-    ['Asks for a meaning, every other time', (task) => needForMeaning >= 0.5 && getIfAsksForMeaning(task)],
-  ]);
-  const lowest = Math.min(...arr.map(countBefore));
-  return arr.filter((task) => countBefore(task) === lowest);
-}
-
-/** As far as they are known: that something will be taught there is. */
-const getTypes = ({ isInstruction, task, extraTasks = [] }: EntryObj): (TaskType | undefined)[] => [
-  isInstruction ? instructionTaskType : task?.taskType,
-  ...extraTasks.map(({ taskType }) => taskType),
-];
-
-/**
- * At least every third sentence is to be understood from its clip alone. Tells how many of those to come have to be: from 1
- * on, all.
- */
-function getNeedForMeaning(entries: EntryObj[], index: number): number {
-  const sentences = entries.filter(({ taskLu }) => taskLu?.getIfSentence());
-  const asked = entries.slice(0, index).filter(({ task }) => task && getIfAsksForMeaning(task));
+/** How many of the sentences to come have to be asked for their meaning: from 1 on, all. */
+function getNeedForMeaning(varObj: LessonVarObj, index: number): number {
+  const { entryArr, tasksAdded, luId_replacementTask_nonHard: questions } = varObj;
+  const sentences = entryArr.filter(({ taskLu }) => taskLu?.getIfSentence());
+  const asked = entryArr.slice(0, index).filter(({ task }) => task && getIfAsksForMeaning(task));
+  const isOpen = (task: Task) => getIfAsksForMeaning(task) && !tasksAdded.has(task);
   // The last two are hard ones, and what the author asks goes first
-  const chances = entries
+  const chances = entryArr
     .slice(index, -2)
-    .filter((entry) => sentences.includes(entry) && !entry.staticTasks?.some(getIfAuthorsQuestion));
+    .filter(({ taskLu, staticTasks }) => taskLu && !questions[taskLu.id] && staticTasks?.some(isOpen));
   return (Math.ceil(sentences.length / 3) - asked.length) / chances.length;
 }
 
-/** "What is being signed?", or a translation to build, of a sentence: there is nothing else to read. */
+/** "What is being signed?", or a translation to build: there is nothing else to read. */
 export function getIfAsksForMeaning(task: Task): boolean {
   if (task.taskType === 'SEE_SIGN_SENTENCE_WRITE_TRANSLATION_WITH_WORD_BUTTONS') return true;
-  const isQuestion = task.taskType === 'SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION';
-  return isQuestion && task.getMainLu().getIfSentence() && !getIfAuthorsQuestion(task);
-}
-
-/** "Who is Deaf?" in place of "What is being signed?" */
-export function getIfAuthorsQuestion(task: Task): boolean {
-  const answer = 'customQuestionAnswer' in task && task.customQuestionAnswer;
-  return Boolean(answer) && answer !== task.getMainLu().getTranslation();
+  const lu = task.getMainLu();
+  return (
+    lu.getIfSentence() && 'customQuestionAnswer' in task && task.customQuestionAnswer === lu.getTranslation()
+  );
 }
 
 export function getFiltersByAnswerCount(varObj: LessonVarObj): DescribedFilter<Task>[] {
