@@ -43,7 +43,7 @@ export const answerFormats: Record<AnswerFormat, AnswerFormatRules> = {
       const translations = task.getMainLu().getTranslations();
       return translations.some((translation) => {
         const text = translation.toLowerCase();
-        return answer === text || answer === text.replace(/[.?]$/, '');
+        return answer === text || answer === text.replace(/[.?!]$/, '');
       });
     },
     getResponseFields: getBuiltText,

@@ -16,6 +16,7 @@ function getIfRight(sentence: string, answer: string): boolean {
 
 test.each([
   ['Are you Deaf?', 'are you Deaf'],
+  ['Give me my shoes!', 'give me my shoes'],
   // Another order
   ["I'm happy today.", "today I'm happy"],
   ['Every Friday we eat fish for lunch.', 'we eat fish for lunch every Friday'],
