@@ -110,6 +110,23 @@ test('a learner makes a collection and shares it; others open the link, and may 
   await expectPage(searcher, 'CollectionPage');
 });
 
+test('of two ways to sign something, the learner keeps the one of their friends', async () => {
+  const page = await openAsLearner('cleo@collections.example');
+  await createCollection(page, 'As my friends sign');
+  await press(page, 'Add sign');
+  await page.getByRole('textbox', { name: 'Search for signs to add' }).fill('rabbit');
+  await page
+    .getByRole('button', { name: /^See sign/ })
+    .first()
+    .click();
+  await page.getByRole('radio', { name: '2' }).click();
+  await press(page, 'Add');
+  await expectPage(page, 'CollectionPage');
+  const [kept] = await page.evaluate(() => globalThis.gState.activeCollection!.getIdArr());
+  // By default it would be "Rabbit"
+  expect(kept).toMatch(/^ASL_/);
+});
+
 test('a link to nothing says so, and leads on', async () => {
   const page = await openAt('/collection/nothing');
   await page.getByText('This collection could not be found').waitFor();
