@@ -65,8 +65,10 @@ function initForQuery(query: string): void {
   gState.activeCollectionResults = joinClasses(collections);
   gState.collectionResultsByQuery.set(query, gState.activeCollectionResults);
 
-  const [sign] = signs.exact;
-  const isOnlyOne = signs.exact.size === 1 && signs.prefix.size === 1 && collections.exact.size === 0;
+  // A sentence is named with its punctuation
+  const { exact, prefix } = asTyped.exact.size > 0 ? asTyped : signs;
+  const [sign] = exact;
+  const isOnlyOne = exact.size === 1 && prefix.size === 1 && collections.exact.size === 0;
   // A link to a sign opens it, however many others there are
   const opensFirst = isOnlyOne || globalThis.getPath_native?.().includes('/sign/');
   gState.activeSearchFieldSign = (opensFirst && sign) || null;

@@ -100,6 +100,7 @@ test('a sign opens when the text can mean nothing else', () => {
     return gState.activeSearchFieldSign?.translations[0];
   };
   expect(getOpened('Dog')).toBe('dog');
+  expect(getOpened('More? Are you tired?')).toBe('More? Are you tired?');
   expect(getOpened('cat')).toBeUndefined();
   expect(getOpened('kitty')).toBe('cat');
   doSearch({ queryStr: '' });
