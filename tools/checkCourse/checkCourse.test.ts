@@ -23,6 +23,10 @@ describe('the course that comes with the app', () => {
     expect(getTexts(readTables())).toEqual([]);
   });
 
+  test('asks what a sentence means so that the clip is needed', () => {
+    expect(countGuesses(readTables(), String).tooEasy).toEqual([]);
+  });
+
   test('lets nobody turn into somebody else in a dialogue', () => {
     const { conversationLessons, sourceVidCategories } = readTables();
     const findSigner = (videoId = '') =>
