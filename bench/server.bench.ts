@@ -22,7 +22,7 @@ async function createLearner() {
   return { server, token };
 }
 
-/** One sender gets no more than a share of the server's time. */
+/** Senders take turns. */
 const fromSender = (token: string, index: number) => ({
   'x-auth': token,
   'x-forwarded-for': `192.0.2.${index}`,

@@ -5,7 +5,7 @@ import { asRecord, asTime, type Fields } from './input';
 import { Refusal } from './Refusal';
 
 /** Nobody reaches them by learning. */
-const limits = { idLength: 500, ofUser: 100_000 };
+const limits = { idLength: 500, ofUser: 50_000 };
 
 interface Activity {
   kind: 'lesson' | 'practice' | 'open';

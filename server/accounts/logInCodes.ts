@@ -21,7 +21,7 @@ export function createLogInCodes(database: Database, sendMail: SendMail) {
   return {
     /** While a code is valid it is sent again, so that it does not matter which of two mails is read. */
     async send(email: string, sender: string): Promise<void> {
-      limits.countOrRefuse('codes sent', email, sender);
+      limits.countOrRefuse('codes sent', sender, email);
       const sent = findSent(email);
       const code =
         getTestCode(email, sender) ?? (sent && findCode(email, sent.hash)) ?? toCode(randomInt(10 ** DIGITS));
@@ -42,15 +42,15 @@ export function createLogInCodes(database: Database, sendMail: SendMail) {
 
     /** Gives what is wrong with a code, if anything. The right one is good for one log-in. */
     use(email: string, code: string, sender: string): 'NO-AUTH-CODE-TO-MATCH' | 'INCORRECT-AUTH-CODE' | null {
-      limits.refuseTooMany('wrong codes', email, sender);
       const sent = findSent(email);
       if (!sent) return 'NO-AUTH-CODE-TO-MATCH';
+      // Until it turns out to be right
+      limits.countOrRefuse('wrong codes', sender, email);
       if (sent.hash === hashOf(email + code)) {
         database.run('DELETE FROM authCodes WHERE email = ?', email);
-        limits.forgive(email, sender);
+        limits.forgive(sender, email);
         return null;
       }
-      limits.count('wrong codes', email, sender);
       database.run('UPDATE authCodes SET triesLeft = triesLeft - 1 WHERE email = ?', email);
       return 'INCORRECT-AUTH-CODE';
     },

@@ -15,9 +15,11 @@ const schema = `
     isOwner INTEGER NOT NULL);
   CREATE TABLE IF NOT EXISTS authCodes (
     email TEXT PRIMARY KEY, hash TEXT NOT NULL, expiresAtMs INTEGER NOT NULL, triesLeft INTEGER NOT NULL);
-  CREATE TABLE IF NOT EXISTS counters (
-    id TEXT PRIMARY KEY, number INTEGER NOT NULL, endsAtMs INTEGER NOT NULL) WITHOUT ROWID;
-  CREATE INDEX IF NOT EXISTS countersByEnd ON counters (endsAtMs);
+  -- See limits.ts
+  CREATE TABLE IF NOT EXISTS deeds (
+    day INTEGER NOT NULL, address TEXT NOT NULL, sender TEXT NOT NULL, deed TEXT NOT NULL, number INTEGER NOT NULL,
+    PRIMARY KEY (day, address, sender, deed)) WITHOUT ROWID;
+  CREATE INDEX IF NOT EXISTS deedsBySender ON deeds (day, sender);
   CREATE TABLE IF NOT EXISTS objects (
     userId TEXT NOT NULL REFERENCES users ON DELETE CASCADE, id TEXT NOT NULL, json TEXT NOT NULL,
     PRIMARY KEY (userId, id)) WITHOUT ROWID;
