@@ -80,13 +80,14 @@ function joinPlaces(places: string[]): string {
 }
 
 function countRight(tables: ContentTables, answer: string): string {
-  const questions: QuestionRecord[] = [];
+  // The same question can stand in several tables
+  const rightAnswers = new Map<string, QuestionRecord['customQuestionAnswer']>();
   JSON.stringify(tables, (_key, value) => {
-    if (value?.textOptionRows?.flat().includes(answer)) questions.push(value);
+    const { customHeader, textOptionRows, customQuestionAnswer } = (value ?? {}) as QuestionRecord;
+    const options = textOptionRows?.flat() ?? [];
+    if (options.includes(answer)) rightAnswers.set(`${customHeader} ${options}`, customQuestionAnswer);
     return value;
   });
-  const right = questions.filter(({ customQuestionAnswer }) =>
-    [customQuestionAnswer].flat().includes(answer),
-  );
-  return `"${answer}" is right in ${right.length} of ${questions.length} questions`;
+  const right = [...rightAnswers.values()].filter((answers) => [answers].flat().includes(answer));
+  return `"${answer}" is right in ${right.length} of ${rightAnswers.size} questions`;
 }
