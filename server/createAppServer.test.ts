@@ -30,7 +30,6 @@ test.each<[string, HttpRequest, number]>([
     400,
   ],
   ['/..%2F..%2Fetc%2Fpasswd', {}, 404],
-  ['/%E0%A4%A', {}, 400],
   ['/api/searchForUser', { method: 'POST', body: { email: '\ud800@example.org' } }, 400],
   ['/api/sendAuthCode', { method: 'POST', body: { email: '"a\nTo b"@example.org' } }, 400],
   ['/missing.js', {}, 404],
@@ -58,7 +57,8 @@ test('in a browser every address without a file shows the app, behind a proxy to
     'x-forwarded-proto': 'https',
     'x-forwarded-host': 'signs.example',
   };
-  expect(await request(`${root}/collection/St._Patrick`, { headers })).toContain('The app');
+  for (const path of ['/collection/St._Patrick', '/lesson/100%'])
+    expect(await request(root + path, { headers })).toContain('The app');
   expect(await request(`${root}/api/getContentData`, { headers })).toMatchObject({
     settingsOverwrite: { bucketRoot: 'https://signs.example/bucket' },
   });

@@ -38,11 +38,12 @@ export function toFilePath(folder: string, address: string): string {
   return path;
 }
 
-function decode(address: string): string {
+/** People type addresses such as "/lesson/100%", too: those say what they say. */
+export function decode(address: string): string {
   try {
     return decodeURIComponent(address).replaceAll('\0', '');
   } catch {
-    throw new Refusal(400, 'The address is not written correctly');
+    return address;
   }
 }
 

@@ -2,7 +2,7 @@ import { join } from 'node:path';
 import { getSender } from '../fairness/getSender';
 import { takeTurns } from '../fairness/takeTurns';
 import { Refusal } from '../Refusal';
-import { findFile, type ServeFile, sendFile, toFilePath } from '../serveFolder';
+import { decode, findFile, type ServeFile, sendFile, toFilePath } from '../serveFolder';
 import { DrawingThread } from './DrawingThread';
 
 /** A corrected sign keeps its address. So browsers ask each time whether what they have is still the same. */
@@ -26,7 +26,7 @@ export function createSignServing(dataFolder: string): { serveSign: ServeFile; t
   const serveSign: ServeFile = async (address, request, response) => {
     const path = toFilePath(filmed, address);
     if (await findFile(path)) return sendFile(path, request, response, cacheControl);
-    const name = decodeURIComponent(address);
+    const name = decode(address);
     if (name.length > limits.addressLength) throw new Refusal(404, 'The course has no such sign');
     if (!(await findFile(drawn.get(name) ?? ''))) {
       const sender = getSender(request);
