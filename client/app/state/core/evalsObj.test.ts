@@ -1,36 +1,51 @@
 import { ed25519 } from '@noble/curves/ed25519';
 import { build } from '@/platform/device/build';
+import { signHooks } from '../../../../tools/signHooks';
 import { buildSettings } from './buildSettings';
 import { addEvals, doEval, evalsObj } from './evalsObj';
+import { gState } from './gState';
 import { prodWrap } from './prodWrap';
 import { loadHookVerifier } from './verifyHookSignature';
 
-const privateKey = ed25519.utils.randomPrivateKey();
-const sign = (text: string) =>
-  Buffer.from(ed25519.sign(new TextEncoder().encode(text), privateKey)).toString('base64');
+const privateKey = Buffer.from(ed25519.utils.randomPrivateKey()).toString('hex');
+const add = (codeByName: Record<string, string>, signedAtMs?: number) =>
+  addEvals(codeByName, signHooks(codeByName, privateKey, signedAtMs));
 
 beforeAll(loadHookVerifier);
 
 beforeEach(() => {
   evalsObj.funs.clear();
+  gState.hookTimes = {};
   buildSettings.hookVerificationKey = Buffer.from(ed25519.getPublicKey(privateKey)).toString('hex');
   jest.spyOn(globalThis, 'report').mockResolvedValue();
 });
 
-test('hook code runs only with a signature for exactly its text', () => {
-  const text = '\n\n(size, args) => size * 2';
-  addEvals({ fs: text }, { fs: sign(text) });
+test('hook code runs only with a signature for exactly its text and its hook', () => {
+  const code = '\n\n(size, args) => size * 2';
+  const signatures = signHooks({ fs: code }, privateKey);
+  addEvals({ fs: code }, signatures);
   expect(doEval('fs', 8)).toBe(16);
 
-  addEvals({ fs: '() => "evil"', trans: '() => "evil"' }, { fs: sign(text), trans: undefined });
+  addEvals({ fs: '() => "evil"', trans: '() => "evil"' }, signatures);
+  addEvals({ trans: code }, { trans: signatures.fs });
   expect(doEval('fs', 8)).toBe(16);
   expect(doEval('trans', 'Hello')).toBeUndefined();
 });
 
+test('code that newer code has replaced does not come back, also after a new start', () => {
+  add({ fs: '() => "new"' }, 2000);
+  add({ fs: '() => "old"', trans: '() => "other hook"' }, 1000);
+  expect([doEval('fs'), doEval('trans')]).toEqual(['new', 'other hook']);
+  evalsObj.funs.clear();
+  add({ fs: '() => "old"' }, 1000);
+  expect(doEval('fs')).toBeUndefined();
+  add({ fs: '() => "new"' }, 2000);
+  expect(doEval('fs')).toBe('new');
+});
+
 test('without a key in the app no hook code runs', () => {
   buildSettings.hookVerificationKey = '';
-  const text = '() => 1';
-  addEvals({ fs: text }, { fs: sign(text) });
+  add({ fs: '() => 1' });
   expect(doEval('fs', 8)).toBeUndefined();
 });
 

@@ -1,8 +1,10 @@
 import { compileExpression } from '@/platform/device/scriptEngine';
 import { removeXFromStartOfStr, strStartsWithX } from '@/state/basics/strings';
+import { setPermVar } from '@/state/storage/setPermVars';
+import { gState } from './gState';
 import type { HookName } from './hookNames';
 import { prodWrap } from './prodWrap';
-import { verifyHookSignature } from './verifyHookSignature';
+import { getSigningTime } from './verifyHookSignature';
 
 // biome-ignore lint/suspicious/noExplicitAny: hooks are written for the place that calls them
 type Hook = (...args: any[]) => unknown;
@@ -41,7 +43,7 @@ function withoutLeadingLineFeeds(text: string): string {
 
 /**
  * Registers hooks by name. The app's own functions are taken as they are; text is taken only with a signature that
- * verifies, otherwise the name keeps what it had.
+ * verifies and is not older than the last one, otherwise the name keeps what it had.
  */
 export function addEvals(
   hooksByName: Record<string, unknown>,
@@ -49,10 +51,19 @@ export function addEvals(
 ): void {
   for (const [name, hook] of Object.entries(hooksByName)) {
     if (typeof hook === 'function') evalsObj.funs.set(name, hook as Hook);
-    else if (typeof hook === 'string' && verifyHookSignature(hook, signaturesByName[name])) {
+    else if (typeof hook === 'string' && getIfLatest(name, hook, signaturesByName[name])) {
       evalsObj.funs.set(name, hook);
     }
   }
+}
+
+/** Code that newer code has once replaced doesn't come back, whoever sends it. */
+function getIfLatest(name: string, hook: string, signature: unknown): boolean {
+  const signedAtMs = getSigningTime(name, hook, signature);
+  const { hookTimes } = gState;
+  if (!signedAtMs || signedAtMs < (hookTimes[name] ?? 0)) return false;
+  if (signedAtMs !== hookTimes[name]) setPermVar('hookTimes', { ...hookTimes, [name]: signedAtMs });
+  return true;
 }
 
 export function addArgs(args: Record<string, unknown>): void {

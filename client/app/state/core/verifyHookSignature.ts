@@ -7,20 +7,28 @@ export async function loadHookVerifier(): Promise<void> {
   verifier ??= (await import('@noble/curves/ed25519')).ed25519;
 }
 
+/** What the makers sign: the code, for which hook it is, and when (epoch milliseconds). */
+export const getSignedText = (name: string, code: string, signedAtMs: number): string =>
+  JSON.stringify([name, code, signedAtMs]);
+
 /**
- * True when the signature (base64, Ed25519) was made over exactly this text with the makers' key. Without a public key
- * nothing verifies.
+ * When the code was signed (Ed25519) for the hook of that name with the makers' key; null when it wasn't. A signature reads
+ * "1767225600000 base64". Without a public key nothing verifies.
  */
-export function verifyHookSignature(
-  text: string,
+export function getSigningTime(
+  name: string,
+  code: string,
   signature: unknown,
   publicKey = buildSettings.hookVerificationKey,
-): boolean {
-  if (!verifier || !publicKey || typeof signature !== 'string') return false;
+): number | null {
+  if (!verifier || !publicKey || typeof signature !== 'string') return null;
   try {
-    const bytes = Uint8Array.from(atob(signature), (character) => character.charCodeAt(0));
-    return verifier.verify(bytes, new TextEncoder().encode(text), publicKey);
+    const [time, base64 = ''] = signature.split(' ');
+    const signedAtMs = Number(time);
+    const bytes = Uint8Array.from(atob(base64), (character) => character.charCodeAt(0));
+    const text = new TextEncoder().encode(getSignedText(name, code, signedAtMs));
+    return verifier.verify(bytes, text, publicKey) ? signedAtMs : null;
   } catch {
-    return false;
+    return null;
   }
 }

@@ -1,12 +1,11 @@
 import { createServer, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { ed25519 } from '@noble/curves/ed25519';
+import { signHooks } from '../../../../../tools/signHooks';
 import type { ContentData, LuRecord, NormalLessonRecord } from './contentRecords';
 
 const STORAGE_KEY = 'contentData';
-const privateKey = ed25519.utils.randomPrivateKey();
-const sign = (text: string) =>
-  Buffer.from(ed25519.sign(new TextEncoder().encode(text), privateKey)).toString('base64');
+const privateKey = Buffer.from(ed25519.utils.randomPrivateKey()).toString('hex');
 
 let answer: (response: ServerResponse) => void;
 const requests: string[] = [];
@@ -235,7 +234,10 @@ test('texts and settings change at once, and only signed hooks run', async () =>
     transOverwrites: { ServerTexts: { 'Fresh text': { Norwegian: 'Fersk tekst' } } },
     settingsOverwrite: { language: 'Norwegian', aNewKey: 1 },
     evalsByKey: { 'Overwrite: contentData': signed, 'Overwrite: settings': unsigned },
-    evalSignaturesByKey: { 'Overwrite: contentData': sign(signed), 'Overwrite: settings': sign(signed) },
+    evalSignaturesByKey: signHooks(
+      { 'Overwrite: contentData': signed, 'Overwrite: settings': signed },
+      privateKey,
+    ),
   });
   await startApp();
   expect(globalThis.getExtraTranslation('Fresh text')).toBe('Fersk tekst');
