@@ -1,4 +1,5 @@
 import { getAlikeTest } from '@/state/content/getAlikeTest';
+import { getEndingFace } from '../../server/signs/acting/endings';
 import { getParts } from '../../server/signs/acting/performWord';
 import { findWord } from '../../server/signs/lexicon/lexicon';
 import type { CourseBook } from './CourseBook';
@@ -25,5 +26,6 @@ export function checkLooks(book: CourseBook): void {
 function describeLook(gloss: string): string | undefined {
   const { sign, endings } = findWord(gloss);
   if (!sign) return undefined;
-  return JSON.stringify(getParts(sign, endings).map(({ moments, face }) => [moments, face])) + sign.face;
+  const parts = getParts(sign, endings).map(({ moments, face }) => [moments, face]);
+  return JSON.stringify([parts, sign.face, getEndingFace(endings, [])]);
 }

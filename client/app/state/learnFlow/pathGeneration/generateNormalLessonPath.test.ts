@@ -158,7 +158,7 @@ test('a sentence gets its signs from what was taught, as whole words', () => {
   expect(Object.keys(sentence.getGlossLUs() ?? {})).toEqual(['COFFEE']);
 });
 
-test('the wrong text beside a new sign never means nearly the same', () => {
+test('the wrong text beside a new sign never means the same', () => {
   const { entryArr } = plan('NORMAL_Drinks', ({ LUs }) => {
     LUs.Hello!.translations = ['Hello', 'Tea'];
   });

@@ -8,7 +8,7 @@ import { build } from '@/platform/device/build';
 import { screen } from '@/platform/device/screen';
 import { getContentData } from '@/state/content/data/getContentData';
 import { getCourse } from '@/state/content/getCourse';
-import { getPlainSign } from '@/state/content/glossRules';
+import { normalizeGlossToken } from '@/state/content/glossRules';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { getLU, getLUsAsArr } from '@/state/content/languageUnits';
 import { gState } from '@/state/core/gState';
@@ -60,13 +60,13 @@ afterEach(() => {
 
 // What a learner would complain about
 
-/** By sign, the others that the course's authors list as meaning nearly the same. */
+/** By sign, the others that the course's authors list as meaning the same, or signed the same. */
 const synonyms = new Map(
   (getContentData().alike ?? []).flatMap((group) => group.map((sign) => [sign, group] as const)),
 );
 
 function meanTheSame(a: LanguageUnit, b: LanguageUnit): boolean {
-  const [signOfA, signOfB] = [a, b].map((lu) => getPlainSign(lu.getGloss()!)) as [string, string];
+  const [signOfA, signOfB] = [a, b].map((lu) => normalizeGlossToken(lu.getGloss()!)) as [string, string];
   const sharedText = a.getTranslations().some((text) => b.getTranslations().includes(text));
   return sharedText || signOfA === signOfB || Boolean(synonyms.get(signOfA)?.includes(signOfB));
 }
@@ -90,13 +90,6 @@ function findProblem(task: Task, lu: LanguageUnit): string | undefined {
   }
 }
 
-/** Letters, numbers and sentences give themselves away among others. */
-function getKind(lu: LanguageUnit): string {
-  if (lu.getIfLetter()) return 'letter';
-  if (lu.getIfNumber()) return 'number';
-  return lu.getIfSentence() ? 'sentence' : 'sign';
-}
-
 function findProblemOfChoice(task: Task_Options | Task_GlossHole, lu: LanguageUnit): string | undefined {
   const options = task.getOptions();
   const right = options.filter((option) => {
@@ -110,7 +103,7 @@ function findProblemOfChoice(task: Task_Options | Task_GlossHole, lu: LanguageUn
   if (texts.length < 2) return 'there is nothing to choose';
   const isOfOtherKind = options.some((option) => {
     const { lu: other = getLU(option.getText(), false, true) } = option;
-    return task.taskType !== 'FILL_IN_GLOSS_HOLE' && getKind(other!) !== getKind(lu);
+    return task.taskType !== 'FILL_IN_GLOSS_HOLE' && other!.getIfSentence() !== lu.getIfSentence();
   });
   if (isOfOtherKind) return 'an answer is of another kind';
   const isAmbiguous = options.some(
@@ -155,8 +148,9 @@ describe.each(screens)('on $name', ({ width, height, fontScale }) => {
       if (problem) problems.push(`${lu.id}: ${problem}, ${JSON.stringify(getTexts(task))}`);
     }
     expect(problems).toEqual([]);
-    // Large buttons can't always be laid so that they fill their rows.
-    expect(otherTypeCount / lus.length).toBeLessThan(0.05);
+    // Large buttons can't always be laid so that they fill their rows, and few sentences are short enough for a board.
+    const isGame = taskType === 'MULTI_MATCH_SIGNS_WITH_TRANSLATIONS';
+    expect(otherTypeCount / lus.length).toBeLessThan(isGame ? 0.15 : 0.05);
   });
 });
 

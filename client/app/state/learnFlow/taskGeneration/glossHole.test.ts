@@ -51,11 +51,3 @@ test.each([
 ])('wrong glosses: %s', (_, budget, expected) => {
   expect(getWrongGlossButtons('TEA', budget).sort()).toEqual(expected);
 });
-
-test('a gloss whose only neighbours mean the same gets the neighbours of those', () => {
-  gState.contentData!.glossAlts = [
-    ['WANT', 'LIKE'],
-    ['LIKE', 'HELLO'],
-  ];
-  expect(getWrongGlossButtons('WANT')).toEqual(['HELLO']);
-});

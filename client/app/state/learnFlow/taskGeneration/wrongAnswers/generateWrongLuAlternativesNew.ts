@@ -9,7 +9,6 @@ import {
   getCategorySetsToExclude,
   getCorrectCategorySet,
 } from '@/state/learnFlow/taskGeneration/pools/luCategories';
-import { getIfLuIsDigitNumber, getIfLuIsLetter } from '@/state/learnFlow/taskGeneration/pools/luKinds';
 import {
   getLUsToAvoidAsArr,
   getLUsWithLoadedJPGs,
@@ -17,7 +16,6 @@ import {
 } from '@/state/learnFlow/taskGeneration/pools/luPools';
 import { getLUsWithSameSourceVidCategory } from '@/state/learnFlow/taskGeneration/pools/luPoolsOfLu';
 import { getRepetitionArrToSort } from '@/state/repetition/getRepetitionArrToSort';
-import { isAllowedLu_MULTI_MATCH_SIGNS_WITH_TRANSLATIONS } from '@/state/tasks/allowedLuRules';
 import type { TaskType } from '@/state/tasks/taskTypes';
 import { getLusAlike } from './areAlike';
 import type { WrongLusWanted } from './generateWrongLuAlternatives';
@@ -119,11 +117,6 @@ function getPruningFilters(taskType: TaskType, correctLu: LanguageUnit): Predica
   const isAtMost = (factor: number) => (lu: LanguageUnit) => getTextLength(lu) <= factor * length;
   const isAtLeast = (factor: number) => (lu: LanguageUnit) => getTextLength(lu) >= factor * length;
 
-  if (taskType === 'MULTI_MATCH_SIGNS_WITH_TRANSLATIONS') {
-    filters.push(isAllowedLu_MULTI_MATCH_SIGNS_WITH_TRANSLATIONS);
-  }
-  if (getIfLuIsLetter(correctLu)) filters.push(getIfLuIsLetter);
-  if (getIfLuIsDigitNumber(correctLu)) filters.push(getIfLuIsDigitNumber);
   if (showsPictures && correctLu.getConceptId()) filters.push((lu) => lu.getConceptId());
   if (downloadedLus.size > 0) filters.push((lu) => downloadedLus.has(lu));
   if (lusOfSigner?.length) {

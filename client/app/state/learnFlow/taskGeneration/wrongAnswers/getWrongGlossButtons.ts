@@ -48,18 +48,9 @@ export function getWrongGlossButtons(
     if (taken.has(gloss) || areGlossesAlike(gloss, glossText)) return;
     if (tryToTakeRoom(gloss)) taken.add(gloss);
   };
-  const getNeighbours = (gloss: GlossToken): GlossToken[] => {
-    const otherGroups = shuffle(glossAltGroupsByOtherMember.get(gloss) ?? [], { copy: true });
-    return [
-      ...(glossAltGroupsByPrimaryMember.get(gloss) ?? []),
-      ...otherGroups.map((group) => shuffle(group, { copy: true })),
-    ].flat();
-  };
-
-  const neighbours = getNeighbours(glossText);
-  neighbours.forEach(add);
-  // LIKE is no wrong answer for LOVE, but what stands beside LIKE elsewhere is one.
-  if (taken.size === 0) neighbours.flatMap(getNeighbours).forEach(add);
+  glossAltGroupsByPrimaryMember.get(glossText)?.flat().forEach(add);
+  const otherGroups = shuffle(glossAltGroupsByOtherMember.get(glossText) ?? [], { copy: true });
+  for (const group of otherGroups) shuffle(group, { copy: true }).forEach(add);
   if (taken.size > 0 || noLastResort) return [...taken];
 
   report(`!rSet.size, ${glossText}`);

@@ -1,13 +1,11 @@
 import { getLessonOfLU } from '@/state/content/getLessonOfLU';
 import { normalizeGlossToken, removeCommaAtEnd } from '@/state/content/glossRules';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
-import type { Lesson } from '@/state/content/Lesson';
 import { gState } from '@/state/core/gState';
 import { getLUsThatAreSentences, getLUsThatAreWords } from '@/state/learnFlow/taskGeneration/pools/luPools';
 import { getLUsInSameLesson } from '@/state/learnFlow/taskGeneration/pools/luPoolsOfLu';
 import {
   getIntersectLuList,
-  getLUsInPreviousLessons,
   getSentencesInOtherLessonsWithSameTopic,
   getSentencesInSameLesson,
   getWordsInOtherLessonsWithSameTopic,
@@ -61,28 +59,21 @@ const getWordTextsOfAllSentences = keepForSigns(() => getLUsThatAreSentences().f
 
 function getStagesOfGlosses(lu: LanguageUnit): WrongTextStage[] {
   const practised = getPractisedLus();
-  const lesson = getLessonInUse(lu);
-  const getThoseWithButtons = (lus?: LanguageUnit[]) => getIntersectLuList(lus, getLusWithGlossButtons());
   return [
     ...(practised ? [makeStage('enough', getGlossTexts, () => practised)] : []),
-    makeStage('full', getGlossTexts, () => getThoseWithButtons(getLUsInSameLesson(lu))),
-    ...(lesson
-      ? [makeStage('full', getGlossTexts, () => getThoseWithButtons(getLUsInPreviousLessons(lesson)))]
-      : []),
+    makeStage('full', getGlossTexts, () =>
+      getIntersectLuList(getLUsInSameLesson(lu), getLusWithGlossButtons()),
+    ),
     { getTexts: getAllGlossTexts, mayStopAt: 'full' },
   ];
 }
 
 function getStagesOfWords(lu: LanguageUnit): WrongTextStage[] {
   const practised = getPractisedLus();
-  const lesson = getLessonInUse(lu);
   return [
     ...(practised ? [makeStage('enough', getWordTexts, () => practised.filter(isSentence))] : []),
     makeStage('full', getWordTexts, () => getSentencesInSameLesson(lu)),
     makeStage('enough', getWordTexts, () => getSentencesInOtherLessonsWithSameTopic(lu)),
-    ...(lesson
-      ? [makeStage('enough', getWordTexts, () => getLUsInPreviousLessons(lesson).filter(isSentence))]
-      : []),
     { getTexts: getWordTextsOfAllSentences, mayStopAt: 'enough' },
     makeStage('enough', getSingleText, () => getWordsInSameLesson(lu)),
     makeStage('enough', getSingleText, () => getWordsInOtherLessonsWithSameTopic(lu)),
@@ -91,17 +82,16 @@ function getStagesOfWords(lu: LanguageUnit): WrongTextStage[] {
 }
 
 function getStagesOfTranslations(lu: LanguageUnit): WrongTextStage[] {
-  const { length } = lu.getTranslation();
-  const [minLength, maxLength] = [0.6 * length, Math.max(length + 2, 9)];
+  const maxLength = Math.max(lu.getTranslation().length + 2, 9);
   const alsoRight = new Set(getLusAlike(lu));
   const getTexts = (other: LanguageUnit): string[] => {
-    const isOfSameKind = other.getIfLetter() === lu.getIfLetter() && other.getIfNumber() === lu.getIfNumber();
-    const otherLength = other.getTranslation().length;
-    const isAboutAsLong = otherLength >= minLength && otherLength <= maxLength;
-    return isOfSameKind && isAboutAsLong && !alsoRight.has(other) ? getSingleText(other) : [];
+    const isOfOtherKind =
+      (other.getIfLetter() && !lu.getIfLetter()) || (other.getIfNumber() && !lu.getIfNumber());
+    const isTooLong = other.getTranslation().length > maxLength;
+    return isOfOtherKind || isTooLong || alsoRight.has(other) ? [] : getSingleText(other);
   };
   const practised = getPractisedLus();
-  const lesson = getLessonInUse(lu);
+  const lesson = getLessonOfLU(lu) ?? gState.activeLesson;
   return [
     ...(practised ? [makeStage('full', getTexts, () => practised)] : []),
     makeStage('full', getTexts, () => getWordsInSameLesson(lu)),
@@ -112,11 +102,6 @@ function getStagesOfTranslations(lu: LanguageUnit): WrongTextStage[] {
 
 function getPractisedLus(): LanguageUnit[] | undefined {
   return gState.activeRepSession?.getCollection()?.getLuArr();
-}
-
-/** Its earlier lessons go before the rest of the course: what the learner has never met can't be right. */
-function getLessonInUse(lu: LanguageUnit): Lesson | null {
-  return getLessonOfLU(lu) ?? gState.activeLesson;
 }
 
 /** The plain words of a sentence. Names and "I" are never offered from other sentences. */
