@@ -51,6 +51,7 @@ const termsOfService = page(
 <p>The app helps hearing people to learn American Sign Language. It is no replacement for learning from Deaf teachers
 and with Deaf people, and it does not make anybody an interpreter: don't rely on it where a misunderstanding could do
 harm, such as at a doctor's or in court.</p>
+<p>The signs are drawn, not filmed, and nobody who signs fluently has reviewed them or the lessons yet.</p>
 <h2>Your account</h2>
 <p>Use an e-mail address that is yours, and keep your log-in codes to yourself. You can delete your account at any
 time.</p>

@@ -52,7 +52,8 @@ export const Onboarding = {
   'LOADING...': {},
   'COURSE BUILDING...': {},
   'Did you know? All of our instructors are native Deaf signers.': {
-    English: 'Did you know? ASL is a language of its own, with its own grammar.',
+    English:
+      'Our signers are drawn, and nobody fluent has checked them yet. When a Deaf friend signs it differently, trust your friend.',
     comment: 'The words of the id become true, and come back, when Deaf signers have filmed the signs.',
   },
   'Get ready to join the more than *1,000,000 people* who have learned ASL with ASL Ottel!': {
@@ -74,7 +75,7 @@ export const Onboarding = {
   'Here is what you can achieve in 3 months!': {},
   'Sign with confidence': {},
   'Learn from Deaf native signers, built for real communication': {
-    English: 'Learn signs and sentences for real conversations',
+    English: 'Practice with drawn signers. Fluent ones have yet to check their signs',
     comment: 'The words of the id become true, and come back, when Deaf signers have filmed the signs.',
   },
   'Grow your vocabulary': {},
