@@ -14,7 +14,7 @@ let folder: string;
 let server: Server;
 let signServing: ReturnType<typeof createSignServing>;
 const { LUs } = readTables();
-const videoOf = (luId: 'A' | 'Hello') => encodeURIComponent(LUs[luId]!.videoId!);
+const videoOf = (luId: 'A' | 'Yes') => encodeURIComponent(LUs[luId]!.videoId!);
 
 beforeAll(async () => {
   folder = mkdtempSync(join(tmpdir(), 'signs-test-'));
@@ -61,7 +61,7 @@ test('a server that starts again finds what it has drawn', async () => {
 });
 
 test('a filmed sign is served in place of the drawn one, also to who has that or a part of it', async () => {
-  const address = `signs/medium-size/jpg-images/${videoOf('Hello')}.jpg`;
+  const address = `signs/medium-size/jpg-images/${videoOf('Yes')}.jpg`;
   const drawn = await get(address);
   expect(await get(address, { 'if-none-match': drawn.tag })).toMatchObject({ status: 304 });
   mkdirSync(join(folder, 'bucket/signs/medium-size/jpg-images'), { recursive: true });
