@@ -1,7 +1,7 @@
 import '@/globals';
 import { copyPlain } from '@/state/basics/copyPlain';
 import { isRecord } from '@/state/basics/isRecord';
-import { LanguageUnitHistory } from '@/state/progress/records/LanguageUnitHistory';
+import { leaveFuture } from '@/state/progress/records/luhParams';
 import type { StoredRecord } from '@/state/progress/records/storedRecord';
 import { mergeCopies } from './mergeCopies';
 
@@ -10,9 +10,8 @@ import { mergeCopies } from './mergeCopies';
  * record. Gives a new plain record and changes neither.
  */
 export function mergePushedObject(stored: StoredRecord | undefined, pushed: StoredRecord): StoredRecord {
-  const isSign = pushed.objectType === 'LanguageUnitHistory';
-  // Older apps send every answer instead of counting them
-  const current: StoredRecord = copyPlain(isSign ? new LanguageUnitHistory(copyPlain(pushed)) : pushed);
+  const current: StoredRecord = copyPlain(pushed);
+  if (pushed.objectType === 'LanguageUnitHistory') leaveFuture(current);
   return mergeCopies(current, stored && copyPlain(stored), { localIsNewer: true });
 }
 

@@ -1,8 +1,7 @@
 import { AppInstance } from '@/state/progress/records/AppInstance';
-import { LanguageUnitHistory } from '@/state/progress/records/LanguageUnitHistory';
 import { Stats } from '@/state/progress/records/Stats';
 import type { StoredRecord } from '@/state/progress/records/storedRecord';
-import { getIdOfRecord, mergePushedObject } from './learnerRecords';
+import { mergePushedObject } from './learnerRecords';
 import { mergeCopies } from './mergeCopies';
 import type { Merge } from './mergeRules';
 
@@ -106,19 +105,6 @@ test('what a clock that was set back would make older still counts as newer', ()
   const seenNextYear = { objectType: 'LanguageUnitHistory', luId: 'Hello', s: Date.UTC(2027, 0) };
   expect(mergePushedObject(undefined, seenNextYear).s).toBe(Date.now());
   jest.useRealTimers();
-});
-
-test('the server counts the answers that older apps send one by one', () => {
-  const answers = [day(1), day(2)].map((when) => ({ ...answer(when), answerWasCorrect: true }));
-  const pushed = {
-    objectType: 'LanguageUnitHistory',
-    languageUnitId: 'Hello',
-    taskResponsesAndFlashCardResponses: answers,
-  };
-  const newer = { objectType: 'LanguageUnitHistory', luId: 'Hello', cc: 5 };
-  expect(getIdOfRecord(pushed)).toBe('LUH_Hello');
-  const server = mergePushedObject(mergePushedObject(undefined, pushed), newer);
-  expect(new LanguageUnitHistory(server)).toMatchObject({ luId: 'Hello', cc: 5, cse: 2 });
 });
 
 test('a streak that a mistake has ended does not come back', () => {

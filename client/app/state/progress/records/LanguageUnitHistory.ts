@@ -10,9 +10,9 @@ import {
   getParam,
   type LuhKey,
   type LuhParam,
+  leaveFuture,
   luhParamRegistry,
   setParam,
-  timestampShorthands,
   updateParamsOnCorrectResponse,
   updateParamsOnExposure,
   updateParamsOnIndirectMistake,
@@ -58,13 +58,7 @@ export class LanguageUnitHistory {
     if (settings.deleteLegacyLuhData) deleteLegacyLuhData(this);
     if (hasLegacyData) return;
     for (const { key } of Object.values(luhParamRegistry)) if (key in stored) this[key] = stored[key];
-    this.leaveFuture();
-  }
-
-  /** Under a clock that was wrong for a while, a sign would count as just seen until that time has come. */
-  leaveFuture(): void {
-    const now = Date.now();
-    for (const key of timestampShorthands) if ((this[key] ?? 0) > now) this[key] = now;
+    leaveFuture(this);
   }
 
   getId(): string {

@@ -115,3 +115,9 @@ export function updateParamsOnExposure(luh: LanguageUnitHistory): void {
   countDay(luh, 'streakSeenDays', getParam(luh, 'lastSeen'), now);
   setParam(luh, 'lastSeen', now);
 }
+
+/** Under a clock that was wrong for a while, a sign would count as just seen until that time has come. */
+export function leaveFuture(history: Partial<Record<LuhKey, number>>): void {
+  const now = Date.now();
+  for (const key of timestampShorthands) if ((history[key] ?? 0) > now) history[key] = now;
+}
