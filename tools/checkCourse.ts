@@ -1,4 +1,4 @@
-// npm run check:course: makes the course, tells what is wrong with it, and counts it. With the number of a module, it
+// npm run check:course: makes the course and tells what is wrong with it. With the number of a module, it
 // lists the signs that are known when that module begins: npm run check:course -- 41. With "choices", it writes down what
 // every sentence is asked with: npm run check:course -- choices
 import { mkdirSync, writeFileSync } from 'node:fs';
@@ -6,7 +6,6 @@ import { readTables } from '@/state/content/data/builtInContent';
 import { faults } from '../server/signs/lexicon/lexicon';
 import { findMissingSigns } from '../server/signs/sheets/findMissingSigns';
 import type { Problem } from './checkCourse/CourseBook';
-import { countCourse } from './checkCourse/countCourse';
 import { countGuesses } from './checkCourse/countGuesses';
 import { findCourseProblems } from './checkCourse/findCourseProblems';
 import { listChoices } from './checkCourse/listChoices';
@@ -37,20 +36,25 @@ if (wish === 'choices') {
   writeFileSync(choicesFile, listChoices(tables));
   console.log(`The choices are in ${choicesFile}`);
 } else if (wish) console.log(listKnownSigns(Number(wish)));
-else console.log(`${countCourse(tables)}\n${guesses.summary}`);
+else console.log(guesses.summary);
 console.log(problems.length === 0 ? '\nThe course is all right.' : `\n${problems.length} to mend.`);
 process.exitCode = problems.length === 0 ? 0 : 1;
 
-function tell({ table, key, entry, text }: Problem): string {
-  const files = [...source.modules, source.collections];
-  const headings = files.flatMap(({ heading, sections }) => [heading, ...sections]);
-  const written = table === 'LUs' ? book.get(key) : headings.find(({ id }) => id === key);
-  return `${written?.place ?? table}: ${entry} ${text}`;
+/** Below a lesson's heading stands what is told of it, and a sentence has a line of its own. */
+function tell({ table, path, text }: Problem): string {
+  const [key] = path;
+  const headings = [...source.modules, source.collections].flatMap(({ heading, sections }) => [
+    heading,
+    ...sections,
+  ]);
+  const signs = table === 'LUs' ? path : path.slice(1);
+  const written = signs.flatMap((luId) => book.get(luId) ?? [])[0] ?? headings.find(({ id }) => id === key);
+  return `${written?.place}: ${path.join(', ')} ${text}`;
 }
 
 function findMissing(): Problem[] {
-  return [...findMissingSigns()].map(([word, key]) => {
+  return [...findMissingSigns()].map(([word, luId]) => {
     const text = `needs the sign ${word}, which nobody has described in signs/. Learners see it spelled.`;
-    return { table: 'LUs', key, entry: `"${key}"`, text };
+    return { table: 'LUs', path: [luId], text };
   });
 }

@@ -1,6 +1,6 @@
 import type { CourseBook } from './CourseBook';
 import { isIcon } from './checkModules';
-import { checkRepeated } from './sameMeaning';
+import { getRepeated, quoteAll } from './sameMeaning';
 
 export function checkCollections(book: CourseBook): void {
   const { collections, LUs } = book.tables;
@@ -15,8 +15,8 @@ export function checkCollections(book: CourseBook): void {
   for (const [id, { icon, lus, related = [] }] of Object.entries(collections)) {
     const complain = book.at('collections', id);
     if (!isIcon(icon)) complain(`has the unknown icon "${icon}".`);
-    if (lus.length === 0) complain('has no signs.');
-    checkRepeated(lus, 'has', complain);
+    const repeated = getRepeated(lus);
+    if (repeated.length > 0) complain(`has ${quoteAll(repeated)} twice.`);
     for (const other of related) {
       if (!Object.hasOwn(collections, other)) complain(`is related to "${other}", which does not exist.`);
     }

@@ -3,7 +3,6 @@ import { settings } from '@/state/core/settings';
 import { type CourseBook, checkAmount } from './CourseBook';
 import { getRepeated } from './sameMeaning';
 
-const LESSONS_PER_MODULE = { min: 2, max: 7 };
 const TITLE_LENGTH = { min: 3, max: 22 };
 
 export function isIcon(name = ''): boolean {
@@ -11,29 +10,14 @@ export function isIcon(name = ''): boolean {
 }
 
 export function checkModules(book: CourseBook): void {
-  const { modules, staticLessons } = book.tables;
-  const courseOrder = Object.values(modules).flatMap((module) => module.lessons);
-  for (const [id, module] of Object.entries(modules)) {
+  const modules = Object.entries(book.tables.modules);
+  for (const [id, { title, icon, versionTag }] of modules) {
     const complain = book.at('modules', id);
-    if (!/^[A-Za-z0-9_]+_NEW$/.test(id))
-      complain('needs an id of letters, digits and "_" that ends with "_NEW".');
-    checkAmount(module.title.length, TITLE_LENGTH, `has a title of ${module.title.length} letters`, complain);
-    if (!isIcon(module.icon)) complain(`has the unknown icon "${module.icon}".`);
-    const count = module.lessons.length;
-    checkAmount(count, LESSONS_PER_MODULE, `has ${count} lessons`, complain);
-    const { versionTag } = module;
+    checkAmount(title.length, TITLE_LENGTH, `has a title of ${title.length} letters`, complain);
+    if (!isIcon(icon)) complain(`has the unknown icon "${icon}".`);
     if (versionTag && !settings.versionTags.includes(versionTag))
       complain(`is made for "${versionTag}", so no learner of this edition sees it.`);
   }
-  for (const lessonId of getRepeated(courseOrder))
-    book.at('modules', lessonId)('stands in the course twice.');
-  const forOnboarding = Object.keys(staticLessons).filter((id) => staticLessons[id]!.isForOnboarding);
-  if (forOnboarding.length !== 1 || forOnboarding[0] !== courseOrder[0]) {
-    book.at(
-      'staticLessons',
-      'isForOnboarding',
-    )(
-      `must mark exactly one lesson, the first of the course. It marks ${forOnboarding.join(', ') || 'none'}.`,
-    );
-  }
+  const lessonIds = modules.flatMap(([_, { lessons }]) => lessons);
+  for (const id of getRepeated(lessonIds)) book.at('modules', id)('stands in the course twice.');
 }

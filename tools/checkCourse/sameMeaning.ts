@@ -1,5 +1,4 @@
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
-import type { Complain } from './CourseBook';
 
 /** The text without what a learner would not see as a difference. */
 export function simplify(text: string): string {
@@ -27,12 +26,6 @@ export function meanTheSame(a: LanguageUnit, b: LanguageUnit): boolean {
 
 export function getRepeated<Item>(items: Item[]): Item[] {
   return [...new Set(items.filter((item, index) => items.indexOf(item) !== index))];
-}
-
-/** `does` tells in which way they are there: "offers". */
-export function checkRepeated(items: string[], does: string, complain: Complain, where = ''): void {
-  const repeated = getRepeated(items);
-  if (repeated.length > 0) complain(`${does} ${quoteAll(repeated)} twice${where}.`);
 }
 
 export function quoteAll(items: string[]): string {

@@ -119,6 +119,18 @@ test.each([
     '- Hi = HI\n## CONVO_1: Hi\n- You: Hi\n- Zed: Hi',
     '"Zed" is missing in people.md',
   ],
+  ['a sign that comes twice', '- Hi = HI\n- Hi', '"Hi" stands in this lesson twice'],
+  ['an answer that comes twice', '- Hi = HI\n  - Ottel: Hi? = Hi | Hi', 'One answer stands there twice'],
+  ['a wrong sign that nobody teaches', '- Hi = HI\n  - Wrong signs: Cat', 'No entry is called "Cat"'],
+  ['a gap with one answer', '- Hi = HI\n  - Hole: HI', 'Between two answers stands " | "'],
+  ['half of a bold word', `- Hi = HI\n${info.replace('Wave!', '*Wave!')}`, 'One "*" has no partner'],
+  ['a dialogue without a title', '- Hi = HI\n## CONVO_1\n- You: Hi', 'It needs a title'],
+  ['a turn without an answer', '- Hi = HI\n## CONVO_1: Hi\n- You: Hi\n- You: Hi', 'has to answer first'],
+  [
+    'an unknown picture in a chat',
+    '- Hi = HI\n## CHAT_A: A\n- Web\n  - Nila mad: Hi',
+    '"Nila mad: Hi" can\'t stand',
+  ],
   ['an unknown kind of lesson', '- Hi = HI\n## NORMAL_B (repetion)', 'is no kind of lesson'],
 ])('tells the line of %s', (_, lines, message) => {
   const { problems } = make(`# Welcome_NEW: Welcome\n## NORMAL_A\n${lines}`);

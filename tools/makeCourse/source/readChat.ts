@@ -45,9 +45,10 @@ function leadOn(steps: ChatStepRecord[], by: number | null): void {
 /** Each answer leads to the steps below it, or past those of all answers. */
 function makeSteps(lines: Line[]): ChatStepRecord[] {
   return lines.flatMap((line): ChatStepRecord[] => {
-    const said = line.read();
-    if (said !== 'You') {
-      const [avatar, text] = splitAt(said, ':');
+    // A misspelled picture stays unread, and is told as such
+    if (/^(You$|(Nila|Ottel)( happy| sad)?: )/.test(line.text)) line.read();
+    if (line.text !== 'You') {
+      const [avatar, text] = splitAt(line.text, ':');
       return [{ who: 'OTHER_PERSON', avatar: avatar as ChatAvatar, text, jumpsAhead: 1 }];
     }
     const branches = line.lines.map((below) => makeSteps(below.lines));

@@ -33,16 +33,22 @@ const learner = 'You';
 
 /** "You: What's your name?" and "Mia: My name is Mia." in turn. */
 export function readTurns({ lines }: Section, book: SignBook): Turn[] {
-  return lines.flatMap((line) => {
+  return lines.flatMap((line, index) => {
     const [name, said] = splitAt(line.read(), ': ');
+    const isBefore = lines[index - 1]?.text.startsWith(`${learner}: `);
+    if (index > 0 && isBefore === (name === learner))
+      book.complain(line.place, 'The other one has to answer first.');
     if (!said) {
       book.complain(line.place, 'A turn has the form "Mia: My name is Mia. = POSS-1 NAME M-I-A".');
       return [];
     }
     const turn: Turn = { name, luId: book.readEntry(line, said), place: line.place };
     for (const below of line.lines) {
-      if (below.text.startsWith('? ')) turn.question = readQuestionAboutSign(below, book);
-      else if (below.text.startsWith('Wrong: '))
+      if (below.text.startsWith('? ')) {
+        turn.question = readQuestionAboutSign(below, book);
+        if (turn.question.taskType)
+          book.complain(below.place, 'In a dialogue, a question has one right answer.');
+      } else if (below.text.startsWith('Wrong: '))
         turn.wrong = splitChoices(below.read().slice('Wrong: '.length)).map(removePeriodIfSingleSentence);
     }
     return turn;

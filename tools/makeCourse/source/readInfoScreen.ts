@@ -18,6 +18,8 @@ export function readInfoScreen(headline: string, line: Line, book: SignBook): In
       'An info screen needs a paragraph, and a line "Signs: Me | You" with one or two signs.',
     );
   }
+  const unpaired = paragraphs.find((text) => text.split('*').length % 2 === 0);
+  if (unpaired) book.complain(line.place, `One "*" has no partner in "${unpaired}".`);
   const ids = signs.map((sign) => book.read(sign, signLine!.place));
   return {
     typeOfThing: 'LESSON_INFO_SCREEN',

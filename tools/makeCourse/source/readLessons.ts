@@ -36,8 +36,13 @@ function readLesson(
   const { id, place } = section;
   // The reason stands there for other authors
   const closing = section.readFact('closed') === undefined ? {} : { notAvailable: true as const };
-  if (!/^(NORMAL|CONVO|STATICS|CHAT)_/.test(id))
-    book.complain(place, 'The name of a lesson begins with NORMAL_, CONVO_, STATICS_ or CHAT_.');
+  if (!/^(NORMAL|CONVO|STATICS|CHAT)_\w+$/.test(id))
+    book.complain(
+      place,
+      'The name of a lesson begins with NORMAL_, CONVO_, STATICS_ or CHAT_, and letters follow.',
+    );
+  else if (!id.startsWith('NORMAL_') && !section.title)
+    book.complain(place, 'It needs a title: "## CONVO_1: Emma or Mia?"');
   switch (id.slice(0, id.indexOf('_'))) {
     case 'CONVO': {
       const turns = readTurns(section, book);

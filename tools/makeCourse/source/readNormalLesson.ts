@@ -49,8 +49,11 @@ export function readNormalLesson(
     book.complain(place, `"(${kind})" is no kind of lesson. There are ${Object.keys(kinds).join('; ')}.`);
   }
   if (title) book.complain(place, 'Lessons that teach signs have no title.');
+  const taught = new Set<LuId>();
   const luIds = lines.map((line) => {
     const learnLu = book.readEntry(line);
+    if (taught.has(learnLu)) book.complain(line.place, `"${learnLu}" stands in this lesson twice.`);
+    taught.add(learnLu);
     if (kind === 'normal' && book.get(learnLu)?.kind === 'sentence')
       book.complain(
         line.place,
@@ -84,9 +87,12 @@ function readBelow(luId: LuId, line: Line, extras: Extras, book: SignBook): LuId
       extras.infoScreens[luId] = { infoScreen: readInfoScreen(rest, below, book) };
     } else if (Object.hasOwn(chosenAnswers, keyword)) {
       below.read();
+      const choices = splitChoices(rest);
       extras.chosenAnswers[luId] ??= { place };
-      extras.chosenAnswers[luId][chosenAnswers[keyword as keyof typeof chosenAnswers]] = splitChoices(rest);
-      if (/[.?!], /.test(rest)) book.complain(place, 'Between two answers stands " | ".');
+      extras.chosenAnswers[luId][chosenAnswers[keyword as keyof typeof chosenAnswers]] = choices;
+      if (keyword === 'Wrong signs') for (const sign of choices) book.read(sign, place);
+      if (/[.?!], /.test(rest) || (keyword === 'Hole' && choices.length < 2))
+        book.complain(place, 'Between two answers stands " | ".');
     } else {
       const sentence = book.readEntry(below);
       if (book.get(sentence)?.kind === 'word')

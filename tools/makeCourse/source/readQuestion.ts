@@ -10,6 +10,7 @@ export function readQuestion(text: string, place: string, book: SignBook): Quest
   const [question, choices = ''] = splitAt(text, ' = ');
   const answers = splitChoices(choices);
   if (answers.length < 2) book.complain(place, 'A question has the form "Who is Deaf? = Mia | Leo | Emma".');
+  if (new Set(answers).size < answers.length) book.complain(place, 'One answer stands there twice.');
   const mixed = mix(answers, text);
   const inPairs = mixed.length === 4 && mixed.every((answer) => answer.length <= SHORT_ANSWER_LENGTH);
   return {
