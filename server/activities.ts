@@ -8,18 +8,16 @@ import { Refusal } from './Refusal';
 const limits = { idLength: 500, ofUser: 50_000 };
 
 interface Activity {
-  kind: 'lesson' | 'practice' | 'open';
+  kind: 'lesson' | 'practice';
   at: unknown;
   lessonId?: string;
   score?: unknown;
 }
 
-/** When learners opened the app, and a backup of which lessons and practices they have finished. */
+/** A backup of which lessons and practices learners have finished. */
 export function createActivities(database: Database) {
   function countCompletions(user: User): number {
-    const sql =
-      "SELECT count(*) AS count FROM activities WHERE userId = ? AND kind IN ('lesson', 'practice')";
-    return Number(database.get(sql, user.id)?.count);
+    return Number(database.get('SELECT count(*) AS count FROM activities WHERE userId = ?', user.id)?.count);
   }
 
   /** Gives how many of them are new. Where there is no room for all, nothing stays of them. */
@@ -38,18 +36,12 @@ export function createActivities(database: Database) {
           typeof score === 'number' ? score : null,
         );
       }
-      const row = database.get('SELECT count(*) AS count FROM activities WHERE userId = ?', user.id);
-      refuseBeyondRoom(user, row?.count, limits.ofUser);
+      refuseBeyondRoom(user, countCompletions(user), limits.ofUser);
       return addedCount;
     });
   }
 
   return {
-    registerAppOpen(user: User, body: Fields): string {
-      store(user, [{ kind: 'open', at: body.when }]);
-      return 'Success';
-    },
-
     /**
      * The backup only grows: it brings back completions that a statistics object has lost. Its count tells devices whether
      * it has all of theirs, so that they needn't send them each day.
@@ -63,17 +55,14 @@ export function createActivities(database: Database) {
     getBackup(user: User, { completionCount }: Fields) {
       if (Number(completionCount) >= countCompletions(user)) return { userDaysBackup: { days: [] } };
       const days = new Map<string, { lessonCompletions: Fields[]; repSessionCompletions: Fields[] }>();
-      const rows = database.all(
-        "SELECT * FROM activities WHERE userId = ? AND kind IN ('lesson', 'practice') ORDER BY at",
-        user.id,
-      );
+      const rows = database.all('SELECT * FROM activities WHERE userId = ? ORDER BY at', user.id);
       for (const { kind, lessonId, at, score } of rows) {
         const key = String(at).slice(0, 10);
         const day = days.get(key) ?? { lessonCompletions: [], repSessionCompletions: [] };
         days.set(key, day);
         const completion = { when: at, ...(score !== null && { score0to1: score }) };
         if (kind === 'lesson') day.lessonCompletions.push({ lessonId, ...completion });
-        else day.repSessionCompletions.push(completion);
+        else if (kind === 'practice') day.repSessionCompletions.push(completion);
       }
       return { userDaysBackup: { days: [...days.values()] } };
     },

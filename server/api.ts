@@ -81,7 +81,7 @@ export function createApi(database: Database, sendMail: SendMail, dataFolder: st
       'GET /api/auth/getStatsObject': forUser(progress.getStatsObject),
       'GET /api/non-auth/getStatsObject': () => ({}),
       'POST /api/auth/checkProgressSummary': forUser(progress.checkProgressSummary),
-      'POST /api/userDaysBackup/registerAppOpen': forUser(activities.registerAppOpen),
+      'POST /api/userDaysBackup/registerAppOpen': forUser(() => 'Success'),
       'POST /api/userDaysBackup/addDataFromStatsObj': forUser(activities.addToBackup),
       'POST /api/userDaysBackup/getUserDaysBackup': forUser(activities.getBackup),
       'POST /api/trackStreakExtended': () => 'Success',

@@ -36,17 +36,3 @@ test('a private collection is seen by its owner alone, and an older copy never r
   });
   expect(await server.get('/api/collectionSearch?queryStr=%25%25%25%25')).toEqual({ collections: [] });
 });
-
-test('of an earlier version, which sends no times, the whole list counts, or what it has changed in a list that it knew', async () => {
-  const ada = await server.createAccount('ada@example.org');
-  const save = async (idArr: string[], idArrOfServer?: string[]) => {
-    const collection = { id: 'farm', idArr, idArrOfServer };
-    await server.post('/api/createOrUpdateCollection', { collection }, ada);
-    const { myCollections } = Object(await server.post('/api/fetchCollectionsForUser', {}, ada));
-    return myCollections[0].idArr.sort();
-  };
-  await save(['Cat', 'Dog']);
-  expect(await save(['Dog', 'Cow'])).toEqual(['Cow', 'Dog']);
-  expect(await save(['Dog', 'Pig'], ['Dog'])).toEqual(['Cow', 'Dog', 'Pig']);
-  expect(await save(['Cow'], ['Dog', 'Cow'])).toEqual(['Cow', 'Pig']);
-});

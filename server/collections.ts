@@ -1,9 +1,4 @@
-import {
-  type CollectionCopy,
-  getTimesOfChanges,
-  mergeCollections,
-  readSignTimes,
-} from '@/state/collections/mergeCollections';
+import { type CollectionCopy, mergeCollections, readSignTimes } from '@/state/collections/mergeCollections';
 import type { User } from './accounts/accounts';
 import { refuseBeyondRoom } from './accounts/refuseBeyondRoom';
 import type { Call } from './api';
@@ -50,17 +45,11 @@ export function createCollections(database: Database) {
 
   return {
     createOrUpdate(user: User, body: Fields): string {
-      const sent = asRecord(body.collection, 'collection');
-      const collection = readCollection(sent);
+      const collection = readCollection(asRecord(body.collection, 'collection'));
       const { id } = collection;
       database.transaction(() => {
         const stored = findStored(user, id);
-        // Earlier versions tell no times, but perhaps which signs they knew before
-        const before = readSigns(sent.idArrOfServer ?? stored?.idArr ?? []);
-        const signTimes =
-          readSignTimes(sent.signTimes) ?? getTimesOfChanges(before, collection.idArr, stored?.signTimes);
-        const copy = { ...collection, signTimes };
-        const newest = stored ? mergeCollections(stored, copy) : copy;
+        const newest = stored ? mergeCollections(stored, collection) : collection;
         const json = JSON.stringify(newest);
         if (json.length > limits.characters) throw new Refusal(400, 'The collection is too large');
         database.run(
@@ -134,10 +123,12 @@ export function createCollections(database: Database) {
 const toList = (rows: SqlRow[]): string => `[${rows.map(({ json }) => json)}]`;
 
 /** Nothing else that clients send is stored, or shown to others. */
-function readCollection({ id, slug, idArr, title, icon, color, related, isPublic, lastUpdateMs }: Fields) {
+function readCollection(sent: Fields) {
+  const { id, slug, idArr, signTimes, title, icon, color, related, isPublic, lastUpdateMs } = sent;
   const name = asText(id ?? slug, 'The id of a collection');
   return {
-    idArr: readSigns(idArr),
+    idArr: readTexts(idArr, 'The list of signs', limits.signs),
+    signTimes: readSignTimes(signTimes),
     title: asOptionalText(title, 'title', 1000) ?? undefined,
     lastUpdateMs: Number.isSafeInteger(lastUpdateMs) ? Number(lastUpdateMs) : 0,
     icon: asOptionalText(icon, 'icon') ?? undefined,
@@ -150,8 +141,6 @@ function readCollection({ id, slug, idArr, title, icon, color, related, isPublic
     color: asOptionalText(color, 'color') ?? undefined,
   };
 }
-
-const readSigns = (value: unknown): string[] => readTexts(value, 'The list of signs', limits.signs);
 
 const readTexts = (value: unknown, name: string, maxLength: number): string[] =>
   asList(value, name, maxLength).map((entry) => asText(entry, `An entry of ${name}`));

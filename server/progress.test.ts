@@ -107,13 +107,13 @@ test('no account can fill the disk, or grow until it holds up the others', async
   database.run("UPDATE overviews SET json = json_set(json, '$.size', 15500000)");
   expect(await push('c')).toBe(413);
 
-  const open = () =>
-    statusOf(server.post('/api/userDaysBackup/registerAppOpen', { when: Date.now() }, token));
-  expect(await open()).toBe(200);
+  const backUp = () =>
+    statusOf(server.post('/api/userDaysBackup/addDataFromStatsObj', { statsObj: completions(1) }, token));
+  expect(await backUp()).toBe(200);
   database.run(
     `WITH numbers (n) AS (VALUES (1) UNION ALL SELECT n + 1 FROM numbers WHERE n < 50000)
-     INSERT INTO activities SELECT ?, 'open', '', n, NULL FROM numbers`,
+     INSERT INTO activities SELECT ?, 'practice', '', n, NULL FROM numbers`,
     id!,
   );
-  expect(await open()).toBe(413);
+  expect(await backUp()).toBe(413);
 });

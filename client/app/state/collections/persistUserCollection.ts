@@ -29,8 +29,7 @@ export async function persistUserCollection_Server(collection: Collection): Prom
     path: '/api/createOrUpdateCollection',
     getBody: () => {
       sent = collection.getObjForJSON();
-      // Without times it would be the list of an earlier version, which takes the place of the server's
-      return { collection: { signTimes: {}, ...sent } };
+      return { collection: sent };
     },
     onReply: (reply) => {
       // Whoever keeps a Wi-Fi answers too
