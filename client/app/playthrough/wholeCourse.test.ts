@@ -2,11 +2,14 @@ import '@/pages/root/globalEntryPoints';
 import { enterLesson } from '@/navFlow/enterLesson';
 import { goPage } from '@/navFlow/goPage';
 import { getCourse } from '@/state/content/getCourse';
+import { getIfLooksLikeFingerspelling } from '@/state/content/glossRules';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import type { Lesson } from '@/state/content/Lesson';
+import { getLU } from '@/state/content/languageUnits';
 import { abParams } from '@/state/core/abParams';
 import { gState, State } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
+import { getLuIdsInNormalAndStaticLessonsPriorToLesson } from '@/state/learnFlow/getLuIdsInNormalAndStaticLessonsPriorToLesson';
 import { getIfAsksForMeaning } from '@/state/learnFlow/pathGeneration/placeStaticTasksInEntryArr';
 import { getLUsThatAreSentences } from '@/state/learnFlow/taskGeneration/pools/luPools';
 import { addOrUpdateAppInstance } from '@/state/progress/addOrUpdateAppInstance';
@@ -104,7 +107,7 @@ function checkLesson(lesson: Lesson, met: ThingMet[]): void {
   const hashes = tasks.map((task) => task.getHash());
   expect(hashes.filter((hash, index) => hashes.indexOf(hash) < index)).toEqual([]);
   expect(new Set(tasks.map((task) => task.taskType)).size).toBeGreaterThanOrEqual(4);
-  expect(findSentencesBesideNewWords(tasks)).toEqual([]);
+  expect(findUnfairWordsBesideNewSigns(lesson, tasks)).toEqual([]);
   const aboutSentences = tasks.filter(
     (task) => task.getMainLu().getIfSentence() && !task.extraParams.isExtra && !('pairs' in task),
   );
@@ -140,13 +143,15 @@ function findLeftOut(lesson: Lesson, met: ThingMet[]): string[] {
 
 let sentences: Set<string> | undefined;
 
-/** They would give the answer away. */
-function findSentencesBesideNewWords(tasks: Task[]): string[] {
+/** A sentence would give the answer away, and who knows neither word can only guess. */
+function findUnfairWordsBesideNewSigns(lesson: Lesson, tasks: Task[]): string[] {
   sentences ??= new Set(getLUsThatAreSentences().map((lu) => lu.getTranslation()));
+  const known = [...getLuIdsInNormalAndStaticLessonsPriorToLesson(lesson)].map((luId) => getLU(luId)!);
+  const texts = new Set([...known, ...lesson.getLearnLUs()].map((lu) => lu.getTranslation()));
   return tasks
     .filter((task) => task.extraParams.isInstructionTask && !task.getMainLu().getIfSentence())
     .flatMap((task) => (task as Task_Options).getOptions().map((option) => option.getText()))
-    .filter((text) => sentences!.has(text));
+    .filter((text) => sentences!.has(text) || !(texts.has(text) || getIfLooksLikeFingerspelling(text)));
 }
 
 function findAskedBeforeTaught(lesson: Lesson, tasks: Task[]): string[] {

@@ -1,4 +1,4 @@
-import type { GlossToken, LuId } from '@/state/content/data/contentRecords';
+import type { CollectionRecord, GlossToken, LuId } from '@/state/content/data/contentRecords';
 import type { AreAlike } from '@/state/content/getAlikeTest';
 import { getPlainSign } from '@/state/content/glossRules';
 import { mix } from '../seededOrder';
@@ -36,11 +36,11 @@ export class Stock {
   private sentenceCounts = new Map<GlossToken, number>();
   private places: SignPlaces;
 
-  /** `groups` are signs that can stand in one another's place in a sentence, `topics` all signs of each collection. */
+  /** `groups` are signs that can stand in one another's place in a sentence. */
   constructor(
     readonly book: SignBook,
     groups: GlossToken[][],
-    private topics: LuId[][],
+    private collections: Record<string, CollectionRecord>,
     readonly areAlike: AreAlike,
     readonly pictures: Map<LuId, PictureFields>,
   ) {
@@ -85,8 +85,16 @@ export class Stock {
   getNearness(sign: Sign, other: Sign): number {
     if (sign.kind === 'spelled') return getSpellingNearness(sign.gloss, other.gloss);
     const isStandIn = this.groupsByGloss.get(sign.gloss)?.includes(other.gloss);
-    const isOfTopic = this.topics.some((luIds) => luIds.includes(sign.id) && luIds.includes(other.id));
-    return (isStandIn ? 1 : 0) + (isOfTopic ? 1 : 0) + this.places.getSimilarity(sign.gloss, other.gloss);
+    const similarity = this.places.getSimilarity(sign.gloss, other.gloss);
+    return (isStandIn ? 1 : 0) + this.getSharedTheme(sign, other) + similarity;
+  }
+
+  /** 1 in one collection of the dictionary, a half in neighbouring ones. */
+  getSharedTheme(sign: Sign, other: Sign): number {
+    const own = Object.values(this.collections).filter(({ lus }) => lus.includes(sign.id));
+    if (own.some(({ lus }) => lus.includes(other.id))) return 1;
+    const neighbours = own.flatMap(({ related = [] }) => related);
+    return neighbours.some((id) => this.collections[id]?.lus.includes(other.id)) ? 0.5 : 0;
   }
 
   /** Signs that a sentence could have in place of one of its own: the author's stand-ins, or what stands there elsewhere. */

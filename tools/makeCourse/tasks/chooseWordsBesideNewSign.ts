@@ -6,18 +6,19 @@ const CHOICE_COUNT = 2;
 const LETTERS_PER_KIND = 12;
 
 /**
- * A new sign is shown with its translation and one other word. It is one of the nearest that the learner met in an earlier
- * lesson: beside a word of the minute before, nobody would have to look at the sign. Only the first letters, say, have no
- * others. The first of the given lists that has any decides. One that was used in the lesson has to be much nearer.
+ * A new sign is shown with its translation and one other word that the learner knows. It is of the same theme whenever there
+ * is such a word, and best from an earlier lesson: beside a word of the minute before, nobody would have to look at the sign.
+ * Only the first letters, say, have none but those that are still to come.
  */
 export function chooseWordsBesideNewSign(
   sign: Sign,
-  lists: Sign[][],
+  signs: { earlier: Sign[]; justTaught: Sign[]; toCome: Sign[] },
   used: Set<string>,
   stock: Stock,
 ): string[] {
   const getDistance = (other: Sign): number =>
     (used.has(other.texts[0]!) ? 1 : 0) +
+    (signs.justTaught.includes(other) ? 1 : 0) +
     Math.abs(other.texts[0]!.length - sign.texts[0]!.length) / LETTERS_PER_KIND -
     stock.getNearness(sign, other);
   const canStandBeside = (other: Sign): boolean =>
@@ -25,7 +26,9 @@ export function chooseWordsBesideNewSign(
     getEndMark(other) === getEndMark(sign) &&
     !stock.areAlike(other.gloss, sign.gloss) &&
     !other.texts.some((text) => sign.texts.includes(text));
-  const candidates = lists.map((signs) => signs.filter(canStandBeside)).find(({ length }) => length > 0);
+  const known = [...signs.earlier, ...signs.justTaught].filter(canStandBeside);
+  const ofTheme = known.filter((other) => stock.getSharedTheme(sign, other) > 0);
+  const candidates = [ofTheme, known, signs.toCome.filter(canStandBeside)].find(({ length }) => length > 0);
   return (candidates ?? [])
     .map((other) => ({ text: other.texts[0]!, distance: getDistance(other) }))
     .sort((a, b) => a.distance - b.distance)

@@ -101,9 +101,9 @@ function addWordsBesideNewSigns(
   const taught = getSigns([uses[position]!]);
   const used = new Set<string>();
   for (const [index, sign] of taught.entries()) {
-    const others = sign.kind === 'word' ? [] : taught;
-    const lists = [earlier, taught.slice(0, index), others];
-    const words = chosen[sign.id]?.texts ?? chooseWordsBesideNewSign(sign, lists, used, stock);
+    const toCome = sign.kind === 'word' ? [] : taught.slice(index);
+    const signs = { earlier, justTaught: taught.slice(0, index), toCome };
+    const words = chosen[sign.id]?.texts ?? chooseWordsBesideNewSign(sign, signs, used, stock);
     if (words.length > 0) material[sign.id]!.instructOptions = words;
     for (const word of words) used.add(word);
   }
