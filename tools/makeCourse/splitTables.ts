@@ -1,6 +1,6 @@
 import type { ContentTables, LessonId, LuId, LuRecord } from '@/state/content/data/contentRecords';
 
-export const lessonTables = ['normalLessons', 'conversationLessons', 'staticLessons', 'chatLessons'] as const;
+const lessonTables = ['normalLessons', 'conversationLessons', 'staticLessons', 'chatLessons'] as const;
 /** Everything from which the tasks of normal lessons are made. */
 export const materialTables = [
   'generatedTaskMaterial',

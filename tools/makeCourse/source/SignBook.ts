@@ -114,10 +114,6 @@ export class SignBook {
           `No entry is called "${id}". Is it misspelled? A new one has its signs behind " = ".`,
         );
     }
-    for (const [formerId, id] of this.formerIds) {
-      const sign = this.signs.get(formerId);
-      if (sign) this.complain(sign.place, `"${formerId}" is also the former text of "${id}".`);
-    }
   }
 
   /** A sign of a sentence has no entry. Where an entry is misspelled, so that no sentence uses it, the mistake is there. */
