@@ -6,10 +6,10 @@ import { isRightAnswer, meanTheSame, quoteAll } from './sameMeaning';
 /** Texts beside the translation of a unit: none of them may be right too. */
 export function checkWrongTexts(texts: string[], lu: LanguageUnit, complain: Complain): void {
   const alsoRight = texts.filter((text) => isRightAnswer(text, lu));
-  if (alsoRight.length > 0) return complain(`offers ${quoteAll(alsoRight)} as wrong, which is right.`);
+  if (alsoRight.length > 0) complain(`offers ${quoteAll(alsoRight)} as wrong, which is right.`);
   const gloss = lu.getCustomGloss() ?? '';
   const isSaidToo = (text: string) => !getIfSignsTellApart(lu.getTranslation(), text, gloss);
-  const same = gloss.includes(' ') ? texts.filter(isSaidToo) : [];
+  const same = gloss.includes(' ') && !alsoRight.length ? texts.filter(isSaidToo) : [];
   if (same.length > 0) complain(`offers ${quoteAll(same)} as wrong, but the signs say that as well.`);
 }
 

@@ -12,17 +12,17 @@ interface Rule {
 /** How English can say the same in another order, or without a word that no sign says. */
 const rules: Rule[] = [
   // "Today I'm tired" and "I'm tired today". In a question, time stands last
-  { from: new RegExp(`^${time} (.+)\\.$`), to: '$2 $1.', not: /^today is | (how|until|what|when|who) / },
+  { from: new RegExp(`^${time} (.+)([.!])$`), to: '$2 $1$3', not: /^today is | (how|until|what|when|who) / },
   {
-    from: new RegExp(`^(.+)(?<! (?:about|by|for|of|since|until)) ${time}\\.$`),
-    to: '$2 $1.',
-    not: /^(and|but|maybe|nice|now|see|so|then) | (because|how|still|that|until|used to|when|while) /,
+    from: new RegExp(`^(.+)(?<! (?:about|by|for|of|since|the|until)) ${time}([.!])$`),
+    to: '$2 $1$3',
+    not: /^(a|and|but|imagine|maybe|nice|now|see|so|then) | (because|how|still|that|until|used to|when|while) /,
   },
-  { from: /^please (.+)\.$/, to: '$1 please.', not: / (until|while) / },
+  { from: /^please (.+)([.!])$/, to: '$1 please$2', not: / (until|while) / },
   { from: /^(?:and|so) (.+)$/, to: '$1', not: /\bAND\b|^and if / },
   { from: /^then (.+)$/, to: '$1', not: /\bNEXT\b/ },
   // "I hope she likes my shoes", but not "I know sentence"
-  { from: /(hope|know|possible|says?|suggest|thinks?|told \w+) that (\w\S* .+)$/, to: '$1 $2' },
+  { from: /(hope|know|possible|says?|suggest|thinks?|(?:promise|told) \w+) that (\w\S* .+)$/, to: '$1 $2' },
   { from: /^why (is|are) there /, to: 'why $1 ' },
 ];
 
@@ -40,6 +40,6 @@ export function findOtherTranslations(texts: string[], gloss: string): string[] 
 /** As it goes on behind another word. Names are spelled with the fingers. */
 function beginSmall(text: string, gloss: string): string {
   const [word = ''] = text.match(/^\w+/) ?? [];
-  const isName = gloss.includes([...word.toUpperCase()].join('-'));
+  const isName = gloss.split(/[ ,.?!]+/).includes([...word.toUpperCase()].join('-'));
   return isName || /^(I|Dad|Deaf)$/.test(word) ? text : text[0]!.toLowerCase() + text.slice(1);
 }

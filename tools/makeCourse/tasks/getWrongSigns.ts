@@ -27,7 +27,7 @@ export function getWrongSigns(sign: Sign, plan: LessonPlan, stock: Stock): Sign[
     .map((other) => ({ other, distance: getDistance(other) }))
     .sort((a, b) => a.distance - b.distance)
     .map(({ other }) => other);
-  return [...stock.getExchanged(sign, plan), ...nearest].slice(0, WRONG_SIGN_COUNT);
+  return [...new Set([...stock.getExchanged(sign, plan), ...nearest])].slice(0, WRONG_SIGN_COUNT);
 }
 
 const isQuestion = (sign: Sign): boolean => sign.texts[0]!.endsWith('?');
