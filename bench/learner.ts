@@ -1,6 +1,5 @@
 import { Device } from '@/playthrough/gameOfChance/Device';
 import { createRandom, World } from '@/playthrough/gameOfChance/World';
-import { getIdOfRecord } from '@/state/progress/merging/learnerRecords';
 import { startTestServer } from '../server/testing/startTestServer';
 import { makeProgress } from './makeProgress';
 import { timeOf } from './row';
@@ -26,10 +25,11 @@ export async function startLearner(day: 1 | 365) {
   const token = await server.createAccount(email);
   const push = (body: unknown) => server.post('/api/mobile/updateObjects', body, token);
   if (day > 1) {
-    const { languageUnitHistoryObjects, lessonHistoryObjects, statsObject } = makeProgress();
+    const progress = makeProgress();
+    const { languageUnitHistoryObjects, lessonHistoryObjects, statsObject } = progress;
     const records = [languageUnitHistoryObjects!, lessonHistoryObjects!, statsObject!].flat();
     await push({ objectsToStore: records });
-    for (const record of records) phone.texts.set(`unsaved_${getIdOfRecord(record)}`, JSON.stringify(record));
+    phone.texts.set('userObjects_American_Sign_Language', JSON.stringify(progress));
   }
 
   const cost: Cost = { sent: 0, written: 0 };
@@ -47,6 +47,9 @@ export async function startLearner(day: 1 | 365) {
   await world.pass(MINUTE_MS);
   phone.app!.logIn(email, token);
   await world.pass(10 * MINUTE_MS);
+  phone.app!.leave();
+  phone.app!.comeBack();
+  await world.pass(MINUTE_MS);
 
   const [lessonOfAnswers, ...lessons] = phone.app!.getLessonIds()!;
   const measure = async (step: () => unknown): Promise<Cost> => {

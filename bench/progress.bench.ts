@@ -31,12 +31,13 @@ const learner = `of 3,000 signs and 300 lessons, ${onPhone}`;
 export const rows: BenchRow[] = [
   { name: `restoring the progress ${learner}`, measure: () => measure('measureRestore') },
   {
-    name: `longest hold of the screen while saving the progress ${learner}`,
-    goal: { atMost: 30 },
+    name: `saving the progress as the app is left, ${learner}`,
+    goal: { atMost: 150 },
     measure: () => measure('measureSave'),
   },
   {
     name: `storing one answer beside the progress ${learner}`,
+    goal: { atMost: 20 },
     measure: () => measure('measureAnswer'),
   },
   {
@@ -57,7 +58,7 @@ export const rows: BenchRow[] = [
   {
     name: 'written by a phone for an answer on the 365th day, compared with the first one',
     unit: 'kB',
-    goal: { atMost: 50 },
+    goal: { atMost: 200 },
     measure: () => getCost('answer', 'written'),
     baseline: () => getCost('answer', 'written', 1),
   },

@@ -61,7 +61,6 @@ function restore(): void {
     throw new Error('Lessons are missing');
 }
 
-/** The progress is there, as an earlier version of the app has left it: in one text. */
 async function prepare(): Promise<void> {
   openLargeCourse();
   setItem(KEY, JSON.stringify(makeProgress()));
@@ -80,7 +79,7 @@ function forgetProgress(): void {
 Object.assign(globalThis, {
   async measureRestore() {
     await prepare();
-    await saveUserObjectsToAsyncStorage();
+    saveUserObjectsToAsyncStorage();
     forgetProgress();
     const start = performance.now();
     restore();
@@ -88,12 +87,12 @@ Object.assign(globalThis, {
   },
   async measureSave() {
     await prepare();
-    return getLongestHold(() => saveUserObjectsToAsyncStorage());
+    return getLongestHold(async () => saveUserObjectsToAsyncStorage());
   },
   /** What every answer costs before the next thing can be shown. */
   async measureAnswer() {
     await prepare();
-    await saveUserObjectsToAsyncStorage();
+    saveUserObjectsToAsyncStorage();
     const start = performance.now();
     storeAtOnce([
       gState.statsObject!,

@@ -23,13 +23,22 @@ afterAll(closeApp);
 
 /** What the device knows of a learner, except that they have seen the page with the results. */
 function readLearner(): object {
-  const { 'app.unsaved_StatsObj': stats, 'app.unsaved_latestStats': latest, ...others } = localStorage;
-  const keys = Object.keys(others).filter((key) => /userObjects|unsaved|secondaryArr|Token/i.test(key));
-  const notCompared = { objectType: null, pageVisitCounts: null, pageLastVisitDates: null };
+  const read = (ending: string) =>
+    JSON.parse(localStorage[`app.userObjects_American_Sign_Language${ending}`] ?? '{}');
+  // What has changed since may lie in a second text
+  const [all, latest] = [read(''), read('_latest')];
+  const join = (field: string) =>
+    Object.fromEntries(
+      [all[field] ?? [], latest[field] ?? []]
+        .flat()
+        .map((record) => [record.luId ?? record.lessonId, record]),
+    );
+  const notCompared = { pageVisitCounts: null, pageLastVisitDates: null };
   return {
-    texts: keys.sort().map((key) => `${key}: ${others[key]}`),
-    // What has changed of the statistics may lie beside them
-    stats: { ...JSON.parse(stats), ...JSON.parse(latest ?? '{}'), ...notCompared },
+    others: Object.entries<string>(localStorage).filter(([key]) => /secondaryArr|Token/i.test(key)),
+    signs: join('languageUnitHistoryObjects'),
+    lessons: join('lessonHistoryObjects'),
+    stats: { ...all.statsObject, ...latest.statsObject, ...notCompared },
   };
 }
 

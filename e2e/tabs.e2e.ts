@@ -18,8 +18,7 @@ test('two tabs keep what happens in either, and a log-in counts for both', async
   await press(first, 'Signs');
   await press(second, 'Profile');
   await first.waitForFunction(() => {
-    const keys = Object.keys(localStorage).filter((key) => key.startsWith('app.unsaved_'));
-    const saved = keys.map((key) => localStorage.getItem(key)).join();
+    const saved = localStorage['app.userObjects_American_Sign_Language_latest'];
     return saved.includes('"BrowsePage"') && saved.includes('"ProfilePage"');
   });
 
@@ -38,7 +37,7 @@ test('who goes back to a page that the browser had put away finds what happened 
   });
   await press(await openAnotherTab(page), 'Profile');
   await page.waitForFunction(() =>
-    localStorage.getItem('app.unsaved_latestStats')?.includes('"ProfilePage"'),
+    localStorage['app.userObjects_American_Sign_Language_latest'].includes('"ProfilePage"'),
   );
   await page.evaluate(() => dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true })));
   await page.waitForFunction(() => globalThis.gState?.statsObject?.pageVisitCounts.ProfilePage);

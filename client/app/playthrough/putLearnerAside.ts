@@ -109,7 +109,7 @@ function goOnWithCopy(): void {
 function finishSaving(): void {
   secondaryStorage.save();
   runScheduledSavesNow();
-  if (gState.statsObject) saveUserObjectsToAsyncStorage(true);
+  if (gState.statsObject) saveUserObjectsToAsyncStorage();
   cancelScheduledSave();
 }
 

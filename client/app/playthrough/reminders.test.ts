@@ -10,7 +10,7 @@ import { gState, State } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
 import { getRandomIntBetween0AndN } from '@/state/learnFlow/random/getRandomIntBetween0AndN';
 import { addOrUpdateAppInstance } from '@/state/progress/addOrUpdateAppInstance';
-import { removeProgressFromDevice } from '@/state/progress/exchange/handOverProgressBeforeLogOut';
+import { removeProgressFromDevice } from '@/state/progress/exchange/sendRestOfProgress';
 import { getLUHs } from '@/state/progress/getLUH';
 import { getIfUserHasDoneLesson } from '@/state/progress/howFar/getIfUserHasDoneLesson';
 import { initStatsObjIfNotAlreadyInited } from '@/state/progress/initStatsObjIfNotAlreadyInited';

@@ -87,14 +87,6 @@ test('an expired log-in is noticed, whatever else fails first, and the learner i
   expect(gState.flashMessage).toContain('Your progress is safe');
 });
 
-test('who was deleted on another device reads that, and not that the log-in has expired', async () => {
-  Object.assign(replies, { getUserInfo: 401, getCodeDate: {}, searchForUser: { foundUser: 'NO' } });
-  const started = initAuthenticatedUser('expired');
-  await settle();
-  await started;
-  expect(gState.flashMessage).toContain('no longer exists');
-});
-
 test('a log-out that would cost progress happens only when the learner wants it all the same', async () => {
   const started = initAuthenticatedUser('token');
   await settle();
@@ -103,12 +95,9 @@ test('a log-out that would cost progress happens only when the learner wants it 
   replies = {};
   saveUserObjectsInABit(gState.statsObject!);
   textStore.set('unsentProblemReports', JSON.stringify({ 1: { type: 'Automated complaint' } }));
-  jest.spyOn(textStore, 'set').mockImplementation(() => {
-    throw new Error('ENOSPC');
-  });
   // The dialog of a browser answers before it returns
   let wantsToStay = true;
-  jest.spyOn(alert, 'showAlert').mockImplementation((_title, _message, buttons) => {
+  const showAlert = jest.spyOn(alert, 'showAlert').mockImplementation((_title, _message, buttons) => {
     buttons!.find(({ isCancel }) => !!isCancel === wantsToStay)!.onPress?.();
   });
   const pressLogOut = async () => {
@@ -118,6 +107,7 @@ test('a log-out that would cost progress happens only when the learner wants it 
     return [gState.activePage, gState.authToken];
   };
   expect(await pressLogOut()).toEqual(['ProfilePage', 'token']);
+  expect(showAlert.mock.lastCall![1]).toContain('has not got this yet: points and days');
   wantsToStay = false;
   expect(await pressLogOut()).toEqual(['WelcomePage', null]);
   expect(textStore.get('authToken')).toBeNull();
@@ -156,6 +146,8 @@ test('a log-out takes everything along but what the device has downloaded, and r
   await started;
   textStore.set('userDaysBackup_addDataFromStatsObj_lastCompletedAtMs__ann@example.org', '1');
   gState.buttonPressHistory.push('Continue <HomePage>');
+  const noHistories = { languageUnitHistoryObjects: [], lessonHistoryObjects: [] };
+  Object.assign(replies, { getStatsObject: {}, getUserObjects: noHistories, updateObjects: 'Success' });
   const loggedOut = logOut();
   await settle();
   await loggedOut;

@@ -7,29 +7,27 @@ import { showAlert } from '@/platform/touch/alert';
 import { persistPostHogDeviceId } from '@/state/analytics/postHogDeviceId';
 import { forgetWhoReported } from '@/state/analytics/problemReports';
 import { fetchCollectionsForUser_serverCall } from '@/state/collections/fetchCollectionsForUser';
-import { handOverCollectionsBeforeLogOut } from '@/state/collections/handOverCollectionsBeforeLogOut';
-import { UNSENT_KEY } from '@/state/collections/unsentCollections';
+import { sendUnsentCollections } from '@/state/collections/persistUserCollection';
+import { getUnsentCollections, UNSENT_KEY } from '@/state/collections/unsentCollections';
 import { gState, ResetOnLogout } from '@/state/core/gState';
 import { prodWrap } from '@/state/core/prodWrap';
 import { setFlashMessage } from '@/state/core/setFlashMessage';
 import { getServerRoot } from '@/state/logging/serverRoot';
 import { stopReminders } from '@/state/notifications/stopReminders';
-import { saveUserObjectsToAsyncStorageInABit } from '@/state/progress/device/saveUserObjectsToAsyncStorageInABit';
 import {
-  handOverProgressBeforeLogOut,
+  getUnsentProgress,
   removeProgressFromDevice,
-} from '@/state/progress/exchange/handOverProgressBeforeLogOut';
-import { refetchMaybe } from '@/state/progress/exchange/refetchMaybe';
+  sendRestOfProgress,
+} from '@/state/progress/exchange/sendRestOfProgress';
 import { getIfSavingIsOff } from '@/state/progress/getIfSavingIsOff';
-import { forgetKeepers, getUserIds } from '@/state/storage/keptOverLogOut';
-import { getAllKeys, multiRemove } from '@/state/storage/keyValueStore';
+import { LessonHistory } from '@/state/progress/records/LessonHistory';
+import { getAllKeys, multiRemove, removeItem } from '@/state/storage/keyValueStore';
 import { secondaryStorage } from '@/state/storage/secondaryStorage';
-import { removeVarsOfUser } from '@/state/storage/setPermVars';
+import { removeVarsOfUser, setPermVars } from '@/state/storage/setPermVars';
 import { forgetActivityOfThisRun } from '@/state/streaks/activeDays';
 import { waitNMs } from '@/state/time/time';
 import { trans } from '@/texts/trans';
-import { askWhetherAccountExists } from './searchForUser';
-import { fetchUserInfoFromServer, getIfAuthExpired } from './userInfo';
+import { fetchUserInfoFromServer, getIfAuthExpired, readStoredUserInfo } from './userInfo';
 
 /** The log-in goes last, with what tells whose it is: until then, nobody else can take what is left for their own. */
 const keysOfUser = [
@@ -46,9 +44,9 @@ const keysOfUser = [
 /** Single progress objects of earlier versions, and when the days of this learner were sent. */
 const PROGRESS_KEY = /^(SFD_|LUH_|LH_|StatsObj$|userDaysBackup_)/;
 
-const TIMEOUT_MS = 3000;
+const TIMEOUT_MS = 5000;
 
-let running: Promise<boolean> | null = null;
+let running: Promise<string[]> | null = null;
 
 /**
  * Ends the learner's use of this device and starts anew on the welcome page. Who would lose something by that is asked
@@ -56,84 +54,92 @@ let running: Promise<boolean> | null = null;
  */
 export async function logOut(): Promise<void> {
   const { activePage } = gState;
-  const isOut = await doOnce(async () => {
-    leavePages();
-    const comparison = compareWithServer();
-    const hasExpired = !!gState.authToken && (await getIfAuthExpired(fetchUserInfoFromServer(TIMEOUT_MS)));
-    await comparison;
-    return (await handOver(hasExpired)) && endUse();
+  running ??= logOutIfAllIsSent().finally(() => {
+    running = null;
   });
-  if (isOut) return;
+  const unsent = await running;
+  if (unsent.length === 0) return;
   goPage((activePage as PageName) || 'HomePage');
   showAlert(
     trans('Your latest progress would be lost'),
-    trans(
-      'The server can not take it now, and this device is too full to keep it until you log in again. Log out all the same?',
-    ),
+    trans('The server has not got this yet: [things]. Log out all the same?', unsent.join(', ')),
     [
       { text: trans('Stay logged in'), isCancel: true },
-      { text: trans('Log out'), onPress: () => doOnce(endUse) },
+      { text: trans('Log out'), onPress: endUse },
     ],
   );
 }
 
-/**
- * The same when the server no longer knows the log-in. Nobody has chosen that, so the learner is told. Gives false where
- * what they learned could not be kept until the next log-in: then they stay, and the next start tries it again.
- */
-export function logOutExpired(): Promise<boolean> {
-  return doOnce(async () => {
-    // Before the rest, which must not be interrupted: the learner may go on with a lesson meanwhile
-    const account = await askWhetherAccountExists(getUserIds()[0] ?? '', TIMEOUT_MS);
-    if (!(await handOver(true))) {
-      setFlashMessage(
-        trans(
-          'You need to log in again, but this device is full. Make room first, so that no progress is lost.',
-        ),
-      );
-      return false;
+/** Gives the names of what is not. */
+async function logOutIfAllIsSent(): Promise<string[]> {
+  leavePages();
+  if (gState.authToken && !getIfSavingIsOff()) {
+    if (await getIfAuthExpired(fetchUserInfoFromServer(TIMEOUT_MS))) {
+      await logOutExpired();
+      return [];
     }
-    await endUse();
-    setFlashMessage(
-      account === 'notFound'
-        ? trans(
-            'Your account no longer exists. Your progress is safe on this device: log in to go on with it.',
-          )
-        : trans('You were logged out. Your progress is safe: log in to go on.'),
-    );
-    return true;
+    await sendRest();
+    // Another tab can have learned something meanwhile
+    if (getNamesOfUnsent().length > 0) await sendRest();
+    const unsent = getNamesOfUnsent();
+    if (unsent.length > 0) return unsent;
+  }
+  await endUse();
+  return [];
+}
+
+async function sendRest(): Promise<void> {
+  const collections = fetchCollectionsForUser_serverCall().then(sendUnsentCollections);
+  await Promise.race([Promise.all([sendRestOfProgress(), collections]), waitNMs(TIMEOUT_MS)]);
+}
+
+function getNamesOfUnsent(): string[] {
+  const progress = getUnsentProgress();
+  const signCount = progress.filter(({ objectType }) => objectType === 'LanguageUnitHistory').length;
+  return [
+    ...progress.flatMap((object) =>
+      object instanceof LessonHistory ? (object.getLesson()?.getTitle() ?? []) : [],
+    ),
+    ...getUnsentCollections().map((collection) => collection.getTitle()),
+    ...(signCount > 0 ? [trans('[n] signs', signCount)] : []),
+    ...(progress.some(({ objectType }) => objectType === 'Stats') ? [trans('points and days')] : []),
+  ];
+}
+
+/**
+ * The server no longer knows the log-in. Nobody has chosen that, so everything stays where it is until somebody logs in:
+ * see `leaveDeviceTo`.
+ */
+export async function logOutExpired(): Promise<void> {
+  removeItem('authToken');
+  setPermVars({ authToken: null, loggedInWithoutCode: false });
+  Object.assign(gState, {
+    authenticatedUserWasInited: false,
+    userWasLoggedInOnLoad: false,
+    serverObjCallSucceeded: null,
   });
+  await startUser(() => initNonAuthenticatedUser('WelcomePage'));
+  setFlashMessage(trans('You were logged out. Your progress is safe: log in to go on.'));
 }
 
-function doOnce(step: () => Promise<boolean>): Promise<boolean> {
-  running ??= step().finally(() => {
-    running = null;
-  });
-  return running;
+/**
+ * To be called before somebody logs in. What an expired log-in has left here is theirs if they are the same person, and
+ * goes if they are another.
+ */
+export function removeProgressOfOthers(): void {
+  const { authToken, nameGivenInAuthFlow, emailGivenInAuthFlow, phoneNumberGivenInAuthFlow } = gState;
+  const { email, phoneNumber } = readStoredUserInfo();
+  const owners = [email, phoneNumber].filter(Boolean);
+  const address = emailGivenInAuthFlow?.trim().toLowerCase() ?? phoneNumberGivenInAuthFlow;
+  if (authToken || owners.length === 0 || owners.includes(address ?? '')) return;
+  leavePages();
+  removeUserFromDevice();
+  resetUserSpecificData();
+  gState.phoneNumberGivenInAuthFlow = phoneNumberGivenInAuthFlow;
+  setPermVars({ nameGivenInAuthFlow, emailGivenInAuthFlow });
 }
 
-/** Since it was sent, the server can have gone back to an older copy. Then that waits to be sent again. */
-async function compareWithServer(): Promise<void> {
-  if (!gState.authToken || !gState.statsObject || getIfSavingIsOff()) return;
-  const comparison = Promise.all([refetchMaybe(), fetchCollectionsForUser_serverCall()]);
-  await Promise.race([comparison, waitNMs(TIMEOUT_MS)]);
-}
-
-/** Gives whether nothing that the server may lack would go with the log-out. */
-async function handOver(hasExpired: boolean): Promise<boolean> {
-  const areSafe = await Promise.all([
-    handOverProgressBeforeLogOut(hasExpired),
-    handOverCollectionsBeforeLogOut(hasExpired),
-  ]);
-  if (areSafe.every(Boolean)) return true;
-  // Who stays takes back what was kept: later it could bring back what they remove from now on
-  forgetKeepers();
-  saveUserObjectsToAsyncStorageInABit();
-  return false;
-}
-
-/** Gives true: the learner is out, whatever fails. */
-async function endUse(): Promise<boolean> {
+async function endUse(): Promise<void> {
   const token = gState.authToken;
   leavePages();
   try {
@@ -144,10 +150,9 @@ async function endUse(): Promise<boolean> {
   resetUserSpecificData();
   stopReminders();
   gState.lastLogOutInSession = Date.now();
-  await startUser(() => initNonAuthenticatedUser('WelcomePage'));
   prodWrap(forgetUserInAnalytics, 'logOut');
+  await startUser(() => initNonAuthenticatedUser('WelcomePage'));
   revokeServerTokenMaybe(token);
-  return true;
 }
 
 /** The device stays the same one. */

@@ -32,13 +32,10 @@ async function search(email: string): Promise<void> {
   searches.listener[email]?.();
 }
 
-export async function askWhetherAccountExists(
-  email: string,
-  timeoutMs = TIMEOUT_MS,
-): Promise<'found' | 'notFound' | 'failed'> {
+async function askWhetherAccountExists(email: string): Promise<'found' | 'notFound' | 'failed'> {
   try {
     const url = `${getServerRoot()}/api/searchForUser`;
-    const reply = await request(url, { method: 'POST', body: { email }, timeoutMs });
+    const reply = await request(url, { method: 'POST', body: { email }, timeoutMs: TIMEOUT_MS });
     const answer = (reply as { foundUser?: unknown } | null)?.foundUser;
     return answer === 'YES' ? 'found' : answer === 'NO' ? 'notFound' : 'failed';
   } catch (error) {

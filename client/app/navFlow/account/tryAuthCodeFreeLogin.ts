@@ -10,6 +10,7 @@ import { noteThatHistoriesMustBeCompared } from '@/state/progress/exchange/histo
 import { setPermVar, setPermVars } from '@/state/storage/setPermVars';
 import { trans } from '@/texts/trans';
 import { createLogInRequest, readToken } from './logInRequest';
+import { removeProgressOfOthers } from './logOut';
 import { saveAuthToken } from './userInfo';
 
 const FLASH_MESSAGE_MS = 4000;
@@ -65,6 +66,7 @@ function askForCode(): void {
 
 function logInWithToken(token: string | null, address: string): void {
   if (!token) throw new Error('cb264e3f05');
+  removeProgressOfOthers();
   setPermVars({ authToken: token, loggedInWithoutCode: true });
   gState.userEmail = address;
   saveAuthToken(token);

@@ -1,17 +1,14 @@
 import { getLUFromVideoId } from '@/state/content/languageUnits';
 import { gState, initialState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
-import { addToPushQueue } from '@/state/progress/exchange/pushQueue';
 import { migrateLegacyDownloadedAssetDeleteVersionFromStateParams } from '@/state/signs/files/deleteOldVideoFilesMaybe';
 import { getAssetDownloadStateObj } from '@/state/signs/files/getAssetDownloadStateObj';
 import { type DownloadableAssetType, downloadableAssetTypes } from '@/state/signs/files/types';
 import { getItem } from '@/state/storage/keyValueStore';
 import {
-  getPersistedVars,
   HAS_FINISHED_WELCOME_PAGE_STANDALONE_KEY,
   type PersistedVars,
   readStoredVars,
-  saveStateVarsAsyncStorage,
   updateStateVars,
 } from '@/state/storage/setPermVars';
 
@@ -39,7 +36,6 @@ export function initStateVars(): void {
   updateStateVars(withoutBrokenVars(vars));
   buildDownloadedMP4sLuLists();
   buildDownloadedJPGsLuLists();
-  takeOldPushQueue();
 }
 
 /** A list where the state has none, or nothing where it has a list, would fail everybody who reads the field. */
@@ -52,15 +48,6 @@ function withoutBrokenVars(vars: PersistedVars): PersistedVars {
       return initial === null || kindOf(initial) === kindOf(value);
     }),
   );
-}
-
-/** Earlier versions stored here what the server lacks. */
-function takeOldPushQueue(): void {
-  const vars = getPersistedVars();
-  if (!vars.objectsToBePushedToServer) return;
-  Object.keys(gState.objectsToBePushedToServer).forEach(addToPushQueue);
-  delete vars.objectsToBePushedToServer;
-  saveStateVarsAsyncStorage();
 }
 
 /** Earlier versions kept an asset's hash and its number of tries in lists of their own. */

@@ -9,7 +9,8 @@ import { fetchCollectionsForUser } from '@/state/collections/fetchCollectionsFor
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { getIfLearningPage } from '@/state/learnFlow/getIfLearningPage';
-import { followOtherTabs, takeProgressOfOtherTabs } from '@/state/progress/device/progressOfOtherTabs';
+import { takeUnreadProgress } from '@/state/progress/device/fetchUserObjectsFromAsyncStorage';
+import { followOtherTabs } from '@/state/progress/device/followOtherTabs';
 import { refetchMaybe } from '@/state/progress/exchange/refetchMaybe';
 import { registerUserAsVisitingTodayIfNotAlreadyDone } from '@/state/progress/registerUserAsVisitingTodayIfNotAlreadyDone';
 import { saveStatsObj } from '@/state/progress/saveStatsObj';
@@ -25,7 +26,7 @@ export function initMobileListeners(): void {
 /** An app can stay open for days, while the learner goes on elsewhere. */
 export function appBecameActive(): void {
   if (!gState.statsObject) return;
-  takeProgressOfOtherTabs();
+  takeUnreadProgress();
   // Before a new day changes the statistics, since the server only sends other ones than it has seen here. They tell which
   // collections are still favourites
   if (gState.authToken) refetchMaybe().then(fetchCollectionsForUser);

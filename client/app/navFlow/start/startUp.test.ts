@@ -71,12 +71,12 @@ test('a learner who is logged in starts without the server', async () => {
 });
 
 test('a start that fails offers to try again', async () => {
-  const keys = jest.spyOn(textStore, 'keys').mockImplementation(() => {
+  const get = jest.spyOn(textStore, 'get').mockImplementation(() => {
     throw new Error('The disk is gone');
   });
   await start();
   expect(gState.activePage).toBe('SomethingWentWrongPage');
-  keys.mockRestore();
+  get.mockRestore();
   const secondTry = tryStartAgain();
   expect(gState.activePage).toBe('');
   await jest.advanceTimersByTimeAsync(20_000);
@@ -99,5 +99,5 @@ test('leaving the app saves once, however many steps the system makes of it', as
     changeAppState(state);
   }
   expect(closed).toHaveBeenCalledTimes(2);
-  expect(textStore.get('unsaved_StatsObj')).toContain('"HomePage"');
+  expect(textStore.get('userObjects_American_Sign_Language')).toContain('"HomePage"');
 });

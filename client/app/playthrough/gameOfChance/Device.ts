@@ -5,8 +5,6 @@ import { createContext, Script } from 'node:vm';
 import type { App } from './app';
 import type { World } from './World';
 
-/** Under it stands the one text of earlier versions. */
-const OLD_KEY = 'userObjects_American_Sign_Language';
 const noSignsAhead = join(process.cwd(), 'client/app/playthrough/gameOfChance/noSignsAhead.ts');
 let program: Script | undefined;
 
@@ -162,31 +160,6 @@ export class Device {
     this.run = {};
     this.app = null;
     this.textsUntilEnd = Number.POSITIVE_INFINITY;
-  }
-
-  /** Leaves the store as earlier versions of the app did: all progress in one text, and the latest perhaps by itself too. */
-  storeAsEarlierVersion(leavesRecords = false): void {
-    const keys = [...this.texts.keys()].filter((key) => key.startsWith('unsaved_'));
-    const isBroken = (key: string) => !this.texts.get(key)!.endsWith('}');
-    // They are still there when the app has ended too soon
-    if (this.texts.has(OLD_KEY) || keys.some(isBroken)) return;
-    const records = keys.map((key) => JSON.parse(this.texts.get(key)!));
-    const getAll = (type: string) => records.filter(({ objectType }) => objectType === type);
-    const [stats] = getAll('Stats');
-    Object.assign(stats ?? {}, getAll('LatestStats')[0], { objectType: 'Stats' });
-    if (records.length > 0) {
-      this.texts.set(
-        OLD_KEY,
-        JSON.stringify({
-          languageUnitHistoryObjects: getAll('LanguageUnitHistory'),
-          lessonHistoryObjects: getAll('LessonHistory'),
-          statsObject: stats ?? null,
-        }),
-      );
-    }
-    for (const key of this.texts.keys()) {
-      if (key.startsWith('unsent_') || (!leavesRecords && key.startsWith('unsaved_'))) this.texts.delete(key);
-    }
   }
 
   hearOfStoredText(key: string): void {

@@ -28,12 +28,14 @@ export interface Game {
 export class Player {
   /** Whose progress the device records: an account, or nobody yet. */
   account: string | null = null;
+  /** Whose log-in has expired here. What they did is still on the device, and goes when somebody else logs in. */
+  formerAccount: string | null = null;
   private token = '';
   private deedsOnDevice: Deed[] = [];
   /** Done without an account. Whoever logs in next takes it over. */
   private deedsOfNobody = new Set<Deed>();
   private appLoggingOut: App | null = null;
-  /** The second copy, as it was left by what broke it. Phones write a new one once a day. */
+  /** As it was left by what broke it. */
   private brokenCopy: string | undefined;
   /** In a browser, the tab in use. */
   device: Device;
@@ -68,6 +70,8 @@ export class Player {
   noticeWhatTheAppDid(): void {
     if (!this.device.app?.getLessonIds()) return;
     if (!this.app.isLoggedIn()) {
+      const isEmpty = this.app.getDeeds().every((deed) => deed.startsWith('visited'));
+      if (this.account && !isEmpty) this.formerAccount = this.account;
       this.account = null;
       this.appLoggingOut = null;
     }
@@ -85,6 +89,7 @@ export class Player {
   async logIn(account: string): Promise<void> {
     this.token = await this.game.logIn(account);
     this.account = account;
+    this.formerAccount = null;
     this.appLoggingOut = null;
     this.do([...this.deedsOfNobody]);
     this.deedsOfNobody.clear();
@@ -135,7 +140,7 @@ export class Player {
     'log in or out': () => {
       if (this.account) return this.logOutByChoice();
       const [first, second] = [...this.game.deeds.keys()];
-      return this.logIn(this.game.random() < 0.8 ? first! : second!);
+      return this.logIn(this.formerAccount ?? (this.game.random() < 0.8 ? first! : second!));
     },
     'let the log-in expire': () => this.game.revoke(this.token),
     'get a course without some of it, or with all': () =>
@@ -150,11 +155,6 @@ export class Player {
       });
     },
     'end the app while it saves everything': () => this.endAppDuring(() => this.app.leave()),
-    'come from an earlier version': () => {
-      for (const tab of this.tabs) tab.killApp();
-      this.device.storeAsEarlierVersion(this.game.random() < 0.5);
-      return this.endAppDuring(() => this.device.startApp());
-    },
     'learn while storing fails now and then, or from the third text on': async () => {
       let textsLeft = this.game.pick([2, Number.POSITIVE_INFINITY]);
       this.setDevice({ failsToStore: () => textsLeft-- <= 0 || this.game.random() < 0.3 });
@@ -205,7 +205,7 @@ export class Player {
     }
   }
 
-  /** One of the records or their second copy, or what else the device remembers. */
+  /** One of the two texts or its copy, or what else the device remembers. */
   private async breakStoredText(): Promise<void> {
     const { texts, files } = this.device;
     // The second copy is written by then
@@ -217,14 +217,13 @@ export class Player {
     // Else nothing at all would tell whose log-in the device holds
     const knowsUser = texts.has('userInfoObjectStr') || !texts.has('authToken');
     if (broken === 'memory' && knowsUser) breakText(texts, 'stateVarsAsyncStorage');
-    const copy = `${PROGRESS_KEY}.json`;
+    const name = this.game.pick([PROGRESS_KEY, `${PROGRESS_KEY}_latest`]);
     if (broken === 'file') {
-      breakText(files, copy);
-      this.brokenCopy = files.get(copy);
+      breakText(files, `${name}.json`);
+      this.brokenCopy = files.get(`${name}.json`);
     }
-    const records = [...texts.keys()].filter((key) => key.startsWith('unsaved_'));
-    // Without a sound second copy it is lost. A browser has none, but writes either all of a text or nothing
-    const hasCopy = files.get(copy) !== this.brokenCopy;
-    if (broken === 'store' && hasCopy && records.length > 0) breakText(texts, this.game.pick(records));
+    // Without a sound copy it is lost. A browser has none, but writes either all of a text or nothing
+    const copy = files.get(`${name}.json`);
+    if (broken === 'store' && copy && copy !== this.brokenCopy) breakText(texts, name);
   }
 }

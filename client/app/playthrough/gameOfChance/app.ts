@@ -1,5 +1,5 @@
 import '@/globals';
-import { logOut } from '@/navFlow/account/logOut';
+import { logOut, removeProgressOfOthers } from '@/navFlow/account/logOut';
 import '@/layout/answers/normalizeTextOptionRows';
 import { enterLesson } from '@/navFlow/enterLesson';
 import { initAuthenticatedUser } from '@/navFlow/start/initAuthenticatedUser';
@@ -110,6 +110,7 @@ globalThis.app = {
   },
   async logIn(email, token) {
     await setPermVar('emailGivenInAuthFlow', email);
+    removeProgressOfOthers();
     await initAuthenticatedUser(token);
   },
   logOut,

@@ -137,6 +137,8 @@ async function getProblems(game: Game, players: Player[], world: World): Promise
 
 async function changeAccount(player: Player, account: string, world: World): Promise<void> {
   if (player.account === account) return;
+  if (player.formerAccount && player.formerAccount !== account)
+    await changeAccount(player, player.formerAccount, world);
   // Also one whose log-out was cut short
   if (player.app.isLoggedIn()) {
     player.logOut();

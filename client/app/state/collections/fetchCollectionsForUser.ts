@@ -8,7 +8,6 @@ import {
   fetchCollectionsForUser_AsyncStorage,
   followCollectionsOfOtherTabs,
 } from './fetchCollectionsForUser_AsyncStorage';
-import { takeBackKeptCollections } from './handOverCollectionsBeforeLogOut';
 import { persistUserCollections_AsyncStorage, sendUnsentCollections } from './persistUserCollection';
 import { persistFavourites, sendFavourite } from './setOrRemoveAsFavourite';
 import { takeCollections } from './takeCollections';
@@ -24,7 +23,6 @@ export async function fetchCollectionsForUser(): Promise<void> {
   const logInHolds = rememberLogIn();
   followCollectionsOfOtherTabs();
   fetchCollectionsForUser_AsyncStorage();
-  takeBackKeptCollections();
   await fetchCollectionsForUser_serverCall();
   if (!logInHolds()) return;
   gState.collectionsHaveBeenFetched = true;

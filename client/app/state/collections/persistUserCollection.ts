@@ -4,7 +4,7 @@ import { storeOnDevice } from '@/state/storage/storeOnDevice';
 import { askServerForUser } from './askServer';
 import type { Collection } from './Collection';
 import { fetchCollectionsForUser_AsyncStorage } from './fetchCollectionsForUser_AsyncStorage';
-import { getIdsOfUnsentCollections, markAsSent, markAsUnsent } from './unsentCollections';
+import { getUnsentCollections, markAsSent, markAsUnsent } from './unsentCollections';
 
 /** Saves one of the learner's own collections after every change: at once on the device, then on the server. */
 export function persistUserCollection(collection: Collection): void {
@@ -41,6 +41,5 @@ export async function persistUserCollection_Server(collection: Collection): Prom
 }
 
 export async function sendUnsentCollections(): Promise<void> {
-  const collections = getIdsOfUnsentCollections().flatMap((id) => gState.myCollections.get(id) ?? []);
-  await Promise.all(collections.map(persistUserCollection_Server));
+  await Promise.all(getUnsentCollections().map(persistUserCollection_Server));
 }

@@ -12,7 +12,6 @@ import { createCollection } from './createCollection';
 import { fetchCollection } from './fetchCollection';
 import { fetchCollectionsForUser } from './fetchCollectionsForUser';
 import { fetchCollectionsForUser_AsyncStorage } from './fetchCollectionsForUser_AsyncStorage';
-import { handOverCollectionsBeforeLogOut } from './handOverCollectionsBeforeLogOut';
 import {
   persistUserCollection,
   persistUserCollection_Server,
@@ -293,27 +292,6 @@ test('what comes after a log-out belongs to nobody', async () => {
   expect(gState.collectionsHaveBeenFetched).toBeNull();
 });
 
-test('a log-out without a connection keeps for its learner what the server lacks', async () => {
-  Object.assign(gState, { userId: 'ada' });
-  isOnline = false;
-  createCollection('Garden');
-  expect(await handOverCollectionsBeforeLogOut(false)).toBe(true);
-  const kept = new Map([...readStore()].filter(([key]) => key.startsWith('unsentCollections_ada')));
-  isOnline = true;
-  ada = await server.logIn('ada@example.org');
-  startDevice(kept);
-  Object.assign(gState, { userId: 'bob' });
-  await fetchCollectionsForUser();
-  expect(getTitles()).not.toContain('Garden');
-  startDevice(kept);
-  Object.assign(gState, { userId: 'ada' });
-  await fetchCollectionsForUser();
-  await waitForServer();
-  startDevice(new Map());
-  await fetchCollectionsForUser();
-  expect(getTitles()).toContain('Garden');
-});
-
 test('on a full device, a collection made without a connection takes the place of what can be fetched again', async () => {
   setItem('contentData', '{}');
   const { set } = textStore;
@@ -332,22 +310,6 @@ test('on a full device, a collection made without a connection takes the place o
   startDevice(new Map());
   await fetchCollectionsForUser();
   expect(getTitles()).toContain('Attic');
-});
-
-test('where a full device can keep nothing, a log-out is told that a change made without a connection would be lost', async () => {
-  const full = jest.spyOn(textStore, 'set').mockImplementation(() => {
-    throw new Error('QuotaExceededError');
-  });
-  isOnline = false;
-  const collection = createCollection('Cellar');
-  await waitForServer();
-  expect(await handOverCollectionsBeforeLogOut(false)).toBe(false);
-  isOnline = true;
-  expect(await handOverCollectionsBeforeLogOut(false)).toBe(true);
-  full.mockRestore();
-  startDevice(new Map());
-  await fetchCollectionsForUser();
-  expect(getTitles()).toContain(collection.getTitle());
 });
 
 test('others see a collection once it is public, and cannot change it', async () => {

@@ -16,6 +16,10 @@ export function getIdsOfUnsentCollections(): string[] {
   return [...new Set([...(getItem(UNSENT_KEY)?.split(' ') ?? []), ...idsNotNoted])];
 }
 
+export function getUnsentCollections(): Collection[] {
+  return getIdsOfUnsentCollections().flatMap((id) => gState.myCollections.get(id) ?? []);
+}
+
 export function markAsUnsent(id: string): boolean {
   const isNoted = storeOnDevice(UNSENT_KEY, [...new Set([...getIdsOfUnsentCollections(), id])].join(' '));
   const collection = gState.myCollections.get(id);

@@ -3,12 +3,8 @@ import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
 import { trackObj } from '@/state/logging/trackObj';
 import { addNewOrUpdatedUserObjectsToState } from './addNewOrUpdatedUserObjectsToState';
-import {
-  saveSecondCopyInABit,
-  saveUserObjectsToAsyncStorageInABit,
-} from './device/saveUserObjectsToAsyncStorageInABit';
+import { saveUserObjectsToAsyncStorageInABit } from './device/saveUserObjectsToAsyncStorageInABit';
 import { storeAtOnce } from './device/storeAtOnce';
-import { getIfOldTextIsLeft } from './device/textOfAll';
 import { sendUpdatedObjectsToServerInABit } from './exchange/sendUpdatedObjectsToServer';
 import { getIfSavingIsOff } from './getIfSavingIsOff';
 import { takeHistoriesChangedInPassing } from './records/LanguageUnitHistory';
@@ -48,8 +44,7 @@ export function storeChangedObjects(objects: UserObject | UserObject[]): UserObj
 export function passOn(list: UserObject[], immediately = false): void {
   if (getIfSavingIsOff()) return;
   if (userIsLoggedIn()) sendUpdatedObjectsToServerInABit(list, immediately);
-  if (immediately || getIfOldTextIsLeft()) saveUserObjectsToAsyncStorageInABit(immediately);
-  else if (!build.isWeb) saveSecondCopyInABit();
+  if (immediately) saveUserObjectsToAsyncStorageInABit(true);
 }
 
 function prepareForStorage(object: UserObject): void {

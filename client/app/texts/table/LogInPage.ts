@@ -14,13 +14,16 @@ export const LogInPage = {
   'Your profile could not be created yet. We keep trying.': {},
   'Your profile could not be created. Please check your e-mail address.': {},
   'You were logged out. Your progress is safe: log in to go on.': {},
-  'Your account no longer exists. Your progress is safe on this device: log in to go on with it.': {},
-  'You need to log in again, but this device is full. Make room first, so that no progress is lost.': {},
   'This device is full, so what you learn now is lost when you close the app. Make room, or create a profile.':
     {},
-  'Your latest progress would be lost': {},
-  'The server can not take it now, and this device is too full to keep it until you log in again. Log out all the same?':
+  'This device is full and offline, so what you learn now is lost when you close the app. Make room, or go online.':
     {},
+  'Your latest progress would be lost': {},
+  'The server has not got this yet: [things]. Log out all the same?': {
+    English: (things: string) =>
+      `The server can't be reached, and has not got this yet: ${things}. Log out all the same?`,
+  },
+  'points and days': {},
   'Stay logged in': {},
   'Good to see you!': {},
   'Good to see you again!': {},

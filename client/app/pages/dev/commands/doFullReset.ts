@@ -9,7 +9,7 @@ import { notify } from '@/state/core/notify';
 import { setFlashMessage } from '@/state/core/setFlashMessage';
 import { settings } from '@/state/core/settings';
 import { stopReminders } from '@/state/notifications/stopReminders';
-import { removeProgressFromDevice } from '@/state/progress/exchange/handOverProgressBeforeLogOut';
+import { removeProgressFromDevice } from '@/state/progress/exchange/sendRestOfProgress';
 import { getAllKeys, multiRemove } from '@/state/storage/keyValueStore';
 import { waitNMs } from '@/state/time/time';
 

@@ -1,6 +1,6 @@
 import { settings } from '@/state/core/settings';
 
-/** Where earlier versions stored all progress. With ".json" behind it, the name of the second copy in the document folder. */
+/** Where all progress is stored. With ".json" behind it, the name of the copy in the document folder. */
 export function getUserObjectsStorageKey(): string {
   return `userObjects_${settings.signLanguage}`;
 }

@@ -1,34 +1,45 @@
 import { addToPushQueue } from '@/state/progress/exchange/pushQueue';
 import { Stats } from '@/state/progress/records/Stats';
-import type { StorableObject } from '@/state/progress/records/userObjects';
-import { getIfListsAreStored, noteThatListsAreStored, storeLatestStats } from './latestStats';
-import { takeUnreadRecords } from './progressOfOtherTabs';
-import { storeRecord } from './storedRecords';
+import {
+  getStorableObjectById,
+  getStorableObjects,
+  type StorableObject,
+} from '@/state/progress/records/userObjects';
+import { getChangedFields, getChangedIds, noteAsChanged, startCountingChanges } from './changes';
+import { takeUnreadProgress } from './fetchUserObjectsFromAsyncStorage';
+import { writeProgress } from './storedTexts';
 
 /**
  * What a learner did is on the device, and waits for the server, before anything else happens to it. Gives whether all of
  * it is.
  */
 export function storeAtOnce(objects: StorableObject[]): boolean {
-  takeUnreadRecords(objects.map((object) => object.getId()));
-  return objects.map(store).every(Boolean);
-}
-
-function store(object: StorableObject): boolean {
   try {
-    const isQueued = addToPushQueue(object.getId());
-    const isStored =
-      object instanceof Stats ? storeStats(object) : storeRecord(object.getId(), JSON.stringify(object));
-    return isStored && isQueued;
+    takeUnreadProgress();
+    const ids = objects.map((object) => object.getId());
+    noteAsChanged(ids);
+    const isQueued = addToPushQueue(ids);
+    return storeChanges() && isQueued;
   } catch (error) {
     report('storeAtOnce', error);
     return false;
   }
 }
 
-function storeStats(stats: Stats): boolean {
-  if (getIfListsAreStored(stats)) return storeLatestStats(stats);
-  if (!storeRecord(stats.getId(), JSON.stringify(stats))) return false;
-  noteThatListsAreStored(stats);
-  return true;
+function storeChanges(): boolean {
+  const changed = getChangedIds()
+    .map(getStorableObjectById)
+    .filter((object) => object !== null)
+    .map((object) => (object instanceof Stats ? getChangedFields(object) : object));
+  // A full device may still have room for one text, where it has none for two
+  return writeProgress('latest', changed) || storeEverything();
+}
+
+/** Both texts become one. That may hold a slow phone for a moment. Gives whether there was room for it. */
+export function storeEverything(): boolean {
+  takeUnreadProgress();
+  const objects = getStorableObjects();
+  if (!writeProgress('all', objects)) return false;
+  startCountingChanges(objects.find((object) => object instanceof Stats));
+  return writeProgress('latest', []);
 }

@@ -1,5 +1,4 @@
 import { prodWrap } from '@/state/core/prodWrap';
-import { getDigestOfLiveLists } from '@/state/progress/device/latestStats';
 import { getDigestOfLists, withoutLists, withRecentEntries } from '@/state/progress/merging/statsLists';
 import type { Stats } from '@/state/progress/records/Stats';
 import { getItem, removeItem, setItem } from '@/state/storage/keyValueStore';
@@ -45,7 +44,7 @@ export function noteListsOfServer(stats: Stats, digest: unknown): void {
 /** The lists that the server needn't send, because this device has them. */
 export function getKnownDigest(stats: Stats | null): number | null {
   const agreement = stats && readAgreement();
-  const isKnown = agreement?.deviceHasAll && agreement.ofDevice === getDigestOfLiveLists(stats!);
+  const isKnown = agreement?.deviceHasAll && agreement.ofDevice === getDigestOfLists(stats!);
   return isKnown ? agreement.ofServer : null;
 }
 
@@ -64,7 +63,7 @@ interface SentStats {
 export function startSendingStats(stats: Stats): SentStats {
   const agreement = readAgreement();
   const visits = JSON.stringify(getVisits(stats));
-  const ofDevice = getDigestOfLiveLists(stats);
+  const ofDevice = getDigestOfLists(stats);
   const getWhatIsNew = ({ ofDevice: known }: Agreement) => ({
     ...(ofDevice === known ? withoutLists(stats) : withRecentEntries(stats)),
     ...(visits === visitsOnServer && {

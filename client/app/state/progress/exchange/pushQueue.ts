@@ -1,11 +1,13 @@
+import { getLU } from '@/state/content/languageUnits';
 import { gState } from '@/state/core/gState';
+import { getIfProgressIsUnread } from '@/state/progress/device/fetchUserObjectsFromAsyncStorage';
 import type { StorableObject } from '@/state/progress/records/userObjects';
-import { getItem } from '@/state/storage/keyValueStore';
+import { getItem, removeItem } from '@/state/storage/keyValueStore';
 import { storeOnDevice } from '@/state/storage/storeOnDevice';
 import { noteThatHistoriesMustBeCompared } from './historiesVersion';
 
-/** Each object in the queue has a mark of its own on the device: so an answer writes no more than it changes. */
-export const UNSENT_PREFIX = 'unsent_';
+/** Under it stand the ids in the queue. The tabs of a browser share them. */
+const KEY = 'objectsToBePushedToServer';
 
 /**
  * Notes that the server lacks the latest state of these objects. The queue keeps their names only: what is sent in the
@@ -14,39 +16,76 @@ export const UNSENT_PREFIX = 'unsent_';
 export function specifyThatObjectsShouldBeUpdatedToServer(objects: StorableObject[]): void {
   try {
     if (!Array.isArray(objects)) throw new Error('5d31a5bf35');
-    for (const object of objects) specifyThatObjectShouldBeUpdatedToServer(object);
+    addToPushQueue(objects.filter(getIfSendable).map((object) => object.getId()));
   } catch (error) {
     report('specifyThatObjectsShouldBeUpdatedToServer', error);
   }
 }
 
-function specifyThatObjectShouldBeUpdatedToServer(object: StorableObject): void {
+function getIfSendable(object: StorableObject): boolean {
   try {
     if (!object) throw new Error('df2e9f3bde');
     if (typeof object.getId !== 'function') throw new Error('89db5e7cdd');
     if ('lesson' in object) throw new Error('9aeaf17c54');
     if ('module' in object) throw new Error('d31cd5bf73');
     if (!object.getId()) throw new Error('c458716dd9');
-    addToPushQueue(object.getId());
+    return true;
   } catch (error) {
     report('specifyThatObjectShouldBeUpdatedToServer()', error);
+    return false;
   }
 }
 
 /**
- * Always makes a new entry: a push that is under way then no longer counts for it. Gives whether the next start will find
- * it.
+ * Always makes new entries: a push that is under way then no longer counts for them. Gives whether the next start will
+ * find them.
  */
-export function addToPushQueue(id: string): boolean {
-  gState.objectsToBePushedToServer[id] = {};
-  if (getIfMarkedAsUnsent(id) || storeOnDevice(UNSENT_PREFIX + id, 'true')) return true;
+export function addToPushQueue(ids: string[]): boolean {
+  for (const id of ids) gState.objectsToBePushedToServer[id] = {};
+  if (storeQueue([...readStoredQueue(), ...ids])) return true;
   // Only a comparison of everything will then tell what the server lacks
   noteThatHistoriesMustBeCompared();
   return false;
 }
 
-export function getIfMarkedAsUnsent(id: string): boolean {
-  return getItem(UNSENT_PREFIX + id) !== null;
+/** To be called when the stored progress is read: the app has ended before it was sent, or another tab has changed it. */
+export function takeStoredQueue(): void {
+  const ids = readStoredQueue().map(getIdToday);
+  storeQueue(ids);
+  for (const id of ids) gState.objectsToBePushedToServer[id] = {};
+}
+
+/** The course may have renamed the sign since. */
+function getIdToday(id: string): string {
+  const sign = id.startsWith('LUH_') && getLU(id.slice('LUH_'.length));
+  return sign ? `LUH_${sign.getId()}` : id;
+}
+
+function readStoredQueue(): string[] {
+  try {
+    return JSON.parse(getItem(KEY) ?? '[]');
+  } catch (error) {
+    report('readStoredQueue', error);
+    noteThatHistoriesMustBeCompared();
+    return [];
+  }
+}
+
+function storeQueue(ids: string[]): boolean {
+  const text = JSON.stringify([...new Set(ids)]);
+  return getItem(KEY) === text || storeOnDevice(KEY, text);
+}
+
+/** What another tab has stored meanwhile was not sent. Then all stays noted until this one has read that, and sent it too. */
+export function noteAsSent(objects: StorableObject[]): void {
+  if (getIfProgressIsUnread()) return;
+  const sent = new Set(objects.map((object) => object.getId()).filter((id) => !getIfQueued(id)));
+  storeQueue(readStoredQueue().filter((id) => !sent.has(id)));
+}
+
+/** For the log-out. */
+export function removeStoredQueue(): void {
+  removeItem(KEY);
 }
 
 export function getIfQueued(id: string): boolean {

@@ -150,8 +150,7 @@ export async function takeHistoriesOfServer(stored: StoredUserObjects): Promise<
     dealWithObjectsToBePushedToServerLater();
   }
   // Not before they are on the device: the app can end at any moment
-  if (await saveUserObjectsToAsyncStorage())
-    noteThatHistoriesWereCompared(stored.statsObject?.historiesVersion);
+  if (saveUserObjectsToAsyncStorage()) noteThatHistoriesWereCompared(stored.statsObject?.historiesVersion);
 }
 
 /** Gives whether the server's object holds all that the device knows. */

@@ -3,8 +3,6 @@ import { HttpError, request } from '@/platform/outside/http';
 import { isRecord } from '@/state/basics/isRecord';
 import { gState } from '@/state/core/gState';
 import { trackObj } from '@/state/logging/trackObj';
-import { takeBackKeptProgress } from '@/state/progress/device/keptProgress';
-import { markAsSent } from '@/state/progress/device/storedRecords';
 import { getIfSavingIsOff } from '@/state/progress/getIfSavingIsOff';
 import { Stats } from '@/state/progress/records/Stats';
 import { getStorableObjectById, type StorableObject } from '@/state/progress/records/userObjects';
@@ -13,7 +11,12 @@ import { userIsLoggedIn } from '@/state/progress/userIsLoggedIn';
 import { getApiRoot } from './getApiRoot';
 import { startSendingHistories } from './historiesVersion';
 import { startSendingStats } from './listsOnServer';
-import { getIfQueued, specifyThatObjectsShouldBeUpdatedToServer, startSending } from './pushQueue';
+import {
+  getIfQueued,
+  noteAsSent,
+  specifyThatObjectsShouldBeUpdatedToServer,
+  startSending,
+} from './pushQueue';
 
 const DELAY_MS = 500;
 const MS_BETWEEN_QUEUED_OBJECTS = 200;
@@ -91,7 +94,7 @@ export async function pushObjects(objects: StorableObject[], timeoutMs?: number)
     await send(url, objects, timeoutMs);
     if (!logInHolds()) return false;
     takeOffQueue();
-    for (const id of objects.map((object) => object.getId())) if (!getIfQueued(id)) markAsSent(id);
+    noteAsSent(objects);
     countHistories();
     if (serverIsOutOfReach) dealWithObjectsToBePushedToServerLater();
     return true;
@@ -136,7 +139,6 @@ function getIfRefused(error: unknown): boolean {
 export function dealWithObjectsToBePushedToServerLater(): void {
   try {
     if (!userIsLoggedIn()) throw new Error('a39817ab29');
-    takeBackKeptProgress();
     serverIsOutOfReach = false;
     const ids = Object.keys(gState.objectsToBePushedToServer).filter((id) => !planned.has(getTurn(id)));
     const found = ids.filter((id) => getStorableObjectById(id));
