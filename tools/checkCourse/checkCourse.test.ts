@@ -78,6 +78,11 @@ const faults: Fault[] = [
     ],
   ],
   [
+    'Hello: has a variant that looks the same. Is its gloss misspelled?',
+    ({ LUs }) =>
+      (LUs.Hello = { videoIds: ['V_1', 'V_2'], gloss: { V_1: 'TALL', V_2: 'TALL-plam' }, isWord: true }),
+  ],
+  [
     'Latte: stands in no collection. Write it into collections.md, beside signs that could take its place.',
     ({ LUs }) => (LUs.Latte = { videoId: 'FIX_0001[77s]', isWord: true }),
   ],

@@ -9,17 +9,18 @@ export function checkLooks(book: CourseBook): void {
   const areAlike = getAlikeTest(book.tables.alike);
   const earlier = new Map<string, string>();
   for (const lu of Object.values(book.signs)) {
-    const gloss = lu.getIfWord() && lu.getCustomGloss();
-    const look = gloss && describeLook(gloss);
+    if (!lu.getIfWord() || !lu.gloss) continue;
+    const complain = book.at('LUs', lu.id);
+    const looks = Object.values(typeof lu.gloss === 'string' ? [lu.gloss] : lu.gloss).map(describeLook);
+    if (new Set(looks).size < looks.length)
+      complain('has a variant that looks the same. Is its gloss misspelled?');
+    const [look] = looks;
     if (!look) continue;
+    const gloss = lu.getCustomGloss()!;
     const twin = earlier.get(look);
     if (!twin) earlier.set(look, gloss);
-    else if (!areAlike(twin, gloss)) {
-      book.at(
-        'LUs',
-        lu.id,
-      )(`is signed like ${twin}. Write both in one line of alike.md, or sign one otherwise.`);
-    }
+    else if (!areAlike(twin, gloss))
+      complain(`is signed like ${twin}. Write both in one line of alike.md, or sign one otherwise.`);
   }
 }
 
