@@ -30,6 +30,7 @@ export function createAppServer(api: Api, serveSign: ServeFile, serveWebApp: Ser
       if (request.method === 'OPTIONS') response.writeHead(204).end();
       else if (api.has(request.method!, url.pathname)) {
         const json = await api.answer(request, response, url);
+        holdMemory(response, json.length);
         const { body, headers } = await compress(json, request);
         holdMemory(response, body.length);
         sendJson(response, 200, body, headers);
@@ -74,7 +75,7 @@ function refuse(response: ServerResponse, error: unknown): void {
   if (response.headersSent) response.destroy();
   else if (error instanceof Refusal) {
     // Nobody reads the rest of a body that is too large
-    if (error.status === 413 || error.status === 503) response.setHeader('Connection', 'close');
+    if (error.status === 413) response.setHeader('Connection', 'close');
     sendJson(response, error.status, JSON.stringify({ error: error.message }));
   } else sendJson(response, 500, '{"error":"Something went wrong on the server"}');
 }

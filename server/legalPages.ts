@@ -21,7 +21,7 @@ lack waits there until you log in again: what could not be sent yet, or all of i
 log-in. When you delete the app, everything goes.</p>
 <h2>On this server</h2>
 <p>Without a log-in nothing about your learning is kept here. When you log in, the server keeps your e-mail address,
-the first name you gave, your language and time zone, your progress and your sign collections. Log-in codes are valid for ten minutes. Log-ins are stored in a form from which they can't be read back. So that
+the first name you gave, your progress and your sign collections. Log-in codes are valid for ten minutes. Log-ins are stored in a form from which they can't be read back. So that
 nobody can guess codes, take the addresses of others or find out who learns here, the server counts for a day how often
 codes are asked for and mistyped, and accounts are made and looked for, in such a form too.</p>
 <p>When something goes wrong, or when you report a problem in a lesson, the app sends a technical report: what was on the

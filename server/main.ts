@@ -14,13 +14,6 @@ import { webAppFolder } from './webApp';
 
 const DAY_MS = 24 * 60 * 60 * 1000;
 
-/** The app's code tells developers what a broken record holds. Here, strangers would write there. */
-function keepRecordsOutOfTerminal(): void {
-  console.log = console.warn = () => {};
-  globalThis.report = async (kind, error) => complain(String(kind), error);
-  globalThis.reportLocal = () => {};
-}
-
 /** A damaged one must not go on. Devices still know what they have stored in it. */
 async function lookAfterDatabase(database: Database, dataFolder: string): Promise<void> {
   try {
@@ -38,7 +31,7 @@ async function startServer(): Promise<void> {
   const dataFolder = resolve(process.env.DATA_FOLDER || 'data');
   // Who else works on this machine has no business with accounts
   process.umask(0o077);
-  keepRecordsOutOfTerminal();
+  globalThis.report = async (kind, error) => complain(String(kind), error);
   const database = openDatabase(dataFolder);
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) {
     process.on(signal, () => {

@@ -32,30 +32,18 @@ export function createAccounts(database: Database, sendMail: SendMail, dataFolde
     return !!findUserId(email);
   }
 
-  function createUser(email: string, { firstName, language, signLanguage, timezoneOffset }: Fields): string {
+  function createUser(email: string, { firstName }: Fields): string {
     const id = randomUUID();
-    database.run(
-      'INSERT INTO users VALUES (?, ?, ?, ?, ?, ?, ?)',
-      id,
-      email,
-      asOptionalText(firstName, 'firstName'),
-      asOptionalText(language, 'language'),
-      asOptionalText(signLanguage, 'signLanguage'),
-      typeof timezoneOffset === 'number' ? timezoneOffset : null,
-      new Date().toISOString(),
-    );
+    const name = asOptionalText(firstName, 'firstName');
+    const sql = 'INSERT INTO users (id, email, firstName, registeredAt) VALUES (?, ?, ?, ?)';
+    database.run(sql, id, email, name, new Date().toISOString());
     return id;
   }
 
   function logIn(userId: string, isOwner: boolean): { tokens: { token: string }[] } {
     const token = randomBytes(32).toString('base64url');
-    database.run(
-      'INSERT INTO tokens VALUES (?, ?, ?, ?)',
-      hashOf(token),
-      userId,
-      new Date().toISOString(),
-      Number(isOwner),
-    );
+    const sql = 'INSERT INTO tokens VALUES (?, ?, ?, ?)';
+    database.run(sql, hashOf(token), userId, new Date().toISOString(), Number(isOwner));
     return { tokens: [{ token }] };
   }
 
@@ -124,11 +112,8 @@ export function createAccounts(database: Database, sendMail: SendMail, dataFolde
     },
 
     specifyName(user: User, body: Fields): string {
-      database.run(
-        'UPDATE users SET firstName = ? WHERE id = ?',
-        asOptionalText(body.firstName, 'firstName'),
-        user.id,
-      );
+      const name = asOptionalText(body.firstName, 'firstName');
+      database.run('UPDATE users SET firstName = ? WHERE id = ?', name, user.id);
       return 'Success';
     },
 

@@ -8,22 +8,17 @@ const KEPT_DAYS = 7;
 export function findCopies(dataFolder: string): string[] {
   const folder = join(dataFolder, 'copies');
   if (!existsSync(folder)) return [];
-  // One from the future is of a day on which the clock was wrong
-  const names = readdirSync(folder).filter(
-    (name) => /^\d{4}-\d\d-\d\d\.db$/.test(name) && name <= getNameOfToday(),
-  );
+  const names = readdirSync(folder).filter((name) => /^\d{4}-\d\d-\d\d\.db$/.test(name));
   return names
     .sort()
     .reverse()
     .map((name) => join(folder, name));
 }
 
-const getNameOfToday = () => `${new Date().toISOString().slice(0, 10)}.db`;
-
 /** For the day on which the database is damaged. Only the copies of the last days stay. */
 export async function keepCopyOfToday(database: Database, dataFolder: string): Promise<void> {
   const folder = join(dataFolder, 'copies');
-  const copy = join(folder, getNameOfToday());
+  const copy = join(folder, `${new Date().toISOString().slice(0, 10)}.db`);
   if (existsSync(copy)) return;
   mkdirSync(folder, { recursive: true });
   refuseToFillDisk(dataFolder);

@@ -7,8 +7,7 @@ import { findCopies } from './copies';
 /** What a server finds in its folder stays: so each line has to do nothing the second time. */
 const schema = `
   CREATE TABLE IF NOT EXISTS users (
-    id TEXT PRIMARY KEY, email TEXT NOT NULL UNIQUE, firstName TEXT, language TEXT, signLanguage TEXT,
-    timezoneOffset REAL, registeredAt TEXT NOT NULL);
+    id TEXT PRIMARY KEY, email TEXT NOT NULL UNIQUE, firstName TEXT, registeredAt TEXT NOT NULL);
   -- isOwner: whoever logged in has proved that the address is theirs
   CREATE TABLE IF NOT EXISTS tokens (
     hash TEXT PRIMARY KEY, userId TEXT NOT NULL REFERENCES users ON DELETE CASCADE, createdAt TEXT NOT NULL,
@@ -94,7 +93,7 @@ export function openDatabase(folder: string): Database {
     async copyTo(copy) {
       const beside = new SqliteBeside(file, {});
       try {
-        await beside.exec(`VACUUM INTO '${copy.replaceAll("'", "''")}'`);
+        await beside.exec(`PRAGMA busy_timeout = 5000; VACUUM INTO '${copy.replaceAll("'", "''")}'`);
       } catch (error) {
         throw explain(error, folder);
       } finally {
