@@ -59,7 +59,7 @@ test('two servers with one data folder take nothing from each other', async () =
       const { text } = database.get('SELECT text FROM logs')!;
       database.run('UPDATE logs SET text = ?', Number(text) + 1);
     });
-    await new Promise((heard) => setImmediate(heard));
+    await new Promise((over) => setTimeout(over, 5));
   }
   expect(Number(database.get('SELECT text FROM logs')!.text)).toBe(countOfOwn + 50);
   database.close();
