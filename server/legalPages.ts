@@ -16,14 +16,15 @@ const privacyPolicy = page(
   'Privacy policy',
   `<p>This page tells what this copy of the app keeps about you, where, and how you get rid of it.</p>
 <h2>On your device</h2>
-<p>What you learned and your log-in are kept on your device. A log-out removes both. Only progress that this server may
-lack waits there until you log in again: what could not be sent yet, or all of it when the server no longer knew your
-log-in. When you delete the app, everything goes.</p>
+<p>What you learned and your log-in are kept on your device. A log-out removes both. When the server no longer knows your
+log-in, what you learned waits there until somebody logs in, and goes if that is somebody else. When you delete the app,
+everything goes.</p>
 <h2>On this server</h2>
 <p>Without a log-in nothing about your learning is kept here. When you log in, the server keeps your e-mail address,
-the first name you gave, your progress and your sign collections. Log-in codes are valid for ten minutes. Log-ins are stored in a form from which they can't be read back. So that
-nobody can guess codes, take the addresses of others or find out who learns here, the server counts for a day how often
-codes are asked for and mistyped, and accounts are made and looked for, in such a form too.</p>
+the first name you gave, your progress and your sign collections. Log-in codes are valid for ten minutes. Log-ins are
+stored in a form from which they can't be read back. So that nobody can guess codes, take the addresses of others or find
+out who learns here, the server counts for a day how often codes are asked for and mistyped, and accounts are made and
+looked for, in such a form too.</p>
 <p>When something goes wrong, or when you report a problem in a lesson, the app sends a technical report: what was on the
 screen, the kind of device and, if you are logged in, your e-mail address, so that the fault can be found. A report that
 could not be sent waits on your device until the next time, or until you log out.</p>
