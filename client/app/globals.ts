@@ -145,6 +145,8 @@ declare global {
   var chooseFlashcardOption:
     | typeof import('@/state/repetition/respondToFlashCard').chooseFlashcardOption
     | undefined;
+  /** Says something in the system's own dialog. */
+  var alertMaybe: ((text: string) => Promise<void>) | undefined;
   /** Records the answer to the active task. */
   var respondToTask: (() => void) | undefined;
   var leaveActiveTask: (() => void) | undefined;

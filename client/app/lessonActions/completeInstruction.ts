@@ -2,6 +2,7 @@ import { gState } from '@/state/core/gState';
 import { chooseThingToShow } from '@/state/learnFlow/chooseThingToShow';
 import { trackObj } from '@/state/logging/trackObj';
 import { saveUserObjectsInABit } from '@/state/progress/saveUserObjectsInABit';
+import { addPoints } from '@/state/streaks/addPoints';
 
 const pagesThatOnlyShow = ['ScreenTestingPage', 'TasksWithTaskTypePage'];
 
@@ -15,6 +16,7 @@ export function completeInstruction(): void {
   if (!activeInstruction) throw new Error('9b011378f9');
   trackObj.IN('completeInstruction');
   activeLessonHistory.userCompletedInstruction(activeInstruction);
+  addPoints({ instruction: activeInstruction });
   chooseThingToShow('DID-INSTRUCTION');
   saveUserObjectsInABit([activeLessonHistory, statsObject]);
   trackObj.OUT('completeInstruction');

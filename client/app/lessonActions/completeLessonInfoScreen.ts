@@ -2,19 +2,21 @@ import { gState } from '@/state/core/gState';
 import { chooseThingToShow } from '@/state/learnFlow/chooseThingToShow';
 import { trackObj } from '@/state/logging/trackObj';
 import { saveUserObjectsInABit } from '@/state/progress/saveUserObjectsInABit';
+import { addPoints } from '@/state/streaks/addPoints';
 
 const pagesThatOnlyShow = ['LessonInfoScreenPage', 'ScreenTestingPage', 'LessonAlgoPage'];
 
 /** An info screen is done as soon as it is on screen. */
 export function completeLessonInfoScreen(): void {
   if (pagesThatOnlyShow.includes(gState.activePage)) return;
-  const { activeLessonHistory, activeLessonInfoScreen } = gState;
+  const { activeLessonHistory, activeLessonInfoScreen, statsObject } = gState;
   if (!activeLessonHistory) throw new Error('ea46bcc');
   if (!activeLessonInfoScreen) throw new Error('5ff04b9');
   trackObj.IN('completeLessonInfoScreen');
   activeLessonHistory.userCompletedLessonInfoScreen(activeLessonInfoScreen);
+  addPoints({ lessonInfoScreen: activeLessonInfoScreen });
   chooseThingToShow('DID-INFO-SCREEEN');
-  saveUserObjectsInABit(activeLessonHistory);
+  saveUserObjectsInABit([activeLessonHistory, statsObject!]);
   trackObj.OUT('completeLessonInfoScreen');
 }
 

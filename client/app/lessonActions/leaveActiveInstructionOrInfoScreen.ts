@@ -6,18 +6,12 @@ import { showPreparedThing } from '@/state/learnFlow/leaveActiveTask';
 import { updateProgressPercentage } from '@/state/learnFlow/updateProgressPercentage';
 import { trackObj } from '@/state/logging/trackObj';
 import { getLUH } from '@/state/progress/getLUH';
-import { saveUserObjectsInABit } from '@/state/progress/saveUserObjectsInABit';
-import { addPoints } from '@/state/streaks/addPoints';
 
 type Reason = Parameters<typeof chooseFlowLessonContent>[0];
 
 export function leaveActiveInstructionOrInfoScreen(reason: Reason): void {
   trackObj.IN('leaveActiveInstructionOrInfoScreen');
-  const { activeInstruction, activeLessonInfoScreen, activeLessonHistory, statsObject } = gState;
-  // Not before: who only opens a lesson has done nothing yet
-  if (activeInstruction) addPoints({ instruction: activeInstruction });
-  if (activeLessonInfoScreen) addPoints({ lessonInfoScreen: activeLessonInfoScreen });
-  saveUserObjectsInABit([statsObject, activeLessonHistory].filter((object) => !!object));
+  const { activeInstruction, activeLessonInfoScreen } = gState;
   gState.activeInstruction = null;
   gState.activeLessonInfoScreen = null;
   gState.activeTask = null;

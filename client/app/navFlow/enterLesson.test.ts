@@ -3,7 +3,6 @@ import '@/layout/answers/multiMatchLayout';
 import '@/layout/answers/normalizeTextOptionRows';
 import '@/texts/trans';
 import { completeInstruction } from '@/lessonActions/completeInstruction';
-import { playLesson } from '@/playthrough/playLesson';
 import { getFixtureCourse } from '@/state/content/fixtureCourse';
 import { getCourse } from '@/state/content/getCourse';
 import type { Lesson } from '@/state/content/Lesson';
@@ -21,7 +20,7 @@ import { getNumberOfTimesUserHasDoneLesson } from '@/state/progress/howFar/getNu
 import { initStatsObjIfNotAlreadyInited } from '@/state/progress/initStatsObjIfNotAlreadyInited';
 import { getStreakCount } from '@/state/streaks/getStreakCount';
 import type { Task_Options } from '@/state/tasks/Task_Options';
-import { enterLesson } from './enterLesson';
+import { enterLesson, enterLinkedLesson } from './enterLesson';
 import { goFurther } from './goFurther';
 import { goPage, goPreviousPage } from './goPage';
 import { sendPlaceFinishedLesson } from './sendPlaceFinishedLesson';
@@ -189,7 +188,7 @@ describe('a chat', () => {
   test('follows the chosen answer to its end', () => {
     enter('CHAT_Feedback');
     choose(0);
-    expect(gState.activeLessonHistory!.getNumberOfPoints()).toBe(0);
+    expect(gState.activeLessonHistory!.getNumberOfPoints()).toBe(5);
     choose(1);
     expect(gState.activeLessonHistory!.getNumberOfPoints()).toBe(10);
     expect(gState.activeChatStep?.getText()).toBe('We will do better.');
@@ -223,21 +222,17 @@ test('a conversation goes on when its last sign was seen and the learner wants t
   expect(gState.activeConversationStep?.getLU().id).toBe('Do you want milk?');
 });
 
-test.each([
-  ['STATICS_Welcome', 5],
-  ['CONVO_1', 10],
-])('who only opens %s earns nothing; its first turn brings %i points', (id, points) => {
+test.each(['STATICS_Welcome', 'CONVO_1'])('the first step of %s brings its points when it is shown', (id) => {
   const pointsBefore = gState.statsObject!.getNumberOfPoints();
-  const getPoints = () => gState.statsObject!.getNumberOfPoints() - pointsBefore;
-  for (const _ of [1, 2]) {
-    enter(id);
-    if (gState.activeInstruction) completeInstruction();
-  }
-  expect(getPoints()).toBe(0);
-  playLesson({ maxSteps: 1 });
-  expect(getPoints()).toBe(points);
-  if (gState.isInConversationLesson) enter(id);
-  expect(getPoints()).toBe(points);
+  enter(id);
+  if (gState.activeInstruction) completeInstruction();
+  expect(gState.statsObject!.getNumberOfPoints() - pointsBefore).toBe(5);
+});
+
+test('a link opens its lesson also when it was encoded twice', () => {
+  gState.activePageParams = { lessonId: 'NORMAL%5FDrinks' };
+  enterLinkedLesson();
+  expect(gState.activeLesson).toBe(getLesson('NORMAL_Drinks'));
 });
 
 test('a lesson that lost all its steps leads back home', () => {

@@ -23,6 +23,7 @@ import { saveUserObjectsInABit } from '@/state/progress/saveUserObjectsInABit';
 import { luAssetLoader_lesson } from '@/state/signs/ahead/luAssetLoader_lesson';
 import { secondaryStorage } from '@/state/storage/secondaryStorage';
 import { getStreakCount } from '@/state/streaks/getStreakCount';
+import { decodeParam } from './address/getPageFromPath';
 import { tellThatPageFailedToLoad } from './address/linkedPage';
 import { getNextPageOrLesson } from './getNextPageOrLesson';
 import { goPage } from './goPage';
@@ -44,7 +45,7 @@ export function enterLesson(lesson: Lesson, dontGoToPage = false): unknown {
     (error: unknown) => {
       addStandardArg('enterLesson mainFun', mainFun);
       const result = doEval('enterLesson lesson', { lesson, error, dontGoToPage });
-      if (result) return result;
+      if (result !== undefined && result !== null) return result;
       report(`enterLesson ${lesson?.id}`, error);
       extraReportingLessonError({ lesson });
       tellThatPageFailedToLoad();
@@ -90,18 +91,11 @@ function mainFun(lesson: Lesson, dontGoToPage: boolean): void {
   setTimeout(() => luAssetLoader_lesson(lesson.getId()), ASSET_LOADER_DELAY_MS);
 }
 
-/** A prompt that must or may come first, such as the log-in. Its continue action then leads into the lesson. */
+/** A prompt that must or may come first, such as the log-in, unless a link has led here. Its continue action then leads into the lesson. */
 function getPageBeforeLesson(lesson: Lesson): PageName | null {
-  if (settings.dontUpdateScreen || getIfNamedByLink(lesson)) return null;
+  if (settings.dontUpdateScreen || gState.activePageParams?.lessonId) return null;
   const decision = getNextPageOrLesson('Enter lesson', lesson);
   return typeof decision === 'string' ? (decision as PageName) : null;
-}
-
-/** A link opens its lesson without a prompt, and only once. */
-function getIfNamedByLink(lesson: Lesson): boolean {
-  if (gState.activePageParams?.lessonId !== lesson.getId()) return false;
-  delete gState.activePageParams.lessonId;
-  return true;
 }
 
 function activate(lesson: Lesson): LessonHistory {
@@ -161,7 +155,8 @@ function recordEntry(lesson: Lesson, history: LessonHistory, timesDone: number):
 export function enterLinkedLesson(): void {
   const lessonId = gState.activePageParams?.lessonId;
   if (gState.activeLesson || !lessonId) return;
-  const lesson = getLesson(lessonId);
+  // Some apps encode the links that they pass on once more
+  const lesson = getLesson(decodeParam(lessonId));
   if (lesson) enterLesson(lesson);
   else {
     tellThatPageFailedToLoad();

@@ -163,15 +163,12 @@ describe('entering a lesson without a log-in', () => {
     expect(enter(lessons()[0]!)).toBe(lessons()[0]);
   });
 
-  test('a link opens its lesson at once, and only the first time', () => {
+  test('a link opens its lesson at once', () => {
     beOn('HomePage');
     const lesson = lessons()[0]!;
     gState.activePageParams = { lessonId: lesson.getId() };
     enterLesson(lesson);
     expect([gState.activePage, gState.activeLesson]).toEqual(['LessonPage', lesson]);
-    enterLesson(lesson);
-    expect(gState.activePage).toBe('LetsAuthenticatePageWithLaterOption');
-    expect(gState.lessonUserStartedEntering).toBe(lesson);
   });
 
   test('one of a later module needs it', () => {

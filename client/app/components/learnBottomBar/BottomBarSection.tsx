@@ -25,16 +25,11 @@ interface Bar {
   onPress?: () => void;
   /** Stands above the button. */
   banner?: ReactElement;
-  /** For so long the button takes no press. */
-  readingMs?: number;
   backgroundColor?: string;
   heightCW?: number;
   /** Lets touches beside the button through to what lies below the bar. */
   isSeeThrough?: boolean;
 }
-
-/** Who taps on quickly after a mistake shall at least see what would have been right. */
-const MISTAKE_READING_MS = 1000;
 
 const getAnswerVariant = (task: Task): AnswerVariant => (task.answerIsCorrect() ? 'correct' : 'wrong');
 
@@ -127,10 +122,9 @@ export class BottomBarSection extends SubComponent {
     });
   }
 
-  private getAnsweredLook(task: Task): Pick<Bar, 'banner' | 'readingMs' | 'backgroundColor'> {
+  private getAnsweredLook(task: Task): Pick<Bar, 'banner' | 'backgroundColor'> {
     return {
       banner: this.renderAnsweredBanner(task),
-      readingMs: task.answerIsCorrect() ? undefined : MISTAKE_READING_MS,
       backgroundColor: this.getBackgroundColorButtonSectionWhenAnswered(getAnswerVariant(task)),
     };
   }
@@ -147,15 +141,7 @@ export class BottomBarSection extends SubComponent {
   }
 
   /** All bars are built alike, so that the button stays the same one and keeps the keyboard's focus. */
-  private renderBar({
-    variant,
-    onPress,
-    banner,
-    heightCW = 0,
-    isSeeThrough,
-    readingMs,
-    ...bar
-  }: Bar): ReactElement {
+  private renderBar({ variant, onPress, banner, heightCW = 0, isSeeThrough, ...bar }: Bar): ReactElement {
     const { heightButtonSectionCW, buttonVerticalDistribution, gapBetweenAnsweredBannerAndButtonSectionCW } =
       bottomBarParams;
     const { backgroundColor = bottomBarParams.backgroundColorButtonSection } = bar;
@@ -184,7 +170,7 @@ export class BottomBarSection extends SubComponent {
         >
           <View style={{ flexGrow: buttonVerticalDistribution, pointerEvents: 'none' }} />
           <ActionButton variant={variant} onPress={onPress && (() => this.press(onPress))} />
-          <PressShield key={this.pressCount} durationMs={readingMs} />
+          <PressShield key={this.pressCount} />
         </View>
       </View>
     );

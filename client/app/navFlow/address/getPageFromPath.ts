@@ -90,7 +90,7 @@ export function getIfPatternMatchesPath(pattern: string, fullPath: string): bool
   const isParam = (segment: string) => segment.startsWith('[');
   if (wanted.some((segment, index) => !isParam(segment) && segment !== given[index])) return false;
   wanted.forEach((segment, index) => {
-    if (isParam(segment)) setPageParam(segment.slice(1, -1), decode(given[index]!));
+    if (isParam(segment)) setPageParam(segment.slice(1, -1), decodeParam(given[index]!));
   });
   return true;
 }
@@ -99,7 +99,7 @@ function getSegments(path: string): string[] {
   return path.split('/').filter(Boolean);
 }
 
-function decode(text: string): string {
+export function decodeParam(text: string): string {
   const withBlanks = text.replaceAll('%20', ' ');
   try {
     return decodeURIComponent(withBlanks) || withBlanks;

@@ -56,6 +56,7 @@ import '@/state/core/prodWrap';
 import '@/state/core/setFlashMessage';
 import '@/state/core/settings';
 import '@/state/devUser/dState';
+import '@/state/learnFlow/alertMaybe';
 import '@/state/learnFlow/gloss/getGlossAltsStrSet';
 import '@/state/learnFlow/leaveActiveTask';
 import '@/state/learnFlow/registerFinishActiveLesson';

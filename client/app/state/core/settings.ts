@@ -43,6 +43,8 @@ const lessons = {
   taskType: null as string | null,
   lu: null as string | null,
   showOptionsInChatWhenThereIsJustOne: false,
+  /** Keeps the room of a sign above the options of a dialogue. */
+  showEmtpyBoxAboveOptions: false,
   timeToFadeIn: 0,
   animateFadeIn: build.isIos,
   timeBeforeSignSeen: 500,
@@ -129,7 +131,6 @@ const readByNobody = {
   pointsConversationStepCompletion: 5,
   pointsChatStepCompletion: 5,
   mainIllustration_widthCW: 327,
-  showEmtpyBoxAboveOptions: false,
   maxTimeBeforeConversationNextButton: 8000,
   skipLessonInfoScreens: false,
   lessonInfoScreensToSkip: {} as Record<string, boolean>,

@@ -15,3 +15,5 @@ export async function alertMaybe(text: string): Promise<void> {
   await waitNMs(FLASH_MESSAGE_MS);
   setFlashMessage(null);
 }
+
+globalThis.alertMaybe = alertMaybe;

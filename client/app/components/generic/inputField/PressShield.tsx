@@ -10,16 +10,13 @@ const forBrowsers = {
   dataSet: { shield: 'press' },
 };
 
-/**
- * Lies for a moment over what has just come up, so that the second press of an impatient finger does not reach it. What
- * has to be read before one goes on needs a longer one.
- */
-export function PressShield({ durationMs = DOUBLE_PRESS_MS }: { durationMs?: number }): ReactNode {
+/** Lies for a moment over what has just come up, so that the second press of an impatient finger does not reach it. */
+export function PressShield(): ReactNode {
   const [isUp, setIsUp] = useState(true);
   useEffect(() => {
-    const timer = setTimeout(() => setIsUp(false), durationMs);
+    const timer = setTimeout(() => setIsUp(false), DOUBLE_PRESS_MS);
     return () => clearTimeout(timer);
-  }, [durationMs]);
+  }, []);
   // Without `collapsable`, phones leave out a view that draws nothing
   return isUp && <View collapsable={false} style={StyleSheet.absoluteFill} {...forBrowsers} />;
 }

@@ -5,8 +5,10 @@ import { cw } from '@/layout/units';
 import { trackLearnStepStarted } from '@/lessonActions/trackLearnStepStarted';
 import type { ConversationStep } from '@/state/content/ConversationStep';
 import { gState } from '@/state/core/gState';
+import { settings } from '@/state/core/settings';
 import type { Topic } from '@/state/core/topics';
 import { conversationUiParams } from '../conversationUiParams';
+import { conversationVideoWidth } from '../conversationVideoWidth';
 import { FlowOptions } from '../FlowOptions';
 import { ThingBeingSaid } from './ThingBeingSaid';
 
@@ -27,12 +29,18 @@ export class ConversationStepComponent extends SubComponent<{ conversationStep: 
 
   render(): ReactElement {
     const { conversationStep } = this.props;
+    const width = conversationVideoWidth();
     return (
       <View style={{ alignItems: 'center' }}>
         {conversationStep.whetherTimeToShowThingBeingSaid() ? (
           <ThingBeingSaid conversationStep={conversationStep} />
         ) : (
-          <FlowOptions marginTop={cw(conversationUiParams.conversationStep.options.marginTopCW)} />
+          <>
+            {settings.showEmtpyBoxAboveOptions && (
+              <View style={{ width, height: width * conversationUiParams.sign.heightToWidthRatio }} />
+            )}
+            <FlowOptions marginTop={cw(conversationUiParams.conversationStep.options.marginTopCW)} />
+          </>
         )}
       </View>
     );

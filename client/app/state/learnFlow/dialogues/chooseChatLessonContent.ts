@@ -30,19 +30,8 @@ export function chooseChatLessonContent(): void {
     registerFinishActiveLesson();
     if (!gState.foundEnteredLessonToBeFinished) sendPlaceFinishedLesson!();
   } else if (!gState.activeChatSteps!.some((step) => step.getId() === next.getId())) {
-    creditSteps(next, completions);
     showStep(next, history);
   }
-}
-
-/** The first steps come by themselves. Their points come with the learner's first answer. */
-function creditSteps(next: ChatStep, completions: ChatStepCompletion[]): void {
-  const firstAnswer = completions.find(
-    (done) => done.getTextOfChosenOption() || done.getLuIdOfChosenOption(),
-  );
-  if (!firstAnswer) return;
-  const stepsBefore = firstAnswer === completions.at(-1) ? gState.activeChatSteps!.slice(1) : [];
-  for (const chatStep of [...stepsBefore, next]) addPoints({ chatStep });
 }
 
 /** What was completed in this chat. Unusable or old completions are forgotten: the chat begins again. */
@@ -77,4 +66,5 @@ function showStep(step: ChatStep, history: LessonHistory): void {
     history.userChoseChatStepOption(step, step.getOptions()![0]!);
   }
   notify('Chat-step was added');
+  addPoints({ chatStep: step });
 }

@@ -24,7 +24,7 @@ export function chooseConversationLessonContent(): void {
   if (build.isAndroid && history.getIfToShowFullConvoVid())
     gState.activeFullConvoVidUrl = lesson.getFullConvoUrl();
 
-  const stepsBefore = [...history.getConversationSteps()];
+  const stepCountBefore = history.getConversationSteps().length;
   const steps = calculateConversationSteps();
   if (stepCount === steps.length && gState.activeConversationSteps?.length) return;
   stepCount = steps.length;
@@ -35,14 +35,7 @@ export function chooseConversationLessonContent(): void {
   gState.leftRecentlyAnsweredTaskInConversation = null;
   if (lastStep.whetherTimeToShowTask()) chooseTaskForConversationStep();
   notify('Conversation-step was added');
-  if (steps.length > stepsBefore.length) creditSteps(lastStep, stepsBefore);
-}
-
-/** The first step comes by itself. Its points come with the learner's first turn. */
-function creditSteps(next: ConversationStep, stepsBefore: ConversationStep[]): void {
-  if (stepsBefore.length === 0) return;
-  const steps = stepsBefore.length === 1 ? [...stepsBefore, next] : [next];
-  for (const conversationStep of steps) addPoints({ conversationStep });
+  if (steps.length > stepCountBefore) addPoints({ conversationStep: lastStep });
 }
 
 /** The steps so far, with the next one when it is due. The history's own list grows. */

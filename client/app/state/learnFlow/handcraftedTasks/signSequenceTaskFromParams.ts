@@ -1,5 +1,5 @@
 import type { GlossToken, StaticTaskParams } from '@/state/content/data/contentRecords';
-import { findSignInGloss, getIfLooksLikeFingerspelling } from '@/state/content/glossRules';
+import { getIfLooksLikeFingerspelling } from '@/state/content/glossRules';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { takeSignsOutOfGloss } from '@/state/learnFlow/gloss/takeSignsOutOfGloss';
 import {
@@ -67,7 +67,9 @@ function getWidth(row: GlossToken[]): number {
   return row.reduce((width, sign) => width + getButtonWidth(sign), 0);
 }
 
+/** CAN beside CAN'T would be hard to tell apart. */
 export function getIfUsableAsWrongSign(sign: GlossToken, gloss: string): boolean {
-  const isInGloss = findSignInGloss(gloss, sign) >= 0;
-  return sign.length > 1 && !sign.includes(',') && !isInGloss && !getIfLooksLikeFingerspelling(sign);
+  return (
+    sign.length > 1 && !sign.includes(',') && !gloss.includes(sign) && !getIfLooksLikeFingerspelling(sign)
+  );
 }
