@@ -16,7 +16,6 @@ import { castSigners } from './castSigners';
 import { makeLuTable } from './makeLuTable';
 import { hashText } from './seededOrder';
 import { checkTeachingOrder, type LessonUse } from './source/checkTeachingOrder';
-import { checkTwins } from './source/checkTwins';
 import type { Problems } from './source/Problems';
 import { readCollections, readGroups } from './source/readCollections';
 import { castTurns, makeConversation } from './source/readConversation';
@@ -112,7 +111,6 @@ function readAll(source: CourseSource, complain: Complain = () => {}) {
   const said = castTurns(conversations, readPeople(source.people, complain), complain);
   checkReading(source, complain);
   book.checkNames();
-  checkTwins(book, collections['Time']?.lus ?? []);
   const speakers = new Map([...book.signers, ...getStoryTellers(tables.staticLessons), ...said]);
   const read = { conversations, chosenAnswers, groups, wordsForPeople, pictures, otherWords, speakers };
   return { tables, book, uses, ...read };

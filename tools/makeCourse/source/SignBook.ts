@@ -136,13 +136,18 @@ export class SignBook {
   }
 
   private add(sign: Sign): void {
-    const earlier = this.signs.get(sign.id);
-    if (!earlier) {
-      this.signs.set(sign.id, sign);
-      this.signsByGloss.set(sign.gloss, sign);
-    } else if (earlier.gloss !== sign.gloss) {
-      this.complain(sign.place, `"${sign.id}" has another gloss at ${earlier.place}: ${earlier.gloss}.`);
+    const { id, gloss, place } = sign;
+    const earlier = this.signs.get(id);
+    const twin = this.signsByGloss.get(gloss);
+    if (earlier && earlier.gloss !== gloss) {
+      this.complain(place, `"${id}" has another gloss at ${earlier.place}: ${earlier.gloss}.`);
+    } else if (twin && !earlier) {
+      const advice = `Write one entry with both texts, "${twin.id} / ${id}", or change one of them`;
+      this.complain(place, `"${twin.id}" has the same signs (${twin.place}). ${advice}.`);
     }
+    if (earlier) return;
+    this.signs.set(id, sign);
+    this.signsByGloss.set(gloss, sign);
   }
 
   private addVariant(id: LuId, gloss: GlossToken, place: string): void {
