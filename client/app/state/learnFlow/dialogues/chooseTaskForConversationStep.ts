@@ -6,7 +6,7 @@ import type { Task } from '@/state/tasks/Task';
 import type { TaskType } from '@/state/tasks/taskTypes';
 
 /** The others bring a sign of their own, for which a conversation has no room. */
-export const taskTypesOfConversations: TaskType[] = [
+const taskTypesOfConversations: TaskType[] = [
   'SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION',
   'FILL_IN_GLOSS_HOLE',
   'SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE',

@@ -39,7 +39,7 @@ export function findGlossMismatch(
 }
 
 /** The first bracket pair with a "|" in it is the hole. */
-export function readGlossHole(
+function readGlossHole(
   value: string,
   luId: string,
 ): { glossTextWithHole: string; alternatives: GlossToken[] } {
