@@ -66,7 +66,7 @@ export function tileWithUniqueButtons(words: string[], chunks: string[][]): Tili
 }
 
 /** The signs of a gloss text, without punctuation. */
-export function getWords(text: string): string[] {
+function getWords(text: string): string[] {
   return text.split(/\s+/).map(normalizeGlossToken).filter(Boolean);
 }
 
