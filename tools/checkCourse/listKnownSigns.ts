@@ -6,9 +6,9 @@ export function listKnownSigns(moduleNumber: number): string {
   const { tables, book, uses } = readCourse();
   const modules = Object.values(tables.modules);
   const lastMet = new Map<LuId, number>();
-  for (const { id, taught, used, notAvailable } of uses) {
+  for (const { id, taught, used } of uses) {
     const number = 1 + modules.findIndex(({ lessons }) => lessons.includes(id));
-    if (notAvailable || number >= moduleNumber) continue;
+    if (number >= moduleNumber) continue;
     for (const luId of [...taught, ...used]) {
       const sign = book.get(luId)!;
       const parts = sign.kind === 'sentence' ? [...book.getParts(sign).values()] : [sign];

@@ -101,18 +101,18 @@ test.each([
   [
     'a sign that comes later',
     '- Hi = HI\n  - Hi, cat. = HI CAT\n## NORMAL_B\n- Cat = CAT',
-    'before a lesson has taught CAT',
+    'NORMAL_A needs CAT before a lesson has taught it',
   ],
-  ['a letter that comes later', '- Hi = HI\n  - Hi, Al. = HI A-L', 'before a lesson has taught A, L'],
+  [
+    'a letter that comes later',
+    '- Hi = HI\n  - Hi, Al. = HI A-L',
+    'needs A, L before a lesson has taught it',
+  ],
   ['an entry without a gloss', '- Hi = HI\n  - Hi, cat.', 'No entry is called "Hi, cat."'],
   ['two glosses for one entry', '- Hi = HI\n- Hi = HELLO', '"Hi" has another gloss'],
   ['two entries with the same signs', '- Fine = FINE\n- Well = FINE', '"Fine" has the same signs'],
   ['a second info screen', `- Hi = HI\n${info}${info}`, '"Info: Wave" can\'t stand here'],
-  [
-    'a misspelled word',
-    '- Hi = HI\n## CONVO_1: Hi\nclosd: soon\n- You: Hi',
-    '"closd: soon" can\'t stand here',
-  ],
+  ['a misspelled word', '- Hi = HI\n## CONVO_1: Hi\nicn: Bag\n- You: Hi', '"icn: Bag" can\'t stand here'],
   ['a heading of the wrong form', '- Hi = HI\n## CONVO_1 : Hi', 'A heading has a name'],
   [
     'a stranger in a dialogue',
@@ -335,18 +335,16 @@ test('a hole can ask for a sign or for its ending', () => {
   expect(makeHoleFor('GIVE-you | GIVE-me')).toBe('BIRD, [GIVE-you|GIVE-me]');
 });
 
-test('a lesson that goes step by step can ask in every way, and be closed', () => {
+test('a lesson that goes step by step can ask in every way', () => {
   const { tables, problems } = make(`${animals}
 ## STATICS_Who: Who sees whom?
-closed: the cat is asleep
 - Which picture: Cat | Bird
   - ? Who meows?
 - Hole: The cat sees the bird. = CAT | BIRD
 - Order: The bird sees the cat. = HAVE
 `);
   expect(problems).toEqual([]);
-  const { notAvailable, staticFlow } = tables.staticLessons['STATICS_Who']!;
-  expect(notAvailable).toBe(true);
+  const { staticFlow } = tables.staticLessons['STATICS_Who']!;
   expect(staticFlow).toMatchObject([
     { taskType: 'SEE_SIGN_PICK_FROM_2_IMAGE_OPTIONS', mainLu: 'Cat', customHeader: 'Who meows?' },
     { taskType: 'FILL_IN_GLOSS_HOLE', glossTextWithHole: '[] SEE BIRD', correctOption: 'CAT' },

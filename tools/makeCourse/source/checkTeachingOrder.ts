@@ -6,23 +6,17 @@ export interface LessonUse {
   id: string;
   taught: LuId[];
   used: LuId[];
-  /** Learners don't get to see the lesson: what it teaches is known only in it. */
-  notAvailable?: true;
 }
 
 /** Tells every sign and every letter that a sentence uses before a lesson has taught it. */
 export function checkTeachingOrder(lessons: LessonUse[], book: SignBook): void {
-  const taught = new Set<Sign>();
-  for (const { id, taught: taughtHere, used, notAvailable } of lessons) {
-    const known = notAvailable ? new Set(taught) : taught;
-    for (const luId of taughtHere) known.add(book.get(luId)!);
-    for (const luId of used) {
-      const sentence = book.get(luId);
-      if (!sentence) continue;
+  const known = new Set<Sign>();
+  for (const { id, taught, used } of lessons) {
+    for (const luId of taught) known.add(book.get(luId)!);
+    for (const sentence of used.flatMap((luId) => book.get(luId) ?? [])) {
       const missing = getNeeded(sentence, book).filter((sign) => !known.has(sign));
-      if (!missing.length) continue;
       const names = missing.map((sign) => sign.gloss).join(', ');
-      book.complain(sentence.place, `${id} uses "${luId}" before a lesson has taught ${names}.`);
+      if (names) book.complain(sentence.place, `${id} needs ${names} before a lesson has taught it.`);
     }
   }
 }

@@ -17,7 +17,6 @@ import type { Complain, Sign, SignBook } from './SignBook';
 export interface Conversation {
   section: Section;
   turns: Turn[];
-  notAvailable?: true;
 }
 
 export interface Turn {
@@ -80,7 +79,7 @@ const WRONG_SIGN_COUNT = 2;
  * what a sentence can be asked with.
  */
 export function makeConversation(
-  { section, turns, notAvailable }: Conversation,
+  { section, turns }: Conversation,
   fullConvoId: VideoId,
   luTable: Record<LuId, LuRecord>,
   book: SignBook,
@@ -115,5 +114,5 @@ export function makeConversation(
       ...makeExercise(turn, index),
     }),
   );
-  return { title: section.title, fullConvoId, convoFlow, ...(notAvailable && { notAvailable }) };
+  return { title: section.title, fullConvoId, convoFlow };
 }

@@ -34,8 +34,6 @@ function readLesson(
   book: SignBook,
 ): LessonUse {
   const { id, place } = section;
-  // The reason stands there for other authors
-  const closing = section.readFact('closed') === undefined ? {} : { notAvailable: true as const };
   if (!/^(NORMAL|CONVO|STATICS|CHAT)_\w+$/.test(id))
     book.complain(
       place,
@@ -46,28 +44,28 @@ function readLesson(
   switch (id.slice(0, id.indexOf('_'))) {
     case 'CONVO': {
       const turns = readTurns(section, book);
-      conversations.push({ section, turns, ...closing });
+      conversations.push({ section, turns });
       return { id, taught: [], used: turns.map(({ luId }) => luId) };
     }
     case 'STATICS': {
       const lesson = readStaticLesson(section, book);
-      tables.staticLessons[id] = { ...lesson, ...closing };
+      tables.staticLessons[id] = lesson;
       const taught = lesson.staticFlow.flatMap((step) => ('lu' in step ? step.lu : []));
       const asked = lesson.staticFlow.flatMap((step) => ('mainLu' in step && step.mainLu) || []);
       // A whole story is made of what was asked before
-      return { id, taught, used: asked.filter((luId) => book.get(luId)), ...closing };
+      return { id, taught, used: asked.filter((luId) => book.get(luId)) };
     }
     case 'CHAT':
-      tables.chatLessons[id] = { ...readChat(section), ...closing };
+      tables.chatLessons[id] = readChat(section);
       return { id, taught: [], used: [] };
     default: {
       const { lesson, extras } = readNormalLesson(section, book);
-      tables.normalLessons[id] = { ...lesson, ...closing };
+      tables.normalLessons[id] = lesson;
       addMaterial(tables.customQuestionTasks, id, extras.questions);
       addMaterial(tables.ottelQuestionTasks, id, extras.ottelQuestions);
       addMaterial(tables.lessonInfoScreenRecords, id, extras.infoScreens);
       if (Object.keys(extras.chosenAnswers).length > 0) chosenAnswers[id] = extras.chosenAnswers;
-      return { id, taught: lesson.luIds.map((row) => row[0]!), used: lesson.luIds.flat(), ...closing };
+      return { id, taught: lesson.luIds.map((row) => row[0]!), used: lesson.luIds.flat() };
     }
   }
 }

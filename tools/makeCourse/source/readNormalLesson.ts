@@ -18,7 +18,6 @@ export interface ChosenAnswers {
   signs?: LuId[];
   /** The sign that is missing from the gloss, and what is offered beside it. */
   hole?: GlossToken[];
-  order?: GlossToken[];
 }
 
 /** What the author adds to the tasks that are made for a sign. */
@@ -65,7 +64,7 @@ export function readNormalLesson(
   return { lesson: { type, luIds, ...kinds[kind as keyof typeof kinds] }, extras };
 }
 
-const chosenAnswers = { Wrong: 'texts', 'Wrong signs': 'signs', Hole: 'hole', Order: 'order' } as const;
+const chosenAnswers = { Wrong: 'texts', 'Wrong signs': 'signs', Hole: 'hole' } as const;
 
 /** Files what stands below a sign or sentence, and answers with the sentences among it. */
 function readBelow(luId: LuId, line: Line, extras: Extras, book: SignBook): LuId[] {

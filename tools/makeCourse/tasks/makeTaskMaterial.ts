@@ -187,11 +187,7 @@ function makeWordTasks(sign: Sign, plan: LessonPlan, stock: Stock): LuMaterial {
   };
 }
 
-function makeChosen(
-  sign: Sign,
-  { place, texts, signs, hole, order }: ChosenAnswers,
-  stock: Stock,
-): LuMaterial {
+function makeChosen(sign: Sign, { place, texts, signs, hole }: ChosenAnswers, stock: Stock): LuMaterial {
   const tokens = sign.gloss.split(' ');
   const index = findForHole(tokens, hole?.[0]);
   if (hole && index < 0) stock.book.complain(place, `The sign ${hole[0]} is not in the gloss ${sign.gloss}.`);
@@ -201,7 +197,6 @@ function makeChosen(
     ...(shownTexts && sign.kind !== 'sentence' && { textOption: shownTexts[0] }),
     ...(signs && { pickFrom2Signs: signs[0], pickFrom4Signs: signs.length === 3 ? signs : undefined }),
     ...(hole && index >= 0 && { glossHole: makeHole(tokens, index, hole.slice(1), hole[0]) }),
-    ...(order && { signSequence: order }),
   };
 }
 
