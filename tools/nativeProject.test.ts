@@ -4,6 +4,8 @@ import { tmpdir } from 'node:os';
 import { basename, join, resolve } from 'node:path';
 import { promisify } from 'node:util';
 import { createCanvas, loadImage } from '@napi-rs/canvas';
+import { documentFiles } from '@/platform/storage/files';
+import { saveUserObjectsToAsyncStorage } from '@/state/progress/device/saveUserObjectsToAsyncStorageInABit';
 
 const run = promisify(execFile);
 const sources = [
@@ -87,6 +89,15 @@ async function getDrawnWidth(file: string): Promise<number> {
   return (columns.at(-1)! - columns[0]! + 1) / width;
 }
 
+/** Those that the app writes. */
+function getFilesOfProgress(): string[] {
+  const write = jest.spyOn(documentFiles, 'write');
+  saveUserObjectsToAsyncStorage();
+  const files = write.mock.calls.map(([file]) => file);
+  expect(files).not.toEqual([]);
+  return files;
+}
+
 test('the native project for Android', async () => {
   const project = await makeAndroidProject({
     EXPO_PUBLIC_POSTHOG_API_KEY: 'secret-key',
@@ -106,9 +117,8 @@ test('the native project for Android', async () => {
   for (const [attribute, count] of Object.entries({ fullBackupContent: 1, dataExtractionRules: 2 })) {
     const [, name] = new RegExp(`android:${attribute}="@xml/(\\w+)"`).exec(manifest)!;
     const rules = readFileSync(join(resources, `xml/${name}.xml`), 'utf8');
-    expect(
-      rules.match(/<include domain="file" path="userObjects_American_Sign_Language.json"\/>/g),
-    ).toHaveLength(count);
+    for (const file of getFilesOfProgress())
+      expect(rules.split(`<include domain="file" path="${file}"/>`)).toHaveLength(count + 1);
     expect(rules.match(/<exclude domain="sharedpref" path="SecureStore"\/>/g)).toHaveLength(count);
   }
 

@@ -28,12 +28,13 @@ const withLightTheme = (config) =>
   });
 
 /**
- * Who changes phones without an account keeps what they learned: Android's backup takes the second copy of the progress
- * along. The store itself stays, because the log-in lies in it, and so does the key that opens it.
+ * Who changes phones without an account keeps what they learned: Android's backup takes the files with the progress along.
+ * The store itself stays, because the log-in lies in it, and so does the key that opens it.
  */
 const withProgressInBackup = (config) => {
   const rules = `
     <include domain="file" path="userObjects_American_Sign_Language.json"/>
+    <include domain="file" path="userObjects_American_Sign_Language_latest.json"/>
     <include domain="sharedpref" path="."/>
     <exclude domain="sharedpref" path="SecureStore"/>
   `;

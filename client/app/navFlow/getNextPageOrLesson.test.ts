@@ -114,6 +114,11 @@ describe('the first page', () => {
     expect(getFirst()).toBe('HomePage');
   });
 
+  test('does not greet who has learned before, on the phone from which the backup came', () => {
+    gState.statsObject!.userEnteredLesson(getCourse().getLessons()[0]!);
+    expect(getFirst()).toBe('HomePage');
+  });
+
   test('is a lesson for who opens the web app for the first time', () => {
     build.isWeb = true;
     expect(getFirst()).toBe(getCourse().getModules()[0]!.getLessons()[0]);

@@ -110,7 +110,8 @@ function getFirstPageWithoutLogin(): Decision {
 
 function getIfWelcomePageIsDue(): boolean {
   const { authToken, welcomePageGateSeen_v1, welcomePageGateCompleted_v1, hasFinishedWelcomePage } = gState;
-  if (authToken) return false;
+  // A new phone gets the progress from a backup, but not these flags
+  if (authToken || gState.statsObject?.getNumberOfLessonsInitiated()) return false;
   const gateIsKnown = welcomePageGateSeen_v1 !== null || welcomePageGateCompleted_v1 !== null;
   return gateIsKnown ? !welcomePageGateCompleted_v1 : !hasFinishedWelcomePage;
 }

@@ -70,8 +70,7 @@ export class Player {
   noticeWhatTheAppDid(): void {
     if (!this.device.app?.getLessonIds()) return;
     if (!this.app.isLoggedIn()) {
-      const isEmpty = this.app.getDeeds().every((deed) => deed.startsWith('visited'));
-      if (this.account && !isEmpty) this.formerAccount = this.account;
+      if (this.account && this.device.texts.has('userInfoObjectStr')) this.formerAccount = this.account;
       this.account = null;
       this.appLoggingOut = null;
     }
