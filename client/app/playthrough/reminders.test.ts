@@ -118,7 +118,6 @@ function getClaims(): [RegExp, (...parts: string[]) => boolean][] {
     [/missed you|Restarting|going again|slips/, () => lessonTimes.length > 0],
     [/missed you yesterday/, () => !lessonTimes.some((time) => toDay(time) === toDay(now) - 1)],
     [/./, () => !lessonTimes.some((time) => toDay(time) === toDay(now))],
-    [/./, () => now.getHours() >= 6],
     [/\[|undefined|null|NaN|\?"?\?|\ba (8|11|18)\b/, () => false],
   ];
 }
