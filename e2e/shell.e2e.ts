@@ -37,6 +37,25 @@ test('a step back in the app is one in the browser too', async () => {
   await expectPage(page, 'HomePage');
 });
 
+test('who has made a profile is not led to its beginning again', async () => {
+  const page = await openAt('/page/HomePage');
+  for (const name of ['LetsAuthenticatePageWithLaterOption', 'ProfilePage'] as const) {
+    await page.evaluate((next) => globalThis.goPage?.(next), name);
+    await page.waitForURL(`**/page/${name}`);
+  }
+  await page.reload();
+  await expectPage(page, 'ProfilePage');
+  await page.goBack();
+  await expectPage(page, 'HomePage');
+  await page.waitForFunction(() => history.state.length === 1);
+  await page.goForward();
+  await page.waitForTimeout(500);
+  expect([await getActivePage(page), await page.evaluate(() => history.state)]).toEqual([
+    'HomePage',
+    ['HomePage'],
+  ]);
+});
+
 test('who goes back while the app starts gets the page before', async () => {
   const page = await openAt('/page/HomePage');
   await pressTab(page, 'Signs');
@@ -169,7 +188,6 @@ test('pages that were left leave nothing behind', async () => {
   const listenersBefore = await countListeners();
   for (let round = 0; round < 3; round++) await visitEveryPage();
   expect(await countListeners()).toBe(listenersBefore);
-  expect(await page.evaluate(() => globalThis.gState.pageHistory.length)).toBeLessThanOrEqual(50);
 });
 
 test.each<[string, string | null]>([

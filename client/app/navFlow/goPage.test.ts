@@ -56,26 +56,16 @@ test.each<[string, PageName[], () => void, PageName[]]>([
     ['HomePage'],
   ],
   [
-    'praise for a practice and the questions after it are passed over, and so is the practice',
+    'praise for a practice is passed over, and so is the practice',
     [
       'HomePage',
       'CollectionPage',
       'RepetitionWithTasksPage',
       'FinishedRepetitionPage',
       'StreakWasExtendedPage',
-      'NilaStreakGoalPage',
       'CollectionPage',
     ],
     () => goPreviousPage(),
-    ['HomePage'],
-  ],
-  [
-    'who was led into the app does not come back to its beginning',
-    ['WelcomePage', 'NilaHelloPage', 'LessonPage', 'NilaNamePage', 'HomePage', 'ProfilePage'],
-    () => {
-      goPreviousPage();
-      goPreviousPage();
-    },
     ['HomePage'],
   ],
   [

@@ -6,7 +6,7 @@ import { settings } from '@/state/core/settings';
 import { getIfPracticePage } from '@/state/learnFlow/getIfPracticePage';
 import { handleOnboardingTransitions } from './handleOnboardingTransitions';
 import { handlePostPageChangeStuff } from './handlePostPageChangeStuff';
-import { getOnboardingPageArr, getOnboardingPageSetExclusive } from './onboardingPages';
+import { getOnboardingPageSetExclusive } from './onboardingPages';
 import type { PageSettings } from './PageSettings';
 import { getPreviousPage } from './pageHistory';
 import type { PageName } from './pageNames';
@@ -15,8 +15,6 @@ import { hideSplashScreenMaybe } from './start/splash';
 const FOLLOW_UP_DELAY_MS = 10;
 const FOLLOW_UP_DELAY_BACK_MS = 150;
 const LONGEST_SPLASH_AFTER_PAGE_CHANGE_MS = 1500;
-/** Older ones are forgotten. Browsers keep as many entries in their history. */
-const MAX_REMEMBERED_PAGES = 50;
 
 /** Pages that are only passed through, or that celebrate: a step back never stops on them. */
 export const transitPages: ReadonlySet<string> = new Set([
@@ -40,9 +38,6 @@ export const logInPages: ReadonlySet<string> = new Set([
   'AuthCodePage',
 ]);
 
-/** In the onboarding, learners can go back to them. */
-const pagesThatAskOnce: ReadonlySet<string> = new Set(['NilaStreakGoalPage', 'NilaNotificationsPage']);
-
 /** Enters a page. Does nothing when it is already shown. */
 export function goPage(requestedPage: PageName): void {
   const page: PageName = doEval('goPage 1', requestedPage) || requestedPage;
@@ -53,9 +48,9 @@ export function goPage(requestedPage: PageName): void {
   const settingsOfPageLeft = gState.activePageSettings;
   const pageCount = ++gState.pageCountInSession;
   gState.activePage = page;
-  remember(gState.pageHistory, page);
-  remember(gState.pageHistoryReal, page);
-  remember(gState.pageHistoryMs, Date.now());
+  gState.pageHistory.push(page);
+  gState.pageHistoryReal.push(page);
+  gState.pageHistoryMs.push(Date.now());
   gState.pageVisitCount++;
   gState.activeFlowPlan?.updateOnPageChange(page);
   const onboardingEntryPages = getOnboardingPageSetExclusive();
@@ -71,11 +66,6 @@ export function goPage(requestedPage: PageName): void {
 function announcePage(): void {
   if (gState.activePage === 'HomePage') gState.lessonUserStartedEntering = null;
   notify('Page was changed');
-}
-
-function remember<Value>(list: Value[], value: Value): void {
-  list.push(value);
-  if (list.length > MAX_REMEMBERED_PAGES) list.shift();
 }
 
 /** Shows the loading screen until a page is entered: meanwhile there is nothing that a page could show. */
@@ -119,16 +109,13 @@ function keepTraversingBackMaybe(pageLeft: string, extraTransitPages: string[], 
   gState.pageHistory = ['HomePage'];
 }
 
-function getIfPassedOver(page: string, pagesPassed: Set<string>): boolean {
+/** Whether the page has nothing to show to who comes back to it. */
+export function getIfPassedOver(page: string, pagesPassed = new Set<string>()): boolean {
   if (transitPages.has(page)) return true;
   if (gState.authToken && logInPages.has(page)) return true;
-  if (pagesThatAskOnce.has(page)) return !gState.isInOnboarding;
   if (getIfPracticePage(page)) return pagesPassed.has('FinishedRepetitionPage');
   // After a reload of the browser there is no lesson to return to
-  if (page === 'LessonPage' && (pagesPassed.has('FinishedLessonPage') || !gState.activeLesson)) return true;
-  // Who has come home, or into a lesson from there, is through with the onboarding
-  const isThrough = pagesPassed.has('HomePage') || (pagesPassed.has('LessonPage') && !gState.isInOnboarding);
-  return isThrough && getOnboardingPageArr().includes(page as PageName);
+  return page === 'LessonPage' && (pagesPassed.has('FinishedLessonPage') || !gState.activeLesson);
 }
 
 /** Returns to the most recent visit of one of the pages. False, and nothing changes, when none was visited. */

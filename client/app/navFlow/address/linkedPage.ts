@@ -14,11 +14,6 @@ const pagesThatFollow: ReadonlySet<string> = new Set<PageName>([
   'NewModulePage',
 ]);
 
-/** Whether the page has nothing to show to somebody who comes back to it by the browser's history. */
-export function getIfIsOver(page: string): boolean {
-  return pagesThatFollow.has(page) || (page === 'LessonPage' && !gState.activeLesson);
-}
-
 /** The page that the opening link names. People whose link leads nowhere are told so, and start at home. */
 export function getLinkedPage(): PageName | null {
   const name = getPageFromPath();

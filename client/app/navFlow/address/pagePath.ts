@@ -36,6 +36,6 @@ export function getPathOfActivePage(): string {
   return gState.activePageSettings?.getPath() ?? getPlainPath(gState.activePage);
 }
 
-export function getPlainPath(page: string): string {
+function getPlainPath(page: string): string {
   return `/page/${page}`;
 }
