@@ -64,33 +64,13 @@ describe('a press on a lesson that brings up the profile first', () => {
     settings.skipAuthRequests = false;
   });
 
-  test('ends in that lesson, and the onboarding with it', () => {
-    const lesson = enter('STATICS_Welcome');
-    goPage('NilaNamePage');
-    for (const page of ['NilaEmailPage', 'NilaWhatYouAchievePage', 'LessonPage']) {
-      goFurther('Onboarding-flow continue');
-      expect(gState.activePage).toBe(page);
-    }
-    expect([gState.activeLesson, gState.isInOnboarding]).toEqual([lesson, false]);
-    goPreviousPage();
-    expect(gState.activePage).toBe('HomePage');
-  });
-
-  test('ends in that lesson also for who has turned down another one before', () => {
+  test('ends in that lesson for who does it later, also after turning down another one', () => {
     enter('STATICS_Welcome');
     goPage('NilaNamePage');
     goPreviousPage();
     const lesson = enter('NORMAL_Friends');
     goFurther('Continue from LetsAuthenticatePageWithLaterOption');
     expect([gState.activePage, gState.activeLesson]).toEqual(['LessonPage', lesson]);
-  });
-
-  test('also after a log-in with a code', () => {
-    const lesson = enter('STATICS_Welcome');
-    goPage('AuthCodePage');
-    gState.authToken = 'token';
-    goFurther('First page authenticated user');
-    expect(gState.activeLesson).toBe(lesson);
   });
 
   test.each([

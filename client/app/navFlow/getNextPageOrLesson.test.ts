@@ -2,7 +2,6 @@ import '@/layout/answers/normalizeTextOptionRows';
 import '@/layout/conceptIllustrationParams';
 import '@/texts/trans';
 import { build } from '@/platform/device/build';
-import { Collection } from '@/state/collections/Collection';
 import { getCourse } from '@/state/content/getCourse';
 import type { Lesson } from '@/state/content/Lesson';
 import { gState, State } from '@/state/core/gState';
@@ -55,16 +54,6 @@ test.each<[string, FlowContext, PageName[], () => void, string]>([
       gState.activeRepSession = new RepSession({ isTaskRepetition: true });
     },
     'ChooseRepetitionTypePage',
-  ],
-  [
-    'going on after the practice of a collection',
-    'Continue from StreakWasExtendedPage',
-    ['StreakWasExtendedPage'],
-    () => {
-      const collection = new Collection({ id: 'Mine', idArr: [] });
-      gState.activeRepSession = new RepSession({ isTaskRepetition: true, collection });
-    },
-    'CollectionPage',
   ],
   [
     'the onboarding decides before the rules',
@@ -141,15 +130,6 @@ describe('the first page', () => {
     deepLinkHolder.processUrl(link);
     gState.authToken = token;
     expect(getFirst()).toBe(expected);
-  });
-
-  test('after a log-in is that of the link only for who has gone nowhere else', () => {
-    deepLinkHolder.processUrl('aslottel://browse/dog');
-    gState.authToken = 'token';
-    beOn('BrowsePage', 'LogInPage', 'AuthCodePage');
-    expect(getFirst()).toBe('BrowsePage');
-    beOn('BrowsePage', 'ProfilePage', 'LogInPage', 'AuthCodePage');
-    expect(getFirst()).toBe('HomePage');
   });
 });
 

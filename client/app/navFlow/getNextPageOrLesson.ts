@@ -25,7 +25,7 @@ interface Rule {
 
 /** For each situation that a learner moves on from: the page that must be active there, and what comes next. */
 const rules = {
-  'Onboarding-flow continue': { next: getInterruptedLessonOrHome },
+  'Onboarding-flow continue': { next: () => 'HomePage' },
   'Continue from WelcomePage': { on: 'WelcomePage', code: 'f8619c498c', next: () => 'HomePage' },
   'First page non-authenticated user': { next: getFirstPageWithoutLogin },
   'First page authenticated user': { next: getFirstPageWithLogin },
@@ -45,7 +45,8 @@ const rules = {
   'Continue from StreakWasExtendedPage': {
     on: 'StreakWasExtendedPage',
     code: '960bcba ',
-    next: () => gState.lessonUserStartedEntering ?? getPageAfterPractice() ?? 'HomePage',
+    next: () =>
+      gState.lessonUserStartedEntering ?? (gState.activeRepSession ? 'ChooseRepetitionTypePage' : 'HomePage'),
   },
   'Continue from StreakAcievementExplanationPage': {
     on: 'StreakAcievementExplanationPage',
@@ -91,13 +92,6 @@ function getInterruptedLessonOrHome(): Decision {
   return gState.lessonUserStartedEntering ?? 'HomePage';
 }
 
-/** Nothing when the learner did not practise. */
-function getPageAfterPractice(): PageName | null {
-  const session = gState.activeRepSession;
-  if (!session) return null;
-  return session.getCollection() ? 'CollectionPage' : 'ChooseRepetitionTypePage';
-}
-
 function getFirstPageWithoutLogin(): Decision {
   const linkedPage = getLinkedPage();
   if (linkedPage) return linkedPage;
@@ -119,16 +113,9 @@ function getIfWelcomePageIsDue(): boolean {
 function getFirstPageWithLogin(): Decision {
   if (!gState.authToken) throw new Error('4420d64b1c');
   if (gState.pageToGoToWhenInited) return gState.pageToGoToWhenInited as PageName;
-  if (gState.lessonUserStartedEntering) return gState.lessonUserStartedEntering;
-  const linkedPage = getIfLinkCounts() ? getLinkedPage() : null;
+  const linkedPage = getLinkedPage();
   if (linkedPage) return getIfOnlyForLoggedOut(linkedPage) ? 'HomePage' : linkedPage;
   return (build.isDev && (settings.initialDevPage as PageName | null)) || 'HomePage';
-}
-
-/** At the start; and after a log-in for those who have seen nothing else yet. Others have gone on from where it led. */
-function getIfLinkCounts(): boolean {
-  if (!gState.activePage) return true;
-  return gState.pageHistory.filter((page) => !logInPages.has(page)).length <= 1;
 }
 
 /** The browser may have been reloaded on the way through the log-in or the onboarding. */

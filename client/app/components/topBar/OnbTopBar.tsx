@@ -5,7 +5,7 @@ import { mobileNavbarHeight } from '@/layout/barHeights';
 import { buttonWidth, cw } from '@/layout/units';
 import { goPreviousPage } from '@/navFlow/goPage';
 import { trans } from '@/texts/trans';
-import { getIfOnboardingHasProgress, getPercentageProgress } from './progress';
+import { getPercentageProgress } from './progress';
 
 const params = {
   caret: { sizeCW: 24, marginRightCW: 8 },
@@ -35,7 +35,7 @@ export class OnbTopBar extends SubComponent {
           hitSlop={cw(caret.marginRightCW)}
           onPress={() => goPreviousPage()}
         />
-        {getIfOnboardingHasProgress() ? <ProgressLine width={width} /> : <Div widthNum={width} />}
+        <ProgressLine width={width} />
       </Div>
     );
   }

@@ -1,5 +1,5 @@
 import { gState } from '@/state/core/gState';
-import { getActiveTaskWithStats, getIfOnboardingHasProgress } from './progress';
+import { getActiveTaskWithStats } from './progress';
 
 test('the figures of a matching game stay on its page', () => {
   const game = { getMatchCount: () => 3 };
@@ -8,12 +8,4 @@ test('the figures of a matching game stay on its page', () => {
   expect(getActiveTaskWithStats()).toBe(game);
   gState.activePage = 'DeleteUserPage';
   expect(getActiveTaskWithStats()).toBeNull();
-});
-
-test.each([
-  [['WelcomePage', 'NilaHelloPage', 'NilaNamePage'], true],
-  [['WelcomePage', 'HomePage', 'ProfilePage', 'NilaNamePage'], false],
-])('after the pages %j the way through the onboarding is shown: %s', (pages, expected) => {
-  gState.pageHistory = pages;
-  expect(getIfOnboardingHasProgress()).toBe(expected);
 });

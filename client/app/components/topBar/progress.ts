@@ -16,15 +16,6 @@ export function getIfToShowOnbTopBar(): boolean {
   return !pagesWithoutOnbTopBar.includes(gState.activePage);
 }
 
-/** Who makes a profile later on meets some of its pages too, but is not on the way through all of them. */
-export function getIfOnboardingHasProgress(): boolean {
-  const { pageHistory } = gState;
-  const pagesSinceHome = pageHistory.slice(pageHistory.lastIndexOf('HomePage') + 1);
-  return getOnboardingPageArr()
-    .slice(0, 2)
-    .some((page) => pagesSinceHome.includes(page));
-}
-
 export function getOnboardingPageArrProgressBar(): PageName[] {
   return getOnboardingPageArr().filter((page) => page !== 'WelcomePage' && page !== 'LessonPage');
 }
