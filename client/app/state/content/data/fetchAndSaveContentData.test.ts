@@ -269,11 +269,6 @@ test('a server that hangs holds the start up for five seconds, and its late cour
   );
   while (!('isHere' in globalThis.settings)) await new Promise(setImmediate);
   expect(app.getCourse()).toBe(course);
-  // Storing it holds the screen for a moment
-  app.gState.activePage = 'LessonPage';
-  await jest.advanceTimersByTimeAsync(60_000);
-  expect(disk.has(STORAGE_KEY)).toBe(false);
-  app.gState.activePage = 'HomePage';
   await jest.advanceTimersByTimeAsync(5100);
   expect(disk.has(STORAGE_KEY)).toBe(true);
 });

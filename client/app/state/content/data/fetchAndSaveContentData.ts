@@ -1,5 +1,4 @@
 import { afterInteractions } from '@/platform/device/afterInteractions';
-import { getAppState } from '@/platform/device/appState';
 import { build } from '@/platform/device/build';
 import { request } from '@/platform/outside/http';
 import { isRecord } from '@/state/basics/isRecord';
@@ -16,7 +15,6 @@ import { gState } from '@/state/core/gState';
 import { notify, sub } from '@/state/core/notify';
 import { settings } from '@/state/core/settings';
 import { loadHookVerifier } from '@/state/core/verifyHookSignature';
-import { getIfLearningPage } from '@/state/learnFlow/getIfLearningPage';
 import { logInitToLogPage } from '@/state/logging/logInitToLogPage';
 import { getServerRoot } from '@/state/logging/serverRoot';
 import { buildCourseOfServer } from './buildCourse';
@@ -135,7 +133,7 @@ function takeReply(reply: Reply, msTaken: number): void {
   if (hasHooks) registerHooks(evalsByKey, reply.evalSignaturesByKey, content);
   const hasNewPatches = storePatches(hasHooks && reply.serverPatches);
   if (content && hasHooks && isInTime) switchTo(content, reply.serverPatches);
-  else if (content) doBetweenLessons(() => storeIfItBuilds(content));
+  else if (content) doIn5Sec(() => storeIfItBuilds(content));
   else if (hasHooks && isInTime && hasNewPatches) patchCopyInUse(reply.serverPatches);
   if (!hasHooks) return;
   doEval('Overwrite: contentData');
@@ -207,7 +205,7 @@ function switchTo(content: ContentData, serverPatches: unknown): void {
     return;
   }
   renewLanguageUnitsInState();
-  doBetweenLessons(() => storeContent(text));
+  doIn5Sec(() => storeContent(text));
   if (isRecord(serverPatches)) doEval('post server-patches', serverPatchFuns);
 }
 
@@ -234,13 +232,4 @@ async function storeIfItBuilds(content: ContentData): Promise<void> {
 /** Work that the first page should not wait for. */
 export function doIn5Sec(fun: () => void): void {
   setTimeout(fun, 5000);
-}
-
-/** A course holds the screen for up to a second while it is written. Nobody shall wait for that with an answer. */
-function doBetweenLessons(fun: () => void): void {
-  doIn5Sec(() => {
-    const isBusy = getIfLearningPage(gState.activePage) && getAppState() === 'active';
-    if (isBusy) doBetweenLessons(fun);
-    else fun();
-  });
 }
