@@ -215,6 +215,11 @@ test('any value becomes text: cycles, errors, secrets and all', () => {
   });
 });
 
+test('plain data is written whole', () => {
+  const data = { args: { a: { b: { c: { d: { e: { f: { g: [1] } } } } } } } };
+  expect(JSON.parse(toSafeText(data))).toEqual(data);
+});
+
 test('the tracer tells what was running, what was left by which way, and the last keys', () => {
   trackObj.IN('a');
   trackObj.INCR('a');

@@ -76,7 +76,7 @@ function describeError(error: unknown): ErrorDescription {
   );
 }
 
-/** Deep enough for every reply and record, and short where a value leads to the whole course. */
+/** So many objects of a class are written one within another, since they lead up to the whole course. */
 const MAX_DEPTH = 6;
 
 function toPlain(value: unknown, seen: Set<unknown>, depth: number): unknown {
@@ -87,12 +87,14 @@ function toPlain(value: unknown, seen: Set<unknown>, depth: number): unknown {
   if (value instanceof Date) return Number.isNaN(Number(value)) ? null : value.toISOString();
   if (seen.has(value) || depth > MAX_DEPTH) return '(…)';
   seen.add(value);
+  const isPlainData = Array.isArray(value) || Object.getPrototypeOf(value) === Object.prototype;
+  const innerDepth = isPlainData ? depth : depth + 1;
   const plain =
     Array.isArray(value) || value instanceof Set
-      ? [...value].map((member) => toPlain(member, seen, depth + 1))
-      : toPlainFields(value, seen, depth + 1);
-  // Objects of a class lead from one to the next, up to the whole course. Plain data is written wherever it stands.
-  if (Array.isArray(value) || Object.getPrototypeOf(value) === Object.prototype) seen.delete(value);
+      ? [...value].map((member) => toPlain(member, seen, innerDepth))
+      : toPlainFields(value, seen, innerDepth);
+  // Plain data is written wherever it stands
+  if (isPlainData) seen.delete(value);
   return plain;
 }
 
