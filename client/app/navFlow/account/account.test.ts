@@ -74,6 +74,22 @@ test('an account that is made while a lesson runs does not end the lesson', asyn
   expect([gState.activePage, gState.authToken]).toEqual(['LessonPage', 'new']);
 });
 
+test('who turns out to have an account logs in with a code, after the lesson that is under way', async () => {
+  replies.logInWithoutAuthCode = 'ALREADY-A-USER';
+  goPage('LessonPage');
+  tryAuthCodeFreeLogin();
+  await settle(1000);
+  goPage('FinishedLessonPage');
+  expect([gState.activePage, gState.flashMessage]).toEqual([
+    'FinishedLessonPage',
+    'You already have an account',
+  ]);
+  goPage('HomePage');
+  expect(gState.activePage).toBe('AuthCodePage');
+  goPage('HomePage');
+  expect(gState.activePage).toBe('HomePage');
+});
+
 test('an expired log-in is noticed, whatever else fails first, and the learner is told that nothing is lost', async () => {
   Object.assign(replies, { getUserInfo: 401, getCodeDate: {} });
   const started = initAuthenticatedUser('expired');

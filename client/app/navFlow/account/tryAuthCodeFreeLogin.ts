@@ -1,7 +1,8 @@
-import { goPage } from '@/navFlow/goPage';
+import { goPage, transitPages } from '@/navFlow/goPage';
 import { initAuthenticatedUser } from '@/navFlow/start/initAuthenticatedUser';
 import { HttpError, request } from '@/platform/outside/http';
 import { gState } from '@/state/core/gState';
+import { sub, unsub } from '@/state/core/notify';
 import { closeFlashMessage, setFlashMessage } from '@/state/core/setFlashMessage';
 import { getIfLearningPage } from '@/state/learnFlow/getIfLearningPage';
 import { isNetworkError, isTimeoutError } from '@/state/logging/networkErrors';
@@ -57,11 +58,18 @@ async function createAccount(address: string, body: object): Promise<void> {
   }
 }
 
-/** Whoever is in the middle of a lesson by now reads it, and logs in later. */
 function askForCode(): void {
   gState.isInOnboarding = false;
   setFlashMessage(trans('You already have an account'), FLASH_MESSAGE_MS);
-  if (!getIfLearningPage(gState.activePage)) goPage('AuthCodePage');
+  sub('Page was changed', goToCodePageMaybe);
+  goToCodePageMaybe();
+}
+
+/** Whoever is in the middle of a lesson by now, or reads its praise, gets there afterwards. */
+function goToCodePageMaybe(): void {
+  if (getIfLearningPage(gState.activePage) || transitPages.has(gState.activePage)) return;
+  unsub('Page was changed', goToCodePageMaybe);
+  if (!gState.authToken) goPage('AuthCodePage');
 }
 
 function logInWithToken(token: string | null, address: string): void {
