@@ -6,6 +6,9 @@ const { packagesWithoutKey } = require('./tools/outsideServices');
 ensureCourse();
 const config = getDefaultConfig(__dirname);
 
+// Code that runs on a device sees no other names
+process.env.EXPO_PUBLIC_CI ??= process.env.CI ?? '';
+
 // Build settings are written into the code, so code that was made with others can't be taken from the cache
 config.cacheVersion = Object.entries(process.env)
   .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))

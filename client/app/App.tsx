@@ -1,5 +1,5 @@
 import { type ReactElement, useEffect } from 'react';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { LogBox, StatusBar, StyleSheet, View } from 'react-native';
 import { SplashScreenAnimationTransition } from '@/components/splash/SplashScreenAnimationTransition';
 import { openScreenCycleMaybe } from '@/pages/devAccess/openScreenCycleMaybe';
 import { fetchPagesAhead } from '@/pages/groups/pageGroups';
@@ -12,6 +12,8 @@ import '@/pages/root/hookArguments';
 const FETCH_PAGES_AHEAD_DELAY_MS = 3000;
 
 async function startApp(): Promise<void> {
+  // A program that tries the app can't press what lies below them
+  if (__DEV__ && process.env.EXPO_PUBLIC_CI) LogBox.ignoreAllLogs();
   await init_native();
   openScreenCycleMaybe();
   setTimeout(fetchPagesAhead, FETCH_PAGES_AHEAD_DELAY_MS);

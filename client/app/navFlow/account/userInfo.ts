@@ -1,5 +1,7 @@
 import { HttpError, request } from '@/platform/outside/http';
 import { gState } from '@/state/core/gState';
+import { setFlashMessage } from '@/state/core/setFlashMessage';
+import { getIfDevUser } from '@/state/devUser/getIfDevUser';
 import { logInitToLogPage } from '@/state/logging/logInitToLogPage';
 import { getServerRoot } from '@/state/logging/serverRoot';
 import { getItem, setItem } from '@/state/storage/keyValueStore';
@@ -114,4 +116,9 @@ export function addUserInfoToState(userInfo: UserInfo): void {
   gState.sendNotifications = userInfo.sendNotifications ?? null;
   gState.sendEmails = userInfo.sendEmails ?? null;
   setItem(USER_INFO_KEY, JSON.stringify(userInfo));
+}
+
+/** Hook code tells makers by it what it finds; learners see nothing. */
+export function alertIfDev(text: string): void {
+  if (getIfDevUser()) setFlashMessage(`Dev-msg: ${text}`);
 }

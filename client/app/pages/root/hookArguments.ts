@@ -4,6 +4,7 @@ import { assets } from '@/assets/assets';
 import { Button } from '@/components/generic/button/Button';
 import { Div } from '@/components/generic/Div';
 import { cw, fs, getAvailableHeight, screenWidth_native } from '@/layout/units';
+import { alertIfDev } from '@/navFlow/account/userInfo';
 import { ButtonSettings } from '@/navFlow/ButtonSettings';
 import { goPage } from '@/navFlow/goPage';
 import { PageSettings } from '@/navFlow/PageSettings';
@@ -22,6 +23,7 @@ addArgs({
   Button,
   ButtonSettings,
   setFlashMessage,
+  alertIfDev,
   Page,
   PageSettings,
   goPage,

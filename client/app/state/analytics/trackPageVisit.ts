@@ -26,8 +26,8 @@ export function trackPageVisit(page: string): void {
 
 /** The press that led here, if it was one on the page before. */
 function addButtonIdParams(params: Properties): void {
-  const { pageCountInSession, lastButtonPressPageCount, lastButtonPressId } = gState;
-  if (lastButtonPressId && pageCountInSession - lastButtonPressPageCount === 1) {
+  const { pageHistory, lastButtonPressPageCount, lastButtonPressId } = gState;
+  if (lastButtonPressId && Math.abs(pageHistory.length - lastButtonPressPageCount) === 1) {
     params.button_id = lastButtonPressId;
     params.button_type = gState.lastButtonPressType;
   }

@@ -7,5 +7,5 @@ export function logButtonPressToState(id: string, type: string): void {
   gState.lastButtonPressId = id;
   gState.lastButtonPressType = type;
   gState.lastButtonPressPage = gState.activePage;
-  gState.lastButtonPressPageCount = gState.pageCountInSession;
+  gState.lastButtonPressPageCount = gState.pageHistory.length;
 }

@@ -9,7 +9,7 @@ export async function logCustomFirebaseEvent(
   customParams?: Record<string, unknown>,
 ): Promise<void> {
   const { firebase } = outsideServices;
-  addArgs({ firebase, initFirebaseIfNotInited });
+  addArgs({ firebaseAnalytics: firebase, initFirebaseIfNotInited });
   if (doEval('logCustomFirebaseEvent', { eventName, customParams })) return;
   if (!initFirebaseIfNotInited()) return;
   await firebase?.logEvent(eventName, customParams ?? {});
