@@ -273,7 +273,7 @@ export class DontResetOnLogout extends StoredForGood {
   /** Page changes in this session. A step that waits after a page change stops when this has moved on. */
   pageCountInSession = 0;
   pageVisitCount = 0;
-  /** The latest pages. Going back shortens `pageHistory`, but neither of the others. */
+  /** The pages of this run. Going back shortens `pageHistory`, but neither of the others. */
   pageHistory: string[] = [];
   pageHistoryReal: string[] = [];
   pageHistoryMs: number[] = [];
