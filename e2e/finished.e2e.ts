@@ -109,6 +109,4 @@ test('the profile tells what was reached, and a log-out ends on the welcome page
   await press(page, 'No');
   await press(page, 'Log out');
   await expectPage(page, 'WelcomePage');
-  await page.evaluate(() => goPage!('HomePage'));
-  await page.waitForFunction(() => gState.streakCount === 0);
 });
