@@ -21,7 +21,8 @@ export function createLogInCodes(database: Database, sendMail: SendMail) {
   return {
     /** While a code is valid it is sent again, so that it does not matter which of two mails is read. */
     async send(email: string, sender: string): Promise<void> {
-      limits.countOrRefuse('codes sent', sender, email);
+      const isKnown = database.get('SELECT id FROM users WHERE email = ?', email);
+      limits.countOrRefuse(isKnown ? 'codes sent' : 'codes sent to new addresses', sender, email);
       const sent = findSent(email);
       const code =
         getTestCode(email, sender) ?? (sent && findCode(email, sent.hash)) ?? toCode(randomInt(10 ** DIGITS));
