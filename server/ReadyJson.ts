@@ -1,4 +1,7 @@
-/** An answer that needn't be written as JSON, because it is made of such texts. */
+/** An answer that is written as JSON already. Of one that is for all there is only one copy in memory. */
 export class ReadyJson {
-  constructor(readonly text: string) {}
+  constructor(
+    readonly text: string,
+    readonly isForAll = false,
+  ) {}
 }

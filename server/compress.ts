@@ -1,18 +1,21 @@
 import type { IncomingMessage } from 'node:http';
 import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
+import type { ReadyJson } from './ReadyJson';
 
 /** What is smaller travels as fast as it is. */
 const leastLength = 10_000;
 
 const params = {
-  [constants.BROTLI_PARAM_QUALITY]: 5,
+  // More takes several times as long, and saves little
+  [constants.BROTLI_PARAM_QUALITY]: 4,
   // The course names each task twice, far from one another
   [constants.BROTLI_PARAM_LGWIN]: constants.BROTLI_MAX_WINDOW_BITS,
 };
 const methods = {
   br: (text: string) => promisify(brotliCompress)(text, { params }),
   gzip: (text: string) => promisify(gzip)(text),
+  identity: async (text: string) => Buffer.from(text),
 };
 type Encoding = keyof typeof methods;
 
@@ -22,18 +25,18 @@ export function getIfAccepted(encoding: string, { headers }: IncomingMessage): b
     .includes(encoding);
 }
 
-/** After the course has changed, many ask for the same. */
-let latest: { text: string; encoding: Encoding; compressed: Promise<Buffer> } | undefined;
+/** After the course has changed, a whole school asks for the same. */
+const latestForAll = new Map<Encoding, { text: string; body: Promise<Buffer> }>();
 
-/** The text as the client wants it, with the header that tells how that is. */
-export async function compress(
-  text: string,
-  request: IncomingMessage,
-): Promise<{ body: string | Buffer; headers: Record<string, string> }> {
-  const encoding = (Object.keys(methods) as Encoding[]).find((name) => getIfAccepted(name, request));
-  if (!encoding || text.length < leastLength) return { body: text, headers: {} };
-  if (latest?.encoding !== encoding || latest.text !== text) {
-    latest = { text, encoding, compressed: methods[encoding](text) };
-  }
-  return { body: await latest.compressed, headers: { 'Content-Encoding': encoding } };
+/** With the header that tells how it is compressed. */
+export type Answer = { body: Buffer; headers: Record<string, string> };
+
+/** The answer as the client wants it. */
+export async function compress({ text, isForAll }: ReadyJson, request: IncomingMessage): Promise<Answer> {
+  const accepted = (Object.keys(methods) as Encoding[]).find((name) => getIfAccepted(name, request));
+  const encoding = accepted && text.length >= leastLength ? accepted : 'identity';
+  const latest = latestForAll.get(encoding);
+  const body = isForAll && latest?.text === text ? latest.body : methods[encoding](text);
+  if (isForAll) latestForAll.set(encoding, { text, body });
+  return { body: await body, headers: encoding === 'identity' ? {} : { 'Content-Encoding': encoding } };
 }

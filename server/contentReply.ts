@@ -1,33 +1,37 @@
 import { readFileSync, statSync } from 'node:fs';
 import { join } from 'node:path';
+import { ReadyJson } from './ReadyJson';
 
 /**
  * What the app gets at its start. The file `contentReply.json` in the data folder can hold fresh content and
  * overwrites: `contentData`, `transOverwrites`, `settingsOverwrite`, `evalsByKey` with `evalSignaturesByKey`, and
  * `serverPatches`. Content goes out only to apps whose own is older.
  */
-export function getContentReply(dataFolder: string, query: URLSearchParams, origin: string) {
-  const reply = readReply(join(dataFolder, 'contentReply.json'));
-  const isFresh =
-    reply.contentData && Number(reply.contentData.msUpdate) > Number(query.get('msUpdate') ?? 0);
-  const { contentData, ...overwrites } = reply;
-  return {
+export function getContentReply(dataFolder: string, query: URLSearchParams, origin: string): ReadyJson {
+  const { msUpdate, content, overwrites } = readPublished(join(dataFolder, 'contentReply.json'));
+  const isFresh = msUpdate > Number(query.get('msUpdate') ?? 0);
+  const others = JSON.stringify({
     ...overwrites,
     // The app takes fresh content and patches into use only with this field, be it empty
-    ...((isFresh || reply.serverPatches) && { evalsByKey: reply.evalsByKey ?? {} }),
-    ...(isFresh && { contentData }),
-    settingsOverwrite: { bucketRoot: `${origin}/bucket`, ...reply.settingsOverwrite },
-  };
+    ...((isFresh || overwrites.serverPatches) && { evalsByKey: overwrites.evalsByKey ?? {} }),
+    settingsOverwrite: { bucketRoot: `${origin}/bucket`, ...overwrites.settingsOverwrite },
+  });
+  return new ReadyJson(isFresh ? `{"contentData":${content},${others.slice(1)}` : others, true);
 }
 
-let latest: { path: string; changedMs: number; reply: ReturnType<typeof JSON.parse> } | undefined;
+let latest: { path: string; changedMs: number; published: ReturnType<typeof parse> } | undefined;
 
-/** It holds a whole course, and every start of an app asks for it. */
-function readReply(path: string) {
+/** A whole school may ask for the course at once, so it is written only once. */
+function parse(text: string) {
+  const { contentData, ...overwrites } = JSON.parse(text);
+  return { msUpdate: Number(contentData?.msUpdate ?? 0), content: JSON.stringify(contentData), overwrites };
+}
+
+function readPublished(path: string) {
   const changedMs = statSync(path, { throwIfNoEntry: false })?.mtimeMs;
-  if (!changedMs) return {};
+  if (!changedMs) return parse('{}');
   if (latest?.path !== path || latest.changedMs !== changedMs) {
-    latest = { path, changedMs, reply: JSON.parse(readFileSync(path, 'utf8')) };
+    latest = { path, changedMs, published: parse(readFileSync(path, 'utf8')) };
   }
-  return latest.reply;
+  return latest.published;
 }

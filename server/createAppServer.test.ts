@@ -111,7 +111,7 @@ test('what is refused after its answer has begun ends the connection, not the se
     response.writeHead(200, { 'Content-Length': 5 }).write('hel');
     throw new Refusal(503, 'Too much is asked at once');
   };
-  const api: Api = { has: () => false, answer: async () => '' };
+  const api: Api = { has: () => false, answer: async () => ({ body: Buffer.of(), headers: {} }) };
   const other = createAppServer(api, serve, serve).listen(0, '127.0.0.1');
   await once(other, 'listening');
   const { port } = other.address() as AddressInfo;

@@ -1,7 +1,5 @@
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
 import type { Api } from './api';
-import { compress } from './compress';
-import { holdMemory } from './fairness/holdMemory';
 import { legalPages } from './legalPages';
 import { Refusal } from './Refusal';
 import type { ServeFile } from './serveFolder';
@@ -29,10 +27,7 @@ export function createAppServer(api: Api, serveSign: ServeFile, serveWebApp: Ser
       const url = getUrl(request);
       if (request.method === 'OPTIONS') response.writeHead(204).end();
       else if (api.has(request.method!, url.pathname)) {
-        const json = await api.answer(request, response, url);
-        holdMemory(response, json.length);
-        const { body, headers } = await compress(json, request);
-        holdMemory(response, body.length);
+        const { body, headers } = await api.answer(request, response, url);
         sendJson(response, 200, body, headers);
       } else if (url.pathname.startsWith('/api/')) throw new Refusal(404, 'There is no such request');
       else if (legalPages.has(url.pathname)) sendHtml(response, legalPages.get(url.pathname)!);

@@ -105,7 +105,7 @@ export function createProgress(database: Database) {
       const objects = asList(body.objectsToStore, 'objectsToStore', limits.objectsAtOnce).map(readPushed);
       const isAsked = objects.some(({ tellListsDigest }) => tellListsDigest);
       let listsDigest: number;
-      do ({ listsDigest } = await takeTurn(() => storeSome(user, sender, objects)));
+      do ({ listsDigest } = await takeTurn(async () => storeSome(user, sender, objects)));
       while (objects.length);
       return isAsked ? { listsDigest } : 'Success';
     },
