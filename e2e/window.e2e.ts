@@ -74,10 +74,22 @@ test("letters grow with the browser's zoom, and can be read on a phone held side
   const phonePage = await openApp({ path: '/lesson/NORMAL_You_and_me', size: { width: 568, height: 320 } });
   await phonePage.getByText('Choose the correct translation').waitFor();
   expect(await getLetterHeight(phonePage, 'Choose the correct translation')).toBeGreaterThan(13);
-  await phonePage.getByRole('button', { name: 'Hello', exact: true }).tap();
+  await phonePage.getByRole('button', { name: 'Me', exact: true }).tap();
   await phonePage.getByRole('button', { name: 'Check answer' }).tap();
   await phonePage.getByRole('button', { name: 'Report a problem' }).tap();
   // What opens over the page stands in the window, wherever the page was scrolled to
   const { y, height } = (await phonePage.getByRole('dialog').boundingBox())!;
   expect([y, height]).toEqual([0, 320]);
+});
+
+test('in a low window a sign and its answers are in sight together', async () => {
+  const size = { width: 683, height: 325 };
+  const page = await openView('SEE_SIGN_PICK_FROM_4_TEXT_TRANSLATIONS', size);
+  const buttons = await page.locator('main').getByRole('button').all();
+  const names = await Promise.all(buttons.map((button) => button.getAttribute('aria-label')));
+  expect(names).toContain('Pause the sign');
+  for (const button of buttons) {
+    const { x, y, width, height } = (await button.boundingBox())!;
+    expect(Math.min(x, y, size.width - x - width, size.height - y - height)).toBeGreaterThanOrEqual(0);
+  }
 });

@@ -4,6 +4,7 @@ import { notify } from '@/state/core/notify';
 import { prodWrap } from '@/state/core/prodWrap';
 import { logToLogPage } from '@/state/logging/logToLogPage';
 import { getNumber, setItem } from '@/state/storage/keyValueStore';
+import { heightLearnScreen, widthSignColumn } from './learnScreen/signColumn';
 import { getAvailableHeight, getMetricsHeight, HEIGHT_KEY, screenWidth_native } from './units';
 
 let highestHeight = 0;
@@ -29,7 +30,13 @@ export function saveUsableHeight(height: number): void {
 
 /** All that sizes on screen follow. */
 export function getScreenMeasures(): string {
-  return [screenWidth_native(), getAvailableHeight(), screen.fontScale].join(' ');
+  return [
+    screenWidth_native(),
+    getAvailableHeight(),
+    screen.fontScale,
+    heightLearnScreen(),
+    widthSignColumn(),
+  ].join(' ');
 }
 
 let drawnFor = getScreenMeasures();

@@ -5,7 +5,7 @@ import { SubComponent } from '@/components/generic/SubComponent';
 import { ActionButton } from '@/components/learnBottomBar/ActionButton';
 import { Turtle } from '@/components/signBox/layers/Turtle';
 import { getTurtleSizeCW, turtleParams } from '@/components/signBox/layers/turtleParams';
-import { nonTopBarHeight } from '@/layout/barHeights';
+import { heightUnderTopBar } from '@/layout/learnScreen/learnContentHeights';
 import { cw, screenWidth_native, widthIfConstrainedByRatio } from '@/layout/units';
 import { pressContinueInConversation } from '@/lessonActions/pressContinueInConversation';
 import { Video } from '@/platform/video/Video';
@@ -26,7 +26,7 @@ export class FullConversation extends SubComponent {
   subTo = 'Speed-button was pressed' as const;
 
   render(): ReactElement {
-    const height = nonTopBarHeight();
+    const height = heightUnderTopBar();
     return (
       <View
         style={{

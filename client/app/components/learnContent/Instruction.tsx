@@ -1,11 +1,13 @@
 import { Component, type ReactElement } from 'react';
 import { View } from 'react-native';
 import { Box } from '@/components/signBox/Box';
+import { SignColumn } from '@/components/taskScreens/SignColumn';
 import { TaskHeader } from '@/components/taskScreens/TaskHeader';
 import { capHeightByMaxHeightToWidth } from '@/layout/learnScreen/capHeightByMaxHeightToWidth';
 import { getTaskInternalHeaderHeightEstimate } from '@/layout/learnScreen/headerHeights';
-import { heightMainLearnContent } from '@/layout/learnScreen/learnContentHeights';
-import { screenWidth_native, standardWidth } from '@/layout/units';
+import { heightMainLearnContent, heightSignColumn } from '@/layout/learnScreen/learnContentHeights';
+import { widthSignArea } from '@/layout/learnScreen/signColumn';
+import { screenWidth_native } from '@/layout/units';
 import { completeInstruction } from '@/lessonActions/completeInstruction';
 import { trackLearnStepStarted } from '@/lessonActions/trackLearnStepStarted';
 import { trackLearnStepCompleted } from '@/state/analytics/trackLearnStepCompleted';
@@ -33,18 +35,20 @@ export class Instruction extends Component {
 
   render(): ReactElement {
     const height = heightMainLearnContent();
-    const width = standardWidth();
+    const width = widthSignArea();
     // Lines of text are drawn in whole pixels: two can be one pixel higher than estimated, which would bring a scroll bar
-    const heightBesideHeader = Math.max(0, height - getTaskInternalHeaderHeightEstimate() - 1);
+    const heightAboveHeader = Math.max(0, height - getTaskInternalHeaderHeightEstimate() - 1);
     return (
       <View style={{ width: screenWidth_native(), minHeight: height, alignItems: 'center' }}>
-        <Box
-          languageUnit={this.instruction}
-          width={width}
-          height={capHeightByMaxHeightToWidth({ height: heightBesideHeader, width })}
-          addGreyOutline
-          showCaption
-        />
+        <SignColumn>
+          <Box
+            languageUnit={this.instruction}
+            width={width}
+            height={capHeightByMaxHeightToWidth({ height: heightSignColumn() ?? heightAboveHeader, width })}
+            addGreyOutline
+            showCaption
+          />
+        </SignColumn>
         <TaskHeader />
       </View>
     );

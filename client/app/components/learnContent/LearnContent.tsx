@@ -5,7 +5,8 @@ import { SubComponent } from '@/components/generic/SubComponent';
 import { BottomBarSection } from '@/components/learnBottomBar/BottomBarSection';
 import { TopBar } from '@/components/topBar/TopBar';
 import { getIfSingleTaskNoBottomBar } from '@/layout/learnScreen/learnContentHeights';
-import { getAvailableHeight, screenWidth_native } from '@/layout/units';
+import { heightLearnScreen, widthSignColumn } from '@/layout/learnScreen/signColumn';
+import { screenWidth_native } from '@/layout/units';
 import { finishLessonSoon } from '@/lessonActions/finishLessonSoon';
 import { build } from '@/platform/device/build';
 import { doEval } from '@/state/core/evalsObj';
@@ -51,8 +52,17 @@ export class LearnContent extends SubComponent<LearnContentProps> {
   }
 
   render(): ReactElement {
+    const signColumn = widthSignColumn();
     return (
-      <View style={{ height: getAvailableHeight(), width: screenWidth_native(), backgroundColor: '#FBFBFB' }}>
+      <View
+        style={{
+          height: heightLearnScreen(),
+          width: signColumn + screenWidth_native(),
+          paddingLeft: signColumn,
+          alignSelf: 'center',
+          backgroundColor: '#FBFBFB',
+        }}
+      >
         <TopBar />
         {this.body()}
       </View>

@@ -1,9 +1,11 @@
-import { Component, type ReactElement } from 'react';
+import { Component, type ReactElement, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { Div } from '@/components/generic/Div';
-import { MainLuBox, SecondaryLuBox } from '@/components/taskScreens/LuBoxes';
+import { LuBox } from '@/components/taskScreens/LuBoxes';
+import { SignColumn } from '@/components/taskScreens/SignColumn';
 import { heightMainLearnContent } from '@/layout/learnScreen/learnContentHeights';
-import { fs, widthMainLearnContent } from '@/layout/units';
+import { widthSignColumn } from '@/layout/learnScreen/signColumn';
+import { fs, screenWidth_native, widthMainLearnContent } from '@/layout/units';
 import { completeLessonInfoScreen } from '@/lessonActions/completeLessonInfoScreen';
 import { trackLearnStepStarted } from '@/lessonActions/trackLearnStepStarted';
 import { trackLearnStepCompleted } from '@/state/analytics/trackLearnStepCompleted';
@@ -36,20 +38,37 @@ export class LessonInfoScreenView extends Component {
 
   render(): ReactElement {
     const { infoScreen } = this;
+    const isBeside = widthSignColumn() > 0;
     return (
-      <View style={{ minHeight: heightMainLearnContent(), alignItems: 'center', justifyContent: 'center' }}>
+      <View
+        style={{
+          width: screenWidth_native(),
+          minHeight: heightMainLearnContent(),
+          alignItems: 'center',
+          justifyContent: isBeside ? 'flex-start' : 'center',
+        }}
+      >
+        {isBeside && this.signs()}
         <View style={{ width: widthMainLearnContent() }}>
           {infoScreen.getTextParagraphs().map((text, index) => (
             <Paragraph key={text} text={text} isFirst={index === 0} />
           ))}
         </View>
-        {infoScreen.getMainLu() && (
-          <Div marginTopCW={infoScreenParams.marginTopSignsCW}>
-            <MainLuBox {...getBoxProps(infoScreen, 0)} />
-            {infoScreen.getSecondaryLu() && <SecondaryLuBox {...getBoxProps(infoScreen, 1)} />}
-          </Div>
-        )}
+        {!isBeside && this.signs()}
       </View>
+    );
+  }
+
+  private signs(): ReactNode {
+    const { infoScreen } = this;
+    if (!infoScreen.getMainLu()) return null;
+    return (
+      <SignColumn>
+        <Div marginTopCW={infoScreenParams.marginTopSignsCW}>
+          <LuBox {...getBoxProps(infoScreen, 0)} />
+          {infoScreen.getSecondaryLu() && <LuBox isMainLu={false} {...getBoxProps(infoScreen, 1)} />}
+        </Div>
+      </SignColumn>
     );
   }
 }

@@ -2,10 +2,10 @@ import type { ReactElement, ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { getIfOneDiffers, SubComponent } from '@/components/generic/SubComponent';
 import { taskScreens } from '@/components/taskScreens/taskScreens';
-import { bottomBarParams } from '@/layout/bottomBarParams';
-import { bottomBarSectionHeight, heightMainLearnContent } from '@/layout/learnScreen/learnContentHeights';
+import { heightBehindBottomBar, heightMainLearnContent } from '@/layout/learnScreen/learnContentHeights';
+import { widthSignColumn } from '@/layout/learnScreen/signColumn';
 import { getScreenMeasures } from '@/layout/measuredHeight';
-import { cw, screenWidth_native } from '@/layout/units';
+import { screenWidth_native } from '@/layout/units';
 import { finishLessonSoon } from '@/lessonActions/finishLessonSoon';
 import { trackLearnStepStarted } from '@/lessonActions/trackLearnStepStarted';
 import { updateLastThingShown } from '@/lessonActions/updateLastThingShown';
@@ -69,12 +69,12 @@ export class MainLearnContent extends SubComponent<MainLearnContentProps> {
   render(): ReactElement {
     const hasTask = Boolean(this.getTask());
     const height = heightMainLearnContent();
-    // A task that is too tall goes on behind the bottom bar, and can be scrolled out from under it.
-    const heightBehindBar = hasTask ? getHeightBehindBar() : 0;
+    const heightBehindBar = heightBehindBottomBar();
+    const signColumn = widthSignColumn();
     return (
       <ScrollView
-        style={{ height: height + heightBehindBar, flexGrow: 0, flexShrink: 0 }}
-        contentContainerStyle={{ paddingBottom: heightBehindBar }}
+        style={{ height: height + heightBehindBar, flexGrow: 0, flexShrink: 0, marginLeft: -signColumn }}
+        contentContainerStyle={{ paddingBottom: heightBehindBar, paddingLeft: signColumn }}
         keyboardShouldPersistTaps="handled"
       >
         <View
@@ -121,10 +121,6 @@ export class MainLearnContent extends SubComponent<MainLearnContentProps> {
     if (!finishLessonSoon()) throw new Error('MainLearnContent else #2');
     return null;
   }
-}
-
-function getHeightBehindBar(): number {
-  return Math.max(0, bottomBarSectionHeight() - cw(bottomBarParams.gapAboveButtonCW));
 }
 
 globalThis.MainLearnContent = MainLearnContent;

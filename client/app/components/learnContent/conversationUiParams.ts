@@ -3,7 +3,12 @@ import { cw } from '@/layout/units';
 /** How conversations look. Left is the other person, right the learner. */
 export const conversationUiParams = {
   convoStepsBottomWhitespaceCW: 18,
-  sign: { heightToWidthRatio: 0.95 },
+  sign: {
+    heightToWidthRatio: 0.95,
+    /** Of the height under the top bar. The rest is for the question. */
+    maxHeightFraction: 0.4,
+    maxHeightFractionBesideQuestion: 0.6,
+  },
   /** The sign box as a speech bubble. */
   videoBox: {
     borderRadiusBoxWidthFraction: 0.123,

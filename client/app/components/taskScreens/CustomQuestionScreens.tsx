@@ -2,12 +2,14 @@ import type { ReactElement } from 'react';
 import { View } from 'react-native';
 import { Box } from '@/components/signBox/Box';
 import { getSizeParams } from '@/layout/learnScreen/getSizeParams';
+import { widthSignArea } from '@/layout/learnScreen/signColumn';
 import { taskLayoutParams } from '@/layout/learnScreen/taskLayoutParams';
-import { cw, widthMainLearnContent } from '@/layout/units';
+import { cw } from '@/layout/units';
 import { gState } from '@/state/core/gState';
 import type { Task_Options } from '@/state/tasks/Task_Options';
 import { TaskTextOptionsSection } from './answers/TaskTextOptionsSection';
 import { MainLuBox } from './LuBoxes';
+import { SignColumn } from './SignColumn';
 import { TaskHeader } from './TaskHeader';
 
 /** A question that somebody wrote, about one sign or two, with one right answer. */
@@ -41,7 +43,7 @@ function SignsOfQuestion({ captionsAreInGloss }: { captionsAreInGloss?: boolean 
   if (!task.getLu2()) return <MainLuBox />;
   const gap = cw(taskLayoutParams.SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION.gapBetweenLuBoxesCW);
   const boxProps = {
-    width: (widthMainLearnContent() - gap) / 2,
+    width: (widthSignArea() - gap) / 2,
     height: getSizeParams().getHeightMainSign(),
     showCaption: task.getIfToShowMainLuCaptions(),
     showCaptionOnSubmit: task.getIfToShowMainLuCaptionsOnSubmit(),
@@ -49,9 +51,11 @@ function SignsOfQuestion({ captionsAreInGloss }: { captionsAreInGloss?: boolean 
     addGreyOutline: true,
   };
   return (
-    <View style={{ flexDirection: 'row' }}>
-      <Box languageUnit={task.getLu1()} {...boxProps} />
-      <Box languageUnit={task.getLu2()} {...boxProps} marginLeft={gap} />
-    </View>
+    <SignColumn>
+      <View style={{ flexDirection: 'row' }}>
+        <Box languageUnit={task.getLu1()} {...boxProps} />
+        <Box languageUnit={task.getLu2()} {...boxProps} marginLeft={gap} />
+      </View>
+    </SignColumn>
   );
 }

@@ -3,10 +3,12 @@ import { Box } from '@/components/signBox/Box';
 import type { Sizing } from '@/components/signBox/BoxProps';
 import { capWidthOfSign } from '@/components/signBox/cut/capWidthOfSign';
 import { getSizeParams } from '@/layout/learnScreen/getSizeParams';
-import { cw, widthMainLearnContent } from '@/layout/units';
+import { widthSignArea } from '@/layout/learnScreen/signColumn';
+import { cw } from '@/layout/units';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { gState } from '@/state/core/gState';
 import type { Task } from '@/state/tasks/Task';
+import { SignColumn } from './SignColumn';
 
 interface LuBoxProps extends Sizing {
   /** In place of the first recording of the sign. */
@@ -18,30 +20,30 @@ interface LuBoxProps extends Sizing {
 
 const MARGIN_TOP_SECONDARY_BOX_CW = 8;
 
-/** The sign that a task or an info screen is about. */
+/** The sign that a task is about. */
 export function MainLuBox(props: LuBoxProps): ReactElement {
-  return <MainOrSecondaryLuBox isMainLu {...props} />;
+  return (
+    <SignColumn>
+      <LuBox {...props} />
+    </SignColumn>
+  );
 }
 
-/** The other sign that it shows. */
-export function SecondaryLuBox(props: LuBoxProps): ReactElement {
-  return <MainOrSecondaryLuBox isMainLu={false} {...props} />;
-}
-
-function MainOrSecondaryLuBox({
-  isMainLu,
+/** The sign that a task or an info screen is about, or the other one that it shows. */
+export function LuBox({
+  isMainLu = true,
   offTop,
   offBottom,
   width,
   leftSkew,
   ...boxProps
-}: LuBoxProps & { isMainLu: boolean }): ReactElement {
+}: LuBoxProps & { isMainLu?: boolean }): ReactElement {
   const { activeTask, activeLessonInfoScreen } = gState;
   const languageUnit = isMainLu ? getMainLu() : getSecondaryLu();
   if (!languageUnit) throw new Error('cce6a1e83f');
   const videoId = (isMainLu && getMainVideoId(activeTask)) || boxProps.videoId;
   const height = getSizeParams().getHeightMainSign() ?? 0;
-  const widthOfContent = widthMainLearnContent();
+  const widthOfContent = widthSignArea();
   const waitsForPress = !activeTask && activeLessonInfoScreen?.getIfToAutoplay() === false;
   return (
     <Box

@@ -4,10 +4,12 @@ import { type AssetId, assets } from '@/assets/assets';
 import { Div } from '@/components/generic/Div';
 import { SubComponent } from '@/components/generic/SubComponent';
 import { getSizeParams } from '@/layout/learnScreen/getSizeParams';
+import { widthSignArea } from '@/layout/learnScreen/signColumn';
 import { taskLayoutParams } from '@/layout/learnScreen/taskLayoutParams';
-import { cw, widthMainLearnContent } from '@/layout/units';
+import { cw } from '@/layout/units';
 import { gState } from '@/state/core/gState';
 import { TaskTextOptionsSection } from './answers/TaskTextOptionsSection';
+import { SignColumn } from './SignColumn';
 import { TaskHeader } from './TaskHeader';
 
 const { illustration, paddingTopIllustrationCW } = taskLayoutParams.SEE_OTTEL_QUESTION_PICK_1_TEXT_OPTION;
@@ -33,19 +35,19 @@ class Questioner extends SubComponent {
   render(): ReactNode {
     const shownId = getPictureId();
     return (
-      <View>
+      <SignColumn>
         {Object.values(illustration).map((id) => (
           <View key={id} style={{ display: id === shownId ? 'flex' : 'none' }}>
             {drawPicture(id)}
           </View>
         ))}
-      </View>
+      </SignColumn>
     );
   }
 }
 
 function drawPicture(type: AssetId): ReactElement {
-  const maxWidth = widthMainLearnContent();
+  const maxWidth = widthSignArea();
   const areaHeight = getSizeParams().getHeightMainSign() ?? 0;
   const fitted = assets.getHeightAndWidth({ type, maxWidth, maxHeight: areaHeight });
   const maxHeight = Math.max(0, areaHeight - cw(paddingTopIllustrationCW));

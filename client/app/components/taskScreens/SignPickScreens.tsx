@@ -2,9 +2,10 @@ import type { ReactElement } from 'react';
 import { View } from 'react-native';
 import { capWidthOfSign } from '@/components/signBox/cut/capWidthOfSign';
 import { getSizeParams } from '@/layout/learnScreen/getSizeParams';
-import { heightMainLearnContent } from '@/layout/learnScreen/learnContentHeights';
+import { heightMainLearnContent, heightSignColumn } from '@/layout/learnScreen/learnContentHeights';
+import { widthSignArea } from '@/layout/learnScreen/signColumn';
 import { taskLayoutParams } from '@/layout/learnScreen/taskLayoutParams';
-import { cw, widthMainLearnContent } from '@/layout/units';
+import { cw } from '@/layout/units';
 import { gState } from '@/state/core/gState';
 import type { Task_Options } from '@/state/tasks/Task_Options';
 import type { TaskOption } from '@/state/tasks/TaskOption';
@@ -13,6 +14,7 @@ import { BoxOptions } from './answers/BoxOptions';
 import { RegisterAnswers } from './answers/RegisterAnswers';
 import { TaskOptionBox } from './answers/TaskOptionBox';
 import { MainLuBox } from './LuBoxes';
+import { SignColumn } from './SignColumn';
 import { TaskHeader } from './TaskHeader';
 
 /** A sign, and two pictures of which one shows its meaning. */
@@ -49,27 +51,29 @@ export function ShownTranslationPicksFrom2SignOptions(): ReactElement | null {
   const sizes = getSizeParams();
   const gap = cw(taskLayoutParams.SEE_TRANSLATION_PICK_FROM_2_SIGN_OPTIONS.marginBetweenBoxesCW);
   const heightOfBoth =
-    heightMainLearnContent() -
-    (sizes.getTaskInternalHeaderHeight() ?? 0) -
-    (sizes.getTaskContentPaddingBottom() ?? 0) -
-    gap;
+    (heightSignColumn() ??
+      heightMainLearnContent() -
+        (sizes.getTaskInternalHeaderHeight() ?? 0) -
+        (sizes.getTaskContentPaddingBottom() ?? 0)) - gap;
   const height = Math.max(cw(MIN_HEIGHT_CW), heightOfBoth / 2);
-  const width = capWidthOfSign({ width: widthMainLearnContent(), height });
+  const width = capWidthOfSign({ width: widthSignArea(), height });
   return (
     <>
       <RegisterAnswers register={() => registerTaskOptions(options)} />
-      {options.map((option, index) => (
-        <TaskOptionBox
-          key={option.getLU()!.getId()}
-          option={option}
-          videoId={option.getChosenVideoId()}
-          width={width}
-          height={height}
-          marginTop={index > 0 ? gap : undefined}
-          showCaptionOnSubmit
-          captionsAreInGloss={haveOwnGloss(options)}
-        />
-      ))}
+      <SignColumn>
+        {options.map((option, index) => (
+          <TaskOptionBox
+            key={option.getLU()!.getId()}
+            option={option}
+            videoId={option.getChosenVideoId()}
+            width={width}
+            height={height}
+            marginTop={index > 0 ? gap : undefined}
+            showCaptionOnSubmit
+            captionsAreInGloss={haveOwnGloss(options)}
+          />
+        ))}
+      </SignColumn>
       <TaskHeader />
     </>
   );
@@ -84,30 +88,26 @@ export function ShownTranslationPicksFrom4SignOptions(): ReactElement | null {
   if (rows.length < 2) return null;
   const options = rows.flat();
   const gap = cw(taskLayoutParams.SEE_TRANSLATION_PICK_FROM_4_SIGN_OPTIONS.gapCW);
-  const side = (widthMainLearnContent() - gap) / 2;
+  // Another gap is above them
+  const width = Math.min(widthSignArea(), (heightSignColumn() ?? Number.POSITIVE_INFINITY) - gap);
+  const side = (width - gap) / 2;
   return (
     <>
       <RegisterAnswers register={() => registerTaskOptions(options)} />
-      <View
-        style={{
-          flexDirection: 'row',
-          flexWrap: 'wrap',
-          gap,
-          width: widthMainLearnContent(),
-          marginTop: gap,
-        }}
-      >
-        {options.map((option) => (
-          <TaskOptionBox
-            key={option.getLU()!.getId()}
-            option={option}
-            width={side}
-            height={side}
-            showCaptionOnSubmit
-            captionsAreInGloss={haveOwnGloss(options)}
-          />
-        ))}
-      </View>
+      <SignColumn>
+        <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap, width, marginTop: gap }}>
+          {options.map((option) => (
+            <TaskOptionBox
+              key={option.getLU()!.getId()}
+              option={option}
+              width={side}
+              height={side}
+              showCaptionOnSubmit
+              captionsAreInGloss={haveOwnGloss(options)}
+            />
+          ))}
+        </View>
+      </SignColumn>
       <TaskHeader />
     </>
   );

@@ -1,5 +1,5 @@
 import { getDrawnSize } from '@/layout/fontScale';
-import { cw, fs, widthMainLearnContent } from '@/layout/units';
+import { cw, fs } from '@/layout/units';
 import type { LessonInfoScreen } from '@/state/content/LessonInfoScreen';
 import { gState } from '@/state/core/gState';
 import { prodWrap } from '@/state/core/prodWrap';
@@ -9,9 +9,10 @@ import { getTaskTypeObj, type TaskType } from '@/state/tasks/taskTypes';
 import { getTextSectionsHeightEstimate } from './answerHeights';
 import { capHeightByMaxHeightToWidth } from './capHeightByMaxHeightToWidth';
 import { getHeaderBandTextHeight, getTaskInternalHeaderHeightEstimate } from './headerHeights';
-import { getIfSingleTaskNoBottomBar, heightMainLearnContent } from './learnContentHeights';
+import { getIfSingleTaskNoBottomBar, heightMainLearnContent, heightSignColumn } from './learnContentHeights';
 import { planTask } from './planTask';
 import { SizeParams } from './SizeParams';
+import { widthSignArea, widthSignColumn } from './signColumn';
 import { taskLayoutParams } from './taskLayoutParams';
 
 const PADDING_TOP_HEADER_BAND_CW = 20;
@@ -75,10 +76,11 @@ function planTaskScreen(task: Task, sizes: SizeParams, height: number): void {
     Object.assign(sizes, plan);
     const isOttel = task.taskType === 'SEE_OTTEL_QUESTION_PICK_1_TEXT_OPTION';
     const minHeight = isOttel ? cw(MIN_HEIGHT_OTTEL_CW) : MIN_HEIGHT_MAIN_SIGN;
-    const signHeight = Math.max(minHeight, freeHeight - plan.heightNonSignSection);
+    const signHeight = heightSignColumn() ?? Math.max(minHeight, freeHeight - plan.heightNonSignSection);
     sizes.setHeightMainSign(capHeightByMaxHeightToWidth({ height: signHeight, width: getSignWidth(task) }));
   }
   if (
+    !widthSignColumn() &&
     getTaskTypeObj(task)!.getIfPlentyOfVerticalSpace() &&
     !bothQuestionAndAnswerScreenIsOptionRowsOnly(task.taskType)
   ) {
@@ -96,9 +98,9 @@ export function getPaddingBottomTaskContentCW(taskType: TaskType, noBottomBar: b
 
 /** A question about two signs shows them side by side. */
 function getSignWidth(task: Task): number {
-  if (!(task instanceof Task_Options) || !task.getLu2()) return widthMainLearnContent();
+  if (!(task instanceof Task_Options) || !task.getLu2()) return widthSignArea();
   const { gapBetweenLuBoxesCW } = taskLayoutParams.SEE_CUSTOM_QUESTION_PICK_TEXT_OPTIONS;
-  return (widthMainLearnContent() - cw(gapBetweenLuBoxesCW)) / 2;
+  return (widthSignArea() - cw(gapBetweenLuBoxesCW)) / 2;
 }
 
 /** The types whose whole answer area is rows of text options. */
@@ -114,6 +116,12 @@ export function bothQuestionAndAnswerScreenIsOptionRowsOnly(taskType: TaskType):
 /** Height of each of its sign boxes. */
 function getSignHeightOnInfoScreen(infoScreen: LessonInfoScreen, height: number): number {
   const params = infoScreenParams;
+  const signs = infoScreen.getSignsToShow();
+  if (signs.length > 2) throw new Error('7e488740eb');
+  if (signs.length === 0) return 0;
+  const margin = cw(params.marginUnderSignCW);
+  const column = heightSignColumn();
+  if (column) return (column - margin) / signs.length;
   const textHeight = getTextSectionsHeightEstimate({
     strArr: infoScreen.getTextParagraphs(),
     distanceBetweenSections: fs(params.gapBetweenParagraphsFS),
@@ -121,12 +129,7 @@ function getSignHeightOnInfoScreen(infoScreen: LessonInfoScreen, height: number)
     lineHeight: getDrawnSize(params.lineHeightFS),
     fontFamily: 'Regular',
   });
-  const available =
-    (height - textHeight) * (infoScreen.getSignHlSf() || params.signHeightFraction) -
-    cw(params.marginUnderSignCW);
-  const signs = infoScreen.getSignsToShow();
-  if (signs.length > 2) throw new Error('7e488740eb');
-  if (signs.length === 0) return 0;
+  const available = (height - textHeight) * (infoScreen.getSignHlSf() || params.signHeightFraction) - margin;
   const signHeight =
     signs.length === 2 ? available / 2 : Math.min(available, height * params.maxHeightOneSignFraction);
   return Math.max(MIN_HEIGHT_MAIN_SIGN, signHeight);

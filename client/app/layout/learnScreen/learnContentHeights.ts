@@ -1,14 +1,30 @@
-import { nonTopBarHeight } from '@/layout/barHeights';
+import { topBarHeight } from '@/layout/barHeights';
 import { bottomBarParams, continueBarHeights } from '@/layout/bottomBarParams';
 import { cw } from '@/layout/units';
 import { gState } from '@/state/core/gState';
 import { getSizeParams } from './getSizeParams';
+import { heightLearnScreen, widthSignColumn } from './signColumn';
 import { taskLayoutParams } from './taskLayoutParams';
 
 /** What the top bar, the header band and the bottom bar leave to the learn content. */
 export function heightMainLearnContent(): number {
   const headerBand = getIfInLessonFrame() ? heightLearnContentHeader() : 0;
-  return nonTopBarHeight() - headerBand - bottomBarSectionHeight();
+  return heightUnderTopBar() - headerBand - bottomBarSectionHeight();
+}
+
+export function heightUnderTopBar(): number {
+  return heightLearnScreen() - topBarHeight();
+}
+
+/** What is too tall goes on behind the bottom bar, and can be scrolled out from under it. */
+export function heightBehindBottomBar(): number {
+  if (!gState.activeTask && !widthSignColumn()) return 0;
+  return Math.max(0, bottomBarSectionHeight() - cw(bottomBarParams.gapAboveButtonCW));
+}
+
+/** The height of signs beside the answers. Nothing where they stand above them, and share it with them. */
+export function heightSignColumn(): number | undefined {
+  return widthSignColumn() ? heightMainLearnContent() + heightBehindBottomBar() : undefined;
 }
 
 /** Where the header band is drawn over the content. */

@@ -15,6 +15,7 @@ import type { Task_Options } from '@/state/tasks/Task_Options';
 import type { Task_Spell } from '@/state/tasks/Task_Spell';
 import { estimateSignSequenceAnswerAreaHeight, estimateUserAnswerTextSentenceHeight } from './answerHeights';
 import type { SizeParams } from './SizeParams';
+import { widthSignColumn } from './signColumn';
 import { taskLayoutParams } from './taskLayoutParams';
 
 const MARGIN_TOP_BOXES_CW = 8;
@@ -67,7 +68,7 @@ export function planTask(task: Task, freeHeight: number): TaskPlan | null {
     case 'SEE_IMAGE_PICK_FROM_2_SIGN_OPTIONS': {
       const { optionRowHeightFraction, maxOptionRowHeightWidthFraction } = taskLayoutParams[task.taskType];
       const height = Math.min(
-        freeHeight * optionRowHeightFraction,
+        widthSignColumn() ? freeHeight : freeHeight * optionRowHeightFraction,
         widthMainLearnContent() * maxOptionRowHeightWidthFraction,
       );
       const marginTopOptionRows = cw(MARGIN_TOP_BOXES_CW);

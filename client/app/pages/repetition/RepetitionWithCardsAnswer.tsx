@@ -2,6 +2,7 @@ import { Component, type ReactElement } from 'react';
 import { Div } from '@/components/generic/Div';
 import { SubComponent } from '@/components/generic/SubComponent';
 import { Box } from '@/components/signBox/Box';
+import { capWidthOfSign } from '@/components/signBox/cut/capWidthOfSign';
 import { pressAnswer } from '@/components/signBox/pressAnswer';
 import { capHeightByMaxHeightToWidth } from '@/layout/learnScreen/capHeightByMaxHeightToWidth';
 import { heightMainLearnContent } from '@/layout/learnScreen/learnContentHeights';
@@ -24,17 +25,17 @@ export class RepetitionWithCardsAnswer extends Component {
 
   render(): ReactElement {
     const width = widthMainLearnContent();
-    const height = answer.heightFractionSign * heightMainLearnContent();
+    const height = capHeightByMaxHeightToWidth({
+      height: answer.heightFractionSign * heightMainLearnContent(),
+      width,
+      maxHeightToWidth: answer.maxHeightToWidthSign,
+    });
     return (
       <Div makeScreenWidth makeScrollable flexGrow putContentCenter>
         <Box
           languageUnit={this.card}
-          width={width}
-          height={capHeightByMaxHeightToWidth({
-            height,
-            width,
-            maxHeightToWidth: answer.maxHeightToWidthSign,
-          })}
+          width={capWidthOfSign({ width, height })}
+          height={height}
           showCaption
           largerBorderRadius
           addGreyOutline

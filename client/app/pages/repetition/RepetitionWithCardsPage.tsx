@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import { Div } from '@/components/generic/Div';
 import { SubComponent } from '@/components/generic/SubComponent';
 import { TopBar } from '@/components/topBar/TopBar';
+import { heightLearnScreen } from '@/layout/learnScreen/signColumn';
 import { gState } from '@/state/core/gState';
 import { RepetitionPage } from './RepetitionPage';
 import { RepetitionWithCardsAnswer } from './RepetitionWithCardsAnswer';
@@ -22,7 +23,11 @@ export class RepetitionWithCardsPage extends RepetitionPage {
 
   protected practice(): ReactElement {
     return (
-      <Div makeScreenSize backgroundColor={repetitionWithCardsParams.backgroundColor}>
+      <Div
+        makeScreenWidth
+        heightNum={heightLearnScreen()}
+        backgroundColor={repetitionWithCardsParams.backgroundColor}
+      >
         <TopBar />
         <SectionBelowTopBar />
       </Div>

@@ -18,6 +18,7 @@ import { AndroidHeightMeasurer } from '@/components/screen/AndroidHeightMeasurer
 import { ScreenBackground } from '@/components/screen/ScreenBackground';
 import { VideoPreloader } from '@/components/VideoPreloader';
 import { getIfNavbarIsDocked, getIfUseNativeNavbar, showMobileNavbarForPage } from '@/layout/barHeights';
+import { heightOfPage } from '@/layout/learnScreen/signColumn';
 import { tellThatPageFailedToLoad } from '@/navFlow/address/linkedPage';
 import { goPage } from '@/navFlow/goPage';
 import { findPageName } from '@/navFlow/pageNames';
@@ -125,7 +126,7 @@ export class AppContainerBase extends SubComponent {
     const Navbar = getIfNavbarIsDocked() ? MobileNavbar : FloatingNavbar;
     const TopSection = pageGroups.guide.loaded?.NilaTopSection;
     const content = (
-      <Div makeScreenSize putSelfCenterHorizontal>
+      <Div makeScreenWidth heightNum={heightOfPage(page)} putSelfCenterHorizontal>
         {hasNavbar && <SpokenHeading key={page} text={trans(navbarTabs[getActiveTabIndex()]!.label)} />}
         {nilaTopSectionPages.has(page) && TopSection && <TopSection />}
         {this.page(page)}

@@ -10,12 +10,10 @@ import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { settings } from '@/state/core/settings';
 import { chooseChatLessonContent } from '@/state/learnFlow/dialogues/chooseChatLessonContent';
-import { conversationVideoWidth } from '../conversationVideoWidth';
+import { getConversationSignSize } from '../conversationVideoWidth';
 import { FlowOptions } from '../FlowOptions';
 import { ChatBouble } from './ChatBouble';
 import { getChatStepPrecedingChatStep, getPrecedingElement } from './chatNeighbours';
-
-export const chatSignParams = { sign: { heightToWidthRatio: 0.95 } };
 
 /** After that time a line goes on by itself when an answer is wanted next. */
 const AUTO_CONTINUE_MS = 1800;
@@ -108,15 +106,13 @@ export class ChatStepComponent extends Component<ChatStepComponentProps> {
   private signAndIllustration(): ReactNode {
     const { chatStep } = this.props;
     const lu = chatStep.getLU();
-    const width = conversationVideoWidth();
     return (
       <>
         {lu && (
           <Box
             languageUnit={lu}
             videoId={chatStep.getVideoId()}
-            width={width}
-            height={width * chatSignParams.sign.heightToWidthRatio}
+            {...getConversationSignSize()}
             marginTop={cw(GAP_CW)}
             playOnce
             addGreyOutline

@@ -1,8 +1,8 @@
 import { createRef, type ReactElement } from 'react';
 import { type LayoutChangeEvent, ScrollView, View } from 'react-native';
 import { SubComponent } from '@/components/generic/SubComponent';
-import { nonTopBarHeight } from '@/layout/barHeights';
-import { bottomBarSectionHeight } from '@/layout/learnScreen/learnContentHeights';
+import { bottomBarSectionHeight, heightUnderTopBar } from '@/layout/learnScreen/learnContentHeights';
+import { widthSignColumn } from '@/layout/learnScreen/signColumn';
 import { cw, screenWidth_native } from '@/layout/units';
 import { updateLastThingShown } from '@/lessonActions/updateLastThingShown';
 import { build } from '@/platform/device/build';
@@ -54,11 +54,12 @@ export class ConversationSteps extends SubComponent<ConversationStepsProps> {
   render(): ReactElement {
     const steps = this.getSteps();
     updateLastThingShown(steps.at(-1), steps);
-    const width = screenWidth_native();
+    const signColumn = widthSignColumn();
+    const width = signColumn + screenWidth_native();
     return (
       <ScrollView
         ref={this.scrollView}
-        style={{ width, height: heightConversationStepsSection(), flexShrink: 1 }}
+        style={{ width, height: heightConversationStepsSection(), flexShrink: 1, marginLeft: -signColumn }}
         onContentSizeChange={this.followContent}
         onLayout={this.followContent}
         onScroll={this.position.rememberScroll}
@@ -72,7 +73,7 @@ export class ConversationSteps extends SubComponent<ConversationStepsProps> {
           }}
         >
           {steps.map((step, index) => (
-            <View key={step.getIndexInFlow()} onLayout={this.getLayoutListener(index)}>
+            <View key={step.getIndexInFlow()} style={{ width }} onLayout={this.getLayoutListener(index)}>
               <ConversationStepComponent conversationStep={step} />
             </View>
           ))}
@@ -100,5 +101,5 @@ export class ConversationSteps extends SubComponent<ConversationStepsProps> {
 }
 
 export function heightConversationStepsSection(): number {
-  return nonTopBarHeight() - bottomBarSectionHeight();
+  return heightUnderTopBar() - bottomBarSectionHeight();
 }

@@ -5,7 +5,7 @@ import { cw, widthIfConstrainedByRatio } from '@/layout/units';
 import type { ConversationStep } from '@/state/content/ConversationStep';
 import { gState } from '@/state/core/gState';
 import { conversationUiParams } from '../conversationUiParams';
-import { conversationVideoWidth } from '../conversationVideoWidth';
+import { getConversationSignSize, getIfQuestionsStandBeside } from '../conversationVideoWidth';
 import { TaskAndCaptionSlot } from './TaskAndCaptionSlot';
 import { TranslationBelowSign } from './TranslationBelowSign';
 
@@ -32,16 +32,19 @@ export class ThingBeingSaid extends Component<ThingBeingSaidProps, { isWanted: b
     const { conversationStep } = this.props;
     const { container, inner } = conversationUiParams.thingBeingSaid;
     const isSaidByOtherPerson = conversationStep.getIfSaidByOtherPerson();
-    const width = conversationVideoWidth();
     const side = isSaidByOtherPerson ? 'flex-start' : 'flex-end';
     const isOnlyPicture = this.getIfOnlyPicture();
+    const isBeside = getIfQuestionsStandBeside();
+    const width = widthIfConstrainedByRatio(container.widthFractionConstrainedByRatio);
     return (
-      <View style={{ width: widthIfConstrainedByRatio(container.widthFractionConstrainedByRatio) }}>
+      <View style={{ width: isBeside ? '100%' : width }}>
         <View
           style={{
+            flexDirection: isBeside ? (isSaidByOtherPerson ? 'row' : 'row-reverse') : 'column',
+            gap: isBeside ? cw(inner.marginSideCW) : 0,
             alignSelf: side,
             // A task below the sign can be wider than it
-            alignItems: side,
+            alignItems: isBeside ? 'center' : side,
             marginHorizontal: cw(inner.marginSideCW),
             marginTop: cw() * inner.marginTopStandardWidthFraction,
             marginBottom: cw() * inner.marginBottomStandardWidthFraction,
@@ -51,8 +54,7 @@ export class ThingBeingSaid extends Component<ThingBeingSaidProps, { isWanted: b
             key={isOnlyPicture ? 'picture' : 'video'}
             videoId={conversationStep.getVideoId()}
             languageUnit={conversationStep.getLU()}
-            width={width}
-            height={width * conversationUiParams.sign.heightToWidthRatio}
+            {...getConversationSignSize()}
             playOnce
             addGreyOutline
             isUsedInConversation

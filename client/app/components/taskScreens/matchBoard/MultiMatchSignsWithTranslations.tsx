@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { SubComponent } from '@/components/generic/SubComponent';
 import { registerMatchOptions } from '@/components/taskScreens/answers/answerClickables';
 import { RegisterAnswers } from '@/components/taskScreens/answers/RegisterAnswers';
+import { SignColumn } from '@/components/taskScreens/SignColumn';
 import { TaskHeader } from '@/components/taskScreens/TaskHeader';
 import { layOutMatchBoard } from '@/layout/answers/multiMatchLayout';
 import { taskLayoutParams } from '@/layout/learnScreen/taskLayoutParams';
@@ -35,7 +36,9 @@ export class MultiMatchSignsWithTranslations extends SubComponent {
     return (
       <>
         <RegisterAnswers register={() => registerMatchOptions(...columns)} />
-        <MultiMatchVideoSection task={task} />
+        <SignColumn>
+          <MultiMatchVideoSection task={task} />
+        </SignColumn>
         <TaskHeader />
         <View
           style={{

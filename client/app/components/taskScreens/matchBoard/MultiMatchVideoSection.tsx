@@ -4,8 +4,9 @@ import { SubComponent } from '@/components/generic/SubComponent';
 import { Box } from '@/components/signBox/Box';
 import { capWidthOfSign } from '@/components/signBox/cut/capWidthOfSign';
 import { getSizeParams } from '@/layout/learnScreen/getSizeParams';
+import { widthSignArea } from '@/layout/learnScreen/signColumn';
 import { taskLayoutParams } from '@/layout/learnScreen/taskLayoutParams';
-import { cw, standardWidth } from '@/layout/units';
+import { cw } from '@/layout/units';
 import type { Task_MultiMatch } from '@/state/tasks/Task_MultiMatch';
 
 const { videoSectionMarginBottomCW } = taskLayoutParams.MULTI_MATCH_SIGNS_WITH_TRANSLATIONS;
@@ -18,7 +19,7 @@ export class MultiMatchVideoSection extends SubComponent<{ task: Task_MultiMatch
     const { task } = this.props;
     const lu = task.getActiveVideoLU();
     const height = getSizeParams().getHeightMainSign() ?? 0;
-    const size = { width: capWidthOfSign({ width: standardWidth(), height }), height };
+    const size = { width: capWidthOfSign({ width: widthSignArea(), height }), height };
     const marginBottom = cw(videoSectionMarginBottomCW);
     if (!lu) return <View style={{ ...size, marginBottom }} />;
     return (

@@ -1,0 +1,24 @@
+import type { ReactElement, ReactNode } from 'react';
+import { View, type ViewStyle } from 'react-native';
+import { widthSignColumn } from '@/layout/learnScreen/signColumn';
+
+/** Around the signs of a learn screen. In a low window it holds them beside the answers, also while those scroll. */
+export function SignColumn({ children }: { children: ReactNode }): ReactElement {
+  const width = widthSignColumn();
+  return (
+    <View style={[styles.alwaysCentered, width > 0 && { ...styles.beside, width, marginLeft: -width }]}>
+      {children}
+    </View>
+  );
+}
+
+const styles: Record<string, ViewStyle> = {
+  alwaysCentered: { alignItems: 'center' },
+  beside: {
+    // Only browsers have such windows, and know the word
+    position: 'sticky' as 'relative',
+    top: 0,
+    height: 0,
+    alignSelf: 'flex-start',
+  },
+};
