@@ -21,13 +21,17 @@ import {
 } from '@/state/progress/exchange/sendRestOfProgress';
 import { getIfSavingIsOff } from '@/state/progress/getIfSavingIsOff';
 import { LessonHistory } from '@/state/progress/records/LessonHistory';
-import { getAllKeys, multiRemove, removeItem } from '@/state/storage/keyValueStore';
+import { getAllKeys, getItem, multiRemove, removeItem } from '@/state/storage/keyValueStore';
 import { secondaryStorage } from '@/state/storage/secondaryStorage';
 import { removeVarsOfUser, setPermVars } from '@/state/storage/setPermVars';
+import { storeOnDevice } from '@/state/storage/storeOnDevice';
 import { forgetActivityOfThisRun } from '@/state/streaks/activeDays';
 import { waitNMs } from '@/state/time/time';
 import { trans } from '@/texts/trans';
-import { fetchUserInfoFromServer, getIfAuthExpired, readStoredUserInfo } from './userInfo';
+import { fetchUserInfoFromServer, getIfAuthExpired } from './userInfo';
+
+/** Whose progress the device holds, also when their log-in has expired. */
+const LEARNER_KEY = 'addressOfLearner';
 
 /** The log-in goes last, with what tells whose it is: until then, nobody else can take what is left for their own. */
 const keysOfUser = [
@@ -39,6 +43,7 @@ const keysOfUser = [
   'secondaryArrStorage',
   'objWithIdsOfUpdatedObjects',
   'userInfoObjectStr',
+  LEARNER_KEY,
   'authToken',
 ];
 /** Single progress objects of earlier versions, and when the days of this learner were sent. */
@@ -74,13 +79,14 @@ export async function logOut(): Promise<void> {
 async function logOutIfAllIsSent(): Promise<string[]> {
   leavePages();
   if (gState.authToken && !getIfSavingIsOff()) {
-    if (await getIfAuthExpired(fetchUserInfoFromServer(TIMEOUT_MS))) {
+    const expiry = getIfAuthExpired(fetchUserInfoFromServer(TIMEOUT_MS));
+    const isServerThere = await sendRest();
+    if (await expiry) {
       await logOutExpired();
       return [];
     }
-    await sendRest();
     // Another tab can have learned something meanwhile
-    if (getNamesOfUnsent().length > 0) await sendRest();
+    if (isServerThere && getNamesOfUnsent().length > 0) await sendRest();
     const unsent = getNamesOfUnsent();
     if (unsent.length > 0) return unsent;
   }
@@ -88,9 +94,11 @@ async function logOutIfAllIsSent(): Promise<string[]> {
   return [];
 }
 
-async function sendRest(): Promise<void> {
+/** Gives whether the server has answered in time. */
+function sendRest(): Promise<boolean> {
   const collections = fetchCollectionsForUser_serverCall().then(sendUnsentCollections);
-  await Promise.race([Promise.all([sendRestOfProgress(), collections]), waitNMs(TIMEOUT_MS)]);
+  const rest = Promise.all([sendRestOfProgress(), collections]);
+  return Promise.race([rest.then(() => true), waitNMs(TIMEOUT_MS).then(() => false)]);
 }
 
 function getNamesOfUnsent(): string[] {
@@ -108,7 +116,7 @@ function getNamesOfUnsent(): string[] {
 
 /**
  * The server no longer knows the log-in. Nobody has chosen that, so everything stays where it is until somebody logs in:
- * see `leaveDeviceTo`.
+ * see `giveDeviceTo`.
  */
 export async function logOutExpired(): Promise<void> {
   removeItem('authToken');
@@ -126,17 +134,21 @@ export async function logOutExpired(): Promise<void> {
  * To be called before somebody logs in. What an expired log-in has left here is theirs if they are the same person, and
  * goes if they are another.
  */
-export function removeProgressOfOthers(): void {
+export function giveDeviceTo(address: string | null): void {
   const { authToken, nameGivenInAuthFlow, emailGivenInAuthFlow, phoneNumberGivenInAuthFlow } = gState;
-  const { email, phoneNumber } = readStoredUserInfo();
-  const owners = [email, phoneNumber].filter(Boolean);
-  const address = emailGivenInAuthFlow?.trim().toLowerCase() ?? phoneNumberGivenInAuthFlow;
-  if (authToken || owners.length === 0 || owners.includes(address ?? '')) return;
-  leavePages();
-  removeUserFromDevice();
-  resetUserSpecificData();
-  gState.phoneNumberGivenInAuthFlow = phoneNumberGivenInAuthFlow;
-  setPermVars({ nameGivenInAuthFlow, emailGivenInAuthFlow });
+  const learner = (address ?? '').trim().toLowerCase();
+  const formerLearner = getItem(LEARNER_KEY);
+  // Who is logged in has only corrected their address
+  if (!authToken && formerLearner && formerLearner !== learner) {
+    leavePages();
+    removeUserFromDevice();
+    resetUserSpecificData();
+    gState.phoneNumberGivenInAuthFlow = phoneNumberGivenInAuthFlow;
+    setPermVars({ nameGivenInAuthFlow, emailGivenInAuthFlow });
+  }
+  // Where there is no room for it, nobody's is better than somebody else's
+  removeItem(LEARNER_KEY);
+  storeOnDevice(LEARNER_KEY, learner);
 }
 
 async function endUse(): Promise<void> {

@@ -11,7 +11,7 @@ import { noteThatHistoriesMustBeCompared } from '@/state/progress/exchange/histo
 import { setPermVar, setPermVars } from '@/state/storage/setPermVars';
 import { trans } from '@/texts/trans';
 import { createLogInRequest, readToken } from './logInRequest';
-import { removeProgressOfOthers } from './logOut';
+import { giveDeviceTo } from './logOut';
 import { saveAuthToken } from './userInfo';
 
 const FLASH_MESSAGE_MS = 4000;
@@ -74,7 +74,7 @@ function goToCodePageMaybe(): void {
 
 function logInWithToken(token: string | null, address: string): void {
   if (!token) throw new Error('cb264e3f05');
-  removeProgressOfOthers();
+  giveDeviceTo(address);
   setPermVars({ authToken: token, loggedInWithoutCode: true });
   gState.userEmail = address;
   saveAuthToken(token);

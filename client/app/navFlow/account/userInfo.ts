@@ -40,16 +40,6 @@ export function saveAuthToken(token: string): void {
   }
 }
 
-/** Of whoever was logged in last, until they log out. */
-export function readStoredUserInfo(): UserInfo {
-  try {
-    return JSON.parse(getItem(USER_INFO_KEY) ?? '{}') ?? {};
-  } catch (error) {
-    report('readStoredUserInfo', error);
-    return {};
-  }
-}
-
 export async function fetchAndSaveUserInfo(): Promise<void> {
   const isKnown = !!getItem(USER_INFO_KEY);
   log(

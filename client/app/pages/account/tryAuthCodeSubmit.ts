@@ -4,7 +4,7 @@ import {
   type InputFieldId,
 } from '@/components/generic/inputField/InputFieldObj';
 import { createLogInRequest, readToken } from '@/navFlow/account/logInRequest';
-import { removeProgressOfOthers } from '@/navFlow/account/logOut';
+import { giveDeviceTo } from '@/navFlow/account/logOut';
 import { goPage } from '@/navFlow/goPage';
 import {
   turnOffLoadingIconAndNotify,
@@ -68,7 +68,7 @@ async function logIn(reply: unknown): Promise<void> {
   if (!token) throw new Error('0235a9bce6');
   // What was said before, such as why one has to log in, is over
   closeFlashMessage();
-  removeProgressOfOthers();
+  giveDeviceTo(gState.emailGivenInAuthFlow ?? gState.phoneNumberGivenInAuthFlow);
   await initAuthenticatedUser(token);
   turnOffLoadingIconButDontNotify();
   if (gState.activePage === 'AuthCodePage') goPage('HomePage');

@@ -70,7 +70,7 @@ export class Player {
   noticeWhatTheAppDid(): void {
     if (!this.device.app?.getLessonIds()) return;
     if (!this.app.isLoggedIn()) {
-      if (this.account && this.device.texts.has('userInfoObjectStr')) this.formerAccount = this.account;
+      if (this.account && this.device.texts.has('addressOfLearner')) this.formerAccount = this.account;
       this.account = null;
       this.appLoggingOut = null;
     }

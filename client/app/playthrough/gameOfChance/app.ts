@@ -1,5 +1,5 @@
 import '@/globals';
-import { logOut, removeProgressOfOthers } from '@/navFlow/account/logOut';
+import { giveDeviceTo, logOut } from '@/navFlow/account/logOut';
 import '@/layout/answers/normalizeTextOptionRows';
 import { enterLesson } from '@/navFlow/enterLesson';
 import { initAuthenticatedUser } from '@/navFlow/start/initAuthenticatedUser';
@@ -110,7 +110,7 @@ globalThis.app = {
   },
   async logIn(email, token) {
     await setPermVar('emailGivenInAuthFlow', email);
-    removeProgressOfOthers();
+    giveDeviceTo(email);
     await initAuthenticatedUser(token);
   },
   logOut,

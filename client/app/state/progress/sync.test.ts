@@ -347,7 +347,7 @@ test('where nothing tells whose it is, what was learned waits for the next log-i
   const deeds = answer(phone);
   await world.pass(MINUTE_MS);
   phone.killApp();
-  for (const key of ['userInfoObjectStr', 'stateVarsAsyncStorage']) phone.texts.delete(key);
+  for (const key of ['addressOfLearner', 'stateVarsAsyncStorage']) phone.texts.delete(key);
   await restart(phone);
   expect(phone.app.isLoggedIn()).toBe(false);
   await logIn(phone, ADA);
