@@ -163,7 +163,11 @@ test('a log-out takes everything along but what the device has downloaded, and r
   textStore.set('userDaysBackup_addDataFromStatsObj_lastCompletedAtMs__ann@example.org', '1');
   gState.buttonPressHistory.push('Continue <HomePage>');
   const noHistories = { languageUnitHistoryObjects: [], lessonHistoryObjects: [] };
-  Object.assign(replies, { getStatsObject: {}, getUserObjects: noHistories, updateObjects: 'Success' });
+  Object.assign(replies, {
+    getStatsObject: {},
+    getUserObjects: noHistories,
+    updateObjects: { stats: [['', '1']], histories: [['', '']] },
+  });
   const loggedOut = logOut();
   await settle();
   await loggedOut;

@@ -57,7 +57,6 @@ export class Device {
   /** Whether a text can't be stored. */
   failsToStore = (_key: string, _text: string): boolean => false;
   chooseFault: (url: string, body: string) => Fault = () => 'none';
-  changeReply = (text: string): string => text;
   /** Signs and lessons that its course lacks from the next start on. */
   missingContent: string[] = [];
   /** The app ends as soon as it has stored or removed so many more texts: between two steps of its own, not only between two tasks. */
@@ -197,7 +196,7 @@ export class Device {
         this.world
           .request(async () => {
             const reply = await fetch(url, { ...options, signal: undefined });
-            return createReply(reply.status, this.changeReply(await reply.text()));
+            return createReply(reply.status, await reply.text());
           })
           .then((reply) => (fault === 'reply lost' ? fail() : answer(() => resolve(reply))), fail);
       }

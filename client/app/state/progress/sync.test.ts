@@ -591,6 +591,30 @@ test('a server that went back to an older copy gets what that lacks with the nex
   expect(tablet.app.getDeeds()).toEqual(expect.arrayContaining(deeds));
 });
 
+test('what the server has lost comes back, though another device has sent as much since', async () => {
+  const [phone, tablet] = [await startDevice(), await startDevice()];
+  for (const device of [phone, tablet]) {
+    await logIn(device, ADA);
+    answer(device, 'Name');
+    await world.pass(MINUTE_MS);
+  }
+  for (const { app } of [phone, tablet]) {
+    app.comeBack();
+    await world.pass(MINUTE_MS);
+  }
+  await server.copyDatabase();
+  const deeds = answer(phone, 'Hello');
+  await world.pass(MINUTE_MS);
+  server.loseDatabase();
+  answer(tablet, 'Nice');
+  await world.pass(MINUTE_MS);
+  phone.app.comeBack();
+  await world.pass(MINUTE_MS);
+  await logOut(phone);
+  await logIn(phone, ADA);
+  expect(phone.app.getDeeds()).toEqual(expect.arrayContaining(deeds));
+});
+
 test('a log-out takes nothing along that the server has lost by going back to an older copy', async () => {
   const phone = await startDevice();
   await logIn(phone, ADA);
@@ -656,10 +680,9 @@ test('what could not be noted as unsent is sent all the same', async () => {
   expect(tablet.app.getDeeds()).toEqual(expect.arrayContaining(deeds));
 });
 
-test('histories that could not be fetched are fetched the next time, also from a server that counts nothing', async () => {
+test('histories that could not be fetched are fetched the next time', async () => {
   const phone = await startDevice();
   const tablet = await startDevice();
-  tablet.changeReply = (text) => text.replace(/,"historiesVersion":\d+/, '');
   await logIn(phone, ADA);
   await logIn(tablet, ADA);
   const deeds = [...answer(phone), ...phone.app.finishLesson(phone.app.getLessonIds()![1]!)];

@@ -5,7 +5,7 @@ import {
   getStorableObjects,
   type StorableObject,
 } from '@/state/progress/records/userObjects';
-import { getChangedFields, getChangedIds, noteAsChanged, startCountingChanges } from './changes';
+import { getChangedIds, noteAsChanged, startCountingChanges, writtenStats } from './changes';
 import { takeUnreadProgress } from './fetchUserObjectsFromAsyncStorage';
 import { writeProgress } from './storedTexts';
 
@@ -30,7 +30,7 @@ function storeChanges(): boolean {
   const changed = getChangedIds()
     .map(getStorableObjectById)
     .filter((object) => object !== null)
-    .map((object) => (object instanceof Stats ? getChangedFields(object) : object));
+    .map((object) => (object instanceof Stats ? writtenStats.leaveOut(object) : object));
   // A full device may still have room for one text, where it has none for two
   return writeProgress('latest', changed) || storeEverything();
 }

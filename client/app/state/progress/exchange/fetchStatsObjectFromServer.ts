@@ -8,19 +8,19 @@ import { getServerRoot } from '@/state/logging/serverRoot';
 import type { StoredRecord } from '@/state/progress/records/storedRecord';
 import { rememberLogIn } from '@/state/progress/rememberLogIn';
 import { noteFailedFetch } from './fetchUserObjectsFromServer';
-import { getKnownDigest } from './listsOnServer';
+import { getMergedVersion } from './statsOnServer';
 
 /**
- * Fetches the server's statistics of the learner, without lists that this device knows, and takes over what the reply
- * changes in settings and content. Gives nothing when the server has no statistics.
+ * Fetches the server's statistics of the learner, or only their version where this device knows them, and takes over what the
+ * reply changes in settings and content. Gives nothing when the server has no statistics.
  */
 export async function fetchStatsObjectFromServer(): Promise<StoredRecord | null> {
   const logInHolds = rememberLogIn();
-  const knownDigest = getKnownDigest(gState.statsObject);
+  const knownVersion = getMergedVersion();
   try {
     const reply = await (gState.authToken
       ? request(
-          `${getServerRoot()}/api/auth/getStatsObject${knownDigest ? `?knownDigest=${knownDigest}` : ''}`,
+          `${getServerRoot()}/api/auth/getStatsObject${knownVersion ? `?knownVersion=${knownVersion}` : ''}`,
           {
             headers: { 'x-auth': gState.authToken },
           },

@@ -4,7 +4,6 @@ import { logInitToLogPage } from '@/state/logging/logInitToLogPage';
 import { saveUserObjectsToAsyncStorage } from '@/state/progress/device/saveUserObjectsToAsyncStorageInABit';
 import { getIdOfRecord } from '@/state/progress/merging/learnerRecords';
 import { mergeIntoState } from '@/state/progress/merging/mergeIntoState';
-import { pickLists } from '@/state/progress/merging/statsLists';
 import {
   serverHasProgressLocalLacks,
   tryMergingStatsObjects,
@@ -28,10 +27,10 @@ import {
   noteThatHistoriesMustBeCompared,
   noteThatHistoriesWereCompared,
 } from './historiesVersion';
-import { forgetListsOnServer, noteListsOfServer } from './listsOnServer';
 import { specifyThatObjectsShouldBeUpdatedToServer } from './pushQueue';
 import { dealWithObjectsToBePushedToServerLater } from './sendUpdatedObjectsToServer';
 import { showProgressFromElsewhere } from './showProgressFromElsewhere';
+import { forgetStatsOfServer, noteStatsOfServer } from './statsOnServer';
 
 /**
  * Brings the device and the server to the same state. Mostly the statistics tell that nothing has come from elsewhere;
@@ -75,11 +74,14 @@ function log(step: string, comment: string, params?: Record<string, unknown>): v
 
 /** Gives the reason why the histories have to be fetched too. */
 function mergeStats(record: StoredRecord): string | null {
-  const local = gState.statsObject;
-  const server = getStatsOfServer(record);
-  gState.serverStatsObj = server;
   gState.localObjWasBehind = false;
   gState.serverObjWasBehind = false;
+  // The server leaves out what this device knows
+  if (!record.objectType) return getReasonToCompare(record.historiesVersion);
+  noteStatsOfServer(record);
+  const local = gState.statsObject;
+  const server = new Stats(record);
+  gState.serverStatsObj = server;
   const reason = serverHasProgressLocalLacks(local, server) ?? getReasonToCompare(record.historiesVersion);
   // The merged statistics no longer show what is missing, should the app end before the histories are here
   if (reason) noteThatHistoriesMustBeCompared();
@@ -88,23 +90,14 @@ function mergeStats(record: StoredRecord): string | null {
   return reason;
 }
 
-function getStatsOfServer(record: StoredRecord): Stats {
-  const stats = new Stats(record);
-  // The server leaves out lists that this device has too
-  const areListsKnown = Object.keys(pickLists(record)).length === 0;
-  if (areListsKnown && gState.statsObject) return Object.assign(stats, pickLists(gState.statsObject));
-  noteListsOfServer(stats, record.listsDigest);
-  return stats;
-}
-
 /** A learner is new to the server, or it has lost what it had. Without statistics it has no histories either. */
 function queueStats(): string | null {
-  forgetListsOnServer();
+  forgetStatsOfServer();
   if (gState.statsObject) specifyThatObjectsShouldBeUpdatedToServer([gState.statsObject]);
-  return getReasonToCompare(0);
+  return getReasonToCompare('');
 }
 
-function getReasonToCompare(versionOfServer: unknown): string | null {
+function getReasonToCompare(versionOfServer: string): string | null {
   return getIfHistoriesAreOutdated(versionOfServer)
     ? 'histories changed on another device, or were never compared'
     : null;
@@ -150,7 +143,8 @@ export async function takeHistoriesOfServer(stored: StoredUserObjects): Promise<
     dealWithObjectsToBePushedToServerLater();
   }
   // Not before they are on the device: the app can end at any moment
-  if (saveUserObjectsToAsyncStorage()) noteThatHistoriesWereCompared(stored.statsObject?.historiesVersion);
+  if (saveUserObjectsToAsyncStorage())
+    noteThatHistoriesWereCompared(stored.statsObject?.historiesVersion ?? '');
 }
 
 /** Gives whether the server's object holds all that the device knows. */

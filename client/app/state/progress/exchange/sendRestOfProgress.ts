@@ -10,10 +10,10 @@ import {
 import { withoutContent } from '@/state/progress/records/withoutContent';
 import { cancelScheduledSaves, runScheduledSavesNow } from '@/state/progress/scheduledSaves';
 import { getIfHistoriesMustBeCompared, noteThatHistoriesMustBeCompared } from './historiesVersion';
-import { forgetListsOnServer } from './listsOnServer';
 import { removeStoredQueue } from './pushQueue';
 import { refetchMaybe } from './refetchMaybe';
 import { pushObjects } from './sendUpdatedObjectsToServer';
+import { forgetStatsOfServer } from './statsOnServer';
 
 /** For a log-out, while the log-in still holds. Never fails. */
 export async function sendRestOfProgress(): Promise<void> {
@@ -39,7 +39,7 @@ export function removeProgressFromDevice(): void {
   cancelScheduledSave();
   // Should the app end before all of it is removed, the next start is still logged in
   noteThatHistoriesMustBeCompared();
-  forgetListsOnServer();
+  forgetStatsOfServer();
   removeProgress();
   removeStoredQueue();
   withoutContent.clear();

@@ -9,14 +9,14 @@ import { getStorableObjectById, type StorableObject } from '@/state/progress/rec
 import { rememberLogIn } from '@/state/progress/rememberLogIn';
 import { userIsLoggedIn } from '@/state/progress/userIsLoggedIn';
 import { getApiRoot } from './getApiRoot';
-import { startSendingHistories } from './historiesVersion';
-import { startSendingStats } from './listsOnServer';
+import { followHistories } from './historiesVersion';
 import {
   getIfQueued,
   noteAsSent,
   specifyThatObjectsShouldBeUpdatedToServer,
   startSending,
 } from './pushQueue';
+import { startSendingStats } from './statsOnServer';
 
 const DELAY_MS = 500;
 const MS_BETWEEN_QUEUED_OBJECTS = 200;
@@ -85,9 +85,6 @@ function checkObject(object: StorableObject): void {
 export async function pushObjects(objects: StorableObject[], timeoutMs?: number): Promise<boolean> {
   const logInHolds = rememberLogIn();
   const takeOffQueue = startSending(objects);
-  const countHistories = startSendingHistories(
-    objects.filter(({ objectType }) => objectType !== 'Stats').length,
-  );
   const url = `${getApiRoot()}/updateObjects`;
   trackObj.IN('sendUpdatedObjectsToServer');
   try {
@@ -95,7 +92,6 @@ export async function pushObjects(objects: StorableObject[], timeoutMs?: number)
     if (!logInHolds()) return false;
     takeOffQueue();
     noteAsSent(objects);
-    countHistories();
     if (serverIsOutOfReach) dealWithObjectsToBePushedToServerLater();
     return true;
   } catch (error) {
@@ -112,7 +108,7 @@ export async function pushObjects(objects: StorableObject[], timeoutMs?: number)
   }
 }
 
-/** Fails unless the server has stored them. Of the statistics it first gets what it should lack, and all when it lacks more. */
+/** Fails unless the server has stored them. Of the statistics it gets what it lacks, and all when it lacks more than that. */
 async function send(url: string, objects: StorableObject[], timeoutMs?: number): Promise<void> {
   const logInHolds = rememberLogIn();
   const stats = objects.find((object) => object instanceof Stats);
@@ -120,14 +116,18 @@ async function send(url: string, objects: StorableObject[], timeoutMs?: number):
   const reply = await request(url, {
     method: 'POST',
     headers: { 'x-auth': gState.authToken ?? '' },
-    body: { objectsToStore: objects.map((object) => (object === stats ? sentStats!.record : object)) },
+    body: {
+      objectsToStore: objects.map((object) => (object === stats ? sentStats!.record : object)),
+      tellVersions: true,
+    },
     timeoutMs,
   });
   if (!logInHolds()) return;
-  const listsDigest = isRecord(reply) ? reply.listsDigest : null;
-  if (reply !== 'Success' && typeof listsDigest !== 'number')
+  const { stats: stepsOfStats, histories } = isRecord(reply) ? reply : {};
+  if (!Array.isArray(stepsOfStats) || !Array.isArray(histories))
     throw new Error(`The server answered ${JSON.stringify(reply)?.slice(0, 200)}`);
-  if (sentStats && !sentStats.hear(listsDigest)) await send(url, [stats!], timeoutMs);
+  followHistories(histories);
+  if (sentStats && !sentStats.hear(stepsOfStats)) await send(url, [stats!], timeoutMs);
 }
 
 /** The server itself did not want this push, and may well take the next one. */

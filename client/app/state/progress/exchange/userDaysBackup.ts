@@ -3,20 +3,12 @@ import { isRecord } from '@/state/basics/isRecord';
 import { gState } from '@/state/core/gState';
 import { getServerRoot } from '@/state/logging/serverRoot';
 import { getIfSavingIsOff } from '@/state/progress/getIfSavingIsOff';
-import { withRecentEntries } from '@/state/progress/merging/statsLists';
 import type { Stats } from '@/state/progress/records/Stats';
-import type { StoredRecord } from '@/state/progress/records/storedRecord';
 import { rememberLogIn } from '@/state/progress/rememberLogIn';
 import { getNumber, setItem } from '@/state/storage/keyValueStore';
 import { labelOfFailedRequest } from './labelOfFailedRequest';
 
 const MS_BETWEEN_UPLOADS = 86_400_000;
-const FIELDS = [
-  'lessonCompletionHistoriesById',
-  'lessonEnterHistoriesById',
-  'repSessionCompletions',
-  'daysUserVisitedApp',
-];
 let wasAttempted = false;
 
 /** Sends what was finished to the server's day-by-day backup: once in a run, and once a day for each learner. */
@@ -41,7 +33,6 @@ export function countCompletions(stats: Stats): number {
   return stats.getLessonCompletionArr().length + stats.getRepSessionCompletions().length;
 }
 
-/** Sends what was finished lately, and everything when the server then has less than this device. */
 export async function addDataFromStatsObj_userDayObjServer(): Promise<{
   success: boolean;
   addedCount?: unknown;
@@ -49,21 +40,27 @@ export async function addDataFromStatsObj_userDayObjServer(): Promise<{
   const { authToken, statsObject } = gState;
   if (!authToken || !statsObject) return { success: false };
   const url = `${getServerRoot()}/api/userDaysBackup/addDataFromStatsObj`;
-  const send = async (stats: StoredRecord) => {
-    const statsObj = Object.fromEntries(FIELDS.map((field) => [field, stats[field]]));
+  const {
+    lessonCompletionHistoriesById,
+    lessonEnterHistoriesById,
+    repSessionCompletions,
+    daysUserVisitedApp,
+  } = statsObject;
+  try {
     const reply = await request(url, {
       method: 'POST',
       headers: { 'x-auth': authToken },
-      body: { statsObj },
+      body: {
+        statsObj: {
+          lessonCompletionHistoriesById,
+          lessonEnterHistoriesById,
+          repSessionCompletions,
+          daysUserVisitedApp,
+        },
+      },
     });
     // The log-in page of a Wi-Fi answers too
-    return isRecord(reply) ? reply : null;
-  };
-  try {
-    let reply = await send(withRecentEntries(statsObject));
-    const isComplete = reply && reply.completionCount >= countCompletions(statsObject);
-    if (!isComplete) reply = await send(statsObject);
-    return reply ? { success: true, addedCount: reply.addedCount } : { success: false };
+    return isRecord(reply) ? { success: true, addedCount: reply.addedCount } : { success: false };
   } catch (error) {
     report(labelOfFailedRequest('addDataFromStatsObj_userDayObjServer', url, error), error);
     return { success: false };
