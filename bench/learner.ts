@@ -72,7 +72,13 @@ export async function startLearner(day: 1 | 365) {
         phone.app!.finishLesson(lessonId);
       }),
     /** How long the server needs for what an answer sends. */
-    timeServer: () => timeOf(() => push(JSON.parse(latestPush))),
+    async timeServer() {
+      const time = await timeOf(() => push(JSON.parse(latestPush)));
+      // For the phone that was another device
+      phone.app!.comeBack();
+      await world.pass(MINUTE_MS);
+      return time;
+    },
     async end() {
       phone.killApp();
       await server.close();

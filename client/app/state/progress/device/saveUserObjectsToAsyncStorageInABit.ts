@@ -5,7 +5,7 @@ import { userIsLoggedIn } from '@/state/progress/userIsLoggedIn';
 import { storeEverything } from './storeAtOnce';
 
 /** Until then there may be room on a full device, and the server has what can be sent. */
-const DELAY_MS = 10_000;
+const DELAY_MS = 30_000;
 
 let hasToldThatDeviceIsFull = false;
 let timer: ReturnType<typeof setTimeout> | undefined;

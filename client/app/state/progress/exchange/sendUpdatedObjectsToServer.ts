@@ -35,6 +35,7 @@ const pending = new Map<string, StorableObject[]>();
 const planned = new Set<string>();
 /** Set by a push that got no answer of ours. Then the others wait too. */
 let serverIsOutOfReach = false;
+let latestPush = Promise.resolve(true);
 
 /** Saves of the same objects in quick succession end in one request. */
 export function sendUpdatedObjectsToServerInABit(objects: StorableObject[], immediately = false): void {
@@ -79,16 +80,22 @@ function checkObject(object: StorableObject): void {
 }
 
 /**
- * Sends objects as they are now, and gives whether the server has said that it stored them. Until then they stay in the
- * queue.
+ * Sends objects as they are when it is their turn, and gives whether the server has said that it stored them. Until then
+ * they stay in the queue. One push waits for the other: so the versions in the replies tell whether another device was there.
  */
-export async function pushObjects(objects: StorableObject[], timeoutMs?: number): Promise<boolean> {
+export function pushObjects(objects: StorableObject[]): Promise<boolean> {
+  const logInHolds = rememberLogIn();
+  latestPush = latestPush.then(() => logInHolds() && push(objects));
+  return latestPush;
+}
+
+async function push(objects: StorableObject[]): Promise<boolean> {
   const logInHolds = rememberLogIn();
   const takeOffQueue = startSending(objects);
   const url = `${getApiRoot()}/updateObjects`;
   trackObj.IN('sendUpdatedObjectsToServer');
   try {
-    await send(url, objects, timeoutMs);
+    await send(url, objects);
     if (!logInHolds()) return false;
     takeOffQueue();
     noteAsSent(objects);
@@ -109,7 +116,7 @@ export async function pushObjects(objects: StorableObject[], timeoutMs?: number)
 }
 
 /** Fails unless the server has stored them. Of the statistics it gets what it lacks, and all when it lacks more than that. */
-async function send(url: string, objects: StorableObject[], timeoutMs?: number): Promise<void> {
+async function send(url: string, objects: StorableObject[]): Promise<void> {
   const logInHolds = rememberLogIn();
   const stats = objects.find((object) => object instanceof Stats);
   const sentStats = stats && startSendingStats(stats);
@@ -120,14 +127,13 @@ async function send(url: string, objects: StorableObject[], timeoutMs?: number):
       objectsToStore: objects.map((object) => (object === stats ? sentStats!.record : object)),
       tellVersions: true,
     },
-    timeoutMs,
   });
   if (!logInHolds()) return;
   const { stats: stepsOfStats, histories } = isRecord(reply) ? reply : {};
   if (!Array.isArray(stepsOfStats) || !Array.isArray(histories))
     throw new Error(`The server answered ${JSON.stringify(reply)?.slice(0, 200)}`);
   followHistories(histories);
-  if (sentStats && !sentStats.hear(stepsOfStats)) await send(url, [stats!], timeoutMs);
+  if (sentStats && !sentStats.hear(stepsOfStats)) await send(url, [stats!]);
 }
 
 /** The server itself did not want this push, and may well take the next one. */
