@@ -122,6 +122,7 @@ describe('the first page', () => {
     ['aslottel://log-in', null, 'LogInPage'],
     ['aslottel://log-in', 'token', 'HomePage'],
     ['aslottel://page/NilaHelloPage', 'token', 'HomePage'],
+    ['aslottel://page/LetsAuthenticatePageWithLaterOption', 'token', 'HomePage'],
     ['aslottel://page/constructor', null, 'HomePage'],
     ['aslottel://classroom/3', 'token', 'HomePage'],
     ['aslottel://page/LessonPage', null, 'HomePage'],

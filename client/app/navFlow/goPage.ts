@@ -36,6 +36,8 @@ export const logInPages: ReadonlySet<string> = new Set([
   'LogInPage',
   'GiveNamePage',
   'AuthCodePage',
+  'LetsAuthenticatePageNoLaterOption',
+  'LetsAuthenticatePageWithLaterOption',
 ]);
 
 /** Enters a page. Does nothing when it is already shown. */
