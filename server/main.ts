@@ -42,7 +42,7 @@ async function startServer(): Promise<void> {
       }
     });
   }
-  const { serveSign, thread } = createSignServing(dataFolder);
+  const { serveSign, startDrawingAhead } = createSignServing(dataFolder);
   const server = createAppServer(
     createApi(database, createSendMail(), dataFolder),
     serveSign,
@@ -51,7 +51,7 @@ async function startServer(): Promise<void> {
   const port = await listenOnFreePort(server, Number(values.port ?? (process.env.PORT || 8080)));
   say(`The app is at http://localhost:${port} (Ctrl-C ends it)`);
   // The first visitors want the app first
-  setTimeout(() => thread.start(), 1000);
+  if (process.env.DRAW_AHEAD !== 'no') setTimeout(startDrawingAhead, 1000);
   await lookAfterDatabase(database, dataFolder);
   setInterval(() => lookAfterDatabase(database, dataFolder), DAY_MS);
 }

@@ -54,6 +54,7 @@ await build({
   plugins: [packagesOutside],
   target: 'node20',
   sourcemap: 'inline',
+  sourcesContent: false,
   tsconfig: join(root, 'tsconfig.json'),
   resolveExtensions: ['.node.ts', '.node.tsx', '.ts', '.tsx', '.mjs', '.js', '.json'],
   loader: JSON.parse(readFileSync(join(root, 'tools/mediaLoaders.json'), 'utf8')),

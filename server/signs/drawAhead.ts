@@ -1,66 +1,45 @@
-import { constants, setPriority } from 'node:os';
+import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
-import type { VideoId } from '@/state/content/data/contentRecords';
-import { getLUFromVideoId, getLUsAsArr } from '@/state/content/languageUnits';
-import { complain } from '../terminal';
-import { findDrawing } from './findDrawing';
-import type { Keeper } from './keepDrawings';
+import { findFile } from '../serveFolder';
+import type { Drawer, Listed } from './Drawer';
 
-/** Some lessons. */
-const signsAhead = 100;
-const idleMs = 15_000;
+/** Some lessons. Each sign has a still and a video. */
+const filesAhead = 200;
 
 /**
- * Draws the signs that come in the course after those that learners ask for. It waits while anybody waits for a drawing, and
- * leaves half of the time to others.
+ * Has drawn what comes in the course after that for which learners ask, and whole stories, for which they would wait longest.
+ * All that waits while anybody waits for a drawing. Gives the function that tells what was asked for.
  */
-export function drawAhead({ keep, isMaking, removeOld }: Keeper) {
-  const clips = [...new Set(getLUsAsArr().flatMap((lu) => lu.getVideoIds()))];
-  const places = new Map(clips.map((id, place) => [id, place]));
-  const noted = new Set<VideoId>();
-  const waiting: string[] = [];
+export function drawAhead(drawer: Drawer, list: Listed, folder: string): (address: string) => void {
+  const addresses = [...list.keys()];
+  const noted = new Set<string>();
+  const next: string[] = [];
   let isDrawing = false;
-  let idleFromMs = Date.now() + idleMs;
 
-  function drawLater(ids: VideoId[]): void {
-    for (const id of ids.filter((one) => !noted.has(one))) {
-      noted.add(id);
-      waiting.push(`signs/medium-size/jpg-images/${id}.jpg`, `signs/medium-size/mp4-videos/${id}.mp4`);
-    }
-    if (!isDrawing) void drawWaiting();
-  }
-
-  async function drawWaiting(): Promise<void> {
+  async function drawNext(): Promise<void> {
+    if (isDrawing) return;
     isDrawing = true;
-    for (let address = waiting.shift(); address; address = waiting.shift()) {
-      while (isMaking() || Date.now() < idleFromMs) await wait(1000);
-      // Where the system tells threads apart, only this one has it: whoever is so busy has to answer before drawing
-      setPriority(constants.priority.PRIORITY_LOW);
-      const startMs = Date.now();
-      try {
-        await keep(findDrawing(address)!);
-      } catch {
-        // Whoever asks for it learns what is wrong
-      }
-      await wait(Date.now() - startMs);
+    for (let address = next.shift(); address; address = next.shift()) {
+      if (await findFile(join(folder, list.get(address)!.file))) continue;
+      while (drawer.isBusy()) await wait(1000);
+      // Whoever asks for it learns what is wrong
+      await drawer.draw(address).catch(() => {});
     }
     isDrawing = false;
   }
 
-  // Tests ask for few signs, and need the machine for themselves
-  const isOn = process.env.DRAW_AHEAD !== 'no';
-  if (isOn) {
-    drawLater(clips.slice(0, signsAhead));
-    // Whole stories take longest, and stand behind all other signs
-    drawLater(clips.filter((id) => getLUFromVideoId(id)!.getGloss(id)?.includes('. ')));
-    removeOld().catch((error) => complain('Old drawings could not be removed', error));
+  function drawLater(some: string[]): void {
+    const news = some.filter((address) => !noted.has(address));
+    for (const address of news) noted.add(address);
+    next.push(...news);
+    void drawNext();
   }
-  return {
-    waitABit: () => (idleFromMs = Date.now() + idleMs),
-    goOnAfter: (address: string) => {
-      const [, id = ''] = address.match(/([^/]+)\.\w+$/) ?? [];
-      const place = places.get(id);
-      if (isOn && place !== undefined) drawLater(clips.slice(place, place + signsAhead));
-    },
+
+  const goOnAfter = (address: string) => {
+    const place = addresses.indexOf(address);
+    drawLater(addresses.slice(place, place + filesAhead));
   };
+  goOnAfter(addresses[0]!);
+  drawLater(addresses.filter((address) => address.startsWith('signs/') && list.get(address)!.isLong));
+  return goOnAfter;
 }

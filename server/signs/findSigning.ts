@@ -1,6 +1,7 @@
 import type { VideoId } from '@/state/content/data/contentRecords';
 import { getContentData } from '@/state/content/data/getContentData';
 import { getLUFromVideoId } from '@/state/content/languageUnits';
+import { getVideoIdCategory } from '@/state/signs/getVideoIdCategory';
 import { type Signer, signers } from './pictures/drawSigner';
 
 /** What somebody signs. Its English text tells what the face means. */
@@ -14,18 +15,8 @@ export function findSign(videoId: VideoId): Turn | null {
     : null;
 }
 
-/** The turns of the conversation that a video shows as a whole. */
-export function findConversation(videoId: VideoId): Turn[] | null {
-  const lesson = Object.values(getContentData().lessons).find(
-    (record) => 'fullConvoId' in record && record.fullConvoId === videoId,
-  );
-  if (!lesson || !('convoFlow' in lesson)) return null;
-  return lesson.convoFlow.flatMap((turn) => findSign(turn.videoId!) ?? []);
-}
-
 /** Each signer has recordings of their own, as `castSigners` has shared them out. */
 function getSigner(videoId: VideoId): Signer {
-  const [recording] = videoId.split('[');
-  const casts = Object.values(getContentData().sourceVidCategories!);
-  return signers[casts.findIndex((recordings) => recordings.includes(recording!))] ?? signers[0]!;
+  const casts = Object.keys(getContentData().sourceVidCategories!);
+  return signers[casts.indexOf(getVideoIdCategory(videoId, true)!)] ?? signers[0]!;
 }

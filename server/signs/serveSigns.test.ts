@@ -1,12 +1,13 @@
-import { existsSync, mkdirSync, mkdtempSync, readdirSync, rmSync, utimesSync, writeFileSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { setTimeout } from 'node:timers/promises';
 import { readTables } from '@/state/content/data/builtInContent';
+import { getContentData } from '@/state/content/data/getContentData';
 import { Refusal } from '../Refusal';
-import { DrawingThread } from './DrawingThread';
-import { createKeeper } from './keepDrawings';
+import { keepDrawing } from './keepDrawing';
 import { findIllustration } from './pictures/drawIllustration';
 import { createSignServing } from './serveSigns';
 
@@ -26,9 +27,12 @@ beforeAll(async () => {
   );
   await new Promise<void>((listening) => server.listen(0, '127.0.0.1', listening));
 });
-afterAll(() => {
-  server.close();
-  signServing.thread.end();
+afterAll(async () => {
+  server.closeAllConnections();
+  await new Promise((closed) => server.close(closed));
+  // Whoever waits for their turn leaves, and starts the program no more
+  await setTimeout(100);
+  signServing.drawer.end();
   rmSync(folder, { recursive: true });
 });
 
@@ -52,12 +56,13 @@ test('phones that ask for the same new sign at once get the same whole file, whi
   expect(readdirSync(join(folder, 'drawn-signs'))).toHaveLength(1);
 });
 
-test('a server that starts again finds what it has drawn', async () => {
-  const address = `signs/medium-size/mp4-videos/${LUs['A']!.videoId}.mp4`;
-  const restarted = new DrawingThread(join(folder, 'drawn-signs'));
-  const found = await restarted.ask('find', address);
-  restarted.end();
-  expect(found).toMatchObject({ isThere: true });
+test('the program that draws can start again. It keeps what it has drawn, and removes what the course no longer shows', async () => {
+  const kept = join(folder, 'drawn-signs');
+  const before = readdirSync(kept);
+  writeFileSync(join(kept, 'old.mp4'), 'a sign before it was corrected');
+  signServing.drawer.end();
+  expect(await get(`signs2/medium-size/jpg-images/${videoOf('A')}.jpg`)).toMatchObject({ status: 200 });
+  expect(readdirSync(kept)).toEqual([...before, expect.stringMatching(/\.webp$/)]);
 });
 
 test('a filmed sign is served in place of the drawn one, also to who has that or a part of it', async () => {
@@ -76,39 +81,33 @@ test.each([
   ['a name that every object has', 'signs/medium-size/mp4-videos/constructor.mp4'],
   ['an unknown conversation', 'full-conversations/ASL_0001[2s].mp4'],
   ['a meaning without a picture', 'lu-illustrations/png-images/constructor.png'],
-  [
-    'one of the endless addresses of a sign',
-    `signs${'1'.repeat(200)}/medium-size/jpg-images/${videoOf('A')}.jpg`,
-  ],
   ['another folder', 'signs/medium-size/mp4-videos/..%2F..%2F..%2F..%2Fapp.db'],
 ])('%s is not found', async (_, address) => {
   expect(await get(address)).toMatchObject({ status: 404 });
 });
 
 test('a drawing that fails leaves nothing behind, and the next request tries again', async () => {
-  const kept = join(folder, 'kept');
-  const { keep } = createKeeper(kept, 'plain');
+  const kept = mkdtempSync(join(folder, 'kept-'));
   const make = jest.fn(async () => Buffer.from('whole')).mockRejectedValueOnce(new Error('broken'));
-  const drawing = { ending: '.mp4', shows: 'a sign', make } as const;
-  await expect(keep(drawing)).rejects.toThrow('broken');
-  expect(await keep(drawing)).toMatch(/\.mp4$/);
-  expect(readdirSync(kept)).toHaveLength(1);
-});
-
-test('drawings that nobody has asked for in a month go', async () => {
-  const kept = join(folder, 'long-kept');
-  const { keep, removeOld } = createKeeper(kept, 'plain');
-  const make = async () => Buffer.from('drawn');
-  const paths: string[] = [];
-  for (const shows of ['old', 'read', 'new']) paths.push(await keep({ ending: '.mp4', shows, make }));
-  utimesSync(paths[0]!, 1, 1);
-  utimesSync(paths[1]!, new Date(), 1);
-  await removeOld();
-  expect(paths.map((path) => existsSync(path))).toEqual([false, true, true]);
+  const drawing = { file: 'sign.mp4', isLong: false, make };
+  await expect(keepDrawing(kept, drawing)).rejects.toThrow('broken');
+  for (let request = 0; request < 2; request++)
+    expect(readFileSync(await keepDrawing(kept, drawing), 'utf8')).toBe('whole');
+  expect(make).toHaveBeenCalledTimes(2);
+  expect(readdirSync(kept)).toEqual(['sign.mp4']);
 });
 
 test('every picture that the course names can be drawn', () => {
   const conceptIds = Object.values(LUs).flatMap(({ conceptId }) => conceptId ?? []);
   expect(conceptIds.length).toBeGreaterThan(50);
   expect(conceptIds.filter((conceptId) => !findIllustration(conceptId))).toEqual([]);
+});
+
+test('a sign does not wait for two dialogues that are drawn', async () => {
+  const lessons = Object.values(getContentData().lessons);
+  const ids = lessons.flatMap((lesson) => ('fullConvoId' in lesson && lesson.fullConvoId) || []);
+  const drawn = jest.fn();
+  for (const id of ids.slice(-2)) get(`full-conversations/${encodeURIComponent(id)}.mp4`).then(drawn, drawn);
+  expect(await get(`signs/medium-size/mp4-videos/${videoOf('Yes')}.mp4`)).toMatchObject({ status: 200 });
+  expect(drawn).not.toHaveBeenCalled();
 });

@@ -1,0 +1,20 @@
+import { randomUUID } from 'node:crypto';
+import { rename, rm, writeFile } from 'node:fs/promises';
+import { join, resolve } from 'node:path';
+import { findFile } from '../serveFolder';
+import type { Drawing } from './listDrawings';
+
+/** Makes the file if it isn't there yet, and gives its path. It appears under its name only when it is whole. */
+export async function keepDrawing(folder: string, drawing: Drawing): Promise<string> {
+  const path = resolve(folder, drawing.file);
+  if (await findFile(path)) return path;
+  const content = await drawing.make((part) => keepDrawing(folder, part));
+  const draft = join(folder, randomUUID());
+  try {
+    await writeFile(draft, content);
+    await rename(draft, path);
+  } finally {
+    await rm(draft, { force: true });
+  }
+  return path;
+}
