@@ -40,6 +40,17 @@ test('a sign is in a collection once, in the video that was chosen last', () => 
   expect(collection.getIfLuIdIsAdded(coffee)).toBe(false);
 });
 
+test('where two devices have chosen different videos of a sign, the later choice counts on both', () => {
+  const device = makeOwn(['Coffee', 'Dog']);
+  const otherDevice = makeOwn(['Coffee', 'Dog']);
+  jest.spyOn(Date, 'now').mockReturnValueOnce(1000).mockReturnValueOnce(1000);
+  device.addThing(mainVideo);
+  otherDevice.addThing(otherVideo);
+  device.takeChangesOf(otherDevice, true);
+  otherDevice.takeChangesOf(device, true);
+  for (const { idArr } of [device, otherDevice]) expect(idArr.toSorted()).toEqual([otherVideo, 'Dog']);
+});
+
 test('what is stored gives the same collection again, and signs that are gone wait for the content that has them', () => {
   const collection = makeOwn(['Dog', otherVideo, 'Long gone', '']);
   const stored = JSON.parse(JSON.stringify(collection.getObjForJSON()));

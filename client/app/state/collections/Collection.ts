@@ -86,7 +86,7 @@ export class Collection {
   signTimes?: SignTimes;
 
   constructor(fields: CollectionFields) {
-    this.takeEntries(fields.idArr ?? []);
+    this.takeEntries(fields.idArr ?? [], fields.selfMade ? fields.signTimes : undefined);
     this.title = fields.title;
     this.lastUpdateMs = fields.lastUpdateMs ?? 0;
     this.icon = fields.icon || fields.iconId || undefined;
@@ -99,9 +99,10 @@ export class Collection {
     this.signTimes = fields.signTimes;
   }
 
-  private takeEntries(entries: string[]): void {
+  private takeEntries(entries: string[], times?: SignTimes): void {
     this.idArrWithoutContent = entries.filter((entry) => entry && !getLU(entry));
-    this.setEntries(entries.filter((entry) => entry && getLU(entry)));
+    const known = entries.filter((entry) => entry && getLU(entry));
+    this.setEntries(times ? withoutEarlierVariants(known, times) : known);
   }
 
   private setEntries(entries: string[]): void {
@@ -228,6 +229,13 @@ export class Collection {
   removeThing(entry: LuId | VideoId): void {
     this.changeEntries(this.idArr.filter((other) => other !== entry));
   }
+}
+
+/** On two devices, different videos of a sign may have been chosen. Then the later choice counts. */
+function withoutEarlierVariants(entries: string[], times: SignTimes): string[] {
+  const byTime = [...entries].sort((a, b) => (times[a] ?? 0) - (times[b] ?? 0));
+  const latest = new Map(byTime.map((entry) => [getLU(entry), entry]));
+  return entries.filter((entry) => latest.get(getLU(entry)) === entry);
 }
 
 /** The sign and the video that an id means: for the id of a sign, its main video. */
