@@ -138,6 +138,17 @@ test('the record of a device stays the object that the app holds, and only the d
   expect(stored.getAppInstance('phone')?.getIfNotificationsAreGranted()).toBe(true);
 });
 
+test('what two devices have earned at the same time is added up', () => {
+  const earnOn = (device: string) => ({
+    objectType: 'Stats',
+    numberOfPoints: 140,
+    pointsOfDevices: { phone: 100, [device]: device === 'phone' ? 140 : 40 },
+  });
+  const merge: Merge = {};
+  expect(mergeCopies(earnOn('phone'), earnOn('browser'), merge).numberOfPoints).toBe(180);
+  expect(merge).toEqual(behindBoth);
+});
+
 test('the server keeps everything of both records and changes neither', () => {
   const stored = { objectType: 'Stats', counts: { A: 1 }, userEmail: 'ada@example.org' };
   const pushed = JSON.parse('{"objectType":"Stats","counts":{"B":2},"__proto__":{"isAdmin":true}}');

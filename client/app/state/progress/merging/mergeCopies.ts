@@ -117,6 +117,7 @@ const keysByRule: [Rule, string[]][] = [
       'pageLastVisitDates',
       'hashCounts',
       'counts',
+      'pointsOfDevices',
     ],
   ],
   [
@@ -239,7 +240,17 @@ export function mergeCopies<Local extends object>(
     );
     if (merged !== undefined || Object.hasOwn(local, key)) local[key] = merged;
   }
+  if (local.objectType === 'Stats') addUpPoints(local, merge);
   return localObj;
+}
+
+/** The higher number lacks what the other device has earned meanwhile. */
+function addUpPoints(stats: StoredRecord, merge: Merge): void {
+  const counts: unknown[] = Object.values(stats.pointsOfDevices ?? {});
+  const sum = counts.reduce<number>((total, count) => total + (Number(count) || 0), 0);
+  if (sum <= (stats.numberOfPoints ?? 0)) return;
+  stats.numberOfPoints = sum;
+  Object.assign(merge, { localWasBehind: true, serverWasBehind: true });
 }
 
 function noteUnknownKey(key: string): Rule {

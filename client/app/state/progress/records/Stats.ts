@@ -5,6 +5,7 @@ import type { OnboardingStatus } from '@/state/core/gState';
 import { prodWrap } from '@/state/core/prodWrap';
 import { settings } from '@/state/core/settings';
 import { higherOnboardingStatus } from '@/state/progress/merging/onboardingStatusOrder';
+import { getItem } from '@/state/storage/keyValueStore';
 import type { TaskResponse } from '@/state/tasks/TaskResponse';
 import { ensureDateClass } from '@/state/time/time';
 import { AppInstance } from './AppInstance';
@@ -37,6 +38,8 @@ export class Stats {
   lessonEnterHistoriesById: Record<string, LessonEnterHistory> = {};
   repSessionCompletions: RepSessionCompletion[] = [];
   numberOfPoints = 0;
+  /** Two devices can earn some at the same time. */
+  pointsOfDevices: Record<string, number> = {};
   /** One for each UTC day on which the app was used, oldest first. */
   daysUserVisitedApp: Date[] = [new Date()];
   /** When the learner last did something on this device. */
@@ -105,6 +108,7 @@ export class Stats {
     }
     for (const name of [
       'numberOfPoints',
+      'pointsOfDevices',
       'pageVisitCounts',
       'answerObj',
       'answerTimes',
@@ -227,6 +231,8 @@ export class Stats {
   addPoints(points: number): void {
     this.touch();
     this.numberOfPoints += points;
+    const device = getItem('deviceId') ?? 'browser';
+    this.pointsOfDevices[device] = (this.pointsOfDevices[device] ?? 0) + points;
   }
 
   getNumberOfPoints(): number {
