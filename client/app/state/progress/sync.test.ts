@@ -354,6 +354,28 @@ test('where nothing tells whose it is, what was learned waits for the next log-i
   expect(phone.app.getDeeds()).toEqual(expect.arrayContaining(deeds));
 });
 
+test('whoever begins an account for somebody else can not fill their browser', async () => {
+  const post = async (path: string, body: object, token = '') => {
+    const headers = { 'content-type': 'application/json', 'x-auth': token };
+    return (await fetch(server.root + path, { method: 'POST', headers, body: JSON.stringify(body) })).json();
+  };
+  const { tokens } = await post('/api/logInWithoutAuthCode', { email: ADA });
+  for (let index = 0; index < 25; index++) {
+    const lesson = { objectType: 'LessonHistory', lessonId: `Lesson ${index}`, text: 'x'.repeat(200_000) };
+    await post('/api/mobile/updateObjects', { objectsToStore: [lesson] }, tokens[0].token);
+  }
+  const browser = await startDevice(true);
+  await logIn(browser, ADA);
+  const getSize = () => [...browser.texts].reduce((size, [key, text]) => size + key.length + text.length, 0);
+  const room = Math.max(getSize() + 500, 5_000_000);
+  browser.failsToStore = (key, text) =>
+    getSize() + text.length - (browser.texts.get(key) ?? '').length > room;
+  browser.isOnline = false;
+  const deeds = browser.app.getLessonIds()!.flatMap((id) => browser.app.finishLesson(id));
+  await restart(browser);
+  expect(browser.app.getDeeds()).toEqual(expect.arrayContaining(deeds));
+});
+
 test('a refused push stays in the queue, and so does what changes while it is sent', async () => {
   const phone = await startDevice();
   await logIn(phone, ADA);
