@@ -1,4 +1,4 @@
-import { closeApp, openApp } from './app';
+import { closeApp, openApp, openAt } from './app';
 
 afterAll(closeApp);
 
@@ -60,4 +60,18 @@ test('a browser that is too old says so, and nothing else happens', async () => 
   await page.getByText('This browser is too old for ASL Ottel').waitFor();
   await page.waitForTimeout(1000);
   expect(await page.locator('body').innerText()).toMatch(/^This browser is too old .* can run it\.$/);
+});
+
+test('an animation plays that somebody else has made', async () => {
+  const page = await openAt('/page/NilaAskWhyHerePage', {
+    beforeLoad: (context) =>
+      context.route(/Lottie_dogReading/, async (route) => {
+        const response = await route.fetch();
+        const body = (await response.text()).replace('tools/pictures', 'somebody else');
+        await route.fulfill({ response, body });
+      }),
+  });
+  const picture = page.locator('main svg[preserveAspectRatio]').first();
+  const first = await picture.innerHTML();
+  while ((await picture.innerHTML()) === first) await page.waitForTimeout(50);
 });

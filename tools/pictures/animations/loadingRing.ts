@@ -1,21 +1,73 @@
-import { ellipse } from '../drawing/geometry';
-import { toLottie } from '../drawing/lottie';
-import { track } from './tracks';
+import { MADE_HERE } from '@/platform/drawing/drawAnimation.web';
+import { rgb } from '../drawing/lottie';
 
-const look = { stroke: '#414649', width: 49 };
-/** A quarter of the ring, to be turned round its middle. */
-const arc = { x: 300, y: 300, of: [{ d: 'M0 -184C101.6 -184 184 -101.6 184 0', ...look }] };
+type Ease = [fromX: number, fromY: number, toX: number, toY: number];
 
-/** A dark arc that runs round a faint ring. It is made of two: the head runs ahead, then the tail catches up. */
-export const loadingRing = toLottie(600, 600, {
-  frames: 61,
-  of: [
-    { d: ellipse(300, 300, 184), ...look, opacity: 0.12 },
-    { name: 'tail', ...arc },
-    { name: 'head', ...arc },
+const still = (k: number | number[]) => ({ a: 0, k });
+
+/** From one value to another, and no further. */
+const moving = (from: [frame: number, value: number], to: [frame: number, value: number], ease: Ease) => ({
+  a: 1,
+  k: [
+    { t: from[0], s: [from[1]], o: { x: [ease[0]], y: [ease[1]] }, i: { x: [ease[2]], y: [ease[3]] } },
+    { t: to[0], s: [to[1]] },
   ],
-  motions: {
-    head: { turn: track('0 0, 31 225, 61 360') },
-    tail: { turn: track('0 0, 31 140, 61 360') },
-  },
 });
+
+/** It starts at its top and runs clockwise. */
+const circle = {
+  ty: 'gr',
+  it: [
+    { ty: 'el', d: 1, p: still([0, 0]), s: still([368.6, 368.6]) },
+    { ty: 'st', c: still([...rgb('#12181C'), 1]), o: still(100), w: still(49), lc: 2, lj: 1, ml: 4 },
+    { ty: 'tr', a: still([0, 0]), p: still([-22.7, 19.3]), s: still([100, 100]), r: still(0), o: still(100) },
+  ],
+};
+
+const layer = (ks: object, shapes: object[]) => ({
+  ty: 4,
+  ddd: 0,
+  sr: 1,
+  ao: 0,
+  bm: 0,
+  ip: 0,
+  op: 300,
+  st: 0,
+  ks: { s: still([100, 100, 100]), ...ks },
+  shapes,
+});
+
+/** Over a faint ring runs a dark arc: its head runs ahead until it covers half of the ring, then its tail catches up. */
+export const loadingRing = {
+  v: '5.5.0',
+  meta: { g: MADE_HERE },
+  fr: 30,
+  ip: 0,
+  op: 61,
+  w: 600,
+  h: 600,
+  ddd: 0,
+  assets: [],
+  markers: [],
+  layers: [
+    layer(
+      {
+        a: still([-22.64, 19.3, 0]),
+        p: still([300.06, 300, 0]),
+        r: moving([0, 0], [60, 183], [0.47, 0.33, 0.53, 0.67]),
+        o: still(80),
+      },
+      [
+        circle,
+        {
+          ty: 'tm',
+          s: moving([30, 0], [60, 49], [0.58, 0, 0.44, 1]),
+          e: moving([0, 1], [30, 50], [0.56, 0, 0.5, 1]),
+          o: still(0),
+          m: 1,
+        },
+      ],
+    ),
+    layer({ a: still([0, 0, 0]), p: still([322.7, 280.7, 0]), r: still(0), o: still(10) }, [circle]),
+  ],
+};

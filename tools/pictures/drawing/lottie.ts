@@ -1,4 +1,5 @@
 import type { LottieDocument } from '@/platform/drawing/AnimationPlayer';
+import { MADE_HERE } from '@/platform/drawing/drawAnimation.web';
 import type { Path } from './geometry';
 import { type Drawn, isPart, type Paint, type Part, type Shape } from './scene';
 
@@ -28,7 +29,7 @@ const round = (n: number) => Math.round(n * 10) / 10;
 
 /**
  * The same picture as `toSvg` gives, with its parts in motion, in the Lottie format. Phones have a player for it. Browsers
- * play with `drawAnimation.web.ts`, which knows what is written here and no more.
+ * play with `drawAnimation.web.ts`, which knows what is written here and for the loading ring, and no more.
  */
 export function toLottie(w: number, h: number, { frames, of, motions }: Animation): LottieDocument {
   const unused = new Set(Object.keys(motions));
@@ -46,6 +47,7 @@ export function toLottie(w: number, h: number, { frames, of, motions }: Animatio
   const still = { a: 0, k: 0 };
   return {
     v: '5.5.0',
+    meta: { g: MADE_HERE },
     fr: framesPerSecond,
     ip: 0,
     op: frames,
@@ -140,7 +142,7 @@ function paint(paint: Paint, use: 's' | 'f', opacity: number): object {
   };
 }
 
-const rgb = (hex: string) =>
+export const rgb = (hex: string) =>
   [1, 3, 5].map((i) => Math.round((Number.parseInt(hex.slice(i, i + 2), 16) / 255) * 1000) / 1000);
 
 type Outline = { c: boolean; v: number[][]; i: number[][]; o: number[][] };

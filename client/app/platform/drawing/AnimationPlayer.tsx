@@ -4,6 +4,8 @@ import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react'
 /** The parsed JSON of an animation in the Lottie format. */
 export type LottieDocument = {
   v: string;
+  /** Names the program that has made it. */
+  meta?: { g?: string };
   fr: number;
   ip: number;
   op: number;

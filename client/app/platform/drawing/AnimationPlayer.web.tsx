@@ -1,9 +1,15 @@
 import { type ReactElement, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import type { AnimationPlayerProps } from './AnimationPlayer';
-import { drawAnimation } from './drawAnimation.web';
+import { drawAnimation, MADE_HERE } from './drawAnimation.web';
+import { KeptAnimationPlayer } from './KeptAnimationPlayer.web';
 import { runInView } from './runInView.web';
 
 export function AnimationPlayer(props: AnimationPlayerProps): ReactElement {
+  const Player = props.document.meta?.g === MADE_HERE ? OwnAnimationPlayer : KeptAnimationPlayer;
+  return <Player {...props} />;
+}
+
+function OwnAnimationPlayer(props: AnimationPlayerProps): ReactElement {
   const { document, width, height, loop, progress, ref } = props;
   const box = useRef<HTMLDivElement>(null);
   const play = useRef(() => {});

@@ -1,9 +1,12 @@
 import type { LottieDocument } from './AnimationPlayer';
 
+/** What the animations of `tools/pictures` name as their maker. */
+export const MADE_HERE = 'tools/pictures';
+
 type Still<Value = number[]> = { a: 0; k: Value };
 type Ease = { x: number[]; y: number[] };
 type Track = Still<number | number[]> | { a: 1; k: { t: number; s: number[]; o?: Ease; i?: Ease }[] };
-type Placement = { ty: 'tr'; p: Track; r: Track; s: Track; o: Track };
+type Placement = { a: Still; p: Track; r: Track; s: Track; o: Track };
 type Outline = { c: boolean; v: number[][]; i: number[][]; o: number[][] };
 type Gradient = { s: Still; e: Still; g: { p: number; k: Still } };
 /** Fills the outlines, or follows them with a line of the width `w`. */
@@ -11,7 +14,16 @@ type Paint = { ty: 'fl' | 'st' | 'gf' | 'gs'; o: Still<number>; w?: Still<number
   | Gradient
   | { c: Still }
 );
-type Item = Placement | Paint | { ty: 'gr'; it: Item[] } | { ty: 'sh'; ks: Still<Outline> };
+/** Leaves of all lines before it what lies between two places, in percent of their length. */
+type Trim = { ty: 'tm'; s: Track; e: Track };
+type Item =
+  | ({ ty: 'tr' } & Placement)
+  | Paint
+  | Trim
+  | { ty: 'gr'; it: Item[] }
+  | { ty: 'sh'; ks: Still<Outline> }
+  | { ty: 'el'; p: Still; s: Still };
+type Layer = { ks: Placement; shapes: Item[] };
 
 type Attributes = Record<string, string | number>;
 type ToStyle = (value: number[]) => Record<string, string>;
@@ -48,8 +60,9 @@ export function drawAnimation({ w, h, fr, op, layers }: LottieDocument, loop: bo
   }
 
   /** Each step gets an element of its own, as each can move at its own times. */
-  function place(drawn: SVGElement[], { s, r, p, o }: Placement): SVGElement[] {
+  function place(drawn: SVGElement[], { a, s, r, p, o }: Placement): SVGElement[] {
     const steps: [Track, usual: number, ToStyle][] = [
+      [a, 0, ([x, y]) => ({ transform: `translate(${-x!}px, ${-y!}px)` })],
       [s, 100, ([x, y]) => ({ transform: `scale(${x! / 100}, ${y! / 100})` })],
       [r, 0, ([degrees]) => ({ transform: `rotate(${degrees}deg)` })],
       [p, 0, ([x, y]) => ({ transform: `translate(${x}px, ${y}px)` })],
@@ -64,6 +77,21 @@ export function drawAnimation({ w, h, fr, op, layers }: LottieDocument, loop: bo
     return drawn;
   }
 
+  /** At each time only one of its ends may move. */
+  function trim(line: SVGPathElement, { s, e }: Trim): void {
+    line.setAttribute('pathLength', '100');
+    const steps = [s, e].flatMap((track) => (track.a ? track.k : []));
+    const times = [...new Set(steps.map(({ t }) => t))].sort((one, other) => one - other);
+    const k = times.map((t) => {
+      const ease = steps.find((step) => step.t === t && step.o);
+      return { ...ease, t, s: [getValueAt(s, t), getValueAt(e, t)] };
+    });
+    move(line, { a: 1, k }, ([start, end]) => ({
+      strokeDasharray: `${end! - start!} 100`,
+      strokeDashoffset: `${-start!}`,
+    }));
+  }
+
   /** What comes first lies in front. */
   function draw(items: Item[]): SVGElement[] {
     let drawn: SVGElement[] = [];
@@ -72,7 +100,11 @@ export function drawAnimation({ w, h, fr, op, layers }: LottieDocument, loop: bo
       if (item.ty === 'gr') drawn.unshift(...draw(item.it));
       else if (item.ty === 'tr') drawn = place(path.d ? [...drawn, create('path', path)] : drawn, item);
       else if (item.ty === 'sh') path.d += toPath(item.ks.k);
-      else {
+      else if (item.ty === 'el') path.d += toEllipse(item.p.k, item.s.k);
+      else if (item.ty === 'tm') {
+        for (const line of drawn.flatMap((element) => [...element.querySelectorAll('path')]))
+          trim(line, item);
+      } else {
         const use = item.w ? 'stroke' : 'fill';
         path[`${use}-opacity`] = item.o.k / 100;
         if (item.w) path['stroke-width'] = item.w.k;
@@ -88,7 +120,8 @@ export function drawAnimation({ w, h, fr, op, layers }: LottieDocument, loop: bo
   }
 
   const size = { viewBox: `0 0 ${w} ${h}`, width: '100%', height: '100%' };
-  return { picture: create('svg', size, draw((layers as { shapes: Item[] }[])[0]!.shapes)), runs, ms };
+  const drawn = (layers as Layer[]).map(({ shapes, ks }) => place(draw(shapes), ks));
+  return { picture: create('svg', size, drawn.reverse().flat()), runs, ms };
 }
 
 function create(name: string, attributes: Attributes, children: SVGElement[] = []): SVGElement {
@@ -98,7 +131,20 @@ function create(name: string, attributes: Attributes, children: SVGElement[] = [
   return element;
 }
 
-const toColor = (rgb: number[]) => `rgb(${rgb.map((share) => Math.round(share * 255))})`;
+const toColor = (rgb: number[]) => `rgb(${rgb.slice(0, 3).map((share) => Math.round(share * 255))})`;
+
+/** At one of its steps, before its first or after its last. */
+function getValueAt(track: Track, time: number): number {
+  if (!track.a) return [track.k].flat()[0]!;
+  return (track.k.findLast(({ t }) => t <= time) ?? track.k[0]!).s[0]!;
+}
+
+/** From its top, clockwise. */
+function toEllipse([x, y]: number[], [width, height]: number[]): string {
+  const radii = `${width! / 2} ${height! / 2}`;
+  const [top, bottom] = [y! - height! / 2, y! + height! / 2];
+  return `M${x} ${top}A${radii} 0 0 1 ${x} ${bottom}A${radii} 0 0 1 ${x} ${top}Z`;
+}
 
 /** Each corner comes with the handles before and after it, which are relative to it. */
 function toPath({ c: isClosed, v, i, o }: Outline): string {
