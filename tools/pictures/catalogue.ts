@@ -10,6 +10,9 @@ export const catalogue = {
       Navbar_DictionaryIconActive_Gradient Navbar_DictionaryIconActive_Solid
       Navbar_DictionaryIconInactive_Gradient Navbar_DictionaryIconInactive_Solid`,
     '14x14': 'WhiteArrow GrayArrow',
+    '14x16': 'LockIconWhite',
+    '16x12': 'GrayCheckmark',
+    '18x13': 'WhiteCheckmark',
     '20x20': 'StarIcon StarIcon_v2 WrongAnswerCross',
     '21x25': `
       Navbar_RepetitionIconActive_Gradient Navbar_RepetitionIconActive_Solid
@@ -19,8 +22,8 @@ export const catalogue = {
       UserStats_Flame_Active UserStats_Flame_Inactive UserStats_Hand UserStats_Hand_Inactive
       UserStats_LightningBolt UserStats_Accuracy UserStats_Stopwatch Onb_Icon_AtWork
       Onb_Icon_ConnectPeople Onb_Icon_DeafMyself Onb_Icon_Education Onb_Icon_FamilyMember Onb_Icon_ForFun
-      CharetRight CorrectAnswerCheck FlagIcon GrayCheckmark LockIconWhite PlusIcon Share WhiteCheckmark
-      ArrowUpWhite Accuracy Play Stopwatch`,
+      CharetRight CorrectAnswerCheck FlagIcon ArrowUpWhite Accuracy Play Stopwatch`,
+    '25x25': 'PlusIcon',
     '26x26': `
       Onb_RadioChecked_Ottel Onb_RadioChecked_NewLeaf Onb_RadioChecked_SkyBlue Onb_RadioChecked_Sunrise
       Onb_RadioUnchecked`,
@@ -30,6 +33,7 @@ export const catalogue = {
       Navbar_ProfileIconActive_Gradient Navbar_ProfileIconActive_Solid Navbar_ProfileIconInactive_Gradient
       Navbar_ProfileIconInactive_Solid`,
     '34x32': 'PracticeHome_DogPawLeft PracticeHome_DogPawRight',
+    '34x38': 'Share',
     '34x34': 'FlameWithCircle FlameWithCircle_Inactive',
     '40x35': 'Books',
     '40x44': 'TwoBooks',

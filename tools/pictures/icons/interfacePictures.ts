@@ -23,8 +23,6 @@ import { tabPictures } from './tabPictures';
 
 const back = 'M20 12L4.5 12M11 5.5L4.5 12L11 18.5';
 
-const check = 'M5 12.6L10 17.4L19.4 7.4';
-
 const smallArrow = 'M2.2 7L11.6 7M7.8 3L11.8 7L7.8 11';
 
 const smallStar = star(10.5, 11, 9.2);
@@ -136,8 +134,8 @@ export const interfacePictures: Record<string, InterfacePicture> = {
     disc(10, gradient('coral', [2, 2], [19, 22])),
     line('M6.7 6.7L13.3 13.3M13.3 6.7L6.7 13.3', white, 2.2),
   ),
-  WhiteCheckmark: on(24, 24, line(check, white, 3)),
-  GrayCheckmark: on(24, 24, line(check, greyText, 3)),
+  WhiteCheckmark: on(18, 13, line('M1.6 7L6.4 11.4L16.4 1.6', white, 3)),
+  GrayCheckmark: on(16, 12, line('M1.6 6.4L5.8 10.4L14.4 1.6', greyText, 3)),
   WhiteArrow: on(14, 14, line(smallArrow, white, 2)),
   GrayArrow: on(14, 14, line(smallArrow, greyText, 2)),
   ArrowUpWhite: on(24, 24, line('M11.74 18.59L11.74 4.89M4.89 11.74L11.74 4.89L18.59 11.74', white, 2.34783)),
@@ -147,15 +145,20 @@ export const interfacePictures: Record<string, InterfacePicture> = {
     width: 2,
   }),
   LockIconWhite: on(
-    24,
-    24,
-    line('M7.8 11L7.8 7.6C7.8 4.8 9.6 3 12 3C14.4 3 16.2 4.8 16.2 7.6L16.2 11', white, 2.4),
-    { d: without(roundedRect(4.6, 10, 14.8, 11.4, 3), ellipse(12, 15.7, 1.7)), fill: white },
+    14,
+    16,
+    line('M3.6 7.6L3.6 4.6C3.6 2.4 5 1 7 1C9 1 10.4 2.4 10.4 4.6L10.4 7.6', white, 2),
+    { d: without(roundedRect(1, 6.8, 12, 9.2, 2.4), ellipse(7, 11.4, 1.4)), fill: white },
   ),
-  PlusIcon: on(24, 24, disc(11, across('orange'), 12, 12), line('M12 7L12 17M7 12L17 12', white, 2.4)),
-  Share: on(24, 24, line('M8.4 10.8L15.8 6.6M8.4 13.2L15.8 17.4', '#4BC7E6', 2.2), {
-    d: union(ellipse(6, 12, 3.8), ellipse(18, 5.4, 3.8), ellipse(18, 18.6, 3.8)),
-    fill: across('blue'),
+  PlusIcon: on(
+    25,
+    25,
+    disc(12.5, across('orange', 25)),
+    line('M12.5 6.8L12.5 18.2M6.8 12.5L18.2 12.5', white, 2.7),
+  ),
+  Share: on(34, 38, line('M11 16.8L24 9.4M11 21.2L24 28.6', '#4BC7E6', 3.8), {
+    d: union(ellipse(6.8, 19, 6.6), ellipse(27.2, 7.2, 6.6), ellipse(27.2, 30.8, 6.6)),
+    fill: across('blue', 36),
   }),
 
   StatsLightningBolt: on(24, 24, { d: bolt, fill: '#FF7853' }),

@@ -1,7 +1,7 @@
 import { moved, union, without } from '../drawing/combine';
-import { ellipse, polygon, roundedRect } from '../drawing/geometry';
+import { ellipse, polygon, readRows, roundedRect } from '../drawing/geometry';
 import { bar, cloud, heart } from './figures';
-import type { Sticker } from './sticker';
+import type { Figure, Sticker } from './sticker';
 import { blue, canvas, type Fill, green, orange, outside, pink, white } from './stickerTools';
 import { houseTree, topicPictures } from './topicPictures';
 
@@ -25,10 +25,10 @@ const car = (fill: Fill) =>
     ),
   );
 
-const heartHouse = (fill: Fill) =>
+const heartHouse = (fill: Fill, height = 71) =>
   canvas(
     68,
-    71,
+    height,
     outside(
       without(
         union(
@@ -121,6 +121,9 @@ export const placeIcons: Record<string, Sticker> = {
     outside(moved(cloud, { x: 17, y: 13, scale: 0.6 }), ['blue', [4, 4], [30, 24]]),
     outside(polygon('35 22, 66 67, 4 67', 5), ['pink', [14, 24], [56, 68]]),
     { d: 'M35 38L47 66.5L23 66.5Z', fill: ['pink', [40, 68], [28, 34]], rim: 'centred', rimWidth: 2.6 },
+    ...readRows('35 4, 44 34, 14 33').map(
+      ([x, y]): Figure => ({ d: ellipse(x, y, 2), fill: '#4BC7E6', rim: 'none' }),
+    ),
   ),
   Work: suitcase,
   YellowBus: {
@@ -128,5 +131,5 @@ export const placeIcons: Record<string, Sticker> = {
     of: topicPictures.Transportation.of.map((drawn) => ({ ...drawn, rim: 'outside' })),
   } as Sticker,
   YellowCar: car(orange),
-  YellowHouse: heartHouse(orange),
+  YellowHouse: heartHouse(orange, 72),
 };

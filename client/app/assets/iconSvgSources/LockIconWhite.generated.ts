@@ -1,4 +1,4 @@
-export default `<svg width="24" height="24" viewBox="0 0 24 24" fill="none" xmlns="http://www.w3.org/2000/svg">
-<path d="M7.8 11L7.8 7.6C7.8 4.8 9.6 3 12 3C14.4 3 16.2 4.8 16.2 7.6L16.2 11" stroke="#FFFFFF" stroke-width="2.4" stroke-linecap="round" stroke-linejoin="round"/>
-<path d="M7.6 10C5.94 10 4.6 11.34 4.6 13L4.6 18.4C4.6 20.06 5.94 21.4 7.6 21.4L16.4 21.4C18.06 21.4 19.4 20.06 19.4 18.4L19.4 13C19.4 11.34 18.06 10 16.4 10L7.6 10ZM13.7 15.7C13.7 16.64 12.94 17.4 12 17.4C11.06 17.4 10.3 16.64 10.3 15.7C10.3 14.76 11.06 14 12 14C12.94 14 13.7 14.76 13.7 15.7Z" fill="#FFFFFF"/>
+export default `<svg width="14" height="16" viewBox="0 0 14 16" fill="none" xmlns="http://www.w3.org/2000/svg">
+<path d="M3.6 7.6L3.6 4.6C3.6 2.4 5 1 7 1C9 1 10.4 2.4 10.4 4.6L10.4 7.6" stroke="#FFFFFF" stroke-width="2" stroke-linecap="round" stroke-linejoin="round"/>
+<path d="M3.4 6.8C2.07 6.8 1 7.87 1 9.2L1 13.6C1 14.93 2.07 16 3.4 16L10.6 16C11.93 16 13 14.93 13 13.6L13 9.2C13 7.87 11.93 6.8 10.6 6.8L3.4 6.8ZM8.4 11.4C8.4 12.17 7.77 12.8 7 12.8C6.23 12.8 5.6 12.17 5.6 11.4C5.6 10.63 6.23 10 7 10C7.77 10 8.4 10.63 8.4 11.4Z" fill="#FFFFFF"/>
 </svg>`;

@@ -1,8 +1,8 @@
-export default `<svg width="24" height="24" viewBox="0 0 24 24" fill="none" xmlns="http://www.w3.org/2000/svg">
-<path d="M12 1C18.08 1 23 5.92 23 12C23 18.08 18.08 23 12 23C5.92 23 1 18.08 1 12C1 5.92 5.92 1 12 1Z" fill="url(#paint0_PlusIcon)"/>
-<path d="M12 7L12 17M7 12L17 12" stroke="#FFFFFF" stroke-width="2.4" stroke-linecap="round" stroke-linejoin="round"/>
+export default `<svg width="25" height="25" viewBox="0 0 25 25" fill="none" xmlns="http://www.w3.org/2000/svg">
+<path d="M12.5 0C19.4 0 25 5.6 25 12.5C25 19.4 19.4 25 12.5 25C5.6 25 0 19.4 0 12.5C0 5.6 5.6 0 12.5 0Z" fill="url(#paint0_PlusIcon)"/>
+<path d="M12.5 6.8L12.5 18.2M6.8 12.5L18.2 12.5" stroke="#FFFFFF" stroke-width="2.7" stroke-linecap="round" stroke-linejoin="round"/>
 <defs>
-<linearGradient id="paint0_PlusIcon" x1="2.88" y1="2.4000000000000004" x2="21.12" y2="22.080000000000002" gradientUnits="userSpaceOnUse">
+<linearGradient id="paint0_PlusIcon" x1="3" y1="2.5" x2="22" y2="23" gradientUnits="userSpaceOnUse">
 <stop offset="0.0817308" stop-color="#FFAC11"/>
 <stop offset="0.913462" stop-color="#FFCC66"/>
 </linearGradient>

@@ -1,8 +1,8 @@
-export default `<svg width="24" height="24" viewBox="0 0 24 24" fill="none" xmlns="http://www.w3.org/2000/svg">
-<path d="M8.4 10.8L15.8 6.6M8.4 13.2L15.8 17.4" stroke="#4BC7E6" stroke-width="2.2" stroke-linecap="round" stroke-linejoin="round"/>
-<path d="M18 1.6C20.1 1.6 21.8 3.3 21.8 5.4C21.8 7.5 20.1 9.2 18 9.2C15.9 9.2 14.2 7.5 14.2 5.4C14.2 3.3 15.9 1.6 18 1.6ZM6 8.2C8.1 8.2 9.8 9.9 9.8 12C9.8 14.1 8.1 15.8 6 15.8C3.9 15.8 2.2 14.1 2.2 12C2.2 9.9 3.9 8.2 6 8.2ZM21.8 18.6C21.8 16.5 20.1 14.8 18 14.8C15.9 14.8 14.2 16.5 14.2 18.6C14.2 20.7 15.9 22.4 18 22.4C20.1 22.4 21.8 20.7 21.8 18.6Z" fill="url(#paint0_Share)"/>
+export default `<svg width="34" height="38" viewBox="0 0 34 38" fill="none" xmlns="http://www.w3.org/2000/svg">
+<path d="M11 16.8L24 9.4M11 21.2L24 28.6" stroke="#4BC7E6" stroke-width="3.8" stroke-linecap="round" stroke-linejoin="round"/>
+<path d="M27.2 0.6C30.85 0.6 33.8 3.55 33.8 7.2C33.8 10.85 30.85 13.8 27.2 13.8C23.55 13.8 20.6 10.85 20.6 7.2C20.6 3.55 23.55 0.6 27.2 0.6ZM6.8 12.4C10.45 12.4 13.4 15.35 13.4 19C13.4 22.65 10.45 25.6 6.8 25.6C3.15 25.6 0.2 22.65 0.2 19C0.2 15.35 3.15 12.4 6.8 12.4ZM33.8 30.8C33.8 27.15 30.85 24.2 27.2 24.2C23.55 24.2 20.6 27.15 20.6 30.8C20.6 34.45 23.55 37.4 27.2 37.4C30.85 37.4 33.8 34.45 33.8 30.8Z" fill="url(#paint0_Share)"/>
 <defs>
-<linearGradient id="paint0_Share" x1="2.88" y1="2.4000000000000004" x2="21.12" y2="22.080000000000002" gradientUnits="userSpaceOnUse">
+<linearGradient id="paint0_Share" x1="4.32" y1="3.6" x2="31.68" y2="33.120000000000005" gradientUnits="userSpaceOnUse">
 <stop offset="0" stop-color="#4BC7E6"/>
 <stop offset="0.587626" stop-color="#A5CAA6"/>
 <stop offset="0.91277" stop-color="#FFCC66"/>
