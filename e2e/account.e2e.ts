@@ -111,6 +111,17 @@ test('a log-in leads back to the page that needed it', async () => {
   await page.getByText('Sure?').waitFor();
 });
 
+test('an answer to the guide is taken back with a second click', async () => {
+  const page = await openAt('/page/NilaAskWhyHerePage');
+  const answer = page.getByRole('checkbox', { name: 'For fun!' });
+  await answer.click();
+  await page.getByRole('checkbox', { name: 'For fun!', checked: true }).waitFor();
+  // Quicker than that it would be a double press
+  await page.waitForTimeout(300);
+  await answer.click();
+  await page.getByRole('checkbox', { name: 'For fun!', checked: false }).waitFor();
+});
+
 test('a mistyped address is noticed', async () => {
   const page = await openAt('/page/LogInPage');
   await type(page, 'ann@gmial.com');

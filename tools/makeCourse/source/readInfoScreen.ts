@@ -5,7 +5,7 @@ import type { SignBook } from './SignBook';
 /** Signs are explained a little slower than they are signed. */
 const EXPLAINING_SPEED = 0.7;
 /** The same cut as everywhere: little air around the signer. */
-export const SIGNER_FILLS_BOX = { offTop: 3, offBottom: 7, width: 75, leftSkew: 3 };
+export const SIGNER_FILLS_BOX = { offTop: 3, offBottom: 7, width: 75 };
 
 /** "Info: Headline", with its paragraphs and "Signs: Me | You" below it. */
 export function readInfoScreen(headline: string, line: Line, book: SignBook): InfoScreenRecord {

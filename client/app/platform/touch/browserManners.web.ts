@@ -6,8 +6,8 @@ main { overflow: hidden auto; }
 /* A field on a sheet that only begins to rise gets the focus. The page must not scroll down to it */
 [role=dialog] { overflow: clip; }
 :focus-visible { outline: 3px solid #0C8DAE; }
-/* Unless the element has its own */
-:where(:focus-visible) { outline-offset: 2px; border-radius: 12px; }
+/* Unless the element has its own. A sheet's layer fills the window to its corners */
+:where(:focus-visible:not([role=dialog])) { outline-offset: 2px; border-radius: 12px; }
 /* Tabs reach to the edge of the screen */
 [role=tab]:focus-visible { outline-offset: -3px; }
 /* Safari takes what gets the focus after a tap for the keyboard's */

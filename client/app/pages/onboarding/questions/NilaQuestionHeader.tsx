@@ -7,6 +7,8 @@ import { getTextEnlargement } from '@/layout/fontScale';
 import { splitIntoLines } from '@/layout/text/splitIntoLines';
 import { cw, fs } from '@/layout/units';
 import { gState } from '@/state/core/gState';
+import { settings } from '@/state/core/settings';
+import type { Topic } from '@/state/core/topics';
 import type { TextId } from '@/texts/table';
 import { addBoldTextSections } from '@/texts/textSections';
 import { getRawTrans } from '@/texts/trans';
@@ -15,6 +17,7 @@ const guideHeaderConfig = {
   speechBubble: { widthCW: 216, textWidthFraction: 0.9, tailYFraction: 0.52 },
   dog: { sourceId: 'Lottie_dogReading', widthCW: 100, heightFactor: 1.3 },
   text: { fontSizeFS: 16, maxFontScale: 1.25 },
+  textAlone: { fontSizeFS: 18, lineHeightFS: 22.5, boldLevel: 3 },
   textIdByPage: new Map<string, TextId>([
     ['NilaNotificationsPage', "I'll remind you to practice, so it becomes a habit!"],
     ['NilaWhatYouAchievePage', 'Here is what you can achieve in 3 months!'],
@@ -23,11 +26,15 @@ const guideHeaderConfig = {
   ]),
 } as const;
 
-/** The guide, who asks, answers and explains. */
+/** The guide, who asks, answers and explains. One edition has her words alone. */
 export class NilaQuestionHeader extends SubComponent {
-  subTo = 'Option was clicked' as const;
+  subTo: Topic[] = settings.isPakistan ? [] : ['Option was clicked'];
 
   render(): ReactElement {
+    if (settings.isPakistan)
+      return (
+        <Div text={getRawSpeech().replaceAll('*', '')} {...guideHeaderConfig.textAlone} textAlignCenter />
+      );
     const { speechBubble, dog, text } = guideHeaderConfig;
     const { widthCW, tailYFraction } = speechBubble;
     return (
@@ -53,13 +60,18 @@ export class NilaQuestionHeader extends SubComponent {
   }
 }
 
-function getSpeech() {
-  const { text, speechBubble, textIdByPage } = guideHeaderConfig;
+function getRawSpeech(): string {
   const textId =
-    textIdByPage.get(gState.activePage) ?? gState.activeQuestionaireStep?.getSpeechBubbleTextId();
+    guideHeaderConfig.textIdByPage.get(gState.activePage) ??
+    gState.activeQuestionaireStep?.getSpeechBubbleTextId();
   if (!textId) throw new Error('KtfiYv');
+  return getRawTrans(textId) as string;
+}
+
+function getSpeech() {
+  const { text, speechBubble } = guideHeaderConfig;
   const lines = splitIntoLines({
-    text: getRawTrans(textId) as string,
+    text: getRawSpeech(),
     // Estimates know only the usual limit of large texts
     fontSize: (fs(text.fontSizeFS) * getTextEnlargement(text.maxFontScale)) / getTextEnlargement(),
     maxWidth: cw(speechBubble.widthCW) * speechBubble.textWidthFraction,

@@ -26,7 +26,7 @@ export class NilaQuestionOption extends SubComponent<NilaQuestionOptionProps, { 
 
   click(): void {
     const { question, option } = this.props;
-    gState.buttonPressHistory.push(`QStO - ${option.getId()} <${gState.activePage}>`);
+    gState.buttonPressHistory.push(`QStO - ${option.getId()} < ${gState.activePage} >`);
     doHaptic();
     question.optionWasClicked(option);
     updateStatsObjWhyQuestionaireStepUpdate();
@@ -66,22 +66,25 @@ export class NilaQuestionOption extends SubComponent<NilaQuestionOptionProps, { 
         onPressIn={() => this.setState({ isPressed: true })}
         onPressOut={() => this.setState({ isPressed: false })}
       >
-        <Div
-          heightCW={looksChosen ? heightFaceCW + depthCW : heightFaceCW}
-          marginTopCW={this.state.isPressed ? depthCW : 0}
-          borderRadiusCW={radiusCW}
-          backgroundColor={params.faceColor}
-          {...this.getBorder()}
-        >
+        {/* The face is another element while it is pressed, and a mouse has to find again what it has pressed */}
+        <Div pointerEvents="none">
           <Div
-            flexDirection="row"
-            alignItems="center"
-            flexGrow
-            gapCW={params.gapCW}
-            // A thicker border moves nothing
-            paddingHorizontalNum={cw(params.paddingHorizontalCW) - this.getBorderWidth()}
+            heightCW={looksChosen ? heightFaceCW + depthCW : heightFaceCW}
+            marginTopCW={this.state.isPressed ? depthCW : 0}
+            borderRadiusCW={radiusCW}
+            backgroundColor={params.faceColor}
+            {...this.getBorder()}
           >
-            {this.content()}
+            <Div
+              flexDirection="row"
+              alignItems="center"
+              flexGrow
+              gapCW={params.gapCW}
+              // A thicker border moves nothing
+              paddingHorizontalNum={cw(params.paddingHorizontalCW) - this.getBorderWidth()}
+            >
+              {this.content()}
+            </Div>
           </Div>
         </Div>
       </Div>
