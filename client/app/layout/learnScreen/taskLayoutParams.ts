@@ -113,8 +113,7 @@ const buildAnAnswerTypes = {
     },
   },
   MULTI_MATCH_SIGNS_WITH_TRANSLATIONS: {
-    /** The banner of the finished game stands there: the last pair stays in sight. */
-    paddingBottomTaskContentCW: 57,
+    paddingBottomTaskContentCW: 24,
     /** While a practice of single tasks shows the match task without a bottom bar. */
     paddingBottomTaskContentCW_noBottomBar: 20,
     optionsSectionMarginTopCW: 4,

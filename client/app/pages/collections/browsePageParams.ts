@@ -15,6 +15,13 @@ export const browsePageParams = {
   section: { paddingHorizontalCW: 24 },
   sectionHeader: { fontSizeFS: 16, fontFamily: 'Medium', color: '#011E2B', marginBottomCW: 8 },
   marginTopSeperatorOfBeadsCW: 13,
+  collectionIcons: {
+    showCollectionIcons: true as boolean,
+    /** Stacks of cards in their place. Without them it stays empty. */
+    showCardsWhenCollectionIconsHidden: false as boolean,
+    sourceIdCardsGreen: 'Cards_Green',
+    sourceIdCardsOrange: 'Cards_Orange',
+  },
   foundNothing: { fontSizeFS: 14, color: '#686D73', marginTopCW: 24, textAlignCenter: true },
   collectionBead: {
     bead: { widthCW: 80, gapCW: 8, marginRightCW: 8 },

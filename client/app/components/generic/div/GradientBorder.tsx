@@ -37,7 +37,7 @@ export function GradientBorder({ props, style }: GradientBorderProps): ReactElem
     innerStyle[key] = Math.max(0, radius - borderWidth);
   }
   keepContentInPlace(innerStyle, props, borderWidth);
-  const direction = getGradientDirection(props, { x: 1, y: 0 });
+  const direction = getGradientDirection(props, { x: 1, y: 1 });
   return drawBox(
     props,
     { ...outerStyle, padding: borderWidth },

@@ -7,6 +7,7 @@ import { enterCollection } from '../CollectionPage/enterCollection';
 import { getColorVariant } from '../getColorVariant';
 import { getTruncatedText } from '../getTruncatedText';
 import { notePress } from '../notePress';
+import { getTileIcon } from './getTileIcon';
 
 const { bead, icon, title } = browsePageParams.collectionBead;
 
@@ -27,7 +28,7 @@ export function CollectionBead({ obj }: { obj: Collection }): ReactElement {
       }}
     >
       <Div {...circle} backgroundColor={tileColors[getColorVariant(obj)].face} makeRound overflow="hidden">
-        <Div source={obj.getIconSource()} sizeCW={heightSvgCW} />
+        <Div {...getTileIcon(obj)} sizeCW={heightSvgCW} />
       </Div>
       <Div
         {...titleLook}

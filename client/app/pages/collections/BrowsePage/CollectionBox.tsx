@@ -10,6 +10,7 @@ import { getColorVariant } from '../getColorVariant';
 import { getTruncatedText } from '../getTruncatedText';
 import { notePress } from '../notePress';
 import { getCollectionBoxHeightCW, getMaxRowsOfTitle, MAX_FONT_SCALE_OF_TITLE } from './collectionBoxSize';
+import { getTileIcon } from './getTileIcon';
 
 const { box, icon, titlePill } = browsePageParams.collectionBox;
 
@@ -40,7 +41,7 @@ export function CollectionBox({ obj, marginLeftCW, marginBottomCW }: CollectionB
       }}
     >
       <Div
-        source={obj.getIconSource()}
+        {...getTileIcon(obj)}
         sizeCW={icon.svgHeightCW}
         position="absolute"
         topCW={box.paddingVerticalCW}

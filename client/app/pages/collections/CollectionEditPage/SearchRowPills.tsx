@@ -26,7 +26,15 @@ export function SearchRowPills(props: SearchRowPillsProps): ReactElement {
   const isAdded = getIfAdded(lu);
   const name = (lu as LanguageUnit).getCapitalizedTranslation();
   return (
-    <Div {...params?.group} flexDirection="row" alignItems="center">
+    // Also who presses a little beside the buttons sees the sign
+    <Div
+      {...params?.group}
+      role="none"
+      focusable={false}
+      flexDirection="row"
+      alignItems="center"
+      onPress={onPressSeeSign}
+    >
       <Div
         textId={isAdded ? 'Already added' : 'Add sign'}
         {...params?.pill}
