@@ -1,17 +1,16 @@
 import { copyPlain } from '@/state/basics/copyPlain';
-import { gState } from '@/state/core/gState';
 import { generateStaticTask } from '@/state/learnFlow/handcraftedTasks/generateStaticTask';
 import { getErrorText } from '@/state/logging/getErrorText';
 import type { Task } from '@/state/tasks/Task';
 import { ChatStep } from './ChatStep';
 import { ConversationStep } from './ConversationStep';
-import { noteContentError } from './data/contentProblems';
 import type {
   ChatStepRecord,
   ConversationStepRecord,
   StaticStepRecord,
   TaskStepRecord,
 } from './data/contentRecords';
+import { noteContentError } from './data/noteContentError';
 import type { LanguageUnit } from './LanguageUnit';
 import type { Lesson } from './Lesson';
 import { LessonInfoScreen } from './LessonInfoScreen';
@@ -100,7 +99,7 @@ export function makeStaticSteps(lesson: Lesson): StaticStep[] {
     } catch (error) {
       console.error('processStaticLessonFlow: ERROR caught', index + 1, record, error);
       const message = getErrorText(error) || `Problems with ${JSON.stringify(record)}`;
-      lesson.contentErrors = noteContentError(gState, lesson.id, `${message} | step #${index + 1}`);
+      lesson.contentErrors = noteContentError(lesson.id, `${message} | step #${index + 1}`);
     }
   }
   return steps;

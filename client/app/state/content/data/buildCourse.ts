@@ -7,7 +7,6 @@ import { Module } from '@/state/content/Module';
 import { resolveChatFlowForPlatform } from '@/state/content/resolveChatFlowForPlatform';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
-import { type ContentProblems, noteContentError } from './contentProblems';
 import type {
   ContentData,
   LessonId,
@@ -16,6 +15,7 @@ import type {
   LuId,
   NormalLessonRecord,
 } from './contentRecords';
+import { noteContentError } from './noteContentError';
 
 const MIN_LEARN_LUS = 2;
 const MAX_FLOW_LENGTH_NOT_READY = 3;
@@ -24,19 +24,8 @@ const lessonTypes: LessonType[] = ['NORMAL_LESSON', 'CONVERSATION_LESSON', 'STAT
 /** A record that is built again gives the same lesson, with its steps and where the learner is in them. */
 const lessonsByRecord = new WeakMap<LessonRecord, Lesson>();
 
-interface Options {
-  /** Gets what is wrong with the content. */
-  problems?: ContentProblems;
-  /** Makes the steps of all lessons at once, so that faults in them show. Otherwise they wait until they are needed. */
-  makeStepsNow?: boolean;
-}
-
 /** Makes modules and lessons of the content. It completes the lesson records, which then refer to live objects. */
-export function buildCourse(
-  content: ContentData,
-  lus: LuTable | undefined,
-  { problems = gState, makeStepsNow = build.isDev }: Options = {},
-): Course {
+export function buildCourse(content: ContentData, lus: LuTable | undefined): Course {
   if (!lus) throw new Error('!languageUnits');
   const course = new Course();
   for (const [moduleId, moduleRecord] of Object.entries(content.modules)) {
@@ -44,13 +33,13 @@ export function buildCourse(
     const module = new Module(moduleRecord);
     course.addModule(module);
     for (const id of moduleRecord.lessonIds) {
-      const record = findRecord(content, id, problems);
+      const record = findRecord(content, id);
       if (!record) continue;
-      completeRecord(record, content, lus, problems);
+      completeRecord(record, content, lus);
       const lesson = getLessonOfRecord(record, module);
-      const message = getWhyNotReady(lesson, makeStepsNow);
+      const message = getWhyNotReady(lesson);
       if (message) {
-        problems.messagesNonReadyLessons[id] = message;
+        gState.messagesNonReadyLessons[id] = message;
         lesson.handMarkedNotAvailable = true;
       }
       course.registerAddLessonCall(id);
@@ -69,14 +58,10 @@ export function buildCourseOfServer(...args: Parameters<typeof buildCourse>): Co
 }
 
 /** Nothing for a lesson that is missing, or left out on purpose. */
-function findRecord(
-  { lessons }: ContentData,
-  id: LessonId,
-  problems: ContentProblems,
-): LessonRecord | undefined {
+function findRecord({ lessons }: ContentData, id: LessonId): LessonRecord | undefined {
   const record = Object.hasOwn(lessons, id) ? lessons[id] : undefined;
   if (!record) {
-    problems.messagesNonReadyLessons[id] = "Didn't find lessonArgs";
+    gState.messagesNonReadyLessons[id] = "Didn't find lessonArgs";
     return undefined;
   }
   const { oldId, lessonType, devOnly } = record;
@@ -88,15 +73,10 @@ function findRecord(
   return isIncluded ? record : undefined;
 }
 
-function completeRecord(
-  record: LessonRecord,
-  { tasksAndInfoScreens }: ContentData,
-  lus: LuTable,
-  problems: ContentProblems,
-): void {
+function completeRecord(record: LessonRecord, { tasksAndInfoScreens }: ContentData, lus: LuTable): void {
   if (!lessonTypes.includes(record.lessonType!)) throw new Error('6a017ad200');
   if (record.lessonType === 'NORMAL_LESSON') {
-    findUnits(record, lus, problems);
+    findUnits(record, lus);
     // A stored copy names the tasks only once
     record.handcraftedStuff ??= tasksAndInfoScreens?.[record.id!];
   }
@@ -107,11 +87,11 @@ function completeRecord(
 }
 
 /** Splits the rows into what is taught and its fragments. A record that was built before has no rows any more. */
-function findUnits(record: NormalLessonRecord, lus: LuTable, problems: ContentProblems): void {
+function findUnits(record: NormalLessonRecord, lus: LuTable): void {
   const find = (id: LuId, message: string): LanguageUnit | undefined => {
     if (lus[id]) return lus[id];
-    noteContentError(problems, record.id!, `${message} missing! ⚠️`);
-    problems.missingLUs.add(id);
+    noteContentError(record.id!, `${message} missing! ⚠️`);
+    gState.missingLUs.add(id);
     return undefined;
   };
   if (record.luIds.some(Array.isArray)) {
@@ -138,11 +118,12 @@ function getLessonOfRecord(record: LessonRecord, module: Module): Lesson {
   return lesson;
 }
 
-function getWhyNotReady(lesson: Lesson, makeStepsNow: boolean): string | undefined {
+function getWhyNotReady(lesson: Lesson): string | undefined {
   if (lesson.isNormalLesson()) {
     return lesson.getLearnLUs().length < MIN_LEARN_LUS ? 'Not enough LUs' : undefined;
   }
-  if (!makeStepsNow) return undefined;
+  // Elsewhere the steps are made when they are needed
+  if (!build.isDev) return undefined;
   const flow = lesson.getProcessedFlow()!;
   const isTooShort = lesson.isStaticLesson() && flow.length <= MAX_FLOW_LENGTH_NOT_READY;
   return isTooShort ? `flow.length of only ${flow.length}` : undefined;

@@ -38,44 +38,22 @@ export async function fetchRestOfCourse(): Promise<void> {
   joined = undefined;
 }
 
-/**
- * The course that came with the app. Its tables are read when one of them is first asked for. There is no spread in
- * this object, because the compiler makes a copy of such an object, which asks for all of them.
- */
-export const builtInContent: ContentData = {
-  msUpdate: contentStamps.msUpdate,
-  msUpdateServer: contentStamps.msUpdateServer,
-  get lessons() {
-    return load().lessons;
-  },
-  get LUs() {
-    return load().LUs;
-  },
-  get modules() {
-    return load().modules;
-  },
-  get nonSignLUs() {
-    return load().nonSignLUs;
-  },
-  get sourceVidCategories() {
-    return load().sourceVidCategories;
-  },
-  get collections() {
-    return load().collections;
-  },
-  get tasksAndInfoScreens() {
-    return load().tasksAndInfoScreens;
-  },
-  get oldLuIds() {
-    return load().oldLuIds;
-  },
-  get videoIdSizings() {
-    return load().videoIdSizings;
-  },
-  get glossAlts() {
-    return load().glossAlts;
-  },
-  get alike() {
-    return load().alike;
-  },
-};
+const tableNames = [
+  'lessons',
+  'LUs',
+  'modules',
+  'nonSignLUs',
+  'sourceVidCategories',
+  'collections',
+  'tasksAndInfoScreens',
+  'oldLuIds',
+  'videoIdSizings',
+  'glossAlts',
+  'alike',
+] as const;
+
+/** The course that came with the app. Its tables are read when one of them is first asked for. */
+export const builtInContent = Object.defineProperties(
+  { ...contentStamps },
+  Object.fromEntries(tableNames.map((name) => [name, { get: () => load()[name], enumerable: true }])),
+) as ContentData;

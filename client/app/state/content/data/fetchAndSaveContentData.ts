@@ -19,7 +19,6 @@ import { logInitToLogPage } from '@/state/logging/logInitToLogPage';
 import { getServerRoot } from '@/state/logging/serverRoot';
 import { buildCourseOfServer } from './buildCourse';
 import { builtInContent } from './builtInContent';
-import type { ContentProblems } from './contentProblems';
 import type { ContentData } from './contentRecords';
 import { getContentData } from './getContentData';
 import { applyServerPatches, serverPatchFuns } from './serverPatches';
@@ -211,17 +210,12 @@ function switchTo(content: ContentData, serverPatches: unknown): void {
 
 /** Keeps a copy for the next start. Each step holds the screen for a moment, so what was pressed meanwhile comes between. */
 async function storeIfItBuilds(content: ContentData): Promise<void> {
-  const problems: ContentProblems = {
-    messagesNonReadyLessons: {},
-    contentErrorsByLessonId: {},
-    missingLUs: new Set(),
-  };
   try {
     const text = writeContent(content);
     await afterInteractions();
     const signs = buildSignTable(content, []);
     await afterInteractions();
-    buildCourseOfServer(content, signs, { problems, makeStepsNow: false });
+    buildCourseOfServer(content, signs);
     await afterInteractions();
     storeContent(text);
   } catch (error) {
