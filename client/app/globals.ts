@@ -216,6 +216,9 @@ declare global {
   // Switches and helpers that developers and hook code set by hand
   /** Shows a sign that was pressed in the makers' lists. */
   var openLuPopup: ((lu: LanguageUnit | undefined, videoId: string | undefined) => void) | undefined;
+  /** How recordings are cut, by video id: `{ 'offTop (sizing-param)': 5 }`. They win over the course. */
+  var sizingVideoId: Record<string, Record<string, unknown>> | undefined;
+  var sizingDefault: typeof sizingVideoId;
   /** Hook code reads and sets these to see which texts a box looks up. */
   var activeBoxId: string | undefined;
   var transArrsByBoxId: Record<string, { id: string; moreArgs: unknown[] }[]> | undefined;

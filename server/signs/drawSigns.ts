@@ -1,7 +1,7 @@
 // The program that draws: node tools/run.mjs server/signs/drawSigns.ts FOLDER, started by Drawer.
 import { mkdirSync, readdirSync, rmSync } from 'node:fs';
 import { constants, setPriority } from 'node:os';
-import { join } from 'node:path';
+import { extname, join } from 'node:path';
 import type { Answer, Question } from './Drawer';
 import { keepDrawing } from './keepDrawing';
 import { listDrawings } from './listDrawings';
@@ -26,5 +26,6 @@ process.on('message', ({ id, address }: Question) => {
 function removeOld(): void {
   const files = new Set([...drawings.values()].map(({ file }) => file));
   mkdirSync(folder, { recursive: true });
-  for (const name of readdirSync(folder)) if (!files.has(name)) rmSync(join(folder, name));
+  // What has no ending may be on its way to its name
+  for (const name of readdirSync(folder)) if (extname(name) && !files.has(name)) rmSync(join(folder, name));
 }

@@ -1,8 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { View } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 import { calculateSizeParams } from '@/layout/learnScreen/calculateSizeParams';
 import { Picture } from '@/platform/drawing/Picture';
 import { LanguageUnit } from '@/state/content/LanguageUnit';
+import { evalsObj } from '@/state/core/evalsObj';
 import { gState, ResetOnLogout } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { settings } from '@/state/core/settings';
@@ -13,6 +14,7 @@ import { Task_Options } from '@/state/tasks/Task_Options';
 import { Box } from './Box';
 import type { BoxProps } from './BoxProps';
 import { getBoxFrame } from './cut/boxFrame';
+import { getSizingParam } from './cut/getSizingParam';
 import { getZoomPlacement } from './cut/getZoomPlacement';
 import '@/layout/units';
 
@@ -63,6 +65,30 @@ test('another recording replaces the play state, another size does not', () => {
   expect([isOnScreen(firstVideo), isOnScreen(secondVideo)]).toEqual([false, true]);
   screen.rerender(<Box languageUnit={hello} width={200} showLuIllustration />);
   expect(isOnScreen(secondVideo)).toBe(false);
+});
+
+test('who waits for a sign is told so, and hook code can change how it is drawn', () => {
+  evalsObj.addEvals({
+    'zoomWrapper newProps': ({ newProps, styleWrapper }: { newProps: object; styleWrapper: ViewStyle }) => {
+      styleWrapper.opacity = 0.5;
+      return { ...newProps, videoId: secondVideo };
+    },
+  });
+  render(<Box languageUnit={hello} width={300} />);
+  evalsObj.funs.clear();
+  const [still] = screen.UNSAFE_getAllByType(Picture);
+  expect(still!.props.source).toBe(getFileURL('SIGN-JPG-IMAGE', secondVideo));
+  expect(JSON.stringify(screen.toJSON())).toContain('"opacity":0.5');
+  pass(600);
+  expect(screen.getByText('The sign is loading …', { includeHiddenElements: true })).toBeTruthy();
+});
+
+test('a maker sees at once where the sign on screen comes from', async () => {
+  render(<Box languageUnit={hello} width={300} />);
+  Object.assign(globalThis, { devUserOverride: true, devBoxLayer: true });
+  await act(async () => notify('ALL_FIELDS'));
+  expect(await screen.findByText(/lib: expo-video/)).toBeTruthy();
+  Object.assign(globalThis, { devUserOverride: undefined, devBoxLayer: undefined });
 });
 
 test('a picture has a caption, unless it is a letter or a number', () => {
@@ -192,6 +218,14 @@ test.each<[BoxProps, corners: number[], borderColor: string | undefined]>([
 });
 
 const sizing = { offTop: 3, offBottom: 7, width: 75, leftSkew: 3 };
+
+test('how a maker wants a recording to be cut wins over the course', () => {
+  const getWidth = (defaultOnly?: boolean) => getSizingParam('width', firstVideo, defaultOnly);
+  const ofCourse = getWidth();
+  globalThis.sizingDefault = { [firstVideo]: { 'width (sizing-param)': 60 } };
+  expect([getWidth(), getWidth(true)]).toEqual([60, ofCourse]);
+  globalThis.sizingDefault = undefined;
+});
 
 test.each([
   ['a square', 300, 300, { top: -2.31, left: -41, width: 400, height: 307.69 }],

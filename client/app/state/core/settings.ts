@@ -78,6 +78,8 @@ const startUpAndSync = {
 
 const logging = {
   clSignLoad: false,
+  /** Console lines of what signs do. */
+  clSignPlay: false,
   clLoadLuAssetVerbose: false,
   clNotifies: false,
   clAsyncSaves: false,
@@ -144,7 +146,6 @@ const readByNobody = {
   hapticBottomConvoLesson: 'Light' as HapticStrength,
   allowAsyncStorageCourseData: false,
   deleteAsyncStorageCourseData: true,
-  clSignPlay: false,
   trackToPostHogOnLocalhost: false,
   overwriteEventNames: false,
   skipCustomAppsFlyerEvents: false,

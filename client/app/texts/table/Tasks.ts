@@ -13,6 +13,7 @@ function pickOut(luText: string) {
 
 /** What the other tasks ask for, and what is said to an answer. */
 export const Tasks = {
+  'The sign is loading …': {},
   'The sign is still loading. Are you online?': {},
   'Fill in the missing sign': {},
   'Match signs with translations': {},

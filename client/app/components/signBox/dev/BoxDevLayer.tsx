@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { Div } from '@/components/generic/Div';
 import { SubComponent } from '@/components/generic/SubComponent';
-import { getIfDevUser } from '@/state/devUser/getIfDevUser';
 import { getFilePath } from '@/state/signs/files/getFilePath';
 import { waitNMs } from '@/state/time/time';
 import type { SignLayerProps } from '../BoxProps';
@@ -16,8 +15,6 @@ const params = {
   color: 'rgba(255, 255, 255, 0.95)',
   fontSizeFS: 8,
 };
-
-const getIfOn = () => Boolean(globalThis.devBoxLayer) && getIfDevUser();
 
 /** Lies over a sign and tells makers where its video comes from and how its player fares. */
 export class BoxDevLayer extends SubComponent<SignLayerProps, { fileCheckResult: string | null }> {
@@ -39,7 +36,7 @@ export class BoxDevLayer extends SubComponent<SignLayerProps, { fileCheckResult:
 
   /** One timer, however often others have the box drawn. */
   private refreshIn(ms: number): void {
-    if (this.refreshTimer === undefined && getIfOn()) this.refreshTimer = setTimeout(this.refresh, ms);
+    this.refreshTimer ??= setTimeout(this.refresh, ms);
   }
 
   private readonly refresh = () => {
@@ -61,7 +58,6 @@ export class BoxDevLayer extends SubComponent<SignLayerProps, { fileCheckResult:
   }
 
   render(): ReactNode {
-    if (!getIfOn()) return null;
     return (
       <Div
         backgroundColor={params.backgroundColor}

@@ -52,21 +52,10 @@ describe('on a sign', () => {
     jest.useFakeTimers();
     jest.spyOn(console, 'log').mockImplementation();
     Object.assign(gState, new State(), { contentData: getFixtureCourse() });
-    globalThis.devUserOverride = true;
     resetStats();
-  });
-  afterEach(() => {
-    globalThis.devUserOverride = undefined;
-    globalThis.devBoxLayer = undefined;
-  });
-
-  test('nobody sees it before it is switched on', () => {
-    drawLayer();
-    expect([screen.toJSON(), jest.getTimerCount()]).toEqual([null, 0]);
   });
 
   test('it tells how the player fares, with one timer however often it is drawn', () => {
-    globalThis.devBoxLayer = true;
     trackMount('VideoLib', videoId);
     const { rerender } = drawLayer();
     expect(screen.getByText(/this vid: m1 u0 r0 .*all: m1 u0 r0$/)).toBeTruthy();

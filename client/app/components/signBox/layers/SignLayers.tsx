@@ -3,13 +3,12 @@ import type { LayerProps, SignLayerProps } from '@/components/signBox/BoxProps';
 import { build } from '@/platform/device/build';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
-import { getIfDevUser } from '@/state/devUser/getIfDevUser';
 import { SignState } from '@/state/signs/playing/SignState';
 import { CaptionLayer, getIfHasCaption } from './CaptionLayer';
+import { DevLayer } from './DevLayer';
 import { FadeIn } from './FadeIn';
 import { ImageLayer } from './ImageLayer';
 import { LayerStack } from './LayerStack';
-import { LazyBoxDevLayer } from './LazyBoxDevLayer';
 import { OnPressLayer } from './OnPressLayer';
 import { OptionSelecionLayer } from './OptionSelecionLayer';
 import { PictureFrame } from './PictureFrame';
@@ -69,15 +68,19 @@ export class SignLayers extends Component<LayerProps & { videoId: string }> {
           <StillLoadingLayer width={props.width} height={props.height} />
           <PictureFrame {...props}>
             <ZoomWrapper {...props}>
-              {hasBackImageLayer && <ImageLayer {...props} place="back" />}
-              {showVideo && <VideoComponent {...props} />}
-              {hasFrontImageLayer && <ImageLayer {...props} place="front" />}
+              {(zoomed) => (
+                <LayerStack>
+                  {hasBackImageLayer && <ImageLayer {...zoomed} place="back" />}
+                  {showVideo && <VideoComponent {...zoomed} />}
+                  {hasFrontImageLayer && <ImageLayer {...zoomed} place="front" />}
+                </LayerStack>
+              )}
             </ZoomWrapper>
           </PictureFrame>
           {getIfHasCaption(props) && <CaptionLayer {...props} />}
           <PlayIconLayer {...props} />
           {(props.isOption || props.chatStepOption) && <OptionSelecionLayer {...props} />}
-          {globalThis.devBoxLayer && getIfDevUser() && <LazyBoxDevLayer {...props} />}
+          <DevLayer {...props} />
           {!props.noOnPress && (
             <OnPressLayer {...props} showTurtleCorner={showVideo && !props.dontShowTurtle} />
           )}

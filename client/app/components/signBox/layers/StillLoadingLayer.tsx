@@ -3,21 +3,24 @@ import { View } from 'react-native';
 import { Div } from '@/components/generic/Div';
 import { trans } from '@/texts/trans';
 
-const MS_WITHOUT_A_WORD = 3000;
 const SHARE_OF_WIDTH = 0.8;
+const words = [
+  { afterMs: 500, text: 'The sign is loading …' },
+  { afterMs: 3000, text: 'The sign is still loading. Are you online?' },
+] as const;
 
-/** Lies under the pictures, so only who waits for them long reads it: in a train, for example. */
+/** Lies under the pictures, so only who waits for them reads it: in a train, for example. */
 export function StillLoadingLayer({ width, height }: { width: number; height: number }): ReactElement | null {
-  const [isLate, setIsLate] = useState(false);
+  const [text, setText] = useState<(typeof words)[number]['text']>();
   useEffect(() => {
-    const timer = setTimeout(() => setIsLate(true), MS_WITHOUT_A_WORD);
-    return () => clearTimeout(timer);
+    const timers = words.map((word) => setTimeout(() => setText(word.text), word.afterMs));
+    return () => timers.forEach(clearTimeout);
   }, []);
-  if (!isLate) return null;
+  if (!text) return null;
   return (
     <View aria-hidden style={{ width, height, alignItems: 'center', justifyContent: 'center' }}>
       <Div
-        text={trans('The sign is still loading. Are you online?')}
+        text={trans(text)}
         fontSizeFS={14}
         color="#494949"
         maxWidthNum={width * SHARE_OF_WIDTH}

@@ -3,15 +3,17 @@ import { View, type ViewStyle } from 'react-native';
 import type { SignLayerProps } from '@/components/signBox/BoxProps';
 import { getZoomPlacement } from '@/components/signBox/cut/getZoomPlacement';
 import { doEval } from '@/state/core/evalsObj';
-import { LayerStack } from './LayerStack';
 
-/** Enlarges video and stills together, so that the stills lie exactly over the video. */
-export function ZoomWrapper({ children, ...props }: SignLayerProps & { children: ReactNode }): ReactElement {
-  const style: ViewStyle = { position: 'absolute', ...getZoomPlacement(props) };
-  doEval('zoomWrapper newProps', { newProps: props, style });
+type ZoomWrapperProps = SignLayerProps & { children: (props: SignLayerProps) => ReactNode };
+
+/** Enlarges video and stills together, so that the stills lie exactly over the video. Hook code may change how. */
+export function ZoomWrapper({ children, ...props }: ZoomWrapperProps): ReactElement {
+  const style: ViewStyle = { width: props.width, height: props.height };
+  const styleWrapper: ViewStyle = { position: 'absolute', ...getZoomPlacement(props) };
+  const newProps = doEval('zoomWrapper newProps', { newProps: props, style, styleWrapper }) || props;
   return (
     <View style={style}>
-      <LayerStack>{children}</LayerStack>
+      <View style={styleWrapper}>{children(newProps)}</View>
     </View>
   );
 }

@@ -2,8 +2,13 @@ import { build } from '@/platform/device/build';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
-import { loaderIsActive, loadIfMissing, startLoader } from '@/state/signs/ahead/loaderRuns';
-import { prepareSigns } from '@/state/signs/ahead/prepareNextSigns';
+import {
+  loaderIsActive,
+  loadIfMissing,
+  startLoader,
+  waitForSignOnScreen,
+} from '@/state/signs/ahead/loaderRuns';
+import { prepareAsset } from '@/state/signs/ahead/prepareNextSigns';
 import { prepareForLuAssetLoading } from '@/state/signs/files/prepareForLuAssetLoading';
 import type { AssetType } from '@/state/signs/files/types';
 import { waitNMs } from '@/state/time/time';
@@ -14,23 +19,20 @@ const PAUSE_MS = 1000;
 const offsetsByDirection = { next: [1, 2, 3], prev: [-1, -2, -3] };
 const offsetsWithoutDirection = [1, -1, 2, 3];
 
-/** Downloads what the learner will see next: the signs around the open one, or the stills of the list. */
+/**
+ * Downloads what the learner will see next: the signs around the open one, or the stills of the list. A browser keeps no
+ * files, and gets them ready.
+ */
 export async function luAssetLoader_collection(): Promise<void> {
   const token = startLoader();
   await prepareForLuAssetLoading();
   const { activeCollection, activeCollectionSign } = gState;
   if (!activeCollection) return;
-  const assets = getAssets(activeCollection.getLuArr(), activeCollectionSign);
-  if (build.isWeb) {
-    const videoIds = assets.flatMap(({ type, lu }) => (type === 'SIGN-MP4-VIDEO' && lu.getVideoId()) || []);
-    if (loaderIsActive(token)) prepareSigns(videoIds);
-    return;
-  }
-  const guardIsActive = () => loaderIsActive(token) && gState.activeCollection === activeCollection;
-
-  for (const { type, lu, pauseMs } of assets) {
-    if (!guardIsActive()) return;
-    if (await loadIfMissing(type, lu)) await waitNMs(pauseMs);
+  if (activeCollectionSign) await waitForSignOnScreen();
+  const load = build.isWeb ? prepareAsset : loadIfMissing;
+  for (const { type, lu, pauseMs } of getAssets(activeCollection.getLuArr(), activeCollectionSign)) {
+    if (!loaderIsActive(token) || gState.activeCollection !== activeCollection) return;
+    if (await load(type, lu)) await waitNMs(pauseMs);
   }
 }
 

@@ -6,6 +6,8 @@ import type { AssetType } from '@/state/signs/files/types';
 import { waitNMs } from '@/state/time/time';
 
 const SIGN_WAIT_MS = 500;
+const DELAY_MS = 200;
+const MOST_DELAYS = 15;
 
 let newestToken = 0;
 
@@ -25,6 +27,14 @@ export function getIfSignIsWaiting(): boolean {
     (state) =>
       !state.getIfUnmounted() && !state.isPlaying && !getIfLoaded('SIGN-MP4-VIDEO', state.getVideoId()),
   );
+}
+
+/** Leaves the network to the sign that appears now, until it plays. It may never do so: the learner can have stopped it. */
+export async function waitForSignOnScreen(): Promise<void> {
+  for (let delay = 0; delay < MOST_DELAYS; delay++) {
+    await waitNMs(DELAY_MS);
+    if (gState.splashScreenWasHidden && !getIfSignIsWaiting()) return;
+  }
 }
 
 /** Leaves the network for a moment to a sign that the learner waits for. */

@@ -1,20 +1,19 @@
 import { build } from '@/platform/device/build';
 import { preparePictures, prepareVideos } from '@/platform/video/preparedVideos';
 import type { LessonStep } from '@/state/content/getVideoIdsOfStep';
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { gState } from '@/state/core/gState';
 import { sub } from '@/state/core/notify';
 import type { FlowStateLesson } from '@/state/learnFlow/FlowStateLesson';
 import { getFileURL } from '@/state/signs/files/getFileURL';
+import type { AssetType } from '@/state/signs/files/types';
 import { extractLusFromStep } from './extractLusFromStep';
-import { getIfSignIsWaiting } from './loaderRuns';
+import { waitForSignOnScreen } from './loaderRuns';
 
 const MOST_SIGNS = 6;
 const STEPS_AHEAD = 4;
-const DELAY_MS = 200;
-/** A sign may never play: the learner can have stopped it. */
-const MOST_DELAYS = 15;
 
-let waiting: ReturnType<typeof setTimeout> | undefined;
+let latestRun = 0;
 
 /** Lets the browser load signs, so that they play at once when they are shown. On phones they are downloaded instead. */
 export function prepareSigns(videoIds: string[]): void {
@@ -23,6 +22,15 @@ export function prepareSigns(videoIds: string[]): void {
     next.map((videoId) => getFileURL(type, videoId)).filter((address) => address !== null);
   preparePictures(getAddresses('SIGN-JPG-IMAGE'));
   prepareVideos(getAddresses('SIGN-MP4-VIDEO'));
+}
+
+/** The same for a single still, video or picture. False where there is none. */
+export function prepareAsset(type: AssetType, luOrVideoId: LanguageUnit | string): boolean {
+  const address = getFileURL(type, luOrVideoId);
+  if (!address) return false;
+  if (type === 'SIGN-MP4-VIDEO') prepareVideos([address]);
+  else preparePictures([address]);
+  return true;
 }
 
 /** The signs that follow on what the learner sees now. */
@@ -61,17 +69,11 @@ function getNextOfFlow(flowState: FlowStateLesson): LessonStep[] {
 }
 
 /** The sign that appears now takes what was prepared for it, and has the network for itself until it plays. */
-export function prepareNextSignsSoon(): void {
-  if (build.isWeb) prepareAfter(MOST_DELAYS);
-}
-
-function prepareAfter(delaysLeft: number): void {
-  clearTimeout(waiting);
-  waiting = setTimeout(() => {
-    const isAwaited = !gState.splashScreenWasHidden || getIfSignIsWaiting();
-    if (delaysLeft > 1 && isAwaited) prepareAfter(delaysLeft - 1);
-    else prepareNextSigns();
-  }, DELAY_MS);
+export async function prepareNextSignsSoon(): Promise<void> {
+  if (!build.isWeb) return;
+  const run = ++latestRun;
+  await waitForSignOnScreen();
+  if (run === latestRun) prepareNextSigns();
 }
 
 if (build.isWeb) {

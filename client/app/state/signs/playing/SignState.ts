@@ -420,6 +420,7 @@ export class SignState {
   }
 
   private tell(change: SignChange): void {
+    if (settings.clSignPlay) console.log(`[SignState] ${this.videoId} ${change}`);
     notify(`Sign ${this.videoId} ${change}`);
   }
 }

@@ -1,0 +1,28 @@
+import { lazy, type ReactNode, Suspense } from 'react';
+import { SubComponent } from '@/components/generic/SubComponent';
+import type { SignLayerProps } from '@/components/signBox/BoxProps';
+import { getIfDevUser } from '@/state/devUser/getIfDevUser';
+
+const nothing = () => null;
+
+/** A tool of the makers, fetched when one of them switches it on. */
+const BoxDevLayer = lazy(() =>
+  import('../dev/BoxDevLayer').then(
+    (module) => ({ default: module.BoxDevLayer as React.ComponentType<SignLayerProps> }),
+    () => ({ default: nothing }),
+  ),
+);
+
+/** The sign that is on screen shows it at once: presses in the makers' panel are told to all. */
+export class DevLayer extends SubComponent<SignLayerProps> {
+  subTo = 'ALL_FIELDS' as const;
+
+  render(): ReactNode {
+    if (!globalThis.devBoxLayer || !getIfDevUser()) return null;
+    return (
+      <Suspense fallback={null}>
+        <BoxDevLayer {...this.props} />
+      </Suspense>
+    );
+  }
+}
