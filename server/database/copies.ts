@@ -23,7 +23,6 @@ export async function keepCopyOfToday(database: Database, dataFolder: string): P
   mkdirSync(folder, { recursive: true });
   refuseToFillDisk(dataFolder);
   const draft = join(folder, 'draft');
-  rmSync(draft, { force: true });
   await database.copyTo(draft);
   renameSync(draft, copy);
   for (const old of findCopies(dataFolder).slice(KEPT_DAYS)) rmSync(old);

@@ -1,4 +1,4 @@
-import { mkdirSync, rmdirSync, statSync } from 'node:fs';
+import { mkdirSync, rmdirSync, rmSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import Sqlite from 'libsql';
 import SqliteBeside from 'libsql/promise';
@@ -91,6 +91,7 @@ export function openDatabase(folder: string): Database {
       }
     },
     async copyTo(copy) {
+      rmSync(copy, { force: true });
       const beside = new SqliteBeside(file, {});
       try {
         await beside.exec(`PRAGMA busy_timeout = 5000; VACUUM INTO '${copy.replaceAll("'", "''")}'`);
