@@ -67,6 +67,10 @@ test('back leads from a result to the others, and from a sign to its list, also 
   await expectText('more milk?');
   await page.goBack();
   await expectText('');
+  await page.getByRole('textbox').fill('more milk?');
+  await press(page, 'Milk');
+  await page.getByRole('tab', { name: 'Signs' }).click();
+  await expectText('');
   await page.getByRole('textbox').fill('fam');
   await press(page, 'Family');
   await expectPage(page, 'CollectionPage');

@@ -19,8 +19,13 @@ async function startApp(): Promise<void> {
   setTimeout(fetchPagesAhead, FETCH_PAGES_AHEAD_DELAY_MS);
 }
 
+/** Android draws the app anew when the size of letters changes, while everything else goes on. */
+let hasStarted = false;
+
 export function App(): ReactElement {
   useEffect(() => {
+    if (hasStarted) return;
+    hasStarted = true;
     startApp();
   }, []);
   return (

@@ -2,11 +2,11 @@ import type { ReactElement } from 'react';
 import { Div } from '@/components/generic/Div';
 import { extraNavbarWhitespace } from '@/layout/barHeights';
 import { navbarParams } from '@/layout/barParams';
-import { goPage } from '@/navFlow/goPage';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
 import { navbarLayoutParams } from './navbarLayout';
 import { getTabIcon, navbarTabs } from './navbarTabTable';
+import { openTab } from './openTab';
 
 const DISTANCE_TO_BOTTOM = 8;
 
@@ -54,7 +54,7 @@ function FloatingTab(tab: (typeof navbarTabs)[number]): ReactElement {
       gapNum={3}
       activeOpacity={0.7}
       haptic={settings.hapticNavbar}
-      onPress={() => goPage(tab.pageId)}
+      onPress={() => openTab(tab.pageId)}
     >
       <Div sourceId={getTabIcon(tab, isSelected, 'Solid')} {...icon} />
       <Div

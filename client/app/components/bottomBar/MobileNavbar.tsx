@@ -3,11 +3,11 @@ import { Div } from '@/components/generic/Div';
 import { extraNavbarWhitespace, mobileNavbarHeight } from '@/layout/barHeights';
 import { navbarParams } from '@/layout/barParams';
 import { screenWidth_native } from '@/layout/units';
-import { goPage } from '@/navFlow/goPage';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
 import { getNavbarTabWidth } from './navbarLayout';
 import { getTabIcon, navbarTabs } from './navbarTabTable';
+import { openTab } from './openTab';
 
 type Tab = (typeof navbarTabs)[number];
 
@@ -89,5 +89,5 @@ function MobileNavTab(tab: Tab): ReactElement {
 
 function pressTab(page: Tab['pageId']): void {
   gState.buttonPressHistory.push(`MobileNavNew ${page} <${gState.activePage}>`);
-  goPage(page);
+  openTab(page);
 }

@@ -1,10 +1,10 @@
 import { type ReactElement, type ReactNode, useRef, useState } from 'react';
 import { type AssetId, assets } from '@/assets/assets';
 import { saveUsableHeight } from '@/layout/measuredHeight';
-import { goPage } from '@/navFlow/goPage';
 import { type NativeTab, NativeTabs } from '@/platform/drawing/NativeTabs';
 import { getActiveTabIndex } from './getActiveTabIndex';
 import { navbarTabs } from './navbarTabTable';
+import { openTab } from './openTab';
 
 const getPicture = (id: string) => assets.get(id as AssetId) as number;
 
@@ -29,7 +29,7 @@ export function NativeNavbar({ children }: { children: ReactNode }): ReactElemen
     <NativeTabs
       tabs={tabs}
       selectedIndex={lastTabIndex.current}
-      onSelect={(index) => goPage(navbarTabs[index]!.pageId)}
+      onSelect={(index) => openTab(navbarTabs[index]!.pageId)}
       onHeight={saveUsableHeight}
     >
       {children}

@@ -94,5 +94,7 @@ export class Clickable extends Component<ClickableProps> {
 
 /** On phones the touchable knows roles by their older name only. */
 function getPlatformProps(role: Role = 'button'): TouchableOpacityProps {
-  return build.isWeb ? { role, ...webDelays } : { accessibilityRole: role as AccessibilityRole };
+  if (build.isWeb) return { role, ...webDelays };
+  // Phones don't look into what is a control itself
+  return role === 'none' ? { accessible: false } : { accessibilityRole: role as AccessibilityRole };
 }

@@ -11,7 +11,7 @@ const headerWithIconParams = {
 function getTextId(): TextId {
   switch (gState.activePage) {
     case 'LogInPage':
-      return gState.isInOnboarding ? 'Good to see you!' : 'Good to see you again!';
+      return gState.isInOnboarding || gState.isRegistering ? 'Good to see you!' : 'Good to see you again!';
     case 'AuthCodePage':
       return 'Access Code';
     case 'GiveNamePage':

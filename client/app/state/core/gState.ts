@@ -51,6 +51,8 @@ export class ResetOnLogout extends StoredUntilLogOut {
   // Onboarding and welcome page
   activeQuestionaireStep: App.QuestionaireStep | null = null;
   isInOnboarding = false;
+  /** Who logs in now has said that they are new. */
+  isRegistering = false;
   lastOnboardingAction: string | null = null;
   whatWasClickedOnOnboardingLessonPopup: string | null = null;
   reasonsForLearning: unknown = null;

@@ -354,8 +354,8 @@ export class Button extends SubComponent<ButtonProps, { isPressedIn: boolean }> 
       minHeight: buttonHeight() * sf,
       paddingVertical: fs(MIN_PADDING_VERTICAL_FS),
       borderRadius: buttonHeight() / 2,
-      // Where the system chooses the colours, it draws this one too
-      borderWidth: this.props.showTextOnly || this.hasGradient() ? 0 : 1,
+      // Where a browser's system chooses the colours, it draws this one too
+      borderWidth: !build.isWeb || this.props.showTextOnly || this.hasGradient() ? 0 : 1,
       borderColor: 'transparent',
       backgroundColor: this.getBackgroundColor(),
       boxShadow: this.getBoxShadow(),

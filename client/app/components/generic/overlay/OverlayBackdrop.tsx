@@ -13,14 +13,7 @@ interface OverlayBackdropProps {
 export function OverlayBackdrop({ color, progress, onPress }: OverlayBackdropProps): ReactElement {
   return (
     <Animated.View style={{ position: 'absolute', inset: 0, backgroundColor: color, opacity: progress }}>
-      <Clickable
-        role="none"
-        accessible={false}
-        focusable={false}
-        activeOpacity={1}
-        onPress={onPress}
-        style={{ flexGrow: 1 }}
-      />
+      <Clickable role="none" focusable={false} activeOpacity={1} onPress={onPress} style={{ flexGrow: 1 }} />
     </Animated.View>
   );
 }

@@ -3,6 +3,7 @@ import { Button } from '@/components/generic/button/Button';
 import { Div } from '@/components/generic/Div';
 import { cw, standardWidth } from '@/layout/units';
 import { startAuthProcess } from '@/navFlow/account/startAuthProcess';
+import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { settings } from '@/state/core/settings';
 import { setPermVar } from '@/state/storage/setPermVars';
@@ -14,17 +15,25 @@ import { ProfileSectionHeader } from './ProfileSectionHeader';
 
 export function ProfilePageWhenNotLoggedIn(): ReactElement {
   const { marginTopLogInCW, marginTopRegisterCW } = profileLoggedOutParams;
-  const logIn = () => startAuthProcess('LogInPage');
+  const logIn = (isNew: boolean) => {
+    gState.isRegistering = isNew;
+    startAuthProcess('LogInPage');
+  };
   return (
     <Div flexGrow alignItems="center">
       <Div flexGrow putContentCenter>
         {settings.useFeideLogin ? <LanguageSection /> : <Div {...profileLoggedOutParams.picture} />}
-        <Button textId="Log in" widthNum={standardWidth()} marginTop={cw(marginTopLogInCW)} onPress={logIn} />
+        <Button
+          textId="Log in"
+          widthNum={standardWidth()}
+          marginTop={cw(marginTopLogInCW)}
+          onPress={() => logIn(false)}
+        />
         <Button
           textId="Register"
           widthNum={standardWidth()}
           marginTop={cw(marginTopRegisterCW)}
-          onPress={logIn}
+          onPress={() => logIn(true)}
         />
       </Div>
       <ProfileLegalLinks />
