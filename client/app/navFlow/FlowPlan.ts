@@ -1,4 +1,4 @@
-import { findPageName, type PageName } from './pageNames';
+import { getIfPageExists, type PageName } from './pageNames';
 
 /** The plan runs the function and then goes to the page; or the function itself goes there. */
 type FunctionMode = 'SEND_TO_PAGE' | 'FUN_SENDS_TO_PAGE';
@@ -37,7 +37,7 @@ export class FlowPlan {
   }
 
   validatePageExists(page: string): void {
-    if (!findPageName(page)) throw new Error(`Page not found: ${page}`);
+    if (!getIfPageExists(page)) throw new Error(`Page not found: ${page}`);
   }
 
   /** The page after the active one; nothing at the end of the plan and outside it. */

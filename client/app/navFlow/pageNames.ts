@@ -49,7 +49,7 @@ export type PageName = (typeof pageNames)[number];
 
 const namesByLowerCase = new Map(pageNames.map((name) => [name.toLowerCase(), name]));
 
-/** The page that a name from outside means, whatever its letter case; nothing when there is no such page. */
-export function findPageName(name: string): PageName | undefined {
-  return namesByLowerCase.get(name.trim().toLowerCase());
+/** The page of this name in any letter case, or nothing. */
+export function getIfPageExists(text: string): PageName | undefined {
+  return namesByLowerCase.get(text.toLowerCase());
 }

@@ -1,4 +1,4 @@
-import { findPageName } from '@/navFlow/pageNames';
+import { getIfPageExists } from '@/navFlow/pageNames';
 import { gState } from '@/state/core/gState';
 import { LatePage } from './groups/pageGroups';
 import { type PageComponent, type PageSource, pagesByCategory } from './pagesByCategory';
@@ -12,7 +12,7 @@ export const pageSources = new Map<string, PageSource>(
 export function getPageSource(name: string): Promise<PageComponent>;
 export function getPageSource(name: string, noThrow: boolean): Promise<PageComponent> | undefined;
 export function getPageSource(name: string, noThrow = false): Promise<PageComponent> | undefined {
-  const source = pageSources.get(findPageName(name) ?? name.trim());
+  const source = pageSources.get(getIfPageExists(name) ?? name.trim());
   if (source) return source instanceof LatePage ? source.load() : Promise.resolve(source);
   if (noThrow) return undefined;
   throw new Error(`Didn't find source for ${name.trim()}`);

@@ -1,4 +1,4 @@
-import { findPageName, type PageName } from '@/navFlow/pageNames';
+import { getIfPageExists, type PageName } from '@/navFlow/pageNames';
 import { build } from '@/platform/device/build';
 import { gState } from '@/state/core/gState';
 import { trans } from '@/texts/trans';
@@ -18,7 +18,7 @@ const pagesThatFollow: ReadonlySet<string> = new Set<PageName>([
 export function getLinkedPage(): PageName | null {
   const name = getPageFromPath();
   if (!name) return null;
-  const page = findPageName(name);
+  const page = getIfPageExists(name);
   if (page && (pagesThatFollow.has(page) || getIfLacksLesson(page))) return 'HomePage';
   if (page === 'AuthCodePage' && !getIfReceiverIsKnown()) return 'LogInPage';
   if (page) keepPathFor(page, deepLinkHolder.getPath());

@@ -21,7 +21,7 @@ import { getIfNavbarIsDocked, getIfUseNativeNavbar, showMobileNavbarForPage } fr
 import { heightOfPage } from '@/layout/learnScreen/signColumn';
 import { tellThatPageFailedToLoad } from '@/navFlow/address/linkedPage';
 import { goPage } from '@/navFlow/goPage';
-import { findPageName } from '@/navFlow/pageNames';
+import { getIfPageExists } from '@/navFlow/pageNames';
 import { gState } from '@/state/core/gState';
 import { setFlashMessage } from '@/state/core/setFlashMessage';
 import { settings } from '@/state/core/settings';
@@ -75,7 +75,7 @@ export class AppContainerBase extends SubComponent {
     } catch (error) {
       console.log('Failed to load page', page, error);
       if (this.unmounted || page !== this.getShownPage()) return;
-      if (findPageName(page)) {
+      if (getIfPageExists(page)) {
         setFlashMessage(trans('Something seems wrong with the server connection.'), RETRY_DELAY_MS);
         setTimeout(() => !this.unmounted && this.forceUpdate(), RETRY_DELAY_MS);
         return;

@@ -1,6 +1,6 @@
 import { enterLesson } from '@/navFlow/enterLesson';
 import { goPage } from '@/navFlow/goPage';
-import { findPageName, type PageName } from '@/navFlow/pageNames';
+import { getIfPageExists, type PageName } from '@/navFlow/pageNames';
 import { showAlert } from '@/platform/touch/alert';
 import { getLatestQuery } from '@/state/collections/search/offerAsCommand';
 import { getLesson } from '@/state/content/getLesson';
@@ -58,7 +58,7 @@ const commandsByText = new Map<string, Command>([
 /** Runs what a maker has typed, if it is a command. */
 export function runCommand(query: string): void {
   const text = query.toLowerCase();
-  const page = findPageName(query);
+  const page = getIfPageExists(query);
   if (page) runInAMoment(() => goPage(page))();
   commandsByPhrase.get(getNormalizedStr(query))?.();
   commandsByText.get(text)?.();
