@@ -19,6 +19,14 @@ test('a preview shows signs whatever the settings say, and gives them back as th
     null,
   ]);
   expect(onClose).toHaveBeenCalledTimes(1);
+  openDevPopup({ ...preview, onClose });
+  openDevPopup();
+  expect([getActiveDevPopup(), gState.dropupContent, settings.dontShowSignVideos]).toEqual([
+    null,
+    null,
+    true,
+  ]);
+  expect(onClose).toHaveBeenCalledTimes(1);
 });
 
 test('who fails to listen keeps nobody else from hearing, also while the screen stands still', () => {

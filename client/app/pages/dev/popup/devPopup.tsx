@@ -19,16 +19,18 @@ let restoreSettings: (() => void) | null = null;
 
 export const getActiveDevPopup = () => activePopup;
 
-/** Shows it in a sheet over the app, in place of the one before. */
-export function openDevPopup(popup: DevPopup): void {
+/** Shows it in a sheet over the app, in place of the one before. Nothing takes that away without its `onClose`. */
+export function openDevPopup(popup: DevPopup | null = null): void {
   putSettingsBack();
+  const isOpen = activePopup !== null;
   activePopup = popup;
-  if (popup.screenBoxPreview) {
+  if (popup?.screenBoxPreview) {
     const { dontShowSignVideos, dontShowSignImages } = settings;
     restoreSettings = () => Object.assign(settings, { dontShowSignVideos, dontShowSignImages });
     Object.assign(settings, { dontShowSignVideos: false, dontShowSignImages: false });
   }
-  openDropup(<DevPopupSheet key={popup.title} popup={popup} />);
+  if (popup) openDropup(<DevPopupSheet key={popup.title} popup={popup} />);
+  else if (isOpen) closeDropup();
   devNotify('Dev popup changed');
 }
 

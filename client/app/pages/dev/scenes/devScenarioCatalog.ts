@@ -71,7 +71,13 @@ export function getDevScenarioViewPropsFromId(id?: string | null): DevScenarioVi
   const isOpen = !mode && props.targetType === 'page' && availableModes.length > 1;
   if (isOpen) return { ...props, mode: '', availableModes };
   const label = mode ? decodeDevScenarioModeId(mode) : availableModes[0]!;
-  return availableModes.includes(label)
-    ? { ...props, mode: label, fun: getScenes(target)[label] }
-    : undefined;
+  const scene = availableModes.includes(label) ? label : getSceneOfUnknownMode(target, label);
+  return scene ? { ...props, mode: label, fun: getScenes(target)[scene] } : undefined;
+}
+
+/** A task is then shown as learners find it, unless its type can't be in that state. */
+function getSceneOfUnknownMode(target: string, label: string): string | undefined {
+  if (!getIfTaskType(target)) return undefined;
+  const { excludeDefaultModes = [] } = devTaskScenarioModes.modeConfigByTaskType[target] ?? {};
+  return excludeDefaultModes.includes(label) ? undefined : DEFAULT_MODE;
 }

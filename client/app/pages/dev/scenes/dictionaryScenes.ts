@@ -28,7 +28,10 @@ function search(searchStr: string): void {
 
 export const browsePageScenes: Scenes = {
   '0 private collections': () => haveCollections([], 'Public'),
-  '1 private collection': () => haveCollections(['Test-collection (only one)'], 'Public'),
+  '1 private collection': () => {
+    haveCollections(['Test-collection (only one)'], 'Public');
+    gState.authCode = 'abcdef';
+  },
   '0 private collections, "My tab" opened': () => haveCollections([], 'My collections'),
   '5 private collections, "My tab" opened': () => haveCollections(fiveTitles, 'My collections'),
   '5 private collections, "My tab" opened, clicked to create new collection': () => {
