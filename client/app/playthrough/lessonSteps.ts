@@ -55,7 +55,9 @@ export function doThing(thing: ThingMet, isRight: boolean): boolean {
       // What was seen can bring up a question
       return !gState.activeTask;
     case 'ChatStep':
-      return !pickChatOption(thing);
+      if (pickChatOption(thing)) return false;
+      if (!getIfChatGoesOn(thing)) throw new Error('051019ec1e');
+      return true;
     default:
       return true;
   }
@@ -67,6 +69,11 @@ export function answerToTheEnd(task: Task, answerCorrectly: boolean): void {
   if (!answerFun) throw new Error(`13c8f81f5e, ${task.getTaskType()}`);
   answerFun({ task, answerCorrectly });
   if (!task.answerHasBeenSubmitted()) answerFun({ task, answerCorrectly: true });
+}
+
+/** Several options, of which none can be picked, would stay on the screen for ever. */
+function getIfChatGoesOn(step: ChatStep): boolean {
+  return step.getIfThereIs1Option() || !(step.getOptions() || gState.chatStepIsNotFinished);
 }
 
 /** Not one that leaves the app. False when there is none to pick. */

@@ -62,7 +62,18 @@ async function doTask(task: Task, ratio: number, step: Step): Promise<void> {
 
 function chat(step: Step): void {
   const { activeChatStep, lessonWasJustFinished, chatStepIsNotFinished } = gState;
-  if (!activeChatStep && !lessonWasJustFinished) report(`d68e5cd108${describeClickables()}`);
-  else if (activeChatStep && pickChatOption(activeChatStep)) return;
-  else if (!chatStepIsNotFinished || lessonWasJustFinished) goOn(step);
+  if (!activeChatStep && !lessonWasJustFinished) {
+    report(`d68e5cd108${describeClickables()}`);
+    return;
+  }
+  if (activeChatStep && pickChatOption(activeChatStep)) return;
+  const options = activeChatStep?.getOptions();
+  const isOpen = !lessonWasJustFinished && (chatStepIsNotFinished || options);
+  if (!isOpen || options?.length === 1) goOn(step);
+  else {
+    const texts = JSON.stringify(options);
+    report(
+      `0505b278f9 | chatStepIsNotFinished=${chatStepIsNotFinished} | options=${texts}${describeClickables()}`,
+    );
+  }
 }

@@ -3,6 +3,7 @@ import { goFurther } from '@/navFlow/goFurther';
 import { goPage } from '@/navFlow/goPage';
 import { getNextLesson } from '@/state/content/getNextLesson';
 import { gState } from '@/state/core/gState';
+import { setFlashMessage } from '@/state/core/setFlashMessage';
 import { shuffle } from '@/state/learnFlow/random/shuffle';
 import { waitNMs } from '@/state/time/time';
 import { actInLesson } from './actInLesson';
@@ -45,6 +46,8 @@ const PROB_FURTHER_OPTION = 0.4;
 const MS_RATING_SHOWN = 300;
 const MS_PER_LOOK_AT_CODE = 2000;
 const LOOKS_AT_CODE = 30;
+const MS_BEFORE_PRETENDING = 1000;
+const MS_PRETENDING = 3000;
 
 const pause = () => waitNMs(autoplayParams.stepMs);
 const isOnPage = (page: string) => gState.activePage === page;
@@ -64,7 +67,7 @@ const rulesByPage = new Map<string, Rule>([
   ['NewModulePage', goOn],
   ['StreakWasExtendedPage', leaveStreakPage],
   ['LetsAuthenticatePageWithLaterOption', logInLater],
-  ['LetsAuthenticatePageNoLaterOption', logInLater],
+  ['LetsAuthenticatePageNoLaterOption', pretendToLogIn],
 ]);
 
 const rulesOnTheWayHome = new Map<string, Rule>([
@@ -122,10 +125,18 @@ function leaveStreakPage(): boolean {
   throw new Error(`2c59ff3${describeScreen()}`);
 }
 
-/** As if the learner had said so, also where the page does not offer it. */
 function logInLater(): boolean {
   goFurther('Continue from LetsAuthenticatePageWithLaterOption');
   return true;
+}
+
+/** The page offers no way on. Whoever watches is told why there is one. */
+async function pretendToLogIn(): Promise<boolean> {
+  await waitNMs(MS_BEFORE_PRETENDING);
+  setFlashMessage("Pretending for testing-convenience-purposes that you don't have to log in");
+  await waitNMs(MS_PRETENDING);
+  setFlashMessage(null);
+  return logInLater();
 }
 
 function goHome(): boolean {
