@@ -18,6 +18,10 @@ import { putLearnerAside } from './putLearnerAside';
 const TICK_MS = 200;
 const LOOK_MS = 300;
 const WELCOME_PAGE_MS = 1000;
+const MS_PER_PRESS = 400;
+const MS_BEFORE_GOING_ON = 800;
+const MS_AFTER_LESSON_STEP = 1000;
+const STEP_MS_AFTER_LESSON_STEP = 1000;
 const PROB_RIGHT_ANSWER = 0.95;
 /** Rarely the bot presses something else than what the lesson asks for. */
 const PROB_LESSON_STEP = 0.995;
@@ -32,7 +36,7 @@ export class RandomClickBot {
   /** How often something with the label was pressed. */
   readonly labelToCount = new Map<string, number>();
   private active = false;
-  private bringLearnerBack?: () => void;
+  private bringLearnerBack?: () => Promise<void>;
 
   /** Goes on until `settings.playthroughTurnedOff` is set. */
   readonly algo = (): void => {
@@ -52,8 +56,6 @@ export class RandomClickBot {
     if (settings.playthroughTurnedOff && !this.active) {
       this.bringLearnerBack?.();
       this.bringLearnerBack = undefined;
-      // The bot's lesson is gone, but its page would still show it
-      goPage('HomePage');
       return;
     }
     this.pickClickable().catch((error) => report('RandomClickBot', error));
@@ -120,20 +122,21 @@ async function fillFields(): Promise<boolean> {
   return emptyFields.length > 0;
 }
 
+/** Players that come after it are as slow. */
 async function takeLessonStep(thing: ThingMet): Promise<void> {
-  const pause = () => waitNMs(2 * autoplayParams.stepMs);
+  autoplayParams.stepMs = STEP_MS_AFTER_LESSON_STEP;
   const isToGoOn =
     thing.objectType === 'Task'
       ? await answerSlowly(thing, getIfDrawn(PROB_RIGHT_ANSWER))
       : doThing(thing, true);
-  await pause();
+  await waitNMs(MS_BEFORE_GOING_ON);
   if (isToGoOn && !settings.playthroughTurnedOff && getThingOnScreen() === thing) onPressContinueIcon();
-  await pause();
+  await waitNMs(MS_AFTER_LESSON_STEP);
 }
 
 /** So that every press can be seen. False when a game goes on. */
 async function answerSlowly(task: Task, isRight: boolean): Promise<boolean> {
-  const pause = () => waitNMs(autoplayParams.stepMs);
+  const pause = () => waitNMs(MS_PER_PRESS);
   if (task.answerHasBeenSubmitted()) return true;
   for (const control of getPresses(task, isRight)) {
     await pause();

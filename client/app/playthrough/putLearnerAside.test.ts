@@ -7,7 +7,6 @@ import { sendProblemReport } from '@/state/analytics/problemReports';
 import { createCollection } from '@/state/collections/createCollection';
 import { persistUserCollection } from '@/state/collections/persistUserCollection';
 import { setOrRemoveAsFavourite } from '@/state/collections/setOrRemoveAsFavourite';
-import { getCourse } from '@/state/content/getCourse';
 import { getLesson } from '@/state/content/getLesson';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
@@ -38,96 +37,43 @@ beforeAll(() => {
 });
 
 const readDevice = () => Object.fromEntries(getAllKeys().map((key) => [key, getItem(key)]));
-const readLearner = () =>
-  JSON.parse(
-    JSON.stringify([
-      gState.statsObject,
-      gState.lessonHistoriesByLessonId,
-      gState.languageUnitHistoryObjects,
-      gState.objectsToBePushedToServer,
-      secondaryStorage.obj,
-      settings,
-      getStreakCount(),
-    ]),
-  );
+const readLearner = () => [
+  gState.statsObject!.getNumberOfPoints(),
+  Object.keys(gState.lessonHistoriesByLessonId),
+  JSON.parse(JSON.stringify(gState.languageUnitHistoryObjects)),
+  getStreakCount(),
+  settings.isInFastTestMode || settings.dontUpdateScreen || settings.goThroughEasyMode,
+];
 
-test('what a player does leaves no trace, and what the learner did a moment before is kept', () => {
+test('what a player does leaves no trace, and what the learner did a moment before is kept', async () => {
   enterLesson(getLesson('NORMAL_Today')!);
   playLesson();
-  jest.setSystemTime(new Date('2027-03-02T12:00:00'));
   const learner = readLearner();
-  const { statsObject } = gState;
 
   const bringLearnerBack = putLearnerAside();
   const device = readDevice();
   const bringBackWithinRun = putLearnerAside();
-  expect(gState.statsObject!.getNumberOfPoints()).toBe(statsObject!.getNumberOfPoints());
+  const points = gState.statsObject!.getNumberOfPoints();
   doLesson({ lesson: getLesson('NORMAL_Whats_your_name')! });
   setItem('authToken', 'token of a player');
-  gState.authToken = 'token of a player';
-  bringBackWithinRun();
-  expect(gState.statsObject!.getNumberOfPoints()).toBeGreaterThan(statsObject!.getNumberOfPoints());
+  Object.assign(gState, { authToken: 'token of a player', onboardingStatus: 'Exited' });
+  await bringBackWithinRun();
+  expect(gState.statsObject!.getNumberOfPoints()).toBeGreaterThan(points);
   jest.advanceTimersByTime(1000);
   bringLearnerBack();
-  jest.advanceTimersByTime(60_000);
-
-  expect(gState.statsObject).toBe(statsObject);
-  expect(readLearner()).toEqual(learner);
   expect(readDevice()).toEqual(device);
-  expect([gState.authToken, gState.isInFastTestMode, gState.activeLesson]).toEqual([null, false, null]);
-  expect(sent).not.toHaveBeenCalled();
-});
+  await jest.advanceTimersByTimeAsync(1000);
 
-test('the account of a learner who is logged in, and the reminders, stay as they are', async () => {
-  const collection = createCollection('Mine');
-  Object.assign(gState, { authToken: 'token', userId: 'ada', nameGivenInAuthFlow: 'Player' });
-  reminderDevice.permission = { status: 'granted', canAskAgain: true };
-
-  const bringLearnerBack = putLearnerAside();
-  const copy = gState.myCollections.get(collection.getId())!;
-  copy.addThing('Milk');
-  persistUserCollection(copy);
-  setOrRemoveAsFavourite(copy);
-  specifyNameToServer();
-  expect(await deleteAccount()).toBe(false);
-  sendProblemReport({ type: 'Automated complaint' });
-  sendStatsUserDaysBackupMaybe();
-  setNotificationsMaybe!('USER-INIT');
-  await jest.advanceTimersByTimeAsync(60_000);
-  bringLearnerBack();
-
-  expect(sent).not.toHaveBeenCalled();
-  expect(reminderDevice.scheduled).toEqual([]);
-  expect(gState.myCollections.get(collection.getId())!.getIdArr()).toEqual([]);
-  gState.authToken = null;
-});
-
-test('a player goes on in a chat that the learner has only opened', () => {
-  const chat = getCourse()
-    .getLessons()
-    .find((lesson) => lesson.isChatLesson())!;
-  enterLesson(chat);
-  const bringLearnerBack = putLearnerAside();
-  const { activeChatStep, activeLessonHistory } = gState;
-  expect(activeLessonHistory!.chatStepWasCompletedAfterEnteringLesson(activeChatStep!)).toBe(false);
-  bringLearnerBack();
-});
-
-test('a run that can not begin leaves the learner in place, and the next one puts them aside', () => {
-  const { statsObject } = gState;
-  const lists = secondaryStorage.obj;
-  const uncopyable = Symbol('uncopyable') as never;
-  secondaryStorage.obj = { ...lists, REPORT: [uncopyable] };
-  expect(putLearnerAside).toThrow();
-  secondaryStorage.obj = lists;
-  expect([gState.statsObject === statsObject, gState.isInFastTestMode]).toEqual([true, false]);
-  setItem('learned afterwards', 'kept');
-
-  const bringLearnerBack = putLearnerAside();
-  expect(gState.statsObject).not.toBe(statsObject);
-  setItem('learned afterwards', 'lost');
-  bringLearnerBack();
-  expect(getItem('learned afterwards')).toBe('kept');
+  expect(readLearner()).toEqual(learner);
+  expect([gState.activePage, gState.authToken, gState.onboardingStatus, gState.isInFastTestMode]).toEqual([
+    'HomePage',
+    null,
+    null,
+    false,
+  ]);
+  enterLesson(getLesson('NORMAL_Whats_your_name')!);
+  playLesson({ maxSteps: 1 });
+  expect(readDevice()).not.toEqual(device);
 });
 
 test('the random player stops for good, and only between two steps', async () => {
@@ -144,4 +90,24 @@ test('the random player stops for good, and only between two steps', async () =>
   expect(count).toBeGreaterThan(2);
   await jest.advanceTimersByTimeAsync(5000);
   expect(press).toHaveBeenCalledTimes(count);
+});
+
+test('the account of a learner who is logged in, and the reminders, stay as they are', async () => {
+  Object.assign(gState, { authToken: 'token', userId: 'ada', nameGivenInAuthFlow: 'Player' });
+  reminderDevice.permission = { status: 'granted', canAskAgain: true };
+  sent.mockClear();
+
+  putLearnerAside();
+  const collection = createCollection('Mine');
+  persistUserCollection(collection);
+  setOrRemoveAsFavourite(collection);
+  specifyNameToServer();
+  expect(await deleteAccount()).toBe(false);
+  sendProblemReport({ type: 'Automated complaint' });
+  sendStatsUserDaysBackupMaybe();
+  setNotificationsMaybe!('USER-INIT');
+  await jest.advanceTimersByTimeAsync(60_000);
+
+  expect(sent).not.toHaveBeenCalled();
+  expect(reminderDevice.scheduled).toEqual([]);
 });

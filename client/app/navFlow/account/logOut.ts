@@ -188,6 +188,15 @@ export function resetUserSpecificData(): void {
   globalThis.stateVarsAsyncStorage = undefined;
   secondaryStorage.reset();
   forgetActivityOfThisRun();
+  forgetLessonsUnderWay();
+}
+
+/** Lessons and their steps remember how far somebody came in them. */
+function forgetLessonsUnderWay(): void {
+  for (const lesson of gState.course?.getLessons() ?? []) {
+    lesson.setFlowState(undefined);
+    lesson.flowHasBeenProcessed = false;
+  }
 }
 
 /** The device has forgotten the token already, unless an automated player has logged out. */

@@ -3,6 +3,7 @@ import { createMissingAccount } from '@/navFlow/account/tryAuthCodeFreeLogin';
 import { getStoredAuthToken } from '@/navFlow/account/userInfo';
 import { deepLinkHolder } from '@/navFlow/address/deepLinkHolder';
 import { initBrowserHistory } from '@/navFlow/address/updatePath';
+import type { PageName } from '@/navFlow/pageNames';
 import { build } from '@/platform/device/build';
 import { logAppOpen_userDayObjServer, logFirstOpenOfTheDayMaybe } from '@/state/analytics/appOpens';
 import { loadWholeCourse } from '@/state/content/loadWholeCourse';
@@ -35,25 +36,31 @@ export async function initShared(): Promise<void> {
   initBrowserHistory();
   // Somebody new begins with the first module, and gets the others while they learn
   if (hadStoredData || hasCarriedOver || deepLinkHolder.getPath() !== '/') await bringWholeCourse();
-  const token = build.isDev && devParams.pretendNotLoggedIn ? null : readToken();
   if (build.isDev && devParams.startPageDev) settings.initialDevPage = devParams.startPageDev;
+  await startWithStoredUser();
+  prodWrap(migrateLegacyLuhData, 'migrateLegacyLuhData');
+  prodWrap(recordAppOpen, 'recordAppOpen');
+  log('resolved', 'initShared resolving');
+  trackObj.OUT('initShared');
+}
+
+/** Reads who uses this device, and what they have learned. Shows the given page, or else the one that suits them. */
+export async function startWithStoredUser(startPage?: PageName): Promise<void> {
+  const token = build.isDev && devParams.pretendNotLoggedIn ? null : readToken();
   gState.userWasLoggedInOnLoad = !!token;
   if (token) {
     log('branch', 'token found, initAuthenticatedUser');
+    if (startPage) gState.pageToGoToWhenInited = startPage;
     // Where most of them go; it comes while we ask the server
     globalThis.pageLoader?.loadPage('HomePage').catch(() => undefined);
     await startUser(() => initAuthenticatedUser(token));
     log('initAuthenticatedUser done', 'authenticated init awaited');
   } else {
     log('branch', 'no token, initNonAuthenticatedUser');
-    await startUser(() => initNonAuthenticatedUser());
+    await startUser(() => initNonAuthenticatedUser(startPage));
     log('initNonAuthenticatedUser done', 'non-authenticated init awaited');
     prodWrap(createMissingAccount, 'createMissingAccount');
   }
-  prodWrap(migrateLegacyLuhData, 'migrateLegacyLuhData');
-  prodWrap(recordAppOpen, 'recordAppOpen');
-  log('resolved', 'initShared resolving');
-  trackObj.OUT('initShared');
 }
 
 function recordAppOpen(): void {

@@ -5,7 +5,7 @@ import { endSession, recordThrownError, startSession } from './session';
 /** Plays while the learner is put aside, and keeps a record. Gives whether it came to its end. */
 export async function runSession(testKey: string | undefined, play: () => Promise<void>): Promise<boolean> {
   startSession(testKey);
-  let bringLearnerBack: (() => void) | undefined;
+  let bringLearnerBack: (() => Promise<void>) | undefined;
   try {
     bringLearnerBack = putLearnerAside();
     await play();
@@ -16,8 +16,12 @@ export async function runSession(testKey: string | undefined, play: () => Promis
     endSession(false);
     return false;
   } finally {
-    bringLearnerBack?.();
+    await bringLearnerBack?.();
   }
 }
 
-export const showResults = () => goPage('AutoPlayResultsPage');
+/** They may be what is on the screen, with those of the run before. */
+export function showResults(): void {
+  goPage('AutoPlayResultsPage');
+  notify('Page update');
+}

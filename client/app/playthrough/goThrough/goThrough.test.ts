@@ -4,6 +4,7 @@ import { settings } from '@/state/core/settings';
 import { initAbStuff } from '@/state/experiments/initAbStuff';
 import { addOrUpdateAppInstance } from '@/state/progress/addOrUpdateAppInstance';
 import { initStatsObjIfNotAlreadyInited } from '@/state/progress/initStatsObjIfNotAlreadyInited';
+import { putLearnerAside } from '../putLearnerAside';
 import { curriculumGoThrough } from './curriculumGoThrough';
 import { staticTasksGoThrough } from './staticTasksGoThrough';
 
@@ -18,6 +19,7 @@ beforeAll(() => {
   initAbStuff();
   // A report names the lesson and the task at which a run got stuck
   build.isDev = false;
+  putLearnerAside();
 });
 
 test.each([

@@ -3,16 +3,20 @@ import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
 import { getErrorText } from '@/state/logging/getErrorText';
 import { toSafeText } from '@/state/logging/toSafeText';
-import { putLearnerAside, startAsNewLearner } from '../putLearnerAside';
+import { Stats } from '@/state/progress/records/Stats';
 
 /**
- * Plays in one go, as somebody who has learned nothing yet, while the screen stands still. Afterwards the learner is
- * where they were. Developers get an error itself, others a report of it, with what `describePlace` tells.
+ * Plays in one go, as somebody who has learned nothing yet, while the screen stands still. Whoever calls it puts the
+ * learner aside. Developers get an error itself, others a report of it, with what `describePlace` tells.
  */
 export function runGoThrough(play: () => string, describePlace: (errorLine: string) => string[]): string {
-  const bringLearnerBack = putLearnerAside();
   const hapticsWereOff = globalThis.turnOffHaptics;
-  startAsNewLearner();
+  Object.assign(gState, {
+    statsObject: new Stats(),
+    lessonHistoriesByLessonId: {},
+    languageUnitHistoriesByLuId: {},
+    languageUnitHistoryObjects: [],
+  });
   settings.dontUpdateScreen = true;
   globalThis.turnOffHaptics = true;
   globalThis.fastTestReports = [];
@@ -25,7 +29,6 @@ export function runGoThrough(play: () => string, describePlace: (errorLine: stri
     return ['Got stuck!\n', `${describeActiveLesson()}\n`, ...reports, ...place].join('\n');
   } finally {
     globalThis.turnOffHaptics = hapticsWereOff;
-    bringLearnerBack();
   }
 }
 

@@ -1,9 +1,11 @@
 import type { ReactElement } from 'react';
 import { Div } from '@/components/generic/Div';
 import { LoadingScreen } from '@/components/generic/LoadingScreen';
+import { goPage } from '@/navFlow/goPage';
 import { PageSettings } from '@/navFlow/PageSettings';
 import { curriculumGoThrough } from '@/playthrough/goThrough/curriculumGoThrough';
 import { staticTasksGoThrough } from '@/playthrough/goThrough/staticTasksGoThrough';
+import { putLearnerAside } from '@/playthrough/putLearnerAside';
 import { getIfWaitingForUserObjects } from '@/state/progress/getLUH';
 import { Page } from '../../Page';
 
@@ -13,8 +15,8 @@ const params = {
   text: { fontSizeFS: 10 },
 };
 
-/** They take a while, so that they are made once for each start of the app. */
-let reports: string[] | undefined;
+/** They take a while, so that they are made once for each start of the app. Throws what has ended them. */
+let getReports: (() => string[]) | undefined;
 
 /** Plays the whole course and every handcrafted task, and shows how it went. */
 export class SwoopPage extends Page {
@@ -26,33 +28,35 @@ export class SwoopPage extends Page {
 
   /** Not while the page is being drawn: nothing moves until both are done. */
   extraComponentDidMount(): void {
-    if (!reports) this.timer = setInterval(this.play, LOOK_AGAIN_MS);
+    if (!getReports) this.timer = setInterval(this.play, LOOK_AGAIN_MS);
   }
 
   extraComponentWillUnmount(): void {
     clearInterval(this.timer);
   }
 
-  private readonly play = () => {
+  private readonly play = async () => {
     if (getIfWaitingForUserObjects() || !globalThis.abStuffInited) return;
     clearInterval(this.timer);
+    const bringLearnerBack = putLearnerAside();
     try {
-      reports = [curriculumGoThrough, staticTasksGoThrough].map((goThrough) => goThrough());
-      this.forceUpdate();
+      const reports = [curriculumGoThrough, staticTasksGoThrough].map((goThrough) => goThrough());
+      getReports = () => reports;
     } catch (error) {
-      // As if the drawing had failed: the page would else load for ever
-      this.setState(() => {
+      getReports = () => {
         throw error;
-      });
+      };
     }
+    await bringLearnerBack();
+    goPage('SwoopPage');
   };
 
   render(): ReactElement {
-    if (!reports) return <LoadingScreen />;
+    if (!getReports) return <LoadingScreen />;
     return (
       <Div makeScreenSize makeScrollable>
         <Div flexDirection="row">
-          {reports.map((text) => (
+          {getReports().map((text) => (
             <Div key={text} {...params.column}>
               <Div text={text} {...params.text} />
             </Div>

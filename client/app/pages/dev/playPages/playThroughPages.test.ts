@@ -13,7 +13,6 @@ beforeEach(() => {
 });
 
 test('pages pass by, what they offer is noted, and the maker has learned nothing', async () => {
-  const { statsObject } = gState;
   const run = playThroughPages(['ProfilePage', 'BrowsePage'], 4000);
   expect([gState.activePage, gState.flashMessage, settings.inCarousell]).toEqual([
     'ProfilePage',
@@ -34,8 +33,7 @@ test('pages pass by, what they offer is noted, and the maker has learned nothing
     false,
   ]);
   expect(globalThis.clickablesByPage!.ProfilePage).toEqual({ Edit: '' });
-  expect(gState.statsObject).toBe(statsObject);
-  expect(JSON.stringify(statsObject)).not.toContain('done meanwhile');
+  expect(JSON.stringify(gState.statsObject)).not.toContain('done meanwhile');
 });
 
 test('the page after a lesson has results to show', async () => {

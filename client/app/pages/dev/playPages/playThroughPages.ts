@@ -1,10 +1,9 @@
 import { closeAllPopups } from '@/components/generic/overlay/closeAllPopups';
-import { goPage } from '@/navFlow/goPage';
+import { getIfPassedOver, goPage } from '@/navFlow/goPage';
 import type { PageName } from '@/navFlow/pageNames';
 import { putLearnerAside } from '@/playthrough/putLearnerAside';
 import { abParams } from '@/state/core/abParams';
 import { gState } from '@/state/core/gState';
-import { notify } from '@/state/core/notify';
 import { setFlashMessage } from '@/state/core/setFlashMessage';
 import { settings } from '@/state/core/settings';
 import { waitNMs } from '@/state/time/time';
@@ -30,19 +29,19 @@ export async function playThroughPages(pages: Iterable<string>, msPerPage?: numb
   if (!pages) throw new Error('b417507');
   // Two at a time would take the pages from each other
   if (settings.inCarousell) return;
-  const visits = [...pages, gState.activePage];
+  const { activePage } = gState;
   // Some pages take a lesson to have something to show
   const bringLearnerBack = putLearnerAside();
   settings.inCarousell = true;
   // The lesson page shows a lesson, not what comes before it
   settings.skipAuthRequests = true;
   try {
-    for (const page of visits) await visit(page as PageName, msPerPage || USUAL_MS);
+    for (const page of [...pages, activePage]) await visit(page as PageName, msPerPage || USUAL_MS);
     console.log(JSON.stringify(globalThis.clickablesByPage, null, 4));
   } finally {
-    bringLearnerBack();
+    await bringLearnerBack();
     settings.inCarousell = false;
-    notify('ALL_FIELDS');
+    if (!getIfPassedOver(activePage)) goPage(activePage as PageName);
   }
 }
 

@@ -6,7 +6,6 @@ import { secondaryStorage } from '@/state/storage/secondaryStorage';
 import { forgetActivityOfThisRun } from '@/state/streaks/activeDays';
 import { calculateStreakStuff } from '@/state/streaks/considerCalculatingStreakStuff';
 import { getStartOfDay, getTimeOnDay } from '@/state/time/calendar';
-import { openStage } from '../scenes/openStage';
 
 const HOUR_OF_LESSONS = 12.25;
 
@@ -26,14 +25,17 @@ export type HistoryScenario = keyof typeof historyScenarios;
 /** The reminders that would be planned now. The made-up history is gone when they are there. */
 export function planUnderHistory(key: HistoryScenario): Notification[] {
   const { daysAgo }: { label: string; daysAgo?: number[] } = historyScenarios[key];
-  const closeStage = openStage();
+  const state = { ...gState };
+  const lists = secondaryStorage.obj;
   try {
     gState.notificationsDaysInactiveOverride = undefined;
     gState.notificationsIgnoreDidThingToday = undefined;
     if (daysAgo) makeUpHistory(daysAgo);
     return getNotificationsToSend(gState.appInstance?.getPastNotifications() ?? []);
   } finally {
-    closeStage();
+    Object.assign(gState, state);
+    secondaryStorage.obj = lists;
+    forgetActivityOfThisRun();
   }
 }
 

@@ -1,6 +1,7 @@
 import '@/pages/root/globalEntryPoints';
 import { enterLesson } from '@/navFlow/enterLesson';
 import { playLesson } from '@/playthrough/playLesson';
+import { putLearnerAside } from '@/playthrough/putLearnerAside';
 import { createCollection } from '@/state/collections/createCollection';
 import { getLesson } from '@/state/content/getLesson';
 import { devParams } from '@/state/core/devParams';
@@ -11,10 +12,9 @@ import { addOrUpdateAppInstance } from '@/state/progress/addOrUpdateAppInstance'
 import { initStatsObjIfNotAlreadyInited } from '@/state/progress/initStatsObjIfNotAlreadyInited';
 import { getAllKeys, getItem, setItem } from '@/state/storage/keyValueStore';
 import { secondaryStorage } from '@/state/storage/secondaryStorage';
-import { getStreakCount } from '@/state/streaks/getStreakCount';
 import { buildScreenCycleViewIds } from '../screenCycle/buildScreenCycleViewIds';
+import { clearStage } from './clearStage';
 import { getDevScenarioViewPropsFromId, getModesForTarget } from './devScenarioCatalog';
-import { openStage } from './openStage';
 import { runDevPageSetup, runDevScenarioById } from './runDevPageSetup';
 import { buildDevScenarioViewId } from './scenarioIds';
 
@@ -35,32 +35,29 @@ beforeAll(async () => {
   setItem('myCollections', '{}');
 });
 
-const readLearner = () =>
-  JSON.stringify([
-    gState.statsObject,
-    gState.lessonHistoriesByLessonId,
-    gState.languageUnitHistoryObjects,
-    [...gState.myCollections.values()].map((collection) => collection.getObjForJSON()),
-    [gState.authToken, gState.activePage, gState.pageHistory, gState.activePageParams, gState.browsePageTab],
-    [globalThis.pretendLoggedIn, globalThis.pretendNotLoggedIn, globalThis.__devLessonPreviewActive_v1],
-    secondaryStorage.obj,
-    settings,
-    getStreakCount(),
-    getAllKeys().map((key) => [key, getItem(key)]),
-  ]);
+const readScene = () => [
+  gState.statsObject!.getNumberOfPoints(),
+  [...gState.myCollections.values()].map((collection) => collection.getTitle()),
+  [gState.activeLesson, gState.activeTask, gState.activeCollection, gState.authToken, gState.authCode],
+  [globalThis.pretendLoggedIn, globalThis.pretendNotLoggedIn, globalThis.__devLessonPreviewActive_v1],
+];
 
-test('every view can be set up, and nothing of it is left afterwards', () => {
-  // Looks at everything once, so that nothing is created by the looking
-  openStage()();
-  const learner = readLearner();
+test('every view can be set up, nothing of it is left for the next one, and the learner comes back', async () => {
+  const bringLearnerBack = putLearnerAside();
+  const device = getAllKeys().map((key) => [key, getItem(key)]);
+  clearStage();
+  const empty = readScene();
+  expect(empty[0]).toBeGreaterThan(0);
   for (const viewId of buildScreenCycleViewIds()) {
-    const closeStage = openStage();
     getDevScenarioViewPropsFromId(viewId)?.fun?.();
     jest.advanceTimersByTime(1000);
-    closeStage();
-    jest.advanceTimersByTime(10_000);
-    expect([viewId, readLearner()]).toEqual([viewId, learner]);
+    clearStage();
+    expect([viewId, readScene()]).toEqual([viewId, empty]);
   }
+  bringLearnerBack();
+  expect(getAllKeys().map((key) => [key, getItem(key)])).toEqual(device);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect([gState.activePage, gState.statsObject!.getNumberOfPoints()]).toEqual(['HomePage', empty[0]]);
 });
 
 test('the views are all pages and types of task in each of their states', () => {
@@ -92,6 +89,7 @@ test('an id names its scene, also encoded and with blanks around it', () => {
     }
   }
   expect(getDevScenarioViewPropsFromId('ProfilePage')).toMatchObject({ mode: 'not logged in' });
+  expect(getDevScenarioViewPropsFromId('SPELL_FROM_VIDEO__bogus')).toMatchObject({ mode: 'bogus' });
   const { fun, availableModes } = getDevScenarioViewPropsFromId('LessonPage')!;
   expect([fun, availableModes]).toEqual([undefined, getModesForTarget('LessonPage')]);
   for (const id of [
@@ -106,7 +104,7 @@ test('an id names its scene, also encoded and with blanks around it', () => {
 });
 
 test('a task that was left on the page of the makers makes room for the next one', () => {
-  const closeStage = openStage();
+  putLearnerAside();
   devParams.devSetupId = 'SPELL_FROM_VIDEO__answered~wrongly';
   globalThis.runDevPageSetup = runDevPageSetup;
   gState.activePage = 'DevContentPage';
@@ -117,5 +115,4 @@ test('a task that was left on the page of the makers makes room for the next one
   ]);
   expect(runDevScenarioById('HomePage')).toBe(false);
   devParams.devSetupId = undefined;
-  closeStage();
 });

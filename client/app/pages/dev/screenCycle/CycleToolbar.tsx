@@ -18,7 +18,8 @@ interface CycleToolbarProps {
 
 export function CycleToolbar(props: CycleToolbarProps): ReactElement {
   const { cycle } = props;
-  const { player, viewId, viewIds } = cycle;
+  const { player, viewId, page, phase, viewIds } = cycle;
+  const status = `viewId: ${viewId}${page ? `  →  ${page}` : ''}  (${phase})`;
   const counter = `${cycle.getIndex() + 1} / ${viewIds.length}`;
   const { fontSizeFS, color, backgroundColor, borderRadiusCW, gapCW } = cycleParams;
   return (
@@ -42,7 +43,7 @@ export function CycleToolbar(props: CycleToolbarProps): ReactElement {
         <PlayButtons cycle={cycle} />
         <ToolButton text="✕" name="Close screen cycle" onPress={() => cycle.exit()} />
       </Div>
-      <Div text={viewId} fontSizeFS={fontSizeFS} color={color} numberOfLines={2} textAlignCenter />
+      <Div text={status} fontSizeFS={fontSizeFS} color={color} numberOfLines={2} textAlignCenter />
     </Div>
   );
 }

@@ -4,7 +4,7 @@ import { followKeyPresses } from '@/platform/touch/keyPresses';
 import { closeDropup, openDropup } from '@/state/core/dropup';
 import { gState } from '@/state/core/gState';
 import { DevUserThingie } from '../panel/DevUserThingie';
-import { CycleProblemView } from './CycleProblemView';
+import { CycleCover } from './CycleCover';
 import { CycleSearch } from './CycleSearch';
 import { CycleToolbar } from './CycleToolbar';
 import { takePendingRun } from './launchScreenCycleAutoPlay';
@@ -84,7 +84,7 @@ export class DevScreenCycleOverlay extends Component {
     const { cycle } = this;
     return (
       <View role="complementary" style={styles.layer}>
-        {cycle.problem && <CycleProblemView cycle={cycle} problem={cycle.problem} />}
+        {(cycle.problem || !cycle.isLoaded) && <CycleCover cycle={cycle} />}
         <CycleToolbar
           cycle={cycle}
           onPressPrevious={this.showPrevious}

@@ -18,8 +18,6 @@ beforeEach(() => {
   initStatsObjIfNotAlreadyInited();
   addOrUpdateAppInstance();
   gState.activePage = 'HomePage';
-  gState.authToken = 'token';
-  gState.userObjectsHaveBeenFetched = true;
   shown = new Map();
   cycle = new ScreenCycle(async () => {
     if (cycle.isLoaded && !shown.has(cycle.viewId)) shown.set(cycle.viewId, Date.now());
@@ -41,10 +39,10 @@ test('a run shows each view for its time, tells everybody who waits for it, and 
   expect([...shown.keys()]).toEqual(viewIds);
   const [, second, third] = [...shown.values()];
   expect(third! - second!).toBeGreaterThanOrEqual(1000);
-  expect([gState.activePage, gState.authToken, gState.isInFastTestMode]).toEqual([
+  expect([gState.activePage, gState.isInFastTestMode, settings.devWidth]).toEqual([
     'HomePage',
-    'token',
     false,
+    undefined,
   ]);
 });
 
@@ -84,15 +82,17 @@ test('of two quick steps only the second is taken, and a scene that fails says w
   expect(onComplete).toHaveBeenCalledWith(['ProfilePage__not~logged~in']);
 
   const onFirstComplete = jest.fn();
-  cycle.startRun({ intervalMs: 1000, onComplete: onFirstComplete });
+  cycle.open({ intervalMs: 1000, onComplete: onFirstComplete });
   await jest.advanceTimersByTimeAsync(3000);
   cycle.startRun({ intervalMs: 1000, onComplete });
   cycle.close();
+  await jest.advanceTimersByTimeAsync(1000);
   expect([onFirstComplete.mock.lastCall, onComplete.mock.lastCall]).toEqual([
     [['ProfilePage__not~logged~in']],
     [[]],
   ]);
 
+  cycle.open();
   cycle.navigateToViewId('ProfilePage__not~logged~in');
   await jest.advanceTimersByTimeAsync(100);
   expect([cycle.problem?.title, cycle.problem?.error.message]).toEqual([

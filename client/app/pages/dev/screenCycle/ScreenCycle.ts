@@ -3,18 +3,21 @@ import { closeAllPopups } from '@/components/generic/overlay/closeAllPopups';
 import { showMobileNavbarForPage } from '@/layout/barHeights';
 import { goPage } from '@/navFlow/goPage';
 import type { PageName } from '@/navFlow/pageNames';
-import { withTimeLimit } from '@/navFlow/start/withTimeLimit';
 import { getErrorScreenCount } from '@/pages/errors/ErrorWrapper';
 import { pageLoader } from '@/pages/pageLoader';
+import { screen } from '@/platform/device/screen';
 import { browserHistory } from '@/platform/touch/browserHistory';
+import { putLearnerAside } from '@/playthrough/putLearnerAside';
 import { closeDropup } from '@/state/core/dropup';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { closeFlashMessage, setFlashMessage } from '@/state/core/setFlashMessage';
+import { settings } from '@/state/core/settings';
 import { clearLearnStateForDev } from '@/state/learnFlow/resetLessonAndRepetitionVars';
+import { waitNMs } from '@/state/time/time';
+import { clearStage } from '../scenes/clearStage';
 import { getDevScenarioViewPropsFromId } from '../scenes/devScenarioCatalog';
 import { devScenariosByPage } from '../scenes/devScenariosByPage';
-import { openStage } from '../scenes/openStage';
 import { cleanStr } from '../scenes/scenarioIds';
 import { buildScreenCycleViewIds } from './buildScreenCycleViewIds';
 import { CycleAutoplay } from './CycleAutoplay';
@@ -24,12 +27,6 @@ const LONGEST_LOAD_MS = 8000;
 export interface CycleProblem {
   title: string;
   error: Error;
-}
-
-interface PreparedView {
-  page: PageName;
-  /** To be called when the page is there. */
-  finish: unknown;
 }
 
 /** A run that somebody waits for. */
@@ -43,12 +40,16 @@ export interface CycleRun {
 export class ScreenCycle {
   readonly viewIds = buildScreenCycleViewIds();
   viewId = '';
+  /** Where the preparation of the view is. */
+  page?: PageName;
+  phase = '';
   isLoaded = false;
   problem?: CycleProblem;
   readonly player = new CycleAutoplay(() => this.navigateNext());
   /** Steps of an older navigation stop when it has moved on. */
   private navToken = 0;
-  private closeStage?: () => void;
+  private pageBefore = '';
+  private bringLearnerBack?: () => Promise<void>;
   /** Each with the views that failed since it began. */
   private readonly runs = new Map<CycleRun, Set<string>>();
   private errorScreensBefore = 0;
@@ -58,8 +59,10 @@ export class ScreenCycle {
 
   open(run?: CycleRun): void {
     setDivRenderTrackingActive(true);
-    // Before the app's page is left: it comes back at the end
-    this.closeStage = openStage();
+    this.pageBefore = gState.activePage;
+    this.bringLearnerBack = putLearnerAside();
+    // As in the frames in which makers look at the app; the context names them
+    Object.assign(settings, { devWidth: screen.width, devHeight: screen.height });
     const requested = cleanStr(globalThis.devScreenCycleRequested);
     globalThis.devScreenCycleRequested = undefined;
     if (run) this.startRun(run);
@@ -85,25 +88,27 @@ export class ScreenCycle {
   }
 
   async navigateToViewId(viewId: string): Promise<void> {
+    // Already on the way back to the app
+    if (!this.bringLearnerBack) return;
     this.noteFailure();
     const token = ++this.navToken;
     this.player.forgetView();
-    Object.assign(this, { viewId, isLoaded: false, problem: undefined });
+    Object.assign(this, { viewId, page: undefined, phase: 'queued', isLoaded: false, problem: undefined });
     writeUrlForViewId(viewId);
     // What a page does when it is left still belongs to its own scene
     await this.leaveView();
     if (token !== this.navToken) return;
-    this.closeStage?.();
-    this.closeStage = openStage();
-    const view = this.prepare(viewId);
-    if (view) await this.load(view.page, token);
+    clearStage();
+    const finish = this.prepare(viewId);
+    await this.redraw();
+    if (this.page && !this.problem) await this.load(this.page, token);
     if (token !== this.navToken) return;
-    if (view && !this.problem) gState.activePage = view.page;
+    if (this.page && !this.problem) gState.activePage = this.page;
     globalThis.forceUpdateDevPurposes?.();
     await this.redraw();
     if (token !== this.navToken) return;
-    if (typeof view?.finish === 'function') view.finish();
-    this.isLoaded = true;
+    if (typeof finish === 'function') finish();
+    Object.assign(this, { phase: 'loaded', isLoaded: true });
     this.player.scheduleStabilityCheck();
     this.redraw();
   }
@@ -117,16 +122,19 @@ export class ScreenCycle {
     return this.redraw();
   }
 
-  private prepare(viewId: string): PreparedView | undefined {
+  /** Gives what is to be called when the page is there. */
+  private prepare(viewId: string): unknown {
     clearLearnStateForDev();
     gState.isInOnboarding = false;
     const scenario = getDevScenarioViewPropsFromId(viewId);
-    const page = scenario?.pageToShow ?? (viewId as PageName);
+    const isTask = scenario?.targetType === 'taskType';
+    this.page = scenario?.pageToShow ?? (viewId as PageName);
+    this.phase = isTask ? 'task setup' : 'scenario setup';
     try {
-      gState.activePage = page;
-      return { page, finish: scenario?.fun?.() };
+      gState.activePage = this.page;
+      return scenario?.fun?.();
     } catch (error) {
-      const title = scenario?.targetType === 'taskType' ? 'Preview unavailable' : 'Scenario setup failed';
+      const title = isTask ? 'Preview unavailable' : 'Scenario setup failed';
       this.problem = { title, error: error as Error };
       return undefined;
     } finally {
@@ -135,11 +143,18 @@ export class ScreenCycle {
   }
 
   private async load(page: PageName, token: number): Promise<void> {
-    try {
-      await withTimeLimit(pageLoader.loadPage(page), LONGEST_LOAD_MS);
-    } catch (error) {
-      if (token === this.navToken) this.problem = { title: 'Failed to load page', error: error as Error };
-    }
+    this.phase = 'loading module';
+    const problem = await Promise.race([
+      pageLoader.loadPage(page).then(
+        () => undefined,
+        (error: Error) => ({ title: 'Failed to load page', error }),
+      ),
+      waitNMs(LONGEST_LOAD_MS).then(() => ({
+        title: 'Navigation timed out',
+        error: new Error('Timed out while loading.'),
+      })),
+    ]);
+    if (token === this.navToken) this.problem = problem;
   }
 
   readonly getIndex = () => this.viewIds.indexOf(this.viewId);
@@ -161,21 +176,25 @@ export class ScreenCycle {
   /** Back to the app, on the page that was looked at or on the one before it, if they say anything without a scene. */
   async exit(): Promise<void> {
     this.noteFailure();
-    this.navToken++;
-    const page = gState.activePage as PageName;
+    const pages = [gState.activePage, this.pageBefore] as PageName[];
     await this.leaveView();
-    this.close();
     globalThis.devScreenCycleActive = false;
-    goPage([page, gState.activePage as PageName].find(getIfStandsAlone) ?? 'HomePage');
+    await this.close();
+    goPage(pages.find(getIfStandsAlone) ?? 'HomePage');
     globalThis.forceUpdateDevPurposes?.();
   }
 
-  close(): void {
+  async close(): Promise<void> {
+    const { bringLearnerBack } = this;
+    if (!bringLearnerBack) return;
+    this.bringLearnerBack = undefined;
     this.navToken++;
     this.player.stopAutoPlay();
     setDivRenderTrackingActive(false);
-    this.closeStage?.();
-    this.closeStage = undefined;
+    Object.assign(settings, { devWidth: undefined, devHeight: undefined });
+    // A player can be at work, who goes on from here
+    clearStage();
+    await bringLearnerBack();
     const runs = [...this.runs];
     this.runs.clear();
     for (const [{ onComplete }, failedViewIds] of runs) onComplete([...failedViewIds]);
