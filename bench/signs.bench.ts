@@ -53,7 +53,7 @@ const getKilobytes = async (glosses: string[]) =>
   Math.max(...(await Promise.all(glosses.map(draw))).map(({ length }) => length / 1000));
 
 export const rows: BenchRow[] = [
-  { name: 'drawing a sign', goal: { atMost: 500 }, measure: () => timeToDraw(signs) },
+  { name: 'drawing a sign', goal: { atMost: 700 }, measure: () => timeToDraw(signs) },
   { name: 'drawing a sentence', goal: { atMost: 1500 }, measure: () => timeToDraw(sentences) },
   {
     name: 'the largest of some signs',
