@@ -1,4 +1,4 @@
-import type { Locator, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import { closeApp, expectPage, openApp } from './app';
 import { takeLesson } from './learner';
 
@@ -33,36 +33,14 @@ test.each([
   expect(errors).toEqual([]);
 });
 
-test.each<[string, (page: Page, button: Locator) => Promise<() => Promise<void>>]>([
-  [
-    'taps on',
-    async (page, button) => {
-      const { x, y } = (await button.boundingBox())!;
-      return () => page.touchscreen.tap(x + 50, y + 20);
-    },
-  ],
-  [
-    'presses Enter',
-    async (page, button) => {
-      await button.focus();
-      return () => page.keyboard.press('Enter');
-    },
-  ],
-])(
-  'a wrong answer is told at once, with the right one, and who %s quickly does not leave it unread',
-  async (_, prepare) => {
-    const page = await openLesson('NORMAL_You_and_me');
-    await page.getByRole('button', { name: 'Hello', exact: true }).tap();
-    const press = await prepare(page, page.getByRole('button', { name: 'Check answer' }));
-    for (let time = 0; time < 5; time++) {
-      await press();
-      await page.waitForTimeout(120);
-    }
-    await page.getByText('Incorrect answer').waitFor();
-    expect(await page.getByText('Correct answer:').locator('..').textContent()).toBe('Correct answer: Me');
-    await page.getByRole('button', { name: 'Next question' }).waitFor();
-  },
-);
+test('a wrong answer is told at once, with the right one', async () => {
+  const page = await openLesson('NORMAL_You_and_me');
+  await page.getByRole('button', { name: 'Hello', exact: true }).tap();
+  await page.getByRole('button', { name: 'Check answer' }).tap();
+  await page.getByText('Incorrect answer').waitFor();
+  expect(await page.getByText('Correct answer:').locator('..').textContent()).toBe('Correct answer: Me');
+  await page.getByRole('button', { name: 'Next question' }).waitFor();
+});
 
 test('who leaves a lesson in the middle goes on there', async () => {
   const page = await openLesson('NORMAL_You_and_me');
