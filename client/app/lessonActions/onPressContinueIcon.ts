@@ -26,11 +26,8 @@ function playHaptic(): void {
 }
 
 function moveOn(): void {
-  const { activeFlowState } = gState;
-  if (gState.lessonWasJustFinished || activeFlowState?.getIfFinished()) {
-    if (restartDevPreviewMaybe()) return;
-    gState.lessonWasJustFinished = true;
-    sendPlaceFinishedLesson();
+  if (gState.lessonWasJustFinished) {
+    if (!restartDevPreviewMaybe()) sendPlaceFinishedLesson();
   } else if (gState.activePage === 'LessonInfoScreenPage') showNextInfoScreenOfDevPage();
   else if (gState.activeInstruction) leaveActiveInstructionOrInfoScreen('LEAVE-INSTRUCTION');
   else if (gState.activeLessonInfoScreen) leaveActiveInstructionOrInfoScreen('LEAVE-INFO-SCREEN');
@@ -39,9 +36,8 @@ function moveOn(): void {
   else if (gState.isInConversationLesson) pressContinueInConversation();
   else if (gState.activeFlowScreen) chooseFlowLessonContent('LEAVE-FLOW-SCREEN');
   else {
-    if (!activeFlowState) throw new Error('6d23d91117');
+    if (!gState.activeFlowState) throw new Error('6d23d91117');
     report(`Ve3Zxc2p ${gState.activeLesson?.getId()}`);
-    gState.lessonWasJustFinished = true;
     chooseFlowLessonContent('UNSPECIFIED');
   }
 }

@@ -12,16 +12,12 @@ export function pressContinueInConversation(): void {
 }
 
 function moveOn(): void {
-  const history = gState.activeLessonHistory;
   if (gState.activeFullConvoVidUrl) {
-    history?.clickedContinueFromFullConvo();
+    gState.activeLessonHistory?.clickedContinueFromFullConvo();
     gState.activeFullConvoVidUrl = null;
   }
-  const flow = gState.activeLesson?.getConversationFlow();
-  if (!flow) throw new Error('MkYbJ');
-
-  const isAtEnd = history?.getConversationSteps().length === flow.length;
-  if (gState.lessonWasJustFinished || isAtEnd) sendPlaceFinishedLesson();
+  if (!gState.activeLesson?.getConversationFlow()) throw new Error('MkYbJ');
+  if (gState.lessonWasJustFinished) sendPlaceFinishedLesson();
   else {
     if (!gState.activeConversationStep) throw new Error('a607551479');
     gState.activeConversationStep.userPressedContinueButton();

@@ -42,11 +42,11 @@ export function generateLessonPathIfNeededForNext(): void {
 
 /** To plan a lesson makes it the active one. */
 function planAside(lesson: Lesson, plan: () => void): void {
-  const { activeLesson, activeLessonHistory, lessonWasJustFinished } = gState;
+  const { activeLesson, activeLessonHistory } = gState;
   try {
     Object.assign(gState, { activeLesson: lesson, activeLessonHistory: getLessonHistory(lesson) ?? null });
     plan();
   } finally {
-    Object.assign(gState, { activeLesson, activeLessonHistory, lessonWasJustFinished });
+    Object.assign(gState, { activeLesson, activeLessonHistory });
   }
 }

@@ -142,7 +142,6 @@ export class FlowStateLesson {
 
   setAsJustFinished(): void {
     this.lessonIsFinished = true;
-    gState.lessonWasJustFinished = true;
   }
 
   getIfFinished(): boolean {

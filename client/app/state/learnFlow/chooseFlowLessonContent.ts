@@ -34,7 +34,6 @@ export function chooseFlowLessonContent(reason: ReasonToGoOn): void {
   if (flowState.getIfFinished()) publish(undefined);
   else report(`HBbP7d ${lesson.getId()}`);
   if (flowState.getIfFinished() || flowState.getCurrentIndex() !== 0) {
-    registerFinishActiveLesson();
     sendPlaceFinishedLesson!();
   }
 }

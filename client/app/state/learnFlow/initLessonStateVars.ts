@@ -32,7 +32,6 @@ function initFlow(lesson: Lesson, plan: (lesson: Lesson) => void): void {
     }
   }
   if (!lesson.getFlowState()?.getIfFinished()) return;
-  gState.lessonWasJustFinished = false;
   lesson.setFlowState(undefined);
   plan(lesson);
 }

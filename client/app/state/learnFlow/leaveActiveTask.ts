@@ -28,13 +28,8 @@ function goOnInQuiz(): void {
   // Quick fingers are here before the next task was chosen
   if (!isDone && !gState.nextThingToShow) chooseRepetitionContent();
   gState.activeTask = null;
-  if (isDone) {
-    sendPlaceFinishedRepetition!();
-  } else if (gState.lessonWasJustFinished) {
-    sendPlaceFinishedLesson!();
-  } else {
-    showPreparedThing('040743b1e2', 'e755fe4006');
-  }
+  if (isDone) sendPlaceFinishedRepetition!();
+  else showPreparedThing('040743b1e2', 'e755fe4006');
 }
 
 /** Outside flow lessons. The codes tell where nothing, or something else, had been prepared. */

@@ -14,12 +14,16 @@ import { rememberActiveMinute } from '@/state/streaks/rememberActiveMinute';
 
 const REMINDERS_DELAY_MS = 100;
 
-/** Records that the active lesson is finished: once for each entry, however often it is called. */
+/**
+ * The end of a lesson. From then on `lessonWasJustFinished` says so, and every "Continue" leads to the pages that follow. It
+ * is recorded once for each entry, however often this is called.
+ */
 export function registerFinishActiveLesson(): void {
   prodWrap(registerFinish, 'registerFinishActiveLesson');
 }
 
 function registerFinish(): void {
+  gState.lessonWasJustFinished = true;
   const lesson = gState.activeLesson;
   if (getIfFinishIsRegistered(lesson)) return;
   rememberInSecondRecord(lesson);
@@ -36,7 +40,6 @@ function registerFinish(): void {
     history.userFinishedLesson();
     saveUserObjectsInABit([history, statsObject]);
   }, 'Vm0vZME');
-  gState.lessonWasJustFinished = true;
   gState.lastCompletedLesson = lesson;
   if (typeof gState.streakCountOnEnter !== 'number' && !settings.dontUpdateScreen) report('3f59986a18');
   noteWhetherStreakWasExtended();

@@ -56,8 +56,8 @@ export function respondToTask(): void {
   addPoints({ taskResponse });
   gState.activeRepSession?.addTaskResponse(taskResponse);
   gState.activeFlowState?.logTaskAnswer(task, taskResponse);
-  showProgress();
   if (gState.activeFlowState?.getIfFinished()) registerFinishActiveLesson();
+  else showProgress();
   // Who leaves now has done it all
   if (getIfQuizIsDone()) registerFinishRepSession();
 
@@ -91,12 +91,7 @@ function recordInActivity(taskResponse: TaskResponse): void {
 
 function showProgress(): void {
   if (gState.isInNormalLesson || gState.isInStaticLesson || gState.activeRepSession) {
-    if (gState.lessonWasJustFinished) {
-      gState.progressPercentage = 100;
-      notify('Progress-bar percentage was changed');
-    } else {
-      updateProgressPercentage();
-    }
+    updateProgressPercentage();
   } else if (gState.isInConversationLesson) {
     notify('User submitted task-answer in conversation');
   }

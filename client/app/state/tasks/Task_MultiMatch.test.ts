@@ -168,6 +168,9 @@ describe('practice', () => {
     expect(task.getMatchCount()).toBe(89);
     jest.runOnlyPendingTimers();
     expect(practicesFinished).toBe(1);
+    // Who goes on is too late
+    matchPair(task);
+    expect(task.getMatchCount()).toBe(89);
   });
 
   test('no game gets stuck, whatever its signs and however fast or careless the learner', () => {

@@ -64,7 +64,7 @@ export class Task_MultiMatch extends MultiMatchBoard {
   }
 
   onVideoOptionClick(option: MultiMatchOption): void {
-    if (option.isFinished()) return;
+    if (option.isFinished() || this.hasBeenSubmitted) return;
     const previous = this.selectedVideoOption;
     this.selectedVideoOption = moveSelection(previous, option);
     this.activeVideoLU = this.selectedVideoOption?.getLU() ?? null;
@@ -74,7 +74,7 @@ export class Task_MultiMatch extends MultiMatchBoard {
   }
 
   onTextOptionClick(option: MultiMatchOption): void {
-    if (option.isFinished()) return;
+    if (option.isFinished() || this.hasBeenSubmitted) return;
     const previous = this.selectedTextOption;
     this.selectedTextOption = moveSelection(previous, option);
     announceChanges([previous, option]);

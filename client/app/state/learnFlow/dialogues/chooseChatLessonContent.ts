@@ -3,7 +3,6 @@ import type { Lesson } from '@/state/content/Lesson';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { settings } from '@/state/core/settings';
-import { registerFinishActiveLesson } from '@/state/learnFlow/registerFinishActiveLesson';
 import type { ChatStepCompletion } from '@/state/progress/records/ChatStepCompletion';
 import type { LessonHistory } from '@/state/progress/records/LessonHistory';
 import { addPoints } from '@/state/streaks/addPoints';
@@ -27,8 +26,7 @@ export function chooseChatLessonContent(): void {
   }
   const next = getChatStepFollowingChatStep(lastStep, lastCompletion);
   if (!next) {
-    registerFinishActiveLesson();
-    if (!gState.foundEnteredLessonToBeFinished) sendPlaceFinishedLesson!();
+    sendPlaceFinishedLesson!();
   } else if (!gState.activeChatSteps!.some((step) => step.getId() === next.getId())) {
     showStep(next, history);
   }

@@ -40,16 +40,12 @@ export function getWordsInOtherLessonsWithSameTopic(lu: LanguageUnit): LanguageU
 }
 
 /** What the lessons before this one show; that of the whole course when the lesson isn't part of it. */
-export const getLUsInPreviousLessons = keepForEach((lesson: Lesson) => {
+export const getWordsInPreviousLessons = keepForEach((lesson: Lesson) => {
   const previous = getLessonsBefore(lesson).filter(
     (other) => other.isNormalLesson() || other.isStaticLesson(),
   );
-  return [...new Set(previous.flatMap((other) => [...other.getLUs()]))];
+  return [...new Set(previous.flatMap((other) => [...other.getLUs()]))].filter(isWord);
 });
-
-export function getWordsInPreviousLessons(lesson: Lesson): LanguageUnit[] {
-  return getLUsInPreviousLessons(lesson).filter(isWord);
-}
 
 /** The signs that are in all of the lists. A list that doesn't exist is ignored. */
 export function getIntersectLuList(...lists: (LanguageUnit[] | null | undefined)[]): LanguageUnit[] {
