@@ -1,3 +1,5 @@
+import { palette } from './palette';
+
 /** The navigation bar at the foot of the tab pages. */
 export const navbarParams = {
   heightCW: 65,
@@ -10,12 +12,17 @@ export const navbarParams = {
   icon: { widthCW: 29, heightCW: 29 },
   text: {
     fontSizeFS: 11,
-    colorSelected: '#4BC7E6',
-    colorUnselected: '#494949',
+    colorSelected: palette.blue.main,
+    colorUnselected: palette.text,
     boldLevelSelected: 4,
     boldLevelUnselected: 2,
   },
-  border: { colorGrey: '#ececec', heightTopContainerCW: 3, heightLineGreyCW: 1, heightLineSelectedCW: 3.5 },
+  border: {
+    colorGrey: palette.line,
+    heightTopContainerCW: 3,
+    heightLineGreyCW: 1,
+    heightLineSelectedCW: 3.5,
+  },
 };
 
 const statsSection = { sizeIconCW: 10, colorIcon: '#6B7280', gapIconTextCW: 4, marginLeftSectionCW: 8 };
@@ -35,14 +42,14 @@ export const topBarParams = {
   },
   centerIcon: { Edit: { sizeCW: 20, marginLeftCW: 8, marginTopCW: 4 } },
   heightProgressLineCW: 10,
-  gradientColors: ['#4BC7E6', '#FFCC66'],
+  gradientColors: [palette.blue.main, palette.yellow.main],
   gradientLocations: [0.1285, 1],
   gradientAngle: 292,
   fontSizeStatsTextFS: 11,
   colorStatsText: '#6B7280',
   fontSizeCenterTextFS: 18,
   boldLevelCenterText: 2,
-  colorCenterText: '#011E2B',
+  colorCenterText: palette.headline,
   accuracy: { ...statsSection, iconId: 'Accuracy', widthSectionCW: 42 },
   counter: { ...statsSection, iconId: 'PuzzleMatch', sizeIconCW: 13.5, widthSectionCW: 30 },
   timer: { ...statsSection, iconId: 'Stopwatch', widthSectionCW: 30 },

@@ -1,38 +1,39 @@
+import { palette } from '@/layout/palette';
 import type { Point } from './geometry';
 import type { Gradient } from './scene';
 
 export const colors = {
-  pink: '#FF6B9C',
-  orange: '#FFAC11',
-  yellow: '#FFCC66',
-  blue: '#4BC7E6',
-  green: '#43BB96',
-  coral: '#FF7853',
-} as const;
+  pink: palette.pink.main,
+  orange: palette.yellow.dark,
+  yellow: palette.yellow.main,
+  blue: palette.blue.main,
+  green: palette.green.main,
+  coral: palette.coral.main,
+};
 
 const stops = {
   pink: [
-    [0.0769231, '#FF6B9C'],
-    [1, '#FFCC66'],
+    [0.0769231, colors.pink],
+    [1, colors.yellow],
   ],
   orange: [
-    [0.0817308, '#FFAC11'],
-    [0.913462, '#FFCC66'],
+    [0.0817308, colors.orange],
+    [0.913462, colors.yellow],
   ],
   blue: [
-    [0, '#4BC7E6'],
+    [0, colors.blue],
     [0.587626, '#A5CAA6'],
-    [0.91277, '#FFCC66'],
+    [0.91277, colors.yellow],
   ],
   green: [
-    [0.136431, '#43BB96'],
+    [0.136431, colors.green],
     [0.396784, '#A1C47E'],
-    [1, '#FFCC66'],
+    [1, colors.yellow],
   ],
   coral: [
-    [0.0817308, '#FF7853'],
+    [0.0817308, colors.coral],
     [0.540638, '#FFA25D'],
-    [0.985188, '#FFCC66'],
+    [0.985188, colors.yellow],
   ],
 } satisfies Record<string, [number, string][]>;
 

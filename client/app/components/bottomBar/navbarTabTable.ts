@@ -1,5 +1,6 @@
 import type { AssetId } from '@/assets/assets';
 import { navbarParams } from '@/layout/barParams';
+import { palette } from '@/layout/palette';
 import type { PageName } from '@/navFlow/pageNames';
 
 interface NavbarTab {
@@ -19,28 +20,28 @@ export const navbarTabTable = {
     icon: 'Home',
     appleSymbol: 'house.fill',
     selectionColor: '#28c4eb',
-    gradient: ['#4BC7E6', '#FFCC66'],
+    gradient: [palette.blue.main, palette.yellow.main],
   },
   Practice: {
     pageId: 'ChooseRepetitionTypePage',
     icon: 'Repetition',
     appleSymbol: 'arrow.2.circlepath',
-    selectionColor: '#43BB96',
-    gradient: ['#A1C37E', '#FFCC66'],
+    selectionColor: palette.green.main,
+    gradient: ['#A1C37E', palette.yellow.main],
   },
   Signs: {
     pageId: 'BrowsePage',
     icon: 'Dictionary',
     appleSymbol: 'hand.raised.fill',
     selectionColor: '#fc7e7f',
-    gradient: ['#FFCC66', '#FF6B9C'],
+    gradient: [palette.yellow.main, palette.pink.main],
   },
   Profile: {
     pageId: 'ProfilePage',
     icon: 'Profile',
     appleSymbol: 'person.fill',
-    selectionColor: '#FFAC11',
-    gradient: ['#FFAC11', '#FFCC66'],
+    selectionColor: palette.yellow.dark,
+    gradient: [palette.yellow.dark, palette.yellow.main],
   },
 } satisfies Record<string, NavbarTab>;
 

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { TopBar } from '@/components/topBar/TopBar';
 import { nonNavbarHeight } from '@/layout/barHeights';
 import { getFontScale } from '@/layout/fontScale';
+import { palette } from '@/layout/palette';
 import { buttonWidth, cw, fs, getAvailableHeight } from '@/layout/units';
 import { gState } from '@/state/core/gState';
 import type { TransResult } from '@/texts/table/entries';
@@ -19,7 +20,7 @@ const params = {
   middleSection: { spacerCW: 52 },
   bottomSection: { flexGrow: 1.25, heightFraction: 0.35, heightAboveCW: 242 },
   header: {
-    color: '#0C8DAE',
+    color: palette.blue.dark,
     boldLevel: 2,
     marginTopCW: 12,
     plain: { fontSizeFS: 22, lineHeightFS: 28, sf3Lines: 0.78 },

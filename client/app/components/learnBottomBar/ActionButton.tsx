@@ -1,31 +1,36 @@
 import type { ReactElement } from 'react';
 import { View } from 'react-native';
 import { Button, type ButtonProps } from '@/components/generic/button/Button';
+import { answerHues, palette } from '@/layout/palette';
 
 type Look = Pick<
   ButtonProps,
   'textId' | 'iconRight' | 'iconSf' | 'textColor' | 'backgroundColor' | 'shadowColor' | 'inactive'
 >;
 
-// Blue: ready. Green: the answer was right. Orange-red: it was wrong. Grey: not yet.
-const blue = { textColor: 'white', backgroundColor: '#4BC7E6', shadowColor: '#0C8DAE' };
-const green = { textColor: 'white', backgroundColor: '#43BB96', shadowColor: '#128D67' };
-const orangeRed = { textColor: 'white', backgroundColor: '#FF7853', shadowColor: '#DA5029' };
-const grey = { textColor: '#949494', backgroundColor: '#ECECEC', shadowColor: '#C9CDD3', inactive: true };
+const paint = ({ main, dark }: { main: string; dark: string }) => ({
+  textColor: 'white',
+  backgroundColor: main,
+  shadowColor: dark,
+});
+const ready = paint(palette.blue);
+const correct = paint(answerHues.correct);
+const wrong = paint(answerHues.wrong);
+const grey = { textColor: '#949494', backgroundColor: palette.line, shadowColor: '#C9CDD3', inactive: true };
 
 const checkAnswer = { textId: 'Check answer', iconRight: 'WhiteCheckmark', iconSf: 0.6 } as const;
 const nextQuestion = { textId: 'Next question', iconRight: 'WhiteArrow', iconSf: 0.7 } as const;
 const goOn = { textId: 'Continue', iconRight: 'WhiteArrow', iconSf: 0.7 } as const;
 
 const looks = {
-  checkAnswer_active: { ...checkAnswer, ...blue },
+  checkAnswer_active: { ...checkAnswer, ...ready },
   checkAnswer_inactive: { ...checkAnswer, ...grey, iconRight: 'GrayCheckmark' },
-  nextQuestion_correct: { ...nextQuestion, ...green },
-  nextQuestion_wrong: { ...nextQuestion, ...orangeRed },
+  nextQuestion_correct: { ...nextQuestion, ...correct },
+  nextQuestion_wrong: { ...nextQuestion, ...wrong },
   nextQuestion_inactive: { ...nextQuestion, ...grey, iconRight: 'GrayArrow' },
-  continue_correct: { ...goOn, ...green },
-  continue_wrong: { ...goOn, ...orangeRed },
-  continue_blue: { ...goOn, ...blue },
+  continue_correct: { ...goOn, ...correct },
+  continue_wrong: { ...goOn, ...wrong },
+  continue_blue: { ...goOn, ...ready },
   continue_inactive: { ...goOn, ...grey, iconRight: undefined },
 } satisfies Record<string, Look>;
 

@@ -4,6 +4,7 @@ import { onPressFlagIcon } from '@/components/feedback/openFeedbackDialogue';
 import { Div } from '@/components/generic/Div';
 import { PressShield } from '@/components/generic/inputField/PressShield';
 import { bottomBarParams } from '@/layout/bottomBarParams';
+import { answerHues, palette } from '@/layout/palette';
 import { cw } from '@/layout/units';
 import { announce } from '@/platform/touch/announce';
 import { gState } from '@/state/core/gState';
@@ -11,20 +12,20 @@ import { trans } from '@/texts/trans';
 
 export const paramsTaskAnsweredBanner = {
   correct: {
-    backgroundColor: '#E3F7F1',
+    backgroundColor: answerHues.correct.light,
     textIdFeedback: 'Well done! 👏',
-    colorFeedback: '#128D67',
+    colorFeedback: answerHues.correct.dark,
     sourceIdIcon: 'CorrectAnswerCheck',
   },
   wrong: {
-    backgroundColor: '#FFECE5',
+    backgroundColor: answerHues.wrong.light,
     textIdFeedback: "That's incorrect",
-    colorFeedback: '#DA5029',
+    colorFeedback: answerHues.wrong.dark,
     sourceIdIcon: 'WrongAnswerCross',
   },
   boxShadowBanner: '0px -1px 12px rgba(169, 175, 208, 0.03)',
   labelFlagIcon: 'Report a problem',
-  colorCorrectAnswer: '#494949',
+  colorCorrectAnswer: palette.text,
   textIdCorrectAnswerLabelDefault: 'Correct answer: ',
   sizeFractionIconFeedback: 0.9,
 } as const;

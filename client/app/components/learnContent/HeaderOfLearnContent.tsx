@@ -4,6 +4,7 @@ import { SubComponent } from '@/components/generic/SubComponent';
 import { getHeaderContent } from '@/components/taskScreens/getHeaderContent';
 import { heightLearnContentHeader } from '@/layout/learnScreen/learnContentHeights';
 import { taskLayoutParams } from '@/layout/learnScreen/taskLayoutParams';
+import { palette } from '@/layout/palette';
 import { fs, widthMainLearnContent } from '@/layout/units';
 import { gState } from '@/state/core/gState';
 import type { Task } from '@/state/tasks/Task';
@@ -34,7 +35,7 @@ export class HeaderOfLearnContent extends SubComponent<{ activeTask?: Task | nul
             text={[line].flat()}
             fontFamily="Regular"
             fontSizeFS={fontSizeHeadersFS}
-            color="#011E2B"
+            color={palette.headline}
             textAlignCenter
             marginTopNum={index > 0 ? fs(marginTopHeaderLine2FS) : 0}
           />

@@ -5,6 +5,7 @@ import { LuBox } from '@/components/taskScreens/LuBoxes';
 import { SignColumn } from '@/components/taskScreens/SignColumn';
 import { heightMainLearnContent } from '@/layout/learnScreen/learnContentHeights';
 import { widthSignColumn } from '@/layout/learnScreen/signColumn';
+import { palette } from '@/layout/palette';
 import { fs, screenWidth_native, widthMainLearnContent } from '@/layout/units';
 import { completeLessonInfoScreen } from '@/lessonActions/completeLessonInfoScreen';
 import { trackLearnStepStarted } from '@/lessonActions/trackLearnStepStarted';
@@ -17,7 +18,7 @@ const infoScreenParams = {
   fontSizeFS: 14,
   lineHeightFS: 18,
   gapBetweenParagraphsFS: 6,
-  color: '#011E2B',
+  color: palette.headline,
   boldLevelStarredText: 5,
   marginTopSignsCW: 12,
 };

@@ -1,3 +1,5 @@
+import { palette } from '@/layout/palette';
+
 /** The answers that a chat offers, and the room below it. */
 export const chatUiParams = {
   chatStepsBottomWhitespaceCW: 18,
@@ -9,7 +11,7 @@ export const chatUiParams = {
       paddingLeftCW: 16,
       paddingRightCW: 16,
       marginTopStandardWidthFraction: 0.035,
-      colorText: '#011E2B',
+      colorText: palette.headline,
       fontSizeFS: 14,
       lineHeightFS: 20,
     },

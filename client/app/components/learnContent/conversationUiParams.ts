@@ -1,3 +1,4 @@
+import { palette } from '@/layout/palette';
 import { cw } from '@/layout/units';
 
 /** How conversations look. Left is the other person, right the learner. */
@@ -13,10 +14,10 @@ export const conversationUiParams = {
   videoBox: {
     borderRadiusBoxWidthFraction: 0.123,
     borderWidthCW: 1.8,
-    borderColorLeft: '#43BB96',
-    borderColorRight: '#4BC7E6',
-    replayIconOverlayColorLeft: '#43BB96',
-    replayIconOverlayColorRight: '#4AC7E6',
+    borderColorLeft: palette.green.main,
+    borderColorRight: palette.blue.main,
+    replayIconOverlayColorLeft: palette.green.main,
+    replayIconOverlayColorRight: palette.blue.main,
     replayIconOverlayOpacityLeft: 0.12,
     replayIconOverlayOpacityRight: 0.12,
   },
@@ -32,10 +33,10 @@ export const conversationUiParams = {
   translationBelowSign: {
     container: { marginTopStandardWidthFraction: 0.015 },
     glossBouble: {
-      backgroundColorLeft: '#E3F7F1',
-      backgroundColorRight: '#D4F6FF',
+      backgroundColorLeft: palette.green.light,
+      backgroundColorRight: palette.blue.light,
       borderRadiusCW: 16,
-      colorText: '#011E2B',
+      colorText: palette.headline,
       boldLevelText: 2,
       fontSizeTextFS: 14,
       lineHeightTextFS: 18,

@@ -1,3 +1,4 @@
+import { answerHues, palette } from '@/layout/palette';
 import type { ChatStep } from '@/state/content/ChatStep';
 import type { ChatStepOption } from '@/state/content/ChatStepOption';
 import { gState } from '@/state/core/gState';
@@ -7,11 +8,11 @@ import type { TaskOption } from '@/state/tasks/TaskOption';
 export type OptionState = 'wrong' | 'correct' | 'selected' | null;
 
 export const optionStateColors = {
-  wrong: '#FF7853',
-  correct: '#43BB96',
-  selected: '#4BC7E6',
+  wrong: answerHues.wrong.main,
+  correct: answerHues.correct.main,
+  selected: answerHues.selected.main,
   plain: '#EDEFF2',
-  text: '#011E2B',
+  text: palette.headline,
 } as const;
 
 export function getTaskOptionState(option: TaskOption): OptionState {

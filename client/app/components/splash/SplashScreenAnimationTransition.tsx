@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LottieAnimationMobile } from '@/components/generic/LottieAnimationMobile';
+import { palette } from '@/layout/palette';
 import { splashScreen } from '@/platform/drawing/splashScreen';
 import { gState } from '@/state/core/gState';
 import { sub, unsub } from '@/state/core/notify';
@@ -56,7 +57,7 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#FFCC66',
+    backgroundColor: palette.yellow.main,
     pointerEvents: 'none',
   },
 });

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Div } from '@/components/generic/Div';
 import { SubComponent } from '@/components/generic/SubComponent';
 import { taskHeader } from '@/layout/learnScreen/taskLayoutParams';
+import { palette } from '@/layout/palette';
 import { fs } from '@/layout/units';
 import { getHeaderContent, headerSplitParams } from './getHeaderContent';
 
@@ -33,7 +34,7 @@ export class TaskHeader extends SubComponent {
             boldLevel={headerSplitParams.boldLevel}
             fontWeight={headerSplitParams.fontWeight}
             marginTopNum={index > 0 ? fs(taskHeader.marginTopHeaderLine2FS) : undefined}
-            color="#011E2B"
+            color={palette.headline}
           />
         ))}
       </Div>

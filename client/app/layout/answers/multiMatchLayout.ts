@@ -1,5 +1,6 @@
 import { getDrawnSize } from '@/layout/fontScale';
 import { taskLayoutParams } from '@/layout/learnScreen/taskLayoutParams';
+import { chipLooks } from '@/layout/palette';
 import { splitBetweenLines } from '@/layout/text/splitBetweenLines';
 import { cw, fs, standardWidth } from '@/layout/units';
 import type { Task_MultiMatch } from '@/state/tasks/Task_MultiMatch';
@@ -14,10 +15,10 @@ export const multiMatchOptionParams = {
   fontSizeFS: 15,
   lineHeightMultiplier: 1.2,
   enteringAnimationDurationMs: 600,
-  default: { borderColor: '#ECECEC', textColor: '#494949', backgroundColor: 'transparent' },
-  selected: { borderColor: '#4BC7E6', textColor: '#0A9DC2', backgroundColor: 'transparent' },
-  correct: { borderColor: 'transparent', textColor: '#128D67', backgroundColor: '#E3F7F1' },
-  incorrect: { borderColor: 'transparent', textColor: '#B55536', backgroundColor: '#FFD9CF' },
+  default: chipLooks.default,
+  selected: chipLooks.selected,
+  correct: chipLooks.correct,
+  incorrect: chipLooks.wrong,
   finished: { borderColor: '#f0f0f0', textColor: '#f0f0f0', backgroundColor: '#f0f0f0' },
 };
 

@@ -1,18 +1,4 @@
-/** The looks of an answer option by its state. */
-interface StateColors {
-  borderColor: string;
-  textColor: string;
-  backgroundColor: string;
-}
-
-type ColorsByState = Record<'default' | 'selected' | 'correct' | 'wrong', StateColors>;
-
-const fitColors: ColorsByState = {
-  default: { borderColor: '#ECECEC', textColor: '#494949', backgroundColor: '#FFFFFF' },
-  correct: { borderColor: 'transparent', textColor: '#128D67', backgroundColor: '#E3F7F1' },
-  selected: { borderColor: '#4BC7E6', textColor: '#0C8DAE', backgroundColor: '#FFFFFF' },
-  wrong: { borderColor: 'transparent', textColor: '#DA5029', backgroundColor: '#FFECE5' },
-};
+import { answerHues, answerLooks, chipLooks, palette } from '@/layout/palette';
 
 /** An option as wide as its text, several to a row. */
 export const textOptionParams = {
@@ -26,14 +12,7 @@ export const textOptionParams = {
   widthExtraCW: 5,
   fontSizeFS: 15,
   marginTopTextCW: -2,
-  ...fitColors,
-};
-
-const lineColors: ColorsByState = {
-  default: { borderColor: '#ECECEC', textColor: '#494949', backgroundColor: '#FFFFFF' },
-  selected: { borderColor: '#4BC7E6', textColor: '#0C8DAE', backgroundColor: '#FFFFFF' },
-  correct: { borderColor: '#43BB96', textColor: '#128D67', backgroundColor: '#FFFFFF' },
-  wrong: { borderColor: '#FF7853', textColor: '#494949', backgroundColor: '#FFFFFF' },
+  ...answerLooks,
 };
 
 /** An option over the full width, whose text may take several lines. */
@@ -47,14 +26,9 @@ export const textAltOptionParams = {
   iconMarginLeftCW: 8,
   fontSizeFS: 15,
   lineHeightFS: 18,
-  ...lineColors,
-};
-
-const chipColors: ColorsByState = {
-  default: { borderColor: '#ECECEC', textColor: '#494949', backgroundColor: 'transparent' },
-  correct: { borderColor: 'transparent', textColor: '#128D67', backgroundColor: '#E3F7F1' },
-  selected: { borderColor: '#4BC7E6', textColor: '#0A9DC2', backgroundColor: 'transparent' },
-  wrong: { borderColor: 'transparent', textColor: '#B55536', backgroundColor: '#FFD9CF' },
+  ...answerLooks,
+  correct: { ...answerLooks.correct, borderColor: answerHues.correct.main, backgroundColor: 'white' },
+  wrong: { ...answerLooks.default, borderColor: answerHues.wrong.main },
 };
 
 /** A chip with the gloss of one sign. */
@@ -66,7 +40,7 @@ export const glossOptionParams = {
   borderWidthCW: 2,
   marginHorizontalCW: 3,
   fontSizeFS: 15,
-  ...chipColors,
+  ...chipLooks,
 };
 
 /** A key of the spelling keyboard. */
@@ -82,7 +56,7 @@ export const spellKeyParams = {
   /** Between the slots of an answer that shows some letters. */
   answerSlotGapCW_company: 4,
   answerTextGapCW: 4,
-  default: { borderColor: '#ECECEC', textColor: '#393939', backgroundColor: '#FFFFFF' },
+  default: { borderColor: palette.line, textColor: '#393939', backgroundColor: '#FFFFFF' },
   selected: { borderColor: '#f0f0f0', textColor: '#f0f0f0', backgroundColor: '#f0f0f0' },
 };
 

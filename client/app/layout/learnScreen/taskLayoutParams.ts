@@ -1,3 +1,5 @@
+import { answerHues, palette } from '@/layout/palette';
+
 /** Blocks of the four types whose whole answer area is rows of text options. */
 const textOptionTypes = {
   SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION: {
@@ -56,13 +58,13 @@ const questionAndChoiceTypes = {
         fontFamily: 'Regular',
         fontSizeFS: 18,
         lineHeightFS: 25.2,
-        color: '#494949',
+        color: palette.text,
         marginTopCW: 4,
       },
       border: {
-        selectedColor: '#4BC7E6',
+        selectedColor: answerHues.selected.main,
         selectedWidthCW: 2,
-        defaultColor: '#ECECEC',
+        defaultColor: palette.line,
         defaultWidthCW: 1,
       },
     },

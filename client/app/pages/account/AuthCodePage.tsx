@@ -5,6 +5,7 @@ import { InputField } from '@/components/generic/inputField/InputField';
 import { InputFieldObj } from '@/components/generic/inputField/InputFieldObj';
 import { SubComponent } from '@/components/generic/SubComponent';
 import { TopBar } from '@/components/topBar/TopBar';
+import { palette } from '@/layout/palette';
 import { cw } from '@/layout/units';
 import { createLogInRequest } from '@/navFlow/account/logInRequest';
 import { PageSettings } from '@/navFlow/PageSettings';
@@ -21,7 +22,7 @@ import { HeaderWithIcon } from './HeaderWithIcon';
 import { tryAuthCodeSubmit } from './tryAuthCodeSubmit';
 
 const authCodePageParams = {
-  message: { color: '#011E2B', boldLevel: 2, fontSizeFS: 14, lineHeightFS: 20, marginTopCW: 24 },
+  message: { color: palette.headline, boldLevel: 2, fontSizeFS: 14, lineHeightFS: 20, marginTopCW: 24 },
   button: { textId: 'Continue', marginBottomCW: 24 },
 } as const;
 

@@ -1,11 +1,12 @@
 import type { ReactElement } from 'react';
 import { Div } from '@/components/generic/Div';
+import { palette } from '@/layout/palette';
 import { gState } from '@/state/core/gState';
 import type { TextId } from '@/texts/table';
 
 const headerWithIconParams = {
   box: { minHeightCW: 36, marginTopCW: 16 },
-  text: { boldLevel: 3, fontSizeFS: 16, color: '#011E2B' },
+  text: { boldLevel: 3, fontSizeFS: 16, color: palette.headline },
 };
 
 function getTextId(): TextId {

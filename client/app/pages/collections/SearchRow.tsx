@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import { Div } from '@/components/generic/Div';
 import { getInputField } from '@/components/generic/inputField/InputFieldObj';
 import { SubComponent } from '@/components/generic/SubComponent';
+import { palette } from '@/layout/palette';
 import { buttonWidth } from '@/layout/units';
 import { hideKeyboard } from '@/platform/touch/keyboard';
 import type { Collection } from '@/state/collections/Collection';
@@ -31,7 +32,7 @@ const params = {
   heightCW: 52,
   iconSizeCW: 24,
   gapCW: 8,
-  text: { fontSizeFS: 13, color: '#011E2B' },
+  text: { fontSizeFS: 13, color: palette.headline },
   maxTextWidthToButton: 0.96,
   maxTextWidthToButtonBesidePills: 0.5,
 };

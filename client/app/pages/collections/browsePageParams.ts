@@ -1,9 +1,11 @@
+import { palette } from '@/layout/palette';
+
 /** Looks of a collection's tile, by the kind of its colour. The base lies under the face and shows at its lower edge. */
 export const tileColors = {
-  sunrise: { face: '#FFCC66', base: '#FFAC11' },
-  newLeaf: { face: '#43BB96', base: '#128D67' },
-  skyBlue: { face: '#4BC7E6', base: '#0C8DAE' },
-  ottel: { face: '#FF6B9C', base: '#F14F84' },
+  sunrise: { face: palette.yellow.main, base: palette.yellow.dark },
+  newLeaf: { face: palette.green.main, base: palette.green.dark },
+  skyBlue: { face: palette.blue.main, base: palette.blue.dark },
+  ottel: { face: palette.pink.main, base: palette.pink.dark },
 };
 
 /** The style table of the dictionary. */
@@ -13,7 +15,7 @@ export const browsePageParams = {
   tabs: { marginBottomCW: 16, paddingLeftCW: 8, fontSizeFS: 14 },
   searchField: { marginBottomCW: 12 },
   section: { paddingHorizontalCW: 24 },
-  sectionHeader: { fontSizeFS: 16, fontFamily: 'Medium', color: '#011E2B', marginBottomCW: 8 },
+  sectionHeader: { fontSizeFS: 16, fontFamily: 'Medium', color: palette.headline, marginBottomCW: 8 },
   marginTopSeperatorOfBeadsCW: 13,
   collectionIcons: {
     showCollectionIcons: true as boolean,
@@ -26,7 +28,7 @@ export const browsePageParams = {
   collectionBead: {
     bead: { widthCW: 80, gapCW: 8, marginRightCW: 8 },
     icon: { sizeCW: 70, paddingCW: 10, borderWidthCW: 2, borderColor: '#FBFBFB', heightSvgCW: 42 },
-    title: { fontSizeFS: 12, boldLevel: 2, color: '#494949', widthToBead: 0.95 },
+    title: { fontSizeFS: 12, boldLevel: 2, color: palette.text, widthToBead: 0.95 },
   },
   collectionBox: {
     box: {
@@ -46,7 +48,7 @@ export const browsePageParams = {
       backgroundColor: 'white',
       fontSizeFS: 12,
       boldLevel: 2,
-      color: '#494949',
+      color: palette.text,
       titleMaxLengthPaddingFactor: 1.15,
     },
   },
@@ -60,7 +62,7 @@ export const newCollectionBoxParams = {
     paddingTopCW: 10,
     borderRadiusCW: 22,
     borderWidthCW: 3.5,
-    borderColor: '#FFCC66',
+    borderColor: palette.yellow.main,
     backgroundColor: 'white',
   },
   headerRow: { marginLeftCW: 5, marginTopCW: 2, gapCW: 3.5 },

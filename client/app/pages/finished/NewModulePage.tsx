@@ -4,6 +4,7 @@ import { Div } from '@/components/generic/Div';
 import { ColumnWithFooter } from '@/components/screen/ColumnWithFooter';
 import { ModuleCardIcon } from '@/components/screen/ModuleCardIcon';
 import { TopBar } from '@/components/topBar/TopBar';
+import { palette } from '@/layout/palette';
 import { widthMainLearnContent } from '@/layout/units';
 import { enterLesson } from '@/navFlow/enterLesson';
 import { goPage } from '@/navFlow/goPage';
@@ -18,7 +19,7 @@ import { goOnInPlan } from './onPressContinue';
 
 const newModulePageParams = {
   page: { backgroundColor: '#FFFFFF' },
-  textColor: '#494949',
+  textColor: palette.text,
   youReachedNewModule: { textId: 'You reached a new module!', fontSizeFS: 20, marginBottomCW: 56 },
   moduleIcon: { sizeCW: 100, marginTopCW: 0 },
   /** The icon's details are white. */

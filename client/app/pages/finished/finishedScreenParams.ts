@@ -1,14 +1,35 @@
 import type { AssetId } from '@/assets/assets';
+import { palette } from '@/layout/palette';
 import type { TextId } from '@/texts/table';
 
 /** Counters count up in the row in which they stand. The border's gradient ends in the kind's colour. */
 const counterKinds = {
-  signs: { textId: 'Signs', icon: 'UserStats_Hand', sizeIconCW: 21, colorBorder: '#4bc7e6' },
-  points: { textId: 'Points', icon: 'UserStats_Star', sizeIconCW: 28, colorBorder: '#43bb96' },
-  score: { textId: 'Score', icon: 'UserStats_LightningBolt', sizeIconCW: 22, colorBorder: '#ff7853' },
-  matches: { textId: 'Matches [pairs]', icon: 'UserStats_Hand', sizeIconCW: 21, colorBorder: '#4bc7e6' },
-  accuracy: { textId: 'Accuracy', icon: 'UserStats_Accuracy', sizeIconCW: 20, colorBorder: '#ff7853' },
-  avgTime: { textId: 'Avg time', icon: 'UserStats_Stopwatch', sizeIconCW: 19, colorBorder: '#43bb96' },
+  signs: { textId: 'Signs', icon: 'UserStats_Hand', sizeIconCW: 21, colorBorder: palette.blue.main },
+  points: { textId: 'Points', icon: 'UserStats_Star', sizeIconCW: 28, colorBorder: palette.green.main },
+  score: {
+    textId: 'Score',
+    icon: 'UserStats_LightningBolt',
+    sizeIconCW: 22,
+    colorBorder: palette.coral.main,
+  },
+  matches: {
+    textId: 'Matches [pairs]',
+    icon: 'UserStats_Hand',
+    sizeIconCW: 21,
+    colorBorder: palette.blue.main,
+  },
+  accuracy: {
+    textId: 'Accuracy',
+    icon: 'UserStats_Accuracy',
+    sizeIconCW: 20,
+    colorBorder: palette.coral.main,
+  },
+  avgTime: {
+    textId: 'Avg time',
+    icon: 'UserStats_Stopwatch',
+    sizeIconCW: 19,
+    colorBorder: palette.green.main,
+  },
 } as const satisfies Record<
   string,
   { textId: TextId; icon: AssetId; sizeIconCW: number; colorBorder: string }
@@ -28,19 +49,19 @@ export const finishedScreenParams = {
   },
   continueButton: {
     textId: 'Continue',
-    textColor: '#494949',
-    backgroundColor: '#ffcc66',
-    shadowColor: '#ffac11',
+    textColor: palette.text,
+    backgroundColor: palette.yellow.main,
+    shadowColor: palette.yellow.dark,
   },
   congratsText: {
     fontSizeTitleFS: 37,
     fontSizeSubTextFS: 18,
     lineHeightSubTextFS: 24,
     marginTopTextNum: 4,
-    colorSubText: '#494949',
+    colorSubText: palette.text,
     variants: {
-      ORANGE: { gradientColors: ['#FF7853', '#FFCC66'] },
-      GREEN: { gradientColors: ['#43BB96', '#FFCC66'] },
+      ORANGE: { gradientColors: [palette.coral.main, palette.yellow.main] },
+      GREEN: { gradientColors: [palette.green.main, palette.yellow.main] },
     },
   },
   statsBox: {
@@ -55,10 +76,10 @@ export const finishedScreenParams = {
     colorLabel: '#5e5e5e',
     marginTopLabelCW: 5,
     fontSizeValueFS: 27,
-    colorValue: '#494949',
+    colorValue: palette.text,
     /** Three digits and a percent sign have to fit into a card. */
     maxFontScaleValue: 1.2,
-    colorBorderStart: '#FFCC66',
+    colorBorderStart: palette.yellow.main,
     gradientAngle: 135,
     gapContainerCW: 8,
     counterKinds,

@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
 import type { AssetId } from '@/assets/assets';
 import { Div } from '@/components/generic/Div';
+import { palette } from '@/layout/palette';
 import { gState } from '@/state/core/gState';
 import { getLUHs } from '@/state/progress/getLUH';
 import { getNumberOfPoints } from '@/state/progress/howFar/getNumberOfPoints';
@@ -17,7 +18,7 @@ const statsSectionParams = {
     marginLeftTextCW: 6,
     fontSizeTextFS: 14,
     lineHeightTextFS: 22.4,
-    colorText: '#494949',
+    colorText: palette.text,
   },
   sourceIdStar: 'UserStats_Star',
   sourceIdStarInactive: 'UserStats_Star_Inactive',

@@ -1,4 +1,5 @@
 import type { AssetId } from '@/assets/assets';
+import { palette } from '@/layout/palette';
 
 /**
  * The looks of the course map. The developers' settings box and panel change them while the app runs, so read them when
@@ -36,7 +37,7 @@ export const homePageLayoutParams = {
     fontSizeUnitNameFS: 16,
     boldLevelModuleTitle: 3,
     fontSizeModuleTitleFS: 16,
-    colorText: '#494949',
+    colorText: palette.text,
   },
   cwNewModuleSeperatorMarginBottom: 40,
   cwNewModuleSeperatorMarginTop: 40,
@@ -53,8 +54,8 @@ export const homePageLayoutParams = {
     marginBottomButtonCW: 22,
     marginRightButtonCW: 9,
     borderBottomWidthButtonCW: 3.5,
-    backgroundColorButton: '#43BB96',
-    borderColorButton: '#128D67',
+    backgroundColorButton: palette.green.main,
+    borderColorButton: palette.green.dark,
     heightIconCW: 24,
     sourceIdIcon: 'ArrowUpWhite' as AssetId,
   },

@@ -1,3 +1,4 @@
+import { palette } from '@/layout/palette';
 import { keepFor } from '@/state/basics/keepFor';
 import type { ModuleId } from '@/state/content/data/contentRecords';
 import { getModules } from '@/state/content/getModules';
@@ -5,10 +6,10 @@ import type { Module } from '@/state/content/Module';
 
 /** `main` fills a face, `dark` the edge under it. */
 export const moduleColors = {
-  Yellow: { main: '#FFCC66', dark: '#FFAC11' },
-  Pink: { main: '#FF6B9C', dark: '#F14F84' },
-  Blue: { main: '#4BC7E6', dark: '#0C8DAE' },
-  Green: { main: '#43BB96', dark: '#128D67' },
+  Yellow: palette.yellow,
+  Pink: palette.pink,
+  Blue: palette.blue,
+  Green: palette.green,
 } as const;
 
 type ColorKey = keyof typeof moduleColors;

@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import { Div } from '@/components/generic/Div';
+import { palette } from '@/layout/palette';
 import { standardWidth } from '@/layout/units';
 import type { TextId } from '@/texts/table';
 
@@ -10,9 +11,9 @@ interface NilaLoadingPageProps {
 
 const nilaLoadingPageParams = {
   illustration: { sourceId: 'Lottie_highFive', standardWidthFraction: 0.98, marginTopCW: -80 },
-  caps: { textId: 'LOADING...', color: '#011E2B', boldLevel: 3.5, fontSizeFS: 14.5 },
+  caps: { textId: 'LOADING...', color: palette.headline, boldLevel: 3.5, fontSizeFS: 14.5 },
   sentence: {
-    color: '#011E2B',
+    color: palette.headline,
     marginTopCW: 16,
     fontSizeFS: 16,
     lineHeightFS: 22,

@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import type { AssetId } from '@/assets/assets';
 import { Div } from '@/components/generic/Div';
 import { ColumnWithFooter } from '@/components/screen/ColumnWithFooter';
+import { palette } from '@/layout/palette';
 import type { TextId } from '@/texts/table';
 import { Page } from '../Page';
 import { ContinueButton } from './ContinueButton';
@@ -28,7 +29,7 @@ const achievements: Achievement[] = [
     iconSizeCW: 34,
     headerId: 'Grow your vocabulary',
     subHeaderId: 'Learn new signs and sentences through short, fun exercises',
-    color: '#0C8DAE',
+    color: palette.blue.dark,
   },
   {
     iconId: 'TwoBooks',

@@ -3,6 +3,7 @@ import type { AssetId } from '@/assets/assets';
 import { ButtonSection } from '@/components/generic/button/ButtonSection';
 import { Div } from '@/components/generic/Div';
 import { ColumnWithFooter } from '@/components/screen/ColumnWithFooter';
+import { palette } from '@/layout/palette';
 import { getAvailableHeight, standardWidth } from '@/layout/units';
 import { ButtonSettings } from '@/navFlow/ButtonSettings';
 import { goFurther } from '@/navFlow/goFurther';
@@ -21,7 +22,7 @@ import { trans } from '@/texts/trans';
 import { Page } from '../Page';
 
 const welcomePageParams = {
-  textColor: '#011E2B',
+  textColor: palette.headline,
   header: { boldLevel: 4, fontSizeFS: 30, fontSizeLongTextFS: 28, longTextLength: 28 },
   subHeader: { fontSizeFS: 16, marginTopCW: 8 },
   illustration: { maxHeightFraction: 0.5, marginTopCW: 36, marginTopMotherAndSonCW: 79 },

@@ -1,4 +1,5 @@
 import type { AssetId } from '@/assets/assets';
+import { palette } from '@/layout/palette';
 import type { TextId } from '@/texts/table';
 import { practicePageParams } from './practicePageParams';
 
@@ -45,7 +46,7 @@ export const fingerspellingDifficultyParams = {
     borderRadiusCW: 18,
     borderWidthCW: 2,
     selectedBorderColor: '#3D7BFF',
-    normalBorderColor: '#ECECEC',
+    normalBorderColor: palette.line,
     iconContainerWidthCW: 56,
     iconContainerHeightCW: 70,
     iconHeightCW: 44,

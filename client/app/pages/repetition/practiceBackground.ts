@@ -1,2 +1,4 @@
+import { palette } from '@/layout/palette';
+
 /** The sky over the practice pages, and the sheet that their cards lie on. */
-export const practiceBackground = { topColor: '#FFCC66', bottomColor: '#FBFBFB' };
+export const practiceBackground = { topColor: palette.yellow.main, bottomColor: '#FBFBFB' };

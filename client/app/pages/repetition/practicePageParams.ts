@@ -1,3 +1,4 @@
+import { palette } from '@/layout/palette';
 import { practiceModeTable } from '@/state/repetition/practiceModeTable';
 import { practiceBackground } from './practiceBackground';
 
@@ -48,7 +49,7 @@ export const practicePageParams = {
     iconHeightCW: 50,
     iconTextGapCW: 8,
     paddingHorizontalCW: 12,
-    chevronColor: '#494949',
+    chevronColor: palette.text,
     title: { fontSizeFS: 16, boldLevel: 3, color: '#353535' },
     description: { fontSizeFS: 13, boldLevel: 2, color: '#686D73', marginTopCW: 4 },
     variants: practiceModeTable,

@@ -1,4 +1,5 @@
 import type { AssetId } from '@/assets/assets';
+import { palette } from '@/layout/palette';
 import type { SelfRating } from '@/state/progress/records/completions';
 import type { TextId } from '@/texts/table';
 
@@ -27,7 +28,7 @@ export const repetitionWithCardsParams = {
   question: {
     header: { textId: 'Do you know this sign?', color: '#0EAF7E', fontSizeFS: 17, marginBottomCW: 12 },
     word: { fontSizeFS: 20, color: '#353535' },
-    button: { textId: 'Show me', backgroundColor: '#4BC7E6' },
+    button: { textId: 'Show me', backgroundColor: palette.blue.main },
   },
   dog: { sourceIdOptions: dogs, heightFraction: 0.22, bottomOffsetCW: 80 },
   greenVector: {
@@ -59,7 +60,7 @@ export const repetitionWithCardsParams = {
       paddingCW: 10,
       borderWidthCW: 3,
       backgroundColorInner: '#FBFBFB',
-      colors: ['#FF9F7A', '#FF7853'],
+      colors: ['#FF9F7A', palette.coral.main],
     },
     colorLabel: '#686D73',
     colorLabelSelected: '#13171A',

@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
 import { Div } from '@/components/generic/Div';
 import { SubComponent } from '@/components/generic/SubComponent';
+import { palette } from '@/layout/palette';
 import { widthMainLearnContent } from '@/layout/units';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
@@ -53,7 +54,7 @@ export class BySigningUpInfo extends SubComponent {
           textId={TEXT_ID}
           fontSizeFS={12}
           boldLevel={2}
-          color="#011E2B"
+          color={palette.headline}
           marginTopCW={1.4}
           paddingRightCW={8}
           extraStyleParams={{ flexShrink: 1 }}

@@ -1,3 +1,5 @@
+import { palette } from '@/layout/palette';
+
 /** Measures and colours of the standard button. CW and FS are the units of lengths and of font sizes. */
 export const buttonParams = {
   button: {
@@ -39,10 +41,14 @@ export const buttonParams = {
     },
     TextOnly: { textColor: '#474A4E', backgroundColor: 'transparent', depthColor: 'transparent' },
     Yellow: { textColor: '#4d4d4d', backgroundColor: '#ffdf87', depthColor: '#FFBB16' },
-    ModuleCardYellow: { textColor: '#4d4d4d', backgroundColor: '#FFCC66', depthColor: '#FFAC11' },
-    Blue: { textColor: '#011E2B', backgroundColor: '#BDF2F6', depthColor: '#20CBF6' },
-    White: { textColor: '#011E2B', backgroundColor: 'white', depthColor: '#c2c2c2' },
-    Orange: { textColor: '#011E2B', backgroundColor: '#F8C860', depthColor: '#FFAC12' },
-    Default: { textColor: '#011E2B', backgroundColor: '#F8C860', depthColor: '#FFAC12' },
+    ModuleCardYellow: {
+      textColor: '#4d4d4d',
+      backgroundColor: palette.yellow.main,
+      depthColor: palette.yellow.dark,
+    },
+    Blue: { textColor: palette.headline, backgroundColor: '#BDF2F6', depthColor: '#20CBF6' },
+    White: { textColor: palette.headline, backgroundColor: 'white', depthColor: '#c2c2c2' },
+    Orange: { textColor: palette.headline, backgroundColor: '#F8C860', depthColor: '#FFAC12' },
+    Default: { textColor: palette.headline, backgroundColor: '#F8C860', depthColor: '#FFAC12' },
   },
 };

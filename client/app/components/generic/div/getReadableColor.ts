@@ -1,7 +1,8 @@
+import { palette } from '@/layout/palette';
 import { contrast } from '@/platform/device/contrast';
 import { getHexColorMix } from '@/state/basics/getHexColorMix';
 
-const INK = '#011E2B';
+const INK = palette.headline;
 /** So much of a colour is left that it can be told from others. On white, even the light ones can then be read. */
 const SHARE_OF_COLOR = 0.45;
 

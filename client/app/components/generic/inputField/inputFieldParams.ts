@@ -1,3 +1,5 @@
+import { palette } from '@/layout/palette';
+
 /** Measures and colours of form fields. CW and FS are the units of lengths and of font sizes. */
 export const inputFieldParams = {
   container: {
@@ -24,7 +26,7 @@ export const inputFieldParams = {
       wrong: '#FF8068',
       activeSearch: 'rgb(139, 195, 215)',
     },
-    text: { boldLevel: 2, fontSizeFS: 14, color: '#011E2B', placeholderColor: '#A4A4A4' },
+    text: { boldLevel: 2, fontSizeFS: 14, color: palette.headline, placeholderColor: '#A4A4A4' },
     stateIconSizeCW: 16,
     searchIconSizeCW: 18,
     iconMarginLeftCW: 8,

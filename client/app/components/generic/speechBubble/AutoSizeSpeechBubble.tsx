@@ -1,6 +1,7 @@
 import { type ReactElement, useState } from 'react';
 import { type LayoutChangeEvent, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Div } from '@/components/generic/Div';
+import { palette } from '@/layout/palette';
 import { cw } from '@/layout/units';
 import type { TransResult } from '@/texts/table/entries';
 import type { TailSide } from './buildSpeechBubblePath';
@@ -116,7 +117,7 @@ export function AutoSizeSpeechBubble(props: SpeechBubbleProps): ReactElement {
             fontSizeFS={props.fontSizeFS ?? 15}
             lineHeightFS={props.lineHeightFS}
             maxFontScale={props.maxFontScale ?? 0}
-            color={props.color ?? '#011E2B'}
+            color={props.color ?? palette.headline}
             fontFamily={props.fontFamily}
             fontWeight={props.fontWeight}
             // Lines of about the same length let the bubble fit closely.

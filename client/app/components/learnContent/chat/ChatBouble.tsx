@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import { View } from 'react-native';
 import { Div } from '@/components/generic/Div';
 import { FadeIn } from '@/components/signBox/layers/FadeIn';
+import { palette } from '@/layout/palette';
 import type { ChatStep } from '@/state/content/ChatStep';
 import { conversationVideoWidth } from '../conversationVideoWidth';
 import { ChatBoubleAvatar } from './ChatBoubleAvatar';
@@ -10,7 +11,7 @@ export const chatBubbleParams = {
   colors: {
     backgroundSaidByUser: '#EDEFF2',
     backgroundSaidByOtherPerson: '#FFEACD',
-    text: '#011E2B',
+    text: palette.headline,
   },
   bubble: {
     paddingCW: 16,

@@ -1,6 +1,7 @@
 import { type ReactElement, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Div } from '@/components/generic/Div';
+import { palette } from '@/layout/palette';
 import { trans } from '@/texts/trans';
 
 const SHARE_OF_WIDTH = 0.8;
@@ -22,7 +23,7 @@ export function StillLoadingLayer({ width, height }: { width: number; height: nu
       <Div
         text={trans(text)}
         fontSizeFS={14}
-        color="#494949"
+        color={palette.text}
         maxWidthNum={width * SHARE_OF_WIDTH}
         textAlignCenter
       />

@@ -1,5 +1,6 @@
 import { Fragment, type ReactElement, useState } from 'react';
 import { Div, type DivProps } from '@/components/generic/Div';
+import { palette } from '@/layout/palette';
 import { buttonWidth } from '@/layout/units';
 
 interface Tab {
@@ -25,7 +26,7 @@ const params = {
   /** For a thumb. */
   minHeightNum: 44,
   paddingBottomCW: 6,
-  selected: { color: '#33474F', line: { heightNum: 3, backgroundColor: '#FFCC66' } },
+  selected: { color: '#33474F', line: { heightNum: 3, backgroundColor: palette.yellow.main } },
   unselected: {
     color: 'rgba(1, 30, 43, 0.5)',
     line: { heightNum: 1, backgroundColor: '#EDEFF2', marginTopNum: 2 },

@@ -1,3 +1,4 @@
+import { palette } from '@/layout/palette';
 import type { CollectionEditPillsParams } from './SearchRowPills';
 
 export const collectionEditPageParams = { marginBottomTopBarCW: 26 };
@@ -34,7 +35,7 @@ export const collectionEditPillsParams: CollectionEditPillsParams = {
     borderWidthNum: 2,
     borderColor: 'lightgrey',
     borderBottomWidthCW: 4,
-    color: '#494949',
+    color: palette.text,
     overflow: 'hidden',
   },
   seeSign: { marginLeftCW: 4 },

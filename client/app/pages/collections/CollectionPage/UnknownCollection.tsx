@@ -1,11 +1,12 @@
 import type { ReactElement } from 'react';
 import { Button } from '@/components/generic/button/Button';
 import { Div } from '@/components/generic/Div';
+import { palette } from '@/layout/palette';
 import { CollectionHeaderSection } from './CollectionHeaderSection';
 
 const params = {
   illustrationCW: 120,
-  title: { fontSizeFS: 18, boldLevel: 3, color: '#011E2B', marginTopCW: 24 },
+  title: { fontSizeFS: 18, boldLevel: 3, color: palette.headline, marginTopCW: 24 },
   explanation: { fontSizeFS: 14, color: '#686D73', marginTopCW: 8, marginBottomCW: 32 },
 } as const;
 

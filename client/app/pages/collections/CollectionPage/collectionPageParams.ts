@@ -1,3 +1,5 @@
+import { palette } from '@/layout/palette';
+
 const subText = { fontSizeFS: 14, marginTopCW: 10, color: 'rgba(0, 0, 0, 0.86)' } as const;
 
 export const collectionBottomBarParams = {
@@ -16,7 +18,7 @@ export const collectionPageParams = {
   headerSection: {
     centerTextFontSizeFS: 20,
     centerTextBoldLevel: 3,
-    centerTextColor: '#011E2B',
+    centerTextColor: palette.headline,
     widthBackIconCW: 31,
   },
   dragUpThingie: { heightCW: 28, borderRadiusTopCW: 20, iconCW: 22 },
@@ -34,16 +36,16 @@ export const collectionPageParams = {
     marginBottomCW: 30,
     marginTopCW: 10,
     card: { heightCW: 97, borderRadiusCW: 16 },
-    backgroundColor: '#FFCC66',
-    slabColor: '#FF7853',
+    backgroundColor: palette.yellow.main,
+    slabColor: palette.coral.main,
     slabCW: 6,
     content: { paddingHorizontalCW: 20, paddingVerticalCW: 16, gapCW: 2 },
-    text: { fontSizeFS: 15, color: '#494949' },
+    text: { fontSizeFS: 15, color: palette.text },
     icon: { heightCW: 48, rotate: '11deg' },
   },
   repetitionSheet: {
     sheet: { paddingTopCW: 20, paddingBottomCW: 24, paddingHorizontalCW: 24 },
-    hint: { fontSizeFS: 13, boldLevel: 2, color: '#494949', marginTopCW: 10 },
+    hint: { fontSizeFS: 13, boldLevel: 2, color: palette.text, marginTopCW: 10 },
     marginTopModesCW: 18,
   },
   signListRows: {
@@ -75,7 +77,7 @@ export const collectionPageParams = {
   nextSignSection: {
     arrow: { sizeCW: 44, marginVerticalCW: 16, iconCW: 24 },
     label: { fontSizeFS: 11, boldLevel: 2, color: '#686D73' },
-    text: { fontSizeFS: 14, boldLevel: 3, color: '#011E2B' },
+    text: { fontSizeFS: 14, boldLevel: 3, color: palette.headline },
     maxRows: 2,
     maxWidthToButton: 0.6,
   },
@@ -103,7 +105,7 @@ export const collectionPageParams = {
     topBar: {
       paddingTopCW: 16,
       backIcon: { sizeCW: 24 },
-      backText: { fontSizeFS: 18, color: '#011E2B', marginLeftCW: 8, paddingTopCW: 2 },
+      backText: { fontSizeFS: 18, color: palette.headline, marginLeftCW: 8, paddingTopCW: 2 },
     },
     mainContent: { paddingVerticalBaseCW: 24, paddingVerticalExtraSectionMissingHeightFraction: 0.15 },
     toggleSection: {

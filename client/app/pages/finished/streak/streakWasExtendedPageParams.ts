@@ -1,12 +1,14 @@
+import { palette } from '@/layout/palette';
+
 export const streakWasExtendedPageParams = {
-  textColor: '#494949',
+  textColor: palette.text,
   illustration: { sourceId: 'Lottie_dogIdle', heightCW: 234, marginBottomCW: 30 },
   streakNumber: {
     fontSizeFS: 66,
     fontFamily: 'Manjari',
     marginTopCW: 16,
     maxFontScale: 1,
-    gradientColors: ['#FF7853', '#FFCC66'],
+    gradientColors: [palette.coral.main, palette.yellow.main],
   },
   /** It tucks under the number. */
   streakTitle: { fontSizeFS: 30, boldLevel: 2.5, marginTopCW: -26, maxFontScale: 1 },
@@ -17,7 +19,7 @@ export const streakWasExtendedPageParams = {
     borderWidthCW: 4,
     borderRadiusCW: 20,
     marginTopCW: 24,
-    borderGradient: ['#FF7853', '#FFCC66'],
+    borderGradient: [palette.coral.main, palette.yellow.main],
   },
   streakWeekRow: {
     gapCW: 8,
@@ -29,7 +31,7 @@ export const streakWasExtendedPageParams = {
       /** The animation over the bubble: around the flame it has room for sparks. */
       iconScale: 1.3,
       marginTopCW: 2,
-      backgroundColorInactive: '#ECECEC',
+      backgroundColorInactive: palette.line,
       borderColorInactive: 'rgba(73, 73, 73, 0.03)',
     },
     /** From one flame to the next. */

@@ -1,3 +1,5 @@
+import { palette } from '@/layout/palette';
+
 /** The tile of a lesson, and the bubble over the next one. */
 export const lessonTileLayoutParams = {
   heightToWidthRatio: 0.68,
@@ -20,5 +22,5 @@ export const lessonTileLayoutParams = {
   continueBubbleMinSideWhitespaceToFontSizeRatio: 0.75,
   continueTextFontSizeFS: 14,
   continueTextBoldLevel: 4,
-  continueTextColor: '#43BB96',
+  continueTextColor: palette.green.main,
 };

@@ -1,9 +1,10 @@
 import type { AssetId } from '@/assets/assets';
+import { palette } from '@/layout/palette';
 import { getMainColor_ModuleCard, moduleColors } from '@/pages/home/moduleColors';
 import type { Lesson } from '@/state/content/Lesson';
 import { getIfUserHasDoneLesson } from '@/state/progress/howFar/getIfUserHasDoneLesson';
 
-const grey = { main: '#ECECEC', dark: '#C9CDD3' };
+const grey = { main: palette.line, dark: '#C9CDD3' };
 
 const lessonTileBgAssetByColor = new Map<string, AssetId>([
   [grey.main, 'LessonTile_Bg_Grey'],

@@ -1,4 +1,5 @@
 import type { AssetId } from '@/assets/assets';
+import { palette } from '@/layout/palette';
 
 interface Theme {
   gradient: [start: string, end: string];
@@ -9,27 +10,27 @@ interface Theme {
 
 const themes = {
   sunrise: {
-    gradient: ['#FF7853', '#FFCC66'],
+    gradient: [palette.coral.main, palette.yellow.main],
     light: '#FFF1D6',
-    dark: '#FFAC11',
+    dark: palette.yellow.dark,
     radio: 'Onb_RadioChecked_Sunrise',
   },
   ottel: {
-    gradient: ['#FF6B9C', '#FFCC66'],
+    gradient: [palette.pink.main, palette.yellow.main],
     light: '#FFD2E1',
-    dark: '#F14F84',
+    dark: palette.pink.dark,
     radio: 'Onb_RadioChecked_Ottel',
   },
   newLeaf: {
-    gradient: ['#B8E986', '#43BB96'],
-    light: '#E3F7F1',
-    dark: '#43BB96',
+    gradient: ['#B8E986', palette.green.main],
+    light: palette.green.light,
+    dark: palette.green.main,
     radio: 'Onb_RadioChecked_NewLeaf',
   },
   skyBlue: {
-    gradient: ['#0C8DAE', '#4BC7E6'],
-    light: '#D4F6FF',
-    dark: '#4BC7E6',
+    gradient: [palette.blue.dark, palette.blue.main],
+    light: palette.blue.light,
+    dark: palette.blue.main,
     radio: 'Onb_RadioChecked_SkyBlue',
   },
 } satisfies Record<string, Theme>;
@@ -54,12 +55,12 @@ export const questionOptionParams = {
   gapCW: 12,
   distanceCW: 10,
   faceColor: 'white',
-  greyColor: '#ECECEC',
+  greyColor: palette.line,
   borderWidthCW: 1,
   borderWidthSelectedCW: 3,
   iconSizeCW: 22,
   levelIcon: { bars: 5, widthCW: 19, heightCW: 3, gapCW: 2 },
-  text: { fontSizeFS: 15, maxFontScale: 1.2, fontFamily: 'Regular', color: '#011E2B' },
+  text: { fontSizeFS: 15, maxFontScale: 1.2, fontFamily: 'Regular', color: palette.headline },
   subtext: { fontSizeFS: 13.5, maxFontScale: 1.1, fontFamily: 'Regular', color: '#9EA2AD' },
   gradientAngle: 135,
   themes: themes as Record<OptionColor, Theme>,

@@ -1,3 +1,4 @@
+import { palette } from '@/layout/palette';
 import type { QuestionRecord } from './QuestionaireStep';
 
 export const whyHereQuestion: QuestionRecord = {
@@ -5,8 +6,8 @@ export const whyHereQuestion: QuestionRecord = {
   headerId: 'Why are you learning ASL?',
   multipleChoice: true,
   color: 'sunrise',
-  optionBorderGradientStart: '#FFCC66',
-  optionBorderGradientEnd: '#FF7853',
+  optionBorderGradientStart: palette.yellow.main,
+  optionBorderGradientEnd: palette.coral.main,
   optionBorderGradientAngle: 135,
   options: [
     {
@@ -65,8 +66,8 @@ export const streakGoalQuestion: QuestionRecord = {
   id: 'streak-goal',
   headerId: "Let's set a learning goal",
   multipleChoice: false,
-  optionBorderGradientStart: '#4BC7E6',
-  optionBorderGradientEnd: '#FFCC66',
+  optionBorderGradientStart: palette.blue.main,
+  optionBorderGradientEnd: palette.yellow.main,
   optionBorderGradientAngle: 135,
   options: [
     { textId: '7 day streak', responseId: 'You can do it!', greyTextId: 'Strong start' },

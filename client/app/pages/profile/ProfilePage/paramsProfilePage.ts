@@ -1,13 +1,14 @@
 import type { AssetId } from '@/assets/assets';
+import { palette } from '@/layout/palette';
 import type { TextId } from '@/texts/table';
 
-const textColor = '#494949';
+const textColor = palette.text;
 const softTextColor = '#5e5e5e';
 const header = { fontSizeFS: 20, boldLevel: 4, color: textColor };
 
-const orange = ['#FF7853', '#FFCC66'];
-const green = ['#43BB96', '#FFCC66'];
-const blue = ['#4BC7E6', '#FFCC66'];
+const orange = [palette.coral.main, palette.yellow.main];
+const green = [palette.green.main, palette.yellow.main];
+const blue = [palette.blue.main, palette.yellow.main];
 
 /** The same for every section: a bar on an edge, into which it sinks. */
 const row = {
@@ -120,7 +121,7 @@ export const paramsProfilePage = {
   },
   logoutButton: {
     textColor,
-    backgroundColor: '#ECECEC',
+    backgroundColor: palette.line,
     shadowColor: '#D2D2D2',
     marginVerticalCW: 32,
   },
