@@ -7,7 +7,6 @@ import { GradientLayer } from '@/components/generic/div/GradientLayer';
 import { getColorOnLight } from '@/components/generic/div/getReadableColor';
 import { SubComponent } from '@/components/generic/SubComponent';
 import { maxFontScaleDefault } from '@/layout/fontScale';
-import { palette } from '@/layout/palette';
 import { buttonWidth, cw, fs } from '@/layout/units';
 import { execIfFun, type OrFunction } from '@/navFlow/execIfFun';
 import type { FlowContext } from '@/navFlow/getNextPageOrLesson';
@@ -112,7 +111,7 @@ const emojiPictures = new Map<string, AssetId>([
 ]);
 
 const colorsByLegacyColor = new Map([
-  [palette.yellow.main, '#F8C860'],
+  ['#ffcc66', '#F8C860'],
   ['#c19a45', '#FFAC12'],
 ]);
 
