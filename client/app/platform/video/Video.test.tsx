@@ -1,19 +1,13 @@
 import { act, render } from '@testing-library/react-native';
-import { createVideoPlayer, useVideoPlayer } from 'expo-video';
+import { createVideoPlayer } from 'expo-video';
 import { createRef } from 'react';
 import { changeAppState } from '@/platform/device/appState.node';
-import { motion } from '@/platform/device/motion';
 import type { VideoHandle, VideoProps, VideoSource } from './Video';
 
 // The device's own component, with a player that does what the test tells it
 const { Video } = jest.requireActual<typeof import('./Video')>('./Video.tsx');
-const { LoopingVideo } = jest.requireActual<typeof import('./LoopingVideo')>('./LoopingVideo.tsx');
 
-jest.mock('expo-video', () => ({
-  VideoView: 'VideoView',
-  createVideoPlayer: jest.fn(),
-  useVideoPlayer: jest.fn(),
-}));
+jest.mock('expo-video', () => ({ VideoView: 'VideoView', createVideoPlayer: jest.fn() }));
 jest.mock('expo-image', () => ({ Image: 'Image' }));
 
 /** Behaves like the player of `expo-video` on Android, whose clock tells the time whatever the video does. */
@@ -163,18 +157,6 @@ test('videos go on when the learner comes back from another app, as far as they 
   update({ paused: false });
   jest.advanceTimersByTime(3000);
   expect(leaveAndComeBack()).toBe(false);
-
-  motion.isReduced = false;
-  const looping = new AndroidPlayer();
-  jest.mocked(useVideoPlayer).mockImplementation((_source, setUp) => {
-    setUp?.(looping as never);
-    return looping as never;
-  });
-  render(<LoopingVideo source="b" width={1} height={1} />);
-  looping.load();
-  looping.pause();
-  act(() => changeAppState('active'));
-  expect(looping.playing).toBe(true);
 });
 
 test('a streamed video is fetched once, however often it is shown', () => {

@@ -129,8 +129,10 @@ export class Video extends Component<VideoProps, { showPoster: boolean }> implem
   private syncPlayback(): void {
     const { video } = this;
     if (!video) return;
-    const { muted, rate, paused } = this.props;
+    const { muted, rate, paused, repeat, onEnd } = this.props;
     video.muted = !!muted;
+    // An animation goes on without a rest
+    video.loop = !!repeat && !onEnd;
     this.playbackRate = toPlaybackRate(rate);
     if (paused) video.pause();
     else if (video.paused && !video.ended) this.tryToPlay();

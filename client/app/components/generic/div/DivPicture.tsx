@@ -1,9 +1,10 @@
 import { type ComponentType, createElement, isValidElement, type ReactElement, type ReactNode } from 'react';
 import type { ImageSourcePropType, ImageStyle } from 'react-native';
 import { type AssetId, assets } from '@/assets/assets';
+import { motion } from '@/platform/device/motion';
 import { Picture } from '@/platform/drawing/Picture';
 import { SvgPicture } from '@/platform/drawing/SvgPicture';
-import { LoopingVideo } from '@/platform/video/LoopingVideo';
+import { Video, type VideoSource } from '@/platform/video/Video';
 import { LottieAnimationMobile } from '../LottieAnimationMobile';
 import type { DivStyle } from './DivProps';
 import { getRadii } from './splitStyle';
@@ -87,7 +88,8 @@ interface VideoAnimationProps {
   heightNum: number;
 }
 
-/** A video in place of an animation: silent, and again and again. */
+/** A video in place of an animation: silent, and again and again. Who wants less motion sees its first picture. */
 export function VideoAnimation({ sourceId, widthNum, heightNum }: VideoAnimationProps): ReactElement {
-  return <LoopingVideo source={assets.get(sourceId) as never} width={widthNum} height={heightNum} />;
+  const source = assets.get(sourceId) as VideoSource;
+  return <Video source={source} width={widthNum} height={heightNum} muted repeat paused={motion.isReduced} />;
 }

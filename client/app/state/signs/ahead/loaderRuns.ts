@@ -22,7 +22,7 @@ export function loaderIsActive(token: number): boolean {
 }
 
 /** Whether the learner waits for a sign. */
-export function getIfSignIsWaiting(): boolean {
+function getIfSignIsWaiting(): boolean {
   return Object.values(gState.signStates).some(
     (state) =>
       !state.getIfUnmounted() && !state.isPlaying && !getIfLoaded('SIGN-MP4-VIDEO', state.getVideoId()),
@@ -38,7 +38,7 @@ export async function waitForSignOnScreen(): Promise<void> {
 }
 
 /** Leaves the network for a moment to a sign that the learner waits for. */
-export async function sleepIfSignWaiting(): Promise<void> {
+async function sleepIfSignWaiting(): Promise<void> {
   if (getIfSignIsWaiting()) await waitNMs(SIGN_WAIT_MS);
 }
 
