@@ -38,9 +38,9 @@ function stopSaving(): typeof startAnew {
   settings.isInFastTestMode = true;
   gState.isInFastTestMode = true;
   return () => {
-    leavePages();
     for (const key of Object.keys(settings)) if (!(key in settingsBefore)) delete settings[key as never];
     Object.assign(settings, settingsBefore);
+    leavePages();
     writeToDeviceAgain();
     forgetLearner();
     gState.onboardingStatus = null;
