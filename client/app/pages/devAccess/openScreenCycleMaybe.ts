@@ -1,13 +1,10 @@
 import { deepLinkHolder } from '@/navFlow/address/deepLinkHolder';
 import { build } from '@/platform/device/build';
 import { devParams } from '@/state/core/devParams';
-import { sub, unsub } from '@/state/core/notify';
 import { getIfMayUseDevPages } from '@/state/devUser/getIfDevUser';
-import { getIfWaitingForUserObjects } from '@/state/progress/getLUH';
 import { loadMakersTools } from './loadMakersTools';
 
 const PATH = /^\/screen-cycle(\/(.*))?$/;
-const progressTopic = 'User-objects loading status changed';
 
 /** The view that the opening link or the maker's own settings name. Empty where they mean all of them. */
 function getRequestedView(): string | undefined {
@@ -21,17 +18,10 @@ export function openScreenCycle(): void {
 }
 
 /** At the start: makers who ask for it see every view of the app, one after the other. Learners see the app as ever. */
-export function openScreenCycleMaybe(): void {
+export async function openScreenCycleMaybe(): Promise<void> {
   const viewId = getRequestedView();
   if (viewId === undefined || !getIfMayUseDevPages()) return;
-  const open = async () => {
-    // What arrives later would be taken for made up
-    if (getIfWaitingForUserObjects()) return;
-    unsub(progressTopic, open);
-    await loadMakersTools();
-    globalThis.devScreenCycleRequested = viewId;
-    openScreenCycle();
-  };
-  sub(progressTopic, open);
-  open();
+  await loadMakersTools();
+  globalThis.devScreenCycleRequested = viewId;
+  openScreenCycle();
 }

@@ -35,12 +35,6 @@ export class DevScreenCycleOverlay extends Component {
     this.cycle.open(takePendingRun(this.cycle));
   }
 
-  /** A launch right after the end of another finds this still in its place. */
-  componentDidUpdate(): void {
-    const run = takePendingRun(this.cycle);
-    if (run) this.cycle.open(run);
-  }
-
   componentWillUnmount(): void {
     this.stopFollowingKeys?.();
     this.cycle.close();

@@ -26,13 +26,13 @@ beforeEach(() => {
 });
 afterEach(() => cycle.close());
 
-test('a run shows each view for its time, tells everybody who waits for it, and leaves the app as it was', async () => {
+test('a run shows each view for its time, also in place of another, and leaves the app as it was', async () => {
   const onComplete = jest.fn();
   cycle.open({ intervalMs: 100, onComplete });
   await jest.advanceTimersByTimeAsync(100);
   cycle.startRun({ intervalMs: 1000, onComplete });
   await jest.advanceTimersByTimeAsync(2000);
-  expect(onComplete).not.toHaveBeenCalled();
+  expect(onComplete).toHaveBeenCalledTimes(1);
   await jest.advanceTimersByTimeAsync(2000);
   expect(onComplete).toHaveBeenCalledTimes(2);
 

@@ -50,8 +50,8 @@ export class ScreenCycle {
   private navToken = 0;
   private pageBefore = '';
   private bringLearnerBack?: () => Promise<void>;
-  /** Each with the views that failed since it began. */
-  private readonly runs = new Map<CycleRun, Set<string>>();
+  private run?: CycleRun;
+  private readonly failedViewIds = new Set<string>();
   private errorScreensBefore = 0;
 
   /** `redraw` ends when the app is drawn. */
@@ -69,21 +69,26 @@ export class ScreenCycle {
     else this.navigateToViewId(this.viewIds.includes(requested) ? requested : this.viewIds[0]!);
   }
 
-  /** From the first view to the last, and then back to the app. */
+  /** From the first view to the last, and then back to the app. It takes the place of a run that is under way. */
   startRun(run: CycleRun): void {
     this.player.setAutoPlayInterval(run.intervalMs);
     this.player.autoPlay = true;
-    // If the view that is left has failed, that is not the new run's fault
     this.navigateToViewId(this.viewIds[0]!);
-    this.runs.set(run, new Set());
+    this.endRun();
+    this.run = run;
+  }
+
+  private endRun(): void {
+    const [run, failedViewIds] = [this.run, [...this.failedViewIds]];
+    this.run = undefined;
+    this.failedViewIds.clear();
+    run?.onComplete(failedViewIds);
   }
 
   /** To be asked when a view goes: its page may have failed long after it was there. */
   private noteFailure(): void {
     const errorScreens = getErrorScreenCount();
-    if (this.problem || errorScreens > this.errorScreensBefore) {
-      for (const failedViewIds of this.runs.values()) failedViewIds.add(this.viewId);
-    }
+    if (this.problem || errorScreens > this.errorScreensBefore) this.failedViewIds.add(this.viewId);
     this.errorScreensBefore = errorScreens;
   }
 
@@ -165,7 +170,7 @@ export class ScreenCycle {
 
   navigateNext(): void {
     const next = this.viewIds[this.getIndex() + 1];
-    if (!next && this.runs.size > 0) {
+    if (!next && this.run) {
       this.exit();
       return;
     }
@@ -195,9 +200,7 @@ export class ScreenCycle {
     // A player can be at work, who goes on from here
     clearStage();
     await bringLearnerBack();
-    const runs = [...this.runs];
-    this.runs.clear();
-    for (const [{ onComplete }, failedViewIds] of runs) onComplete([...failedViewIds]);
+    this.endRun();
   }
 }
 

@@ -7,23 +7,16 @@ let openCycle: ScreenCycle | undefined;
 /** Shows every view for so long. Ends when the last one was seen, or when somebody closes it. Fails when a view did. */
 export function launchScreenCycleAutoPlay(intervalMs: number): Promise<void> {
   return new Promise((resolve, reject) => {
-    const onComplete: CycleRun['onComplete'] = (failedViewIds) => {
+    const onComplete = (failedViewIds: string[]) => {
       if (failedViewIds.length === 0) resolve();
       else reject(new Error(`Could not show ${failedViewIds.join(', ')}`));
     };
-    if (globalThis.devScreenCycleActive && openCycle && !pendingRun) {
-      openCycle.startRun({ intervalMs, onComplete });
+    const run = { intervalMs, onComplete };
+    if (globalThis.devScreenCycleActive && openCycle) {
+      openCycle.startRun(run);
       return;
     }
-    // Of two launches before the cycle is there, both end with its run
-    const earlier = pendingRun;
-    pendingRun = {
-      intervalMs,
-      onComplete: (failedViewIds) => {
-        earlier?.onComplete(failedViewIds);
-        onComplete(failedViewIds);
-      },
-    };
+    pendingRun = run;
     openScreenCycle();
   });
 }
