@@ -1,6 +1,5 @@
 const { getDefaultConfig } = require('expo/metro-config');
 const { ensureCourse } = require('./tools/ensureCourse');
-const { numberModules } = require('./tools/firstVisit/numberModules');
 const { packagesWithoutKey } = require('./tools/outsideServices');
 
 ensureCourse();
@@ -29,10 +28,5 @@ config.resolver.resolveRequest = (context, name, platform) => {
 
 // A module runs when something of it is first used, not when the app starts
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
-
-// With this setting each module has its path in place of a number
-if (!process.env.EXPO_USE_METRO_REQUIRE) {
-  config.serializer.createModuleIdFactory = numberModules(config.serializer.createModuleIdFactory);
-}
 
 module.exports = config;

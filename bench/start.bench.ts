@@ -70,7 +70,7 @@ export const rows: BenchRow[] = [
     name: `what comes ${firstVisit}`,
     runs: 3,
     unit: 'kB',
-    goal: { atMost: 400 },
+    goal: { atMost: 550 },
     measure: async () => (await measureFirstSign()).kilobytes,
   },
   {

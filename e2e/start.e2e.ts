@@ -10,44 +10,14 @@ test('the app opens without an error', async () => {
   expect(errors).toEqual([]);
 });
 
-// When this fails, the start has come to need another module: `npm run make:latemodules` takes it into the first part
-test('somebody new sees the first sign before the rest of the program comes', async () => {
-  const page = await openApp({
-    beforeLoad: (context) =>
-      context.addInitScript(() => {
-        const note = () => {
-          const files = performance.getEntriesByType('resource').map(({ name }) => name);
-          Object.assign(globalThis, { filesBeforeSign: files });
-        };
-        document.addEventListener('playing', note, { capture: true, once: true });
-      }),
-  });
-  const files = await page.waitForFunction(
-    () => (globalThis as { filesBeforeSign?: string[] }).filesBeforeSign,
-  );
-  expect((await files.jsonValue())!.filter((name) => name.includes('/rest-'))).toEqual([]);
-  await page.getByRole('button', { name: 'Continue' }).tap();
-  await page.getByText('Thank you').first().waitFor();
-  await page.waitForFunction(() => 'programIsWhole' in globalThis);
-});
-
-test('the rest of the program comes once, and never holds the screen', async () => {
-  const page = await openApp({
-    beforeLoad: (context) =>
-      context.addInitScript(() => {
-        const { open } = XMLHttpRequest.prototype;
-        Object.assign(globalThis, { holds: [] });
-        XMLHttpRequest.prototype.open = function (method: string, address: string, isAsync?: unknown) {
-          if (isAsync === false) (globalThis as never as { holds: string[] }).holds.push(address);
-          open.call(this, method, address, isAsync !== false);
-        };
-      }),
-  });
+test('the other pages come while somebody new sees the first sign', async () => {
+  const page = await openApp();
   await page.waitForFunction(() => {
     const names = performance.getEntriesByType('resource').map(({ name }) => name);
     return ['/map-', '/account-'].every((part) => names.some((name) => name.includes(part)));
   });
-  expect(await page.evaluate(() => (globalThis as never as { holds: string[] }).holds)).toEqual([]);
+  await page.getByRole('button', { name: 'Continue' }).tap();
+  await page.getByText('Thank you').first().waitFor();
 });
 
 test('a browser that is too old says so, and nothing else happens', async () => {

@@ -15,7 +15,6 @@ import { join } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
 import { ensureCourse } from './ensureCourse.js';
-import { splitProgram } from './firstVisit/splitProgram.mjs';
 import { keepEarlierFiles } from './keepEarlierFiles.js';
 import { root, runProgram } from './runProgram.mjs';
 
@@ -52,8 +51,7 @@ function hashOfCode(env) {
   for (const [name, value] of Object.entries(process.env).sort()) {
     if (name.startsWith('EXPO_PUBLIC_')) hash.update(`${name}=${value}`);
   }
-  for (const folder of ['client', 'e2e/kitGallery', 'tools/firstVisit'])
-    addFolder(hash, join(root, folder), courseFolder);
+  for (const folder of ['client', 'e2e/kitGallery']) addFolder(hash, join(root, folder), courseFolder);
   for (const file of [
     'index.ts',
     'app.config.ts',
@@ -130,7 +128,7 @@ function completePage(folder) {
  */
 function compileAhead(folder) {
   const scripts = join(folder, '_expo/static/js/web');
-  for (const name of readdirSync(scripts).filter((name) => /^(first|map)-/.test(name))) {
+  for (const name of readdirSync(scripts).filter((name) => /^(__common|index|map)-/.test(name))) {
     const path = join(scripts, name);
     writeFileSync(path, `//# allFunctionsCalledOnLoad\n${readFileSync(path, 'utf8')}`);
   }
@@ -149,7 +147,6 @@ export async function buildWeb({ folder = webFolder, env = {}, courseMayBeOld = 
   const removeRest = () => [draft, old].map((rest) => rmSync(rest, { recursive: true, force: true }));
   process.once('exit', removeRest);
   await bundle('web', draft, env);
-  splitProgram(draft);
   completePage(draft);
   compileAhead(draft);
   await compressTexts(draft);

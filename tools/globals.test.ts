@@ -22,9 +22,7 @@ function getInstalled(source: string, onlyAtOnce = false): string[] {
 }
 
 test('every global entry point has an owner, or is there to be set by hand', () => {
-  // Runs in browsers before the app
-  const firstPart = readFileSync('tools/firstVisit/splitProgram.mjs', 'utf8');
-  const installed = new Set([...sources.values(), firstPart].flatMap((source) => getInstalled(source)));
+  const installed = new Set([...sources.values()].flatMap((source) => getInstalled(source)));
   const byHand = getMatches(declarations, /\n {2}\/\/ [^\n]*set [^\n]*by hand[^\n]*\n(.*?)\n\n/gs).join('\n');
   const isOwned = (name: string) => installed.has(name) || new RegExp(`\\b${name}\\b`).test(byHand);
   expect(names.filter((name) => !isOwned(name))).toEqual([]);

@@ -21,10 +21,6 @@ declare global {
   var evalsObj: typeof import('@/state/core/evalsObj').evalsObj;
   var prodWrap: typeof import('@/state/core/prodWrap').prodWrap;
 
-  // How the app comes to a browser: see `tools/firstVisit`
-  /** While only what the first sign needs has come. */
-  var bringWholeProgram: (() => Promise<unknown>) | undefined;
-
   // Errors and logs
   /** The error funnel. Takes a label and, as a rule, the caught error. Nobody waits for it. */
   var report: (...args: unknown[]) => Promise<void>;

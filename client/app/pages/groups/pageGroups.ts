@@ -57,8 +57,6 @@ const smallPictures = /^(Emoji|InputField_|LessonTile_|ShareIcon|TaskAsset_WordB
 
 /** So that every page opens at once, also when the connection has gone meanwhile. */
 export async function fetchPagesAhead(): Promise<void> {
-  // They build on it. Without it, the first of them would hold the screen until it is there
-  await globalThis.bringWholeProgram?.();
   for (const group of Object.values(pageGroups)) {
     await afterInteractions();
     await group.load().catch(() => undefined);
