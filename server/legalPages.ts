@@ -34,7 +34,7 @@ is sold. Other services are used only if the makers of this copy have set them u
 a service for error reports, one for statistics on how the app is used and, in the phone apps, services that tell which
 advertisement led you here.</p>
 <p>The statistics tell which pages you open, which lessons you take, how they go and which problems you report. They start
-once you have gone on from the welcome page or logged in. If you are logged in, they also tell your e-mail address, the
+with the app or, if it greets you with the welcome page, once you have gone on from there. If you are logged in, they also tell your e-mail address, the
 first name you gave, when you registered and what you said about why you learn.</p>
 <p>The services for advertisements (Adjust, Google and Facebook) start at the same moment. They learn what kind of device
 you have and its advertising number, as far as your phone allows that, when you log in, and a few milestones, such as

@@ -76,14 +76,14 @@ test.each([
 
 test('without a key nothing is sent, and nothing waits', async () => {
   settings.posthogApiKey = '';
-  gState.hasFinishedWelcomePage = 1;
   initPostHogApp();
   logEventPostHog('page_visit');
   await settle();
   expect([requests, libraryLoadQueue.logEventPostHog]).toEqual([[], []]);
 });
 
-test('nothing leaves the device before the learner has accepted the privacy policy', async () => {
+test('nothing leaves the device while the welcome page is open, and what it tells of the edition is right', async () => {
+  gState.activePage = 'WelcomePage';
   initPostHogApp();
   logEventPostHog('first', { lessonId: 3, previousPage: { pageName: 'x' }, list: [{ keptAsIs: 1 }] });
   await settle();
@@ -91,16 +91,17 @@ test('nothing leaves the device before the learner has accepted the privacy poli
   await settle();
   expect(getNames()).toEqual([]);
 
-  gState.hasFinishedWelcomePage = 1;
-  logEventPostHog('third', { platform: 'toaster' });
+  gState.activePage = 'NilaHelloPage';
+  for (const name of ['third', 'third']) logEventPostHog(name, { platform: 'toaster', product_name: null });
   await settle();
-  expect(getNames()).toEqual(['first', 'second', 'third']);
+  expect(getNames()).toEqual(['first', 'second', 'third', 'third']);
   expect(getEvents()[0]!.properties).toMatchObject({
     lesson_id: 3,
     previous_page: { page_name: 'x' },
     list: [{ keptAsIs: 1 }],
   });
   expect(getEvents()[2]!.properties.platform).toBe('android');
+  expect(console.warn).toHaveBeenCalledTimes(1);
 });
 
 test('who is logged in is told first, then what they did; after a log-out it is somebody else', async () => {
@@ -129,7 +130,6 @@ test('who is logged in is told first, then what they did; after a log-out it is 
 });
 
 test('what a service that is down could not take is sent later; what it refuses is not', async () => {
-  gState.hasFinishedWelcomePage = 1;
   initPostHogApp();
   await settle(100);
   status = 503;
@@ -142,7 +142,6 @@ test('what a service that is down could not take is sent later; what it refuses 
 });
 
 test('a browser sends the last events although the page closes, unless there are too many', async () => {
-  gState.hasFinishedWelcomePage = 1;
   initPostHogApp();
   await settle(100);
   logEventPostHog('last');
@@ -154,7 +153,6 @@ test('a browser sends the last events although the page closes, unless there are
 });
 
 test('a lesson is told of from its start to its end, and so is the longer streak', async () => {
-  gState.hasFinishedWelcomePage = 1;
   gState.streakCount = 2;
   initPostHogApp();
   await settle(100);
@@ -181,7 +179,6 @@ test('a lesson is told of from its start to its end, and so is the longer streak
 });
 
 test('a visit names the press that led to the page, also after a hundred pages', async () => {
-  gState.hasFinishedWelcomePage = 1;
   initPostHogApp();
   for (let count = 0; count < 50; count++)
     for (const page of ['ProfilePage', 'HomePage'] as const) goPage(page);

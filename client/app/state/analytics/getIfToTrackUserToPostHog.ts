@@ -6,7 +6,7 @@ export function getIfToTrackUserToPostHog(): boolean {
   return !gState.isInFastTestMode && !settings.useFeideLogin;
 }
 
-/** The welcome page names the privacy policy. Who has gone on from there could read about the statistics. */
-export function getIfLearnerCouldKnow(): boolean {
-  return Boolean(gState.authToken || gState.hasFinishedWelcomePage);
+/** The welcome page names the privacy policy. While it is open, and before the first page is, nothing leaves the device. */
+export function getIfWelcomePageIsPassed(): boolean {
+  return !['', 'WelcomePage'].includes(gState.activePage);
 }

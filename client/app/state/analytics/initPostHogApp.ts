@@ -5,7 +5,7 @@ import { settings } from '@/state/core/settings';
 import { deviceTypeStr, logToLogPage } from '@/state/logging/logToLogPage';
 import { getServerRoot } from '@/state/logging/serverRoot';
 import { AnalyticsClient, type OutgoingEvent, type Properties } from './AnalyticsClient';
-import { getIfLearnerCouldKnow, getIfToTrackUserToPostHog } from './getIfToTrackUserToPostHog';
+import { getIfToTrackUserToPostHog, getIfWelcomePageIsPassed } from './getIfToTrackUserToPostHog';
 import { onPostHogLoad } from './logEventPostHog';
 import { getPostHogDeviceId, persistPostHogDeviceId } from './postHogDeviceId';
 
@@ -28,7 +28,7 @@ async function start(): Promise<boolean> {
       apiKey: settings.posthogApiKey,
       host: buildSettings.posthogHost,
       beforeSend: addUniversalProductProperties,
-      getIfMaySend: () => getIfToTrackUserToPostHog() && getIfLearnerCouldKnow(),
+      getIfMaySend: () => getIfToTrackUserToPostHog() && getIfWelcomePageIsPassed(),
       anonymousId: getPostHogDeviceId(),
       bootstrap,
     });
@@ -63,9 +63,18 @@ async function fetchBootstrappedFlags(deviceId: string, authToken: string): Prom
   }
 }
 
-/** Every event tells which edition it comes from, whatever else it says. */
+const warnings = new Set<string>();
+
+/** Every event tells which edition it comes from, whatever else it says. Makers learn once of each that says otherwise. */
 function addUniversalProductProperties({ event, properties }: OutgoingEvent): OutgoingEvent {
-  return { event, properties: { ...properties, ...buildUniversalProductProperties() } };
+  const universal = buildUniversalProductProperties();
+  for (const [name, value] of Object.entries(universal)) {
+    const place = `${event}, ${name}`;
+    if ((properties[name] ?? value) === value || warnings.has(place)) continue;
+    warnings.add(place);
+    console.warn(`${place}: the edition's "${value}" takes the place of "${properties[name]}"`);
+  }
+  return { event, properties: { ...properties, ...universal } };
 }
 
 function buildUniversalProductProperties(): Properties {

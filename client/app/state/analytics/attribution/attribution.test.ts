@@ -100,12 +100,13 @@ test('Firebase gets its copies of milestones also while attribution is off', asy
   ]);
 });
 
-test('a log-in is told once, and nothing starts before the learner could know of it', async () => {
+test('a log-in is told once, and nothing starts while the welcome page is open', async () => {
   const { gState, doMobileAnalyticsStuff } = startRun();
+  gState.activePage = 'WelcomePage';
   doMobileAnalyticsStuff();
   expect(told).toEqual([]);
 
-  gState.hasFinishedWelcomePage = 1;
+  gState.activePage = 'HomePage';
   doMobileAnalyticsStuff();
   const started = ['attribution start', 'firebase start', 'facebook start'];
   expect(told.map(([what]) => what)).toEqual(started);
@@ -127,7 +128,7 @@ test('a build without keys calls no service', () => {
     startRun();
   Object.assign(settings, { adjustId: '', facebookAppId: '' });
   buildSettings.firebaseConfig = null;
-  gState.authToken = 'secret';
+  Object.assign(gState, { authToken: 'secret', activePage: 'HomePage' });
   doMobileAnalyticsStuff();
   requestAdjustTrackingPermission();
   expect(told).toEqual([]);

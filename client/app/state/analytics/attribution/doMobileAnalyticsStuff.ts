@@ -1,5 +1,5 @@
 import { setPermVar } from '@/state/storage/setPermVars';
-import { getIfLearnerCouldKnow } from '../getIfToTrackUserToPostHog';
+import { getIfWelcomePageIsPassed } from '../getIfToTrackUserToPostHog';
 import { doMobileFacebookAnalytics } from './doMobileFacebookAnalytics';
 import { doMobileFirebaseAnalytics } from './doMobileFirebaseAnalytics';
 import { getIfLoginIsNews } from './getIfLoginIsNews';
@@ -8,10 +8,10 @@ import { startAttribution } from './startAttribution';
 
 /**
  * Starts the outside services that this build has keys for, and tells each of them once of a log-in. Runs at the end of
- * every start, and when the learner goes on from the welcome page: before, they can't know of the services.
+ * every start, and when the learner goes on from the welcome page.
  */
 export function doMobileAnalyticsStuff(): void {
-  if (!getIfLearnerCouldKnow()) return;
+  if (!getIfWelcomePageIsPassed()) return;
   try {
     startAttribution();
     doMobileFirebaseAnalytics();
