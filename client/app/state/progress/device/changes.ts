@@ -12,8 +12,8 @@ export function startCountingChanges(stats: StoredRecord | null | undefined): vo
   writtenStats.set(stats ?? {});
 }
 
-export function noteAsChanged(ids: (string | null)[]): void {
-  for (const id of ids) if (id) changedIds.add(id);
+export function noteAsChanged(ids: string[]): void {
+  for (const id of ids) changedIds.add(id);
 }
 
 export const getChangedIds = () => [...changedIds];

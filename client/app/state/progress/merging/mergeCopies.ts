@@ -143,7 +143,7 @@ const keysByRule: [Rule, string[]][] = [
     ],
   ],
   [preserveLatestTimestamp, timestampShorthands],
-  [preserveLatestDate, ['lastTimeCompleted', 'lastTimeBegunAnew', 'shownTaskLast']],
+  [preserveLatestDate, ['lastTimeCompleted', 'shownTaskLast']],
   [preserveLongestArr, ['chatStepCompletions', 'timesGivenWronglyAsAnswer', 'conversationSteps']],
   [mergeDaysUserVisited, ['daysUserVisitedApp']],
   [higherOnboardingStatus, ['onboardingStatus']],

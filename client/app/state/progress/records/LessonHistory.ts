@@ -38,8 +38,6 @@ export class LessonHistory {
   lastClientUpdate?: Date;
   lastTimeCompleted?: Date;
   lastTimeEntered?: Date;
-  /** What the learner did before it no longer counts. Earlier versions began lessons anew before their end. */
-  lastTimeBegunAnew?: Date;
   fullConvoVidHasBeenPlayed?: true;
   /** Of the lesson as it was when this object was made. */
   versionHash?: string;
@@ -71,7 +69,6 @@ export class LessonHistory {
     if (stored.fullConvoVidHasBeenPlayed === true) this.fullConvoVidHasBeenPlayed = true;
     if (stored.lastClientUpdate) this.lastClientUpdate = ensureDateClass(stored.lastClientUpdate);
     if (stored.lastTimeCompleted) this.lastTimeCompleted = ensureDateClass(stored.lastTimeCompleted);
-    if (stored.lastTimeBegunAnew) this.lastTimeBegunAnew = ensureDateClass(stored.lastTimeBegunAnew);
     this.numberOfPoints = stored.numberOfPoints || 0;
     this.versionHash = lesson.getVersionHash() || undefined;
     if (stored.hashCounts) this.hashCounts = stored.hashCounts;
@@ -181,8 +178,7 @@ export class LessonHistory {
   }
 
   getTaskResponsesAndInstructionCompletions(): AnswerOrInstruction[] | undefined {
-    const { lastTimeBegunAnew, taskResponsesAndInstructionCompletions: done } = this.run;
-    return lastTimeBegunAnew ? done?.filter((item) => item.getWhen() > lastTimeBegunAnew) : done;
+    return this.run.taskResponsesAndInstructionCompletions;
   }
 
   getLessonInfoScreenCompletions(): LessonInfoScreenCompletion[] | undefined {
