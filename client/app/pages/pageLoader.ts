@@ -1,6 +1,6 @@
 import { getIfPageExists } from '@/navFlow/pageNames';
 import { gState } from '@/state/core/gState';
-import { LatePage } from './groups/pageGroups';
+import { PageGroup } from './groups/pageGroups';
 import { type PageComponent, type PageSource, pagesByCategory } from './pagesByCategory';
 
 /** Every page by its name. Names come from links too, hence no plain record. */
@@ -12,8 +12,10 @@ export const pageSources = new Map<string, PageSource>(
 export function getPageSource(name: string): Promise<PageComponent>;
 export function getPageSource(name: string, noThrow: boolean): Promise<PageComponent> | undefined;
 export function getPageSource(name: string, noThrow = false): Promise<PageComponent> | undefined {
-  const source = pageSources.get(getIfPageExists(name) ?? name.trim());
-  if (source) return source instanceof LatePage ? source.load() : Promise.resolve(source);
+  const page = getIfPageExists(name) ?? name.trim();
+  const source = pageSources.get(page);
+  if (source instanceof PageGroup) return source.load().then(() => source.getPage(page)!);
+  if (source) return Promise.resolve(source);
   if (noThrow) return undefined;
   throw new Error(`Didn't find source for ${name.trim()}`);
 }
@@ -24,7 +26,7 @@ class PageLoader {
   /** The page as far as it is there under exactly this name. */
   getPage(name: string): PageComponent | undefined {
     const source = pageSources.get(name.trim());
-    if (source instanceof LatePage) return source.getLoaded();
+    if (source instanceof PageGroup) return source.getPage(name.trim());
     return source ?? this.loadedPageClassesByName.get(name.trim());
   }
 

@@ -3,20 +3,13 @@ import type { PageName } from '@/navFlow/pageNames';
 import { CodeDatePage } from './CodeDatePage';
 import { createDevPage } from './devAccess/createDevPage';
 import { SomethingWentWrongPage } from './errors/SomethingWentWrongPage';
-import { LatePage, pageGroups } from './groups/pageGroups';
+import { type PageGroup, pageGroups } from './groups/pageGroups';
 import { LessonPage } from './lesson/LessonPage';
 
 export type PageComponent = ComponentType;
-/** A page whose code is there from the start, or one that comes with its group. */
-export type PageSource = PageComponent | LatePage;
-type Pages = { [Name in PageName]?: PageSource };
-
-type Groups = typeof pageGroups;
-type PagesOf<Name extends keyof Groups> = NonNullable<Groups[Name]['loaded']>;
-
-function from<Name extends keyof Groups>(group: Name, page: keyof PagesOf<Name> & string): LatePage {
-  return new LatePage(pageGroups[group], page);
-}
+/** A page whose code is there from the start, or the group with which it comes. */
+export type PageSource = PageComponent | PageGroup<object>;
+type Pages = { [Name in PageName]?: PageComponent | PageGroup<Record<Name, PageComponent>> };
 
 /**
  * Every page of the app, by what it is for. To add one, write a class like `SomethingWentWrongPage`, export it from one of
@@ -28,56 +21,56 @@ export const pagesByCategory = {
   },
   'Lesson-related and module-related': {
     LessonPage,
-    FinishedLessonPage: from('map', 'FinishedLessonPage'),
-    FinishedRepetitionPage: from('map', 'FinishedRepetitionPage'),
-    NewModulePage: from('map', 'NewModulePage'),
+    FinishedLessonPage: pageGroups.map,
+    FinishedRepetitionPage: pageGroups.map,
+    NewModulePage: pageGroups.map,
   },
   Nila: {
-    NilaAfterHelloPage: from('guide', 'NilaAfterHelloPage'),
-    NilaAskLearningGoalPage: from('guide', 'NilaAskLearningGoalPage'),
-    NilaAskWhyHerePage: from('guide', 'NilaAskWhyHerePage'),
-    NilaHelloPage: from('guide', 'NilaHelloPage'),
-    NilaLoading1MillUsersPage: from('guide', 'NilaLoading1MillUsersPage'),
-    NilaLoadingAllDeafSignersPage: from('guide', 'NilaLoadingAllDeafSignersPage'),
-    NilaNotificationsPage: from('guide', 'NilaNotificationsPage'),
-    NilaStreakGoalPage: from('guide', 'NilaStreakGoalPage'),
-    NilaWhatYouAchievePage: from('guide', 'NilaWhatYouAchievePage'),
-    NilaEmailPage: from('guide', 'NilaEmailPage'),
-    NilaNamePage: from('guide', 'NilaNamePage'),
+    NilaAfterHelloPage: pageGroups.guide,
+    NilaAskLearningGoalPage: pageGroups.guide,
+    NilaAskWhyHerePage: pageGroups.guide,
+    NilaHelloPage: pageGroups.guide,
+    NilaLoading1MillUsersPage: pageGroups.guide,
+    NilaLoadingAllDeafSignersPage: pageGroups.guide,
+    NilaNotificationsPage: pageGroups.guide,
+    NilaStreakGoalPage: pageGroups.guide,
+    NilaWhatYouAchievePage: pageGroups.guide,
+    NilaEmailPage: pageGroups.guide,
+    NilaNamePage: pageGroups.guide,
   },
   Collection: {
-    BrowsePage: from('dictionary', 'BrowsePage'),
-    CollectionPage: from('dictionary', 'CollectionPage'),
-    CollectionEditPage: from('dictionary', 'CollectionEditPage'),
+    BrowsePage: pageGroups.dictionary,
+    CollectionPage: pageGroups.dictionary,
+    CollectionEditPage: pageGroups.dictionary,
   },
   'Standarized pages': {
-    LetsAuthenticatePageWithLaterOption: from('account', 'LetsAuthenticatePageWithLaterOption'),
-    DeleteUserPage: from('account', 'DeleteUserPage'),
-    WelcomePage: from('guide', 'WelcomePage'),
+    LetsAuthenticatePageWithLaterOption: pageGroups.account,
+    DeleteUserPage: pageGroups.account,
+    WelcomePage: pageGroups.guide,
     SomethingWentWrongPage,
   },
   '*Some* of the authentication-related pages': {
-    LetsAuthenticatePageNoLaterOption: from('account', 'LetsAuthenticatePageNoLaterOption'),
-    AuthCodePage: from('account', 'AuthCodePage'),
+    LetsAuthenticatePageNoLaterOption: pageGroups.account,
+    AuthCodePage: pageGroups.account,
   },
   'Pages with input-fields': {
-    LogInPage: from('account', 'LogInPage'),
-    GiveNamePage: from('account', 'GiveNamePage'),
+    LogInPage: pageGroups.account,
+    GiveNamePage: pageGroups.account,
   },
   'Home-page': {
-    HomePage: from('map', 'HomePage'),
+    HomePage: pageGroups.map,
   },
   'Profile-related': {
-    ProfilePage: from('account', 'ProfilePage'),
+    ProfilePage: pageGroups.account,
   },
   'Repetition-related': {
-    ChooseRepetitionTypePage: from('practice', 'ChooseRepetitionTypePage'),
-    ChooseFingerspellingDifficultyPage: from('practice', 'ChooseFingerspellingDifficultyPage'),
-    RepetitionWithCardsPage: from('practice', 'RepetitionWithCardsPage'),
-    RepetitionWithTasksPage: from('practice', 'RepetitionWithTasksPage'),
+    ChooseRepetitionTypePage: pageGroups.practice,
+    ChooseFingerspellingDifficultyPage: pageGroups.practice,
+    RepetitionWithCardsPage: pageGroups.practice,
+    RepetitionWithTasksPage: pageGroups.practice,
   },
   'Streak-related': {
-    StreakWasExtendedPage: from('map', 'StreakWasExtendedPage'),
+    StreakWasExtendedPage: pageGroups.map,
   },
   'Dev-pages, multi-platform': {
     NotificationsDevPage: createDevPage('NotificationsDevPage'),

@@ -21,22 +21,10 @@ export class PageGroup<Pages extends object> {
     }
     return this.loaded;
   }
-}
 
-/** A page that comes with its group. */
-export class LatePage {
-  constructor(
-    private readonly group: PageGroup<object>,
-    private readonly page: string,
-  ) {}
-
-  getLoaded(): ComponentType | undefined {
-    return (this.group.loaded as Record<string, ComponentType> | undefined)?.[this.page];
-  }
-
-  async load(): Promise<ComponentType> {
-    await this.group.load();
-    return this.getLoaded()!;
+  /** As far as it is there. */
+  getPage(name: string): ComponentType | undefined {
+    return (this.loaded as Record<string, ComponentType> | undefined)?.[name];
   }
 }
 
