@@ -31,7 +31,7 @@ export class AutoPlayResultsPage extends Page {
   private logsMode: LogsMode = 'playthrough';
 
   constructor(props: object) {
-    super(props, 'AutoPlayResultsPage', new PageSettings({}));
+    super(props, 'AutoPlayResultsPage', new PageSettings({}), 'Page update');
   }
 
   private readonly redraw = () => this.forceUpdate();
