@@ -95,9 +95,10 @@ test('the random player stops for good, and only between two steps', async () =>
 test('the account of a learner who is logged in, and the reminders, stay as they are', async () => {
   Object.assign(gState, { authToken: 'token', userId: 'ada', nameGivenInAuthFlow: 'Player' });
   reminderDevice.permission = { status: 'granted', canAskAgain: true };
+  setItem('authToken', 'token');
   sent.mockClear();
 
-  putLearnerAside();
+  const bringLearnerBack = putLearnerAside();
   const collection = createCollection('Mine');
   persistUserCollection(collection);
   setOrRemoveAsFavourite(collection);
@@ -110,4 +111,10 @@ test('the account of a learner who is logged in, and the reminders, stay as they
 
   expect(sent).not.toHaveBeenCalled();
   expect(reminderDevice.scheduled).toEqual([]);
+
+  gState.authToken = 'token of a player';
+  sent.mockRejectedValue(new TypeError('fetch failed'));
+  bringLearnerBack();
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect([gState.authToken, gState.activePage, gState.myCollections.size]).toEqual(['token', 'HomePage', 0]);
 });

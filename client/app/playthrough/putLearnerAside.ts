@@ -19,10 +19,7 @@ let startAnew = async () => {};
 export function putLearnerAside(): () => Promise<void> {
   if (runCount === 0) startAnew = stopSaving();
   runCount++;
-  let isOver = false;
   return async () => {
-    if (isOver) return;
-    isOver = true;
     if (--runCount === 0) await startAnew();
   };
 }
