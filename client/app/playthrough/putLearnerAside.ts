@@ -1,4 +1,4 @@
-import { resetUserSpecificData } from '@/navFlow/account/logOut';
+import { resetUserSpecificData } from '@/navFlow/account/resetUserSpecificData';
 import { leavePages } from '@/navFlow/goPage';
 import { startWithStoredUser } from '@/navFlow/start/initShared';
 import { gState } from '@/state/core/gState';

@@ -1,6 +1,6 @@
 import '@/pages/root/globalEntryPoints';
 import { runInThisContext } from 'node:vm';
-import { resetUserSpecificData } from '@/navFlow/account/logOut';
+import { resetUserSpecificData } from '@/navFlow/account/resetUserSpecificData';
 import { enterLesson } from '@/navFlow/enterLesson';
 import { goPage } from '@/navFlow/goPage';
 import { reminderDevice } from '@/platform/outside/notifications.node';

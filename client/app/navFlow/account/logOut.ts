@@ -5,49 +5,24 @@ import { startUser } from '@/navFlow/start/startUser';
 import { request } from '@/platform/outside/http';
 import { showAlert } from '@/platform/touch/alert';
 import { persistPostHogDeviceId } from '@/state/analytics/postHogDeviceId';
-import { forgetWhoReported } from '@/state/analytics/problemReports';
 import { fetchCollectionsForUser_serverCall } from '@/state/collections/fetchCollectionsForUser';
 import { sendUnsentCollections } from '@/state/collections/persistUserCollection';
-import { getUnsentCollections, UNSENT_KEY } from '@/state/collections/unsentCollections';
-import { gState, ResetOnLogout } from '@/state/core/gState';
+import { getUnsentCollections } from '@/state/collections/unsentCollections';
+import { gState } from '@/state/core/gState';
 import { prodWrap } from '@/state/core/prodWrap';
 import { setFlashMessage } from '@/state/core/setFlashMessage';
 import { getServerRoot } from '@/state/logging/serverRoot';
 import { stopReminders } from '@/state/notifications/stopReminders';
-import {
-  getUnsentProgress,
-  removeProgressFromDevice,
-  sendRestOfProgress,
-} from '@/state/progress/exchange/sendRestOfProgress';
+import { getUnsentProgress, sendRestOfProgress } from '@/state/progress/exchange/sendRestOfProgress';
 import { getIfSavingIsOff } from '@/state/progress/getIfSavingIsOff';
 import { LessonHistory } from '@/state/progress/records/LessonHistory';
-import { getAllKeys, getItem, multiRemove, removeItem } from '@/state/storage/keyValueStore';
-import { secondaryStorage } from '@/state/storage/secondaryStorage';
-import { removeVarsOfUser, setPermVars } from '@/state/storage/setPermVars';
-import { storeOnDevice } from '@/state/storage/storeOnDevice';
-import { forgetActivityOfThisRun } from '@/state/streaks/activeDays';
+import { removeItem } from '@/state/storage/keyValueStore';
+import { setPermVars } from '@/state/storage/setPermVars';
 import { waitNMs } from '@/state/time/time';
 import { trans } from '@/texts/trans';
+import { removeUserFromDevice } from './removeUserFromDevice';
+import { resetUserSpecificData } from './resetUserSpecificData';
 import { fetchUserInfoFromServer, getIfAuthExpired } from './userInfo';
-
-/** Whose progress the device holds, also when their log-in has expired. */
-const LEARNER_KEY = 'addressOfLearner';
-
-/** The log-in goes last, with what tells whose it is: until then, nobody else can take what is left for their own. */
-const keysOfUser = [
-  'hasFinishedWelcomePageStandalone',
-  'subscribedCollectionSlugs',
-  'myCollections',
-  'subscribedCollections',
-  UNSENT_KEY,
-  'secondaryArrStorage',
-  'objWithIdsOfUpdatedObjects',
-  'userInfoObjectStr',
-  LEARNER_KEY,
-  'authToken',
-];
-/** Single progress objects of earlier versions, and when the days of this learner were sent. */
-const PROGRESS_KEY = /^(SFD_|LUH_|LH_|StatsObj$|userDaysBackup_)/;
 
 const TIMEOUT_MS = 5000;
 
@@ -130,27 +105,6 @@ export async function logOutExpired(): Promise<void> {
   setFlashMessage(trans('You were logged out. Your progress is safe: log in to go on.'));
 }
 
-/**
- * To be called before somebody logs in. What an expired log-in has left here is theirs if they are the same person, and
- * goes if they are another.
- */
-export function giveDeviceTo(address: string | null): void {
-  const { authToken, nameGivenInAuthFlow, emailGivenInAuthFlow, phoneNumberGivenInAuthFlow } = gState;
-  const learner = (address ?? '').trim().toLowerCase();
-  const formerLearner = getItem(LEARNER_KEY);
-  // Who is logged in has only corrected their address
-  if (!authToken && formerLearner && formerLearner !== learner) {
-    leavePages();
-    removeUserFromDevice();
-    resetUserSpecificData();
-    gState.phoneNumberGivenInAuthFlow = phoneNumberGivenInAuthFlow;
-    setPermVars({ nameGivenInAuthFlow, emailGivenInAuthFlow });
-  }
-  // Where there is no room for it, nobody's is better than somebody else's
-  removeItem(LEARNER_KEY);
-  storeOnDevice(LEARNER_KEY, learner);
-}
-
 async function endUse(): Promise<void> {
   const token = gState.authToken;
   leavePages();
@@ -172,31 +126,6 @@ function forgetUserInAnalytics(): void {
   if (!globalThis.PostHog) return;
   globalThis.PostHog.reset();
   persistPostHogDeviceId();
-}
-
-function removeUserFromDevice(): void {
-  removeProgressFromDevice();
-  forgetWhoReported();
-  multiRemove(getAllKeys().filter((key) => PROGRESS_KEY.test(key)));
-  removeVarsOfUser();
-  multiRemove(keysOfUser);
-}
-
-export function resetUserSpecificData(): void {
-  Object.assign(gState, new ResetOnLogout(), { userWasLoggedInOnLoad: false });
-  // They are read from the store again when they are next needed
-  globalThis.stateVarsAsyncStorage = undefined;
-  secondaryStorage.reset();
-  forgetActivityOfThisRun();
-  forgetLessonsUnderWay();
-}
-
-/** Lessons and their steps remember how far somebody came in them. */
-function forgetLessonsUnderWay(): void {
-  for (const lesson of gState.course?.getLessons() ?? []) {
-    lesson.setFlowState(undefined);
-    lesson.flowHasBeenProcessed = false;
-  }
 }
 
 /** The device has forgotten the token already, unless an automated player has logged out. */

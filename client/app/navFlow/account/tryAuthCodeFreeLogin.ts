@@ -10,8 +10,8 @@ import { getServerRoot } from '@/state/logging/serverRoot';
 import { noteThatHistoriesMustBeCompared } from '@/state/progress/exchange/historiesVersion';
 import { setPermVar, setPermVars } from '@/state/storage/setPermVars';
 import { trans } from '@/texts/trans';
+import { giveDeviceTo } from './giveDeviceTo';
 import { createLogInRequest, readToken } from './logInRequest';
-import { giveDeviceTo } from './logOut';
 import { saveAuthToken } from './userInfo';
 
 const FLASH_MESSAGE_MS = 4000;

@@ -3,8 +3,8 @@ import {
   getInputFieldValue,
   type InputFieldId,
 } from '@/components/generic/inputField/InputFieldObj';
+import { giveDeviceTo } from '@/navFlow/account/giveDeviceTo';
 import { createLogInRequest, readToken } from '@/navFlow/account/logInRequest';
-import { giveDeviceTo } from '@/navFlow/account/logOut';
 import { goPage } from '@/navFlow/goPage';
 import {
   turnOffLoadingIconAndNotify,

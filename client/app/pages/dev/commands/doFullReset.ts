@@ -1,5 +1,5 @@
 import { deleteAccount } from '@/navFlow/account/deleteAccount';
-import { resetUserSpecificData } from '@/navFlow/account/logOut';
+import { resetUserSpecificData } from '@/navFlow/account/resetUserSpecificData';
 import { goPage, leavePages } from '@/navFlow/goPage';
 import { initNonAuthenticatedUser } from '@/navFlow/start/initNonAuthenticatedUser';
 import { startUser } from '@/navFlow/start/startUser';
