@@ -48,7 +48,7 @@ test('a sign that nobody has filmed plays, can be wound, and begins like its sti
       toLast: getDifference(first, last),
       toFirstAgain: getDifference(first, firstAgain),
     };
-  }, signs.Yes.videoId);
+  }, signs.Name.videoId);
 
   expect(seen.size).toEqual([832, 640]);
   expect(seen.seconds).toBeGreaterThan(1);

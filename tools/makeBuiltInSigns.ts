@@ -41,8 +41,9 @@ settings.bucketRoot = 'bucket';
 const lessons = getCourse()
   .getModules()
   .map((module) => module.getLessons());
+/** In each way to sign the same. */
 const getVideoIds = (some: Lesson[]) => [
-  ...new Set(some.flatMap((lesson) => [...lesson.getVideoIdsForSignsInLesson()])),
+  ...new Set(some.flatMap((lesson) => [...lesson.getLUs()]).flatMap((lu) => lu.getVideoIds())),
 ];
 const meanings = lessons
   .flat()
