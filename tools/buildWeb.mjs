@@ -42,49 +42,33 @@ export async function bundle(platform, folder, env) {
   if (!ok) throw new Error(output);
 }
 
-const courseFolder = join(root, 'client/app/content');
-/** Comes with the program: the first module. The others are a file beside it. */
-const firstModule = join(courseFolder, '.cache/first.json');
+const courseFolder = 'client/app/content';
+/** What the app is made of. Of the course, that is its tables and the clips that come with it. */
+const sources = [
+  'client',
+  `${courseFolder}/.cache`,
+  `${courseFolder}/videoAssets`,
+  'e2e/kitGallery',
+  'index.ts',
+  'app.config.ts',
+  'metro.config.js',
+  'package-lock.json',
+  'public',
+];
 
-function hashOfCode(env) {
+function hashSources(env) {
   const hash = createHash('sha256').update(JSON.stringify(env));
   for (const [name, value] of Object.entries(process.env).sort()) {
     if (name.startsWith('EXPO_PUBLIC_')) hash.update(`${name}=${value}`);
   }
-  for (const folder of ['client', 'e2e/kitGallery']) addFolder(hash, join(root, folder), courseFolder);
-  for (const file of [
-    'index.ts',
-    'app.config.ts',
-    'metro.config.js',
-    'package-lock.json',
-    'public/index.html',
-    'public/splash.webp',
-  ])
-    addFile(hash, join(root, file));
-  addFile(hash, firstModule);
+  const add = (path) => {
+    if (path === courseFolder || path.includes('.test.')) return;
+    const stats = statSync(join(root, path));
+    if (stats.isDirectory()) for (const name of readdirSync(join(root, path))) add(`${path}/${name}`);
+    else hash.update(`${path} ${stats.size} ${stats.mtimeMs}`);
+  };
+  sources.forEach(add);
   return hash.digest('hex');
-}
-
-function hashOfCourse() {
-  const hash = createHash('sha256');
-  for (const name of ['first.json', 'rest.course', 'stamp.json'])
-    addFile(hash, join(courseFolder, '.cache', name));
-  addFolder(hash, join(courseFolder, 'videoAssets'));
-  return hash.digest('hex');
-}
-
-function addFile(hash, path) {
-  const { size, mtimeMs } = statSync(path);
-  hash.update(`${path} ${size} ${mtimeMs}`);
-}
-
-function addFolder(hash, folder, exceptFolder) {
-  for (const entry of readdirSync(folder, { withFileTypes: true })) {
-    const path = join(folder, entry.name);
-    if (path === exceptFolder) continue;
-    if (entry.isDirectory()) addFolder(hash, path, exceptFolder);
-    else if (!entry.name.includes('.test.')) addFile(hash, path);
-  }
 }
 
 /** Every text once more, compressed, beside itself: nobody has to wait until a server has done it. */
@@ -134,13 +118,11 @@ function compileAhead(folder) {
   }
 }
 
-/** `courseMayBeOld` is for who gives the browser the latest course: then a change of its text needs no new build. */
-export async function buildWeb({ folder = webFolder, env = {}, courseMayBeOld = false } = {}) {
+export async function buildWeb({ folder = webFolder, env = {} } = {}) {
   ensureCourse();
   const stamp = join(folder, '.built-from');
-  const [code, course] = [hashOfCode(env), hashOfCourse()];
-  const [builtCode, builtCourse] = existsSync(stamp) ? readFileSync(stamp, 'utf8').split(' ') : [];
-  if (builtCode === code && (courseMayBeOld || builtCourse === course)) return;
+  const hash = hashSources(env);
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === hash) return;
   console.log('Building the web app …');
   // The last build stays in use until the new one is complete
   const [draft, old] = [`${folder}-${process.pid}`, `${folder}-${process.pid}-old`];
@@ -151,7 +133,7 @@ export async function buildWeb({ folder = webFolder, env = {}, courseMayBeOld = 
   compileAhead(draft);
   await compressTexts(draft);
   keepEarlierFiles(folder, draft);
-  writeFileSync(join(draft, '.built-from'), `${code} ${course}`);
+  writeFileSync(join(draft, '.built-from'), hash);
   if (existsSync(folder)) renameSync(folder, old);
   renameSync(draft, folder);
   removeRest();

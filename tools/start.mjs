@@ -1,5 +1,4 @@
 // Installs what is missing, builds the web app and runs a TypeScript file of the project: for `npm start` the server.
-// With --old-course before the file, nothing is built when only the course has changed.
 import './endWithNpm.mjs';
 import { ensureInstalled } from './ensureInstalled.mjs';
 import { findChromium } from './findChromium.mjs';
@@ -7,10 +6,8 @@ import { root } from './runProgram.mjs';
 
 await ensureInstalled();
 const { buildWeb } = await import('./buildWeb.mjs');
-const courseMayBeOld = process.argv[2] === '--old-course';
-if (courseMayBeOld) process.argv.splice(2, 1);
 try {
-  await buildWeb({ courseMayBeOld });
+  await buildWeb();
 } catch (error) {
   console.error(`The web app could not be built:\n${error.message}`);
   process.exit(1);

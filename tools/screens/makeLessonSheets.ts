@@ -28,11 +28,8 @@ function findLessons(name: string): Lesson[] {
   return lessons;
 }
 
-/** Nobody waits: the course is not built into the app, and in place of videos come stills that tell what is signed. */
-async function giveCourse(context: BrowserContext): Promise<void> {
-  await context.route(/\.course$/, (route) =>
-    route.fulfill({ path: 'client/app/content/.cache/rest.course' }),
-  );
+/** Nobody waits: in place of videos come stills that tell what is signed. */
+async function giveStills(context: BrowserContext): Promise<void> {
   await context.route(/\/medium-size\/jpg-images\//, async (route) => {
     const videoId = decodeURIComponent(route.request().url()).match(/([^/]+)\.jpg/)![1]!;
     const [, middle] = await drawMoments(findSign(videoId)!, 3);
@@ -42,7 +39,7 @@ async function giveCourse(context: BrowserContext): Promise<void> {
 }
 
 async function openForLearner(): Promise<Page> {
-  const page = await openApp({ beforeLoad: giveCourse });
+  const page = await openApp({ beforeLoad: giveStills });
   await page.emulateMedia({ reducedMotion: 'reduce' });
   await page.waitForFunction(() => globalThis.gState?.statsObject && gState.activePage);
   await page.evaluate(async () => {
