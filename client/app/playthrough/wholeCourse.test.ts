@@ -15,7 +15,6 @@ import { getLUsThatAreSentences } from '@/state/learnFlow/taskGeneration/pools/l
 import { addOrUpdateAppInstance } from '@/state/progress/addOrUpdateAppInstance';
 import { addUserObjectsToState } from '@/state/progress/addUserObjectsToState';
 import { readUserObjectsOfDevice } from '@/state/progress/device/fetchUserObjectsFromAsyncStorage';
-import { saveUserObjectsToAsyncStorage } from '@/state/progress/device/saveUserObjectsToAsyncStorageInABit';
 import { getNumberOfTimesUserHasDoneLesson } from '@/state/progress/howFar/getNumberOfTimesUserHasDoneLesson';
 import { initStatsObjIfNotAlreadyInited } from '@/state/progress/initStatsObjIfNotAlreadyInited';
 import type { Task } from '@/state/tasks/Task';
@@ -78,8 +77,6 @@ test.each(modules)(
       expect([lesson.getId(), getNumberOfTimesUserHasDoneLesson(lesson)]).toEqual([lesson.getId(), times]);
       expect([gState.progressPercentage, gState.activeFlowPlan?.pageArr.at(-1)]).toEqual([100, 'HomePage']);
     }
-    // As when the learner leaves the app: else each answer would write all those before it once more
-    saveUserObjectsToAsyncStorage();
     expect(reports).toEqual([]);
   },
 );

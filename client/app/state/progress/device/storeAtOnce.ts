@@ -9,6 +9,9 @@ import { getChangedIds, noteAsChanged, startCountingChanges, writtenStats } from
 import { takeUnreadProgress } from './fetchUserObjectsFromAsyncStorage';
 import { writeProgress } from './storedTexts';
 
+/** Who learns for hours without leaving the app changes so many objects in some seven lessons. */
+const MOST_CHANGES = 100;
+
 /**
  * What a learner did is on the device, and waits for the server, before anything else happens to it. Gives whether all of
  * it is.
@@ -27,6 +30,7 @@ export function storeAtOnce(objects: StorableObject[]): boolean {
 }
 
 function storeChanges(): boolean {
+  if (getChangedIds().length > MOST_CHANGES && storeEverything()) return true;
   const changed = getChangedIds()
     .map(getStorableObjectById)
     .filter((object) => object !== null)
