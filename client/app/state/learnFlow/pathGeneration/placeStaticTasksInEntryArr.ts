@@ -55,10 +55,7 @@ function filterStaticTasks(
 function getFiltersForPosition(index: number, varObj: LessonVarObj): DescribedFilter<Task>[] {
   const typesBefore = varObj.entryArr
     .slice(0, index)
-    .flatMap(({ isInstruction, task, extraTasks = [] }) => [
-      isInstruction ? instructionTaskType : task?.taskType,
-      ...extraTasks.map(({ taskType }) => taskType),
-    ]);
+    .map(({ isInstruction, task }) => (isInstruction ? instructionTaskType : task?.taskType));
   const need = getNeedForMeaning(varObj, index);
   return [
     ['Asks for a meaning, as the rest have to', (task) => need >= 1 && getIfAsksForMeaning(task)],
