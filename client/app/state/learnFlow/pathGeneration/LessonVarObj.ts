@@ -106,8 +106,6 @@ export function createLessonVarObj(lesson: Lesson) {
     sentenceLUs_noCustomGloss: new Set<LanguageUnit>(),
     sentenceLUs_noGlossLUsFound: new Set<LanguageUnit>(),
 
-    /** What the learner has met, once it was asked for. */
-    knownSignsByText: undefined as Map<string, LanguageUnit> | undefined,
     learnLUs_notInstructed: new Set(learnLUs),
     learnLUs_instructed: new Set<LanguageUnit>(),
 
