@@ -119,6 +119,7 @@ describe('the first page', () => {
 
   test.each([
     ['aslottel://browse/dog', null, 'BrowsePage'],
+    ['aslottel://browse/dog', 'token', 'BrowsePage'],
     ['aslottel://log-in', null, 'LogInPage'],
     ['aslottel://log-in', 'token', 'HomePage'],
     ['aslottel://page/NilaHelloPage', 'token', 'HomePage'],

@@ -44,9 +44,8 @@ export function updatePath(): void {
   }
   const path = getPathOfActivePage();
   if (!shown || shown === pages.length) browserHistory.replace(path, pages.slice(0, shown || 1));
-  for (let length = (shown || 1) + 1; length <= pages.length; length++) {
+  for (let length = (shown || 1) + 1; length <= pages.length; length++)
     browserHistory.push(path, pages.slice(0, length));
-  }
 }
 
 /** A page that was entered in the same moment has to be there first. */
@@ -55,11 +54,12 @@ function updatePathSoon(): void {
 }
 
 function handleMove(): void {
-  if (!gState.activePage || getIfStartFailed()) {
+  if (isGoingBack) isGoingBack = false;
+  else if (gState.activePage && !getIfStartFailed()) followBrowser(readPages());
+  else {
     startFromBrowserEntry();
     tryStartAgain();
-  } else if (!isGoingBack) followBrowser(readPages());
-  isGoingBack = false;
+  }
   updatePathSoon();
 }
 
