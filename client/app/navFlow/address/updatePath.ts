@@ -12,6 +12,9 @@ import { getPathOfActivePage } from './pagePath';
  * history up to itself. So the browser's back button does what the app's own does, and a reload finds the pages behind.
  */
 
+/** Browsers keep so many entries, and a step to one that is forgotten never ends. */
+const MAX_PAGES = 50;
+
 /** Until the browser has gone back as we asked. */
 let isGoingBack = false;
 
@@ -23,7 +26,8 @@ function readPages(): string[] {
 /** What is open on a page, and is closed by a step back, counts as the page once more. */
 function getPages(): string[] {
   const { pageHistory, activePage, activePageSettings } = gState;
-  return [...pageHistory, ...Array(activePageSettings?.getStepsWithin?.() ?? 0).fill(activePage)];
+  const stepsWithin = activePageSettings?.getStepsWithin?.() ?? 0;
+  return [...pageHistory, ...Array(stepsWithin).fill(activePage)].slice(-MAX_PAGES);
 }
 
 const withoutStepsWithin = (pages: string[]) => pages.filter((page, index) => page !== pages[index - 1]);
