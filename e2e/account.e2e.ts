@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { closeApp, expectPage, openAt, press, waitForCode } from './app';
+import { closeApp, expectPage, findAnswer, openAt, press, waitForCode } from './app';
 import { takeLesson } from './learner';
 
 afterAll(closeApp);
@@ -33,16 +33,16 @@ test('a new learner is welcomed, takes the first lesson, and finds everything on
   await press(page, 'Continue');
   await press(page, 'Continue');
   // Impatient people press twice
-  await page.getByText('For fun!').dblclick();
+  await findAnswer(page, 'For fun!').dblclick();
   await page.getByText("You're in the right place!").waitFor();
   await press(page, 'Continue');
-  await page.getByText('5 minutes / day', { exact: true }).dblclick();
+  await findAnswer(page, '5 minutes / day').dblclick();
   await press(page, 'Continue');
   await expectPage(page, 'LessonPage');
   await takeLesson(page);
   await press(page, 'Continue');
   await press(page, "Let's go");
-  await page.getByText('7 day streak').dblclick();
+  await findAnswer(page, '7 day streak').dblclick();
   await press(page, "I'm committed");
   await type(page, 'ann');
   await page.keyboard.press('Enter');

@@ -2,7 +2,7 @@ import { type ChildProcess, spawn } from 'node:child_process';
 import { mkdirSync, mkdtempSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core';
+import { type Browser, type BrowserContext, chromium, type Locator, type Page } from 'playwright-core';
 import type { PageName } from '@/navFlow/pageNames';
 
 export const phone = { width: 412, height: 915 };
@@ -129,6 +129,12 @@ export async function openAt(path: string, options: AppOptions = {}): Promise<Pa
 
 export const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).click();
+
+/** One of the answers to the guide's question, by how it begins. */
+export function findAnswer(page: Page, text: string): Locator {
+  const name = new RegExp(`^${text}`);
+  return page.getByRole('radio', { name }).or(page.getByRole('checkbox', { name }));
+}
 
 export async function expectPage(page: Page, name: PageName): Promise<void> {
   await page.waitForFunction((expected) => globalThis.gState?.activePage === expected, name);

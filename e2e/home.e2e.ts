@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { closeApp, expectPage, openApp, phone, waitForFirstPage } from './app';
+import { closeApp, expectPage, findAnswer, openApp, phone, waitForFirstPage } from './app';
 import { takeLesson } from './learner';
 
 afterAll(closeApp);
@@ -46,7 +46,7 @@ async function scroll(page: Page, distance: number): Promise<void> {
 /** From the praise after a lesson back to the map, by whatever buttons come. */
 async function goOnToMap(page: Page): Promise<void> {
   const button = page.getByRole('button', { name: /^(Continue|Let's go|I'm committed|Later|Not now)$/ });
-  const goal = page.getByText('7 day streak');
+  const goal = findAnswer(page, '7 day streak');
   while (!(await page.evaluate(() => gState.activePage === 'HomePage'))) {
     if (await goal.isVisible()) await goal.tap();
     await button

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { type PageName, pageNames } from '@/navFlow/pageNames';
-import { closeApp, expectPage, openApp, openAt, waitForFirstPage } from './app';
+import { closeApp, expectPage, findAnswer, openApp, openAt, waitForFirstPage } from './app';
 
 afterAll(closeApp);
 
@@ -35,6 +35,22 @@ test('a step back in the app is one in the browser too', async () => {
   await page.waitForURL('**/browse');
   await page.goBack();
   await expectPage(page, 'HomePage');
+});
+
+test('after a long day, back still leads home, and the address with it', async () => {
+  const page = await openAt('/page/HomePage');
+  await page.evaluate(async () => {
+    for (let time = 0; time < 35; time++) {
+      for (const name of ['NewModulePage', 'HomePage'] as const) {
+        globalThis.goPage?.(name);
+        await new Promise((resolve) => setTimeout(resolve, 20));
+      }
+    }
+  });
+  await page.goBack();
+  await page.waitForFunction(() => history.state.length === 1);
+  await pressTab(page, 'Profile');
+  await page.waitForURL('**/page/ProfilePage');
 });
 
 test('who has made a profile is not led to its beginning again', async () => {
@@ -85,7 +101,7 @@ test.each([
   ['NilaStreakGoalPage', '7 day streak', "I'm committed", 'HomePage'],
 ])('an impatient finger on %s opens only the next page', async (name, answer, button, next) => {
   const page = await openAt(`/page/${name}`);
-  await page.getByText(answer).click();
+  await findAnswer(page, answer).click();
   await page.getByRole('button', { name: button }).dblclick();
   expect(await getActivePage(page)).toBe(next);
 });
