@@ -59,11 +59,16 @@ export class Drawer {
 
   private start(): ChildProcess {
     const program = fork('tools/run.mjs', ['server/signs/drawSigns.ts', this.folder]);
-    program.on('message', (answer: Answer) => this.settle(answer));
-    program.on('exit', () => {
+    const giveUp = () => {
       if (program === this.program) this.forget('The program that draws has ended');
-    });
-    return program;
+    };
+    return (
+      program
+        .on('message', (answer: Answer) => this.settle(answer))
+        // Also where the machine has no memory left for it
+        .on('error', giveUp)
+        .on('exit', giveUp)
+    );
   }
 
   private forget(reason: string): void {
@@ -74,10 +79,10 @@ export class Drawer {
   }
 
   private settle(answer: Answer): void {
-    const { fulfil, fail } = this.waiting.get(answer.id)!;
+    const waiting = this.waiting.get(answer.id);
     this.waiting.delete(answer.id);
-    if (answer.error) fail(new Error(answer.error));
-    else fulfil(answer);
+    if (answer.error) waiting?.fail(new Error(answer.error));
+    else waiting?.fulfil(answer);
     if (!this.isBusy()) this.idle = setTimeout(() => this.end(), idleMs).unref();
   }
 }
