@@ -105,7 +105,6 @@ export class ScreenCycle {
     if (token !== this.navToken) return;
     clearStage();
     const finish = this.prepare(viewId);
-    await this.redraw();
     if (this.page && !this.problem) await this.load(this.page, token);
     if (token !== this.navToken) return;
     if (this.page && !this.problem) gState.activePage = this.page;
@@ -149,6 +148,7 @@ export class ScreenCycle {
 
   private async load(page: PageName, token: number): Promise<void> {
     this.phase = 'loading module';
+    this.redraw();
     const problem = await Promise.race([
       pageLoader.loadPage(page).then(
         () => undefined,
