@@ -47,9 +47,10 @@ function stopSaving(): typeof startAnew {
   };
 }
 
-/** Until somebody reads the device again, there is nobody. The logs stay, for the makers. */
+/** Until somebody reads the store again, there is nobody. The device stays the same one, and the makers have their logs. */
 export function forgetLearner(): void {
-  const { loggingLog, reportLog } = gState;
+  const { appInstance, loggingLog, reportLog } = gState;
+  const isInFastTestMode = Boolean(settings.isInFastTestMode);
   resetUserSpecificData();
-  Object.assign(gState, { loggingLog, reportLog, isInFastTestMode: Boolean(settings.isInFastTestMode) });
+  Object.assign(gState, { appInstance, loggingLog, reportLog, isInFastTestMode });
 }

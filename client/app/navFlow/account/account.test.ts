@@ -5,6 +5,7 @@ import { initMobileKeyboardListeners } from '@/navFlow/start/platformListeners';
 import { textStore } from '@/platform/storage/textStore';
 import * as alert from '@/platform/touch/alert';
 import { changeKeyboard } from '@/platform/touch/keyboard.node';
+import { getLesson } from '@/state/content/getLesson';
 import { editionData } from '@/state/core/editionData';
 import { gState, State } from '@/state/core/gState';
 import '@/state/core/setFlashMessage';
@@ -162,6 +163,8 @@ test('a log-out takes everything along but what the device has downloaded, and r
   await started;
   textStore.set('userDaysBackup_addDataFromStatsObj_lastCompletedAtMs__ann@example.org', '1');
   gState.buttonPressHistory.push('Continue <HomePage>');
+  const getFirstStep = () => getLesson('CONVO_1')!.getConversationFlow()![0]!;
+  getFirstStep().userSawSign();
   const noHistories = { languageUnitHistoryObjects: [], lessonHistoryObjects: [] };
   Object.assign(replies, {
     getStatsObject: {},
@@ -173,6 +176,7 @@ test('a log-out takes everything along but what the device has downloaded, and r
   await loggedOut;
   expect(requests.at(-1)).toEqual({ path: 'token', token: 'token' });
   expect([gState.activePage, gState.userEmail, gState.buttonPressHistory]).toEqual(['WelcomePage', null, []]);
+  expect(getFirstStep().whetherSignHasBeenSeenByUser()).toBe(false);
   expect(textStore.keys().join()).not.toMatch(/userInfoObjectStr|userDaysBackup/);
   expect(textStore.get('stateVarsAsyncStorage')).toMatch(/"hello"/);
 });

@@ -4,6 +4,7 @@ import { settings } from '@/state/core/settings';
 import { getErrorText } from '@/state/logging/getErrorText';
 import { toSafeText } from '@/state/logging/toSafeText';
 import { Stats } from '@/state/progress/records/Stats';
+import { forgetLearner } from '../putLearnerAside';
 
 /**
  * Plays in one go, as somebody who has learned nothing yet, while the screen stands still. Whoever calls it puts the
@@ -11,12 +12,8 @@ import { Stats } from '@/state/progress/records/Stats';
  */
 export function runGoThrough(play: () => string, describePlace: (errorLine: string) => string[]): string {
   const hapticsWereOff = globalThis.turnOffHaptics;
-  Object.assign(gState, {
-    statsObject: new Stats(),
-    lessonHistoriesByLessonId: {},
-    languageUnitHistoriesByLuId: {},
-    languageUnitHistoryObjects: [],
-  });
+  forgetLearner();
+  gState.statsObject = new Stats();
   settings.dontUpdateScreen = true;
   globalThis.turnOffHaptics = true;
   globalThis.fastTestReports = [];

@@ -13,7 +13,6 @@ import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { closeFlashMessage, setFlashMessage } from '@/state/core/setFlashMessage';
 import { settings } from '@/state/core/settings';
-import { clearLearnStateForDev } from '@/state/learnFlow/resetLessonAndRepetitionVars';
 import { waitNMs } from '@/state/time/time';
 import { clearStage } from '../scenes/clearStage';
 import { getDevScenarioViewPropsFromId } from '../scenes/devScenarioCatalog';
@@ -105,9 +104,9 @@ export class ScreenCycle {
     if (token !== this.navToken) return;
     clearStage();
     const finish = this.prepare(viewId);
-    if (this.page && !this.problem) await this.load(this.page, token);
+    if (!this.problem) await this.load(token);
     if (token !== this.navToken) return;
-    if (this.page && !this.problem) gState.activePage = this.page;
+    if (!this.problem) gState.activePage = this.page!;
     globalThis.forceUpdateDevPurposes?.();
     await this.redraw();
     if (token !== this.navToken) return;
@@ -128,8 +127,6 @@ export class ScreenCycle {
 
   /** Gives what is to be called when the page is there. */
   private prepare(viewId: string): unknown {
-    clearLearnStateForDev();
-    gState.isInOnboarding = false;
     const scenario = getDevScenarioViewPropsFromId(viewId);
     const isTask = scenario?.targetType === 'taskType';
     this.page = scenario?.pageToShow ?? (viewId as PageName);
@@ -146,11 +143,11 @@ export class ScreenCycle {
     }
   }
 
-  private async load(page: PageName, token: number): Promise<void> {
+  private async load(token: number): Promise<void> {
     this.phase = 'loading module';
     this.redraw();
     const problem = await Promise.race([
-      pageLoader.loadPage(page).then(
+      pageLoader.loadPage(this.page!).then(
         () => undefined,
         (error: Error) => ({ title: 'Failed to load page', error }),
       ),
