@@ -1,23 +1,5 @@
-import { getTextLengthEstimate } from '@/layout/text/textWidth';
 import { buildScript, measureOnPhone } from './phone';
-import { type BenchRow, onPhone, timeOf } from './row';
-
-const TEXT_COUNT = 10_000;
-let runCount = 0;
-
-/** Texts that no run before this one has estimated. */
-function makeNewTexts(): string[] {
-  runCount++;
-  return Array.from({ length: TEXT_COUNT }, (_, index) => `Nice to meet you, ${runCount} ${index}`);
-}
-
-function estimateAll(texts: string[]): void {
-  for (const text of texts) getTextLengthEstimate(text, 'Regular', 16);
-}
-
-async function countPerSecond(texts: string[]): Promise<number> {
-  return (TEXT_COUNT / (await timeOf(() => estimateAll(texts)))) * 1000;
-}
+import { type BenchRow, onPhone } from './row';
 
 /** Runs in the browser: the time of the pass for each type of task, the first time it is ever shown. */
 const sizePassScript = `
@@ -47,16 +29,6 @@ async function measureSizePass(): Promise<number> {
 }
 
 export const rows: BenchRow[] = [
-  { name: 'width estimates of new texts', unit: 'per second', measure: () => countPerSecond(makeNewTexts()) },
-  {
-    name: 'width estimates of known texts',
-    unit: 'per second',
-    measure: () => {
-      const texts = makeNewTexts();
-      estimateAll(texts);
-      return countPerSecond(texts);
-    },
-  },
   {
     name: `size pass of a new learn screen, ${onPhone}`,
     goal: { atMost: 2 },
