@@ -4,6 +4,7 @@ import { notify } from '@/state/core/notify';
 import { chooseConversationLessonContent } from '@/state/learnFlow/dialogues/chooseConversationLessonContent';
 import { updateProgressPercentage } from '@/state/learnFlow/updateProgressPercentage';
 import { trackObj } from '@/state/logging/trackObj';
+import { getIfConversationStepIsLastStep } from './registerSignInConversationAsSeen';
 
 export function pressContinueInConversation(): void {
   trackObj.IN('pressContinueInConversation');
@@ -16,16 +17,18 @@ function moveOn(): void {
     gState.activeLessonHistory?.clickedContinueFromFullConvo();
     gState.activeFullConvoVidUrl = null;
   }
-  if (!gState.activeLesson?.getConversationFlow()) throw new Error('MkYbJ');
-  if (gState.lessonWasJustFinished) sendPlaceFinishedLesson();
-  else {
-    if (!gState.activeConversationStep) throw new Error('a607551479');
-    gState.activeConversationStep.userPressedContinueButton();
-    chooseConversationLessonContent();
-    notify('User pressed continue in conversation');
-    notify('Continued from full convo-video');
-    updateProgressPercentage();
+  const { activeLesson: lesson, activeConversationStep: step } = gState;
+  if (!lesson?.getConversationFlow()) throw new Error('MkYbJ');
+  if (!step) throw new Error('a607551479');
+  if (getIfConversationStepIsLastStep(lesson, step)) {
+    sendPlaceFinishedLesson();
+    return;
   }
+  step.userPressedContinueButton();
+  chooseConversationLessonContent();
+  notify('User pressed continue in conversation');
+  notify('Continued from full convo-video');
+  updateProgressPercentage();
 }
 
 globalThis.pressContinueInConversation = pressContinueInConversation;

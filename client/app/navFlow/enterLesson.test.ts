@@ -3,6 +3,7 @@ import '@/layout/answers/multiMatchLayout';
 import '@/layout/answers/normalizeTextOptionRows';
 import '@/texts/trans';
 import { completeInstruction } from '@/lessonActions/completeInstruction';
+import { pressContinueInConversation } from '@/lessonActions/pressContinueInConversation';
 import { getFixtureCourse } from '@/state/content/fixtureCourse';
 import { getCourse } from '@/state/content/getCourse';
 import type { Lesson } from '@/state/content/Lesson';
@@ -207,6 +208,14 @@ test.each(['STATICS_Welcome', 'CONVO_1'])('the first step of %s brings its point
   enter(id);
   if (gState.activeInstruction) completeInstruction();
   expect(gState.statsObject!.getNumberOfPoints() - pointsBefore).toBe(5);
+});
+
+test('a conversation ends also for who has seen all its signs before', () => {
+  const lesson = enter('CONVO_1');
+  const flow = lesson.getConversationFlow()!;
+  for (const step of flow) step.userSawSign();
+  for (const _ of flow) pressContinueInConversation();
+  expect(gState.activePage).toBe('FinishedLessonPage');
 });
 
 test('a link opens its lesson also when it was encoded twice', () => {
