@@ -323,6 +323,13 @@ test('an author can choose wrong answers, add a variant and correct a text', () 
   });
 });
 
+test('a hole is where a wrong meaning has another sign: without the clip, either could be right', () => {
+  const { tables } = make(`${animals}- Dog = DOG\n- Fish = FISH\n- The fish sees the cat. = FISH, SEE CAT
+  - Wrong: The dog sees the cat. | The dog has the cat.`);
+  const material = tables.handcraftedTaskOverrides['NORMAL_Animals']?.['The fish sees the cat.'];
+  expect([material?.glossHole].flat().toSorted()).toEqual(['FISH, [SEE|HAVE] CAT', '[FISH|DOG], SEE CAT']);
+});
+
 test('a hole can ask for a sign or for its ending', () => {
   const makeHoleFor = (hole: string) => {
     const { tables, problems } = make(
@@ -371,7 +378,7 @@ test('what a gap offers could stand there', () => {
   );
   const choices = holes.flatMap((hole) => hole.match(/(?<=\[)[^\]]*/g) ?? []);
   const people = choices.filter((choice) => /^(IX-|WE\|)/.test(choice));
-  expect(people.length).toBeGreaterThan(20);
+  expect(people.length).toBeGreaterThan(10);
   expect(people.filter((choice) => !/^(IX-\d|WE)(\|(IX-\d|WE))+$/.test(choice))).toEqual([]);
   const pairs = [
     ['SHIRT', 'TEACHER'],

@@ -75,10 +75,10 @@ export function makeTables(source: CourseSource, problems: Problems): MadeCourse
   for (const conversation of conversations) {
     const { id } = conversation.section;
     const plan = makePlanOfDialogue(id, uses, book);
-    const getTasks = (sign: Sign): LuMaterial => ({
-      textOptions: getWrongTexts(sign, plan, stock),
-      ...makeSentenceTasks(sign, plan, stock),
-    });
+    const getTasks = (sign: Sign): LuMaterial => {
+      const textOptions = getWrongTexts(sign, plan, stock);
+      return { textOptions, ...makeSentenceTasks(sign, textOptions, plan, stock) };
+    };
     const whole = clips.get(id, 'learner');
     tables.conversationLessons[id] = makeConversation(conversation, whole, LUs, book, getTasks);
   }

@@ -8,6 +8,7 @@ import { EnglishSwaps } from './EnglishSwaps';
 import { getPointing } from './getPointing';
 import { getSpellingNearness } from './getSpellingNearness';
 import { SignPlaces } from './SignPlaces';
+import { SignsOfWords } from './SignsOfWords';
 
 /** From here on, two signs stand in the same places often enough. */
 const LOWEST_SIMILARITY = 0.2;
@@ -31,6 +32,7 @@ export interface LessonPlan {
 /** What all tasks are made with. */
 export class Stock {
   readonly swaps = new EnglishSwaps(this);
+  private signsOfWords: SignsOfWords;
   private groupsByGloss = new Map<GlossToken, GlossToken[]>();
   private sentencesByWords = new Map<string, Sign[]>();
   private sentenceCounts = new Map<GlossToken, number>();
@@ -49,6 +51,7 @@ export class Stock {
         this.groupsByGloss.set(gloss, [...(this.groupsByGloss.get(gloss) ?? []), ...group]);
       }
     }
+    this.signsOfWords = new SignsOfWords(book);
     this.places = new SignPlaces(
       book.getAll().flatMap(({ kind, gloss }) => (kind === 'sentence' ? gloss : [])),
     );
@@ -95,6 +98,19 @@ export class Stock {
     if (own.some(({ lus }) => lus.includes(other.id))) return 1;
     const neighbours = own.flatMap(({ related = [] }) => related);
     return neighbours.some((id) => this.collections[id]?.lus.includes(other.id)) ? 0.5 : 0;
+  }
+
+  /** For signs of the sentence, those that a wrong meaning has in their place, as far as the learner has met them. */
+  getExchangedSigns(sign: Sign, wrongTexts: string[], { met }: LessonPlan): Map<GlossToken, GlossToken[]> {
+    const exchanged = this.signsOfWords.getExchanged(sign, wrongTexts);
+    const canBeTold = (one: GlossToken, other: GlossToken) =>
+      met.has(other) &&
+      !SIGNS_OF_THEIR_OWN.has(other) &&
+      getPointing(one) === getPointing(other) &&
+      !this.areAlike(one, other);
+    return new Map(
+      [...exchanged].map(([right, wrong]) => [right, wrong.filter((other) => canBeTold(right, other))]),
+    );
   }
 
   /** Signs that a sentence could have in place of one of its own: the author's stand-ins, or what stands there elsewhere. */

@@ -11,6 +11,8 @@ import type { LessonPlan, Stock } from './Stock';
 
 const HOLES_PER_SENTENCE = 2;
 const WRONG_SIGNS_PER_HOLE = 5;
+/** For a hole that a wrong meaning fills with another sign. */
+const BEST_RANK = 10;
 const WRONG_BUTTON_COUNT = 6;
 
 /** After "tea or coffee", nobody has to see WHICH to choose it. */
@@ -36,12 +38,26 @@ const toldByTheRest = new Set(
 /** "That's not a license" points at a thing, where nobody would point at themselves. */
 const somebody = /\b(s?he|they|him|her|them)\b/i;
 
-/** Tasks about the signs of a sentence: fill a hole in its gloss, put its signs in order. */
-export function makeSentenceTasks(sign: Sign, plan: LessonPlan, stock: Stock): LuMaterial {
+/**
+ * Tasks about the signs of a sentence: fill a hole in its gloss, put its signs in order. Its wrong meanings could be
+ * said as well, so the signs that they have are the best wrong ones.
+ */
+export function makeSentenceTasks(
+  sign: Sign,
+  wrongTexts: string[],
+  plan: LessonPlan,
+  stock: Stock,
+): LuMaterial {
   const tokens = sign.gloss.split(' ');
-  const alternatives = tokens.map((_, index) => stock.getAlternatives(tokens, index, plan));
-  const holes = makeHoles(sign, alternatives, plan, stock);
-  const buttons = makeWrongButtons(sign, alternatives, plan, stock);
+  const exchanged = stock.getExchangedSigns(sign, wrongTexts, plan);
+  const alternatives = tokens.map((token, index) => [
+    ...new Set([
+      ...(exchanged.get(getPlainSign(token)) ?? []),
+      ...stock.getAlternatives(tokens, index, plan),
+    ]),
+  ]);
+  const holes = makeHoles(sign, alternatives, exchanged, plan, stock);
+  const buttons = makeWrongButtons(sign, alternatives, exchanged, plan, stock);
   return {
     ...(holes.length > 0 && { glossHole: holes }),
     ...(buttons.length > 0 && { signSequence: buttons }),
@@ -49,10 +65,16 @@ export function makeSentenceTasks(sign: Sign, plan: LessonPlan, stock: Stock): L
 }
 
 /**
- * The gloss with a hole at one of its signs: "IX-2 [DEAF|HEARING]?" Those come first where the clip has to be watched,
- * and among them what the lesson is about.
+ * The gloss with a hole at one of its signs: "IX-2 [DEAF|HEARING]?" Where a wrong meaning has another sign, nobody knows
+ * the right one without the clip. Elsewhere, those come first that are easily missed, and among them what the lesson is about.
  */
-function makeHoles(sign: Sign, alternatives: GlossToken[][], plan: LessonPlan, stock: Stock): string[] {
+function makeHoles(
+  sign: Sign,
+  alternatives: GlossToken[][],
+  exchanged: Map<GlossToken, GlossToken[]>,
+  plan: LessonPlan,
+  stock: Stock,
+): string[] {
   const tokens = sign.gloss.split(' ');
   const signs = tokens.map(getPlainSign);
   const holes = signs.flatMap((right, index) => {
@@ -61,7 +83,7 @@ function makeHoles(sign: Sign, alternatives: GlossToken[][], plan: LessonPlan, s
       fitting.length > 0
         ? fitting
         : getOthersOfLesson(right, plan, stock).filter((other) => !signs.includes(other));
-    const isPlain = /^[?!]?$/.test(tokens[index]!.slice(right.length));
+    const isPlain = /^[,?!]?$/.test(tokens[index]!.slice(right.length));
     if (!isPlain || !wrong.length) return [];
     const isOfLesson = fitting.length > 0 && plan.signs.some(({ gloss }) => gloss === right);
     const isEasilyMissed = stock.getStandIns(right, plan).length > 0 && !getPointing(right);
@@ -70,13 +92,15 @@ function makeHoles(sign: Sign, alternatives: GlossToken[][], plan: LessonPlan, s
     const isTwice = signs.indexOf(right) !== signs.lastIndexOf(right);
     const isThing = right === 'IX-3' && !somebody.test(sign.texts[0]!);
     const givesItselfAway = isTwice || isThing || (questionWords.has(right) && !isOfLesson);
+    const isExchanged = !isTwice && !getPointing(right) && exchanged.get(right)?.length;
     return {
-      rank: givesItselfAway ? 0 : rank,
+      rank: isExchanged ? BEST_RANK : givesItselfAway ? 0 : rank,
       text: makeHole(tokens, index, wrong.slice(0, WRONG_SIGNS_PER_HOLE)),
     };
   });
   // What can be told without the clip is asked only where nothing else can be
-  const lowest = Math.min(3, Math.max(1, ...holes.map(({ rank }) => rank)));
+  const highest = Math.max(1, ...holes.map(({ rank }) => rank));
+  const lowest = highest === BEST_RANK ? highest : Math.min(3, highest);
   return mix(
     holes.filter(({ rank }) => rank >= lowest),
     sign.id,
@@ -103,6 +127,7 @@ function getOthersOfLesson(gloss: GlossToken, plan: LessonPlan, stock: Stock): G
 function makeWrongButtons(
   sign: Sign,
   alternatives: GlossToken[][],
+  exchanged: Map<GlossToken, GlossToken[]>,
   plan: LessonPlan,
   stock: Stock,
 ): GlossToken[] {
@@ -113,7 +138,13 @@ function makeWrongButtons(
   const fitting = alternatives.flatMap((signs) => signs.slice(0, 3));
   const others = plan.signs.filter(({ kind }) => kind === 'word').map(({ gloss }) => gloss);
   const last = alternatives.at(-1)!;
-  const buttons = [...new Set([...last.slice(0, 1), ...mix(fitting, sign.id), ...mix(others, sign.id)])]
+  const inOrder = [
+    last.slice(0, 1),
+    [...exchanged.values()].flat(),
+    mix(fitting, sign.id),
+    mix(others, sign.id),
+  ];
+  const buttons = [...new Set(inOrder.flat())]
     .filter((button) => getIfUsableAsWrongSign(button, sign.gloss))
     .slice(0, WRONG_BUTTON_COUNT);
   const couldEnd = buttons.some((button) => last.includes(button)) ? last : buttons.slice(0, 1);

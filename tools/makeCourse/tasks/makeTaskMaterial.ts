@@ -117,13 +117,14 @@ function makeLessonMaterial(
 ): LessonMaterial {
   const material: LessonMaterial = {};
   for (const sign of plan.signs) {
+    const texts = chosen[sign.id]?.texts ?? getWrongTexts(sign, plan, stock);
     const made: LuMaterial = {
       ...makeChoices(sign, plan, stock, material),
       ...(sign.kind === 'word' && makePictureTasks(sign, plan, stock)),
       ...(sign.kind !== 'sentence' && makeWordTasks(sign, plan, stock)),
       ...(sign.kind === 'letter' && { manyAlternatives: 'LETTERS' }),
       ...(sign.kind === 'spelled' && { spell: makeKeys(sign.id) }),
-      ...(sign.kind === 'sentence' && makeSentenceTasks(sign, plan, stock)),
+      ...(sign.kind === 'sentence' && makeSentenceTasks(sign, texts, plan, stock)),
       ...(chosen[sign.id] && makeChosen(sign, chosen[sign.id]!, stock)),
     };
     material[sign.id] = made;
