@@ -22,7 +22,7 @@ const numbers = [
 
 const where = [
   ...inContext(anywhere, [
-    'KITCHEN BATHROOM ROOM: kitchen bathroom room',
+    'KITCHEN BATHROOM (ROOM): kitchen bathroom room',
     'HOME OUTSIDE: go_home go_outside | going_home going_outside | stay_home stay_outside',
     'INSIDE OUTSIDE: inside outside',
     'HOTEL RESTAURANT HOSPITAL: hotel restaurant hospital',
