@@ -1,11 +1,11 @@
 import type { GlossToken } from '@/state/content/data/contentRecords';
 import { getPlainSign } from '@/state/content/glossRules';
 import { hashText, mix } from '../seededOrder';
-import { getKind, type Sign } from '../source/SignBook';
+import type { Sign } from '../source/SignBook';
 import type { Frame } from './frames/contexts';
 import { frames } from './frames/frames';
 import { getPointing } from './getPointing';
-import type { LessonPlan, Stock } from './Stock';
+import { getIfKnown, type LessonPlan, type Stock } from './Stock';
 
 /** Where a word stands in a text. */
 interface Place {
@@ -66,7 +66,7 @@ export class EnglishSwaps {
     const gaps = new Map<string, Gap>();
     for (const sign of mix(signs, seed)) {
       const canStandIn = (other: GlossToken) =>
-        !signs.includes(other) && this.getIfKnown(other, plan) && !this.stock.areAlike(other, sign);
+        !signs.includes(other) && getIfKnown(other, plan) && !this.stock.areAlike(other, sign);
       for (const { place, frame, form } of this.findForms(sign, text)) {
         const key = `${place.start}-${place.end}`;
         const words = frame.signs.flatMap((other, index) => {
@@ -93,12 +93,6 @@ export class EnglishSwaps {
         const place = findWord(text, form[frame.signs.indexOf(sign)]!, frame);
         return place ? { place, frame, form } : [];
       }),
-    );
-  }
-
-  private getIfKnown(gloss: GlossToken, { met }: LessonPlan): boolean {
-    return (
-      met.has(gloss) || (getKind(gloss) === 'spelled' && gloss.split('-').every((letter) => met.has(letter)))
     );
   }
 }

@@ -1,7 +1,10 @@
 import type { GlossToken } from '@/state/content/data/contentRecords';
 import { getPlainSign } from '@/state/content/glossRules';
-import type { Sign, SignBook } from '../source/SignBook';
+import { getKind, type Sign, type SignBook } from '../source/SignBook';
 import { frames } from './frames/frames';
+
+/** Texts that differ in more words are built differently, and no word stands for another. */
+const MOST_DIFFERENT_WORDS = 3;
 
 /** For English words, the signs that mean them. */
 export class SignsOfWords {
@@ -26,10 +29,13 @@ export class SignsOfWords {
     const exchanged = new Map<GlossToken, GlossToken[]>();
     const words = getWords(texts[0]!);
     for (const wrongWords of wrongTexts.map(getWords)) {
-      if (wrongWords.length !== words.length) continue;
-      for (const [index, word] of words.entries()) {
-        const [right, wrong] = [word, wrongWords[index]!].map((text) => this.signsByWord.get(text));
+      const different = words.flatMap((word, index) => (word === wrongWords[index] ? [] : index));
+      if (wrongWords.length !== words.length || different.length > MOST_DIFFERENT_WORDS) continue;
+      for (const index of different) {
+        const right = this.signsByWord.get(words[index]!);
+        const wrong = this.signsByWord.get(wrongWords[index]!);
         if (!right || !wrong || !signs.includes(right) || signs.includes(wrong)) continue;
+        if (getKind(right) !== getKind(wrong)) continue;
         exchanged.set(right, [...new Set([...(exchanged.get(right) ?? []), wrong])]);
       }
     }

@@ -29,6 +29,13 @@ export interface LessonPlan {
   met: Set<GlossToken>;
 }
 
+/** Whoever knows its letters can read a spelled word. */
+export function getIfKnown(gloss: GlossToken, { met }: LessonPlan): boolean {
+  return (
+    met.has(gloss) || (getKind(gloss) === 'spelled' && gloss.split('-').every((letter) => met.has(letter)))
+  );
+}
+
 /** What all tasks are made with. */
 export class Stock {
   readonly swaps = new EnglishSwaps(this);
@@ -100,11 +107,11 @@ export class Stock {
     return neighbours.some((id) => this.collections[id]?.lus.includes(other.id)) ? 0.5 : 0;
   }
 
-  /** For signs of the sentence, those that a wrong meaning has in their place, as far as the learner has met them. */
-  getExchangedSigns(sign: Sign, wrongTexts: string[], { met }: LessonPlan): Map<GlossToken, GlossToken[]> {
+  /** For signs of the sentence, those that a wrong meaning has in their place, as far as the learner knows them. */
+  getExchangedSigns(sign: Sign, wrongTexts: string[], plan: LessonPlan): Map<GlossToken, GlossToken[]> {
     const exchanged = this.signsOfWords.getExchanged(sign, wrongTexts);
     const canBeTold = (one: GlossToken, other: GlossToken) =>
-      met.has(other) &&
+      getIfKnown(other, plan) &&
       !SIGNS_OF_THEIR_OWN.has(other) &&
       getPointing(one) === getPointing(other) &&
       !this.areAlike(one, other);
