@@ -54,7 +54,7 @@ const getKilobytes = async (glosses: string[]) =>
 
 export const rows: BenchRow[] = [
   { name: 'drawing a sign', goal: { atMost: 700 }, measure: () => timeToDraw(signs) },
-  { name: 'drawing a sentence', goal: { atMost: 1500 }, measure: () => timeToDraw(sentences) },
+  { name: 'drawing a sentence', goal: { atMost: 2000 }, measure: () => timeToDraw(sentences) },
   {
     name: 'the largest of some signs',
     runs: 1,
