@@ -6,7 +6,11 @@ import { enterLesson } from '@/navFlow/enterLesson';
 import { getDiagnosticParams } from '@/state/analytics/getDiagnosticParams';
 import { getIfEventIsOn } from '@/state/analytics/getIfEventIsOn';
 import { logEventPostHog } from '@/state/analytics/logEventPostHog';
-import { forgetWhoReported, sendProblemReport } from '@/state/analytics/problemReports';
+import {
+  forgetWhoReported,
+  sendProblemReport,
+  sendWaitingProblemReports,
+} from '@/state/analytics/problemReports';
 import { ConversationStep } from '@/state/content/ConversationStep';
 import { getFixtureCourse } from '@/state/content/fixtureCourse';
 import { getCourse } from '@/state/content/getCourse';
@@ -101,11 +105,11 @@ test('a report is thanked for, and reaches the server once, also when there was 
     complaint.fun();
   }
   expect([gState.modalOptionObj, gState.flashMessage]).toEqual([null, 'Issue successfully reported!']);
-  await jest.advanceTimersByTimeAsync(90_000);
+  await jest.advanceTimersByTimeAsync(1000);
   expect(received).toEqual([]);
 
   serverIsUp = true;
-  await jest.advanceTimersByTimeAsync(180_000);
+  await sendWaitingProblemReports();
   expect(received.map(({ id }) => id)).toEqual(['Wrong sign', 'Answer should be accepted']);
   expect(received[0]!.diagnosticParams).toMatchObject({
     fromWhere: 'Lesson',
@@ -126,10 +130,11 @@ test("a report that waits for a connection outlives a log-out, but not who sent 
     id: 'Wrong sign',
     diagnosticParams: getDiagnosticParams(),
   });
+  await jest.advanceTimersByTimeAsync(1000);
   forgetWhoReported();
   serverIsUp = true;
   gState.userEmail = 'bob@example.org';
-  await jest.advanceTimersByTimeAsync(60_000);
+  await sendWaitingProblemReports();
   expect(received).toMatchObject([{ id: 'Wrong sign' }]);
   expect(JSON.stringify(received)).not.toMatch(/ann@|bob@/);
 });

@@ -5,12 +5,8 @@ import { getRandomString } from './getRandomString';
 
 const STORAGE_KEY = 'unsentProblemReports';
 const MAX_KEPT = 20;
-/** Each time longer: a server may never take a report. */
-const retryDelays = { firstMs: 60_000, longestMs: 600_000 };
 
 let isSending = false;
-let retry: ReturnType<typeof setTimeout> | undefined;
-let retryDelayMs = retryDelays.firstMs;
 
 /** What a learner reports stays on the device until the server has taken it. */
 export async function sendProblemReport(report: LogObj): Promise<void> {
@@ -23,29 +19,23 @@ export async function sendProblemReport(report: LogObj): Promise<void> {
   await sendWaitingProblemReports();
 }
 
-/** Tries each report once, also those that come meanwhile. */
+/** Tries each report once, also those that come meanwhile. The others wait until the app is opened again. */
 export async function sendWaitingProblemReports(): Promise<void> {
   if (isSending || getIfSavingIsOff()) return;
   isSending = true;
-  clearTimeout(retry);
   const tried = new Set<string>();
   const getNext = () => Object.entries(readWaiting()).find(([key]) => !tried.has(key));
   try {
     for (let next = getNext(); next; next = getNext()) {
       const [key, report] = next;
       tried.add(key);
-      if (!(await logToServer(report))) continue;
-      forget(key);
-      retryDelayMs = retryDelays.firstMs;
+      if (await logToServer(report)) forget(key);
     }
   } catch (error) {
     reportLocal('sendWaitingProblemReports', error);
   } finally {
     isSending = false;
   }
-  if (Object.keys(readWaiting()).length === 0) return;
-  retry = setTimeout(sendWaitingProblemReports, retryDelayMs);
-  retryDelayMs = Math.min(2 * retryDelayMs, retryDelays.longestMs);
 }
 
 /** For the log-out: what is wrong in the course is still worth knowing, but who said so has left. */
