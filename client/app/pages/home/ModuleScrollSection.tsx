@@ -6,13 +6,15 @@ import type { Module } from '@/state/content/Module';
 import { homePageLayoutParams } from './homePageLayoutParams';
 import { homePageState } from './homePageState';
 import { ensureTimerRunning, resetOrchestrator, syncActiveModule } from './hydration/hydration';
-import { ModulePlaces, WHITE_SPACE_BOTTOM } from './ModulePlaces';
+import { ModuleSection } from './ModuleSection';
 import { floatingNavbarClearance, getModuleCardWidth, getModuleScrollSectionHeight } from './mapSizes';
 import { getEstimatedLessonTileYBoundsInModule, getModuleIndexInView, getModuleTops } from './moduleGeometry';
 import { ScrollButton, type ScrollButtonState } from './ScrollButton';
 import { SettingsBox } from './SettingsBox';
 import { updateModuleIndex } from './updateModuleIndex';
 
+/** Under the last tile, in pixels. */
+const WHITE_SPACE_BOTTOM = 50;
 const SCROLL_EVENT_INTERVAL_MS = 200;
 /** After the latest moment at which another event could have come. */
 const SCROLL_STOP_MS = 150;
@@ -160,11 +162,15 @@ export class ModuleScrollSection extends Component<ModuleScrollSectionProps> {
         >
           <SettingsBox />
           <View style={{ height: cw(homePageLayoutParams.cwWhiteSpaceTopModuleScroll) }} />
-          <ModulePlaces
-            modules={modules}
-            tops={this.moduleTops}
-            initialScrollOffset={initialScrollOffset ?? 0}
-          />
+          {modules.map((module, index) => (
+            <ModuleSection
+              key={module.getId()}
+              module={module}
+              isFirstModule={index === 0}
+              height={this.moduleTops[index + 1]! - this.moduleTops[index]!}
+            />
+          ))}
+          <View style={{ height: WHITE_SPACE_BOTTOM }} />
         </ScrollView>
         <ScrollButton
           ref={this.scrollButton}

@@ -8,9 +8,6 @@ export interface SvgPictureProps {
   height?: number;
 }
 
-/** Lets browsers get it ready before it is shown. */
-export function prepareSvgPicture(_xml: string): void {}
-
 /** Drawn anew only when it changes: its text can be long. */
 export const SvgPicture = memo(function SvgPicture({ xml, width, height }: SvgPictureProps) {
   return <SvgXml xml={xml} width={width} height={height} />;

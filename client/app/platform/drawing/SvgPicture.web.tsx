@@ -1,13 +1,7 @@
 import { memo } from 'react';
-import { preparePicturesOfApp } from '../video/preparedVideos';
 import type { SvgPictureProps } from './SvgPicture';
 
 const getAddress = (xml: string) => `data:image/svg+xml;utf8,${encodeURIComponent(xml)}`;
-
-/** The first time, a picture takes the browser longer than a frame of a scroll lasts. */
-export function prepareSvgPicture(xml: string): void {
-  preparePicturesOfApp([getAddress(xml)]);
-}
 
 /** As an image of its own: the ids inside inline SVG are shared by the whole page. */
 export const SvgPicture = memo(function SvgPicture({ xml, width, height }: SvgPictureProps) {
