@@ -1,8 +1,8 @@
 import { enterLesson } from '@/navFlow/enterLesson';
 import { getPreMadeCollectionsArr } from '@/state/collections/getPreMadeCollections';
 import type { Lesson } from '@/state/content/Lesson';
-import { gState, initialState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
+import { initStatsObjIfNotAlreadyInited } from '@/state/progress/initStatsObjIfNotAlreadyInited';
 import { userIsLoggedIn } from '@/state/progress/userIsLoggedIn';
 import { getRepetitionModes } from '@/state/repetition/getRepetitionModes';
 import { removeItem } from '@/state/storage/keyValueStore';
@@ -13,6 +13,7 @@ import { initAutoplaySettings } from '../autoplay/initAutoplaySettings';
 import { playOpenLesson } from '../autoplay/playLessonsLoop';
 import { doLogin, doOnboarding } from '../autoplay/playLoops';
 import { findLessonWithSigns, findRandomLessonMatching } from '../findRandomLessonMatching';
+import { forgetLearner } from '../putLearnerAside';
 import { getIfDownloaded, getIfNotLoaded, getIfShippedWithApp } from '../signVideoTests';
 import { browseCollectionForGrandTour } from './browseCollectionForGrandTour';
 import { createStuckCheckAnswerBugHook } from './createStuckCheckAnswerBugHook';
@@ -137,11 +138,9 @@ async function playLesson(lesson: Lesson, slowAuto: boolean, withVideos: boolean
 
 /** As somebody whom the app does not know yet. Coming in changes what the other steps rely on. */
 async function comeIn(flow: typeof doLogin, slowAuto: boolean): Promise<void> {
-  const { authToken, userId, userEmail, nameOfUser, nameGivenInAuthFlow, emailGivenInAuthFlow } =
-    initialState;
-  const nobody = { authToken, userId, userEmail, nameOfUser, nameGivenInAuthFlow, emailGivenInAuthFlow };
-  Object.assign(gState, nobody);
+  forgetLearner();
   removeItem('authToken');
+  initStatsObjIfNotAlreadyInited();
   await flow(settings.testerEmail, slowAuto);
   initAutoplaySettings({ slowAuto });
 }
