@@ -8,7 +8,7 @@ import { LessonHistory } from './LessonHistory';
 import { Stats } from './Stats';
 import type { StoredRecord } from './storedRecord';
 import type { UserObject } from './userObjects';
-import { keepWithoutContent, type ObjectWithoutContent } from './withoutContent';
+import { keepWithoutContent } from './withoutContent';
 
 /** Failures of one pass that are reported. A broken table would bring thousands. */
 const MAX_REPORTS = 2;
@@ -114,14 +114,6 @@ export function getIfLanguageUnitHistoryIsOutdated(record: StoredRecord): boolea
 export function getIfLessonHistoryIsOutdated(record: StoredRecord): boolean {
   if (!record) throw new Error('5471a26525');
   return !getLesson(record.lessonId, true);
-}
-
-/** Keeps a history for tomorrow's content when today's lacks what it is about. Gives nothing for all others. */
-export function setAsideWithoutContent(record: StoredRecord): ObjectWithoutContent | null {
-  const { objectType, luId, lessonId } = record ?? {};
-  const isWithoutSign = objectType === 'LanguageUnitHistory' && luId && !getLU(luId);
-  const isWithoutLesson = objectType === 'LessonHistory' && lessonId && !getLesson(lessonId, true);
-  return isWithoutSign || isWithoutLesson ? keepWithoutContent(record) : null;
 }
 
 /** One object of any kind. Nothing when it can't be made. */
