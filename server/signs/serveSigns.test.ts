@@ -68,11 +68,13 @@ test('the program that draws can start again. It keeps what it has drawn, and re
 test('a filmed sign is served in place of the drawn one, also to who has that or a part of it', async () => {
   const address = `signs/medium-size/jpg-images/${videoOf('Yes')}.jpg`;
   const drawn = await get(address);
-  expect(await get(address, { 'if-none-match': drawn.tag })).toMatchObject({ status: 304 });
+  // Node would add that it wants a new copy
+  const asBrowsersAsk = { 'if-none-match': drawn.tag, 'cache-control': 'max-age=0' };
+  expect(await get(address, asBrowsersAsk)).toMatchObject({ status: 304 });
   mkdirSync(join(folder, 'bucket/signs/medium-size/jpg-images'), { recursive: true });
   writeFileSync(join(folder, 'bucket', decodeURIComponent(address)), 'filmed');
   expect(drawn).toMatchObject({ status: 200, type: 'image/webp' });
-  for (const headers of [{ 'if-none-match': drawn.tag }, { range: 'bytes=1-', 'if-range': drawn.tag }])
+  for (const headers of [asBrowsersAsk, { range: 'bytes=1-', 'if-range': drawn.tag }])
     expect((await get(address, headers)).file.toString()).toBe('filmed');
 });
 
