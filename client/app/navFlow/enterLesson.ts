@@ -143,6 +143,8 @@ function recordEntry(lesson: Lesson, history: LessonHistory, timesDone: number):
   gState.statsObject?.userEnteredLesson(lesson);
   saveUserObjectsInABit([history, gState.statsObject].filter((object) => !!object));
   gState.lessonUserStartedEntering = null;
+  // Only the lesson that the link names opens without a log-in
+  delete gState.activePageParams?.lessonId;
   history.setNumberOfTimesCompletedPreviously(timesDone);
   gState.streakCountOnEnter = getStreakCount();
   gState.streakWasJustExtended = false;

@@ -150,12 +150,15 @@ describe('entering a lesson without a log-in', () => {
     expect(enter(lessons()[0]!)).toBe(lessons()[0]);
   });
 
-  test('a link opens its lesson at once', () => {
+  test('a link opens its lesson at once, and no other', () => {
     beOn('HomePage');
     const lesson = lessons()[0]!;
     gState.activePageParams = { lessonId: lesson.getId() };
     enterLesson(lesson);
     expect([gState.activePage, gState.activeLesson]).toEqual(['LessonPage', lesson]);
+    beOn('HomePage');
+    enterLesson(lessons()[3]!);
+    expect(gState.activePage).toBe('LetsAuthenticatePageWithLaterOption');
   });
 
   test('one of a later module needs it', () => {
