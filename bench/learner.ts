@@ -1,5 +1,5 @@
-import { Device } from '@/playthrough/gameOfChance/Device';
-import { createRandom, World } from '@/playthrough/gameOfChance/World';
+import { Device } from '@/playthrough/severalDevices/Device';
+import { createRandom, World } from '@/playthrough/severalDevices/World';
 import { startTestServer } from '../server/testing/startTestServer';
 import { makeProgress } from './makeProgress';
 import { timeOf } from './row';
@@ -20,7 +20,7 @@ export type Learner = Awaited<ReturnType<typeof startLearner>>;
 export async function startLearner(day: 1 | 365) {
   const server = await startTestServer();
   const world = new World();
-  const phone = new Device('phone', false, world, server.root, createRandom(1), console.error);
+  const phone = new Device(false, world, server.root, createRandom(1));
   const email = 'keen@example.org';
   const token = await server.createAccount(email);
   const push = (body: unknown) => server.post('/api/mobile/updateObjects', body, token);

@@ -1,7 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 
 const files = readdirSync('client/app', { recursive: true, encoding: 'utf8' }).filter(
-  (file) => /\.tsx?$/.test(file) && !/\.(test|node|generated)\.|gameOfChance|^globals\.ts/.test(file),
+  (file) => /\.tsx?$/.test(file) && !/\.(test|node|generated)\.|severalDevices|^globals\.ts/.test(file),
 );
 const sources = new Map(
   files.map((file) => [file.replace(/\.tsx?$/, ''), readFileSync(`client/app/${file}`, 'utf8')]),

@@ -1,7 +1,7 @@
 import '@/texts/trans';
 import { otherTabs } from '@/platform/storage/otherTabs';
 import { textStore } from '@/platform/storage/textStore';
-import { type GameServer, startGameServer } from '@/playthrough/gameOfChance/startGameServer';
+import { type RealServer, startRealServer } from '@/playthrough/severalDevices/startRealServer';
 import { editionData } from '@/state/core/editionData';
 import { gState, ResetOnLogout } from '@/state/core/gState';
 import { Stats } from '@/state/progress/records/Stats';
@@ -21,7 +21,7 @@ import { setOrRemoveAsFavourite } from './setOrRemoveAsFavourite';
 import { getIdsOfUnsentCollections } from './unsentCollections';
 
 const realFetch = globalThis.fetch;
-let server: GameServer;
+let server: RealServer;
 let isOnline: boolean;
 let ada: string;
 let reports: unknown[];
@@ -31,7 +31,7 @@ beforeAll(async () => {
   otherTabs.onStore = (listener) => {
     hearOfStoredText = listener;
   };
-  server = await startGameServer();
+  server = await startRealServer();
   editionData.serverRoot = server.root;
   ada = await server.logIn('ada@example.org');
 });

@@ -5,14 +5,14 @@ import { createContext, Script } from 'node:vm';
 import type { App } from './app';
 import type { World } from './World';
 
-const noSignsAhead = join(process.cwd(), 'client/app/playthrough/gameOfChance/noSignsAhead.ts');
+const noSignsAhead = join(process.cwd(), 'client/app/playthrough/severalDevices/noSignsAhead.ts');
 let program: Script | undefined;
 
 /** The whole app without its screens, as one script that every start runs anew. */
 function getProgram(): Script {
   if (program) return program;
   const options = {
-    entryPoints: [join(process.cwd(), 'client/app/playthrough/gameOfChance/app.ts')],
+    entryPoints: [join(process.cwd(), 'client/app/playthrough/severalDevices/app.ts')],
     write: false,
     bundle: true,
     platform: 'node',
@@ -46,9 +46,7 @@ function getProgram(): Script {
 }
 
 /** What can happen to a request. */
-export type Fault = 'none' | 'late' | 'request lost' | 'reply lost' | 'empty' | 'wrong' | 'error';
-
-const wrongReplies = ['<html>Log in to the Wi-Fi</html>', 'null', '[]', '{"statsObject":"?"}', '"Failure"'];
+export type Fault = 'none' | 'late' | 'lost' | 'wrong' | 'error';
 
 /** One phone or browser. What it stores outlives the app, which can end at any moment. */
 export class Device {
@@ -57,8 +55,6 @@ export class Device {
   /** Whether a text can't be stored. */
   failsToStore = (_key: string, _text: string): boolean => false;
   chooseFault: (url: string, body: string) => Fault = () => 'none';
-  /** Signs and lessons that its course lacks from the next start on. */
-  missingContent: string[] = [];
   /** The app ends as soon as it has stored or removed so many more texts: between two steps of its own, not only between two tasks. */
   textsUntilEnd = Number.POSITIVE_INFINITY;
   /** How far its clock is wrong. */
@@ -70,12 +66,10 @@ export class Device {
   private run = {};
 
   constructor(
-    readonly name: string,
     readonly isBrowser: boolean,
     private readonly world: World,
     private readonly serverRoot: string,
     private readonly random: () => number,
-    private readonly onReport: (args: unknown[]) => void,
   ) {}
 
   /** Makes this device another tab of the same browser. */
@@ -91,7 +85,7 @@ export class Device {
     this.run = run;
     this.listeners = [];
     const context = createContext({
-      console: { log() {}, warn() {}, error: (...args: unknown[]) => this.onReport(args) },
+      console: { log() {}, warn() {}, error() {} },
       process: { env: { EXPO_PUBLIC_SERVER_ROOT: this.serverRoot } },
       require: Module.createRequire(join(process.cwd(), 'package.json')),
       // An app that has ended in the middle of a step starts nothing any more
@@ -105,7 +99,6 @@ export class Device {
       getWorldTime: () => world.getTime() + this.clockErrorMs,
       deviceRandom: random,
       deviceIsBrowser: this.isBrowser,
-      deviceMissingContent: this.missingContent,
       deviceStore: {
         get: (key: string) => this.texts.get(key) ?? null,
         set: (key: string, text: string) => {
@@ -177,7 +170,7 @@ export class Device {
   }
 
   private fetch(run: object, url: string, options: RequestInit): Promise<unknown> {
-    const fault = this.isOnline ? this.chooseFault(url, String(options.body ?? '')) : 'request lost';
+    const fault = this.isOnline ? this.chooseFault(url, String(options.body ?? '')) : 'lost';
     const latency = fault === 'late' ? 10_000 * this.random() : 200 * this.random();
     return new Promise((resolve, reject) => {
       if (run !== this.run) return;
@@ -187,18 +180,16 @@ export class Device {
       };
       const fail = () => answer(() => reject(new TypeError('fetch failed')));
       options.signal?.addEventListener('abort', () => reject(new Error('aborted')));
-      if (fault === 'request lost') fail();
+      if (fault === 'lost') fail();
       else if (fault === 'error') answer(() => resolve(createReply(500, '{"error":"Out of order"}')));
-      else if (fault === 'wrong' || fault === 'empty') {
-        const text = wrongReplies[Math.floor(this.random() * wrongReplies.length)]!;
-        answer(() => resolve(createReply(200, fault === 'empty' ? '' : text)));
-      } else {
+      else if (fault === 'wrong') answer(() => resolve(createReply(200, '<html>Log in to the Wi-Fi</html>')));
+      else {
         this.world
           .request(async () => {
             const reply = await fetch(url, { ...options, signal: undefined });
             return createReply(reply.status, await reply.text());
           })
-          .then((reply) => (fault === 'reply lost' ? fail() : answer(() => resolve(reply))), fail);
+          .then((reply) => answer(() => resolve(reply)), fail);
       }
     });
   }

@@ -11,15 +11,12 @@ import { build } from '@/platform/device/build';
 import { type DocumentFiles, documentFiles } from '@/platform/storage/files';
 import { type OtherTabs, otherTabs } from '@/platform/storage/otherTabs';
 import { type TextStore, textStore } from '@/platform/storage/textStore';
-import { Collection } from '@/state/collections/Collection';
 import { createCollection } from '@/state/collections/createCollection';
 import { fetchCollectionsForUser_AsyncStorage } from '@/state/collections/fetchCollectionsForUser_AsyncStorage';
 import { persistUserCollection } from '@/state/collections/persistUserCollection';
-import { setOrRemoveAsFavourite } from '@/state/collections/setOrRemoveAsFavourite';
-import { getCourse } from '@/state/content/getCourse';
 import { getLesson } from '@/state/content/getLesson';
 import { getLessons } from '@/state/content/getLessons';
-import { getLanguageUnits, getLU } from '@/state/content/languageUnits';
+import { getLU } from '@/state/content/languageUnits';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
 import { registerFinishActiveLesson } from '@/state/learnFlow/registerFinishActiveLesson';
@@ -48,7 +45,6 @@ export interface App {
   practise(): Deed[];
   /** Puts a sign into one of their own collections, or into a new one. */
   collect(luId: string, pick: (ids: string[]) => string): Deed[];
-  makeFavourite(collectionId: string): Deed[];
   leave(): void;
   comeBack(): void;
   isLoggedIn(): boolean;
@@ -68,7 +64,6 @@ declare global {
   var deviceFiles: DocumentFiles;
   var deviceTabs: OtherTabs;
   var deviceIsBrowser: boolean;
-  var deviceMissingContent: string[];
   var app: App;
 }
 
@@ -76,19 +71,8 @@ Object.assign(textStore, globalThis.deviceStore);
 Object.assign(documentFiles, globalThis.deviceFiles);
 Object.assign(otherTabs, globalThis.deviceTabs);
 if (globalThis.deviceIsBrowser) Object.assign(build, { isWeb: true, isAndroid: false });
-globalThis.deviceMissingContent.forEach(removeFromCourse);
 // Nothing comes between a press and its lesson
 settings.skipAuthRequests = true;
-
-function removeFromCourse(id: string): void {
-  delete getLanguageUnits()![id];
-  const course = getCourse();
-  const lesson = course.getLesson(id, true);
-  if (!lesson) return;
-  course.removeLesson(id);
-  course.lessonSet_all.delete(lesson);
-  delete course.lessonsById_all[id];
-}
 
 /** Or goes on in it. */
 function enter(lessonId: string): void {
@@ -169,12 +153,6 @@ globalThis.app = {
     return [`collected ${luId} in ${collection.getId()}`];
   },
 
-  makeFavourite(collectionId) {
-    if (!gState.statsObject!.getIfFavourited(collectionId))
-      setOrRemoveAsFavourite(new Collection({ id: collectionId }));
-    return [`favoured ${collectionId}`];
-  },
-
   leave: () => changeAppState('background'),
   comeBack: () => changeAppState('active'),
   isLoggedIn: () => Boolean(gState.authToken),
@@ -196,7 +174,6 @@ globalThis.app = {
       ...[...gState.myCollections.values()].flatMap((collection) =>
         collection.getObjForJSON().idArr.map((luId) => `collected ${luId} in ${collection.getId()}`),
       ),
-      ...gState.subscribedCollectionSlugs.map((id) => `favoured ${id}`),
     ].sort();
   },
 

@@ -2,10 +2,10 @@ import { existsSync, renameSync } from 'node:fs';
 import { join } from 'node:path';
 import { readToken, removeDatabase, startTestServer } from '../../../../server/testing/startTestServer';
 
-export type GameServer = Awaited<ReturnType<typeof startGameServer>>;
+export type RealServer = Awaited<ReturnType<typeof startRealServer>>;
 
 /** The real server, to which everything can happen. */
-export async function startGameServer() {
+export async function startRealServer() {
   const server = await startTestServer();
   const copy = join(server.folder, 'copy.db');
   return {
