@@ -171,9 +171,14 @@ test('a log-out takes everything along but what the device has downloaded, and r
     getUserObjects: noHistories,
     updateObjects: { stats: [['', '1']], histories: [['', '']] },
   });
+  // What the next person does from the welcome page on is theirs
+  const reset = jest.fn(() => expect(gState.activePage).toBe(''));
+  globalThis.PostHog = { reset, getAnonymousId: () => 'device' } as never;
   const loggedOut = logOut();
   await settle();
   await loggedOut;
+  globalThis.PostHog = undefined;
+  expect(reset).toHaveReturned();
   expect(requests.at(-1)).toEqual({ path: 'token', token: 'token' });
   expect([gState.activePage, gState.userEmail, gState.buttonPressHistory]).toEqual(['WelcomePage', null, []]);
   expect(getFirstStep().whetherSignHasBeenSeenByUser()).toBe(false);

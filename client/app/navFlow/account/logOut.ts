@@ -14,8 +14,10 @@ import { setFlashMessage } from '@/state/core/setFlashMessage';
 import { getServerRoot } from '@/state/logging/serverRoot';
 import { stopReminders } from '@/state/notifications/stopReminders';
 import { getUnsentProgress, sendRestOfProgress } from '@/state/progress/exchange/sendRestOfProgress';
+import { getIfServerLacksMuch } from '@/state/progress/exchange/statsOnServer';
 import { getIfSavingIsOff } from '@/state/progress/getIfSavingIsOff';
 import { LessonHistory } from '@/state/progress/records/LessonHistory';
+import { Stats } from '@/state/progress/records/Stats';
 import { removeItem } from '@/state/storage/keyValueStore';
 import { setPermVars } from '@/state/storage/setPermVars';
 import { waitNMs } from '@/state/time/time';
@@ -79,13 +81,14 @@ function sendRest(): Promise<boolean> {
 function getNamesOfUnsent(): string[] {
   const progress = getUnsentProgress();
   const signCount = progress.filter(({ objectType }) => objectType === 'LanguageUnitHistory').length;
+  const hasPoints = progress.some((object) => object instanceof Stats && getIfServerLacksMuch(object));
   return [
     ...progress.flatMap((object) =>
       object instanceof LessonHistory ? (object.getLesson()?.getTitle() ?? []) : [],
     ),
     ...getUnsentCollections().map((collection) => collection.getTitle()),
     ...(signCount > 0 ? [trans('[n] signs', signCount)] : []),
-    ...(progress.some(({ objectType }) => objectType === 'Stats') ? [trans('points and days')] : []),
+    ...(hasPoints ? [trans('points and days')] : []),
   ];
 }
 

@@ -331,6 +331,16 @@ test('who can not send what they learned stays logged in', async () => {
   expect(phone.app.getDeeds()).toEqual([expect.stringMatching(/^visited/)]);
 });
 
+test('who has learned nothing since logs out without a connection, too', async () => {
+  const phone = await startDevice();
+  await logIn(phone, ADA);
+  phone.isOnline = false;
+  phone.app.leave();
+  phone.app.comeBack();
+  await logOut(phone);
+  expect(phone.app.isLoggedIn()).toBe(false);
+});
+
 test('an expired log-in leaves everything on the device, for the same person alone', async () => {
   const phone = await startDevice();
   const token = await logIn(phone, ADA);

@@ -27,6 +27,20 @@ export function forgetStatsOfServer(): void {
   isMerged = false;
 }
 
+/** Nobody would miss that the server never heard of the pages they looked at last. */
+const FIELDS_TO_MISS = [
+  'numberOfPoints',
+  'lessonCompletionHistoriesById',
+  'repSessionCompletions',
+  'daysUserVisitedApp',
+  'collectionFaves',
+];
+
+export function getIfServerLacksMuch(stats: Stats): boolean {
+  const unsent = fields.leaveOut(stats);
+  return FIELDS_TO_MISS.some((field) => field in unsent);
+}
+
 interface SentStats {
   record: StoredRecord;
   /** Gives whether the server has all of the statistics now. */
