@@ -13,9 +13,12 @@ const BoxDevLayer = lazy(() =>
   ),
 );
 
-/** The sign that is on screen shows it at once: presses in the makers' panel are told to all. */
+/**
+ * The sign that is on screen shows it at once: presses in the makers' panel are told to all, whatever topic they follow.
+ * Nobody may follow "ALL_FIELDS" itself, or else nobody but them would hear of it.
+ */
 export class DevLayer extends SubComponent<SignLayerProps> {
-  subTo = 'ALL_FIELDS' as const;
+  subTo = 'DevUserThingie' as const;
 
   render(): ReactNode {
     if (!globalThis.devBoxLayer || !getIfDevUser()) return null;
