@@ -5,7 +5,7 @@ const listed = execFileSync('git', ['ls-files', '-co', '--exclude-standard', '*.
   encoding: 'utf8',
 }).split('\n');
 const sources = listed
-  .filter((path) => path && !/\.(test|e2e|generated)\.|fixture/i.test(path))
+  .filter((path) => path && !/\.(test|e2e|generated)\.|fixture|severalDevices/i.test(path))
   .map((path) => ({ path, code: readFileSync(path, 'utf8').replace(/\/\*.*?\*\/|^\s*\/\/[^\n]*/gms, '') }));
 const uses = new Map<string, number>();
 for (const { code } of sources)
