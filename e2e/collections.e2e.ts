@@ -23,6 +23,8 @@ async function createCollection(page: Page, title: string): Promise<void> {
   await page.getByText('New collection').first().click();
   await page.getByRole('textbox', { name: 'Enter a title' }).fill(title);
   await page.keyboard.press('Enter');
+  // The keyboard goes on where it was
+  await page.locator('button:focus', { hasText: 'New collection' }).waitFor();
   await press(page, title);
   await expectPage(page, 'CollectionPage');
 }

@@ -13,17 +13,15 @@ interface BoxGridProps {
   firstElement?: ReactNode;
 }
 
-/** Another list starts at its beginning. */
-export function BoxGrid(props: BoxGridProps): ReactElement {
-  const { arr, preButtonLimit, firstElement } = props;
-  const signature = [arr.length, arr[0]?.id, arr.at(-1)?.id, !!firstElement, preButtonLimit].join(':');
-  return <GrowingGrid key={signature} {...props} />;
-}
-
-/** Boxes two to a row. It grows each time its end comes into sight, so that long lists open as quickly as short ones. */
-function GrowingGrid({ arr, preButtonLimit, firstElement }: BoxGridProps): ReactElement {
+/**
+ * Boxes two to a row. It grows each time its end comes into sight, so that long lists open as quickly as short ones.
+ * Another list starts at its beginning.
+ */
+export function BoxGrid({ arr, preButtonLimit, firstElement }: BoxGridProps): ReactElement {
   const step = preButtonLimit || Number.POSITIVE_INFINITY;
-  const [limit, setLimit] = useState(step);
+  const list = [arr.length, arr[0]?.id, arr.at(-1)?.id, !!firstElement, preButtonLimit].join(':');
+  const [grown, setGrown] = useState({ list, limit: step });
+  const limit = grown.list === list ? grown.limit : step;
   const elements: (Collection | ReactNode)[] = firstElement ? [firstElement, ...arr] : arr;
   const rows = Array.from({ length: Math.ceil(Math.min(limit, elements.length) / 2) }, (_, row) => row);
   const drawElement = (index: number, marginLeftCW?: number) => {
@@ -52,7 +50,7 @@ function GrowingGrid({ arr, preButtonLimit, firstElement }: BoxGridProps): React
           heightCW={endSentinel.heightCW}
           checkIntervalMs={endSentinel.checkIntervalMs}
           stopChecksWhenInside
-          onInside={() => setLimit(Math.min(limit + step, elements.length))}
+          onInside={() => setGrown({ list, limit: Math.min(limit + step, elements.length) })}
         />
       )}
     </>
