@@ -3,6 +3,8 @@ import type { Complain } from './CourseBook';
 import { getIfSignsTellApart } from './getIfSignsTellApart';
 import { isRightAnswer, meanTheSame, quoteAll } from './sameMeaning';
 
+export const noWrongTexts = 'needs two wrong meanings. Write them below it: "Wrong: … | …".';
+
 /** Texts beside the translation of a unit: none of them may be right too. */
 export function checkWrongTexts(texts: string[], lu: LanguageUnit, complain: Complain): void {
   const alsoRight = texts.filter((text) => isRightAnswer(text, lu));

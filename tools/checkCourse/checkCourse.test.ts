@@ -99,6 +99,14 @@ const faults: Fault[] = [
     (tables) => (material(tables, 'Coffee').textOptions = ['coffee!', 'Tea']),
   ],
   [
+    'NORMAL_Drinks, I like tea.: needs two wrong meanings. Write them below it: "Wrong: … | …".',
+    (tables) => delete material(tables, 'I like tea.').textOptions,
+  ],
+  [
+    'CONVO_1, Do you like water?: needs two wrong meanings. Write them below it: "Wrong: … | …".',
+    ({ conversationLessons }) => delete conversationLessons.CONVO_1!.convoFlow[3]!.textOptions,
+  ],
+  [
     'NORMAL_Drinks, I like tea.: offers "We like tea" as wrong, but the signs say that as well.',
     (tables) => {
       Object.assign(tables.LUs['I like tea.']!, {
@@ -140,6 +148,7 @@ test.each([
   ],
 ])('the right meaning %s', (_, textOptions, complaint) => {
   const tables = getFixtureTables();
-  tables.generatedTaskMaterial.NORMAL_Drinks!['Do you want milk?']!.textOptions = textOptions;
+  tables.generatedTaskMaterial = { NORMAL_Drinks: { 'Do you want milk?': { textOptions } } };
+  tables.conversationLessons = {};
   expect(countGuesses(tables, () => '1.md:7').tooEasy[0]).toBe(complaint);
 });

@@ -1,5 +1,6 @@
+import { QUIET_TURNS } from '../makeCourse/source/readConversation';
 import { type CourseBook, checkAmount } from './CourseBook';
-import { checkSignsApart, checkWrongTexts } from './checkAnswers';
+import { checkSignsApart, checkWrongTexts, noWrongTexts } from './checkAnswers';
 
 const ROWS_PER_LESSON = { min: 4, max: 7 };
 const TURNS_PER_CONVERSATION = { min: 6, max: 16 };
@@ -12,9 +13,12 @@ export function checkLessons(book: CourseBook): void {
   for (const [id, { convoFlow }] of Object.entries(conversationLessons)) {
     const { length } = convoFlow;
     checkAmount(length, TURNS_PER_CONVERSATION, `has ${length} turns`, book.at('conversationLessons', id));
-    for (const { videoId, textOptions = [] } of convoFlow) {
+    for (const [index, { who, videoId, task, textOptions = [] }] of convoFlow.entries()) {
       const lu = book.signsByVideoId.get(videoId!)!;
-      checkWrongTexts(textOptions, lu, book.at('conversationLessons', id, lu.id));
+      const complain = book.at('conversationLessons', id, lu.id);
+      const isAsked = who === 'OTHER_PERSON' && index >= QUIET_TURNS && lu.getIfSentence() && !task;
+      if (isAsked && !textOptions.length) complain(noWrongTexts);
+      checkWrongTexts(textOptions, lu, complain);
     }
   }
   for (const [id, { staticFlow }] of Object.entries(staticLessons)) {

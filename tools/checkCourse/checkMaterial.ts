@@ -1,16 +1,16 @@
-import { materialTables } from '../makeCourse/splitTables';
 import type { CourseBook } from './CourseBook';
-import { checkSignsApart, checkWrongTexts } from './checkAnswers';
+import { checkSignsApart, checkWrongTexts, noWrongTexts } from './checkAnswers';
 
 /** The wrong answers of normal lessons. */
 export function checkMaterial(book: CourseBook): void {
-  for (const table of materialTables) {
+  for (const table of ['generatedTaskMaterial', 'handcraftedTaskOverrides'] as const) {
     for (const [lessonId, lesson] of Object.entries(book.tables[table])) {
       for (const [luId, material] of Object.entries(lesson)) {
         const lu = book.signs[luId]!;
         const complain = book.at(table, lessonId, luId);
         const { textOption = [], textOptions = textOption, pickFrom2Signs = [] } = material;
         const { pickFrom4Signs = pickFrom2Signs } = material;
+        if (lu.getIfSentence() && !textOptions.length) complain(noWrongTexts);
         checkWrongTexts([textOptions].flat(), lu, complain);
         checkSignsApart([lu, ...[pickFrom4Signs].flat().map((id) => book.signs[id]!)], complain);
       }

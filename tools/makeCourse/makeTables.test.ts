@@ -44,10 +44,6 @@ test('a sign and its sentences become a lesson, linked signs and solvable tasks'
   expect(tables.LUs['Are you Deaf?']?.glossLUs).toEqual({ 'IX-2': 'You', 'DEAF?': 'Deaf' });
   const material = tables.generatedTaskMaterial['NORMAL_Deaf']?.['Are you Deaf?'];
   expect(material?.glossHole).toContainEqual(expect.stringMatching(/^IX-2 \[DEAF\|.*HEARING.*\]\?$/));
-  expect(material?.textOptions).toEqual([
-    'Are you hearing?',
-    expect.stringMatching(/^I'm Deaf$|^You're hearing$/),
-  ]);
   const questions = tables.customQuestionTasks['NORMAL_Deaf']?.['Are you Deaf?'];
   expect(questions?.SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION).toMatchObject([{ customQuestionAnswer: 'You' }]);
   // The planner asks it each time, and doesn't keep the sentence for the hard end of the lesson
@@ -160,13 +156,14 @@ test('a clip that was filmed keeps its name when only the English text changes',
   expect(getName(renamed, 'I am Deaf.')).toBe(getName(welcome, "I'm Deaf."));
 });
 
-test('a dialogue asks what the other one says, with signs that were taught before, or what its author asks', () => {
+test('a dialogue asks what the other one says, or what its author asks', () => {
   const { tables, problems } = make(`${welcome}
 ## CONVO_1: Hello
 - You: Are you Deaf?
 - Mia: You're hearing.
 - You: I'm Deaf.
 - Mia: Are you Deaf?
+  - Wrong: Are you hearing? | Am I hearing?
 - You: I'm hearing. = IX-1 HEARING
   - ? Who is hearing? = You | Mia
 - Mia: We're Deaf. = IX-1 IX-2 DEAF
@@ -179,7 +176,7 @@ test('a dialogue asks what the other one says, with signs that were taught befor
     { who: 'USER' },
     { who: 'OTHER_PERSON' },
     { who: 'USER' },
-    { textOptions: ['Are you hearing?', expect.any(String)] },
+    { textOptions: ['Are you hearing?', 'Am I hearing?'] },
     { task: { mainLu: "I'm hearing.", customHeader: 'Who is hearing?' } },
     { textOptions: ["We're hearing"] },
   ]);
@@ -303,13 +300,11 @@ test('the author chooses who signs a sentence, among those who are drawn', () =>
   expect(problems.join()).toContain('"Bob" is not drawn');
 });
 
-test('the sentence with two signs exchanged is the first wrong answer', () => {
+test('the sentence with two signs exchanged is the first wrong one to choose', () => {
   const { tables, problems } = make(animals.replace(/^- Cats.*\n.*\n/m, ''));
   expect(problems).toEqual([]);
-  expect(tables.generatedTaskMaterial['NORMAL_Animals']?.['The cat sees the bird.']).toMatchObject({
-    pickFrom2Signs: 'The bird sees the cat.',
-    textOptions: ['The bird sees the cat'],
-  });
+  const material = tables.generatedTaskMaterial['NORMAL_Animals']?.['The cat sees the bird.'];
+  expect(material?.pickFrom2Signs).toBe('The bird sees the cat.');
 });
 
 test('an author can choose wrong answers, add a variant and correct a text', () => {
@@ -325,9 +320,9 @@ test('an author can choose wrong answers, add a variant and correct a text', () 
 
 test('a hole is where a wrong meaning has another sign: without the clip, either could be right', () => {
   const { tables } = make(`${animals}- Dog = DOG\n- Fish = FISH\n- The fish sees the cat. = FISH, SEE CAT
-  - Wrong: The dog sees the cat. | The dog has the cat.`);
+  - Wrong: The dog sees the cat. | The dog sees the bird.`);
   const material = tables.handcraftedTaskOverrides['NORMAL_Animals']?.['The fish sees the cat.'];
-  expect([material?.glossHole].flat().toSorted()).toEqual(['FISH, [SEE|HAVE] CAT', '[FISH|DOG], SEE CAT']);
+  expect([material?.glossHole].flat().toSorted()).toEqual(['FISH, SEE [CAT|BIRD]', '[FISH|DOG], SEE CAT']);
 });
 
 test('a hole can ask for a sign or for its ending', () => {
@@ -411,37 +406,4 @@ test('where signs of a question are put in order, the right last one is not the 
     ([, { signSequence }]) => !(signSequence as string[]).some((button) => button.endsWith('?')),
   );
   expect(givenAway).toEqual([]);
-});
-
-test('wrong translations are good English, and differ from the right one in a word or two', () => {
-  const { tables, problems } = make(`# Home_NEW: Home
-## NORMAL_Home (practice)
-- Me = IX-1
-- You = IX-2
-- We = WE
-- Want = WANT
-- Need = NEED
-- Have = HAVE
-- Enough = ENOUGH
-- Money = MONEY
-- Table = TABLE
-- Chair = CHAIR
-- Bed = BED
-- I want a chair. = CHAIR, IX-1 WANT
-- I have enough money. = MONEY, IX-1 HAVE ENOUGH
-- Do you want a bed? = BED, IX-2 WANT?
-- Do we need a bed? = BED, WE NEED?
-`);
-  expect(problems).toEqual([]);
-  const material = tables.generatedTaskMaterial['NORMAL_Home']!;
-  const texts = material['I want a chair.']!.textOptions as string[];
-  expect(texts).toHaveLength(2);
-  for (const text of texts) expect(text).toMatch(/^I (want|need|have) a (chair|table|bed)$/);
-  // Nobody likes or wants "enough money"
-  expect(material['I have enough money.']!.textOptions ?? []).not.toContain('I want enough money');
-  // Nobody asks what the own wishes are
-  expect(material['Do you want a bed?']!.textOptions).not.toContainEqual(
-    expect.stringMatching(/^Do we want/),
-  );
-  expect(material['Do we need a bed?']!.textOptions).toContainEqual(expect.stringMatching(/^Do you need/));
 });

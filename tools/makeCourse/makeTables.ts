@@ -26,7 +26,7 @@ import { readPeople } from './source/readPeople';
 import { readPictures } from './source/readPictures';
 import { type Complain, type Sign, SignBook } from './source/SignBook';
 import { makeSentenceTasks } from './tasks/makeSentenceTasks';
-import { getWrongTexts, makeTaskMaterial } from './tasks/makeTaskMaterial';
+import { makeTaskMaterial } from './tasks/makeTaskMaterial';
 import { type LessonPlan, Stock } from './tasks/Stock';
 
 /** The frame of every clip: air above the head is cut, the hands keep their room. */
@@ -75,10 +75,7 @@ export function makeTables(source: CourseSource, problems: Problems): MadeCourse
   for (const conversation of conversations) {
     const { id } = conversation.section;
     const plan = makePlanOfDialogue(id, uses, book);
-    const getTasks = (sign: Sign): LuMaterial => {
-      const textOptions = getWrongTexts(sign, plan, stock);
-      return { textOptions, ...makeSentenceTasks(sign, textOptions, plan, stock) };
-    };
+    const getTasks = (sign: Sign): LuMaterial => makeSentenceTasks(sign, [], plan, stock);
     const whole = clips.get(id, 'learner');
     tables.conversationLessons[id] = makeConversation(conversation, whole, LUs, book, getTasks);
   }

@@ -69,7 +69,7 @@ export function castTurns(
 }
 
 /** A dialogue begins without a question. */
-const QUIET_TURNS = 2;
+export const QUIET_TURNS = 2;
 const SIGNS_TO_ORDER = 3;
 /** With more of them, no turn would be put in order quickly. */
 const WRONG_SIGN_COUNT = 2;
@@ -94,11 +94,10 @@ export function makeConversation(
       return { task: { taskType: 'SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION', mainLu: luId, ...question } };
     if (wrong) return { textOptions: wrong };
     const sign = book.get(luId)!;
-    if (index < QUIET_TURNS || sign.kind !== 'sentence') return {};
-    const { textOptions, signSequence, glossHole } = getTasks(sign);
-    if (name !== learner) return { textOptions };
     // After the last turn, nobody would read what it means
-    if (index === turns.length - 1) return {};
+    const isQuiet = index < QUIET_TURNS || index === turns.length - 1;
+    if (name !== learner || isQuiet || sign.kind !== 'sentence') return {};
+    const { signSequence, glossHole } = getTasks(sign);
     if (signSequence && !hasOrder && sign.gloss.split(' ').length >= SIGNS_TO_ORDER) {
       hasOrder = true;
       return { signSequence: signSequence.slice(0, WRONG_SIGN_COUNT) };

@@ -1,23 +1,19 @@
 import type { GlossToken } from '@/state/content/data/contentRecords';
 import { getPlainSign } from '@/state/content/glossRules';
 import { getKind, type Sign, type SignBook } from '../source/SignBook';
-import { frames } from './frames/frames';
+import { writeNumber } from '../writeNumber';
 
 /** Texts that differ in more words are built differently, and no word stands for another. */
 const MOST_DIFFERENT_WORDS = 3;
+const endings = ['', 's', 'ed', 'ing'];
 
-/** For English words, the signs that mean them. */
+/** For English words, the signs that mean them: "cat" and "cats" are CAT. */
 export class SignsOfWords {
   private signsByWord = new Map<string, GlossToken>();
 
   constructor(book: SignBook) {
-    for (const { signs, forms } of frames) {
-      for (const form of forms) for (const [index, word] of form.entries()) this.add(word, signs[index]!);
-    }
-    for (const { kind, texts, gloss } of book.getAll()) {
-      if (kind === 'sentence') continue;
-      for (const text of texts) this.add(kind === 'spelled' ? text.replaceAll('-', '') : text, gloss);
-    }
+    const signs = book.getAll().filter(({ kind }) => kind !== 'sentence');
+    for (const ending of endings) for (const sign of signs) this.add(sign, ending);
   }
 
   /**
@@ -42,14 +38,20 @@ export class SignsOfWords {
     return exchanged;
   }
 
-  private add(word: string, sign: GlossToken): void {
-    const key = word.toLowerCase();
-    if (!this.signsByWord.has(key)) this.signsByWord.set(key, sign);
+  /** A word belongs to the first sign that has it. */
+  private add({ texts, gloss }: Sign, ending: string): void {
+    for (const text of [...texts, writeNumber(Number(gloss)) ?? []].flat()) {
+      const word = getWords(text).join(' ');
+      // "Baking" has no "e"
+      const form = (/^[ei]/.test(ending) ? word.replace(/e$/, '') : word) + ending;
+      if (!this.signsByWord.has(form)) this.signsByWord.set(form, gloss);
+    }
   }
 }
 
+/** Spelled ones without their hyphens: "M-I-A" is "mia". */
 const getWords = (text: string): string[] =>
   text
     .toLowerCase()
-    .replace(/[.,?!:]|'s\b/g, '')
+    .replace(/[.,?!:-]|'s\b/g, '')
     .split(' ');

@@ -4,18 +4,10 @@ import { getPlainSign } from '@/state/content/glossRules';
 import { mix } from '../seededOrder';
 import type { PictureFields } from '../source/readPictures';
 import { getKind, type Sign, type SignBook, type SignKind } from '../source/SignBook';
-import { EnglishSwaps } from './EnglishSwaps';
 import { getPointing } from './getPointing';
 import { getSpellingNearness } from './getSpellingNearness';
-import { SignPlaces } from './SignPlaces';
 import { SignsOfWords } from './SignsOfWords';
 
-/** From here on, two signs stand in the same places often enough. */
-const LOWEST_SIMILARITY = 0.2;
-/** What a lesson teaches is asked for in its wrong answers, too. */
-const BONUS_OF_LESSON = 0.1;
-/** With so many stand-ins of the author's, no sign is needed that only stands in the same places. */
-const ENOUGH_STAND_INS = 2;
 /** What joins, denies or answers has few equals: beside other signs, nobody has to see it signed to choose it. */
 const SIGNS_OF_THEIR_OWN = new Set<GlossToken>(['BUT', 'AND', 'WITH', 'NOT', 'YES', 'NO', 'TIME']);
 
@@ -38,12 +30,9 @@ export function getIfKnown(gloss: GlossToken, { met }: LessonPlan): boolean {
 
 /** What all tasks are made with. */
 export class Stock {
-  readonly swaps = new EnglishSwaps(this);
   private signsOfWords: SignsOfWords;
   private groupsByGloss = new Map<GlossToken, GlossToken[]>();
-  private sentencesByWords = new Map<string, Sign[]>();
   private sentenceCounts = new Map<GlossToken, number>();
-  private places: SignPlaces;
 
   /** `groups` are signs that can stand in one another's place in a sentence. */
   constructor(
@@ -59,22 +48,11 @@ export class Stock {
       }
     }
     this.signsOfWords = new SignsOfWords(book);
-    this.places = new SignPlaces(
-      book.getAll().flatMap(({ kind, gloss }) => (kind === 'sentence' ? gloss : [])),
-    );
     for (const sign of book.getAll()) {
-      const words = getWordsInBothLanguages(sign);
-      this.sentencesByWords.set(words, [...(this.sentencesByWords.get(words) ?? []), sign]);
       for (const gloss of new Set(sign.gloss.split(' ').map(getPlainSign))) {
         this.sentenceCounts.set(gloss, this.countSentences(gloss) + 1);
       }
     }
-  }
-
-  /** Of "The cat sees the bird", the sentence "The bird sees the cat": both languages tell it by the order alone. */
-  getExchanged(sign: Sign, { met }: LessonPlan): Sign[] {
-    const others = this.sentencesByWords.get(getWordsInBothLanguages(sign)) ?? [];
-    return others.filter((other) => other !== sign && met.has(other.gloss));
   }
 
   /** How common the sign is. */
@@ -91,12 +69,11 @@ export class Stock {
     return mix(fitting, gloss);
   }
 
-  /** How much two signs have in common: a line or a collection of the dictionary, and where sentences have them. */
+  /** How much two signs have in common: a line or a collection of the dictionary. */
   getNearness(sign: Sign, other: Sign): number {
     if (sign.kind === 'spelled') return getSpellingNearness(sign.gloss, other.gloss);
     const isStandIn = this.groupsByGloss.get(sign.gloss)?.includes(other.gloss);
-    const similarity = this.places.getSimilarity(sign.gloss, other.gloss);
-    return (isStandIn ? 1 : 0) + this.getSharedTheme(sign, other) + similarity;
+    return (isStandIn ? 1 : 0) + this.getSharedTheme(sign, other);
   }
 
   /** 1 in one collection of the dictionary, a half in neighbouring ones. */
@@ -119,40 +96,4 @@ export class Stock {
       [...exchanged].map(([right, wrong]) => [right, wrong.filter((other) => canBeTold(right, other))]),
     );
   }
-
-  /** Signs that a sentence could have in place of one of its own: the author's stand-ins, or what stands there elsewhere. */
-  getAlternatives(tokens: GlossToken[], index: number, plan: LessonPlan): GlossToken[] {
-    const right = getPlainSign(tokens[index]!);
-    const standIns = this.getStandIns(right, plan);
-    if (standIns.length >= ENOUGH_STAND_INS) return standIns;
-    const ofLesson = new Set(plan.signs.map(({ gloss }) => gloss));
-    const kind = getKind(right);
-    const similar = this.places.getFitting(tokens, index).filter(
-      ({ sign, similarity }) =>
-        similarity >= LOWEST_SIMILARITY &&
-        sign !== right &&
-        !SIGNS_OF_THEIR_OWN.has(right) &&
-        !SIGNS_OF_THEIR_OWN.has(sign) &&
-        plan.met.has(sign) &&
-        getKind(sign) === kind &&
-        !this.areAlike(sign, right) &&
-        // "WANT SIGN?" is good ASL, but WANT is no answer to who signs
-        getPointing(sign) === getPointing(right),
-    );
-    for (const one of similar) if (ofLesson.has(one.sign)) one.similarity += BONUS_OF_LESSON;
-    similar.sort((one, other) => other.similarity - one.similarity);
-    return [...new Set([...standIns, ...similar.map(({ sign }) => sign)])];
-  }
-}
-
-function getWordsInBothLanguages({ gloss, texts }: Sign): string {
-  return [gloss, texts[0]!]
-    .map((text) =>
-      text
-        .toLowerCase()
-        .split(/[?!.,]* |[?!.,]+$/)
-        .sort()
-        .join(' '),
-    )
-    .join('|');
 }

@@ -23,11 +23,11 @@ export function getWrongSigns(sign: Sign, plan: LessonPlan, stock: Stock): Sign[
     const isOfOtherKind = isQuestion(sign) !== isQuestion(other);
     return difference + unlike + chance + (inLesson.has(other) ? 0 : 0.4) + (isOfOtherKind ? 0.5 : 0);
   };
-  const nearest = candidates
+  return candidates
     .map((other) => ({ other, distance: getDistance(other) }))
     .sort((a, b) => a.distance - b.distance)
+    .slice(0, WRONG_SIGN_COUNT)
     .map(({ other }) => other);
-  return [...new Set([...stock.getExchanged(sign, plan), ...nearest])].slice(0, WRONG_SIGN_COUNT);
 }
 
 const isQuestion = (sign: Sign): boolean => sign.texts[0]!.endsWith('?');

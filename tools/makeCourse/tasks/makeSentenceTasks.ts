@@ -50,12 +50,9 @@ export function makeSentenceTasks(
 ): LuMaterial {
   const tokens = sign.gloss.split(' ');
   const exchanged = stock.getExchangedSigns(sign, wrongTexts, plan);
-  const alternatives = tokens.map((token, index) => [
-    ...new Set([
-      ...(exchanged.get(getPlainSign(token)) ?? []),
-      ...stock.getAlternatives(tokens, index, plan),
-    ]),
-  ]);
+  const alternatives = tokens
+    .map(getPlainSign)
+    .map((right) => [...new Set([...(exchanged.get(right) ?? []), ...stock.getStandIns(right, plan)])]);
   const holes = makeHoles(sign, alternatives, exchanged, plan, stock);
   const buttons = makeWrongButtons(sign, alternatives, exchanged, plan, stock);
   return {

@@ -10,7 +10,6 @@ import type {
 } from '@/state/content/data/contentRecords';
 import { removePeriodIfSingleSentence } from '@/state/content/glossRules';
 import { findWordsWithCapital } from '@/state/learnFlow/taskGeneration/wrongAnswers/deCapitalize';
-import { canBeBuiltOfWords } from '../makeLuTable';
 import { mix } from '../seededOrder';
 import type { LessonUse } from '../source/checkTeachingOrder';
 import type { ChosenAnswers } from '../source/readNormalLesson';
@@ -25,6 +24,7 @@ import type { LessonPlan, Stock } from './Stock';
 
 /** Wrong answers come from the last few modules: what was learned long ago is told apart too easily. */
 const EARLIER_COUNT = 200;
+const WRONG_TEXT_COUNT = 2;
 
 type MaterialTables = Record<'generatedTaskMaterial' | 'handcraftedTaskOverrides', TaskMaterialTable>;
 /** What authors ask and explain beside the tasks. */
@@ -58,7 +58,9 @@ export function makeTaskMaterial(
     const signs = [...new Set(lesson.luIds.flat())].flatMap((luId) => stock.book.get(luId) ?? []);
     for (const { gloss } of signs) met.add(gloss);
     const table = chosenAnswers[id] ? tables.handcraftedTaskOverrides : tables.generatedTaskMaterial;
-    Object.assign(chosen, chosenAnswers[id]);
+    for (const [luId, answers] of Object.entries(chosenAnswers[id] ?? {})) {
+      chosen[luId] = { ...chosen[luId], ...answers };
+    }
     table[id] = makeLessonMaterial({ signs, earlier, met }, stock, chosen, wordsWithCapital);
     if (!lesson.isRepLesson) addWordsBesideNewSigns(table[id], id, uses, stock, chosen);
     for (const sign of signs) makeRoomForExtras(table[id][sign.id]!, sign, id, lesson, extras);
@@ -117,22 +119,17 @@ function makeLessonMaterial(
 ): LessonMaterial {
   const material: LessonMaterial = {};
   for (const sign of plan.signs) {
-    const texts = chosen[sign.id]?.texts ?? getWrongTexts(sign, plan, stock);
-    const made: LuMaterial = {
+    const { texts = [] } = chosen[sign.id] ?? {};
+    material[sign.id] = {
       ...makeChoices(sign, plan, stock, material),
       ...(sign.kind === 'word' && makePictureTasks(sign, plan, stock)),
       ...(sign.kind !== 'sentence' && makeWordTasks(sign, plan, stock)),
       ...(sign.kind === 'letter' && { manyAlternatives: 'LETTERS' }),
       ...(sign.kind === 'spelled' && { spell: makeKeys(sign.id) }),
       ...(sign.kind === 'sentence' && makeSentenceTasks(sign, texts, plan, stock)),
+      ...(sign.kind === 'sentence' && makeWordButtons(sign.texts[0]!, texts, wordsWithCapital)),
       ...(chosen[sign.id] && makeChosen(sign, chosen[sign.id]!, stock)),
     };
-    material[sign.id] = made;
-    const [english] = sign.texts as [string];
-    if (sign.kind !== 'sentence' || !made.textOptions || !canBeBuiltOfWords(english)) continue;
-    const wrongTexts = [...made.textOptions, ...stock.swaps.getWords(sign, plan)];
-    const wordButtons = makeWordButtons(english, wrongTexts, wordsWithCapital);
-    if (wordButtons) made.SEE_SIGN_SENTENCE_WRITE_TRANSLATION_WITH_WORD_BUTTONS = wordButtons;
   }
   return material;
 }
@@ -142,24 +139,15 @@ function makeChoices(sign: Sign, plan: LessonPlan, stock: Stock, materialBefore:
   const wrong = getWrongSigns(sign, plan, stock);
   if (!wrong.length) return {};
   const [beside = wrong[0]!] = wrong.filter(({ id }) => materialBefore[id]?.pickFrom2Signs !== sign.id);
-  const texts = getWrongTexts(sign, plan, stock);
+  const texts = wrong.slice(0, WRONG_TEXT_COUNT).map((other) => other.texts[0]!);
   return {
     pickFrom2Signs: beside.id,
     ...(wrong.length >= 3 && { pickFrom4Signs: wrong.slice(0, 3).map(({ id }) => id) }),
-    ...(sign.kind !== 'sentence' && { textOption: texts[0]! }),
-    ...((texts.length > 1 || sign.kind === 'sentence') && { textOptions: texts }),
+    ...(sign.kind !== 'sentence' && {
+      textOption: texts[0]!,
+      ...(texts.length > 1 && { textOptions: texts }),
+    }),
   };
-}
-
-/** The sentence with two signs exchanged, then with another sign in one place, then others. Two of them. */
-export function getWrongTexts(sign: Sign, plan: LessonPlan, stock: Stock): string[] {
-  const getText = ({ texts }: Sign): string => texts[0]!;
-  const texts = [
-    ...stock.getExchanged(sign, plan).map(getText),
-    ...stock.swaps.get(sign, plan).slice(0, 2),
-    ...getWrongSigns(sign, plan, stock).map(getText),
-  ];
-  return [...new Set(texts)].slice(0, 2).map(removePeriodIfSingleSentence);
 }
 
 /** Which picture shows the sign, and which sign the picture? */

@@ -1,16 +1,18 @@
-import type { QuestionRecord } from '@/state/content/data/contentRecords';
+import type { LuMaterial } from '@/state/content/data/contentRecords';
 import { deCapitalize } from '@/state/learnFlow/taskGeneration/wrongAnswers/deCapitalize';
 import { getFittingWordTest } from '@/state/learnFlow/taskGeneration/wrongAnswers/getFittingWordTest';
+import { canBeBuiltOfWords } from '../makeLuTable';
 import { mix } from '../seededOrder';
 
 const WRONG_WORD_COUNT = 3;
 
-/** The words of a translation among those of wrong ones, to build it of. Nothing where no wrong word is left. */
+/** The words of a translation among those that only wrong ones have, to build it of. */
 export function makeWordButtons(
   english: string,
   wrongTexts: string[],
   wordsWithCapital: Set<string>,
-): QuestionRecord | undefined {
+): LuMaterial {
+  if (!canBeBuiltOfWords(english)) return {};
   const getButtons = (text: string) =>
     text
       .replace(/[.?!]$/, '')
@@ -23,7 +25,8 @@ export function makeWordButtons(
     const lowerCase = word.toLowerCase();
     return !small.includes(lowerCase) && !fitsToo(lowerCase) && !word.includes("'");
   });
-  if (wrong.length === 0) return undefined;
+  if (wrong.length === 0) return {};
   // One row, which goes on in the next where the screen ends
-  return { textOptionRows: [mix([...right, ...wrong.slice(0, WRONG_WORD_COUNT)], english)] };
+  const textOptionRows = [mix([...right, ...wrong.slice(0, WRONG_WORD_COUNT)], english)];
+  return { SEE_SIGN_SENTENCE_WRITE_TRANSLATION_WITH_WORD_BUTTONS: { textOptionRows } };
 }

@@ -58,11 +58,11 @@ test('a lesson comes out the same until it was completed once more', () => {
 test('what was answered often gives way to other tasks', () => {
   const { lesson, staticTasks } = plan();
   const history = fetchOrInitiateLessonHistoryObject(lesson);
-  const known = [...staticTasks].filter((task) => task.getMainLu().id === 'I want coffee.').slice(0, -1);
+  const known = [...staticTasks].filter((task) => task.getMainLu().id === 'Coffee').slice(0, -1);
   for (const task of known) history.incrementHashCount(task.getHash());
   const knownHashes = known.map((task) => task.getHash());
   const { entryArr } = generateNormalLessonPath(lesson);
-  const task = entryArr.find(({ taskLu }) => taskLu?.id === 'I want coffee.')?.task;
+  const task = entryArr.find(({ taskLu }) => taskLu?.id === 'Coffee')?.task;
   expect(knownHashes).not.toContain(task?.getHash());
 });
 
