@@ -216,7 +216,11 @@ test('any value becomes text: cycles, errors, secrets and all', () => {
 });
 
 test('plain data is written whole', () => {
-  const data = { args: { a: { b: { c: { d: { e: { f: { g: [1] } } } } } } } };
+  const data = {
+    args: { a: { b: { c: { d: { e: { f: { g: [1] } } } } } } },
+    config: { a: 1 },
+    response: 'yes',
+  };
   expect(JSON.parse(toSafeText(data))).toEqual(data);
 });
 

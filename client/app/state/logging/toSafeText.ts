@@ -31,6 +31,11 @@ export function isErrorLike(value: unknown): value is Fields {
   return value instanceof Error || (isRecord(value) && REQUEST_FIELDS.some((field) => field in value));
 }
 
+/** Other records are written whole, whatever they carry. */
+function getIfToDescribe(value: unknown): boolean {
+  return value instanceof Error || (isRecord(value) && ('headers' in value || 'responseURL' in value));
+}
+
 function withoutQuery(address: string): string {
   return address.split(/[?#]/)[0]!;
 }
@@ -80,7 +85,7 @@ function describeError(error: unknown): ErrorDescription {
 const MAX_DEPTH = 6;
 
 function toPlain(value: unknown, seen: Set<unknown>, depth: number): unknown {
-  if (isErrorLike(value)) return describeError(value);
+  if (getIfToDescribe(value)) return describeError(value);
   if (typeof value === 'bigint' || typeof value === 'function' || typeof value === 'symbol')
     return String(value);
   if (!isRecord(value)) return value;

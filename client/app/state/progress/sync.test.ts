@@ -1,3 +1,6 @@
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { text } from 'node:stream/consumers';
 import type { App } from '@/playthrough/severalDevices/app';
 import { Device } from '@/playthrough/severalDevices/Device';
 import { type RealServer, startRealServer } from '@/playthrough/severalDevices/startRealServer';
@@ -431,6 +434,36 @@ test('a refused push stays in the queue, and so does what changes while it is se
   phone.app.comeBack();
   await world.pass(MINUTE_MS);
   expect(phone.app.getUnsentIds()).toEqual([]);
+});
+
+test('a server that names no versions gets whole objects, and what it has leaves the queue', async () => {
+  const { root, close } = server;
+  const pushed: string[] = [];
+  const plainServer = createServer(async (request, response) => {
+    const { method, url, headers } = request;
+    const sent = await text(request);
+    if (url!.endsWith('updateObjects')) pushed.push(sent);
+    const body = method === 'POST' ? sent.replace('"tellVersions":true', '"a":1') : undefined;
+    const reply = await fetch(root + url, { method, headers: { 'x-auth': String(headers['x-auth']) }, body });
+    response.end((await reply.text()).replace(/,"\w+Version":"[^"]*"/g, ''));
+  });
+  await new Promise<void>((resolve) => plainServer.listen(0, resolve));
+  server = {
+    ...server,
+    root: `http://localhost:${(plainServer.address() as AddressInfo).port}`,
+    close: () => {
+      plainServer.close();
+      return close();
+    },
+  };
+  const phone = await startDevice();
+  await logIn(phone, ADA);
+  for (const sign of ['Hello', 'Nice']) {
+    answer(phone, sign);
+    await world.pass(MINUTE_MS);
+  }
+  expect(phone.app.getUnsentIds()).toEqual([]);
+  expect(pushed.at(-1)).toContain('"daysUserVisitedApp"');
 });
 
 test('replies for somebody who has logged out are dropped', async () => {

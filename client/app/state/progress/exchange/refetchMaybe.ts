@@ -97,7 +97,7 @@ function queueStats(): string | null {
   return getReasonToCompare('');
 }
 
-function getReasonToCompare(versionOfServer: string): string | null {
+function getReasonToCompare(versionOfServer = ''): string | null {
   return getIfHistoriesAreOutdated(versionOfServer)
     ? 'histories changed on another device, or were never compared'
     : null;

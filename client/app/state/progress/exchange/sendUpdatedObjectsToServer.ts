@@ -128,7 +128,8 @@ async function send(url: string, objects: StorableObject[]): Promise<void> {
       tellVersions: true,
     },
   });
-  if (!logInHolds()) return;
+  // All that a server says which names no versions: it gets whole objects
+  if (!logInHolds() || reply === 'Success') return;
   const { stats: stepsOfStats, histories } = isRecord(reply) ? reply : {};
   if (!Array.isArray(stepsOfStats) || !Array.isArray(histories))
     throw new Error(`The server answered ${JSON.stringify(reply)?.slice(0, 200)}`);

@@ -16,6 +16,9 @@ export const getMergedVersion = () => (isMerged ? version : null);
 
 /** To be called with what has come from the server, before it is merged. */
 export function noteStatsOfServer(record: StoredRecord): void {
+  forgetStatsOfServer();
+  // Without it, nobody could tell whether another device was there
+  if (!record.statsVersion) return;
   fields.set(record);
   version = record.statsVersion;
   isMerged = true;
