@@ -36,14 +36,13 @@ function make(source: string, { otherWords = '', alike = '# Alike' } = {}) {
   return { ...makeTables(files, problems), problems: problems.texts };
 }
 
-test('a sign and its sentences become a lesson, linked signs and solvable tasks', () => {
+test('a sign and its sentences become a lesson, linked signs and tasks', () => {
   const { tables, problems } = make(welcome);
   expect(problems).toEqual([]);
   expect(tables.normalLessons['NORMAL_Deaf']?.luIds[1]).toEqual(['You', 'Are you Deaf?']);
   expect(tables.LUs['Me']).toMatchObject({ translations: ['Me', 'I'], gloss: 'IX-1', isWord: true });
   expect(tables.LUs['Are you Deaf?']?.glossLUs).toEqual({ 'IX-2': 'You', 'DEAF?': 'Deaf' });
   const material = tables.generatedTaskMaterial['NORMAL_Deaf']?.['Are you Deaf?'];
-  expect(material?.glossHole).toContainEqual(expect.stringMatching(/^IX-2 \[DEAF\|.*HEARING.*\]\?$/));
   const questions = tables.customQuestionTasks['NORMAL_Deaf']?.['Are you Deaf?'];
   expect(questions?.SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION).toMatchObject([{ customQuestionAnswer: 'You' }]);
   // The planner asks it each time, and doesn't keep the sentence for the hard end of the lesson

@@ -22,7 +22,7 @@ export interface LessonPlan {
 }
 
 /** Whoever knows its letters can read a spelled word. */
-export function getIfKnown(gloss: GlossToken, { met }: LessonPlan): boolean {
+function getIfKnown(gloss: GlossToken, { met }: LessonPlan): boolean {
   return (
     met.has(gloss) || (getKind(gloss) === 'spelled' && gloss.split('-').every((letter) => met.has(letter)))
   );

@@ -4,33 +4,18 @@ import { takeSignsOutOfGloss } from '@/state/learnFlow/gloss/takeSignsOutOfGloss
 import { getIfUsableAsWrongSign } from '@/state/learnFlow/handcraftedTasks/signSequenceTaskFromParams';
 import { getGlossLUs } from '../makeLuTable';
 import { mix } from '../seededOrder';
-import { getKind, type Sign } from '../source/SignBook';
+import type { Sign } from '../source/SignBook';
 import { getPointing } from './getPointing';
 import { makeHole } from './makeHole';
 import type { LessonPlan, Stock } from './Stock';
 
 const HOLES_PER_SENTENCE = 2;
 const WRONG_SIGNS_PER_HOLE = 5;
-/** For a hole that a wrong meaning fills with another sign. */
-const BEST_RANK = 10;
 const WRONG_BUTTON_COUNT = 6;
-
-/** After "tea or coffee", nobody has to see WHICH to choose it. */
-const questionWords = new Set([
-  'WHO',
-  'WHAT',
-  'WHEN',
-  'WHERE',
-  'WHY',
-  'HOW',
-  'HOW-MANY',
-  'WHICH',
-  'WHAT-FOR',
-]);
 
 /** "We ___ two hours left": the rest of the sentence tells these, so other gaps come first. */
 const toldByTheRest = new Set(
-  "HAVE LIKE NEED WANT CAN CAN'T FINISH START NOW BEFORE STILL ALL BOTH NONE MORE SINCE UNTIL WHILE GET PUT HOLD DRINK DRIVE".split(
+  "WHO WHAT WHEN WHERE WHY HOW HOW-MANY WHICH WHAT-FOR HAVE LIKE NEED WANT CAN CAN'T FINISH START NOW BEFORE STILL ALL BOTH NONE MORE SINCE UNTIL WHILE GET PUT HOLD DRINK DRIVE".split(
     ' ',
   ),
 );
@@ -53,7 +38,7 @@ export function makeSentenceTasks(
   const alternatives = tokens
     .map(getPlainSign)
     .map((right) => [...new Set([...(exchanged.get(right) ?? []), ...stock.getStandIns(right, plan)])]);
-  const holes = makeHoles(sign, alternatives, exchanged, plan, stock);
+  const holes = makeHoles(sign, alternatives, exchanged, plan);
   const buttons = makeWrongButtons(sign, alternatives, exchanged, plan, stock);
   return {
     ...(holes.length > 0 && { glossHole: holes }),
@@ -63,58 +48,36 @@ export function makeSentenceTasks(
 
 /**
  * The gloss with a hole at one of its signs: "IX-2 [DEAF|HEARING]?" Where a wrong meaning has another sign, nobody knows
- * the right one without the clip. Elsewhere, those come first that are easily missed, and among them what the lesson is about.
+ * the right one without the clip. Elsewhere, what the lesson is about comes first.
  */
 function makeHoles(
-  sign: Sign,
+  { id, gloss, texts }: Sign,
   alternatives: GlossToken[][],
   exchanged: Map<GlossToken, GlossToken[]>,
   plan: LessonPlan,
-  stock: Stock,
 ): string[] {
-  const tokens = sign.gloss.split(' ');
+  const tokens = gloss.split(' ');
   const signs = tokens.map(getPlainSign);
+  const ofLesson = new Set(plan.signs.map((sign) => sign.gloss));
+  const getRank = (right: GlossToken): number => {
+    const isPointing = getPointing(right) !== undefined;
+    if (!isPointing && exchanged.get(right)?.length) return 3;
+    if (ofLesson.has(right)) return 2;
+    return isPointing || toldByTheRest.has(right) ? 0 : 1;
+  };
   const holes = signs.flatMap((right, index) => {
-    const fitting = alternatives[index]!.filter((other) => !signs.includes(other));
-    const wrong =
-      fitting.length > 0
-        ? fitting
-        : getOthersOfLesson(right, plan, stock).filter((other) => !signs.includes(other));
+    const wrong = alternatives[index]!.filter((other) => !signs.includes(other));
     const isPlain = /^[,?!]?$/.test(tokens[index]!.slice(right.length));
-    if (!isPlain || !wrong.length) return [];
-    const isOfLesson = fitting.length > 0 && plan.signs.some(({ gloss }) => gloss === right);
-    const isEasilyMissed = stock.getStandIns(right, plan).length > 0 && !getPointing(right);
-    const needsTheClip = isEasilyMissed && !toldByTheRest.has(right);
-    const rank = 1 + Number(isEasilyMissed) + Number(needsTheClip) + (isOfLesson ? 3 : 0);
     const isTwice = signs.indexOf(right) !== signs.lastIndexOf(right);
-    const isThing = right === 'IX-3' && !somebody.test(sign.texts[0]!);
-    const givesItselfAway = isTwice || isThing || (questionWords.has(right) && !isOfLesson);
-    const isExchanged = !isTwice && !getPointing(right) && exchanged.get(right)?.length;
-    return {
-      rank: isExchanged ? BEST_RANK : givesItselfAway ? 0 : rank,
-      text: makeHole(tokens, index, wrong.slice(0, WRONG_SIGNS_PER_HOLE)),
-    };
+    const isThing = right === 'IX-3' && !somebody.test(texts[0]!);
+    if (!isPlain || isTwice || isThing || !wrong.length) return [];
+    return { rank: getRank(right), text: makeHole(tokens, index, wrong.slice(0, WRONG_SIGNS_PER_HOLE)) };
   });
-  // What can be told without the clip is asked only where nothing else can be
-  const highest = Math.max(1, ...holes.map(({ rank }) => rank));
-  const lowest = highest === BEST_RANK ? highest : Math.min(3, highest);
-  return mix(
-    holes.filter(({ rank }) => rank >= lowest),
-    sign.id,
-  )
-    .sort((one, other) => other.rank - one.rank)
+  const highest = Math.max(...holes.map(({ rank }) => rank));
+  const best = holes.filter(({ rank }) => rank === highest);
+  return mix(best, id)
     .slice(0, HOLES_PER_SENTENCE)
     .map(({ text }) => text);
-}
-
-function getOthersOfLesson(gloss: GlossToken, plan: LessonPlan, stock: Stock): GlossToken[] {
-  const others = plan.signs.filter(
-    (other) => other.kind === getKind(gloss) && !stock.areAlike(other.gloss, gloss),
-  );
-  return mix(
-    others.map((other) => other.gloss),
-    gloss,
-  );
 }
 
 /**
