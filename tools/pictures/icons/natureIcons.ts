@@ -61,7 +61,7 @@ export const natureIcons: Record<string, Sticker> = {
   Rain: canvas(
     68,
     68,
-    outside(moved(cloud, { x: 34, y: 20, scale: 1.25 }), ['blue', [10, 2], [54, 44]]),
+    outside(moved(cloud, { x: 34, y: 20, scale: 1.25 }), ['shortBlue', [10, 2], [54, 44]]),
     ...readRows('16 46, 29 46, 42 46, 55 46, 10 58, 23 58, 36 58, 49 58').map(([x, y]) =>
       white(bar(x, y, x - 3, y + 6, 3.6)),
     ),
@@ -70,7 +70,7 @@ export const natureIcons: Record<string, Sticker> = {
   Snow: canvas(
     63,
     68,
-    outside(moved(cloud, { x: 31, y: 20, scale: 1.15 }), ['blue', [10, 2], [50, 42]]),
+    outside(moved(cloud, { x: 31, y: 20, scale: 1.15 }), ['shortBlue', [10, 2], [50, 42]]),
     ...readRows('15 50, 32 57, 49 50').map(([x, y]) =>
       white(
         union(

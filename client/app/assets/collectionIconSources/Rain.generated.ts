@@ -17,8 +17,8 @@ export default `<svg width="68" height="68" viewBox="0 0 68 68" fill="none" xmln
 <defs>
 <linearGradient id="paint0_linear_4712_48553" x1="10.7" y1="3.7" x2="52.9" y2="44.1" gradientUnits="userSpaceOnUse">
 <stop stop-color="#4BC7E6"/>
-<stop offset="0.587626" stop-color="#A5CAA6"/>
-<stop offset="0.91277" stop-color="#FFCC66"/>
+<stop offset="0.572891" stop-color="#A5CAA6"/>
+<stop offset="0.798726" stop-color="#FFCC66"/>
 </linearGradient>
 </defs>
 </svg>`;

@@ -12,8 +12,8 @@ export default `<svg width="63" height="68" viewBox="0 0 63 68" fill="none" xmln
 <defs>
 <linearGradient id="paint0_linear_4712_48555" x1="9.6" y1="2.2" x2="50.8" y2="43.4" gradientUnits="userSpaceOnUse">
 <stop stop-color="#4BC7E6"/>
-<stop offset="0.587626" stop-color="#A5CAA6"/>
-<stop offset="0.91277" stop-color="#FFCC66"/>
+<stop offset="0.572891" stop-color="#A5CAA6"/>
+<stop offset="0.798726" stop-color="#FFCC66"/>
 </linearGradient>
 </defs>
 </svg>`;
