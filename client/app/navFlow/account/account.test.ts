@@ -9,10 +9,13 @@ import { getLesson } from '@/state/content/getLesson';
 import { editionData } from '@/state/core/editionData';
 import { gState, State } from '@/state/core/gState';
 import '@/state/core/setFlashMessage';
+import { mergeCopies } from '@/state/progress/merging/mergeCopies';
+import { Stats } from '@/state/progress/records/Stats';
 import { saveUserObjectsInABit } from '@/state/progress/saveUserObjectsInABit';
 import { setPermVar } from '@/state/storage/setPermVars';
 import { getEmailSuggestion } from './getEmailSuggestion';
 import { logOut } from './logOut';
+import { removeUserFromDevice } from './removeUserFromDevice';
 import { tryAuthCodeFreeLogin } from './tryAuthCodeFreeLogin';
 
 editionData.serverRoot = 'http://localhost:1';
@@ -184,6 +187,16 @@ test('a log-out takes everything along but what the device has downloaded, and r
   expect(getFirstStep().whetherSignHasBeenSeenByUser()).toBe(false);
   expect(textStore.keys().join()).not.toMatch(/userInfoObjectStr|userDaysBackup/);
   expect(textStore.get('stateVarsAsyncStorage')).toMatch(/"hello"/);
+});
+
+test('what a guest earns after a log-out is added to what their account has', () => {
+  const ofAccount = new Stats();
+  ofAccount.addPoints(100);
+  removeUserFromDevice();
+  const ofGuest = new Stats();
+  ofGuest.addPoints(30);
+  ofGuest.addPoints(10);
+  expect(mergeCopies(ofGuest, ofAccount).getNumberOfPoints()).toBe(140);
 });
 
 test('two presses while the keyboard closes move on one page', () => {

@@ -1,6 +1,7 @@
 import { forgetWhoReported } from '@/state/analytics/problemReports';
 import { UNSENT_KEY } from '@/state/collections/unsentCollections';
 import { removeProgressFromDevice } from '@/state/progress/exchange/sendRestOfProgress';
+import { EARNER_KEY } from '@/state/progress/records/Stats';
 import { getAllKeys, multiRemove } from '@/state/storage/keyValueStore';
 import { removeVarsOfUser } from '@/state/storage/setPermVars';
 
@@ -18,6 +19,7 @@ const keysOfUser = [
   'userObjects',
   'objWithIdsOfUpdatedObjects',
   'userInfoObjectStr',
+  EARNER_KEY,
   LEARNER_KEY,
   'authToken',
 ];

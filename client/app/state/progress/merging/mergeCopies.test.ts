@@ -142,7 +142,7 @@ test('what two devices have earned at the same time is added up', () => {
   const earnOn = (device: string) => ({
     objectType: 'Stats',
     numberOfPoints: 140,
-    pointsOfDevices: { phone: 100, [device]: device === 'phone' ? 140 : 40 },
+    pointsOfEarners: { phone: 100, [device]: device === 'phone' ? 140 : 40 },
   });
   const merge: Merge = {};
   expect(mergeCopies(earnOn('phone'), earnOn('browser'), merge).numberOfPoints).toBe(180);

@@ -117,7 +117,7 @@ const keysByRule: [Rule, string[]][] = [
       'pageLastVisitDates',
       'hashCounts',
       'counts',
-      'pointsOfDevices',
+      'pointsOfEarners',
     ],
   ],
   [
@@ -244,9 +244,9 @@ export function mergeCopies<Local extends object>(
   return localObj;
 }
 
-/** The higher number lacks what the other device has earned meanwhile. */
+/** The higher number lacks what was earned elsewhere meanwhile. */
 function addUpPoints(stats: StoredRecord, merge: Merge): void {
-  const counts: unknown[] = Object.values(stats.pointsOfDevices ?? {});
+  const counts: unknown[] = Object.values(stats.pointsOfEarners ?? {});
   const sum = counts.reduce<number>((total, count) => total + (Number(count) || 0), 0);
   if (sum <= (stats.numberOfPoints ?? 0)) return;
   stats.numberOfPoints = sum;

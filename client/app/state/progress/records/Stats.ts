@@ -6,6 +6,7 @@ import { prodWrap } from '@/state/core/prodWrap';
 import { settings } from '@/state/core/settings';
 import { higherOnboardingStatus } from '@/state/progress/merging/onboardingStatusOrder';
 import { getItem } from '@/state/storage/keyValueStore';
+import { storeOnDevice } from '@/state/storage/storeOnDevice';
 import type { TaskResponse } from '@/state/tasks/TaskResponse';
 import { ensureDateClass } from '@/state/time/time';
 import { AppInstance } from './AppInstance';
@@ -28,6 +29,19 @@ const MS_PER_DAY = 86_400_000;
 /** They are sent with each answer, and every version of the app words its errors anew. */
 const MOST_DEV_MESSAGES = 10;
 
+/**
+ * Names who earns points here until the next log-out. No name of the device: who comes back to it may have earned some
+ * elsewhere meanwhile, or here as a guest.
+ */
+export const EARNER_KEY = 'earnerOfPoints';
+
+function getEarner(): string {
+  const stored = getItem(EARNER_KEY);
+  if (stored) return stored;
+  const earner = String(Math.floor(Math.random() * 1e15));
+  return storeOnDevice(EARNER_KEY, earner) ? earner : 'device without room';
+}
+
 /** An answer id of the questionnaire, or several. */
 export type QuestionnaireAnswer = string | string[] | null | undefined;
 
@@ -38,8 +52,8 @@ export class Stats {
   lessonEnterHistoriesById: Record<string, LessonEnterHistory> = {};
   repSessionCompletions: RepSessionCompletion[] = [];
   numberOfPoints = 0;
-  /** Two devices can earn some at the same time. */
-  pointsOfDevices: Record<string, number> = {};
+  /** Two devices can earn some at the same time, and a guest some before they log in. */
+  pointsOfEarners: Record<string, number> = {};
   /** One for each UTC day on which the app was used, oldest first. */
   daysUserVisitedApp: Date[] = [new Date()];
   /** When the learner last did something on this device. */
@@ -108,7 +122,7 @@ export class Stats {
     }
     for (const name of [
       'numberOfPoints',
-      'pointsOfDevices',
+      'pointsOfEarners',
       'pageVisitCounts',
       'answerObj',
       'answerTimes',
@@ -231,8 +245,8 @@ export class Stats {
   addPoints(points: number): void {
     this.touch();
     this.numberOfPoints += points;
-    const device = getItem('deviceId') ?? 'browser';
-    this.pointsOfDevices[device] = (this.pointsOfDevices[device] ?? 0) + points;
+    const earner = getEarner();
+    this.pointsOfEarners[earner] = (this.pointsOfEarners[earner] ?? 0) + points;
   }
 
   getNumberOfPoints(): number {
