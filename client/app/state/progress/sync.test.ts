@@ -334,6 +334,20 @@ test('who can not send what they learned stays logged in', async () => {
   expect(phone.app.getDeeds()).toEqual([expect.stringMatching(/^visited/)]);
 });
 
+test.each([
+  ['from the start', true],
+  ['later', false],
+])('who has a full device %s logs out once the server has all', async (_name, isFullAtFirst) => {
+  const phone = await startDevice();
+  if (isFullAtFirst) phone.failsToStore = () => true;
+  await logIn(phone, ADA);
+  phone.failsToStore = () => true;
+  answer(phone);
+  await world.pass(MINUTE_MS);
+  await logOut(phone);
+  expect(phone.app.isLoggedIn()).toBe(false);
+});
+
 test('who has learned nothing since logs out without a connection, too', async () => {
   const phone = await startDevice();
   await logIn(phone, ADA);

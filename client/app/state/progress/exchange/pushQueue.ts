@@ -4,7 +4,7 @@ import { getIfProgressIsUnread } from '@/state/progress/device/fetchUserObjectsF
 import type { StorableObject } from '@/state/progress/records/userObjects';
 import { getItem, removeItem } from '@/state/storage/keyValueStore';
 import { storeOnDevice } from '@/state/storage/storeOnDevice';
-import { noteThatHistoriesMustBeCompared } from './historiesVersion';
+import { letNextStartCompareHistories, noteThatHistoriesMustBeCompared } from './historiesVersion';
 
 /** Under it stand the ids in the queue. The tabs of a browser share them. */
 const KEY = 'objectsToBePushedToServer';
@@ -44,7 +44,7 @@ export function addToPushQueue(ids: string[]): boolean {
   for (const id of ids) gState.objectsToBePushedToServer[id] = {};
   if (storeQueue([...readStoredQueue(), ...ids])) return true;
   // Only a comparison of everything will then tell what the server lacks
-  noteThatHistoriesMustBeCompared();
+  letNextStartCompareHistories();
   return false;
 }
 

@@ -142,9 +142,8 @@ export async function takeHistoriesOfServer(stored: StoredUserObjects): Promise<
     specifyThatObjectsShouldBeUpdatedToServer(unknownToServer);
     dealWithObjectsToBePushedToServerLater();
   }
-  // Not before they are on the device: the app can end at any moment
-  if (saveUserObjectsToAsyncStorage())
-    noteThatHistoriesWereCompared(stored.statsObject?.historiesVersion ?? '');
+  const areStored = saveUserObjectsToAsyncStorage();
+  noteThatHistoriesWereCompared(stored.statsObject?.historiesVersion ?? '', areStored);
 }
 
 /** Gives whether the server's object holds all that the device knows. */
