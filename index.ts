@@ -1,22 +1,24 @@
 import '@expo/metro-runtime';
 import '@/globals';
 import { registerRootComponent } from 'expo';
+import { lazy } from 'react';
 import { App } from '@/App';
 import { startAhead } from '@/navFlow/start/startAhead';
+import { loadMakersTools } from '@/pages/devAccess/loadMakersTools';
 import { build } from '@/platform/device/build';
 import { splashScreen } from '@/platform/drawing/splashScreen';
+import { browserHistory } from '@/platform/touch/browserHistory';
+
+/** The makers' page with every component stands in place of the app. */
+const Gallery = lazy(async () => ({ default: (await loadMakersTools()).Gallery }));
 
 function start(): void {
   // The app's own splash takes over from it
   splashScreen.keep().catch(() => {});
-  if (process.env.EXPO_PUBLIC_KIT_GALLERY) {
-    // The page that shows every component stands in a build of its own.
-    require('./e2e/kitGallery/main');
-    return;
-  }
   require('./client/app/pages/root/globalEntryPoints');
-  startAhead();
-  registerRootComponent(App);
+  const isGallery = browserHistory?.getPath().startsWith('/gallery');
+  if (!isGallery) startAhead();
+  registerRootComponent(isGallery ? Gallery : App);
 }
 
 // React makes errors as it loads, and for each of them browsers look up where in the program they are. While the script

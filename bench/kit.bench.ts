@@ -1,13 +1,11 @@
-import { execFileSync } from 'node:child_process';
 import type { Page } from 'playwright-core';
-import { openGallery } from '../e2e/kitGallery/openGallery';
+import { openGallery } from '../e2e/openGallery';
 import type { BenchRow } from './row';
 
 let page: Page | undefined;
 
 async function measureMounting(kind: 'Div' | 'View'): Promise<number> {
   if (!page) {
-    execFileSync(process.execPath, ['e2e/kitGallery/build.mjs']);
     page = await openGallery('Mounting');
     await page.waitForFunction(() => globalThis.measureMounting);
   }

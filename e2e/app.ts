@@ -11,8 +11,6 @@ export const tablet = { width: 768, height: 1024 };
 export const desktop = { width: 1440, height: 900 };
 
 export interface AppOptions {
-  /** The folder of another build than that for learners. */
-  build?: string;
   /** The address below the server's root. */
   path?: string;
   size?: { width: number; height: number };
@@ -34,17 +32,16 @@ export interface RunningServer {
 }
 
 const root = process.cwd();
-const learnersBuild = 'dist/web';
 /** Every server draws the same signs: what one has drawn is there for all. */
 const drawnSigns = join(root, 'node_modules/.cache/drawn-signs');
 
-export function startServer(build = learnersBuild): Promise<RunningServer> {
+export function startServer(): Promise<RunningServer> {
   const data = mkdtempSync(join(tmpdir(), 'app-data-'));
   mkdirSync(drawnSigns, { recursive: true });
   symlinkSync(drawnSigns, join(data, 'drawn-signs'), 'junction');
   const server = spawn(process.execPath, ['tools/run.mjs', 'server/main.ts', '--port', '0'], {
     cwd: root,
-    env: { ...process.env, DATA_FOLDER: data, DRAW_AHEAD: 'no', WEB_APP_FOLDER: build },
+    env: { ...process.env, DATA_FOLDER: data, DRAW_AHEAD: 'no' },
     stdio: ['ignore', 'pipe', 'pipe'],
   });
   const stop = async () => {
@@ -76,7 +73,7 @@ export const launchBrowser = () =>
   chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
 
 let browser: Promise<Browser> | undefined;
-const servers = new Map<string, Promise<RunningServer>>();
+let server: Promise<RunningServer> | undefined;
 
 /** Runs in the page. */
 function enlargeTexts(scale: number): void {
@@ -87,13 +84,12 @@ function enlargeTexts(scale: number): void {
 
 /** Opens the built web app as a new visitor. The first call in a test file starts the server and the browser. */
 export async function openApp(options: AppOptions = {}): Promise<Page> {
-  const { build = learnersBuild, path = '/', size = phone, cpuSlowdown = 1, network, beforeLoad } = options;
+  const { path = '/', size = phone, cpuSlowdown = 1, network, beforeLoad } = options;
   const { textScale } = options;
   // Pages may be opened side by side
-  const starting = servers.get(build) ?? startServer(build);
-  servers.set(build, starting);
+  server ??= startServer();
   browser ??= launchBrowser();
-  const server = await starting;
+  const { url } = await server;
   const context = await (await browser).newContext({
     viewport: size,
     hasTouch: size.width < 600,
@@ -110,7 +106,7 @@ export async function openApp(options: AppOptions = {}): Promise<Page> {
     const throughput = { downloadThroughput: bytesPerSecond, uploadThroughput: bytesPerSecond };
     await session.send('Network.emulateNetworkConditions', { offline: false, latency, ...throughput });
   }
-  await page.goto(server.url + path);
+  await page.goto(url + path);
   return page;
 }
 
@@ -142,9 +138,8 @@ export async function expectPage(page: Page, name: PageName): Promise<void> {
 
 /** The log-in code that was sent to the address last. */
 export async function waitForCode(email: string): Promise<string> {
-  const server = await servers.get(learnersBuild);
   for (;;) {
-    const codes = server?.getOutput().match(new RegExp(`(?<=To ${email}: )\\d{4}`, 'g'));
+    const codes = (await server)?.getOutput().match(new RegExp(`(?<=To ${email}: )\\d{4}`, 'g'));
     if (codes) return codes.at(-1)!;
     await new Promise((resolve) => setTimeout(resolve, 50));
   }
@@ -158,7 +153,7 @@ globalThis.afterEach?.(async () => {
 /** Ends what `openApp` started. For `afterAll`. */
 export async function closeApp(): Promise<void> {
   await (await browser)?.close();
-  await Promise.all([...servers.values()].map(async (server) => (await server).stop()));
+  await (await server)?.stop();
   browser = undefined;
-  servers.clear();
+  server = undefined;
 }

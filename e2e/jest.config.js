@@ -1,7 +1,7 @@
 /** The real app in a real browser. */
 module.exports = {
   rootDir: '..',
-  globalSetup: '<rootDir>/e2e/build.mjs',
+  globalSetup: '<rootDir>/tools/buildWeb.mjs',
   testEnvironment: 'node',
   testMatch: ['<rootDir>/e2e/**/*.e2e.ts'],
   transform: {

@@ -1,7 +1,6 @@
-import { readdirSync, readFileSync } from 'node:fs';
 import type { Page } from 'playwright-core';
 import { closeApp, press } from './app';
-import { openGallery as open } from './kitGallery/openGallery';
+import { openGallery as open } from './openGallery';
 
 afterAll(closeApp);
 
@@ -33,16 +32,6 @@ test.each(['Buttons', 'Texts', 'Boxes', 'Bubbles', 'Fields', 'Overlays', 'PageTe
     await page.waitForFunction(() => document.getElementById('root')!.textContent !== '');
   },
 );
-
-test('the shipped app does not carry the gallery', () => {
-  const hasGallery = (folder: string) => {
-    const scripts = `${folder}/_expo/static/js/web`;
-    return readdirSync(scripts).some((file) =>
-      readFileSync(`${scripts}/${file}`, 'utf8').includes('Hamburgefonstiv'),
-    );
-  };
-  expect([hasGallery('dist/kitGallery'), hasGallery('dist/web')]).toEqual([true, false]);
-});
 
 test('an animation without end rests while nobody can see it', async () => {
   const page = await openGallery('Animations');

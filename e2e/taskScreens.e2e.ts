@@ -1,6 +1,6 @@
 import { taskTypeIds } from '@/state/tasks/taskTypes';
 import { closeApp, smallPhone } from './app';
-import { openGallery } from './kitGallery/openGallery';
+import { openGallery } from './openGallery';
 
 afterAll(closeApp);
 

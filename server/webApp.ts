@@ -1,7 +1,7 @@
 import { statSync } from 'node:fs';
 import { join } from 'node:path';
 
-export const webAppFolder = process.env.WEB_APP_FOLDER || 'dist/web';
+export const webAppFolder = 'dist/web';
 
 /** When it was built. */
 export function getCodeDateMs(): number {

@@ -48,7 +48,6 @@ const sources = [
   'client',
   `${courseFolder}/.cache`,
   `${courseFolder}/videoAssets`,
-  'e2e/kitGallery',
   'index.ts',
   'app.config.ts',
   'metro.config.js',
@@ -56,8 +55,8 @@ const sources = [
   'public',
 ];
 
-function hashSources(env) {
-  const hash = createHash('sha256').update(JSON.stringify(env));
+function hashSources() {
+  const hash = createHash('sha256');
   for (const [name, value] of Object.entries(process.env).sort()) {
     if (name.startsWith('EXPO_PUBLIC_')) hash.update(`${name}=${value}`);
   }
@@ -118,23 +117,23 @@ function compileAhead(folder) {
   }
 }
 
-export async function buildWeb({ folder = webFolder, env = {} } = {}) {
+export default async function buildWeb() {
   ensureCourse();
-  const stamp = join(folder, '.built-from');
-  const hash = hashSources(env);
+  const stamp = join(webFolder, '.built-from');
+  const hash = hashSources();
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === hash) return;
   console.log('Building the web app …');
   // The last build stays in use until the new one is complete
-  const [draft, old] = [`${folder}-${process.pid}`, `${folder}-${process.pid}-old`];
+  const [draft, old] = [`${webFolder}-${process.pid}`, `${webFolder}-${process.pid}-old`];
   const removeRest = () => [draft, old].map((rest) => rmSync(rest, { recursive: true, force: true }));
   process.once('exit', removeRest);
-  await bundle('web', draft, env);
+  await bundle('web', draft);
   completePage(draft);
   compileAhead(draft);
   await compressTexts(draft);
-  keepEarlierFiles(folder, draft);
+  keepEarlierFiles(webFolder, draft);
   writeFileSync(join(draft, '.built-from'), hash);
-  if (existsSync(folder)) renameSync(folder, old);
-  renameSync(draft, folder);
+  if (existsSync(webFolder)) renameSync(webFolder, old);
+  renameSync(draft, webFolder);
   removeRest();
 }

@@ -5,7 +5,7 @@ import { findChromium } from './findChromium.mjs';
 import { root } from './runProgram.mjs';
 
 await ensureInstalled();
-const { buildWeb } = await import('./buildWeb.mjs');
+const { default: buildWeb } = await import('./buildWeb.mjs');
 try {
   await buildWeb();
 } catch (error) {

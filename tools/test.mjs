@@ -8,9 +8,8 @@ import { settingsWithAllKeys } from './outsideServices.js';
 import { root, runProgram } from './runProgram.mjs';
 
 await ensureInstalled();
-const { bundle } = await import('./buildWeb.mjs');
+const { default: buildWeb, bundle } = await import('./buildWeb.mjs');
 const { ensureCourse } = await import('./ensureCourse.js');
-const { default: buildForBrowserTests } = await import('../e2e/build.mjs');
 const { findChromium } = await import('./findChromium.mjs');
 
 const results = join(root, 'node_modules/.cache/test-results');
@@ -61,7 +60,7 @@ async function runTests(name, config, env) {
 }
 
 async function bundleAll() {
-  const isBuilt = await check('web build', buildForBrowserTests);
+  const isBuilt = await check('web build', buildWeb);
   await check('Android bundle', () => bundle('android', join(root, 'dist/android'), settingsWithAllKeys));
   return isBuilt;
 }

@@ -15,6 +15,7 @@ export { SwoopPage } from './autoplay/SwoopPage';
 export { doFullReset } from './commands/doFullReset';
 export { runCommand } from './commands/runCommand';
 export { DataPage } from './data/DataPage';
+export { Gallery } from './kitGallery/Gallery';
 export { LogPage } from './log/LogPage';
 export { DevUserThingie } from './panel/DevUserThingie';
 export { closeDevPopup, openDevPopup } from './popup/devPopup';

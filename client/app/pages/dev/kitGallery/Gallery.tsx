@@ -1,14 +1,18 @@
-import type { ReactElement, ReactNode } from 'react';
+import { type ReactElement, type ReactNode, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Div } from '@/components/generic/Div';
 import { DropupBox } from '@/components/generic/overlay/DropupBox';
 import { FlashMessage } from '@/components/generic/overlay/FlashMessage';
 import { PopupBox } from '@/components/generic/overlay/PopupBox';
+import { fonts } from '@/platform/drawing/fonts';
+import { splashScreen } from '@/platform/drawing/splashScreen';
+import { loadWholeCourse } from '@/state/content/loadWholeCourse';
 import { Animations } from './Animations';
 import { Boxes } from './Boxes';
 import { Bubbles } from './Bubbles';
 import { Buttons } from './Buttons';
 import { Fields } from './Fields';
+import { getQuery } from './getQuery';
 import { Mounting } from './Mounting';
 import { Overlays } from './Overlays';
 import { PageTemplate } from './PageTemplate';
@@ -31,8 +35,21 @@ const families: Record<string, () => ReactNode> = {
 /** They bring their own frame. */
 const wholePages = ['PageTemplate', 'Tasks'];
 
-/** Every component of the kit in every state, one family at a time. */
-export function Gallery({ family = 'Buttons' }: { family?: string }): ReactElement {
+/**
+ * Every component of the kit in every state, one family at a time. Stands in place of the app, at
+ * `/gallery?family=Buttons&fontScale=1.5`.
+ */
+export function Gallery(): ReactElement | null {
+  const [isReady, setIsReady] = useState(false);
+  useEffect(() => {
+    globalThis.devFontScaleMultiplier = Number(getQuery().get('fontScale')) || undefined;
+    Promise.all([fonts.load(), loadWholeCourse()]).then(() => {
+      setIsReady(true);
+      return splashScreen.hide();
+    });
+  }, []);
+  if (!isReady) return null;
+  const family = getQuery().get('family') ?? 'Buttons';
   const Family = families[family]!;
   return (
     <View style={{ flex: 1, overflow: 'hidden' }}>

@@ -4,8 +4,7 @@ import { ButtonSettings } from '@/navFlow/ButtonSettings';
 import { PageSettings } from '@/navFlow/PageSettings';
 import { gState } from '@/state/core/gState';
 
-gState.activePage = 'LetsAuthenticatePageWithLaterOption';
-gState.activePageSettings = new PageSettings({
+const pageSettings = new PageSettings({
   topBar: { showBackIcon: true },
   mainIllustrationId: 'Illustration_Dog_Curious',
   headerText: "Let's create your profile, so that you never lose what you learned",
@@ -21,5 +20,7 @@ gState.activePageSettings = new PageSettings({
 });
 
 export function PageTemplate(): ReactElement {
+  gState.activePage = 'LetsAuthenticatePageWithLaterOption';
+  gState.activePageSettings = pageSettings;
   return <StandarizedPage />;
 }

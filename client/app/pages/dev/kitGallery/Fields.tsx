@@ -21,9 +21,9 @@ const fields: [string, InputFieldObj][] = [
     createField({ id: 'collection-title', value: 'Everything that I want to say at breakfast' }),
   ],
 ];
-gState.activeInputFields = fields.slice(0, 3).map(([, field]) => field);
 
 export function Fields(): ReactElement {
+  gState.activeInputFields = fields.slice(0, 3).map(([, field]) => field);
   return (
     <>
       {fields.map(([name, field]) => (

@@ -1,5 +1,4 @@
-import { type ReactElement, type ReactNode, useState } from 'react';
-import { flushSync } from 'react-dom';
+import { type ReactElement, type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Div, type DivProps } from '@/components/generic/Div';
 import type { DivStyle } from '@/components/generic/div/DivProps';
@@ -25,17 +24,24 @@ let style: DivStyle | undefined;
 
 declare global {
   /** Milliseconds until so many elements are on the page. */
-  var measureMounting: ((kind: 'Div' | 'View') => number) | undefined;
+  var measureMounting: ((kind: 'Div' | 'View') => Promise<number>) | undefined;
 }
 
 /** For the benchmark: mounts many elements when told to. */
 export function Mounting(): ReactElement {
-  const [elements, setElements] = useState<ReactNode>(null);
-  globalThis.measureMounting = (kind) => {
-    flushSync(() => setElements(null));
+  const [elements, setElements] = useState<ReactNode[]>([]);
+  const onDrawn = useRef(() => {});
+  useLayoutEffect(() => onDrawn.current());
+  const draw = (next: ReactNode[]) =>
+    new Promise<void>((drawn) => {
+      onDrawn.current = drawn;
+      setElements(next);
+    });
+  globalThis.measureMounting = async (kind) => {
+    await draw([]);
     style ??= getDivStyle(props, false);
     const start = performance.now();
-    flushSync(() => setElements(Array.from({ length: COUNT }, kind === 'Div' ? drawDiv : drawView)));
+    await draw(Array.from({ length: COUNT }, kind === 'Div' ? drawDiv : drawView));
     return performance.now() - start;
   };
   return <>{elements}</>;

@@ -7,16 +7,15 @@ import { calculateSizeParams } from '@/layout/learnScreen/calculateSizeParams';
 import { getSampleTask } from '@/layout/learnScreen/sampleTasks';
 import { getLU } from '@/state/content/languageUnits';
 import { gState } from '@/state/core/gState';
-import { notify } from '@/state/core/notify';
 import { settings } from '@/state/core/settings';
 import { generateTask } from '@/state/learnFlow/taskGeneration/generateTask';
 import type { Task } from '@/state/tasks/Task';
 import { Task_Options } from '@/state/tasks/Task_Options';
 import { Task_Spell } from '@/state/tasks/Task_Spell';
 import type { TaskType } from '@/state/tasks/taskTypes';
+import { getQuery } from './getQuery';
 
-const query = new URLSearchParams(window.location.search);
-const taskType = (query.get('task') ?? 'SPELL_FROM_VIDEO') as TaskType;
+const getTaskType = () => (getQuery().get('task') ?? 'SPELL_FROM_VIDEO') as TaskType;
 
 /** Of those that the course's authors write, one with signs of the course. */
 const written: Partial<Record<TaskType, () => Task>> = {
@@ -36,10 +35,11 @@ const written: Partial<Record<TaskType, () => Task>> = {
 };
 
 function getSign(id: string) {
-  return getLU(query.get('sign') || id, true) ?? getLU('Hello')!;
+  return getLU(getQuery().get('sign') || id, true) ?? getLU('Hello')!;
 }
 
 function ask(texts: string[]): Task {
+  const taskType = getTaskType();
   const isSeveral = taskType === 'SEE_CUSTOM_QUESTION_PICK_TEXT_OPTIONS';
   return new Task_Options({
     taskType: taskType as 'SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION',
@@ -52,13 +52,14 @@ function ask(texts: string[]): Task {
 }
 
 function createTask(): Task {
-  if (query.has('sample')) return getSampleTask(taskType);
+  const taskType = getTaskType();
+  if (getQuery().has('sample')) return getSampleTask(taskType);
   const isSentence = /SENTENCE|GLOSS_HOLE/.test(taskType);
   const lu = getSign(isSentence ? 'My name is Mia. And yours?' : 'Thank you');
   return written[taskType]?.() ?? (generateTask({ languageUnit: lu, taskType }) as Task);
 }
 
-/** A kind of task as a lesson shows it: `/?family=Tasks&task=SPELL_FROM_VIDEO&sign=Hello`. */
+/** A kind of task as a lesson shows it: `/gallery?family=Tasks&task=SPELL_FROM_VIDEO&sign=Hello`. */
 export function Tasks(): ReactElement {
   if (!gState.activeTask) {
     settings.bucketRoot = `${window.location.origin}/bucket`;
@@ -72,11 +73,3 @@ export function Tasks(): ReactElement {
     </View>
   );
 }
-
-/** For tests, which have no lesson that judges the answer. */
-Object.assign(globalThis, {
-  submitAnswer: () => {
-    gState.activeTask!.hasBeenSubmitted = true;
-    notify('Task-answer was submitted');
-  },
-});

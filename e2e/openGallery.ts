@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { openApp } from '../app';
+import { openApp } from './app';
 
 interface GalleryOptions {
   fontScale?: number;
@@ -10,11 +10,10 @@ interface GalleryOptions {
   onError?: (message: string) => void;
 }
 
-/** Opens a family of components in place of the app. The gallery has to be built. */
+/** Opens a family of components in place of the app. */
 export async function openGallery(family: string, options: GalleryOptions = {}): Promise<Page> {
   const { fontScale = '', size, query = '', reducedMotion, onError } = options;
   const page = await openApp({
-    build: 'dist/kitGallery',
     path: `/gallery?family=${family}&fontScale=${fontScale}&${query}`,
     size,
     beforeLoad: async (context) => {
