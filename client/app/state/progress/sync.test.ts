@@ -450,6 +450,23 @@ test('a refused push stays in the queue, and so does what changes while it is se
   expect(phone.app.getUnsentIds()).toEqual([]);
 });
 
+test('a practice that ends while another one is being sent is sent, too', async () => {
+  const phone = await startDevice();
+  await logIn(phone, ADA);
+  // From now on it knows what the server has
+  phone.app.comeBack();
+  await world.pass(MINUTE_MS);
+  const deeds = phone.app.practise();
+  phone.chooseFault = (url) => {
+    if (url.endsWith('updateObjects') && deeds.length === 1) deeds.push(...phone.app.practise());
+    return 'none';
+  };
+  await world.pass(MINUTE_MS);
+  await logOut(phone);
+  await logIn(phone, ADA);
+  expect(phone.app.getDeeds()).toEqual(expect.arrayContaining(deeds));
+});
+
 test('a server that names no versions gets whole objects, and what it has leaves the queue', async () => {
   const { root, close } = server;
   const pushed: string[] = [];

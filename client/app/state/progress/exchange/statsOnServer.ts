@@ -1,3 +1,4 @@
+import { copyPlain } from '@/state/basics/copyPlain';
 import { KnownFields } from '@/state/progress/records/KnownFields';
 import type { Stats } from '@/state/progress/records/Stats';
 import type { StoredRecord } from '@/state/progress/records/storedRecord';
@@ -52,7 +53,8 @@ interface SentStats {
 
 export function startSendingStats(stats: Stats): SentStats {
   const isWhole = version === null;
-  const record = fields.leaveOut(stats);
+  // The learner goes on while it is sent
+  const record = copyPlain(fields.leaveOut(stats));
   return {
     record,
     hear(steps) {
