@@ -1,4 +1,4 @@
-import isEmail from 'validator/lib/isEmail';
+import isEmail from 'validator/lib/isEmail.js';
 import { Refusal } from './Refusal';
 
 /** Checks of what clients send. Each gives the value in its right type, or refuses the request. */

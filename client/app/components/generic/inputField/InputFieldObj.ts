@@ -1,4 +1,4 @@
-import isEmail from 'validator/lib/isEmail';
+import isEmail from 'validator/lib/isEmail.js';
 import { capitalizeWords } from '@/components/generic/text/capitalizeWords';
 import { searchForUser } from '@/navFlow/account/searchForUser';
 import { doHaptic } from '@/state/core/doHaptic';
