@@ -27,14 +27,12 @@ import { readPictures } from './source/readPictures';
 import { type Complain, type Sign, SignBook } from './source/SignBook';
 import { makeSentenceTasks } from './tasks/makeSentenceTasks';
 import { makeTaskMaterial } from './tasks/makeTaskMaterial';
-import { type LessonPlan, Stock } from './tasks/Stock';
+import { type SentencePlan, Stock } from './tasks/Stock';
 
 /** The frame of every clip: air above the head is cut, the hands keep their room. */
 const DEFAULT_FRAMING = { a: 3, b: 7, c: 75, d: 3 };
 /** They stand in the middle of the picture. */
 const FRAMING_OF_DRAWN_SIGNERS = { d: 0 };
-
-const LESSONS_PER_DIALOGUE = 6;
 
 export interface CourseSource {
   modules: CourseFile[];
@@ -149,20 +147,11 @@ function checkReading({ modules, ...others }: CourseSource, complain: Complain):
   }
 }
 
-/** A dialogue teaches nothing, and asks about what the lessons before it were about. */
-function makePlanOfDialogue(lessonId: LessonId, uses: LessonUse[], book: SignBook): LessonPlan {
-  const before = uses.slice(
-    0,
-    uses.findIndex(({ id }) => id === lessonId),
-  );
-  const met = before.flatMap(({ taught }) => taught.map((luId) => book.get(luId)!.gloss));
-  const used = before.slice(-LESSONS_PER_DIALOGUE).flatMap((lesson) => lesson.used);
-  const sentence = used.map((luId) => book.get(luId)!).filter(({ kind }) => kind === 'sentence');
-  return {
-    signs: [],
-    earlier: { letter: [], number: [], spelled: [], word: [], sentence: [...new Set(sentence)] },
-    met: new Set(met),
-  };
+/** A dialogue teaches nothing, and asks for what the lessons before it taught. */
+function makePlanOfDialogue(lessonId: LessonId, uses: LessonUse[], book: SignBook): SentencePlan {
+  const position = uses.findIndex(({ id }) => id === lessonId);
+  const taught = uses.slice(0, position).flatMap((lesson) => lesson.taught);
+  return { signs: [], met: new Set(taught.map((luId) => book.get(luId)!.gloss)) };
 }
 
 function makeEmptyTables(): ContentTables {

@@ -11,18 +11,21 @@ import { SignsOfWords } from './SignsOfWords';
 /** What joins, denies or answers has few equals: beside other signs, nobody has to see it signed to choose it. */
 const SIGNS_OF_THEIR_OWN = new Set<GlossToken>(['BUT', 'AND', 'WITH', 'NOT', 'YES', 'NO', 'TIME']);
 
-/** What a lesson's tasks are made for. */
-export interface LessonPlan {
-  /** What they are about. */
+/** What the tasks of a sentence are made for. */
+export interface SentencePlan {
+  /** What its lesson is about. */
   signs: Sign[];
-  /** What the lessons before it were about, the latest first. */
-  earlier: Record<SignKind, Sign[]>;
   /** All signs that the learner has met by now. */
   met: Set<GlossToken>;
 }
 
+export interface LessonPlan extends SentencePlan {
+  /** What the lessons before it were about, the latest first. */
+  earlier: Record<SignKind, Sign[]>;
+}
+
 /** Whoever knows its letters can read a spelled word. */
-function getIfKnown(gloss: GlossToken, { met }: LessonPlan): boolean {
+function getIfKnown(gloss: GlossToken, { met }: SentencePlan): boolean {
   return (
     met.has(gloss) || (getKind(gloss) === 'spelled' && gloss.split('-').every((letter) => met.has(letter)))
   );
@@ -61,7 +64,7 @@ export class Stock {
   }
 
   /** Signs that could stand in the place of this one, and that the learner has met. */
-  getStandIns(gloss: GlossToken, { met }: LessonPlan): GlossToken[] {
+  getStandIns(gloss: GlossToken, { met }: SentencePlan): GlossToken[] {
     const members = new Set(this.groupsByGloss.get(gloss));
     const fitting = [...members].filter(
       (other) => other !== gloss && met.has(other) && !this.areAlike(other, gloss),
@@ -85,7 +88,7 @@ export class Stock {
   }
 
   /** For signs of the sentence, those that a wrong meaning has in their place, as far as the learner knows them. */
-  getExchangedSigns(sign: Sign, wrongTexts: string[], plan: LessonPlan): Map<GlossToken, GlossToken[]> {
+  getExchangedSigns(sign: Sign, wrongTexts: string[], plan: SentencePlan): Map<GlossToken, GlossToken[]> {
     const exchanged = this.signsOfWords.getExchanged(sign, wrongTexts);
     const canBeTold = (one: GlossToken, other: GlossToken) =>
       getIfKnown(other, plan) &&

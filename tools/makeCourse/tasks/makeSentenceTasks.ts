@@ -7,7 +7,7 @@ import { mix } from '../seededOrder';
 import type { Sign } from '../source/SignBook';
 import { getPointing } from './getPointing';
 import { makeHole } from './makeHole';
-import type { LessonPlan, Stock } from './Stock';
+import type { SentencePlan, Stock } from './Stock';
 
 const HOLES_PER_SENTENCE = 2;
 const WRONG_SIGNS_PER_HOLE = 5;
@@ -30,7 +30,7 @@ const somebody = /\b(s?he|they|him|her|them)\b/i;
 export function makeSentenceTasks(
   sign: Sign,
   wrongTexts: string[],
-  plan: LessonPlan,
+  plan: SentencePlan,
   stock: Stock,
 ): LuMaterial {
   const tokens = sign.gloss.split(' ');
@@ -54,7 +54,7 @@ function makeHoles(
   { id, gloss, texts }: Sign,
   alternatives: GlossToken[][],
   exchanged: Map<GlossToken, GlossToken[]>,
-  plan: LessonPlan,
+  plan: SentencePlan,
 ): string[] {
   const tokens = gloss.split(' ');
   const signs = tokens.map(getPlainSign);
@@ -88,7 +88,7 @@ function makeWrongButtons(
   sign: Sign,
   alternatives: GlossToken[][],
   exchanged: Map<GlossToken, GlossToken[]>,
-  plan: LessonPlan,
+  plan: SentencePlan,
   stock: Stock,
 ): GlossToken[] {
   const known = Object.keys(getGlossLUs(sign, stock.book));
