@@ -20,6 +20,7 @@ const cases: [field: string, local: unknown, server: unknown, merged: unknown, m
   ['cim', undefined, 2, 2, behindLocal],
   ['ls', 1000, 2000, 2000, behindLocal],
   ['hashCounts', { h1: 2 }, { h1: 3, h2: 1 }, { h1: 3, h2: 1 }, behindLocal],
+  ['pageLastVisitDates', { A: day(2), B: day(1) }, { A: day(1) }, { A: day(2), B: day(1) }, behindServer],
   ['counts', { constructor: 1 }, { valueOf: 2 }, { constructor: 1, valueOf: 2 }, behindBoth],
   [
     'daysUserVisitedApp',

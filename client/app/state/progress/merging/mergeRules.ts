@@ -58,8 +58,8 @@ function getMs(time: unknown, errorCode: string): number {
 
 export function preserveHighestNumber<Value>(local: Value, server: Value, merge: Merge = {}): Value {
   noteMissing(local, server, merge);
-  if (isMissing(local) || Number.isNaN(Number(local))) return server;
   if (isMissing(server)) return local;
+  if (isMissing(local) || (typeof server === 'number' && Number.isNaN(Number(local)))) return server;
   return guard('preserveHighestNumber', local, () => {
     if (local > server) return takeHigher(local, server, 1, merge);
     if (local < server) return takeHigher(local, server, -1, merge);
