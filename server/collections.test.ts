@@ -36,3 +36,13 @@ test('a private collection is seen by its owner alone, and an older copy never r
   });
   expect(await server.get('/api/collectionSearch?queryStr=%25%25%25%25')).toEqual({ collections: [] });
 });
+
+test('whoever gives a collection a strange id does not spoil the search of others', async () => {
+  const token = await server.createAccount('eve@example.org');
+  for (const id of ['\0', 'animals']) {
+    const collection = { id, title: 'Animals', idArr: ['Cat'], isPublic: true };
+    await server.post('/api/createOrUpdateCollection', { collection }, token);
+  }
+  const found = await server.get('/api/collectionSearch?queryStr=animals');
+  expect(found).toMatchObject({ collections: [{ id: '\0' }, { id: 'animals' }] });
+});

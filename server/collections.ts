@@ -30,8 +30,9 @@ export function createCollections(database: Database) {
       room -= Number(size);
       return true;
     });
-    const sql = `SELECT ${JSON_FOR_OTHERS} FROM collections WHERE id = ?`;
-    return toList(fitting.map(({ id }) => database.get(sql, id!)!));
+    // An id may hold a character with which texts end when they are read
+    const sql = `SELECT ${JSON_FOR_OTHERS} FROM collections WHERE rowid = ?`;
+    return toList(fitting.map(({ rowid }) => database.get(sql, rowid!)!));
   }
 
   function findStored(user: User, id: string): (Fields & CollectionCopy) | null {
@@ -75,7 +76,7 @@ export function createCollections(database: Database) {
       );
       const own = database.all('SELECT json FROM collections WHERE ownerId = ?', user.id);
       const subscribed = database.all(
-        `SELECT id, octet_length(json) AS size FROM collections JOIN favourites ON slug = id
+        `SELECT collections.rowid, octet_length(json) AS size FROM collections JOIN favourites ON slug = id
          WHERE userId = ? AND ownerId != userId AND isPublic = 1 ORDER BY addedAtMs DESC`,
         user.id,
       );
@@ -109,7 +110,7 @@ export function createCollections(database: Database) {
       if (text.length < MIN_QUERY_LENGTH) return new ReadyJson('{"collections":[]}');
       const pattern = `%${text.slice(0, 100).replace(/[\\%_]/g, '\\$&')}%`;
       const rows = database.all(
-        `SELECT id, octet_length(json) AS size FROM collections WHERE isPublic = 1 AND title LIKE ? ESCAPE '\\'
+        `SELECT rowid, octet_length(json) AS size FROM collections WHERE isPublic = 1 AND title LIKE ? ESCAPE '\\'
          ORDER BY title LIMIT ?`,
         pattern,
         limits.results,
