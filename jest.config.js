@@ -18,7 +18,7 @@ module.exports = {
   testMatch: ['<rootDir>/{client,server,tools}/**/*.test.{ts,tsx}'],
   transform: {
     '\\.course$': require.resolve('./tools/jest/json'),
-    '\\.[jt]sx?$': [transformer, { ...options, plugins: [require.resolve('./tools/jest/lateImports')] }],
+    '\\.[jt]sx?$': [transformer, { ...options, plugins: ['@babel/plugin-transform-dynamic-import'] }],
   },
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/client/app/$1' },
   moduleFileExtensions: ['node.ts', 'node.tsx', 'ts', 'tsx', 'js', 'jsx', 'json'],

@@ -10,7 +10,7 @@ module.exports = {
       'babel-jest',
       {
         presets: ['babel-preset-expo'],
-        plugins: [require.resolve('../tools/jest/lateImports')],
+        plugins: ['@babel/plugin-transform-dynamic-import'],
         caller: { name: 'metro', platform: 'web' },
       },
     ],
