@@ -87,7 +87,7 @@ export abstract class MultiMatchBoard extends TaskBase<MultiMatchTaskType> {
 
   /**
    * Two signs with the same translation never lie on the board together: their texts could not be told apart. Those that
-   * mean nearly the same do so only where there are no others.
+   * mean the same do so only where there are no others.
    */
   private pickLusToBeginWith(maxCount: number): LanguageUnit[] {
     const distinct = pickFirst(this.languageUnits, maxCount, areAlike);
