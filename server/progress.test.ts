@@ -57,6 +57,7 @@ test.each([
   { objectType: 'Stats', numberOfPoints: [5] },
   { objectType: 'LessonHistory', lessonId: 'first', hashCounts: 'x' },
   { objectType: 'LanguageUnitHistory', luId: 'Hello', cc: { toString: 1 } },
+  { objectType: 'Stats', ab: JSON.parse('['.repeat(100) + ']'.repeat(100)) },
 ])(
   'whoever begins an account for somebody else stores nothing on which its app would fail: %j',
   async (object) => {
