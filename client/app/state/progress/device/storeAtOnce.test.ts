@@ -1,8 +1,11 @@
-import { getLU } from '@/state/content/languageUnits';
+import { textStore } from '@/platform/storage/textStore';
+import { getLanguageUnits, getLU } from '@/state/content/languageUnits';
 import { addNewOrUpdatedUserObjectsToState } from '@/state/progress/addNewOrUpdatedUserObjectsToState';
 import { LanguageUnitHistory } from '@/state/progress/records/LanguageUnitHistory';
 import { getStorableObjects } from '@/state/progress/records/userObjects';
 import { keepWithoutContent } from '@/state/progress/records/withoutContent';
+import { fetchUserObjectsFromAsyncStorage } from './fetchUserObjectsFromAsyncStorage';
+import { getUserObjectsStorageKey } from './getUserObjectsStorageKey';
 import { storeAtOnce } from './storeAtOnce';
 
 test('what was learned of a sign before the rest of the course came is joined with what followed', () => {
@@ -12,4 +15,25 @@ test('what was learned of a sign before the rest of the course came is joined wi
   storeAtOnce([history]);
   expect(getStorableObjects()).toEqual([history]);
   expect(history).toMatchObject({ cc: 3, cw: 1 });
+});
+
+test('an app that ends between its two texts, after hours of learning, has the latest answer', async () => {
+  jest.useFakeTimers();
+  const [history, ...others] = Object.values(getLanguageUnits()!)
+    .slice(0, 101)
+    .map((languageUnit) => new LanguageUnitHistory({ languageUnit, cc: 1 }));
+  const all = [history!, ...others];
+  addNewOrUpdatedUserObjectsToState(all);
+  storeAtOnce([history!]);
+  history!.cc = 2;
+  const { set } = textStore;
+  let hasEnded = false;
+  jest.spyOn(textStore, 'set').mockImplementation((key, text) => {
+    if (!hasEnded) set(key, text);
+    hasEnded ||= key === getUserObjectsStorageKey();
+  });
+  storeAtOnce(all);
+  expect(hasEnded).toBe(true);
+  const stored = await fetchUserObjectsFromAsyncStorage();
+  expect(stored!.languageUnitHistoryObjects!.find(({ luId }) => luId === history!.luId)!.cc).toBe(2);
 });

@@ -30,13 +30,15 @@ export function storeAtOnce(objects: StorableObject[]): boolean {
 }
 
 function storeChanges(): boolean {
-  if (getChangedIds().length > MOST_CHANGES && storeEverything()) return true;
   const changed = getChangedIds()
     .map(getStorableObjectById)
     .filter((object) => object !== null)
     .map((object) => (object instanceof Stats ? writtenStats.leaveOut(object) : object));
+  // Always first: should the app end between the two texts, the next start takes what stands in this one
+  const isStored = writeProgress('latest', changed);
+  if (isStored && changed.length <= MOST_CHANGES) return true;
   // A full device may still have room for one text, where it has none for two
-  return writeProgress('latest', changed) || storeEverything();
+  return storeEverything() || isStored;
 }
 
 /** Both texts become one. That may hold a slow phone for a moment. Gives whether there was room for it. */
