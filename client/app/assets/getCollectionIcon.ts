@@ -20,21 +20,8 @@ const everywhere: Overrides = {
   'Fingerspelling_Practice_(5+_letters)': () => ManyLetters,
 };
 
-/** Further ones of a single country's edition. */
-const byCountry: Record<string, Overrides> = {
-  US: {},
-  Australia: {},
-  Brazil: {},
-  France: {},
-  Germany: {},
-  India: {},
-  Italy: {},
-  Norway: {},
-  Pakistan: {},
-  'South Africa': {},
-  Spain: {},
-  UK: {},
-};
+/** Further ones of a single country's edition, by its main country. */
+const byCountry: Record<string, Overrides> = {};
 
 // Maps, because ids and icon names also come from the server: "constructor" is not an icon.
 const iconsByName = new Map<string, PictureSource>(Object.entries(collectionIcons));

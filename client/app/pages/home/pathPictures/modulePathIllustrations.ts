@@ -4,21 +4,8 @@ import { modulePathIllustrationsBase, type PathIllustrationEntry } from './modul
 
 type Table = Record<ModuleId, PathIllustrationEntry[]>;
 
-/** The pictures of single countries. The list of a module replaces its usual one. */
-const byCountry: Record<string, Table> = {
-  US: {},
-  Australia: {},
-  Brazil: {},
-  France: {},
-  Germany: {},
-  India: {},
-  Italy: {},
-  Norway: {},
-  Pakistan: {},
-  'South Africa': {},
-  Spain: {},
-  UK: {},
-};
+/** The pictures of single countries' editions. The list of a module replaces its usual one. */
+const byCountry: Record<string, Table> = {};
 
 /** A map, because the course and its module ids also come from the server. */
 export const modulePathIllustrations: ReadonlyMap<ModuleId, PathIllustrationEntry[]> = new Map(
