@@ -18,9 +18,10 @@ test('a private collection is seen by its owner alone, and an older copy never r
       token,
     );
   await save(ada, { lastUpdateMs: 5 });
+  await save(ada, { lastUpdateMs: 5, id: 'plants', title: 'Plants' });
   await save(ada, { lastUpdateMs: 4, title: 'Older' });
   expect(await server.post('/api/fetchCollectionsForUser', {}, ada)).toMatchObject({
-    myCollections: [{ title: 'Animals' }],
+    myCollections: [{ title: 'Animals' }, { title: 'Plants' }],
   });
   expect(await server.post('/api/fetchCollection', { slug: 'animals' })).toEqual({});
   expect(await statusOf(save(bob, { lastUpdateMs: 9, isPublic: true }))).toBe(403);

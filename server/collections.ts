@@ -54,7 +54,9 @@ export function createCollections(database: Database) {
         const json = JSON.stringify(newest);
         if (json.length > limits.characters) throw new Refusal(400, 'The collection is too large');
         database.run(
-          'INSERT OR REPLACE INTO collections VALUES (?, ?, ?, ?, ?, ?)',
+          // Replaced, it would go to the end of its owner's
+          `INSERT INTO collections VALUES (?, ?, ?, ?, ?, ?) ON CONFLICT DO UPDATE SET isPublic = excluded.isPublic,
+           title = excluded.title, lastUpdateMs = excluded.lastUpdateMs, json = excluded.json`,
           id,
           user.id,
           Number(newest.isPublic === true),
@@ -74,7 +76,7 @@ export function createCollections(database: Database) {
         'SELECT slug FROM favourites WHERE userId = ? ORDER BY addedAtMs',
         user.id,
       );
-      const own = database.all('SELECT json FROM collections WHERE ownerId = ?', user.id);
+      const own = database.all('SELECT json FROM collections WHERE ownerId = ? ORDER BY rowid', user.id);
       const subscribed = database.all(
         `SELECT collections.rowid, octet_length(json) AS size FROM collections JOIN favourites ON slug = id
          WHERE userId = ? AND ownerId != userId AND isPublic = 1 ORDER BY addedAtMs DESC`,
