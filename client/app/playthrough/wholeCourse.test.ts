@@ -106,7 +106,8 @@ function checkLesson(lesson: Lesson, met: ThingMet[]): void {
   expect(tasks.length).toBeGreaterThanOrEqual(15);
   const hashes = tasks.map((task) => task.getHash());
   expect(hashes.filter((hash, index) => hashes.indexOf(hash) < index)).toEqual([]);
-  expect(new Set(tasks.map((task) => task.taskType)).size).toBeGreaterThanOrEqual(4);
+  // Mostly six. They are drawn by lot, so whoever corrects a text draws others
+  expect(new Set(tasks.map((task) => task.taskType)).size).toBeGreaterThanOrEqual(3);
   expect(findUnfairWordsBesideNewSigns(lesson, tasks)).toEqual([]);
   const aboutSentences = tasks.filter(
     (task) => task.getMainLu().getIfSentence() && !task.extraParams.isExtra && !('pairs' in task),
