@@ -34,6 +34,7 @@ export function TurtleCorner({
         alignItems: 'flex-end',
         paddingTop: inset,
         paddingRight: inset,
+        outlineOffset: -3,
       }}
     >
       <Turtle sizeCW={sizeCW} noClickable />
