@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { closeApp, desktop, openApp, openAt, phone, tablet, waitForFirstPage } from './app';
+import { closeApp, desktop, openApp, openAt, phone, smallPhone, tablet, waitForFirstPage } from './app';
 import { findFaults } from './findFaults';
 import { openView } from './screenCycle';
 
@@ -35,6 +35,14 @@ test.each([
     // A sign that plays plays on
     for (const sign of signs) expect(await sign.evaluate((element) => element.isConnected)).toBe(true);
   }
+});
+
+test('the answers of an open question grow with its window', async () => {
+  const page = await openApp({ path: '/lesson/NORMAL_You_and_me', size: smallPhone });
+  await page.getByRole('button', { name: 'Me', exact: true }).waitFor();
+  const before = await getLetterHeight(page, 'Me');
+  await changeWindow(page, desktop);
+  expect((await getLetterHeight(page, 'Me')) / before).toBeGreaterThan(1.2);
 });
 
 test('a wheel that turns beside the app scrolls its page', async () => {

@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import type { ReactElement } from 'react';
 import { Div } from '@/components/generic/Div';
 import { VerdictBadge } from '@/components/signBox/layers/VerdictIcon';
 import { glossOptionParams } from '@/layout/answers/optionParams';
@@ -17,7 +17,7 @@ interface GlossOptionProps {
 const hole = { borderColor: '#f0f0f0', textColor: 'transparent', backgroundColor: '#f0f0f0' };
 
 /** The chip with the gloss of one sign. */
-export const GlossOption = memo(function GlossOption({ text, look = 'default', sf = 1 }: GlossOptionProps) {
+export function GlossOption({ text, look = 'default', sf = 1 }: GlossOptionProps): ReactElement {
   const params = glossOptionParams;
   const colors = look === 'hole' ? hole : params[look];
   const width = getGlossOptionWidth({ text, sf, includeHorizontalMargins: false });
@@ -46,4 +46,4 @@ export const GlossOption = memo(function GlossOption({ text, look = 'default', s
       <VerdictBadge look={look} />
     </Div>
   );
-});
+}

@@ -7,6 +7,7 @@ import {
   shouldUseGlossTextOptions,
 } from '@/layout/answers/textOptionsSection';
 import { getSizeParams } from '@/layout/learnScreen/getSizeParams';
+import { getScreenMeasures } from '@/layout/measuredHeight';
 import { cw, screenWidth_native, widthMainLearnContent } from '@/layout/units';
 import { gState } from '@/state/core/gState';
 import type { Topic } from '@/state/core/topics';
@@ -62,6 +63,7 @@ export class OptionRows extends SubComponent {
                 look={areChips ? getChipLook(option, taskType) : getAnswerLook(option)}
                 isChip={areChips}
                 canBePressed={canBePressed}
+                measures={getScreenMeasures()}
               />
             ))}
           </View>
@@ -76,6 +78,8 @@ interface OptionButtonProps {
   look: AnswerLook | 'hole';
   isChip: boolean;
   canBePressed: boolean;
+  /** Its size follows them. */
+  measures: string;
 }
 
 /** Drawn anew only when it changes. */

@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import type { ReactElement } from 'react';
 import { Div } from '@/components/generic/Div';
 import { spellKeyParams } from '@/layout/answers/optionParams';
 
@@ -11,7 +11,7 @@ interface TaskKeyOptionProps {
 }
 
 /** A tile with a letter. */
-export const TaskKeyOption = memo(function TaskKeyOption({ letter, isUsed, sf = 1 }: TaskKeyOptionProps) {
+export function TaskKeyOption({ letter, isUsed, sf = 1 }: TaskKeyOptionProps): ReactElement {
   const params = spellKeyParams;
   const { borderColor, backgroundColor, textColor } = isUsed ? params.selected : params.default;
   return (
@@ -29,4 +29,4 @@ export const TaskKeyOption = memo(function TaskKeyOption({ letter, isUsed, sf = 
       )}
     </Div>
   );
-});
+}

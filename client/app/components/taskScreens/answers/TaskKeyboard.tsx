@@ -5,6 +5,7 @@ import { spellKeyParams } from '@/layout/answers/optionParams';
 import { getSpellKeyRows } from '@/layout/answers/spellKeyRows';
 import { getSizeParams } from '@/layout/learnScreen/getSizeParams';
 import { taskLayoutParams } from '@/layout/learnScreen/taskLayoutParams';
+import { getScreenMeasures } from '@/layout/measuredHeight';
 import { cw } from '@/layout/units';
 import { gState } from '@/state/core/gState';
 import type { Topic } from '@/state/core/topics';
@@ -43,6 +44,7 @@ export class TaskKeyboard extends SubComponent {
                 taskKey={taskKey}
                 isUsed={Boolean(taskKey.getSegmentPlacement())}
                 canBePressed={canBePressed}
+                measures={getScreenMeasures()}
               />
             ))}
           </View>
@@ -56,6 +58,8 @@ interface KeyButtonProps {
   taskKey: TaskKey;
   isUsed: boolean;
   canBePressed: boolean;
+  /** Its size follows them. */
+  measures: string;
 }
 
 /** Drawn anew only when it changes, so that quick fingers never wait. */

@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import type { ReactElement } from 'react';
 import { Div } from '@/components/generic/Div';
 import { VerdictBadge } from '@/components/signBox/layers/VerdictIcon';
 import { textOptionParams } from '@/layout/answers/optionParams';
@@ -11,7 +11,7 @@ interface TextOptionFitProps {
 }
 
 /** An answer as wide as its text. */
-export const TextOptionFit = memo(function TextOptionFit({ text, look = 'default' }: TextOptionFitProps) {
+export function TextOptionFit({ text, look = 'default' }: TextOptionFitProps): ReactElement {
   const params = textOptionParams;
   const { borderColor, backgroundColor, textColor } = params[look];
   return (
@@ -38,4 +38,4 @@ export const TextOptionFit = memo(function TextOptionFit({ text, look = 'default
       <VerdictBadge look={look} />
     </Div>
   );
-});
+}

@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import type { ReactElement } from 'react';
 import { Div } from '@/components/generic/Div';
 import { VerdictIcon } from '@/components/signBox/layers/VerdictIcon';
 import { textAltOptionParams } from '@/layout/answers/optionParams';
@@ -10,7 +10,7 @@ interface TextOptionLineProps {
 }
 
 /** An answer over the full width, with as many lines as its text takes. */
-export const TextOptionLine = memo(function TextOptionLine({ text, look = 'default' }: TextOptionLineProps) {
+export function TextOptionLine({ text, look = 'default' }: TextOptionLineProps): ReactElement {
   const params = textAltOptionParams;
   const { borderColor, backgroundColor, textColor } = params[look];
   return (
@@ -43,4 +43,4 @@ export const TextOptionLine = memo(function TextOptionLine({ text, look = 'defau
       </Div>
     </Div>
   );
-});
+}
