@@ -2,7 +2,6 @@ import { onPressContinueIcon } from '@/lessonActions/onPressContinueIcon';
 import { enterLesson } from '@/navFlow/enterLesson';
 import type { Lesson } from '@/state/content/Lesson';
 import { settings } from '@/state/core/settings';
-import { waitNMs } from '@/state/time/time';
 import { doThing, getIfLessonIsOver, getThingOnScreen } from './lessonSteps';
 
 interface LessonRun {
@@ -10,8 +9,6 @@ interface LessonRun {
   /** The share of tasks that are answered rightly. Without one, the latest stays in force. */
   correctAnswerRatio?: number;
 }
-
-const MS_PER_SLICE = 12;
 
 let ratio = 0.95;
 
@@ -24,17 +21,6 @@ export function doLesson(run: LessonRun): void {
   while (!runOneLessonStep(run));
 }
 
-/** The same, with pauses in which the app can do other things. */
-export async function doLessonAsync(run: LessonRun): Promise<void> {
-  start(run);
-  for (;;) {
-    const sliceStart = Date.now();
-    do if (runOneLessonStep(run)) return;
-    while (Date.now() - sliceStart <= MS_PER_SLICE);
-    await waitNMs(0);
-  }
-}
-
 function start({ lesson }: LessonRun): void {
   settings.dontUpdateScreen = true;
   settings.goThroughEasyMode = true;
@@ -42,7 +28,7 @@ function start({ lesson }: LessonRun): void {
 }
 
 /** Gives whether the lesson is over. */
-export function runOneLessonStep({ correctAnswerRatio }: LessonRun): boolean {
+function runOneLessonStep({ correctAnswerRatio }: LessonRun): boolean {
   ratio = correctAnswerRatio || ratio;
   if (getIfLessonIsOver()) return true;
   if (doThing(getThingOnScreen()!, Math.random() > 1 - ratio)) onPressContinueIcon();

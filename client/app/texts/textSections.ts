@@ -96,11 +96,6 @@ export function addStyledText(
   };
 }
 
-/** A text that ends its line. */
-export function addLine(text = ''): TextSection {
-  return { text: `${text}\n`, key: `${text}\n` };
-}
-
 export function addUrl(
   text: string,
   url: string,

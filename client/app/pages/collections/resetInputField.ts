@@ -8,7 +8,3 @@ export function resetInputField(id: InputFieldId): void {
     report('e8def5c6556b2', error);
   }
 }
-
-export function getIfInputFieldIsActive(id: InputFieldId): boolean {
-  return getInputField(id)?.getIfSelected() ?? false;
-}

@@ -18,13 +18,6 @@ export function removeXFromStartOfStr(text: string, prefix: string): string {
   return strStartsWithX(text, prefix) ? text.slice(prefix.length) : text;
 }
 
-/** The text without one trailing occurrence of the suffix. */
-export function removeXFromEndOfStr(text: string, suffix: string): string {
-  if (typeof suffix !== 'string') throw new Error(`84e7705e29, ${text}, ${suffix}`);
-  if (typeof text !== 'string') throw new Error(`9000341b98, ${text}, ${suffix}`);
-  return strEndsWithX(text, suffix) ? text.slice(0, text.length - suffix.length) : text;
-}
-
 export function capitalizeFirstLetter(text: string): string {
   if (typeof text !== 'string') throw new Error('6243bf6b89');
   return text.charAt(0).toUpperCase() + text.slice(1);

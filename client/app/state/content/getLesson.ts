@@ -25,10 +25,6 @@ export function unregisterDevLesson(id: LessonId): void {
   devLessons.delete(normalize(id));
 }
 
-export function clearDevLessons(): void {
-  devLessons.clear();
-}
-
 export function getDevLessonById(id: LessonId): Lesson | null {
   return devLessons.get(normalize(id)) ?? null;
 }

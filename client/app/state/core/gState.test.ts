@@ -1,4 +1,4 @@
-import { gState, initialState, resetOnLogout, State } from './gState';
+import { gState, initialState, ResetOnLogout, State } from './gState';
 
 test('a record of initial values shares no list or map with another, at any depth', () => {
   const first = new State();
@@ -12,10 +12,10 @@ test('a record of initial values shares no list or map with another, at any dept
 });
 
 test('the log-out keeps pages and content, and nothing of the user', () => {
-  expect(Object.keys(resetOnLogout)).toEqual(
+  expect(Object.keys(new ResetOnLogout())).toEqual(
     expect.arrayContaining(['authToken', 'statsObject', 'userEmail']),
   );
   for (const kept of ['activePage', 'pageHistory', 'contentData', 'assetDownloadStateObjects']) {
-    expect(resetOnLogout).not.toHaveProperty(kept);
+    expect(new ResetOnLogout()).not.toHaveProperty(kept);
   }
 });

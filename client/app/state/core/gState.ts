@@ -354,10 +354,6 @@ export class State {
 }
 export interface State extends ResetOnLogout, DontResetOnLogout {}
 
-/** The names of their fields tell what a log-out resets and what it keeps. */
-export const resetOnLogout = new ResetOnLogout();
-export const dontResetOnLogout = new DontResetOnLogout();
-
 /**
  * The one mutable record of the running app. Everybody reads and writes its fields directly and then calls `notify`.
  */

@@ -28,6 +28,3 @@ export function setDivIdCopyMode(mode: DivIdCopyMode): void {
   globalThis.divIdCopyMode = mode;
   writeDevItem(KEY, mode);
 }
-
-export const getDivIdCopyEnabled = () => getDivIdCopyMode() !== 'OFF';
-export const setDivIdCopyEnabled = (enabled: boolean) => setDivIdCopyMode(enabled ? 'ON' : 'OFF');

@@ -2,7 +2,7 @@ import { prodWrap } from '@/state/core/prodWrap';
 import { getIfSavingIsOff } from './getIfSavingIsOff';
 import type { UserObject } from './records/userObjects';
 import { passOn, storeChangedObjects } from './saveUserObjects';
-import { cancelScheduledSaves, scheduleSave } from './scheduledSaves';
+import { scheduleSave } from './scheduledSaves';
 
 const DELAY_MS = 350;
 
@@ -16,6 +16,3 @@ export function saveUserObjectsInABit(objects: UserObject | UserObject[], ms?: n
     scheduleSave(() => passOn(list), ms || DELAY_MS);
   }, 'saveUserObjectsInABit');
 }
-
-/** For the log-out: none of the waiting saves may reach the next learner. */
-export const cancelScheduledSaveUserObjects = cancelScheduledSaves;

@@ -24,8 +24,6 @@ export function removeItem(key: string): void {
   textStore.remove(key);
 }
 
-export const deleteItem = removeItem;
-
 export function multiRemove(keys: string[]): void {
   for (const key of keys) removeItem(key);
 }

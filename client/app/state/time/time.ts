@@ -48,10 +48,3 @@ export function waitNMs(ms: number): Promise<void> {
   if (!ms && ms !== 0) throw new Error('912da0efc0');
   return new Promise((resolve) => setTimeout(resolve, ms));
 }
-
-/** However they are ordered. For hook code. */
-export function getMsBetween(first: Date | number, second: Date | number): number | null {
-  if (!first) reportLocal('a5074d9139');
-  if (!second) reportLocal('c55b72364c');
-  return first && second ? Math.abs(Number(first) - Number(second)) : null;
-}

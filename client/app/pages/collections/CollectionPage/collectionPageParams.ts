@@ -81,26 +81,6 @@ export const collectionPageParams = {
     maxRows: 2,
     maxWidthToButton: 0.6,
   },
-  signButtons: {
-    header: { fontSizeFS: 16, boldLevel: 3 },
-    subHeader: { fontSizeFS: 14, boldLevel: 2, marginTopCW: 6 },
-    maxHeight: { availableHeightLessStandardWidths: 1.45, minAvailableHeightFraction: 0.3 },
-    button: {
-      heightCW: 30,
-      marginCW: 4,
-      minWidthCW: 50,
-      paddingHorizontalCW: 8,
-      borderRadiusCW: 15,
-      borderWidthCW: 1,
-      borderColor: '#D5D7DA',
-      backgroundColor: 'white',
-    },
-    text: { fontSizeFS: 14, boldLevel: 2 },
-    maxWidthToButton: 0.82,
-    addSigns: { widthCW: 170, marginTopCW: 36, marginTopWhenEmptyCW: 24 },
-    emptyText: { fontSizeFS: 14, marginTopCW: 40 },
-    marginBottomCW: 54,
-  },
   shareScreen: {
     topBar: {
       paddingTopCW: 16,

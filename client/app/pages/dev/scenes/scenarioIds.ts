@@ -44,7 +44,3 @@ export function buildDevScenarioViewId(parts: ScenarioParts): string {
   const isNamed = mode !== DEFAULT_MODE_ID || (parts.targetType === 'page' && parts.hasMultipleModes);
   return target && isNamed ? target + DEV_SCENARIO_VIEW_ID_SEPARATOR + mode : target;
 }
-
-export function getDevScenarioTargetFromViewId(id?: string | null): string {
-  return splitTargetAndMode(id).target || cleanStr(id);
-}

@@ -10,8 +10,4 @@ export const desiredFrequencyByTaskType = mapTaskTypes((id) => taskTypes[id].get
 /** Whether luck alone hardly gives the right answer. */
 export const taskTypesWhetherHardToGuess = mapTaskTypes((id) => taskTypes[id].getIfHardToGuess());
 
-export function whetherTypeIsHardToGuess(taskType: TaskType): boolean | undefined {
-  return taskTypesWhetherHardToGuess[taskType];
-}
-
 globalThis.taskTypesWhetherHardToGuess = taskTypesWhetherHardToGuess;

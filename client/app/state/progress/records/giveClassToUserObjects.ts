@@ -106,11 +106,6 @@ function findLanguageUnit(record: StoredRecord): LanguageUnit | null | undefined
   return getLU(record.luId ?? record.languageUnitId);
 }
 
-export function getIfLanguageUnitHistoryIsOutdated(record: StoredRecord): boolean {
-  if (!record) throw new Error('dfb3be0682');
-  return !findLanguageUnit(record);
-}
-
 export function getIfLessonHistoryIsOutdated(record: StoredRecord): boolean {
   if (!record) throw new Error('5471a26525');
   return !getLesson(record.lessonId, true);

@@ -33,10 +33,6 @@ export function getFileFolderForAssetType(assetType: AssetType): string {
   return getKind(assetType, 'd3374c2908').folder;
 }
 
-export function getIfAssetTypeTypeIsKeyedByVideoId(assetType: AssetType): boolean {
-  return getKind(assetType, `7mjJ36 ${assetType}`).isKeyedByVideoId;
-}
-
 /** A file name without the brackets that some devices refuse. */
 export function getSafeStorageId(videoId: string): string {
   return videoId.replace(/[[\]]/g, '__');

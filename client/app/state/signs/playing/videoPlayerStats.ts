@@ -56,8 +56,6 @@ export function getStats(kind: PlayerKind, videoId?: string): PlayerCounts | nul
   return videoId === undefined ? stats[kind].global : (stats[kind].byVideoId.get(videoId) ?? null);
 }
 
-export const getAllStats = () => stats;
-
 export function resetStats(): void {
   Object.assign(stats, { VideoLib: createStats(), AltVideoPlayer: createStats() });
 }

@@ -1,7 +1,7 @@
 import { addNotifyHook, type NotifyHook, removeNotifyHook } from '@/state/core/notify';
 import type { Topic } from '@/state/core/topics';
 
-let topics: Topic[] = [];
+const topics: Topic[] = [];
 let isRecording = false;
 
 const record: NotifyHook = (topic) => {
@@ -17,10 +17,6 @@ export function startNotifyFeed(): void {
 export function stopNotifyFeed(): void {
   if (isRecording) removeNotifyHook(record);
   isRecording = false;
-}
-
-export function resetNotifyFeed(): void {
-  topics = [];
 }
 
 /** The oldest comes first. */

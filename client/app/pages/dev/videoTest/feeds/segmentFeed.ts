@@ -1,13 +1,9 @@
 import { gState } from '@/state/core/gState';
 import type { LogPageEntry } from '@/state/logging/logToLogPage';
 
-let start = 0;
+const start = 0;
 
 const getLog = () => (gState.loggingLog ?? []) as LogPageEntry[];
-
-export function resetSegmentFeed(): void {
-  start = getLog().length;
-}
 
 /** What was written to the log about analytics. */
 export function getSegmentFeed(): LogPageEntry[] {
