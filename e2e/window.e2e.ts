@@ -37,12 +37,15 @@ test.each([
   }
 });
 
-test('the answers of an open question grow with its window', async () => {
-  const page = await openApp({ path: '/lesson/NORMAL_You_and_me', size: smallPhone });
-  await page.getByRole('button', { name: 'Me', exact: true }).waitFor();
-  const before = await getLetterHeight(page, 'Me');
+test.each([
+  ['an answer', '/lesson/NORMAL_You_and_me', 'Me'],
+  ['a search result', '/browse/thank', 'Thank you'],
+])('%s grows with its window', async (_, path, text) => {
+  const page = await openApp({ path, size: smallPhone });
+  await page.getByRole('button', { name: text, exact: true }).waitFor();
+  const before = await getLetterHeight(page, text);
   await changeWindow(page, desktop);
-  expect((await getLetterHeight(page, 'Me')) / before).toBeGreaterThan(1.2);
+  expect((await getLetterHeight(page, text)) / before).toBeGreaterThan(1.2);
 });
 
 test('a wheel that turns beside the app scrolls its page', async () => {

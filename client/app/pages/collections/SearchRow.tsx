@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import { Div } from '@/components/generic/Div';
 import { getInputField } from '@/components/generic/inputField/InputFieldObj';
 import { SubComponent } from '@/components/generic/SubComponent';
+import { getScreenMeasures } from '@/layout/measuredHeight';
 import { palette } from '@/layout/palette';
 import { buttonWidth } from '@/layout/units';
 import { hideKeyboard } from '@/platform/touch/keyboard';
@@ -40,10 +41,12 @@ const params = {
 /** One result of a search. A sign opens on the page, a collection on its own. */
 export class SearchRow extends SubComponent<SearchRowProps> {
   private drawnText = '';
+  private drawnFor = '';
 
   /** At every key most rows stay as they are. */
   propsChanged({ luOrStr }: SearchRowProps): boolean {
-    return luOrStr !== this.props.luOrStr || getRowText(luOrStr) !== this.drawnText;
+    if (luOrStr !== this.props.luOrStr || getScreenMeasures() !== this.drawnFor) return true;
+    return getRowText(luOrStr) !== this.drawnText;
   }
 
   private readonly press = () => {
@@ -72,6 +75,7 @@ export class SearchRow extends SubComponent<SearchRowProps> {
 
   private textPart(widthToButton: number): ReactElement {
     this.drawnText = getRowText(this.props.luOrStr);
+    this.drawnFor = getScreenMeasures();
     return (
       <Div
         minHeightCW={params.heightCW}
