@@ -780,6 +780,20 @@ test('a sign stays in its collection when the server goes back to an older copy'
   expect(tablet.app.getDeeds()).toEqual(expect.arrayContaining(deeds));
 });
 
+test('a log-out waits until it is known what a server that has lost everything lacks', async () => {
+  const phone = await startDevice();
+  await logIn(phone, ADA);
+  const deeds = answer(phone);
+  await world.pass(MINUTE_MS);
+  server.loseProgress();
+  phone.chooseFault = (url) => (url.endsWith('getUserObjects') ? 'error' : 'none');
+  await logOut(phone);
+  phone.chooseFault = () => 'none';
+  await logOut(phone);
+  await logIn(phone, ADA);
+  expect(phone.app.getDeeds()).toEqual(expect.arrayContaining(deeds));
+});
+
 test.each<[string, (phone: Device) => Promise<void>]>([
   ['an expired log-in', restart],
   ['a log-out by choice', logOut],

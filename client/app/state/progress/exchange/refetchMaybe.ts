@@ -55,6 +55,8 @@ export async function refetchMaybe(): Promise<void> {
       gotServerStatsObj: Boolean(record),
     });
     const reason = record ? mergeStats(record) : queueStats();
+    // The app can end, or the learner log out, before the histories are here
+    if (reason) noteThatHistoriesMustBeCompared();
     openPushGate();
     if (reason) await refetchHistories(reason);
     if (!gState.localObjWasBehind) return;
@@ -83,8 +85,6 @@ function mergeStats(record: StoredRecord): string | null {
   const server = new Stats(record);
   gState.serverStatsObj = server;
   const reason = serverHasProgressLocalLacks(local, server) ?? getReasonToCompare(record.historiesVersion);
-  // The merged statistics no longer show what is missing, should the app end before the histories are here
-  if (reason) noteThatHistoriesMustBeCompared();
   tryMergingStatsObjects(local, server);
   if (gState.serverObjWasBehind && local) specifyThatObjectsShouldBeUpdatedToServer([local]);
   return reason;
