@@ -1,9 +1,10 @@
 import { ed25519 } from '@noble/curves/ed25519';
 import { build } from '@/platform/device/build';
+import { textStore } from '@/platform/storage/textStore';
 import { signHooks } from '../../../../tools/signHooks';
 import { buildSettings } from './buildSettings';
 import { addEvals, doEval, evalsObj } from './evalsObj';
-import { gState } from './gState';
+import { gState, State } from './gState';
 import { prodWrap } from './prodWrap';
 import { loadHookVerifier } from './verifyHookSignature';
 
@@ -15,7 +16,7 @@ beforeAll(loadHookVerifier);
 
 beforeEach(() => {
   evalsObj.funs.clear();
-  gState.hookTimes = {};
+  for (const key of textStore.keys()) textStore.remove(key);
   buildSettings.hookVerificationKey = Buffer.from(ed25519.getPublicKey(privateKey)).toString('hex');
   jest.spyOn(globalThis, 'report').mockResolvedValue();
 });
@@ -37,6 +38,7 @@ test('code that newer code has replaced does not come back, also after a new sta
   add({ fs: '() => "old"', trans: '() => "other hook"' }, 1000);
   expect([doEval('fs'), doEval('trans')]).toEqual(['new', 'other hook']);
   evalsObj.funs.clear();
+  Object.assign(gState, new State());
   add({ fs: '() => "old"' }, 1000);
   expect(doEval('fs')).toBeUndefined();
   add({ fs: '() => "new"' }, 2000);

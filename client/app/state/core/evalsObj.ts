@@ -1,7 +1,7 @@
 import { compileExpression } from '@/platform/device/scriptEngine';
 import { removeXFromStartOfStr, strStartsWithX } from '@/state/basics/strings';
-import { setPermVar } from '@/state/storage/setPermVars';
-import { gState } from './gState';
+import { getNumber } from '@/state/storage/keyValueStore';
+import { storeOnDevice } from '@/state/storage/storeOnDevice';
 import type { HookName } from './hookNames';
 import { prodWrap } from './prodWrap';
 import { getSigningTime } from './verifyHookSignature';
@@ -60,9 +60,11 @@ export function addEvals(
 /** Code that newer code has once replaced doesn't come back, whoever sends it. */
 function getIfLatest(name: string, hook: string, signature: unknown): boolean {
   const signedAtMs = getSigningTime(name, hook, signature);
-  const { hookTimes } = gState;
-  if (!signedAtMs || signedAtMs < (hookTimes[name] ?? 0)) return false;
-  if (signedAtMs !== hookTimes[name]) setPermVar('hookTimes', { ...hookTimes, [name]: signedAtMs });
+  // Not in `gState`, which the server may change, and which knows nothing yet when somebody without a log-in starts the app
+  const key = `signingTimeOfHook_${name}`;
+  const latestMs = getNumber(key) ?? 0;
+  if (!signedAtMs || signedAtMs < latestMs) return false;
+  if (signedAtMs > latestMs) storeOnDevice(key, String(signedAtMs));
   return true;
 }
 

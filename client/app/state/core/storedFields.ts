@@ -30,8 +30,6 @@ export class StoredForGood {
   onboardingStatus: OnboardingStatus | null = null;
   /** How often each illustration of the finished screens was shown. */
   finishedScreenMainIllustrationCounts: Record<string, number> = {};
-  /** When the latest code of each hook was signed. */
-  hookTimes: Record<string, number> = {};
 }
 
 export type StoredFields = StoredUntilLogOut & StoredForGood;
