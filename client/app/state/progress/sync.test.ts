@@ -533,6 +533,18 @@ test('two tabs of a browser keep what is learned in either, also without a conne
   expect(tab.app.getDeeds()).toEqual(expect.arrayContaining(deeds));
 });
 
+test('two tabs add up the points that are earned in either', async () => {
+  const browser = await startDevice(true);
+  const tab = await startDevice(true);
+  tab.shareStoreWith(browser);
+  await restart(tab);
+  for (const device of [browser, tab, browser]) {
+    answer(device);
+    await world.pass(MINUTE_MS);
+  }
+  expect(browser.app.getCounts()).toContain('points 30');
+});
+
 test('what another tab learns while this one logs out is sent, too', async () => {
   const browser = await startDevice(true);
   const tab = await startDevice(true);

@@ -3,6 +3,7 @@ import type { ConversationStep } from '@/state/content/ConversationStep';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import type { LessonInfoScreen } from '@/state/content/LessonInfoScreen';
 import { gState } from '@/state/core/gState';
+import { takeUnreadProgress } from '@/state/progress/device/fetchUserObjectsFromAsyncStorage';
 import type { TaskResponse } from '@/state/tasks/TaskResponse';
 
 const POINTS_FOR_STEP = 5;
@@ -21,6 +22,8 @@ interface DoneThing {
 export function addPoints(done: DoneThing): void {
   const points = getPoints(done);
   if (!points) return;
+  // On top of those that another tab has stored meanwhile
+  takeUnreadProgress();
   gState.statsObject!.addPoints(points);
   gState.activeLessonHistory?.addPoints(points);
   gState.activeRepSession?.addPoints(points);
