@@ -90,6 +90,12 @@ test.each([
   expect(luh.getRecallScore()).toBe(bucket);
 });
 
+test('a clock that lost its time, with an empty battery, makes nobody forget their signs', () => {
+  const seen = Date.now();
+  jest.setSystemTime(0);
+  expect(new LanguageUnitHistory({ luId: 'Hello', s: seen }).s).toBe(seen);
+});
+
 test('a history of an older app is counted once, and a broken answer in it costs only itself', () => {
   const luh = new LanguageUnitHistory({
     languageUnitId: 'Hello',

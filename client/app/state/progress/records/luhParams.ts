@@ -116,8 +116,12 @@ export function updateParamsOnExposure(luh: LanguageUnitHistory): void {
   setParam(luh, 'lastSeen', now);
 }
 
+/** There was no app before. A phone whose battery was empty may begin in 1970, until it hears the time. */
+const FIRST_DAY_MS = Date.UTC(2026, 0);
+
 /** Under a clock that was wrong for a while, a sign would count as just seen until that time has come. */
 export function leaveFuture(history: Partial<Record<LuhKey, number>>): void {
   const now = Date.now();
+  if (now < FIRST_DAY_MS) return;
   for (const key of timestampShorthands) if ((history[key] ?? 0) > now) history[key] = now;
 }
