@@ -43,9 +43,14 @@ test('a lesson ends with praise, a longer streak, and the map, which knows of bo
   await page.getByRole('img', { name: 'Streak: 3 days' }).waitFor();
 });
 
-test('who presses at once, and twice, passes over no page and loses no point', async () => {
+test('who presses again and again passes over no page and loses no point', async () => {
   const page = await finishLesson({ daysAgo: [1] });
-  await page.getByRole('button', { name: 'Continue' }).dblclick();
+  const { x, y } = (await page.getByRole('button', { name: 'Continue' }).boundingBox())!;
+  await page.locator('[data-shield=press]').waitFor({ state: 'detached' });
+  for (let time = 0; time < 6; time++) {
+    await page.mouse.click(x + 50, y + 20);
+    await page.waitForTimeout(150);
+  }
   await page.getByText('days streak').waitFor();
   await page.waitForTimeout(400);
   expect(await getActivePage(page)).toBe('StreakWasExtendedPage');

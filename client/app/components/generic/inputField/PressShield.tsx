@@ -10,13 +10,28 @@ const forBrowsers = {
   dataSet: { shield: 'press' },
 };
 
-/** Lies for a moment over what has just come up, so that the second press of an impatient finger does not reach it. */
+/** Lies over what has just come up until an impatient finger rests for a moment, so that no further press reaches it. */
 export function PressShield(): ReactNode {
   const [isUp, setIsUp] = useState(true);
+  const [pressCount, setPressCount] = useState(0);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each press begins the moment anew
   useEffect(() => {
     const timer = setTimeout(() => setIsUp(false), DOUBLE_PRESS_MS);
     return () => clearTimeout(timer);
-  }, []);
-  // Without `collapsable`, phones leave out a view that draws nothing
-  return isUp && <View collapsable={false} style={StyleSheet.absoluteFill} {...forBrowsers} />;
+  }, [pressCount]);
+  const countPress = () => {
+    setPressCount(pressCount + 1);
+    return false;
+  };
+  return (
+    isUp && (
+      <View
+        // Without it, phones leave out a view that draws nothing
+        collapsable={false}
+        style={StyleSheet.absoluteFill}
+        onStartShouldSetResponder={countPress}
+        {...forBrowsers}
+      />
+    )
+  );
 }
