@@ -28,8 +28,11 @@ test('the browser goes back and forward through the pages, and a reload stays', 
 
 test('a step back in the app is one in the browser too', async () => {
   const page = await openAt('/page/HomePage');
-  await pressTab(page, 'Signs');
-  await page.evaluate(() => globalThis.goPage?.('CollectionPage'));
+  await page.evaluate(() => {
+    // Both come at once
+    globalThis.goPage?.('BrowsePage');
+    globalThis.goPage?.('CollectionPage');
+  });
   await page.getByRole('button', { name: 'Back' }).click();
   await expectPage(page, 'BrowsePage');
   await page.waitForURL('**/browse');

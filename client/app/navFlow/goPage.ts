@@ -83,32 +83,22 @@ export function goPreviousPage(extraTransitPages?: PageName | PageName[], stopAt
     goPage('HomePage');
     return;
   }
-  const pageLeft = gState.activePage;
   if (typeof getPreviousPage() !== 'string') throw new Error('688fa3f17e');
-  dropLastPage();
-  keepTraversingBackMaybe(pageLeft, [extraTransitPages ?? []].flat(), stopAtPage);
-  announceStepBack();
+  showPageHistory(getHistoryAfterStepBack([extraTransitPages ?? []].flat(), stopAtPage));
 }
 
-function dropLastPage(): void {
-  gState.pageHistory.pop();
-  gState.activePage = gState.pageHistory.at(-1)!;
-}
-
-function keepTraversingBackMaybe(pageLeft: string, extraTransitPages: string[], stopAtPage?: string): void {
+/** Nothing but the map when there is no other page to come back to. */
+function getHistoryAfterStepBack(extraTransitPages: string[], stopAtPage?: string): string[] {
+  const pageLeft = gState.activePage;
+  const pages = gState.pageHistory.slice(0, -1);
   const pagesPassed = new Set([pageLeft]);
   const getIfToPass = (page: string) =>
     page !== stopAtPage &&
     // The pages between were passed over: the learner would stay where they are
     (page === pageLeft || extraTransitPages.includes(page) || getIfPassedOver(page, pagesPassed));
 
-  while (gState.pageHistory.length > 1 && getIfToPass(gState.activePage)) {
-    pagesPassed.add(gState.activePage);
-    dropLastPage();
-  }
-  if (!getIfToPass(gState.activePage)) return;
-  gState.activePage = 'HomePage';
-  gState.pageHistory = ['HomePage'];
+  while (pages.length > 0 && getIfToPass(pages.at(-1)!)) pagesPassed.add(pages.pop()!);
+  return pages.length > 0 ? pages : ['HomePage'];
 }
 
 /** Whether the page has nothing to show to who comes back to it. */

@@ -58,8 +58,11 @@ function updatePathSoon(): void {
 }
 
 function handleMove(): void {
-  if (isGoingBack) isGoingBack = false;
-  else if (gState.activePage && !getIfStartFailed()) followBrowser(readPages());
+  if (isGoingBack) {
+    isGoingBack = false;
+    // Entries that were added together have the address of the last one
+    updatePath();
+  } else if (gState.activePage && !getIfStartFailed()) followBrowser(readPages());
   else {
     startFromBrowserEntry();
     tryStartAgain();
