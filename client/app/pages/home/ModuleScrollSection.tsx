@@ -13,8 +13,6 @@ import { ScrollButton, type ScrollButtonState } from './ScrollButton';
 import { SettingsBox } from './SettingsBox';
 import { updateModuleIndex } from './updateModuleIndex';
 
-/** Under the last tile, in pixels. */
-const WHITE_SPACE_BOTTOM = 50;
 const SCROLL_EVENT_INTERVAL_MS = 200;
 /** After the latest moment at which another event could have come. */
 const SCROLL_STOP_MS = 150;
@@ -124,7 +122,7 @@ export class ModuleScrollSection extends Component<ModuleScrollSectionProps> {
 
   /** For the automated players. */
   private readonly scrollToRandom = () => {
-    const total = this.moduleTops.at(-1)! + WHITE_SPACE_BOTTOM;
+    const total = this.moduleTops.at(-1)! + this.getWhiteSpaceBottom();
     const y = Math.random() * Math.max(0, total - getModuleScrollSectionHeight());
     this.scrollTo({ y, animated: true });
     this.lastScrollY = y;
@@ -142,6 +140,12 @@ export class ModuleScrollSection extends Component<ModuleScrollSectionProps> {
     return (
       getModuleScrollSectionHeight() - cw(sizeButtonCW) - cw(marginBottomButtonCW) - floatingNavbarClearance()
     );
+  }
+
+  /** So that the button can lie under the last tile. */
+  private getWhiteSpaceBottom(): number {
+    const { marginBottomButtonCW } = homePageLayoutParams.scrollButton;
+    return getModuleScrollSectionHeight() - this.getScrollButtonTopNum() + cw(marginBottomButtonCW);
   }
 
   render(): ReactElement {
@@ -170,7 +174,7 @@ export class ModuleScrollSection extends Component<ModuleScrollSectionProps> {
               height={this.moduleTops[index + 1]! - this.moduleTops[index]!}
             />
           ))}
-          <View style={{ height: WHITE_SPACE_BOTTOM }} />
+          <View style={{ height: this.getWhiteSpaceBottom() }} />
         </ScrollView>
         <ScrollButton
           ref={this.scrollButton}
