@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
+import { View } from 'react-native';
 import { assets } from '@/assets/assets';
 import { Div } from '@/components/generic/Div';
+import { widthSignColumn } from '@/layout/learnScreen/signColumn';
 import { cw, screenWidth_native } from '@/layout/units';
 import { gState } from '@/state/core/gState';
 import type { FlowScreenLottieId } from '@/state/learnFlow/FlowScreen';
@@ -24,18 +26,24 @@ export function FlowScreenView(): ReactNode {
     cw(image.widthBaseCW) * image.widthBaseMultiplier * (image.widthMultiplierByLottieId[lottieId] ?? 1);
   const height = width / assets.getWidthToHeightRatio(lottieId);
   if (!height) throw new Error(`!wOrH flowScreenLottie ${lottieId}`);
+  // Where signs stand beside the answers, the picture stands beside its words
+  const column = widthSignColumn();
   return (
-    <Div putContentCenter>
-      <Div sourceId={lottieId} widthNum={width} heightNum={height} />
-      <Div
-        text={flowScreen.getText()}
-        role="heading"
-        fontSizeFS={text.fontSizeFS}
-        maxWidthNum={screenWidth_native() * text.maxWidthScreenWidthFraction}
-        marginTopCW={text.marginTopCW}
-        textAlignCenter
-        balanceLines
-      />
-    </Div>
+    <View style={{ alignItems: 'center', flexDirection: column ? 'row' : 'column', marginLeft: -column }}>
+      <View style={{ width: column || width, alignItems: 'center' }}>
+        <Div sourceId={lottieId} widthNum={width} heightNum={height} />
+      </View>
+      <Div makeScreenWidth putContentCenter>
+        <Div
+          text={flowScreen.getText()}
+          role="heading"
+          fontSizeFS={text.fontSizeFS}
+          maxWidthNum={screenWidth_native() * text.maxWidthScreenWidthFraction}
+          marginTopCW={column ? 0 : text.marginTopCW}
+          textAlignCenter
+          balanceLines
+        />
+      </Div>
+    </View>
   );
 }

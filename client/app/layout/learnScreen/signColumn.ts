@@ -2,7 +2,8 @@ import { cw, getAvailableHeight, screenWidth_native, widthMainLearnContent } fro
 import { screen } from '@/platform/device/screen';
 import { gState } from '@/state/core/gState';
 
-const learnPages = new Set(['LessonPage', 'RepetitionWithTasksPage', 'RepetitionWithCardsPage']);
+/** Where people learn or meet the guide, buttons stay in sight. Other pages scroll as a whole. */
+const pagesOfWindowHeight = /^(LessonPage|RepetitionWith|WelcomePage|Nila)/;
 
 /** A narrower column would make the sign too small to read. */
 const MIN_SHARE_OF_STAGE = 0.5;
@@ -24,9 +25,8 @@ export function heightLearnScreen(): number {
   return getIfWindowIsLow() ? screen.height : getAvailableHeight();
 }
 
-/** Other pages scroll. */
 export function heightOfPage(page: string): number {
-  return learnPages.has(page) ? heightLearnScreen() : getAvailableHeight();
+  return pagesOfWindowHeight.test(page) ? heightLearnScreen() : getAvailableHeight();
 }
 
 /** The width of the column beside the answers. Zero where signs stand above them, or in a chat. */
