@@ -40,8 +40,9 @@ export const pageGroups = {
   account: new PageGroup(() => import('./account'), withCourse),
 };
 
-/** Without them the map is empty, and lessons lack their crosses and checks. */
-const smallPictures = /^(Emoji|InputField_|LessonTile_|ShareIcon|TaskAsset_WordButton|TopBar_)/;
+/** Without them the map is empty, and lessons lack their crosses and checks, and praise its animations. */
+const smallPictures =
+  /^(Emoji|InputField_|LessonTile_|Lottie_|Shape_|ShareIcon|TaskAsset_WordButton|TopBar_)/;
 
 /** So that every page opens at once, also when the connection has gone meanwhile. */
 export async function fetchPagesAhead(): Promise<void> {
