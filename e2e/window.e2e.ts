@@ -104,3 +104,17 @@ test('in a low window a sign and its answers are in sight together', async () =>
     expect(Math.min(x, y, size.width - x - width, size.height - y - height)).toBeGreaterThanOrEqual(0);
   }
 });
+
+test('in a low window the way on is in sight', async () => {
+  const size = { width: 911, height: 433 };
+  const page = await openApp({ path: '/page/WelcomePage', size });
+  for (const [name, next] of [
+    ['Get started', 'NilaHelloPage'],
+    ['Continue', 'StreakWasExtendedPage'],
+    ["Let's go", 'HomePage'],
+  ] as const) {
+    const { y, height } = (await page.getByRole('button', { name }).boundingBox())!;
+    expect(y + height).toBeLessThan(size.height);
+    await page.evaluate((nextPage) => globalThis.goPage?.(nextPage), next);
+  }
+});

@@ -2,8 +2,8 @@ import { cw, getAvailableHeight, screenWidth_native, widthMainLearnContent } fro
 import { screen } from '@/platform/device/screen';
 import { gState } from '@/state/core/gState';
 
-/** Where people learn or meet the guide, buttons stay in sight. Other pages scroll as a whole. */
-const pagesOfWindowHeight = /^(LessonPage|RepetitionWith|WelcomePage|Nila)/;
+/** Where people learn, are praised or meet the guide, buttons stay in sight. Other pages scroll as a whole. */
+const pagesOfWindowHeight = /^(Lesson|RepetitionWith|Finished|StreakWas|NewModule|Welcome|Nila)/;
 
 /** A narrower column would make the sign too small to read. */
 const MIN_SHARE_OF_STAGE = 0.5;

@@ -4,6 +4,7 @@ import { Div } from '@/components/generic/Div';
 import { ColumnWithFooter } from '@/components/screen/ColumnWithFooter';
 import { ModuleCardIcon } from '@/components/screen/ModuleCardIcon';
 import { TopBar } from '@/components/topBar/TopBar';
+import { heightLearnScreen } from '@/layout/learnScreen/signColumn';
 import { palette } from '@/layout/palette';
 import { widthMainLearnContent } from '@/layout/units';
 import { enterLesson } from '@/navFlow/enterLesson';
@@ -39,7 +40,7 @@ export class NewModulePage extends Page {
     const { page, textColor, youReachedNewModule, disc, moduleIcon, moduleTitle } = newModulePageParams;
     const module = getModuleToShow();
     return (
-      <Div makeScreenSize {...page}>
+      <Div makeScreenWidth heightNum={heightLearnScreen()} {...page}>
         <TopBar />
         <ColumnWithFooter footer={<Button textId="Continue" onPress={goOn} setScreenBottomMargin />}>
           <Div

@@ -3,6 +3,7 @@ import { ButtonSection } from '@/components/generic/button/ButtonSection';
 import { Div } from '@/components/generic/Div';
 import { ColumnWithFooter } from '@/components/screen/ColumnWithFooter';
 import { TopBar } from '@/components/topBar/TopBar';
+import { heightLearnScreen } from '@/layout/learnScreen/signColumn';
 import { buttonWidth, cw } from '@/layout/units';
 import { ButtonSettings } from '@/navFlow/ButtonSettings';
 import { goFurther } from '@/navFlow/goFurther';
@@ -53,7 +54,7 @@ export class StreakWasExtendedPage extends Page {
     const { textColor, illustration, streakTitle, subText } = streakWasExtendedPageParams;
     const textId = getStreakCount() === 1 ? 'day streak (singular)' : 'days streak';
     return (
-      <Div makeScreenSize>
+      <Div makeScreenWidth heightNum={heightLearnScreen()}>
         <TopBar />
         <ColumnWithFooter footer={<ButtonSection />}>
           <Div {...illustration} />
