@@ -40,7 +40,7 @@ test('a step back in the app is one in the browser too', async () => {
   await expectPage(page, 'HomePage');
 });
 
-test('after a long day, back still leads home, and the address with it', async () => {
+test('after a long day, the step back from the map still leads out of the app', async () => {
   const page = await openAt('/page/HomePage');
   await page.evaluate(async () => {
     for (let time = 0; time < 35; time++) {
@@ -50,10 +50,13 @@ test('after a long day, back still leads home, and the address with it', async (
       }
     }
   });
-  await page.goBack();
   await page.waitForFunction(() => history.state.length === 1);
   await pressTab(page, 'Profile');
   await page.waitForURL('**/page/ProfilePage');
+  await page.goBack();
+  await expectPage(page, 'HomePage');
+  await page.goBack();
+  expect(page.url()).toBe('about:blank');
 });
 
 test('who has made a profile is not led to its beginning again', async () => {
@@ -70,8 +73,8 @@ test('who has made a profile is not led to its beginning again', async () => {
   await page.goForward();
   await page.waitForTimeout(500);
   expect([await getActivePage(page), await page.evaluate(() => history.state)]).toEqual([
-    'HomePage',
-    ['HomePage'],
+    'ProfilePage',
+    ['HomePage', 'ProfilePage'],
   ]);
 });
 

@@ -84,13 +84,13 @@ export function goPreviousPage(extraTransitPages?: PageName | PageName[], stopAt
     return;
   }
   if (typeof getPreviousPage() !== 'string') throw new Error('688fa3f17e');
-  showPageHistory(getHistoryAfterStepBack([extraTransitPages ?? []].flat(), stopAtPage));
+  showPageHistory(stepBack(gState.pageHistory, [extraTransitPages ?? []].flat(), stopAtPage));
 }
 
-/** Nothing but the map when there is no other page to come back to. */
-function getHistoryAfterStepBack(extraTransitPages: string[], stopAtPage?: string): string[] {
-  const pageLeft = gState.activePage;
-  const pages = gState.pageHistory.slice(0, -1);
+/** What a step back leaves of the page history: nothing but the map when there is no other page to come back to. */
+export function stepBack(history: string[], extraTransitPages: string[] = [], stopAtPage?: string): string[] {
+  const pageLeft = history.at(-1)!;
+  const pages = history.slice(0, -1);
   const pagesPassed = new Set([pageLeft]);
   const getIfToPass = (page: string) =>
     page !== stopAtPage &&

@@ -1,4 +1,4 @@
-import { getIfPassedOver, showPageHistory } from '@/navFlow/goPage';
+import { getIfPassedOver, showPageHistory, stepBack } from '@/navFlow/goPage';
 import { onPressBackOrExitIcon } from '@/navFlow/onPressBackOrExitIcon';
 import { getIfStartFailed, tryStartAgain } from '@/navFlow/start/startUser';
 import { browserHistory } from '@/platform/touch/browserHistory';
@@ -8,8 +8,8 @@ import { deepLinkHolder } from './deepLinkHolder';
 import { getPathOfActivePage } from './pagePath';
 
 /*
- * In a browser, each entry of the browser's history stands for one entry of the app's page history and carries that
- * history up to itself. So the browser's back button does what the app's own does, and a reload finds the pages behind.
+ * In a browser, each entry of the browser's history stands for a page to which the app's own steps back lead, and carries
+ * those up to itself. So the browser's back button does what the app's own does, and a reload finds the pages behind.
  */
 
 /** Browsers keep so many entries, and a step to one that is forgotten never ends. */
@@ -26,8 +26,14 @@ function readPages(): string[] {
 /** What is open on a page, and is closed by a step back, counts as the page once more. */
 function getPages(): string[] {
   const { pageHistory, activePage, activePageSettings } = gState;
-  const stepsWithin = activePageSettings?.getStepsWithin?.() ?? 0;
-  return [...pageHistory, ...Array(stepsWithin).fill(activePage)].slice(-MAX_PAGES);
+  const pages: string[] = Array(1 + (activePageSettings?.getStepsWithin?.() ?? 0)).fill(activePage);
+  let history = pageHistory;
+  while (history.length > 1 && pages.length < MAX_PAGES) {
+    history = stepBack(history);
+    // On the map, it may be that nothing is left to go back to
+    if (history.at(-1) !== pages[0]) pages.unshift(history.at(-1)!);
+  }
+  return pages;
 }
 
 const withoutStepsWithin = (pages: string[]) => pages.filter((page, index) => page !== pages[index - 1]);
