@@ -18,9 +18,11 @@ export function resumeFlow(flowState: FlowStateLesson, history: LessonHistory): 
   const doneThings = history.getTaskResponsesAndInstructionCompletions() ?? [];
   const left = new Set(doneThings);
   for (;;) {
-    const ahead = flowState.getFlow().slice(flowState.getCurrentIndex()).filter(getIfCounted);
-    const next = ahead[0];
-    const done = next && findDoneThing(next, ahead, [...left]);
+    const [flow, index] = [flowState.getFlow(), flowState.getCurrentIndex()];
+    const [next, ...later] = flow.slice(index).filter(getIfCounted);
+    // What is only reviewed was taught before
+    const signsToTeach = later.filter((step) => getIfTeaching(step) && !flow.slice(0, index).includes(step));
+    const done = next && findDoneThing(next, new Set(signsToTeach.map(getSignId)), [...left]);
     if (!done) return;
     // Mistakes are no progress, so the last ones lie behind it
     const isBehind = flowState.getProgressPercentage() < history.getProgressPercentage();
@@ -36,11 +38,14 @@ export function resumeFlow(flowState: FlowStateLesson, history: LessonHistory): 
 }
 
 /** What the learner did about the step's own sign, or, for a task that teaches nothing new, in a task that is now another. */
-function findDoneThing(step: CountedThing, ahead: CountedThing[], left: DoneThing[]): DoneThing | undefined {
+function findDoneThing(
+  step: CountedThing,
+  signsToTeach: Set<string | undefined>,
+  left: DoneThing[],
+): DoneThing | undefined {
   const candidates = left.filter((done) => getIfSameKind(step, done));
   const own = candidates.find((done) => getSignId(done) === getSignId(step));
   if (own || getIfTeaching(step)) return own;
-  const signsToTeach = new Set(ahead.filter(getIfTeaching).map(getSignId));
   return candidates.find((done) => !signsToTeach.has(getSignId(done)));
 }
 
