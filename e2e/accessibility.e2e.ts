@@ -27,7 +27,7 @@ test('each page and each question begins at its heading, and the tab says where 
   await page.waitForFunction(() => document.activeElement?.ariaLabel === 'Home');
   await press(page, 'Signs', 'tab');
   await page.waitForFunction(() => document.activeElement?.ariaLabel === 'Signs');
-  expect(await page.title()).toBe('Signs – ASL Ottel');
+  await page.waitForFunction(() => document.title === 'Signs – ASL Ottel');
 });
 
 test('who matches by keyboard hears whether it was right, and goes on from there', async () => {

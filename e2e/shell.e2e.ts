@@ -11,10 +11,9 @@ const pressTab = (page: Page, name: string) => page.getByRole('tab', { name }).c
 test('the browser goes back and forward through the pages, and a reload stays', async () => {
   const page = await openAt('/page/HomePage');
   await pressTab(page, 'Signs');
-  await expectPage(page, 'BrowsePage');
-  expect(getPath(page)).toBe('/browse');
+  await page.waitForURL('**/browse');
   await pressTab(page, 'Profile');
-  await expectPage(page, 'ProfilePage');
+  await page.waitForURL('**/page/ProfilePage');
   await page.reload();
   await expectPage(page, 'ProfilePage');
   await page.goBack();
