@@ -1,5 +1,5 @@
 import { Component } from 'react';
-import { getCallCount, getIfNotifiedSince, sub, unsub } from '@/state/core/notify';
+import { getCallCount, getLatestCall, sub, unsub } from '@/state/core/notify';
 import type { Topic } from '@/state/core/topics';
 
 /** For `propsChanged`, where every property matters. */
@@ -7,9 +7,12 @@ export function getIfOneDiffers<Props extends object>(next: Props, props: Props)
   return (Object.keys(next) as (keyof Props)[]).some((name) => next[name] !== props[name]);
 }
 
-/** The base of the app's stateful components: while on screen, it draws itself anew when one of its topics is notified. */
+/**
+ * The base class of stateful components: a mounted one re-renders when one of its topics is notified. Function components
+ * call `useTopics`.
+ */
 export abstract class SubComponent<Props = object, State = object> extends Component<Props, State> {
-  /** The topics to follow. */
+  /** The topics to subscribe to. */
   subTo?: Topic | Topic[] | null;
   /** For steps that end after the component has left the screen. */
   unmounted = false;
@@ -32,9 +35,8 @@ export abstract class SubComponent<Props = object, State = object> extends Compo
     this.unmounted = false;
     this.followedTopics = [this.subTo ?? []].flat();
     for (const topic of this.followedTopics) sub(topic, this.updateFunction);
-    // What is drawn in a transition can be old when it comes on screen
-    if (this.followedTopics.some((topic) => getIfNotifiedSince(topic, this.callCountAtFirst)))
-      this.updateFunction();
+    // The state can have changed between the first render and the subscription
+    if (getLatestCall(this.followedTopics) > this.callCountAtFirst) this.updateFunction();
     this.extraComponentDidMount?.();
   }
 

@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { Div } from '@/components/generic/Div';
-import { SubComponent } from '@/components/generic/SubComponent';
+import { useTopics } from '@/components/generic/useTopics';
 import { TopBar } from '@/components/topBar/TopBar';
 import { heightLearnScreen } from '@/layout/learnScreen/signColumn';
 import { gState } from '@/state/core/gState';
@@ -35,12 +35,9 @@ export class RepetitionWithCardsPage extends RepetitionPage {
   }
 }
 
-class SectionBelowTopBar extends SubComponent {
-  subTo = 'Changed flashcard-screen' as const;
-
-  render(): ReactElement {
-    const luId = gState.activeFlashcard!.getId();
-    if (gState.flashcardAnswerIsBeingShown) return <RepetitionWithCardsAnswer key={luId} />;
-    return <RepetitionWithCardsQuestion key={luId} />;
-  }
+function SectionBelowTopBar(): ReactElement {
+  useTopics('Changed flashcard-screen');
+  const luId = gState.activeFlashcard!.getId();
+  if (gState.flashcardAnswerIsBeingShown) return <RepetitionWithCardsAnswer key={luId} />;
+  return <RepetitionWithCardsQuestion key={luId} />;
 }

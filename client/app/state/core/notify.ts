@@ -9,14 +9,14 @@ const listenersByTopic = new Map<Topic, Listener[]>();
 const hooks: NotifyHook[] = [];
 
 let callCount = 0;
-/** The latest call of each topic, by its number. */
+/** The value of `callCount` at each topic's latest call. */
 const latestCalls = new Map<Topic, number>();
 
 export const getCallCount = (): number => callCount;
 
-/** For those who look at something before they follow it: it can change in between. */
-export const getIfNotifiedSince = (topic: Topic, earlierCallCount: number): boolean =>
-  (latestCalls.get(topic) ?? 0) > earlierCallCount;
+/** Returns the value of `getCallCount()` when one of the topics, or "ALL_FIELDS", was last notified. */
+export const getLatestCall = (topics: Topic[]): number =>
+  Math.max(...[...topics, 'ALL_FIELDS' as const].map((topic) => latestCalls.get(topic) ?? 0));
 
 /** Calls every listener of the topic, on the caller's thread. Listeners added meanwhile are called too. */
 export function notify(topic: Topic): void {

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { SubComponent } from '@/components/generic/SubComponent';
+import { useTopics } from '@/components/generic/useTopics';
 import type { LayerProps } from '@/components/signBox/BoxProps';
 import { boxLayerParams } from '@/components/signBox/boxLayerParams';
 import { getTaskOptionState } from '@/components/signBox/optionState';
@@ -12,27 +12,22 @@ const RADIUS_FRACTION_INSIDE_BORDER = 0.7;
  * The part of a box in which its picture is seen. An option that was picked or judged gives its edges away to a white
  * frame; the picture itself keeps its size and place, so nothing jumps.
  */
-export class PictureFrame extends SubComponent<LayerProps & { children: ReactNode }> {
-  subTo = this.props.option
-    ? (['Task answer-state was changed', 'Task-answer was submitted'] as const).slice()
-    : null;
-
-  render(): ReactNode {
-    const { option, width, height, borderRadius, makeRound, children } = this.props;
-    const inset = option && getTaskOptionState(option) ? cw(boxLayerParams.optionFrameCW) : 0;
-    const cut = {
-      position: 'absolute',
-      top: inset,
-      left: inset,
-      width: Math.max(0, width - 2 * inset),
-      height: Math.max(0, height - 2 * inset),
-      borderRadius: inset ? borderRadius * RADIUS_FRACTION_INSIDE_BORDER : makeRound ? borderRadius : 0,
-      overflow: 'hidden',
-    } as const;
-    return (
-      <View style={cut}>
-        <View style={{ position: 'absolute', top: -inset, left: -inset, width, height }}>{children}</View>
-      </View>
-    );
-  }
+export function PictureFrame(props: LayerProps & { children: ReactNode }): ReactNode {
+  const { option, width, height, borderRadius, makeRound, children } = props;
+  useTopics('Task answer-state was changed', 'Task-answer was submitted');
+  const inset = option && getTaskOptionState(option) ? cw(boxLayerParams.optionFrameCW) : 0;
+  const cut = {
+    position: 'absolute',
+    top: inset,
+    left: inset,
+    width: Math.max(0, width - 2 * inset),
+    height: Math.max(0, height - 2 * inset),
+    borderRadius: inset ? borderRadius * RADIUS_FRACTION_INSIDE_BORDER : makeRound ? borderRadius : 0,
+    overflow: 'hidden',
+  } as const;
+  return (
+    <View style={cut}>
+      <View style={{ position: 'absolute', top: -inset, left: -inset, width, height }}>{children}</View>
+    </View>
+  );
 }
