@@ -12,10 +12,10 @@ process.once('exit', () => rmSync(process.env.TMPDIR, { recursive: true, force: 
 
 const [transformer, options] = preset.transform['\\.[jt]sx?$'];
 
-/** Everything under client/app, server and tools. The doors to the device resolve to their `.node.ts` variants. */
+/** Everything under client/app, server, signer and tools. The doors to the device resolve to their `.node.ts` variants. */
 module.exports = {
   preset: 'jest-expo',
-  testMatch: ['<rootDir>/{client,server,tools}/**/*.test.{ts,tsx}'],
+  testMatch: ['<rootDir>/{client,server,signer,tools}/**/*.test.{ts,tsx}'],
   transform: {
     '\\.course$': require.resolve('./tools/jest/json'),
     '\\.[jt]sx?$': [transformer, { ...options, plugins: ['@babel/plugin-transform-dynamic-import'] }],

@@ -8,7 +8,7 @@ import { DamagedDatabase, type Database, openDatabase } from './database/openDat
 import { listenOnFreePort } from './listenOnFreePort';
 import { createSendMail } from './sendMail';
 import { createWebAppServing } from './serveFolder';
-import { createSignServing } from './signs/serveSigns';
+import { createSignServing } from './serveSigns';
 import { complain, say } from './terminal';
 import { webAppFolder } from './webApp';
 

@@ -3,8 +3,8 @@
 // every sentence is asked with: npm run check:course -- choices
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { readTables } from '@/state/content/data/builtInContent';
-import { faults } from '../server/signs/lexicon/lexicon';
-import { findMissingSigns } from '../server/signs/sheets/findMissingSigns';
+import { faults } from '../signer/lexicon/lexicon';
+import { findMissingSigns } from '../signer/sheets/findMissingSigns';
 import type { Problem } from './checkCourse/CourseBook';
 import { countGuesses } from './checkCourse/countGuesses';
 import { findCourseProblems } from './checkCourse/findCourseProblems';

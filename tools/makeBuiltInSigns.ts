@@ -11,7 +11,7 @@ import { settings } from '@/state/core/settings';
 import { getSafeStorageId, getStorageIdForLuAsset } from '@/state/signs/files/assetKinds';
 import { getFileURL } from '@/state/signs/files/getFileURL';
 import type { DownloadableAssetType } from '@/state/signs/files/types';
-import { listDrawings } from '../server/signs/listDrawings';
+import { listDrawings } from '../signer/listDrawings';
 
 const folder = 'client/app/content/videoAssets/US/';
 const tablesFile = `${folder}builtInSigns.generated.ts`;

@@ -13,8 +13,7 @@ const [file, ...args] = process.argv.slice(2);
 if (!file) throw new Error('Name the file to run: node tools/run.mjs FILE');
 
 // Who looks at signs has just changed one, and doesn't want to wait for the course
-if (!file.startsWith('tools/makeCourse/'))
-  ensureCourse({ mayBeOld: file.startsWith('server/signs/sheets/make') });
+if (!file.startsWith('tools/makeCourse/')) ensureCourse({ mayBeOld: file.startsWith('signer/sheets/make') });
 
 const outfile = join(
   root,

@@ -1,7 +1,7 @@
 import { getAlikeTest } from '@/state/content/getAlikeTest';
-import { getEndingFace } from '../../server/signs/acting/endings';
-import { getParts } from '../../server/signs/acting/performWord';
-import { findWord } from '../../server/signs/lexicon/lexicon';
+import { getEndingFace } from '../../signer/acting/endings';
+import { getParts } from '../../signer/acting/performWord';
+import { findWord } from '../../signer/lexicon/lexicon';
 import type { CourseBook } from './CourseBook';
 
 /** Tells signs that nobody can tell apart: matching them with their translations would be luck. */

@@ -1,9 +1,9 @@
 import { type Canvas, type Image, loadImage, type SKRSContext2D } from '@napi-rs/canvas';
 import { phone } from '../../e2e/app';
-import { frame, highBox } from '../../server/signs/body/frame';
-import { findSign } from '../../server/signs/findSigning';
-import { createSheet } from '../../server/signs/sheets/createSheet';
-import { drawHighBox, drawMoments } from '../../server/signs/sheets/drawMoments';
+import { frame, highBox } from '../../signer/body/frame';
+import { findSign } from '../../signer/findSigning';
+import { createSheet } from '../../signer/sheets/createSheet';
+import { drawHighBox, drawMoments } from '../../signer/sheets/drawMoments';
 import type { StepSeen } from './seeLesson';
 
 /** One step, with all that belongs to it. */

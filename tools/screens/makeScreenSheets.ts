@@ -5,7 +5,7 @@ import { loadImage } from '@napi-rs/canvas';
 import type { Page } from 'playwright-core';
 import { closeApp, desktop, phone, tablet } from '../../e2e/app';
 import { getViewCount, openView, showNextView, waitForView } from '../../e2e/screenCycle';
-import { createSheet } from '../../server/signs/sheets/createSheet';
+import { createSheet } from '../../signer/sheets/createSheet';
 import { watchRequests } from './watchRequests';
 
 interface Shot {

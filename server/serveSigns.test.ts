@@ -6,9 +6,9 @@ import { join } from 'node:path';
 import { setTimeout } from 'node:timers/promises';
 import { readTables } from '@/state/content/data/builtInContent';
 import { getContentData } from '@/state/content/data/getContentData';
-import { Refusal } from '../Refusal';
-import { keepDrawing } from './keepDrawing';
-import { findIllustration } from './pictures/drawIllustration';
+import { keepDrawing } from '../signer/keepDrawing';
+import { findIllustration } from '../signer/pictures/drawIllustration';
+import { Refusal } from './Refusal';
 import { createSignServing } from './serveSigns';
 
 let folder: string;

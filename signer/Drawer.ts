@@ -58,7 +58,7 @@ export class Drawer {
   }
 
   private start(): ChildProcess {
-    const program = fork('tools/run.mjs', ['server/signs/drawSigns.ts', this.folder]);
+    const program = fork('tools/run.mjs', ['signer/drawSigns.ts', this.folder]);
     const giveUp = () => {
       if (program === this.program) this.forget('The program that draws has ended');
     };

@@ -1,13 +1,13 @@
 import { randomUUID } from 'node:crypto';
+import { existsSync } from 'node:fs';
 import { rename, rm, writeFile } from 'node:fs/promises';
 import { join, resolve } from 'node:path';
-import { findFile } from '../serveFolder';
 import type { Drawing } from './listDrawings';
 
 /** Makes the file if it isn't there yet, and gives its path. It appears under its name only when it is whole. */
 export async function keepDrawing(folder: string, drawing: Drawing): Promise<string> {
   const path = resolve(folder, drawing.file);
-  if (await findFile(path)) return path;
+  if (existsSync(path)) return path;
   const content = await drawing.make((part) => keepDrawing(folder, part));
   const draft = join(folder, randomUUID());
   try {

@@ -1,6 +1,6 @@
+import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
-import { findFile } from '../serveFolder';
 import type { Drawer, Listed } from './Drawer';
 
 /** Some lessons. Each sign has a still and a video. */
@@ -20,7 +20,7 @@ export function drawAhead(drawer: Drawer, list: Listed, folder: string): (addres
     if (isDrawing) return;
     isDrawing = true;
     for (let address = next.shift(); address; address = next.shift()) {
-      if (await findFile(join(folder, list.get(address)!.file))) continue;
+      if (existsSync(join(folder, list.get(address)!.file))) continue;
       while (drawer.isBusy()) await wait(1000);
       // Whoever asks for it learns what is wrong
       await drawer.draw(address).catch(() => {});

@@ -1,4 +1,4 @@
-// The program that draws: node tools/run.mjs server/signs/drawSigns.ts FOLDER, started by Drawer.
+// The program that draws: node tools/run.mjs signer/drawSigns.ts FOLDER, started by Drawer.
 import { mkdirSync, readdirSync, rmSync } from 'node:fs';
 import { constants, setPriority } from 'node:os';
 import { extname, join } from 'node:path';

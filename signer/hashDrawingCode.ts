@@ -5,7 +5,7 @@ import { join } from 'node:path';
 /** Changes with the code that draws signs, whether they look different then or not. */
 export function hashDrawingCode(): string {
   const hash = createHash('sha256');
-  for (const folder of ['server/signs', 'tools/pictures']) {
+  for (const folder of ['signer', 'tools/pictures']) {
     const names = readdirSync(folder, { recursive: true, encoding: 'utf8' }).sort();
     for (const name of names) if (name.endsWith('.ts')) hash.update(readFileSync(join(folder, name)));
   }

@@ -1,11 +1,11 @@
 import { join } from 'node:path';
-import { getSender } from '../fairness/getSender';
-import { takeTurns } from '../fairness/takeTurns';
-import { Refusal } from '../Refusal';
-import { decode, findFile, type ServeFile, sendFile, toFilePath } from '../serveFolder';
-import { complain } from '../terminal';
-import { Drawer } from './Drawer';
-import { drawAhead } from './drawAhead';
+import { Drawer } from '../signer/Drawer';
+import { drawAhead } from '../signer/drawAhead';
+import { getSender } from './fairness/getSender';
+import { takeTurns } from './fairness/takeTurns';
+import { Refusal } from './Refusal';
+import { decode, findFile, type ServeFile, sendFile, toFilePath } from './serveFolder';
+import { complain } from './terminal';
 
 /** A corrected sign keeps its address. So browsers ask each time whether what they have is still the same. */
 const cacheControl = 'no-cache';
