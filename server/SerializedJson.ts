@@ -1,5 +1,5 @@
 /** An answer that is written as JSON already. Of one that is for all there is only one copy in memory. */
-export class ReadyJson {
+export class SerializedJson {
   constructor(
     readonly text: string,
     readonly isForAll = false,
