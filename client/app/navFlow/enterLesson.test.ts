@@ -60,30 +60,14 @@ test('a page that must come first changes nothing but where the learner is', () 
   expect([gState.activeLesson, gState.lessonHistoriesByLessonId]).toEqual([null, {}]);
 });
 
-describe('a press on a lesson that brings up the profile first', () => {
-  beforeEach(() => {
-    settings.skipAuthRequests = false;
-  });
-
-  test('ends in that lesson for who does it later, also after turning down another one', () => {
-    enter('STATICS_Welcome');
-    goPage('NilaNamePage');
-    goPreviousPage();
-    const lesson = enter('NORMAL_Friends');
-    goFurther('Continue from LetsAuthenticatePageWithLaterOption');
-    expect([gState.activePage, gState.activeLesson]).toEqual(['LessonPage', lesson]);
-  });
-
-  test.each([
-    ['back', () => goPreviousPage()],
-    ['home', () => goPage('HomePage')],
-  ])('is forgotten by who goes %s', (_, turnDown) => {
-    enter('STATICS_Welcome');
-    turnDown();
-    goPage('StreakWasExtendedPage');
-    goFurther('Continue from StreakWasExtendedPage');
-    expect([gState.activePage, gState.activeLesson]).toEqual(['HomePage', null]);
-  });
+test('a press on a lesson that brings up the profile first ends in that lesson, also after another was turned down', () => {
+  settings.skipAuthRequests = false;
+  enter('STATICS_Welcome');
+  goPage('NilaNamePage');
+  goPreviousPage();
+  const lesson = enter('NORMAL_Friends');
+  goFurther('Continue from LetsAuthenticatePageWithLaterOption');
+  expect([gState.activePage, gState.activeLesson]).toEqual(['LessonPage', lesson]);
 });
 
 test('what the lesson can show opens although its first step fails once', () => {

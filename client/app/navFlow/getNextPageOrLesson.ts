@@ -6,8 +6,7 @@ import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
 import { getLinkedPage } from './address/linkedPage';
 import { getNextInOnboarding } from './getNextInOnboarding';
-import { logInPages } from './goPage';
-import { getOnboardingPageSetExclusive } from './onboardingPages';
+import { getIfOnlyForLoggedOut } from './goPage';
 import { getIfPageAIsMoreRecentThanBInSession, getPreviousPage } from './pageHistory';
 import type { PageName } from './pageNames';
 
@@ -104,23 +103,20 @@ function getFirstPageWithoutLogin(): Decision {
 
 function getIfWelcomePageIsDue(): boolean {
   const { authToken, welcomePageGateSeen_v1, welcomePageGateCompleted_v1, hasFinishedWelcomePage } = gState;
-  // A new phone gets the progress from a backup, but not these flags
-  if (authToken || gState.statsObject?.getNumberOfLessonsInitiated()) return false;
+  if (authToken) return false;
   const gateIsKnown = welcomePageGateSeen_v1 !== null || welcomePageGateCompleted_v1 !== null;
-  return gateIsKnown ? !welcomePageGateCompleted_v1 : !hasFinishedWelcomePage;
+  if (gateIsKnown) return !welcomePageGateCompleted_v1;
+  // A new phone gets the progress from a backup, but not these flags
+  return !hasFinishedWelcomePage && !gState.statsObject?.getNumberOfLessonsInitiated();
 }
 
 function getFirstPageWithLogin(): Decision {
   if (!gState.authToken) throw new Error('4420d64b1c');
   if (gState.pageToGoToWhenInited) return gState.pageToGoToWhenInited as PageName;
   const linkedPage = getLinkedPage();
+  // The browser may have been reloaded during the log-in or the onboarding
   if (linkedPage) return getIfOnlyForLoggedOut(linkedPage) ? 'HomePage' : linkedPage;
   return (build.isDev && (settings.initialDevPage as PageName | null)) || 'HomePage';
-}
-
-/** The browser may have been reloaded on the way through the log-in or the onboarding. */
-function getIfOnlyForLoggedOut(page: PageName): boolean {
-  return logInPages.has(page) || getOnboardingPageSetExclusive().has(page);
 }
 
 function getPageAfterLessonExit(): Decision {

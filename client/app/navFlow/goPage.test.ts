@@ -36,7 +36,7 @@ test.each<[string, PageName[], () => void, PageName[]]>([
     () => goPreviousPage(undefined, 'LessonPage'),
     ['HomePage', 'LessonPage'],
   ],
-  ['the first page leads home', ['BrowsePage'], () => goPreviousPage(), ['BrowsePage', 'HomePage']],
+  ['the first page leads home', ['BrowsePage'], () => goPreviousPage(), ['HomePage']],
   [
     'pages named for one step are passed over in that step alone',
     ['HomePage', 'BrowsePage', 'CollectionPage', 'ProfilePage', 'CollectionPage', 'LogPage'],

@@ -6,7 +6,7 @@ import { settings } from '@/state/core/settings';
 import { getIfPracticePage } from '@/state/learnFlow/getIfPracticePage';
 import { handleOnboardingTransitions } from './handleOnboardingTransitions';
 import { handlePostPageChangeStuff } from './handlePostPageChangeStuff';
-import { getOnboardingPageSetExclusive } from './onboardingPages';
+import { getOnboardingPageArr, getOnboardingPageSetExclusive } from './onboardingPages';
 import type { PageSettings } from './PageSettings';
 import { getPreviousPage } from './pageHistory';
 import type { PageName } from './pageNames';
@@ -16,7 +16,7 @@ const FOLLOW_UP_DELAY_MS = 10;
 const FOLLOW_UP_DELAY_BACK_MS = 150;
 const LONGEST_SPLASH_AFTER_PAGE_CHANGE_MS = 1500;
 
-/** Pages that are only passed through, or that celebrate: a step back never stops on them. */
+/** Pages that are only passed through, or whose own way back leads on: a step back never stops on them. */
 export const transitPages: ReadonlySet<string> = new Set([
   'ThankYouForFeedbackPage',
   'LetsAuthenticatePageNoLaterOption',
@@ -28,10 +28,10 @@ export const transitPages: ReadonlySet<string> = new Set([
   'NewModulePage',
   'NilaLoadingAllDeafSignersPage',
   'NilaLoading1MillUsersPage',
+  'NilaNotificationsPage',
 ]);
 
-/** Whoever is logged in has nothing to do there. */
-export const logInPages: ReadonlySet<string> = new Set([
+const logInPages: ReadonlySet<string> = new Set([
   'WelcomePage',
   'LogInPage',
   'GiveNamePage',
@@ -56,18 +56,12 @@ export function goPage(requestedPage: PageName): void {
   gState.pageVisitCount++;
   gState.activeFlowPlan?.updateOnPageChange(page);
   const onboardingEntryPages = getOnboardingPageSetExclusive();
-  announcePage();
+  notify('Page was changed');
   hideSplashScreenMaybe(LONGEST_SPLASH_AFTER_PAGE_CHANGE_MS);
 
   if (doEval('goPage 2', page)) return;
   if (abParams.onboarding.useOnboarding) handleOnboardingTransitions(page, onboardingEntryPages);
   setTimeout(() => handlePostPageChangeStuff(page, settingsOfPageLeft, pageCount), FOLLOW_UP_DELAY_MS);
-}
-
-/** Who is home has turned down what stood before a lesson. */
-function announcePage(): void {
-  if (gState.activePage === 'HomePage') gState.lessonUserStartedEntering = null;
-  notify('Page was changed');
 }
 
 /** Shows the loading screen until a page is entered: meanwhile there is nothing that a page could show. */
@@ -81,33 +75,49 @@ export function leavePages(): void {
 export function goPreviousPage(extraTransitPages?: PageName | PageName[], stopAtPage?: PageName): void {
   if (gState.pageHistory.length <= 1) {
     goPage('HomePage');
+    // Otherwise the next step back would return to the page that was just left
+    gState.pageHistory = gState.pageHistory.slice(-1);
     return;
   }
   if (typeof getPreviousPage() !== 'string') throw new Error('688fa3f17e');
   showPageHistory(stepBack(gState.pageHistory, [extraTransitPages ?? []].flat(), stopAtPage));
 }
 
-/** What a step back leaves of the page history: nothing but the map when there is no other page to come back to. */
+/** Returns the page history after a step back: only the map when there is no other page to return to. */
 export function stepBack(history: string[], extraTransitPages: string[] = [], stopAtPage?: string): string[] {
   const pageLeft = history.at(-1)!;
   const pages = history.slice(0, -1);
   const pagesPassed = new Set([pageLeft]);
+  const isOnMap = pageLeft === 'HomePage';
   const getIfToPass = (page: string) =>
     page !== stopAtPage &&
-    // The pages between were passed over: the learner would stay where they are
-    (page === pageLeft || extraTransitPages.includes(page) || getIfPassedOver(page, pagesPassed));
+    // The pages between were passed over: the learner would stay on the same page
+    (page === pageLeft ||
+      extraTransitPages.includes(page) ||
+      // Lessons too: a lesson that was left for the map is opened from the map
+      (isOnMap && getOnboardingPageArr().includes(page as PageName)) ||
+      getIfPassedOver(page, pagesPassed));
 
   while (pages.length > 0 && getIfToPass(pages.at(-1)!)) pagesPassed.add(pages.pop()!);
   return pages.length > 0 ? pages : ['HomePage'];
 }
 
-/** Whether the page has nothing to show to who comes back to it. */
+/** Whether the browser's buttons and steps back skip the page, because it has nothing to show any more. */
 export function getIfPassedOver(page: string, pagesPassed = new Set<string>()): boolean {
+  const { activeLesson, authToken, isInOnboarding } = gState;
   if (transitPages.has(page)) return true;
-  if (gState.authToken && logInPages.has(page)) return true;
+  if (authToken && getIfOnlyForLoggedOut(page)) return true;
+  if (page === 'NilaStreakGoalPage') return !isInOnboarding;
   if (getIfPracticePage(page)) return pagesPassed.has('FinishedRepetitionPage');
-  // After a reload of the browser there is no lesson to return to
-  return page === 'LessonPage' && (pagesPassed.has('FinishedLessonPage') || !gState.activeLesson);
+  // In the onboarding, the way back from a lesson leads on. After a reload of the browser there is no active lesson
+  return page === 'LessonPage' && (isInOnboarding || !activeLesson || pagesPassed.has('FinishedLessonPage'));
+}
+
+/** In the onboarding, learners can go back and correct the email address of their new account. */
+export function getIfOnlyForLoggedOut(page: string): boolean {
+  return (
+    logInPages.has(page) || (!gState.isInOnboarding && getOnboardingPageSetExclusive().has(page as PageName))
+  );
 }
 
 /** Returns to the most recent visit of one of the pages. False, and nothing changes, when none was visited. */
@@ -132,7 +142,7 @@ function announceStepBack(): void {
   const page = gState.activePage;
   const pageCount = ++gState.pageCountInSession;
   if (page === 'HomePage') gState.isInOnboarding = false;
-  announcePage();
+  notify('Page was changed');
   setTimeout(() => handlePostPageChangeStuff(page, settingsOfPageLeft, pageCount), FOLLOW_UP_DELAY_BACK_MS);
 }
 

@@ -3,7 +3,7 @@ import { closeDropup } from '@/state/core/dropup';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { getIfLearningPage } from '@/state/learnFlow/getIfLearningPage';
-import { goPage, goPreviousPage } from './goPage';
+import { goPreviousPage } from './goPage';
 
 /** What the top bar's left icon, the device's back button and the browser's do. */
 export function onPressBackOrExitIcon(): void {
@@ -24,6 +24,5 @@ function leavePage(): void {
     gState.activeCollectionState = 'LIST-VIEW';
     gState.activeCollectionSign = null;
     notify('Update collection-page');
-  } else if (gState.pageHistory.length === 1) goPage('HomePage');
-  else goPreviousPage();
+  } else goPreviousPage();
 }

@@ -118,7 +118,6 @@ async function endUse(): Promise<void> {
   }
   resetUserSpecificData();
   stopReminders();
-  gState.lastLogOutInSession = Date.now();
   prodWrap(forgetUserInAnalytics, 'logOut');
   await startUser(() => initNonAuthenticatedUser('WelcomePage'));
   revokeServerTokenMaybe(token);
