@@ -22,7 +22,8 @@ export function Picture({ source, style, fit = 'contain', onError }: PictureProp
       draggable={false}
       onError={(event) => {
         hideBrokenPicture(event);
-        onError?.(event);
+        // Like on phones. The event would lead reports to the whole page.
+        onError?.({ error: `Could not load ${address}` });
       }}
       style={{ display: 'block', objectFit: fit, ...(style as CSSProperties) }}
     />

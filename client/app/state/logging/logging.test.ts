@@ -4,6 +4,8 @@ import { build } from '@/platform/device/build';
 import { HttpError, request } from '@/platform/outside/http';
 import { getIfEventIsOn } from '@/state/analytics/getIfEventIsOn';
 import { logEventPostHog } from '@/state/analytics/logEventPostHog';
+import { getContentData } from '@/state/content/data/getContentData';
+import { getLesson } from '@/state/content/getLesson';
 import { editionData } from '@/state/core/editionData';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
@@ -222,6 +224,13 @@ test('plain data is written whole', () => {
     response: 'yes',
   };
   expect(JSON.parse(toSafeText(data))).toEqual(data);
+});
+
+test('a lesson is written without the course that it leads to', () => {
+  const lesson = getLesson('NORMAL_You_and_me')!;
+  const text = toSafeText({ args: [lesson, getContentData().lessons[lesson.getId()]] });
+  expect(text).toContain('LU<You>');
+  expect(text.length).toBeLessThan(50_000);
 });
 
 test('the tracer tells what was running, what was left by which way, and the last keys', () => {

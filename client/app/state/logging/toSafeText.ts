@@ -1,3 +1,5 @@
+import { getLogStr } from './getLogStr';
+
 /** What a report tells of an error. Never the request that failed: a token or an address could stand in it. */
 export interface ErrorDescription {
   name?: string;
@@ -81,8 +83,8 @@ function describeError(error: unknown): ErrorDescription {
   );
 }
 
-/** So many objects of a class are written one within another, since they lead up to the whole course. */
-const MAX_DEPTH = 6;
+/** Levels of class instances that are written whole, one within another. More would lead to the whole course. */
+const MAX_DEPTH = 1;
 
 function toPlain(value: unknown, seen: Set<unknown>, depth: number): unknown {
   if (getIfToDescribe(value)) return describeError(value);
@@ -90,9 +92,10 @@ function toPlain(value: unknown, seen: Set<unknown>, depth: number): unknown {
     return String(value);
   if (!isRecord(value)) return value;
   if (value instanceof Date) return Number.isNaN(Number(value)) ? null : value.toISOString();
-  if (seen.has(value) || depth > MAX_DEPTH) return '(…)';
-  seen.add(value);
   const isPlainData = Array.isArray(value) || Object.getPrototypeOf(value) === Object.prototype;
+  if (seen.has(value) || depth > MAX_DEPTH)
+    return (!isPlainData && value.objectType && getLogStr(value)) || '(…)';
+  seen.add(value);
   const innerDepth = isPlainData ? depth : depth + 1;
   const plain =
     Array.isArray(value) || value instanceof Set

@@ -2,7 +2,6 @@ import { getContentData } from '@/state/content/data/getContentData';
 import { getAvailableLessons } from '@/state/content/getAvailableLessons';
 import { getLUsAsArr } from '@/state/content/languageUnits';
 import { settings } from '@/state/core/settings';
-import { toSafeText } from '@/state/logging/toSafeText';
 import { clientTranslations } from '@/texts/table';
 import type { LanguageKey } from '@/texts/table/entries';
 
@@ -29,7 +28,10 @@ function getTextsOfSigns(): string[] {
     .flatMap((text) => [...text].flatMap((letter) => [letter.toLowerCase(), letter.toUpperCase()]));
 }
 
+/** As JSON, without class instances: they lead to the whole course. */
 function getTextsOfLessons(): string[] {
   const { lessons } = getContentData();
-  return getAvailableLessons().map((lesson) => toSafeText(lessons[lesson.getId()]));
+  const skipInstances = (_: string, value: unknown) =>
+    (value as { objectType?: string } | null)?.objectType ? undefined : value;
+  return getAvailableLessons().map((lesson) => JSON.stringify(lessons[lesson.getId()], skipInstances));
 }
