@@ -1,10 +1,13 @@
 import { type ChildProcess, fork } from 'node:child_process';
+import { existsSync } from 'node:fs';
+import { join } from 'node:path';
+import { drawAhead } from './drawAhead';
 import type { Drawing } from './listDrawings';
 
-/** What the course shows, by address and in its order, whether it has been drawn or not. */
+/** All files that the course shows, by key and in course order, drawn already or not. */
 export type Listed = Map<string, Pick<Drawing, 'file' | 'isLong'>>;
-/** Asks for the drawing at an address, or else for the list. */
-export type Question = { id: number; address?: string };
+/** Asks for the file with a key; without a key, for the list. */
+export type Question = { id: number; key?: string };
 export type Answer = {
   id: number;
   list?: [string, Pick<Drawing, 'file' | 'isLong'>][];
@@ -12,30 +15,51 @@ export type Answer = {
   error?: string;
 };
 
-type Waiting = { fulfil: (answer: Answer) => void; fail: (error: Error) => void };
+/** Runs `draw` when its turn has come, and returns its result; undefined when nobody needs the file any more. */
+type Enqueue = (draw: () => Promise<string>, isLong: boolean) => Promise<string | undefined>;
+type Waiting = { resolve: (answer: Answer) => void; reject: (error: Error) => void };
 
 const idleMs = 60_000;
 
-/** Has signs drawn by a program of its own. It starts with the first question, and ends when none has come for a minute. */
+/**
+ * Draws signs in a child process, which starts with the first question and ends after an idle minute. A file's key is its
+ * path in the app's bucket, such as "signs/medium-size/mp4-videos/ID.mp4".
+ */
 export class Drawer {
-  private program: ChildProcess | null = null;
+  private child: ChildProcess | null = null;
   private list: Promise<Listed> | null = null;
   private readonly waiting = new Map<number, Waiting>();
   private lastId = 0;
   private idle?: ReturnType<typeof setTimeout>;
+  private drawNext?: (key: string) => void;
 
   constructor(private readonly folder: string) {}
 
-  getList(): Promise<Listed> {
-    this.list ??= this.ask().then(({ list }) => new Map(list));
-    // Whoever asks next tries again
-    this.list.catch(() => (this.list = null));
-    return this.list;
+  /** Returns the path of a file, which is drawn first if it has to be; undefined when the course has no such file. */
+  async getFile(key: string, enqueue: Enqueue): Promise<string | undefined> {
+    const listed = (await this.getList()).get(key);
+    if (!listed) return undefined;
+    const path = join(this.folder, listed.file);
+    if (!existsSync(path) && !(await enqueue(() => this.draw(key), listed.isLong))) return undefined;
+    this.drawNext?.(key);
+    return path;
   }
 
-  /** Gives the path of the file, which is made if it isn't there. */
-  async draw(address: string): Promise<string> {
-    return (await this.ask(address)).path!;
+  /** From now on, prefetches the signs that follow in the course after those that are asked for. */
+  async startDrawingAhead(): Promise<void> {
+    this.drawNext = drawAhead(this, await this.getList(), this.folder);
+  }
+
+  /** Returns the path of the file. */
+  async draw(key: string): Promise<string> {
+    return (await this.ask(key)).path!;
+  }
+
+  getList(): Promise<Listed> {
+    this.list ??= this.ask().then(({ list }) => new Map(list));
+    // The next call tries again
+    this.list.catch(() => (this.list = null));
+    return this.list;
   }
 
   isBusy(): boolean {
@@ -43,46 +67,46 @@ export class Drawer {
   }
 
   end(): void {
-    this.program?.kill();
+    this.child?.kill();
     this.forget('The program that draws was ended');
   }
 
-  private ask(address?: string): Promise<Answer> {
+  private ask(key?: string): Promise<Answer> {
     clearTimeout(this.idle);
-    this.program ??= this.start();
+    this.child ??= this.start();
     const id = ++this.lastId;
-    return new Promise((fulfil, fail) => {
-      this.waiting.set(id, { fulfil, fail });
-      this.program!.send({ id, address } satisfies Question);
+    return new Promise((resolve, reject) => {
+      this.waiting.set(id, { resolve, reject });
+      this.child!.send({ id, key } satisfies Question);
     });
   }
 
   private start(): ChildProcess {
-    const program = fork('tools/run.mjs', ['signer/drawSigns.ts', this.folder]);
+    const child = fork('tools/run.mjs', ['signer/drawSigns.ts', this.folder]);
     const giveUp = () => {
-      if (program === this.program) this.forget('The program that draws has ended');
+      if (child === this.child) this.forget('The program that draws has ended');
     };
     return (
-      program
+      child
         .on('message', (answer: Answer) => this.settle(answer))
-        // Also where the machine has no memory left for it
+        // Also emitted when the machine has no memory left for the process
         .on('error', giveUp)
         .on('exit', giveUp)
     );
   }
 
   private forget(reason: string): void {
-    this.program = null;
+    this.child = null;
     clearTimeout(this.idle);
-    for (const { fail } of this.waiting.values()) fail(new Error(reason));
+    for (const { reject } of this.waiting.values()) reject(new Error(reason));
     this.waiting.clear();
   }
 
   private settle(answer: Answer): void {
     const waiting = this.waiting.get(answer.id);
     this.waiting.delete(answer.id);
-    if (answer.error) waiting?.fail(new Error(answer.error));
-    else waiting?.fulfil(answer);
+    if (answer.error) waiting?.reject(new Error(answer.error));
+    else waiting?.resolve(answer);
     if (!this.isBusy()) this.idle = setTimeout(() => this.end(), idleMs).unref();
   }
 }

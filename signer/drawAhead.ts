@@ -3,43 +3,43 @@ import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 import type { Drawer, Listed } from './Drawer';
 
-/** Some lessons. Each sign has a still and a video. */
+/** Some lessons: each sign has a still and a video. */
 const filesAhead = 200;
 
 /**
- * Has drawn what comes in the course after that for which learners ask, and whole stories, for which they would wait longest.
- * All that waits while anybody waits for a drawing. Gives the function that tells what was asked for.
+ * Prefetches whole stories, since learners would wait longest for them, and returns a function that prefetches the files
+ * after a key in course order. Pauses while somebody waits for a drawing.
  */
-export function drawAhead(drawer: Drawer, list: Listed, folder: string): (address: string) => void {
-  const addresses = [...list.keys()];
-  const noted = new Set<string>();
-  const next: string[] = [];
+export function drawAhead(drawer: Drawer, list: Listed, folder: string): (key: string) => void {
+  const keys = [...list.keys()];
+  const queued = new Set<string>();
+  const queue: string[] = [];
   let isDrawing = false;
 
-  async function drawNext(): Promise<void> {
+  async function drawQueued(): Promise<void> {
     if (isDrawing) return;
     isDrawing = true;
-    for (let address = next.shift(); address; address = next.shift()) {
-      if (existsSync(join(folder, list.get(address)!.file))) continue;
+    for (let key = queue.shift(); key; key = queue.shift()) {
+      if (existsSync(join(folder, list.get(key)!.file))) continue;
       while (drawer.isBusy()) await wait(1000);
-      // Whoever asks for it learns what is wrong
-      await drawer.draw(address).catch(() => {});
+      // A learner's own request reports the error
+      await drawer.draw(key).catch(() => {});
     }
     isDrawing = false;
   }
 
-  function drawLater(some: string[]): void {
-    const news = some.filter((address) => !noted.has(address));
-    for (const address of news) noted.add(address);
-    next.push(...news);
-    void drawNext();
+  function enqueue(some: string[]): void {
+    const added = some.filter((key) => !queued.has(key));
+    for (const key of added) queued.add(key);
+    queue.push(...added);
+    void drawQueued();
   }
 
-  const goOnAfter = (address: string) => {
-    const place = addresses.indexOf(address);
-    drawLater(addresses.slice(place, place + filesAhead));
+  const drawAfter = (key: string) => {
+    const index = keys.indexOf(key);
+    enqueue(keys.slice(index, index + filesAhead));
   };
-  goOnAfter(addresses[0]!);
-  drawLater(addresses.filter((address) => address.startsWith('signs/') && list.get(address)!.isLong));
-  return goOnAfter;
+  drawAfter(keys[0]!);
+  enqueue(keys.filter((key) => key.startsWith('signs/') && list.get(key)!.isLong));
+  return drawAfter;
 }

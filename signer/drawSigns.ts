@@ -13,10 +13,10 @@ const drawings = listDrawings();
 setPriority(constants.priority.PRIORITY_LOW);
 removeOld();
 process.on('disconnect', () => process.exit());
-process.on('message', ({ id, address }: Question) => {
+process.on('message', ({ id, key }: Question) => {
   const send = (answer: Omit<Answer, 'id'>) => process.send!({ id, ...answer } satisfies Answer);
-  if (!address) return send({ list: [...drawings].map(([at, { file, isLong }]) => [at, { file, isLong }]) });
-  return keepDrawing(folder, drawings.get(address)!).then(
+  if (!key) return send({ list: [...drawings].map(([at, { file, isLong }]) => [at, { file, isLong }]) });
+  return keepDrawing(folder, drawings.get(key)!).then(
     (path) => send({ path }),
     (error) => send({ error: String(error?.stack ?? error) }),
   );
@@ -27,5 +27,6 @@ function removeOld(): void {
   const files = new Set([...drawings.values()].map(({ file }) => file));
   mkdirSync(folder, { recursive: true });
   // What has no ending may be on its way to its name
-  for (const name of readdirSync(folder)) if (extname(name) && !files.has(name)) rmSync(join(folder, name));
+  for (const name of readdirSync(folder))
+    if (extname(name) && !files.has(name)) rmSync(join(folder, name), { force: true });
 }

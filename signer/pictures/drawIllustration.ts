@@ -49,7 +49,7 @@ const namesOfStickers = new Map([
 /** What the picture of a sign's meaning shows: a letter or number, or a thing as an SVG text. */
 type Illustration = { text: string } | { svg: string };
 
-/** A concept is named like "Letter_A_R2", "Num_1_R2" or "Sun_R2". */
+/** A concept is named like "Letter_A_R2", "Num_1_R2" or "Sun_R3". */
 export function findIllustration(conceptId: string): Illustration | null {
   const [, letter, number] = conceptId.match(/^(?:Letter_([A-Z])|Num_(\d{1,3}))(?:_R\d+)?$/) ?? [];
   const text = letter ?? number;

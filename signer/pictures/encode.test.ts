@@ -2,7 +2,7 @@ import { mkdtempSync, readdirSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { pixels } from '../body/frame';
-import { encode } from './encode';
+import { encode, joinClips } from './encode';
 
 test('pictures that cannot be drawn leave no file behind', async () => {
   async function* fail() {
@@ -14,4 +14,8 @@ test('pictures that cannot be drawn leave no file behind', async () => {
   await expect(encode(fail())).rejects.toThrow('no hand');
   expect(readdirSync(folder)).toEqual([]);
   rmSync(folder, { recursive: true });
+});
+
+test('a clip that ffmpeg cannot make tells why', async () => {
+  await expect(joinClips(['missing.mp4'])).rejects.toThrow(/missing\.mp4/);
 });

@@ -5,6 +5,7 @@ import { readFile, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { Readable } from 'node:stream';
+import { text } from 'node:stream/consumers';
 import { pipeline } from 'node:stream/promises';
 import { path as ffmpeg } from '@ffmpeg-installer/ffmpeg';
 import { framesPerSecond, pixels } from '../body/frame';
@@ -38,13 +39,16 @@ export const joinClips = (paths: string[]): Promise<Buffer> =>
 async function run(options: string, content: Iterable<string> | AsyncIterable<Uint8Array>): Promise<Buffer> {
   const file = join(tmpdir(), `${randomUUID()}.mp4`);
   const program = spawn(ffmpeg, ['-v', 'error', ...options.split(' '), file], {
-    stdio: ['pipe', 'ignore', 'inherit'],
+    stdio: ['pipe', 'ignore', 'pipe'],
     windowsHide: true,
   });
   try {
-    const sent = pipeline(Readable.from(content, { highWaterMark: 1 }), program.stdin!);
-    const [[code]] = await Promise.all([once(program, 'close'), sent]);
-    if (code !== 0) throw new Error('ffmpeg could not make a clip');
+    // When ffmpeg gives up, its message says more than the broken pipe
+    const sent = pipeline(Readable.from(content, { highWaterMark: 1 }), program.stdin!).catch((error) => {
+      if (error.code !== 'EPIPE') throw error;
+    });
+    const [[code], message] = await Promise.all([once(program, 'close'), text(program.stderr!), sent]);
+    if (code !== 0) throw new Error(`ffmpeg could not make a clip: ${message}`);
     return await readFile(file);
   } finally {
     program.kill('SIGKILL');
