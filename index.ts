@@ -4,13 +4,13 @@ import { registerRootComponent } from 'expo';
 import { lazy } from 'react';
 import { App } from '@/App';
 import { startAhead } from '@/navFlow/start/startAhead';
-import { loadMakersTools } from '@/pages/devAccess/loadMakersTools';
+import { loadDevTools } from '@/pages/devAccess/loadDevTools';
 import { build } from '@/platform/device/build';
 import { splashScreen } from '@/platform/drawing/splashScreen';
 import { browserHistory } from '@/platform/touch/browserHistory';
 
-/** The makers' page with every component stands in place of the app. */
-const Gallery = lazy(async () => ({ default: (await loadMakersTools()).Gallery }));
+/** The developers' page with every component stands in place of the app. */
+const Gallery = lazy(async () => ({ default: (await loadDevTools()).Gallery }));
 
 function start(): void {
   // The app's own splash takes over from it

@@ -1,6 +1,6 @@
 import { closeApp, openApp } from './app';
 
-// The players see everything that a learner can do, in the real app.
+// The bots see everything that a learner can do, in the real app.
 
 const TOUR_MS = 600_000;
 const MS_UNTIL_SAVED = 3000;
@@ -49,13 +49,13 @@ test(
     await page.waitForFunction(() => gState.statsObject && gState.activePage);
     await page.waitForTimeout(MS_UNTIL_SAVED);
     await page.evaluate(async () => {
-      await loadMakersTools();
+      await loadDevTools();
       Object.assign(globalThis, { tour: grandTour!(false) });
     });
-    // Before the players do anything, the progress is written as a whole
+    // Before the bots do anything, the progress is written as a whole
     const before = await page.evaluate(readLearner);
     const { grandTourStepResults, thrownErrors } = await page.evaluate(async () => {
-      const { getSession } = await loadMakersTools();
+      const { getSession } = await loadDevTools();
       await Reflect.get(globalThis, 'tour');
       return getSession();
     });

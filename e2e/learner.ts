@@ -39,9 +39,9 @@ function isInLesson(page: Page): Promise<boolean> {
   return page.evaluate(() => ['LessonPage', 'RepetitionWithTasksPage'].includes(gState.activePage));
 }
 
-/** Runs in the page: what has to be pressed to answer the open task or question. The app's own players know. */
+/** Runs in the page: what has to be pressed to answer the open task or question. The app's own bots know. */
 async function findPresses(makesMistakes: boolean): Promise<Iterator<AnswerControl | string, unknown>> {
-  const { getPresses } = await loadMakersTools();
+  const { getPresses } = await loadDevTools();
   const { activeChatStep: step, activeLessonHistory } = gState;
   const options = step?.getOptions();
   if (options && !activeLessonHistory?.getChatStepCompletion(step!)) {

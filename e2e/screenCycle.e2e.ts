@@ -57,7 +57,7 @@ test('every view is there on every screen, without an error and with all of its 
   expect(await Promise.all(pages.map(walk))).toEqual([{}, {}, {}, {}]);
 }, 240_000);
 
-test('makers look at views by their keys, and are back in the app as it was', async () => {
+test('developers look at views by their keys, and are back in the app as it was', async () => {
   const page = await openView('ProfilePage__not~logged~in');
   await page.keyboard.press('ArrowLeft');
   expect(await waitForView(page)).toBe('HomePage');

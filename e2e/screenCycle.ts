@@ -3,7 +3,7 @@ import { type AppOptions, openApp } from './app';
 
 const toolbar = '[role=toolbar]';
 
-/** Opens a view as makers do, by its address. */
+/** Opens a view as developers do, by its address. */
 export async function openView(viewId: string, size?: AppOptions['size'], textScale?: number): Promise<Page> {
   const page = await openApp({
     path: `/screen-cycle/${encodeURIComponent(viewId)}`,

@@ -4,7 +4,7 @@ import type { Topic } from '@/state/core/topics';
 import type { TextPiece } from '@/texts/textSections';
 
 /**
- * The global entry points of the app. A thing stands here for one of two reasons: hook code, the automated players or a
+ * The global entry points of the app. A thing stands here for one of two reasons: hook code, the bots or a
  * developer's console reach it by its name, or code calls what lies above it (the state calls a page, say). Everything
  * else is imported.
  *
@@ -112,7 +112,7 @@ declare global {
   var collectionIcons: Record<string, import('@/assets/collectionIcons').PictureSource>;
   var Div: typeof import('@/components/generic/Div').Div;
   var trans2Lines: typeof import('./components/generic/text/trans2Lines').trans2Lines;
-  /** The automated players set it for good. */
+  /** The bots set it for good. */
   var turnOffHaptics: boolean | undefined;
   var setAlertDropup: typeof import('./components/generic/overlay/setAlertDropup').setAlertDropup;
   var backOutOfPopup: (() => boolean) | undefined;
@@ -160,7 +160,7 @@ declare global {
   /** Scrolls the course map anywhere, while there is one. */
   var homePageScrollToRandom: (() => void) | undefined;
 
-  // Steps of a lesson, which the automated players take too
+  // Steps of a lesson, which the bots take too
   var pressContinueInChat:
     | typeof import('./lessonActions/pressContinueInChat').pressContinueInChat
     | undefined;
@@ -210,7 +210,7 @@ declare global {
   var isDesktop: boolean;
 
   // Switches and helpers that developers and hook code set by hand
-  /** Shows a sign that was pressed in the makers' lists. */
+  /** Shows a sign that was pressed in the developers' lists. */
   var openLuPopup: ((lu: LanguageUnit | undefined, videoId: string | undefined) => void) | undefined;
   /** How recordings are cut, by video id: `{ 'offTop (sizing-param)': 5 }`. They win over the course. */
   var sizingVideoId: Record<string, Record<string, unknown>> | undefined;
@@ -252,7 +252,7 @@ declare global {
     | typeof import('@/playthrough/getLoadingStatusStrForThing').getLoadingStatusStrForThing
     | undefined;
   var getDevSignPress: typeof import('@/pages/dev/popup/getDevSignPress').getDevSignPress | undefined;
-  /** The latest topics of the makers' own bell, the newest first. */
+  /** The latest topics of the developers' own bell, the newest first. */
   var devNotify1: string | undefined;
   var devNotify2: string | undefined;
   var devNotify3: string | undefined;
@@ -261,21 +261,21 @@ declare global {
   /** The preview of a task starts again where a lesson would end. */
   var __devLessonPreviewActive_v1: boolean | undefined;
   var __devLessonPreviewRestart_v1: (() => void) | undefined;
-  /** Sets the view up again that makers look at. */
+  /** Sets the view up again that developers look at. */
   var runDevPageSetup: (() => void) | undefined;
-  /** Starts the random-click player. */
+  /** Starts the random-click bot. */
   var algo: (() => void) | undefined;
   var hardReset: (() => Promise<void>) | undefined;
   var hardResetAlgo: (() => Promise<void>) | undefined;
-  /** Starts the random-click player on the welcome page. */
+  /** Starts the random-click bot on the welcome page. */
   var welcomeAlgo: (() => void) | undefined;
   var welcomePageAlgo: (() => void) | undefined;
   var onboardingAlgo: (() => void) | undefined;
   /** One step of that player. */
   var pickClickable: (() => Promise<void>) | undefined;
-  /** Fetches the code of the makers' tools: the players are there then. */
-  var loadMakersTools: typeof import('@/pages/devAccess/loadMakersTools').loadMakersTools;
-  // The players that press what a person would press
+  /** Fetches the code of the developers' tools: the bots are there then. */
+  var loadDevTools: typeof import('@/pages/devAccess/loadDevTools').loadDevTools;
+  // The bots that press what a person would press
   var autoplay: typeof import('@/playthrough/autoplay/autoplay').autoplay | undefined;
   var playLessonsLoop: typeof import('@/playthrough/autoplay/playLessonsLoop').playLessonsLoop | undefined;
   var grandTour: typeof import('@/playthrough/grandTour/grandTour').grandTour | undefined;
@@ -292,7 +292,7 @@ declare global {
   var testWrongAnswer: ((labels?: string[]) => void) | undefined;
   var testCorrection: ((labels?: string[]) => void) | undefined;
 
-  // What the makers' panel switches and remembers
+  // What the developers' panel switches and remembers
   var divIdCopyMode: import('@/state/devUser/divIdCopyMode').DivIdCopyMode | undefined;
   var dState: import('@/state/devUser/dState').DevState | undefined;
   /** The developer variables as they are stored. */

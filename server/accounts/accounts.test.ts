@@ -226,7 +226,7 @@ test.each<[string, Record<string, string>, string, boolean]>([
   ['where others reach the server', { HOST: '0.0.0.0' }, '127.0.0.1', false],
   ['where real mails are sent', { MAIL_SERVER: 'smtp://mail.example.org' }, '127.0.0.1', false],
   ['for another address', { TEST_LOG_IN: 'ada@example.org:0990' }, '127.0.0.1', false],
-])('the code of the automated players, %s', async (_, env, sender, isGood) => {
+])('the code of the bots, %s', async (_, env, sender, isGood) => {
   const email = 'tester@example.org';
   const { env: before } = process;
   process.env = { ...before, TEST_LOG_IN: `${email}:0990`, ...env };

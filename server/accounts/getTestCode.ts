@@ -1,7 +1,7 @@
 const THIS_MACHINE = '127.0.0.1';
 
 /**
- * Automated players log in with one address and one code, "tester@example.org:0990", say, which TEST_LOG_IN names. Both
+ * Bots log in with one address and one code, "tester@example.org:0990", say, which TEST_LOG_IN names. Both
  * are good on the same machine only: never where others reach the server, or where it sends real mails.
  */
 export function getTestCode(email: string, sender: string): string | undefined {

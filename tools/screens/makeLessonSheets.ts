@@ -43,7 +43,7 @@ async function openForLearner(): Promise<Page> {
   await page.emulateMedia({ reducedMotion: 'reduce' });
   await page.waitForFunction(() => globalThis.gState?.statsObject && gState.activePage);
   await page.evaluate(async () => {
-    await loadMakersTools();
+    await loadDevTools();
     Object.assign(settings, {
       dontShowSignVideos: true,
       timeWaitChatLessons: 0,

@@ -68,7 +68,7 @@ function openLesson(lessonId: LessonId): void {
 }
 
 async function getSignsOnScreen(): Promise<VideoId[] | null> {
-  const { getThingOnScreen } = await loadMakersTools();
+  const { getThingOnScreen } = await loadDevTools();
   if (gState.activePage !== 'LessonPage' || !getThingOnScreen()) return null;
   // In a dialogue, all that was said before stands above
   if (gState.activeConversationStep) return [gState.activeConversationStep.getVideoId()!];
@@ -79,12 +79,12 @@ async function getSignsOnScreen(): Promise<VideoId[] | null> {
 }
 
 async function doStep(): Promise<{ isQuestion: boolean; isToGoOn: boolean }> {
-  const { doThing, getThingOnScreen } = await loadMakersTools();
+  const { doThing, getThingOnScreen } = await loadDevTools();
   const thing = getThingOnScreen()!;
   return { isQuestion: thing.objectType === 'Task', isToGoOn: doThing(thing, true) };
 }
 
 async function goOn(): Promise<void> {
-  const { onPressContinueIcon } = await loadMakersTools();
+  const { onPressContinueIcon } = await loadDevTools();
   onPressContinueIcon();
 }

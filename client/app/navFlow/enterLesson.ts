@@ -66,7 +66,7 @@ function mainFun(lesson: Lesson, dontGoToPage: boolean): void {
     goPage(pageBefore);
     return;
   }
-  // A maker's preview of a task would begin again where the lesson ends
+  // A developer's preview of a task would begin again where the lesson ends
   globalThis.__devLessonPreviewActive_v1 = false;
   const history = activate(lesson);
   initLessonStateVars();
@@ -91,7 +91,10 @@ function mainFun(lesson: Lesson, dontGoToPage: boolean): void {
   setTimeout(() => luAssetLoader_lesson(lesson.getId()), ASSET_LOADER_DELAY_MS);
 }
 
-/** A prompt that must or may come first, such as the log-in, unless a link has led here. Its continue action then leads into the lesson. */
+/**
+ * A prompt that must or may come first, such as the log-in, unless a link has led here. Its continue action then leads
+ * into the lesson.
+ */
 function getPageBeforeLesson(lesson: Lesson): PageName | null {
   if (settings.dontUpdateScreen || gState.activePageParams?.lessonId) return null;
   const decision = getNextPageOrLesson('Enter lesson', lesson);

@@ -15,7 +15,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('going to the page already shown changes nothing, and neither does anything while a player runs', () => {
+test('going to the page already shown changes nothing, and neither does anything while a bot runs', () => {
   visit('HomePage', 'HomePage');
   settings.dontUpdateScreen = true;
   visit('BrowsePage');

@@ -13,7 +13,7 @@ import { autoplayParams, getIfDrawn } from './autoplay/autoplayParams';
 import { fillTextField, getActiveInputFields, getTextToType } from './autoplay/inputFields';
 import { getPressableLabels, tryClickable } from './autoplay/press';
 import { doThing, getThingOnScreen, type ThingMet } from './lessonSteps';
-import { putLearnerAside } from './putLearnerAside';
+import { sandboxLearner } from './sandboxLearner';
 
 const TICK_MS = 200;
 const LOOK_MS = 300;
@@ -41,7 +41,7 @@ export class RandomClickBot {
   /** Goes on until `settings.playthroughTurnedOff` is set. */
   readonly algo = (): void => {
     if (this.bringLearnerBack || settings.playthroughTurnedOff) return;
-    this.bringLearnerBack = putLearnerAside();
+    this.bringLearnerBack = sandboxLearner();
     this.algoStep();
   };
 
@@ -122,7 +122,7 @@ async function fillFields(): Promise<boolean> {
   return emptyFields.length > 0;
 }
 
-/** Players that come after it are as slow. */
+/** Bots that come after it are as slow. */
 async function takeLessonStep(thing: ThingMet): Promise<void> {
   autoplayParams.stepMs = STEP_MS_AFTER_LESSON_STEP;
   const isToGoOn =

@@ -36,8 +36,8 @@ type Kind = keyof typeof kinds;
 const states = ['pre-loaded', 'loaded', 'non-loaded'] as const;
 
 /**
- * Tells makers how many pictures and videos of a step came with the app, were loaded, or are still missing. Which they are
- * stands in the console.
+ * Tells developers how many pictures and videos of a step came with the app, were loaded, or are still missing. Which
+ * they are stands in the console.
  */
 export function getLoadingStatusStrForThing(thing: ThingMet): string {
   if (!thing) throw new Error('859e1a01a3c');

@@ -13,7 +13,7 @@ import { build } from '@/platform/device/build';
 import { gState } from '@/state/core/gState';
 
 export interface PressLabelProps {
-  /** The name under which the automated players find and press the element. */
+  /** The name under which the bots find and press the element. */
   label?: string;
   /** In place of `label`: its fixed part, and the part that tells one element of many. */
   labelStaticComp?: string;
@@ -24,7 +24,7 @@ export interface ClickableProps
   extends PressLabelProps,
     Omit<TouchableOpacityProps, 'onPress'>,
     Pick<ViewProps, 'onPointerLeave'> {
-  /** The automated players press without an event. */
+  /** The bots press without an event. */
   onPress?: ((event?: GestureResponderEvent) => void) | null;
   /** Accepted from callers that have a keyboard in mind; nothing listens to them. */
   hotkey?: string;

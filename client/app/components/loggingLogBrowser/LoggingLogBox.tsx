@@ -1,7 +1,7 @@
 import { Component, type ReactElement } from 'react';
 import { Div } from '@/components/generic/Div';
 import type { LogPageEntry } from '@/state/logging/logToLogPage';
-import { toSafeText } from '@/state/logging/toSafeText';
+import { redactSecrets } from '@/state/logging/redactSecrets';
 import { getSecondsSince } from '@/state/time/timeSince';
 import { logBrowserParams } from './logBrowserParams';
 
@@ -37,7 +37,7 @@ export class LoggingLogBox extends Component<{ obj: LogPageEntry }, { showMore: 
         <Div text={getAge(obj)} color={colors.light} fontSizeFS={box.fontSizeSmallFS} />
         {this.state.showMore && (
           <Div
-            text={toSafeText(obj, 2)}
+            text={redactSecrets(obj, 2)}
             fontSizeFS={box.fontSizeSmallFS}
             borderWidthNum={1}
             borderColor={colors.border}

@@ -3,7 +3,7 @@ import { Div } from '@/components/generic/Div';
 import { copyTextToClipboard } from '@/platform/outside/clipboard';
 import { setFlashMessage } from '@/state/core/setFlashMessage';
 import type { LogPageEntry } from '@/state/logging/logToLogPage';
-import { toSafeText } from '@/state/logging/toSafeText';
+import { redactSecrets } from '@/state/logging/redactSecrets';
 import { LoggingLogBox } from './LoggingLogBox';
 import { logBrowserParams } from './logBrowserParams';
 import {
@@ -57,7 +57,7 @@ export class LoggingLogBrowser extends Component<{ logs: LogPageEntry[] }, State
 
   buildCopyText(): string {
     const [filters, events] = [this.getActiveFilters(), this.getVisibleLogs()];
-    return toSafeText(
+    return redactSecrets(
       {
         source: 'client/app/components/loggingLogBrowser/LoggingLogBrowser',
         clicked: 'Copy filtered log events',

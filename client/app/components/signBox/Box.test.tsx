@@ -83,7 +83,7 @@ test('who waits for a sign is told so, and hook code can change how it is drawn'
   expect(screen.getByText('The sign is loading …', { includeHiddenElements: true })).toBeTruthy();
 });
 
-test('a maker sees at once where the sign on screen comes from', async () => {
+test('a developer sees at once where the sign on screen comes from', async () => {
   render(<Box languageUnit={hello} width={300} />);
   Object.assign(globalThis, { devUserOverride: true, devBoxLayer: true });
   await act(async () => notify('ALL_FIELDS'));
@@ -219,7 +219,7 @@ test.each<[BoxProps, corners: number[], borderColor: string | undefined]>([
 
 const sizing = { offTop: 3, offBottom: 7, width: 75, leftSkew: 3 };
 
-test('how a maker wants a recording to be cut wins over the course', () => {
+test('how a developer wants a recording to be cut wins over the course', () => {
   const getWidth = (defaultOnly?: boolean) => getSizingParam('width', firstVideo, defaultOnly);
   const ofCourse = getWidth();
   globalThis.sizingDefault = { [firstVideo]: { 'width (sizing-param)': 60 } };

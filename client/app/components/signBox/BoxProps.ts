@@ -21,7 +21,7 @@ interface PlayProps {
   dontAutoplay?: boolean;
   /** In place of the normal speed. */
   videoSpeedMax?: number;
-  /** For makers, who compare ways to start. */
+  /** For developers, who compare ways to start. */
   disableSlowInit?: boolean;
 }
 

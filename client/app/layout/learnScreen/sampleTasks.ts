@@ -16,7 +16,7 @@ import '@/layout/conceptIllustrationParams';
 import '@/layout/answers/normalizeTextOptionRows';
 import '@/texts/trans';
 
-/** Tests, measurements and makers use these: tasks with long but ordinary texts, one of each type. */
+/** Tests, measurements and developers use these: tasks with long but ordinary texts, one of each type. */
 
 const words = [
   'Nice to meet you',

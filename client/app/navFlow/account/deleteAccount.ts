@@ -13,7 +13,7 @@ import { logOut } from './logOut';
 export async function deleteAccount(): Promise<boolean> {
   const { authToken } = gState;
   if (!authToken) throw new Error('f93a50d48d');
-  // Automated players press whatever they find
+  // Bots press whatever they find
   if (getIfSavingIsOff()) return false;
   try {
     const url = `${getServerRoot()}/api/deleteAccount`;

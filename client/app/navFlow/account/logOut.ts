@@ -130,7 +130,7 @@ function forgetUserInAnalytics(): void {
   persistPostHogDeviceId();
 }
 
-/** The device has forgotten the token already, unless an automated player has logged out. */
+/** The device has forgotten the token already, unless a bot has logged out. */
 async function revokeServerTokenMaybe(token: string | null): Promise<void> {
   if (!token || getIfSavingIsOff()) return;
   try {

@@ -108,7 +108,7 @@ export function addUserInfoToState(userInfo: UserInfo): void {
   setItem(USER_INFO_KEY, JSON.stringify(userInfo));
 }
 
-/** Hook code tells makers by it what it finds; learners see nothing. */
+/** Hook code tells developers by it what it finds; learners see nothing. */
 export function alertIfDev(text: string): void {
   if (getIfDevUser()) setFlashMessage(`Dev-msg: ${text}`);
 }

@@ -34,7 +34,7 @@ test.each<[string, string | null, Record<string, string>?, string?]>([
   expect(gState.activePageParams ?? {}).toEqual(params);
 });
 
-test('a link changes settings and starts players for developers only', () => {
+test('a link changes settings and starts bots for developers only', () => {
   jest.useFakeTimers();
   const started = jest.fn();
   globalThis.algo = started;

@@ -40,7 +40,7 @@ function startRandomClicksOnce(): void {
 
 /** Its code is fetched now. */
 async function startTool(name: 'algo' | 'hardResetAlgo'): Promise<void> {
-  if (!globalThis[name]) await globalThis.loadMakersTools?.();
+  if (!globalThis[name]) await globalThis.loadDevTools?.();
   globalThis[name]?.();
 }
 

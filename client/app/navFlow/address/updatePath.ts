@@ -40,7 +40,7 @@ const withoutStepsWithin = (pages: string[]) => pages.filter((page, index) => pa
 
 /**
  * Brings the browser's address and history in line with the page that is shown. Does nothing on a phone. After a start
- * that failed the address stays, so that a reload tries the same page again. The makers' tour has addresses of its own.
+ * that failed the address stays, so that a reload tries the same page again. The developers' tour has addresses of its own.
  */
 export function updatePath(): void {
   if (!browserHistory || isGoingBack || !gState.activePage) return;

@@ -49,7 +49,7 @@ export class AuthCodePage extends Page<object, { codeCouldNotBeSent: boolean }> 
   }
 
   async sendAuthCode(): Promise<void> {
-    // Nobody is to get a mail because a maker looks at the page
+    // Nobody is to get a mail because a developer looks at the page
     if (globalThis.devScreenCycleActive) return;
     const isTriedOut = build.isDev && settings.initialDevPage === 'AuthCodePage';
     if (isTriedOut && !gState.emailGivenInAuthFlow && !gState.phoneNumberGivenInAuthFlow) return;

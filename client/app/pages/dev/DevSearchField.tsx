@@ -23,7 +23,7 @@ interface DevSearchFieldProps {
   autoFocus?: boolean;
 }
 
-/** The one-line field in which makers look for pages and for names of fields. */
+/** The one-line field in which developers look for pages and for names of fields. */
 export function DevSearchField({
   divId,
   placeholder,

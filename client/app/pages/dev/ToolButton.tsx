@@ -18,7 +18,7 @@ interface ToolButtonProps {
   onPress: () => void;
 }
 
-/** A small command of the makers' tools. */
+/** A small command of the developers' tools. */
 export function ToolButton({ text, name = text, isActive, onPress }: ToolButtonProps): ReactElement {
   const { activeColor, ...look } = params;
   return (

@@ -9,7 +9,7 @@ import { gState } from '@/state/core/gState';
 import { getIfMayUseDevPages } from '@/state/devUser/getIfDevUser';
 import { Page } from '../Page';
 
-/** Shows its children to developers and the makers' staff only. Nobody else's device even builds them. */
+/** Shows its children to developers and their colleagues only. Nobody else's device even builds them. */
 export function DevAccessGate({ children }: { children?: ReactNode }): ReactNode {
   return getIfMayUseDevPages() ? children : <ClosedGatePage />;
 }

@@ -9,23 +9,23 @@ import { settings } from '@/state/core/settings';
 import { getDevThingieTextHidden } from '@/state/devUser/devToggles';
 import { getIfDevUser } from '@/state/devUser/getIfDevUser';
 import { formatCodeDate } from './formatCodeDate';
-import { loadMakersTools } from './loadMakersTools';
+import { loadDevTools } from './loadDevTools';
 
 const params = { fontSizeFS: 11, heightCW: 20, color: 'rgba(0,0,0,0.18)', leftOfCenterCW: 10 };
 
 function getIfShown(): boolean {
   if (!getIfDevUser() || globalThis.noHomeDevPanel || gState.isInFastTestMode) return false;
-  // Previews of the app within a page of the makers
+  // Previews of the app within a page of the developers
   return !(build.isWeb && (settings.devHeight || gState.activePage === 'PageListPage'));
 }
 
-/** The makers' way in: a faint label over every page, which tells how old the code is. */
+/** The developers' way in: a faint label over every page, which tells how old the code is. */
 export function DevUserDropUpButton(): ReactNode {
   if (!getIfShown()) return null;
   return (
     <Div
       text={`DEV (${formatCodeDate(settings.codeDateObj)})`}
-      aria-label="Open the makers' panel"
+      aria-label="Open the developers' panel"
       label="DEV"
       onPress={openDevPanel}
       activeOpacity={1}
@@ -46,7 +46,7 @@ export function DevUserDropUpButton(): ReactNode {
 async function openDevPanel(): Promise<void> {
   if (gState.isInFastTestMode) return;
   try {
-    const { DevUserThingie } = await loadMakersTools();
+    const { DevUserThingie } = await loadDevTools();
     openDropup(<DevUserThingie />);
   } catch (error) {
     console.error(error);

@@ -5,21 +5,21 @@ import { tellThatPageFailedToLoad } from '@/navFlow/address/linkedPage';
 import { goPage } from '@/navFlow/goPage';
 import type { PageName } from '@/navFlow/pageNames';
 import type { PageComponent } from '../pagesByCategory';
-import { loadMakersTools, type MakersTools } from './loadMakersTools';
+import { type DevTools, loadDevTools } from './loadDevTools';
 import { wrapPageWithDevAccessGate } from './wrapPageWithDevAccessGate';
 
 /** The tools that are pages. */
-type PageOfMakers = Extract<keyof MakersTools, PageName>;
+type DevPageName = Extract<keyof DevTools, PageName>;
 
-/** A page of the makers, behind their gate. Its code is fetched when one of them opens it, and by nobody else. */
-export function createDevPage(name: PageOfMakers): PageComponent {
+/** A page of the developers, behind their gate. Its code is fetched when one of them opens it, and by nobody else. */
+export function createDevPage(name: DevPageName): PageComponent {
   let LoadedPage: PageComponent | undefined;
   return wrapPageWithDevAccessGate(
     class DevPage extends SubComponent {
       async extraComponentDidMount(): Promise<void> {
         if (LoadedPage) return;
         try {
-          LoadedPage = (await loadMakersTools())[name];
+          LoadedPage = (await loadDevTools())[name];
           if (!this.unmounted) this.forceUpdate();
         } catch (error) {
           console.error(error);

@@ -2,19 +2,19 @@ import { notify } from '@/state/core/notify';
 import { setFlashMessage } from '@/state/core/setFlashMessage';
 import { settings } from '@/state/core/settings';
 import { getIfDevUser } from '@/state/devUser/getIfDevUser';
-import { loadMakersTools } from './loadMakersTools';
+import { loadDevTools } from './loadDevTools';
 
 /** The form in which typed commands are compared: small letters, without what people leave out. */
 export function getNormalizedStr<Text extends string | null | undefined>(text: Text): Text {
   return (text ? text.toLowerCase().replace(/[- .!?'’]/g, '') : text) as Text;
 }
 
-/** Makers type commands into the dictionary's search. For everybody else it only searches. */
+/** Developers type commands into the dictionary's search. For everybody else it only searches. */
 export async function doExtraStuffForDictionary(query: string): Promise<void> {
   if (settings.devModeWord && getNormalizedStr(query) === settings.devModeWord) becomeDevUser();
   if (!getIfDevUser()) return;
   try {
-    const { runCommand } = await loadMakersTools();
+    const { runCommand } = await loadDevTools();
     runCommand(query);
   } catch (error) {
     reportLocal('doExtraStuffForDictionary', error);

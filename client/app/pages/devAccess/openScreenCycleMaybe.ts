@@ -2,11 +2,11 @@ import { deepLinkHolder } from '@/navFlow/address/deepLinkHolder';
 import { build } from '@/platform/device/build';
 import { devParams } from '@/state/core/devParams';
 import { getIfMayUseDevPages } from '@/state/devUser/getIfDevUser';
-import { loadMakersTools } from './loadMakersTools';
+import { loadDevTools } from './loadDevTools';
 
 const PATH = /^\/screen-cycle(\/(.*))?$/;
 
-/** The view that the opening link or the maker's own settings name. Empty where they mean all of them. */
+/** The view that the opening link or the developer's own settings name. Empty where they mean all of them. */
 function getRequestedView(): string | undefined {
   const match = deepLinkHolder.getPath().match(PATH);
   return match ? (match[2] ?? '') : (build.isDev && devParams.devSetupId) || undefined;
@@ -17,11 +17,11 @@ export function openScreenCycle(): void {
   globalThis.forceUpdateDevPurposes?.();
 }
 
-/** At the start: makers who ask for it see every view of the app, one after the other. Learners see the app as ever. */
+/** At the start: developers who ask for it see every view of the app, one after the other. Learners see the app as ever. */
 export async function openScreenCycleMaybe(): Promise<void> {
   const viewId = getRequestedView();
   if (viewId === undefined || !getIfMayUseDevPages()) return;
-  await loadMakersTools();
+  await loadDevTools();
   globalThis.devScreenCycleRequested = viewId;
   openScreenCycle();
 }

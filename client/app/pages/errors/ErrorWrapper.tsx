@@ -11,8 +11,8 @@ import { closeDropup } from '@/state/core/dropup';
 import { gState } from '@/state/core/gState';
 import { prodWrap } from '@/state/core/prodWrap';
 import { getLogStrParams } from '@/state/logging/getLogStrParams';
+import { redactSecrets } from '@/state/logging/redactSecrets';
 import { logDevReport, reportProblem } from '@/state/logging/reportProblem';
-import { toSafeText } from '@/state/logging/toSafeText';
 import { logUserObjMessage } from '@/state/notifications/logUserObjMessage';
 import { secondaryStorage } from '@/state/storage/secondaryStorage';
 import { getIfLanguageIsEnglishVariant, trans } from '@/texts/trans';
@@ -166,7 +166,9 @@ function getMessage(error: unknown): string {
 
 /** A trace that outlives a restart. */
 function saveSecondaryStorage(error: unknown, errorInfo: ErrorInfo): void {
-  prodWrap(() => secondaryStorage.addVal('ERROR_PAGE', toSafeText(error, 2) + toSafeText(errorInfo, 2)));
+  prodWrap(() =>
+    secondaryStorage.addVal('ERROR_PAGE', redactSecrets(error, 2) + redactSecrets(errorInfo, 2)),
+  );
 }
 
 function logToSegment(error: unknown): void {
@@ -174,7 +176,7 @@ function logToSegment(error: unknown): void {
     const { s, sa, lastProdWrap } = globalThis;
     logDevReport({
       errorScreenShown: true,
-      error: toSafeText(error, 2),
+      error: redactSecrets(error, 2),
       ...(getMessage(error) && { errorMessage: getMessage(error) }),
       ...(s && { s }),
       ...(sa && { sa }),

@@ -120,7 +120,7 @@ export class ModuleScrollSection extends Component<ModuleScrollSectionProps> {
     syncActiveModule();
   };
 
-  /** For the automated players. */
+  /** For the bots. */
   private readonly scrollToRandom = () => {
     const total = this.moduleTops.at(-1)! + this.getWhiteSpaceBottom();
     const y = Math.random() * Math.max(0, total - getModuleScrollSectionHeight());

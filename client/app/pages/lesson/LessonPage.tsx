@@ -7,7 +7,7 @@ import { abParams } from '@/state/core/abParams';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
 import { getIfWaitingForUserObjects } from '@/state/progress/getLUH';
-import { loadMakersTools } from '../devAccess/loadMakersTools';
+import { loadDevTools } from '../devAccess/loadDevTools';
 import { Page } from '../Page';
 import { LessonDidNotOpen } from './LessonDidNotOpen';
 import { lessonPageSettings } from './lessonPageSettings';
@@ -53,5 +53,5 @@ export class LessonPage extends Page {
 /** Developers may open the page without saying which lesson they mean. */
 function enterDevLesson(): Promise<unknown> {
   if (!build.isDev && !settings.pageListKey && !settings.inCarousell) throw new Error('2591e36200');
-  return loadMakersTools().then(({ getDevLesson }) => enterLesson(getDevLesson()));
+  return loadDevTools().then(({ getDevLesson }) => enterLesson(getDevLesson()));
 }

@@ -1,6 +1,6 @@
 // Modules that do something as soon as they run, such as giving everybody a thing under a global name. A module runs when
 // something of it is first used, and nobody uses these by an import alone.
-import '../devAccess/loadMakersTools';
+import '../devAccess/loadDevTools';
 import '@/assets/assets';
 import '@/components/feedback/rateApp';
 import '@/components/feedback/shareApp';

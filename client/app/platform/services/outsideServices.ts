@@ -10,7 +10,7 @@ export interface AttributionService {
   track(eventToken: string, revenue?: { amount: number; currency: string }): void;
   /** Waits until the service knows it, which may be never. */
   getDeviceId(): Promise<string | null>;
-  /** For makers who look for what is wrong with it. */
+  /** For developers who look for what is wrong with it. */
   getIfEnabled?(): Promise<boolean>;
   getAttribution?(): Promise<unknown>;
   /** Apple's number for the learner's answer. Only iOS asks. */

@@ -43,7 +43,7 @@ export interface SignFileSystem {
   getFreeDiskSpace(): Promise<number | null>;
   /** Forgets what players kept of streamed videos. Fails while there are players. */
   clearStreamedVideos?(): Promise<void>;
-  /** The older ways to look for a file, for makers who search a lost one. */
+  /** The older ways to look for a file, for developers who search a lost one. */
   getInfoAsync?(path: string): Promise<{ exists: boolean }>;
   readDirectoryAsync?(path: string): Promise<string[]>;
 }

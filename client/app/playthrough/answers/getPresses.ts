@@ -21,7 +21,7 @@ export type Presses<Control extends AnswerControl = AnswerControl> = Generator<C
 const MAX_RANDOM_CLICKS = 4;
 
 /**
- * How a task is answered, rightly or wrongly: every automated player asks here, and presses in its own way. What stands
+ * How a task is answered, rightly or wrongly: every bot asks here, and presses in its own way. What stands
  * there from an earlier try is taken back first.
  */
 export function getPresses(task: Task, isRight: boolean): Presses {

@@ -1,4 +1,4 @@
-/** How fast the players press, and how often they do something for fun. Tests make them faster. */
+/** How fast the bots press, and how often they do something for fun. Tests make them faster. */
 export const autoplayParams = {
   /** Between two presses. */
   stepMs: 400,

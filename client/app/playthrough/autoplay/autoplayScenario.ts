@@ -1,7 +1,7 @@
 import type { Task } from '@/state/tasks/Task';
 
 interface AutoplayScenario {
-  /** Whether to answer the task rightly. Without an answer the players draw. */
+  /** Whether to answer the task rightly. Without an answer the bots draw. */
   decideAnswerCorrect?: (task: Task) => boolean | undefined;
 }
 

@@ -4,20 +4,20 @@ const back: ClickProbability = ['Top-bar left button', 0.03];
 const goOn: ClickProbability = ['Button Continue', 1];
 
 /**
- * What the players press on pages without a rule of their own, in this order. On a page with an empty list they go on by
+ * What the bots press on pages without a rule of their own, in this order. On a page with an empty list they go on by
  * the tabs.
  */
 export const clickProbabilitiesByPage: Record<string, ClickProbability[]> = {
   NilaHelloPage: [goOn, back],
   NilaAfterHelloPage: [goOn, back],
   NilaWhatYouAchievePage: [goOn, back],
-  // With a yes, the system would ask too, in a dialog that no player can press
+  // With a yes, the system would ask too, in a dialog that no bot can press
   NilaNotificationsPage: [['Button iOS_DontAllow', 1]],
   SomethingWentWrongPage: [goOn, back],
   AuthCodePage: [goOn, back],
   LogInPage: [goOn, back],
   GiveNamePage: [goOn, back],
-  // A player must never delete an account
+  // A bot must never delete an account
   DeleteUserPage: [['Top-bar left button', 1]],
   FinishedRepetitionPage: [],
   BrowsePage: [],

@@ -6,7 +6,7 @@ import { tryBottomButton, tryClickable } from './press';
 const MS_RESULT_SHOWN = 50;
 const MS_BETWEEN_STEPS = 1500;
 
-/** For the console: does the open step of the maker's own lesson. */
+/** For the console: does the open step of the developer's own lesson. */
 export async function devAnswer(): Promise<void> {
   if (gState.activeTask) {
     await answerTask(gState.activeTask, true);
@@ -26,5 +26,5 @@ async function answerWhile(getIfToGoOn: () => boolean): Promise<void> {
 /** Does the whole lesson. */
 export const lessonBunnyWholeThing = () => answerWhile(() => true);
 
-/** Leaves the last step of the lesson to the maker. */
+/** Leaves the last step of the lesson to the developer. */
 export const lessonBunny = () => answerWhile(() => gState.lessonFlowStepsAheadNumberEstimate !== 1);

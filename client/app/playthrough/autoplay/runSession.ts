@@ -1,5 +1,5 @@
 import { goPage } from '@/navFlow/goPage';
-import { putLearnerAside } from '../putLearnerAside';
+import { sandboxLearner } from '../sandboxLearner';
 import { endSession, recordThrownError, startSession } from './session';
 
 /** Plays while the learner is put aside, and keeps a record. Gives whether it came to its end. */
@@ -7,7 +7,7 @@ export async function runSession(testKey: string | undefined, play: () => Promis
   startSession(testKey);
   let bringLearnerBack: (() => Promise<void>) | undefined;
   try {
-    bringLearnerBack = putLearnerAside();
+    bringLearnerBack = sandboxLearner();
     await play();
     endSession(true);
     return true;

@@ -17,7 +17,7 @@ export interface GrandTourStepResult {
   status: 'pending' | 'done' | 'failed' | 'na';
 }
 
-/** What a run of the players did. There is one record: the next run writes over it. */
+/** What a run of the bots did. There is one record: the next run writes over it. */
 export interface AutoplaySession {
   running: boolean;
   startTime?: number;

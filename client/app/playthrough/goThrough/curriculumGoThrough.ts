@@ -4,7 +4,7 @@ import { getAvailableLessons } from '@/state/content/getAvailableLessons';
 import type { Lesson } from '@/state/content/Lesson';
 import type { Module } from '@/state/content/Module';
 import { settings } from '@/state/core/settings';
-import { toSafeText } from '@/state/logging/toSafeText';
+import { redactSecrets } from '@/state/logging/redactSecrets';
 import { trackObj } from '@/state/logging/trackObj';
 import { doThing, getIfLessonIsOver, getThingOnScreen, type ThingMet } from '../lessonSteps';
 import { findTodo } from './findTodo';
@@ -105,8 +105,8 @@ function describePlace(errorLine: string): string[] {
   return [
     `\nCheckpoint: ${trackObj.getActiveStrings() || 'between two steps'}\n`,
     'Active task / instruction / lesson-info-screen:',
-    `${toSafeText(getThingOnScreen(), 2)}\n`,
-    `Last learn-event: ${toSafeText(events.at(-1), 2)}\n`,
+    `${redactSecrets(getThingOnScreen(), 2)}\n`,
+    `Last learn-event: ${redactSecrets(events.at(-1), 2)}\n`,
     `${errorLine}\n`,
     listEvents(events),
   ];

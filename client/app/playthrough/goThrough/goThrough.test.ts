@@ -4,7 +4,7 @@ import { settings } from '@/state/core/settings';
 import { initAbStuff } from '@/state/experiments/initAbStuff';
 import { addOrUpdateAppInstance } from '@/state/progress/addOrUpdateAppInstance';
 import { initStatsObjIfNotAlreadyInited } from '@/state/progress/initStatsObjIfNotAlreadyInited';
-import { putLearnerAside } from '../putLearnerAside';
+import { sandboxLearner } from '../sandboxLearner';
 import { curriculumGoThrough } from './curriculumGoThrough';
 import { staticTasksGoThrough } from './staticTasksGoThrough';
 
@@ -19,7 +19,7 @@ beforeAll(() => {
   initAbStuff();
   // A report names the lesson and the task at which a run got stuck
   build.isDev = false;
-  putLearnerAside();
+  sandboxLearner();
 });
 
 test.each([

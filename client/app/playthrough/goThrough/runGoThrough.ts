@@ -2,9 +2,9 @@ import { build } from '@/platform/device/build';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
 import { getErrorText } from '@/state/logging/getErrorText';
-import { toSafeText } from '@/state/logging/toSafeText';
+import { redactSecrets } from '@/state/logging/redactSecrets';
 import { Stats } from '@/state/progress/records/Stats';
-import { forgetLearner } from '../putLearnerAside';
+import { forgetLearner } from '../sandboxLearner';
 
 /**
  * Plays in one go, as somebody who has learned nothing yet, while the screen stands still. Whoever calls it puts the
@@ -31,7 +31,7 @@ export function runGoThrough(play: () => string, describePlace: (errorLine: stri
 
 /** What was reported meanwhile, one line each. */
 export function getReportLines(): string[] {
-  return (globalThis.fastTestReports ?? []).map((args) => toSafeText(args));
+  return (globalThis.fastTestReports ?? []).map((args) => redactSecrets(args));
 }
 
 function describeActiveLesson(): string {

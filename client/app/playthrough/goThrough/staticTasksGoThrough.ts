@@ -7,7 +7,7 @@ import { generateStaticTask } from '@/state/learnFlow/handcraftedTasks/generateS
 import { generateNormalLessonPath } from '@/state/learnFlow/pathGeneration/generateNormalLessonPath';
 import { resetLessonAndRepetitionVars } from '@/state/learnFlow/resetLessonAndRepetitionVars';
 import { getErrorText } from '@/state/logging/getErrorText';
-import { toSafeText } from '@/state/logging/toSafeText';
+import { redactSecrets } from '@/state/logging/redactSecrets';
 import { fetchOrInitiateLessonHistoryObject } from '@/state/progress/records/LessonHistory';
 import type { Task } from '@/state/tasks/Task';
 import { testAnswerFunsByTaskType } from '../answers/testAnswerFunsByTaskType';
@@ -106,5 +106,5 @@ function describeRun(lessonCount: number, taskCount: number, issues: string[]): 
 }
 
 function describePlace(errorLine: string): string[] {
-  return ['\nActive task:', `${toSafeText(gState.activeTask, 2)}\n`, errorLine];
+  return ['\nActive task:', `${redactSecrets(gState.activeTask, 2)}\n`, errorLine];
 }

@@ -13,7 +13,7 @@ import { initAutoplaySettings } from '../autoplay/initAutoplaySettings';
 import { playOpenLesson } from '../autoplay/playLessonsLoop';
 import { doLogin, doOnboarding } from '../autoplay/playLoops';
 import { findLessonWithSigns, findRandomLessonMatching } from '../findRandomLessonMatching';
-import { forgetLearner } from '../putLearnerAside';
+import { forgetLearner } from '../sandboxLearner';
 import { getIfDownloaded, getIfNotLoaded, getIfShippedWithApp } from '../signVideoTests';
 import { browseCollectionForGrandTour } from './browseCollectionForGrandTour';
 import { createStuckCheckAnswerBugHook } from './createStuckCheckAnswerBugHook';
@@ -29,7 +29,7 @@ export interface GrandTourSteps {
   mainSteps: GrandTourStep[];
   browseStep: GrandTourStep;
   collectionReps: GrandTourStep[];
-  /** Only done when a maker asks for them. */
+  /** Only done when a developer asks for them. */
   extraSteps: GrandTourStep[];
 }
 

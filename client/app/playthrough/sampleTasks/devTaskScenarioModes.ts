@@ -14,7 +14,7 @@ interface ModeConfig {
   modes?: Record<string, TaskMode>;
 }
 
-/** The states in which makers look at each type of task, by their labels. */
+/** The states in which developers look at each type of task, by their labels. */
 export const devTaskScenarioModes = {
   defaultModes: {
     '(default)': { answerState: null, answerCorrectly: true },

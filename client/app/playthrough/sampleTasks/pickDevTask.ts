@@ -8,7 +8,7 @@ export interface SampleWish {
   preferLongTextOptions?: boolean;
 }
 
-/** How far a maker has come in the tasks of a type, from the longest texts down. */
+/** How far a developer has come in the tasks of a type, from the longest texts down. */
 const walks = new Map<TaskType, { order: string; nextIndex: number }>();
 
 /** Any of them; or, where long texts are asked for, the next each time, until all were seen. */

@@ -23,7 +23,7 @@ const MIN_REPEATS = 5;
 
 /**
  * Puts a task of the type on the screen, answered or not. Whoever calls it puts the learner aside first
- * (`putLearnerAside`) and afterwards ends the preview (`endTaskPreview`).
+ * (`sandboxLearner`) and afterwards ends the preview (`endTaskPreview`).
  */
 export function setupTaskDevState(
   taskType: TaskType,

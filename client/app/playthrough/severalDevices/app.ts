@@ -33,7 +33,7 @@ import { answerToTheEnd } from '../lessonSteps';
 /** What somebody did, as texts that are the same on every device. */
 export type Deed = string;
 
-/** How a player uses the app on one device. Each start of the app runs this module anew. */
+/** How a bot uses the app on one device. Each start of the app runs this module anew. */
 export interface App {
   start(): Promise<void>;
   logIn(email: string, token: string): Promise<void>;

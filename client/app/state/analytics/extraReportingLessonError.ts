@@ -1,7 +1,7 @@
 import type { Lesson } from '@/state/content/Lesson';
 import { gState } from '@/state/core/gState';
 import { prodWrap } from '@/state/core/prodWrap';
-import { toSafeText, withoutPrivateParts } from '@/state/logging/toSafeText';
+import { redactSecrets, withoutPrivateParts } from '@/state/logging/redactSecrets';
 import { secondaryStorage } from '@/state/storage/secondaryStorage';
 import { getIfEventIsOn } from './getIfEventIsOn';
 import { logEventPostHog } from './logEventPostHog';
@@ -26,7 +26,7 @@ export function extraReportingLessonError({ lesson, error, errorInfo }: LessonPr
     logEventPostHog('dev_lesson_error', {
       lessonId: failed.getId(),
       ...(error ? { error: withoutPrivateParts(String(error)) } : {}),
-      ...(errorInfo ? { errorInfo: toSafeText(errorInfo) } : {}),
+      ...(errorInfo ? { errorInfo: redactSecrets(errorInfo) } : {}),
     });
   }, 'extraReportingLessonError #2');
 }

@@ -1,7 +1,7 @@
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
 
-/** Neither automated players nor learners who log in through their school are tracked. */
+/** Neither bots nor learners who log in through their school are tracked. */
 export function getIfToTrackUserToPostHog(): boolean {
   return !gState.isInFastTestMode && !settings.useFeideLogin;
 }

@@ -65,7 +65,10 @@ async function fetchBootstrappedFlags(deviceId: string, authToken: string): Prom
 
 const warnings = new Set<string>();
 
-/** Every event tells which edition it comes from, whatever else it says. Makers learn once of each that says otherwise. */
+/**
+ * Every event tells which edition it comes from, whatever else it says. Developers learn once of each that says
+ * otherwise.
+ */
 function addUniversalProductProperties({ event, properties }: OutgoingEvent): OutgoingEvent {
   const universal = buildUniversalProductProperties();
   for (const [name, value] of Object.entries(universal)) {

@@ -63,7 +63,7 @@ export class ResetOnLogout extends StoredUntilLogOut {
   overlayHostId = 'global';
   popupBoxObj: App.PopupBoxObj | null = null;
   popupLU: App.LanguageUnit | null = null;
-  /** A maker's preview. While it is there, nothing that is shown or answered counts. */
+  /** A developer's preview. While it is there, nothing that is shown or answered counts. */
   popupLearnContent: App.PopupLearnContent | null = null;
   secondaryPopupLU: App.LanguageUnit | null = null;
   modalOptionObj: App.ModalOptionsObj | null = null;

@@ -114,7 +114,7 @@ const developers = {
   devWebHostMarker: '',
   /** Typed into the dictionary, in small letters and without spaces, it makes a developer of anybody for one run. */
   devModeWord: '',
-  /** With them the automated players log in. A server takes the code only if TEST_LOG_IN names it. */
+  /** With them the bots log in. A server takes the code only if TEST_LOG_IN names it. */
   testerEmail: 'tester@example.org',
   testerLogInCode: '0990',
 };
@@ -125,7 +125,7 @@ const otherDefaults = {
   changingAbParamsDevNonAuth: true,
 };
 
-/** Nothing reads these: a change has no effect. Hook code may, and makers see them in the inspector. */
+/** Nothing reads these: a change has no effect. Hook code may, and developers see them in the inspector. */
 const readByNobody = {
   pointsFlashcardResponse: 5,
   pointsInstructionCompletion: 5,

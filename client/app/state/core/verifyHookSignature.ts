@@ -7,13 +7,13 @@ export async function loadHookVerifier(): Promise<void> {
   verifier ??= (await import('@noble/curves/ed25519')).ed25519;
 }
 
-/** What the makers sign: the code, for which hook it is, and when (epoch milliseconds). */
+/** What the developers sign: the code, for which hook it is, and when (epoch milliseconds). */
 export const getSignedText = (name: string, code: string, signedAtMs: number): string =>
   JSON.stringify([name, code, signedAtMs]);
 
 /**
- * When the code was signed (Ed25519) for the hook of that name with the makers' key; null when it wasn't. A signature reads
- * "1767225600000 base64". Without a public key nothing verifies.
+ * When the code was signed (Ed25519) for the hook of that name with the developers' key; null when it wasn't. A
+ * signature reads "1767225600000 base64". Without a public key nothing verifies.
  */
 export function getSigningTime(
   name: string,

@@ -4,9 +4,9 @@ import { getIfDevUser, getIfMayUseDevPages } from './getIfDevUser';
 
 const configured = {
   devUserEmails: ['friend@example.org'],
-  devUserEmailDomain: 'makers.example',
-  devUserEmailExceptions: ['demo@makers.example'],
-  devAccessEmailDomains: ['makers.example', 'partner.example'],
+  devUserEmailDomain: 'developers.example',
+  devUserEmailExceptions: ['demo@developers.example'],
+  devAccessEmailDomains: ['developers.example', 'partner.example'],
 };
 const unconfigured = Object.fromEntries(
   Object.keys(configured).map((name) => [name, settings[name as keyof typeof configured]]),
@@ -18,13 +18,13 @@ afterEach(() => {
 });
 
 test.each<[string, boolean, boolean, boolean]>([
-  ['ann@makers.example', false, true, true],
-  ['ann@makers.example', true, false, false],
-  ['demo@makers.example', false, false, true],
+  ['ann@developers.example', false, true, true],
+  ['ann@developers.example', true, false, false],
+  ['demo@developers.example', false, false, true],
   ['friend@example.org', false, true, true],
   ['ann@partner.example', false, false, true],
-  ['ann@makers.example.evil.tld', false, false, false],
-  ['ann@makers.example@evil.tld', false, false, false],
+  ['ann@developers.example.evil.tld', false, false, false],
+  ['ann@developers.example@evil.tld', false, false, false],
   ['ann@learner.example', false, false, false],
 ])('%s, logged in without a code: %s', (userEmail, loggedInWithoutCode, isDevUser, mayUsePages) => {
   Object.assign(settings, configured);

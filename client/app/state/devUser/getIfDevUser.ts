@@ -40,7 +40,7 @@ export function calculateIfUserIsVimmo(): boolean {
   return !!namedDeveloperDeviceName && gState.appInstance?.getId() === namedDeveloperDeviceName;
 }
 
-/** The makers can open a build to whoever tries it in its first hours. A clock from before the build is wrong. */
+/** The developers can open a build to whoever tries it in its first hours. A clock from before the build is wrong. */
 function getIfBuildIsFresh(): boolean {
   const { codeDateMs, devMS } = settings;
   return codeDateMs <= Date.now() && Date.now() < devMS;
@@ -50,7 +50,7 @@ function getIfInDomain(email: string, domain: string): boolean {
   return !!domain && strEndsWithX(email, `@${domain}`);
 }
 
-/** Developer pages are open to developers and to the makers' staff. */
+/** Developer pages are open to developers and their colleagues. */
 export function getIfMayUseDevPages(): boolean {
   if (build.isDev || getIfDevUser()) return true;
   return !!gState.authToken && emailIsKestrune(getProvenEmail()?.toLowerCase());

@@ -3,7 +3,7 @@ import { type GState, gState } from '@/state/core/gState';
 import type { SignState } from '@/state/signs/playing/SignState';
 import { getHowLongStr } from '@/state/time/time';
 import { getLogStr } from './getLogStr';
-import { toSafeText } from './toSafeText';
+import { redactSecrets } from './redactSecrets';
 import { trackObj } from './trackObj';
 
 /** What the learner sees and where the app stands: short texts under names that begin with "d_". */
@@ -47,7 +47,7 @@ export function getLogStrParams(): DiagnosticSnapshot {
     });
     doEval('getLogStrParams #2', snapshot);
     const lastLearnEvent = gState.learnEventsParamsArr.at(-1);
-    if (lastLearnEvent) snapshot.d_lastLearnEvent = toSafeText(lastLearnEvent);
+    if (lastLearnEvent) snapshot.d_lastLearnEvent = redactSecrets(lastLearnEvent);
   } catch (error) {
     console.error(error);
   }

@@ -2,8 +2,8 @@ import { build } from '@/platform/device/build';
 import { HttpError, request } from '@/platform/outside/http';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
+import { redactSecrets } from './redactSecrets';
 import { getServerRoot } from './serverRoot';
-import { toSafeText } from './toSafeText';
 
 export interface LogObj {
   /** "Automated complaint" or "Global error-handler". */
@@ -29,7 +29,7 @@ export async function logToServer(log: LogObj): Promise<boolean> {
     const authToken = log.senderHasLeft ? null : gState.authToken;
     log.params = { ...log.params, ...(!log.senderHasLeft && getSenderParams()) };
     const root = getServerRoot();
-    const body = { stringifiedParams: toSafeText(log, 2), emailHeader: log.emailHeader };
+    const body = { stringifiedParams: redactSecrets(log, 2), emailHeader: log.emailHeader };
     const path = authToken ? 'auth' : 'non-auth';
     const headers = authToken ? { 'x-auth': authToken } : undefined;
     const reply = await request(`${root}/api/${path}/addLogObj`, { method: 'POST', headers, body });

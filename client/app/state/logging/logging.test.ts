@@ -13,9 +13,9 @@ import { waitNMs } from '@/state/time/time';
 import { getLogStr } from './getLogStr';
 import { logToServer } from './logToServer';
 import { isNetworkError, isServer5xxError, isTimeoutError } from './networkErrors';
+import { redactSecrets } from './redactSecrets';
 import { report } from './report';
 import { libraryLoadQueue, replayHeldProblems } from './reportProblem';
-import { toSafeText } from './toSafeText';
 import { trackObj } from './trackObj';
 
 jest.mock('@/state/analytics/getIfEventIsOn');
@@ -206,7 +206,7 @@ test('any value becomes text: cycles, errors, secrets and all', () => {
   lesson.module = { lessons: new Map([['l', lesson]]) };
   lesson.sizes = { normal: [1, 2], slow: [1, 2] };
   lesson.sameSizes = lesson.sizes;
-  expect(JSON.parse(toSafeText(lesson))).toEqual({
+  expect(JSON.parse(redactSecrets(lesson))).toEqual({
     id: 'l',
     authToken: '(hidden)',
     when: '1970-01-01T00:00:00.000Z',
@@ -223,12 +223,12 @@ test('plain data is written whole', () => {
     config: { a: 1 },
     response: 'yes',
   };
-  expect(JSON.parse(toSafeText(data))).toEqual(data);
+  expect(JSON.parse(redactSecrets(data))).toEqual(data);
 });
 
 test('a lesson is written without the course that it leads to', () => {
   const lesson = getLesson('NORMAL_You_and_me')!;
-  const text = toSafeText({ args: [lesson, getContentData().lessons[lesson.getId()]] });
+  const text = redactSecrets({ args: [lesson, getContentData().lessons[lesson.getId()]] });
   expect(text).toContain('LU<You>');
   expect(text.length).toBeLessThan(50_000);
 });

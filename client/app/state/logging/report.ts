@@ -6,9 +6,9 @@ import { logUserObjMessage } from '@/state/notifications/logUserObjMessage';
 import { secondaryStorage } from '@/state/storage/secondaryStorage';
 import { logToLogPage } from './logToLogPage';
 import { isLatePartError, isNetworkError, isTimeoutError } from './networkErrors';
+import { getFailedUrl, isErrorLike, redactSecrets, withoutPrivateParts } from './redactSecrets';
 import { reportProblem } from './reportProblem';
 import { canReachOurServer } from './serverRoot';
-import { getFailedUrl, isErrorLike, toSafeText, withoutPrivateParts } from './toSafeText';
 import { trackObj } from './trackObj';
 
 const SEPARATOR = ' | ';
@@ -83,7 +83,7 @@ function recordForDevelopers(args: unknown[]): void {
 
 function getStackOrText(error: unknown): string {
   if (error instanceof Error) return error.stack || error.message;
-  return toSafeText(error);
+  return redactSecrets(error);
 }
 
 /** One line that tells what failed and where the app stood. */

@@ -1,11 +1,11 @@
 import { getIfDevUser } from '@/state/devUser/getIfDevUser';
-import { toSafeText } from './toSafeText';
+import { redactSecrets } from './redactSecrets';
 
 const FLASH_MESSAGE_MS = 2000;
 
 /** Writes to the developer console and keeps the text for the developer data page. */
 export function consoleLog(value: unknown): void {
-  const text = toSafeText(value, 2);
+  const text = redactSecrets(value, 2);
   globalThis.logConsole ??= [];
   globalThis.logConsole.push(text);
   console.log(`📝: ${text}`);
@@ -16,7 +16,7 @@ export function reportLocal(...args: unknown[]): void {
   globalThis.fastTestReports ??= [];
   globalThis.fastTestReports.push(args);
   if (!getIfDevUser()) return;
-  const text = toSafeText(args, 2);
+  const text = redactSecrets(args, 2);
   consoleLog(text);
   globalThis.setFlashMessage?.(text, FLASH_MESSAGE_MS);
 }

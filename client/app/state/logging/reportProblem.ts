@@ -16,7 +16,7 @@ import {
 } from './getLogStrParams';
 import { logToLogPage } from './logToLogPage';
 import { isNetworkError, isServer5xxError, isTimeoutError } from './networkErrors';
-import { toSafeText, withoutPrivateParts } from './toSafeText';
+import { redactSecrets, withoutPrivateParts } from './redactSecrets';
 import { trackObj } from './trackObj';
 
 export type ReportLevel = 'error' | 'warning' | 'info' | 'log';
@@ -139,7 +139,7 @@ export function getSentryLevel({ error, errorScreenWasShown }: Problem): ReportL
 }
 
 function getTextToSend({ message = '', error, errorScreenWasShown }: Problem): string {
-  const errorText = extractMessage(error) || (error ? toSafeText(error) : '');
+  const errorText = extractMessage(error) || (error ? redactSecrets(error) : '');
   if (errorScreenWasShown) return `Err-screen: ${errorText}`;
   const sentence = message.endsWith('.') ? message : `${message}.`;
   return error ? `${sentence} Err: ${errorText}` : `${sentence} No err-obj.`;
@@ -160,7 +160,7 @@ export function logToSegment(
   prodWrap(() =>
     logDevReport({
       errorMessage: message,
-      error: toSafeText(error, 2),
+      error: redactSecrets(error, 2),
       ...(gState.activeLesson && { lessonId: gState.activeLesson.id }),
       ...(globalThis.s && { s: globalThis.s }),
       ...(globalThis.sa && { sa: globalThis.sa }),

@@ -1,5 +1,5 @@
+import { redactSecrets } from './redactSecrets';
 import type { ErrorReportingLibrary, ErrorReportingScope } from './reportProblem';
-import { toSafeText } from './toSafeText';
 
 /** Protocol, public key, host (with a path, where there is one) and project of the service's address. */
 const DSN = /^(https?:\/\/)(\w+)@(.+)\/(\d+)$/;
@@ -46,7 +46,7 @@ export function startErrorReporting(dsn: string, release: string): ErrorReportin
     captureMessage(message, level) {
       const header = { event_id: createEventId(), sent_at: new Date().toISOString() };
       const lines = [header, { type: 'event' }, { timestamp: Date.now() / 1000, level, ...event, message }];
-      const body = lines.map((line) => toSafeText(line)).join('\n');
+      const body = lines.map((line) => redactSecrets(line)).join('\n');
       fetch(url, { method: 'POST', body }).catch(() => {});
     },
   };

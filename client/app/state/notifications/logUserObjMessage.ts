@@ -1,5 +1,5 @@
 import { gState } from '@/state/core/gState';
-import { isErrorLike, withoutPrivateParts } from '@/state/logging/toSafeText';
+import { isErrorLike, withoutPrivateParts } from '@/state/logging/redactSecrets';
 import { storeAtOnce } from '@/state/progress/device/storeAtOnce';
 import { getIfSavingIsOff } from '@/state/progress/getIfSavingIsOff';
 

@@ -36,7 +36,7 @@ async function renewReminders(): Promise<void> {
     return;
   }
   if (getIfSavingIsOff()) {
-    log('skipped', 'An automated player is at work');
+    log('skipped', 'A bot is at work');
     return;
   }
   if (getIfNobodyLearnsHere()) {

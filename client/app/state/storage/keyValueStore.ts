@@ -33,7 +33,7 @@ export function getAllKeys(): string[] {
 }
 
 /**
- * For automated players: from now on what is written and removed is forgotten with the run, and the device keeps what it
+ * For bots: from now on what is written and removed is forgotten with the run, and the device keeps what it
  * has. The function that it gives ends that.
  */
 export function writeToMemoryOnly(): () => void {

@@ -45,7 +45,7 @@ export class TaskOption {
   textLines: string[] = [];
   textAltOptionType: TextAltType | null = null;
   textAltSizeCache: Map<string, OptionSize> | null = null;
-  /** Its place on the screen, part of the name by which the automated players press it. */
+  /** Its place on the screen, part of the name by which the bots press it. */
   __regIdx?: number;
 
   constructor(

@@ -37,7 +37,7 @@ export interface ButtonProps {
   textId?: OrFunction<TextId>;
   /** Bold level of what stands between two stars. */
   boldLevelHighlightedSegments?: number;
-  /** How hooks, records and the automated players call the button. Its English text unless given. */
+  /** How hooks, records and the bots call the button. Its English text unless given. */
   buttonId?: string;
 
   /** Null means that a press is recorded and nothing else. */

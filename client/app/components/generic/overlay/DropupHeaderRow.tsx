@@ -6,7 +6,7 @@ import { Div } from '../Div';
 interface DropupHeaderRowProps {
   text?: string;
   textId?: TextId;
-  /** How the automated players call it. */
+  /** How the bots call it. */
   label: string;
   onPress: () => void;
 }

@@ -24,7 +24,7 @@ export interface PopupBoxArgs {
   inputFieldObj?: InputFieldObj;
 }
 
-/** The pop-up box that `gState.popupBoxObj` holds. Its fields are open: the automated players press its buttons here. */
+/** The pop-up box that `gState.popupBoxObj` holds. Its fields are open: the bots press its buttons here. */
 // biome-ignore lint/suspicious/noUnsafeDeclarationMerging: the constructor assigns every field
 export class PopupBoxObj {
   constructor(args: PopupBoxArgs) {

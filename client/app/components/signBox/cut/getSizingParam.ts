@@ -7,8 +7,8 @@ import { getVideoIdCategory } from '@/state/signs/getVideoIdCategory';
 const storedKeys = { offTop: 'a', offBottom: 'b', width: 'c', leftSkew: 'd' } as const;
 
 /**
- * How a recording is cut: as a maker has set it by hand, or as its own entry says, or that of the signer and her clothes, or
- * the general one.
+ * How a recording is cut: as a developer has set it by hand, or as its own entry says, or that of the signer and her
+ * clothes, or the general one.
  */
 export function getSizingParam(
   name: keyof Sizing,

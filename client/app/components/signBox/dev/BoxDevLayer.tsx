@@ -16,7 +16,7 @@ const params = {
   fontSizeFS: 8,
 };
 
-/** Lies over a sign and tells makers where its video comes from and how its player fares. */
+/** Lies over a sign and tells developers where its video comes from and how its player fares. */
 export class BoxDevLayer extends SubComponent<SignLayerProps, { fileCheckResult: string | null }> {
   state = { fileCheckResult: null as string | null };
   private lastDelayedCheckVideoId?: string;

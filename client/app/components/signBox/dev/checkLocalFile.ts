@@ -20,7 +20,7 @@ type Way = (
   note: (detail: string) => void,
 ) => Promise<Found | null> | Found | null;
 
-/** Looks for a file in every way that the device offers, so that makers see which of them are wrong. Never fails. */
+/** Looks for a file in every way that the device offers, so that developers see which of them are wrong. Never fails. */
 export async function checkLocalFile(path: string, files: Files = FileSystem): Promise<FileCheck> {
   if (!path) return { found: null, method: null, triedPath: path, details: ['no path provided'] };
   const details: string[] = [];

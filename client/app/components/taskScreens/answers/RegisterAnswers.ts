@@ -1,7 +1,7 @@
 import { Component } from 'react';
 import { unregisterTaskAnswerClickables } from './answerClickables';
 
-/** Draws nothing. While it is on screen, the automated players find the answers that `register` names. */
+/** Draws nothing. While it is on screen, the bots find the answers that `register` names. */
 export class RegisterAnswers extends Component<{ register: () => void }> {
   componentDidMount(): void {
     this.props.register();

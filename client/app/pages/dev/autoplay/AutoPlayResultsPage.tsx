@@ -26,7 +26,7 @@ type LogsMode = 'playthrough' | 'all';
 
 const marks = { done: '✅', failed: '❌', na: '—', pending: '⏳' };
 
-/** What the latest run of the players did, and a way to run each part of the tour again. */
+/** What the latest run of the bots did, and a way to run each part of the tour again. */
 export class AutoPlayResultsPage extends Page {
   private logsMode: LogsMode = 'playthrough';
 

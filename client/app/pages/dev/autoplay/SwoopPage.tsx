@@ -5,7 +5,7 @@ import { goPage } from '@/navFlow/goPage';
 import { PageSettings } from '@/navFlow/PageSettings';
 import { curriculumGoThrough } from '@/playthrough/goThrough/curriculumGoThrough';
 import { staticTasksGoThrough } from '@/playthrough/goThrough/staticTasksGoThrough';
-import { putLearnerAside } from '@/playthrough/putLearnerAside';
+import { sandboxLearner } from '@/playthrough/sandboxLearner';
 import { getIfWaitingForUserObjects } from '@/state/progress/getLUH';
 import { Page } from '../../Page';
 
@@ -38,7 +38,7 @@ export class SwoopPage extends Page {
   private readonly play = async () => {
     if (getIfWaitingForUserObjects() || !globalThis.abStuffInited) return;
     clearInterval(this.timer);
-    const bringLearnerBack = putLearnerAside();
+    const bringLearnerBack = sandboxLearner();
     try {
       const reports = [curriculumGoThrough, staticTasksGoThrough].map((goThrough) => goThrough());
       getReports = () => reports;

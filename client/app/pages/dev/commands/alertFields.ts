@@ -1,6 +1,6 @@
 import { showAlert } from '@/platform/touch/alert';
 import { gState } from '@/state/core/gState';
-import { hideIfPrivate, toSafeText } from '@/state/logging/toSafeText';
+import { hideIfPrivate, redactSecrets } from '@/state/logging/redactSecrets';
 
 /** Shows every field of that name, in any letter case: of the state, of the globals and of the learner's statistics. */
 export function alertFields(name: string): void {
@@ -16,4 +16,4 @@ export function alertFields(name: string): void {
 
 /** Texts in quotes, so that an empty one can be seen. */
 const toJsonText = (value: unknown) =>
-  typeof value === 'string' ? JSON.stringify(value) : toSafeText(value, 2);
+  typeof value === 'string' ? JSON.stringify(value) : redactSecrets(value, 2);

@@ -8,8 +8,8 @@ import { settings } from '@/state/core/settings';
 import { getAllKeys, setItem } from '@/state/storage/keyValueStore';
 
 // Node's test runner can't fetch code while it runs
-jest.mock('../../devAccess/loadMakersTools', () => ({
-  loadMakersTools: async () => require('../makersTools'),
+jest.mock('../../devAccess/loadDevTools', () => ({
+  loadDevTools: async () => require('../devTools'),
 }));
 
 let alerts: string[];

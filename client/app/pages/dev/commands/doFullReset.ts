@@ -16,13 +16,13 @@ import { waitNMs } from '@/state/time/time';
 /** Makes the app what it was before it was first opened. The account goes too, so it asks first. */
 export async function doFullReset(): Promise<null> {
   if (gState.isInFastTestMode) {
-    showAlert('Restart the app first: a player is using it, and the learner is put aside.');
+    showAlert('Restart the app first: a bot is using it, and the learner is put aside.');
     return null;
   }
   if (!(await askForConsent())) return null;
   goPage('HomePage');
   await waitNMs(1500);
-  // Players that run stop, and alerts don't wait for an answer any more
+  // Bots that run stop, and alerts don't wait for an answer any more
   settings.playthroughTurnedOff = true;
   if (gState.authToken && !(await deleteAccount())) {
     showAlert('The full reset has stopped, because the account could not be deleted. Nothing is lost.');

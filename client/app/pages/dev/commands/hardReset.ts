@@ -8,7 +8,7 @@ export async function hardReset(): Promise<void> {
   if (build.isDev) await doFullReset();
 }
 
-/** Then the random-click player begins with a new learner. */
+/** Then the random-click bot begins with a new learner. */
 export async function hardResetAlgo(): Promise<void> {
   await hardReset();
   if (!settings.playthroughTurnedOff) return;

@@ -55,7 +55,7 @@ const commandsByText = new Map<string, Command>([
   ['codedate', tellCodeDateOnce],
 ]);
 
-/** Runs what a maker has typed, if it is a command. */
+/** Runs what a developer has typed, if it is a command. */
 export function runCommand(query: string): void {
   const text = query.toLowerCase();
   const page = getIfPageExists(query);

@@ -10,7 +10,7 @@ import { SourcePicker } from './SourcePicker';
 
 const pageSettings = new PageSettings({ topBar: { showBackIcon: true } });
 
-/** Lets makers look into the data of the running app. */
+/** Lets developers look into the data of the running app. */
 export class DataPage extends Page {
   private readonly whatArr = [...dataSources.keys()];
   /** The chosen source. */

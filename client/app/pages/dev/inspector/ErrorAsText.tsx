@@ -6,7 +6,7 @@ interface State {
   error?: unknown;
 }
 
-/** A broken object is what makers look for: it tells what is wrong with it, and the rest of the tree stands. */
+/** A broken object is what developers look for: it tells what is wrong with it, and the rest of the tree stands. */
 export class ErrorAsText extends Component<{ children: ReactNode }, State> {
   state: State = {};
 

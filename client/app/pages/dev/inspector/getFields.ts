@@ -1,4 +1,4 @@
-import { hideIfPrivate } from '@/state/logging/toSafeText';
+import { hideIfPrivate } from '@/state/logging/redactSecrets';
 
 export type Field = [name: string, value: unknown];
 

@@ -32,7 +32,7 @@ const ageUnits = [
   ['second', 1],
 ] as const;
 
-/** The makers' panel: where the app stands, every page, and the commands of their daily work. */
+/** The developers' panel: where the app stands, every page, and the commands of their daily work. */
 export class DevUserThingie extends SubComponent {
   subTo = 'DevUserThingie' as const;
 

@@ -12,7 +12,7 @@ beforeEach(() => {
   initStatsObjIfNotAlreadyInited();
 });
 
-test('pages pass by, what they offer is noted, and the maker has learned nothing', async () => {
+test('pages pass by, what they offer is noted, and the developer has learned nothing', async () => {
   const run = playThroughPages(['ProfilePage', 'BrowsePage'], 4000);
   expect([gState.activePage, gState.flashMessage, settings.inCarousell]).toEqual([
     'ProfilePage',

@@ -1,7 +1,7 @@
 import { closeAllPopups } from '@/components/generic/overlay/closeAllPopups';
 import { getIfPassedOver, goPage } from '@/navFlow/goPage';
 import type { PageName } from '@/navFlow/pageNames';
-import { putLearnerAside } from '@/playthrough/putLearnerAside';
+import { sandboxLearner } from '@/playthrough/sandboxLearner';
 import { abParams } from '@/state/core/abParams';
 import { gState } from '@/state/core/gState';
 import { setFlashMessage } from '@/state/core/setFlashMessage';
@@ -12,7 +12,7 @@ import { setupFinishedLessonScenario } from '../scenes/finishedScenes';
 
 const USUAL_MS = 2000;
 
-/** Groups of the makers and of other editions. Builds need not have them. */
+/** Groups of the developers and of other editions. Builds need not have them. */
 const skippedCategories = [
   'Dev-pages, multi-platform',
   'Dev-pages (multi-platform)',
@@ -31,7 +31,7 @@ export async function playThroughPages(pages: Iterable<string>, msPerPage?: numb
   if (settings.inCarousell) return;
   const { activePage } = gState;
   // Some pages take a lesson to have something to show
-  const bringLearnerBack = putLearnerAside();
+  const bringLearnerBack = sandboxLearner();
   settings.inCarousell = true;
   // The lesson page shows a lesson, not what comes before it
   settings.skipAuthRequests = true;

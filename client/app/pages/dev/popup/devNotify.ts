@@ -4,7 +4,7 @@ const hooks: Listener[] = [];
 const listenersByTopic = new Map<string, Listener[]>();
 const latestTopics = ['devNotify1', 'devNotify2', 'devNotify3', 'devNotify4', 'devNotify5'] as const;
 
-/** The makers' own bell. It also rings while the app's is silent, as during a run without a screen. */
+/** The developers' own bell. It also rings while the app's is silent, as during a run without a screen. */
 export function devNotify(topic: string, payload?: unknown): void {
   if (!topic) return;
   callAll(hooks, topic, payload);

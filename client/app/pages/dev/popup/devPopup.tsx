@@ -5,7 +5,7 @@ import { closeDropup, openDropup } from '@/state/core/dropup';
 import { settings } from '@/state/core/settings';
 import { devNotify } from './devNotify';
 
-/** Something that a maker wants to see from close by. */
+/** Something that a developer wants to see from close by. */
 export interface DevPopup {
   title: string;
   render: () => ReactNode;
@@ -62,7 +62,7 @@ class DevPopupSheet extends Component<{ popup: DevPopup }> {
     const { title, render } = this.props.popup;
     return (
       <Div alignItems="center" paddingBottomCW={24}>
-        <DropupHeaderRow text={title} label="Close makers' popup" onPress={closeDevPopup} />
+        <DropupHeaderRow text={title} label="Close developers' popup" onPress={closeDevPopup} />
         {render()}
       </Div>
     );

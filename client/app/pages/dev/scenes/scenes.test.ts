@@ -1,7 +1,7 @@
 import '@/pages/root/globalEntryPoints';
 import { enterLesson } from '@/navFlow/enterLesson';
 import { playLesson } from '@/playthrough/playLesson';
-import { putLearnerAside } from '@/playthrough/putLearnerAside';
+import { sandboxLearner } from '@/playthrough/sandboxLearner';
 import { createCollection } from '@/state/collections/createCollection';
 import { getLesson } from '@/state/content/getLesson';
 import { devParams } from '@/state/core/devParams';
@@ -43,7 +43,7 @@ const readScene = () => [
 ];
 
 test('every view can be set up, nothing of it is left for the next one, and the learner comes back', async () => {
-  const bringLearnerBack = putLearnerAside();
+  const bringLearnerBack = sandboxLearner();
   const device = getAllKeys().map((key) => [key, getItem(key)]);
   clearStage();
   const empty = readScene();
@@ -103,8 +103,8 @@ test('an id names its scene, also encoded and with blanks around it', () => {
   }
 });
 
-test('a task that was left on the page of the makers makes room for the next one', () => {
-  putLearnerAside();
+test('a task that was left on the page of the developers makes room for the next one', () => {
+  sandboxLearner();
   devParams.devSetupId = 'SPELL_FROM_VIDEO__answered~wrongly';
   globalThis.runDevPageSetup = runDevPageSetup;
   gState.activePage = 'DevContentPage';

@@ -4,11 +4,11 @@ import { followKeyPresses } from '@/platform/touch/keyPresses';
 import { closeDropup, openDropup } from '@/state/core/dropup';
 import { gState } from '@/state/core/gState';
 import { DevUserThingie } from '../panel/DevUserThingie';
-import { CycleCover } from './CycleCover';
 import { CycleSearch } from './CycleSearch';
 import { CycleToolbar } from './CycleToolbar';
 import { takePendingRun } from './launchScreenCycleAutoPlay';
 import { ScreenCycle } from './ScreenCycle';
+import { ScreenCyclePlaceholder } from './ScreenCyclePlaceholder';
 
 const styles = StyleSheet.create({
   layer: {
@@ -78,7 +78,7 @@ export class DevScreenCycleOverlay extends Component {
     const { cycle } = this;
     return (
       <View role="complementary" style={styles.layer}>
-        {(cycle.problem || !cycle.isLoaded) && <CycleCover cycle={cycle} />}
+        {(cycle.problem || !cycle.isLoaded) && <ScreenCyclePlaceholder cycle={cycle} />}
         <CycleToolbar
           cycle={cycle}
           onPressPrevious={this.showPrevious}

@@ -7,7 +7,7 @@ import { getErrorScreenCount } from '@/pages/errors/ErrorWrapper';
 import { pageLoader } from '@/pages/pageLoader';
 import { screen } from '@/platform/device/screen';
 import { browserHistory } from '@/platform/touch/browserHistory';
-import { putLearnerAside } from '@/playthrough/putLearnerAside';
+import { sandboxLearner } from '@/playthrough/sandboxLearner';
 import { closeDropup } from '@/state/core/dropup';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
@@ -59,8 +59,8 @@ export class ScreenCycle {
   open(run?: CycleRun): void {
     setDivRenderTrackingActive(true);
     this.pageBefore = gState.activePage;
-    this.bringLearnerBack = putLearnerAside();
-    // As in the frames in which makers look at the app; the context names them
+    this.bringLearnerBack = sandboxLearner();
+    // As in the frames in which developers look at the app; the context names them
     Object.assign(settings, { devWidth: screen.width, devHeight: screen.height });
     const requested = cleanStr(globalThis.devScreenCycleRequested);
     globalThis.devScreenCycleRequested = undefined;
@@ -194,7 +194,7 @@ export class ScreenCycle {
     this.player.stopAutoPlay();
     setDivRenderTrackingActive(false);
     Object.assign(settings, { devWidth: undefined, devHeight: undefined });
-    // A player can be at work, who goes on from here
+    // A bot can be at work, who goes on from here
     clearStage();
     await bringLearnerBack();
     this.endRun();

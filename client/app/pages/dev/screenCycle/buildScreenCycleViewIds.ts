@@ -6,8 +6,8 @@ import { buildDevScenarioViewId } from '../scenes/scenarioIds';
 
 /** Every screen that learners can meet, in each of its states: the pages, then the types of task, then wide pages. */
 export function buildScreenCycleViewIds(): string[] {
-  const makersPages = getExcludedDevPages();
-  const pages = [...pageSources.keys()].filter((page) => !makersPages.has(page));
+  const devPages = getExcludedDevPages();
+  const pages = [...pageSources.keys()].filter((page) => !devPages.has(page));
   const isWide = (page: string) => Boolean(getPageGroup(page)?.startsWith('Classroom'));
   return [
     ...pages.filter((page) => !isWide(page)).flatMap((page) => getViewIds(page, 'page')),

@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { build } from '@/platform/device/build';
 import { showAlert } from '@/platform/touch/alert';
 import { gState } from '@/state/core/gState';
-import { toSafeText } from '@/state/logging/toSafeText';
+import { redactSecrets } from '@/state/logging/redactSecrets';
 import { setNotification } from '@/state/notifications/setNotification';
 import { Notification } from '@/state/progress/records/Notification';
 import { TestButtons } from './TestButtons';
@@ -17,7 +17,7 @@ const notifyIn = (ms: number) => () => {
 
 function getNotificationInfo(): string {
   const { appInstance } = gState;
-  return toSafeText(
+  return redactSecrets(
     {
       'appInstance.permissionStatusIOS': appInstance?.permissionStatusIOS,
       'appInstance.ifNotificationsArePresumedAllowed': appInstance?.ifNotificationsArePresumedAllowed,

@@ -3,7 +3,7 @@ import { type AttributionService, outsideServices } from '@/platform/services/ou
 import { showAlert } from '@/platform/touch/alert';
 import { logEventAdjust } from '@/state/analytics/attribution/logEventAdjust';
 import { gState } from '@/state/core/gState';
-import { toSafeText } from '@/state/logging/toSafeText';
+import { redactSecrets } from '@/state/logging/redactSecrets';
 import { TestButtons } from './TestButtons';
 
 /** By Apple's number for the learner's answer. */
@@ -39,7 +39,7 @@ const buttons = {
     service.getIfEnabled?.().then((isEnabled) => (isEnabled ? 'SDK is enabled' : 'SDK is disabled')),
   ),
   'Adjust.getAttribution': ask((service) =>
-    service.getAttribution?.().then((attribution) => toSafeText(attribution, 2)),
+    service.getAttribution?.().then((attribution) => redactSecrets(attribution, 2)),
   ),
 };
 

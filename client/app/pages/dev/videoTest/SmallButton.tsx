@@ -16,7 +16,7 @@ import { trans } from '@/texts/trans';
 interface SmallButtonProps {
   text?: string;
   textId?: TextId;
-  /** How records and the automated players call the button. Its text unless given. */
+  /** How records and the bots call the button. Its text unless given. */
   buttonId?: string;
   /** Null makes a label of it. */
   onPress?: (() => void) | null;

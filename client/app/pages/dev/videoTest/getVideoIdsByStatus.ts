@@ -27,7 +27,7 @@ export function getVideoIdsByStatus(): VideoIdsByStatus {
   return ids;
 }
 
-/** A downloaded file that doesn't play counts too: how the app gets over it is what makers want to see. */
+/** A downloaded file that doesn't play counts too: how the app gets over it is what developers want to see. */
 function getStatus(videoId: string, record: AssetDownloadState | null): VideoStatus {
   if (Object.hasOwn(settings.mp4Sources, videoId)) return 'preloaded';
   return record?.hash || record?.msDownload ? 'downloaded' : 's3Only';

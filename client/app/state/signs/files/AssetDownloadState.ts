@@ -10,7 +10,7 @@ export class AssetDownloadState {
   downloadTryCount?: number;
   /** The file has the name that `getFilePath` gives today. */
   safeFilename?: boolean;
-  /** A maker wants to see what becomes of a broken file. */
+  /** A developer wants to see what becomes of a broken file. */
   fileDestroyedOnPurpuse?: boolean;
 
   constructor(stored: StoredDownloadState = {}) {

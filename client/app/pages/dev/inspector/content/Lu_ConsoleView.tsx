@@ -17,7 +17,7 @@ interface PatchedFields {
 
 const nameSize = 12;
 
-/** A sign as its makers know it: names, videos, gloss, notes, and the tasks that were written for it. */
+/** A sign as developers know it: names, videos, gloss, notes, and the tasks that were written for it. */
 export class Lu_ConsoleView extends SubComponent<ContentViewProps<LanguageUnit>> {
   constructor(props: ContentViewProps<LanguageUnit>) {
     super(props);

@@ -3,7 +3,7 @@ import { build } from '@/platform/device/build';
 import { showAlert } from '@/platform/touch/alert';
 import { gState } from '@/state/core/gState';
 import { getAnalyticsTestingEnabled, setAnalyticsTestingEnabled } from '@/state/devUser/devToggles';
-import { toSafeText } from '@/state/logging/toSafeText';
+import { redactSecrets } from '@/state/logging/redactSecrets';
 import { homePageLayoutParams } from '../../../home/homePageLayoutParams';
 import { getLogStrParamsPrintout } from '../../playPages/getLogStrParamsPrintout';
 import { resetExperimentVars } from '../../playPages/resetExperimentVars';
@@ -69,9 +69,9 @@ export const getOtherButtons = (toggles: PanelToggles): DevButtons => ({
   rateURL: rate('Rate-URL', 'BY-URL'),
   rateLib: rate('Rate-lib', 'BY-PROMPT'),
   notifications: tell('Notifications', () =>
-    toSafeText(gState.statsObject?.getFutureNotifications() ?? null, 2),
+    redactSecrets(gState.statsObject?.getFutureNotifications() ?? null, 2),
   ),
-  reportLog: tell('Report-log', () => toSafeText(gState.reportLog, 2)),
+  reportLog: tell('Report-log', () => redactSecrets(gState.reportLog, 2)),
   loadUpdates: flip('Load-updates', 'loadUpdates'),
   devAssetFlashMessages: flip('Asset flash-msgs', 'devAssetFlashMessages'),
   devDivLayer: flip('Dev-div-layer', 'devBoxLayer'),

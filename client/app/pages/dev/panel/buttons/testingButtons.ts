@@ -4,7 +4,7 @@ import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
 import type { DevButton, DevButtons } from '../DevButton';
 
-const hasPlayer = () => globalThis.autoplay !== undefined;
+const hasBot = () => globalThis.autoplay !== undefined;
 
 /** Has the rest of the active lesson played, every answer right. */
 const completeLesson = (text: string, slowAuto?: true): DevButton => ({
@@ -17,7 +17,7 @@ const completeLesson = (text: string, slowAuto?: true): DevButton => ({
     settings.skipAuthRequests = true;
     globalThis.autoplay?.({ withSignImages: true, plow: true, slowAuto, useActiveLesson: true });
   },
-  getIfShown: hasPlayer,
+  getIfShown: hasBot,
 });
 
 export const testingButtons: DevButtons = {
@@ -26,7 +26,7 @@ export const testingButtons: DevButtons = {
   startOnboardingSpontaneous: {
     text: 'Start onboarding! 🤘 (spontaneous 🤪)',
     onPress: () => globalThis.autoplay?.({ withSignImages: true, startFrom: 'WelcomePage' }),
-    getIfShown: hasPlayer,
+    getIfShown: hasBot,
   },
   onboardingList: {
     text: 'Onboarding-list',

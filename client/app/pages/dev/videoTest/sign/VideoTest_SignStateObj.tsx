@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { getActiveSignStates } from '@/state/logging/getLogStrParams';
-import { toSafeText } from '@/state/logging/toSafeText';
+import { redactSecrets } from '@/state/logging/redactSecrets';
 import { Line, Panel } from '../Panel';
 import { useRedrawEvery } from '../useRedrawEvery';
 
@@ -21,5 +21,5 @@ function getSummary(): string {
   if (!state) return '';
   const fields = Object.entries(state).filter(([, value]) => typeof value !== 'function');
   const { manner, ...summary } = Object.fromEntries(fields);
-  return toSafeText({ ...summary, lu: state.lu?.getId(), videoRef: !!state.videoRef }, 2);
+  return redactSecrets({ ...summary, lu: state.lu?.getId(), videoRef: !!state.videoRef }, 2);
 }

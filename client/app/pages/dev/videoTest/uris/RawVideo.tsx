@@ -3,7 +3,7 @@ import { Div } from '@/components/generic/Div';
 import { cw } from '@/layout/units';
 import { Video, type VideoProps } from '@/platform/video/Video';
 import { isRecord } from '@/state/basics/isRecord';
-import { toSafeText } from '@/state/logging/toSafeText';
+import { redactSecrets } from '@/state/logging/redactSecrets';
 import { getFileURL } from '@/state/signs/files/getFileURL';
 import { getSignState } from '@/state/signs/playing/getSignState';
 import { Line } from '../Panel';
@@ -69,5 +69,5 @@ function describe(test: RawVideoProps['test'], { rate = undefined, poster }: Ext
 function getErrorMessage(event: unknown): string {
   if (!isRecord(event)) return String(event);
   const error = isRecord(event.error) ? event.error : {};
-  return String(error.localizedDescription || error.errorString || event.message || toSafeText(event));
+  return String(error.localizedDescription || error.errorString || event.message || redactSecrets(event));
 }

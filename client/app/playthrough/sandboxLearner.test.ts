@@ -18,8 +18,8 @@ import { secondaryStorage } from '@/state/storage/secondaryStorage';
 import { getStreakCount } from '@/state/streaks/getStreakCount';
 import { doLesson } from './doLesson';
 import { playLesson } from './playLesson';
-import { putLearnerAside } from './putLearnerAside';
 import { RandomClickBot } from './RandomClickBot';
+import { sandboxLearner } from './sandboxLearner';
 
 // Nobody watches the signs
 jest.mock('@/state/signs/ahead/luAssetLoader_lesson');
@@ -45,18 +45,18 @@ const readLearner = () => [
   settings.isInFastTestMode || settings.dontUpdateScreen || settings.goThroughEasyMode,
 ];
 
-test('what a player does leaves no trace, and what the learner did a moment before is kept', async () => {
+test('what a bot does leaves no trace, and what the learner did a moment before is kept', async () => {
   enterLesson(getLesson('NORMAL_Today')!);
   playLesson();
   const learner = readLearner();
 
-  const bringLearnerBack = putLearnerAside();
+  const bringLearnerBack = sandboxLearner();
   const device = readDevice();
-  const bringBackWithinRun = putLearnerAside();
+  const bringBackWithinRun = sandboxLearner();
   const points = gState.statsObject!.getNumberOfPoints();
   doLesson({ lesson: getLesson('NORMAL_Whats_your_name')! });
-  setItem('authToken', 'token of a player');
-  Object.assign(gState, { authToken: 'token of a player', onboardingStatus: 'Exited' });
+  setItem('authToken', 'token of a bot');
+  Object.assign(gState, { authToken: 'token of a bot', onboardingStatus: 'Exited' });
   await bringBackWithinRun();
   expect(gState.statsObject!.getNumberOfPoints()).toBeGreaterThan(points);
   jest.advanceTimersByTime(1000);
@@ -76,7 +76,7 @@ test('what a player does leaves no trace, and what the learner did a moment befo
   expect(readDevice()).not.toEqual(device);
 });
 
-test('the random player stops for good, and only between two steps', async () => {
+test('the random-click bot stops for good, and only between two steps', async () => {
   const press = jest.fn(() => expect(gState.isInFastTestMode).toBe(true));
   const bot = new RandomClickBot();
   Object.assign(gState, { activePage: 'HomePage', clickables: { 'Button Any': press } });
@@ -93,12 +93,12 @@ test('the random player stops for good, and only between two steps', async () =>
 });
 
 test('the account of a learner who is logged in, and the reminders, stay as they are', async () => {
-  Object.assign(gState, { authToken: 'token', userId: 'ada', nameGivenInAuthFlow: 'Player' });
+  Object.assign(gState, { authToken: 'token', userId: 'ada', nameGivenInAuthFlow: 'Bot' });
   reminderDevice.permission = { status: 'granted', canAskAgain: true };
   setItem('authToken', 'token');
   sent.mockClear();
 
-  const bringLearnerBack = putLearnerAside();
+  const bringLearnerBack = sandboxLearner();
   const collection = createCollection('Mine');
   persistUserCollection(collection);
   setOrRemoveAsFavourite(collection);
@@ -112,7 +112,7 @@ test('the account of a learner who is logged in, and the reminders, stay as they
   expect(sent).not.toHaveBeenCalled();
   expect(reminderDevice.scheduled).toEqual([]);
 
-  gState.authToken = 'token of a player';
+  gState.authToken = 'token of a bot';
   sent.mockRejectedValue(new TypeError('fetch failed'));
   bringLearnerBack();
   await jest.advanceTimersByTimeAsync(20_000);

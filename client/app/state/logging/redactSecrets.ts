@@ -117,7 +117,7 @@ function toPlainFields(record: Fields, seen: Set<unknown>, depth: number): Field
  * Any value as JSON text: cycles are cut, errors are described, secrets are left out. A text stays as it is. Never
  * throws.
  */
-export function toSafeText(value: unknown, indent = 0): string {
+export function redactSecrets(value: unknown, indent = 0): string {
   if (typeof value === 'string') return value;
   try {
     return JSON.stringify(toPlain(value, new Set(), 0), null, indent) ?? String(value);

@@ -12,11 +12,11 @@ let runCount = 0;
 let startAnew = async () => {};
 
 /**
- * To be called before an automated player does anything. From then on nothing is written to the device or sent. The
+ * To be called before a bot does anything. From then on nothing is written to the device or sent. The
  * function that it gives starts the app anew, at home, with what the device holds: the learner as they were. Runs within a
  * run end with it.
  */
-export function putLearnerAside(): () => Promise<void> {
+export function sandboxLearner(): () => Promise<void> {
   if (runCount === 0) startAnew = stopSaving();
   runCount++;
   return async () => {
@@ -41,13 +41,16 @@ function stopSaving(): typeof startAnew {
     writeToDeviceAgain();
     forgetLearner();
     gState.onboardingStatus = null;
-    // They would note which pages the player saw
+    // They would note which pages the bot saw
     secondaryStorage.onInitFunArr = [];
     return startWithStoredUser('HomePage');
   };
 }
 
-/** Until somebody reads the store again, there is nobody. The device stays the same one, and the makers have their logs. */
+/**
+ * Until somebody reads the store again, there is nobody. The device stays the same one, and the developers have their
+ * logs.
+ */
 export function forgetLearner(): void {
   const { appInstance, loggingLog, reportLog } = gState;
   const isInFastTestMode = Boolean(settings.isInFastTestMode);

@@ -6,7 +6,7 @@ import { cycleParams } from './cycleParams';
 import type { CycleProblem, ScreenCycle } from './ScreenCycle';
 
 /** In place of a view that is being prepared, or that can't be shown. */
-export function CycleCover({ cycle }: { cycle: ScreenCycle }): ReactElement {
+export function ScreenCyclePlaceholder({ cycle }: { cycle: ScreenCycle }): ReactElement {
   const { problem, viewId } = cycle;
   const lines = problem ? describeProblem(cycle, problem) : describePhase(cycle);
   return (

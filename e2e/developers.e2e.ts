@@ -18,14 +18,14 @@ async function noteScripts(context: BrowserContext): Promise<void> {
 
 const openPanel = (page: Page) => page.getByText(/^DEV \(/).tap();
 
-async function becomeMaker(page: Page): Promise<void> {
+async function becomeDeveloper(page: Page): Promise<void> {
   await page.evaluate(() => {
     globalThis.devUserOverride = true;
     notify('ALL_FIELDS');
   });
 }
 
-test('learners neither see nor fetch anything of the makers', async () => {
+test('learners neither see nor fetch anything of the developers', async () => {
   const page = await openAt('/page/HomePage', { beforeLoad: noteScripts });
   const code = await page.evaluate(async () => {
     const sources = [...document.scripts].map(({ src }) => src).filter(Boolean);
@@ -41,18 +41,18 @@ test('learners neither see nor fetch anything of the makers', async () => {
   await page.evaluate(() => globalThis.goPage!('DataPage'));
   await page.getByRole('button', { name: 'Log in' }).waitFor();
   expect(await page.getByText(/^DEV \(/).count()).toBe(0);
-  expect(scripts).not.toContain('makersTools');
+  expect(scripts).not.toContain('devTools');
 });
 
-test('makers get from any screen to the state, the log and a lesson with two presses', async () => {
+test('developers get from any screen to the state, the log and a lesson with two presses', async () => {
   const page = await openAt('/page/ProfilePage', { beforeLoad: noteScripts });
-  await becomeMaker(page);
+  await becomeDeveloper(page);
   await openPanel(page);
   await page.getByRole('button', { name: 'DataPage', exact: true }).tap();
   await page.getByRole('button', { name: 'gState', exact: true }).tap();
   await page.getByPlaceholder('Search keys...').fill('activePage');
   await page.getByText('DataPage', { exact: true }).waitFor();
-  expect(scripts).toContain('makersTools');
+  expect(scripts).toContain('devTools');
 
   await openPanel(page);
   await page.getByRole('button', { name: 'LogPage', exact: true }).tap();
@@ -70,7 +70,7 @@ test('makers get from any screen to the state, the log and a lesson with two pre
 
 test('a preview from the inspector shows the task over the page, and goes with a press beside it', async () => {
   const page = await openAt('/page/HomePage');
-  await becomeMaker(page);
+  await becomeDeveloper(page);
   await page.evaluate(() => {
     settings.skipAuthRequests = true;
     globalThis.enterLesson!(getCourse().getLessons()[3]!);
@@ -90,7 +90,7 @@ test('a preview from the inspector shows the task over the page, and goes with a
 
 test('a sign is played in several ways, and says where it comes from', async () => {
   const page = await openAt('/page/HomePage');
-  await becomeMaker(page);
+  await becomeDeveloper(page);
   await page.evaluate(() => globalThis.goPage!('VideoTestPage'));
   await page.getByText(/^Playing: true/).waitFor();
   await page.getByText('URI test', { exact: true }).tap();
@@ -101,7 +101,7 @@ test('a sign is played in several ways, and says where it comes from', async () 
 
 test('words are dragged into a sentence, and a wrong one is put right', async () => {
   const page = await openAt('/page/HomePage');
-  await becomeMaker(page);
+  await becomeDeveloper(page);
   await page.evaluate(() => globalThis.goPage!('AnimationTestPage'));
   const getCentre = async (text: string) => {
     const { x, y, width, height } = (await page.getByText(text, { exact: true }).boundingBox())!;

@@ -13,7 +13,7 @@ export { getSession } from './autoplay/session';
 export { doThing, getThingOnScreen } from './lessonSteps';
 export { getDevLesson } from './sampleTasks/getDevLesson';
 
-/** The players that makers start from their panel or the console. */
+/** The bots that developers start from their panel or the console. */
 Object.assign(globalThis, {
   autoplay,
   playLessonsLoop,

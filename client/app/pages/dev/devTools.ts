@@ -1,6 +1,6 @@
 /**
- * All that only makers use. Whoever needs a part of it imports this module, when a maker asks for it: the web build then
- * keeps the makers' code in one file of its own, which no learner's browser fetches.
+ * All that only developers use. Whoever needs a part of it imports this module, when a developer asks for it: the web
+ * build then keeps the developers' code in one file of its own, which no learner's browser fetches.
  */
 import './commands/goToNextPageTesting';
 import './commands/hardReset';
@@ -8,7 +8,7 @@ import './playPages/getLogStrParamsPrintout';
 import './popup/getDevSignPress';
 import './screenCycle/installScreenCycle';
 
-export * from '@/playthrough/players';
+export * from '@/playthrough/bots';
 export { AnimationTestPage } from './animationTest/AnimationTestPage';
 export { AutoPlayResultsPage } from './autoplay/AutoPlayResultsPage';
 export { SwoopPage } from './autoplay/SwoopPage';
