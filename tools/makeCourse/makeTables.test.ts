@@ -306,6 +306,18 @@ test('the sentence with two signs exchanged is the first wrong one to choose', (
   expect(material?.pickFrom2Signs).toBe('The bird sees the cat.');
 });
 
+test('the short clip of a phrase is no wrong answer beside a sentence that has its signs', () => {
+  const { tables } = make(`${welcome}
+## NORMAL_Numbers (practice)
+- 2
+- Two eggs = 2 EGG
+  - Two eggs for me! = 2 EGG, IX-1
+- Egg = EGG
+`);
+  const material = tables.generatedTaskMaterial['NORMAL_Numbers']!;
+  expect(material['Two eggs for me!']!.pickFrom4Signs).not.toContain('Two eggs');
+});
+
 test('an author can choose wrong answers, add a variant and correct a text', () => {
   const { tables } = make(animals);
   const { Cat } = tables.LUs;

@@ -13,7 +13,10 @@ export function getWrongSigns(sign: Sign, plan: LessonPlan, stock: Stock): Sign[
   const inLesson = new Set(signs);
   const standIns = new Set(stock.getStandIns(sign.gloss, plan));
   const candidates = [...new Set([...signs, ...earlier[sign.kind]])].filter(
-    (other) => other.kind === sign.kind && !stock.areAlike(sign.gloss, other.gloss),
+    (other) =>
+      other.kind === sign.kind &&
+      isWholeSentence(other) === isWholeSentence(sign) &&
+      !stock.areAlike(sign.gloss, other.gloss),
   );
   const getDistance = (other: Sign): number => {
     const { length } = sign.texts[0]!;
@@ -30,6 +33,8 @@ export function getWrongSigns(sign: Sign, plan: LessonPlan, stock: Stock): Sign[
     .map(({ other }) => other);
 }
 
+/** "January 1" and "Three o'clock" have several signs, too, but nobody takes their short clips for a sentence. */
+const isWholeSentence = (sign: Sign): boolean => /[.?!]$/.test(sign.texts[0]!);
 const isQuestion = (sign: Sign): boolean => sign.texts[0]!.endsWith('?');
 
 const signsByGloss = new Map<string, Set<string>>();
