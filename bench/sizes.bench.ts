@@ -5,7 +5,7 @@ import { type BenchRow, onPhone } from './row';
 const sizePassScript = `
   import '@/globals';
   import { calculateSizeParams } from '@/layout/learnScreen/calculateSizeParams';
-  import { showSampleTask } from '@/layout/learnScreen/sampleTasks';
+  import { showSampleTask } from '@/playthrough/sampleTasks/sampleTasks';
   import { build } from '@/platform/device/build';
   import { taskTypeIds } from '@/state/tasks/taskTypes';
 

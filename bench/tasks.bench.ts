@@ -1,8 +1,4 @@
 import '@/layout/learnScreen/calculateSizeParams';
-import '@/layout/conceptIllustrationParams';
-import '@/layout/answers/multiMatchLayout';
-import '@/layout/answers/normalizeTextOptionRows';
-import '@/texts/trans';
 import { getCourse } from '@/state/content/getCourse';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { getLUsAsArr } from '@/state/content/languageUnits';

@@ -7,12 +7,12 @@ import { shouldUseGlossTextOptions, shouldUseLineTextOptions } from '@/layout/an
 import { getDrawnSize } from '@/layout/fontScale';
 import { getHeightEstimateUserAnswerTextSentence } from '@/layout/learnScreen/answerHeights';
 import { calculateSizeParams } from '@/layout/learnScreen/calculateSizeParams';
-import { showSampleTask } from '@/layout/learnScreen/sampleTasks';
 import { taskHeader, taskLayoutParams } from '@/layout/learnScreen/taskLayoutParams';
 import { getTextLengthEstimate } from '@/layout/text/textWidth';
 import { cw, screenWidth_native, standardWidth, widthMainLearnContent } from '@/layout/units';
 import { build } from '@/platform/device/build';
 import { screen } from '@/platform/device/screen';
+import { showSampleTask } from '@/playthrough/sampleTasks/sampleTasks';
 import { getLUsAsArr } from '@/state/content/languageUnits';
 import type { Task } from '@/state/tasks/Task';
 import { Task_GlossHole } from '@/state/tasks/Task_GlossHole';

@@ -2,15 +2,12 @@
 import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import { extname } from 'node:path';
 import '@/globals';
-import '@/layout/answers/multiMatchLayout';
-import '@/layout/answers/normalizeTextOptionRows';
-import '@/layout/learnScreen/taskLayoutParams';
 import { getCourse } from '@/state/content/getCourse';
 import type { Lesson } from '@/state/content/Lesson';
 import { settings } from '@/state/core/settings';
+import type { DownloadableAssetType } from '@/state/core/signAssetTypes';
 import { getSafeStorageId, getStorageIdForLuAsset } from '@/state/signs/files/assetKinds';
 import { getFileURL } from '@/state/signs/files/getFileURL';
-import type { DownloadableAssetType } from '@/state/signs/files/types';
 import { listDrawings } from '../signer/listDrawings';
 
 const folder = 'client/app/content/videoAssets/US/';

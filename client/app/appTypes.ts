@@ -6,7 +6,8 @@
 declare global {
   namespace App {
     type AppInstance = import('@/state/progress/records/AppInstance').AppInstance;
-    type AssetDownloadStateObjects = import('@/state/signs/files/types').AssetDownloadStateObjects;
+    type AssetDownloadState = import('@/state/signs/files/AssetDownloadState').AssetDownloadState;
+    type AssetDownloadStateObjects = import('@/state/core/signAssetTypes').AssetDownloadStateObjects;
     type ChatStep = import('@/state/content/ChatStep').ChatStep;
     type Collection = import('@/state/collections/Collection').Collection;
     type ContentData = import('@/state/content/data/contentRecords').ContentData;
@@ -48,6 +49,12 @@ declare global {
     type TextEntry = import('@/texts/table/entries').TextEntry;
     type TextId = import('@/texts/table').TextId;
     type TransResult = import('@/texts/table/entries').TransResult;
+    type TaskKey = import('@/state/tasks/TaskKey').TaskKey;
+    type TaskOption = import('@/state/tasks/TaskOption').TaskOption;
+    type Task_GlossHole = import('@/state/tasks/Task_GlossHole').Task_GlossHole;
+    type Task_MultiMatch = import('@/state/tasks/Task_MultiMatch').Task_MultiMatch;
+    type Task_Options = import('@/state/tasks/Task_Options').Task_Options;
+    type Task_Spell = import('@/state/tasks/Task_Spell').Task_Spell;
     type TaskType = import('@/state/tasks/taskTypes').TaskType;
   }
 }

@@ -87,19 +87,6 @@ declare global {
   /** Usable height of the screen as measured in this run. */
   var heightAndroidSafe: number | undefined;
   var devFontScaleMultiplier: number | undefined;
-  // Sizes of answers, which tasks and their generators ask for
-  var taskLayoutParams: typeof import('./layout/learnScreen/taskLayoutParams').taskLayoutParams;
-  var spellKeyParams: typeof import('./layout/answers/optionParams').spellKeyParams;
-  var getTextOptionFitWidth: typeof import('./layout/answers/optionSizes').getTextOptionFitWidth;
-  var getGlossOptionWidth: typeof import('./layout/answers/optionSizes').getGlossOptionWidth;
-  var getSpaceBetweenTextOptionRows: typeof import('./layout/answers/textOptionsSection').getSpaceBetweenTextOptionRows;
-  var getLineCountForTranslation: typeof import('./layout/answers/multiMatchLayout').getLineCountForTranslation;
-  var estimateTextOptionFitSize: typeof import('./layout/answers/optionSizes').estimateTextOptionFitSize;
-  var estimateTextOptionLineSize: typeof import('./layout/answers/optionSizes').estimateTextOptionLineSize;
-  var estimateGlossOptionSize: typeof import('./layout/answers/optionSizes').estimateGlossOptionSize;
-  var getMultiMatchOptionsLayout: typeof import('./layout/answers/multiMatchLayout').getMultiMatchOptionsLayout;
-  var normalizeTextOptionRows: typeof import('./layout/answers/normalizeTextOptionRows').normalizeTextOptionRows;
-  var getConceptIdNoCaptions: typeof import('@/layout/conceptIllustrationParams').getConceptIdNoCaptions;
   /** Plans the learn screen for the element on it. */
   var calculateSizeParams: (() => void) | undefined;
   /** The header of the learn screen: one text, or its lines. */

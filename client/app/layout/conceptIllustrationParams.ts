@@ -1,5 +1,3 @@
-import type { LanguageUnit } from '@/state/content/LanguageUnit';
-
 interface IllustrationParams {
   /** Scale of the picture inside its box. */
   sf?: number;
@@ -29,8 +27,6 @@ export const conceptIllustrationParams = new Map<string, IllustrationParams>([
 ]);
 
 /** Whether the sign's illustration needs no caption. */
-export function getConceptIdNoCaptions(lu: LanguageUnit): true | undefined {
+export function getConceptIdNoCaptions(lu: App.LanguageUnit): true | undefined {
   return conceptIllustrationParams.get(lu.getConceptId() ?? '')?.noCaptions;
 }
-
-globalThis.getConceptIdNoCaptions = getConceptIdNoCaptions;

@@ -1,8 +1,8 @@
 import { screen } from '@/platform/device/screen';
 import { gState } from '@/state/core/gState';
+import { logToLogPage } from '@/state/core/logToLogPage';
 import { notify } from '@/state/core/notify';
 import { prodWrap } from '@/state/core/prodWrap';
-import { logToLogPage } from '@/state/logging/logToLogPage';
 import { getNumber, setItem } from '@/state/storage/keyValueStore';
 import { heightLearnScreen, widthSignColumn } from './learnScreen/signColumn';
 import { getAvailableHeight, getMetricsHeight, HEIGHT_KEY, screenWidth_native } from './units';

@@ -1,7 +1,3 @@
-import '@/layout/conceptIllustrationParams';
-import '@/layout/answers/multiMatchLayout';
-import '@/layout/answers/normalizeTextOptionRows';
-import '@/texts/trans';
 import { completeInstruction } from '@/lessonActions/completeInstruction';
 import { pressContinueInConversation } from '@/lessonActions/pressContinueInConversation';
 import { getFixtureCourse } from '@/state/content/fixtureCourse';

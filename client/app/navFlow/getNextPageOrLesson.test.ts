@@ -1,6 +1,3 @@
-import '@/layout/answers/normalizeTextOptionRows';
-import '@/layout/conceptIllustrationParams';
-import '@/texts/trans';
 import { build } from '@/platform/device/build';
 import { getCourse } from '@/state/content/getCourse';
 import type { Lesson } from '@/state/content/Lesson';

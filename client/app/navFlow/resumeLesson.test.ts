@@ -1,7 +1,3 @@
-import '@/layout/conceptIllustrationParams';
-import '@/layout/answers/multiMatchLayout';
-import '@/layout/answers/normalizeTextOptionRows';
-import '@/texts/trans';
 import { playLesson } from '@/playthrough/playLesson';
 import { getFixtureCourse } from '@/state/content/fixtureCourse';
 import { getCourse } from '@/state/content/getCourse';

@@ -1,9 +1,9 @@
 import { share } from '@/platform/outside/share';
 import { showAlert } from '@/platform/touch/alert';
+import { getServerRoot } from '@/state/core/serverRoot';
 import { setFlashMessage } from '@/state/core/setFlashMessage';
 import { settings } from '@/state/core/settings';
 import { getIfVimmo } from '@/state/devUser/getIfDevUser';
-import { getServerRoot } from '@/state/logging/serverRoot';
 import { trans } from '@/texts/trans';
 
 const COPIED_MESSAGE_MS = 3000;

@@ -1,6 +1,6 @@
 import { Component, type ReactElement } from 'react';
 import { Div } from '@/components/generic/Div';
-import type { LogPageEntry } from '@/state/logging/logToLogPage';
+import type { LogPageEntry } from '@/state/core/logToLogPage';
 import { redactSecrets } from '@/state/logging/redactSecrets';
 import { getSecondsSince } from '@/state/time/timeSince';
 import { logBrowserParams } from './logBrowserParams';

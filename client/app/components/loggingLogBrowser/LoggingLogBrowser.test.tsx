@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import * as clipboard from '@/platform/outside/clipboard';
 import { gState } from '@/state/core/gState';
-import type { LogPageEntry } from '@/state/logging/logToLogPage';
+import type { LogPageEntry } from '@/state/core/logToLogPage';
 import { LoggingLogBrowser } from './LoggingLogBrowser';
 
 const when = new Date();

@@ -1,8 +1,8 @@
 import { Component, type ReactElement, type ReactNode } from 'react';
 import { Div } from '@/components/generic/Div';
 import { copyTextToClipboard } from '@/platform/outside/clipboard';
+import type { LogPageEntry } from '@/state/core/logToLogPage';
 import { setFlashMessage } from '@/state/core/setFlashMessage';
-import type { LogPageEntry } from '@/state/logging/logToLogPage';
 import { redactSecrets } from '@/state/logging/redactSecrets';
 import { LoggingLogBox } from './LoggingLogBox';
 import { logBrowserParams } from './logBrowserParams';

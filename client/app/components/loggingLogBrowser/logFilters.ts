@@ -1,4 +1,4 @@
-import type { LogPageEntry } from '@/state/logging/logToLogPage';
+import type { LogPageEntry } from '@/state/core/logToLogPage';
 
 /** Stands for no filter at a level. */
 export const ALL = 'All';

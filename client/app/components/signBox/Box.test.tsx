@@ -16,7 +16,6 @@ import type { BoxProps } from './BoxProps';
 import { getBoxFrame } from './cut/boxFrame';
 import { getSizingParam } from './cut/getSizingParam';
 import { getZoomPlacement } from './cut/getZoomPlacement';
-import '@/layout/units';
 
 const hello = new LanguageUnit({ id: 'Hello', videoIds: ['ASL_0001[1s]', 'ASL_0001[2s]'], isWord: true });
 const coffee = new LanguageUnit({ id: 'Coffee', videoId: 'ASL_0002[1s]', isWord: true });

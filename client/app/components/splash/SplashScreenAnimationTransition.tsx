@@ -4,8 +4,8 @@ import { LottieAnimationMobile } from '@/components/generic/LottieAnimationMobil
 import { palette } from '@/layout/palette';
 import { splashScreen } from '@/platform/drawing/splashScreen';
 import { gState } from '@/state/core/gState';
+import { logToLogPage } from '@/state/core/logToLogPage';
 import { sub, unsub } from '@/state/core/notify';
-import { logToLogPage } from '@/state/logging/logToLogPage';
 
 const LOGO_SIZE = 96;
 

@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { getSpellKeyRows } from '@/layout/answers/spellKeyRows';
 import { calculateSizeParams } from '@/layout/learnScreen/calculateSizeParams';
-import { showSampleTask } from '@/layout/learnScreen/sampleTasks';
 import { screen as device } from '@/platform/device/screen';
+import { showSampleTask } from '@/playthrough/sampleTasks/sampleTasks';
 import { gState, ResetOnLogout } from '@/state/core/gState';
 import { notify, sub, unsub } from '@/state/core/notify';
 import { settings } from '@/state/core/settings';

@@ -3,7 +3,6 @@ import { taskLayoutParams } from '@/layout/learnScreen/taskLayoutParams';
 import { chipLooks } from '@/layout/palette';
 import { splitBetweenLines } from '@/layout/text/splitBetweenLines';
 import { cw, fs, standardWidth } from '@/layout/units';
-import type { Task_MultiMatch } from '@/state/tasks/Task_MultiMatch';
 
 /** The boxes of both columns of the match task: signs on the left, translations on the right. */
 export const multiMatchOptionParams = {
@@ -67,7 +66,7 @@ export function getLineCountForTranslation({
  * Tells the options on the board how large they are. All signs of the game count, so that nothing changes its size when
  * new ones come.
  */
-export function layOutMatchBoard(task: Task_MultiMatch): MultiMatchLayout {
+export function layOutMatchBoard(task: App.Task_MultiMatch): MultiMatchLayout {
   const layout = getMultiMatchOptionsLayout({
     textOptions: task.languageUnits.map((lu) => lu.getTranslation()),
   });
@@ -136,6 +135,3 @@ function getRowHeight(lineCount: number): number {
   const lineHeight = getDrawnSize(fontSizeFS * lineHeightMultiplier);
   return Math.max(cw(params.rowHeightCW), lineCount * lineHeight + 2 * cw(paddingVerticalCW));
 }
-
-globalThis.getMultiMatchOptionsLayout = getMultiMatchOptionsLayout;
-globalThis.getLineCountForTranslation = getLineCountForTranslation;

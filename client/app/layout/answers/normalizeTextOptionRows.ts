@@ -1,17 +1,16 @@
 import { cw, widthMainLearnContent } from '@/layout/units';
-import type { TaskType } from '@/state/tasks/taskTypes';
 import { textOptionParams } from './optionParams';
 import { getTextOptionFitWidthEstimate } from './optionSizes';
 
 /** The types whose options are sentences that an author wrote. */
-export const questionTypes = new Set<TaskType>([
+export const questionTypes = new Set<App.TaskType>([
   'SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION',
   'SEE_CUSTOM_QUESTION_PICK_TEXT_OPTIONS',
   'SEE_OTTEL_QUESTION_PICK_1_TEXT_OPTION',
 ]);
 
 /** The options of a question's row that is too wide for the screen get a row each. */
-export function normalizeTextOptionRows<Option>(rows: Option[][], taskType: TaskType): Option[][] {
+export function normalizeTextOptionRows<Option>(rows: Option[][], taskType: App.TaskType): Option[][] {
   if (!questionTypes.has(taskType)) return rows;
   return rows.flatMap((row) => (row.length > 1 && isTooWide(row) ? row.map((option) => [option]) : [row]));
 }
@@ -21,5 +20,3 @@ function isTooWide(row: unknown[]): boolean {
   const widths = row.map((text) => getTextOptionFitWidthEstimate({ text: text as string }) + margins);
   return widths.reduce((sum, width) => sum + width, 0) > widthMainLearnContent();
 }
-
-globalThis.normalizeTextOptionRows = normalizeTextOptionRows;

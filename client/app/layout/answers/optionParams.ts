@@ -59,5 +59,3 @@ export const spellKeyParams = {
   default: { borderColor: palette.line, textColor: '#393939', backgroundColor: '#FFFFFF' },
   selected: { borderColor: '#f0f0f0', textColor: '#f0f0f0', backgroundColor: '#f0f0f0' },
 };
-
-globalThis.spellKeyParams = spellKeyParams;

@@ -107,11 +107,3 @@ export function estimateGlossOptionSize({ text, sf = 1, includeHorizontalMargins
 function getWidthAtScale(text: string, fontSizeFS: number, sf: number): number {
   return sf === 0 ? 0 : getTextLengthEstimate(text, OPTION_FONT, fs(fontSizeFS * sf));
 }
-
-Object.assign(globalThis, {
-  getTextOptionFitWidth,
-  getGlossOptionWidth,
-  estimateTextOptionFitSize,
-  estimateTextOptionLineSize,
-  estimateGlossOptionSize,
-});

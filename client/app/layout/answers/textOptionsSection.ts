@@ -1,17 +1,13 @@
 import { fs, screenWidth_native, standardWidth, widthMainLearnContent } from '@/layout/units';
-import type { Task_GlossHole } from '@/state/tasks/Task_GlossHole';
-import type { Task_Options } from '@/state/tasks/Task_Options';
-import type { TaskOption } from '@/state/tasks/TaskOption';
-import type { TaskType } from '@/state/tasks/taskTypes';
 import { countWrappedRows } from './countWrappedRows';
 import { questionTypes } from './normalizeTextOptionRows';
 import { textOptionParams } from './optionParams';
 import { getTextOptionFitWidth } from './optionSizes';
 
-type TaskWithTextOptions = Task_Options | Task_GlossHole;
+type TaskWithTextOptions = App.Task_Options | App.Task_GlossHole;
 
 interface TextOptionsSection {
-  taskType: TaskType;
+  taskType: App.TaskType;
   task: TaskWithTextOptions;
 }
 
@@ -24,7 +20,7 @@ export function getSpaceBetweenTextOptionRows(): number {
  * A question with a long answer, or one that is wider than the content, shows each answer over the full width. It goes on
  * so when the window gets another size.
  */
-export function shouldUseLineTextOptions(taskType: TaskType, task: TaskWithTextOptions): boolean {
+export function shouldUseLineTextOptions(taskType: App.TaskType, task: TaskWithTextOptions): boolean {
   if (!questionTypes.has(taskType)) return false;
   const options = task.getOptions();
   const plannedType = options[0]?.textAltOptionType;
@@ -38,15 +34,15 @@ function isLong(text: string): boolean {
   );
 }
 
-export function shouldUseGlossTextOptions(taskType: TaskType): boolean {
+export function shouldUseGlossTextOptions(taskType: App.TaskType): boolean {
   return taskType === 'FILL_IN_GLOSS_HOLE' || taskType === 'SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE';
 }
 
-function getTextAltType(taskType: TaskType): 'gloss' | 'fit' {
+function getTextAltType(taskType: App.TaskType): 'gloss' | 'fit' {
   return shouldUseGlossTextOptions(taskType) ? 'gloss' : 'fit';
 }
 
-function getRows(task: TaskWithTextOptions): TaskOption[][] {
+function getRows(task: TaskWithTextOptions): App.TaskOption[][] {
   const rows = task.getOptionRows();
   if (!rows) throw new Error('e1c8e16c0e');
   return rows;
@@ -86,5 +82,3 @@ function getHeightOfRows({ taskType, task }: TextOptionsSection, rowCount: numbe
     anyOption.getHeight({ textAltType: getTextAltType(taskType), screenWidth: widthMainLearnContent() })
   );
 }
-
-globalThis.getSpaceBetweenTextOptionRows = getSpaceBetweenTextOptionRows;

@@ -4,6 +4,7 @@ import { saveMeasuredSize } from '@/layout/measuredHeight';
 import { cw, fs } from '@/layout/units';
 import { build } from '@/platform/device/build';
 import { screen } from '@/platform/device/screen';
+import { showSampleTask } from '@/playthrough/sampleTasks/sampleTasks';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import type { LessonInfoScreen } from '@/state/content/LessonInfoScreen';
 import { gState, ResetOnLogout } from '@/state/core/gState';
@@ -14,7 +15,6 @@ import { type TaskType, taskTypeIds } from '@/state/tasks/taskTypes';
 import { calculateSizeParams, MIN_HEIGHT_MAIN_SIGN } from './calculateSizeParams';
 import { getSizeParams } from './getSizeParams';
 import { bottomBarSectionHeight, heightMainLearnContent } from './learnContentHeights';
-import { showSampleTask } from './sampleTasks';
 
 beforeEach(() => {
   // Failures surface only there.

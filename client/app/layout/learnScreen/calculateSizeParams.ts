@@ -1,11 +1,7 @@
 import { getDrawnSize } from '@/layout/fontScale';
 import { cw, fs } from '@/layout/units';
-import type { LessonInfoScreen } from '@/state/content/LessonInfoScreen';
 import { gState } from '@/state/core/gState';
 import { prodWrap } from '@/state/core/prodWrap';
-import type { Task } from '@/state/tasks/Task';
-import { Task_Options } from '@/state/tasks/Task_Options';
-import { getTaskTypeObj, type TaskType } from '@/state/tasks/taskTypes';
 import { getTextSectionsHeightEstimate } from './answerHeights';
 import { capHeightByMaxHeightToWidth } from './capHeightByMaxHeightToWidth';
 import { getHeaderBandTextHeight, getTaskInternalHeaderHeightEstimate } from './headerHeights';
@@ -13,7 +9,7 @@ import { getIfSingleTaskNoBottomBar, heightMainLearnContent, heightSignColumn } 
 import { planTask } from './planTask';
 import { SizeParams } from './SizeParams';
 import { widthSignArea, widthSignColumn } from './signColumn';
-import { taskLayoutParams } from './taskLayoutParams';
+import { getIfPlentyOfVerticalSpace, taskLayoutParams } from './taskLayoutParams';
 
 const PADDING_TOP_HEADER_BAND_CW = 20;
 const PADDING_BOTTOM_HEADER_BAND_CW = 10;
@@ -64,7 +60,7 @@ function planLearnScreen(): void {
   }
 }
 
-function planTaskScreen(task: Task, sizes: SizeParams, height: number): void {
+function planTaskScreen(task: App.Task, sizes: SizeParams, height: number): void {
   const headerHeight = getTaskInternalHeaderHeightEstimate();
   const paddingBottom = cw(getPaddingBottomTaskContentCW(task.taskType, getIfSingleTaskNoBottomBar()));
   sizes.setTaskInternalHeaderHeight(headerHeight);
@@ -81,7 +77,7 @@ function planTaskScreen(task: Task, sizes: SizeParams, height: number): void {
   }
   if (
     !widthSignColumn() &&
-    getTaskTypeObj(task)!.getIfPlentyOfVerticalSpace() &&
+    getIfPlentyOfVerticalSpace(task.taskType) &&
     !bothQuestionAndAnswerScreenIsOptionRowsOnly(task.taskType)
   ) {
     sizes.incrementLearnContentHeaderPaddingTop(cw(EXTRA_PADDING_CW));
@@ -89,7 +85,7 @@ function planTaskScreen(task: Task, sizes: SizeParams, height: number): void {
 }
 
 /** Space kept free under a task. */
-export function getPaddingBottomTaskContentCW(taskType: TaskType, noBottomBar: boolean): number {
+export function getPaddingBottomTaskContentCW(taskType: App.TaskType, noBottomBar: boolean): number {
   const params = taskLayoutParams[taskType];
   return noBottomBar && 'paddingBottomTaskContentCW_noBottomBar' in params
     ? params.paddingBottomTaskContentCW_noBottomBar
@@ -97,14 +93,14 @@ export function getPaddingBottomTaskContentCW(taskType: TaskType, noBottomBar: b
 }
 
 /** A question about two signs shows them side by side. */
-function getSignWidth(task: Task): number {
-  if (!(task instanceof Task_Options) || !task.getLu2()) return widthSignArea();
+function getSignWidth(task: App.Task): number {
+  if (!('getLu2' in task) || !task.getLu2()) return widthSignArea();
   const { gapBetweenLuBoxesCW } = taskLayoutParams.SEE_CUSTOM_QUESTION_PICK_TEXT_OPTIONS;
   return (widthSignArea() - cw(gapBetweenLuBoxesCW)) / 2;
 }
 
 /** The types whose whole answer area is rows of text options. */
-export function bothQuestionAndAnswerScreenIsOptionRowsOnly(taskType: TaskType): boolean {
+export function bothQuestionAndAnswerScreenIsOptionRowsOnly(taskType: App.TaskType): boolean {
   return (
     taskType === 'SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION' ||
     taskType === 'SEE_OTTEL_QUESTION_PICK_1_TEXT_OPTION' ||
@@ -114,7 +110,7 @@ export function bothQuestionAndAnswerScreenIsOptionRowsOnly(taskType: TaskType):
 }
 
 /** Height of each of its sign boxes. */
-function getSignHeightOnInfoScreen(infoScreen: LessonInfoScreen, height: number): number {
+function getSignHeightOnInfoScreen(infoScreen: App.LessonInfoScreen, height: number): number {
   const params = infoScreenParams;
   const signs = infoScreen.getSignsToShow();
   if (signs.length > 2) throw new Error('7e488740eb');

@@ -8,11 +8,6 @@ import {
   getSpaceBetweenTextOptionRows,
 } from '@/layout/answers/textOptionsSection';
 import { cw, fs, widthMainLearnContent } from '@/layout/units';
-import type { Task } from '@/state/tasks/Task';
-import type { Task_GlossHole } from '@/state/tasks/Task_GlossHole';
-import type { Task_MultiMatch } from '@/state/tasks/Task_MultiMatch';
-import type { Task_Options } from '@/state/tasks/Task_Options';
-import type { Task_Spell } from '@/state/tasks/Task_Spell';
 import { estimateSignSequenceAnswerAreaHeight, estimateUserAnswerTextSentenceHeight } from './answerHeights';
 import type { SizeParams } from './SizeParams';
 import { widthSignColumn } from './signColumn';
@@ -40,7 +35,7 @@ export interface TaskPlan
  * Plans what stands under the sign in a free height that sign and answer area share. Nothing for the tasks that are made
  * of signs only: their screens divide the height themselves.
  */
-export function planTask(task: Task, freeHeight: number): TaskPlan | null {
+export function planTask(task: App.Task, freeHeight: number): TaskPlan | null {
   switch (task.taskType) {
     case 'SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION':
     case 'SEE_OTTEL_QUESTION_PICK_1_TEXT_OPTION':
@@ -85,7 +80,7 @@ export function planTask(task: Task, freeHeight: number): TaskPlan | null {
   }
 }
 
-function planOptionRows(task: Task_Options): TaskPlan {
+function planOptionRows(task: App.Task_Options): TaskPlan {
   const params = taskLayoutParams[task.taskType];
   const marginTopOptionRows = cw(
     'marginTopOptionRowsCW' in params
@@ -95,20 +90,20 @@ function planOptionRows(task: Task_Options): TaskPlan {
   return { marginTopOptionRows, heightNonSignSection: marginTopOptionRows + getOptionsHeight(task) };
 }
 
-function getOptionsHeight(task: Task_Options | Task_GlossHole): number {
+function getOptionsHeight(task: App.Task_Options | App.Task_GlossHole): number {
   return estimateTextOptionsSectionHeight({ taskType: task.taskType, task });
 }
 
 /** A single row of chips gets more air. */
 function getMarginTopChips(
-  task: Task_Options | Task_GlossHole,
+  task: App.Task_Options | App.Task_GlossHole,
   margins: { marginTopOptionRowsCW_oneRow: number; marginTopOptionRowsCW_multiRow: number },
 ): number {
   const rows = estimateTextOptionsSectionVisualRowCount({ taskType: task.taskType, task });
   return cw(rows === 1 ? margins.marginTopOptionRowsCW_oneRow : margins.marginTopOptionRowsCW_multiRow);
 }
 
-function planGlossHole(task: Task_GlossHole): TaskPlan {
+function planGlossHole(task: App.Task_GlossHole): TaskPlan {
   const params = taskLayoutParams.FILL_IN_GLOSS_HOLE;
   const { answerRowHeightPx } = getGlossHoleAnswerSizing({
     ...splitAtHole(task.getGlossTextWithHole()),
@@ -123,7 +118,7 @@ function planGlossHole(task: Task_GlossHole): TaskPlan {
   };
 }
 
-function planWordButtons(task: Task_Options): TaskPlan {
+function planWordButtons(task: App.Task_Options): TaskPlan {
   const { answerSection, optionRowsSection } =
     taskLayoutParams.SEE_SIGN_SENTENCE_WRITE_TRANSLATION_WITH_WORD_BUTTONS;
   const sentenceHeight = estimateUserAnswerTextSentenceHeight({
@@ -140,7 +135,7 @@ function planWordButtons(task: Task_Options): TaskPlan {
   return { ...margins, heightNonSignSection: marginsHeight + sentenceHeight + getOptionsHeight(task) };
 }
 
-function planSignSequence(task: Task_Options, freeHeight: number): TaskPlan {
+function planSignSequence(task: App.Task_Options, freeHeight: number): TaskPlan {
   const params = taskLayoutParams.SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE;
   const marginTopUserAnswer = freeHeight * params.marginTopUserAnswerFraction;
   const marginTopOptionRows = getMarginTopChips(task, params.optionRowsSection);
@@ -159,7 +154,7 @@ function planSignSequence(task: Task_Options, freeHeight: number): TaskPlan {
   };
 }
 
-function planSpelling(task: Task_Spell): TaskPlan {
+function planSpelling(task: App.Task_Spell): TaskPlan {
   const { marginTopUserAnswerCW, spellAnswerSection, spellLayoutSizing } = taskLayoutParams.SPELL_FROM_VIDEO;
   const keyHeight = cw(spellKeyParams.heightCW);
   const rowCount = getSpellKeyRows(task).length;
@@ -184,7 +179,7 @@ function planSpelling(task: Task_Spell): TaskPlan {
   };
 }
 
-function planMultiMatch(task: Task_MultiMatch): TaskPlan {
+function planMultiMatch(task: App.Task_MultiMatch): TaskPlan {
   const params = taskLayoutParams.MULTI_MATCH_SIGNS_WITH_TRANSLATIONS;
   const rowCount = task.getVideoOptions().length;
   return {

@@ -205,4 +205,11 @@ export const {
   SEE_TRANSLATION_PICK_FROM_4_SIGN_OPTIONS,
 } = taskLayoutParams;
 
-globalThis.taskLayoutParams = taskLayoutParams;
+const tallTaskTypes = new Set<App.TaskType>([
+  'SEE_CUSTOM_QUESTION_PICK_TEXT_OPTIONS',
+  'SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE',
+  'SEE_SIGN_SENTENCE_WRITE_TRANSLATION_WITH_WORD_BUTTONS',
+  'SPELL_FROM_VIDEO',
+]);
+/** Returns whether tasks of this type leave room for extra space above their header. */
+export const getIfPlentyOfVerticalSpace = (taskType: App.TaskType): boolean => !tallTaskTypes.has(taskType);

@@ -1,7 +1,7 @@
 import { request } from '@/platform/outside/http';
 import { gState } from '@/state/core/gState';
+import { getServerRoot } from '@/state/core/serverRoot';
 import { alertMaybe } from '@/state/learnFlow/alertMaybe';
-import { getServerRoot } from '@/state/logging/serverRoot';
 import { getIfSavingIsOff } from '@/state/progress/getIfSavingIsOff';
 import { trans } from '@/texts/trans';
 import { logOut } from './logOut';

@@ -1,8 +1,8 @@
 import { leavePages } from '@/navFlow/goPage';
 import { gState } from '@/state/core/gState';
+import { storeOnDevice } from '@/state/progress/device/storeOnDevice';
 import { getItem, removeItem } from '@/state/storage/keyValueStore';
 import { setPermVars } from '@/state/storage/setPermVars';
-import { storeOnDevice } from '@/state/storage/storeOnDevice';
 import { LEARNER_KEY, removeUserFromDevice } from './removeUserFromDevice';
 import { resetUserSpecificData } from './resetUserSpecificData';
 

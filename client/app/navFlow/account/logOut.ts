@@ -10,8 +10,8 @@ import { sendUnsentCollections } from '@/state/collections/persistUserCollection
 import { getUnsentCollections } from '@/state/collections/unsentCollections';
 import { gState } from '@/state/core/gState';
 import { prodWrap } from '@/state/core/prodWrap';
+import { getServerRoot } from '@/state/core/serverRoot';
 import { setFlashMessage } from '@/state/core/setFlashMessage';
-import { getServerRoot } from '@/state/logging/serverRoot';
 import { stopReminders } from '@/state/notifications/stopReminders';
 import { getUnsentProgress, sendRestOfProgress } from '@/state/progress/exchange/sendRestOfProgress';
 import { getIfServerLacksMuch } from '@/state/progress/exchange/statsOnServer';

@@ -1,6 +1,6 @@
 import { request } from '@/platform/outside/http';
 import { gState } from '@/state/core/gState';
-import { getServerRoot } from '@/state/logging/serverRoot';
+import { getServerRoot } from '@/state/core/serverRoot';
 
 const TIMEOUT_MS = 8000;
 

@@ -1,7 +1,7 @@
 import { request } from '@/platform/outside/http';
 import { gState } from '@/state/core/gState';
 import { prodWrap } from '@/state/core/prodWrap';
-import { getServerRoot } from '@/state/logging/serverRoot';
+import { getServerRoot } from '@/state/core/serverRoot';
 import { getIfSavingIsOff } from '@/state/progress/getIfSavingIsOff';
 
 /** Whoever has an account already gives it the name. Without one, the log-in takes the name along. */

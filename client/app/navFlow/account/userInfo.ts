@@ -1,9 +1,9 @@
 import { HttpError, request } from '@/platform/outside/http';
 import { gState } from '@/state/core/gState';
+import { getServerRoot } from '@/state/core/serverRoot';
 import { setFlashMessage } from '@/state/core/setFlashMessage';
 import { getIfDevUser } from '@/state/devUser/getIfDevUser';
 import { logInitToLogPage } from '@/state/logging/logInitToLogPage';
-import { getServerRoot } from '@/state/logging/serverRoot';
 import { getItem, setItem } from '@/state/storage/keyValueStore';
 
 const TOKEN_KEY = 'authToken';

@@ -1,9 +1,9 @@
 import { getLUFromVideoId } from '@/state/content/languageUnits';
 import { gState, initialState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
+import { type DownloadableAssetType, downloadableAssetTypes } from '@/state/core/signAssetTypes';
 import { migrateLegacyDownloadedAssetDeleteVersionFromStateParams } from '@/state/signs/files/deleteOldVideoFilesMaybe';
 import { getAssetDownloadStateObj } from '@/state/signs/files/getAssetDownloadStateObj';
-import { type DownloadableAssetType, downloadableAssetTypes } from '@/state/signs/files/types';
 import { getItem } from '@/state/storage/keyValueStore';
 import {
   HAS_FINISHED_WELCOME_PAGE_STANDALONE_KEY,

@@ -10,9 +10,9 @@ import { fetchCollectionsForUser } from '@/state/collections/fetchCollectionsFor
 import { fetchAndSaveContentData } from '@/state/content/data/fetchAndSaveContentData';
 import { gState } from '@/state/core/gState';
 import { prodWrap } from '@/state/core/prodWrap';
+import { getServerRoot } from '@/state/core/serverRoot';
 import { initAbStuff } from '@/state/experiments/initAbStuff';
 import { logInitToLogPage } from '@/state/logging/logInitToLogPage';
-import { getServerRoot } from '@/state/logging/serverRoot';
 import { trackObj } from '@/state/logging/trackObj';
 import { addOrUpdateAppInstance } from '@/state/progress/addOrUpdateAppInstance';
 import { checkProgressSummaryWithServer } from '@/state/progress/exchange/checkProgressSummaryWithServer';

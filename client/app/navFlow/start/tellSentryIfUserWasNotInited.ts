@@ -1,7 +1,7 @@
 import { build } from '@/platform/device/build';
 import { gState } from '@/state/core/gState';
+import { getServerRoot } from '@/state/core/serverRoot';
 import { setFlashMessage } from '@/state/core/setFlashMessage';
-import { getServerRoot } from '@/state/logging/serverRoot';
 import { trans } from '@/texts/trans';
 
 const CHECKS_AFTER_SECONDS = [15, 30, 60];

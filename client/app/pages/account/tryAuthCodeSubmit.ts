@@ -14,9 +14,9 @@ import {
 import { initAuthenticatedUser } from '@/navFlow/start/initAuthenticatedUser';
 import { HttpError, request } from '@/platform/outside/http';
 import { gState } from '@/state/core/gState';
+import { getServerRoot } from '@/state/core/serverRoot';
 import { closeFlashMessage } from '@/state/core/setFlashMessage';
 import { alertMaybe } from '@/state/learnFlow/alertMaybe';
-import { getServerRoot } from '@/state/logging/serverRoot';
 import { trans } from '@/texts/trans';
 import { getIfAllInputFieldsAreValid } from './getIfAllInputFieldsAreValid';
 

@@ -1,4 +1,3 @@
-import '@/texts/trans';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Div } from '@/components/generic/Div';
 import { DropupBox } from '@/components/generic/overlay/DropupBox';

@@ -1,4 +1,4 @@
-import { getSampleTask } from '@/layout/learnScreen/sampleTasks';
+import { getSampleTask } from '@/playthrough/sampleTasks/sampleTasks';
 import { getAvailableLessons } from '@/state/content/getAvailableLessons';
 import { getCourse } from '@/state/content/getCourse';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';

@@ -1,7 +1,6 @@
 import '@/globals';
 import { giveDeviceTo } from '@/navFlow/account/giveDeviceTo';
 import { logOut } from '@/navFlow/account/logOut';
-import '@/layout/answers/normalizeTextOptionRows';
 import { enterLesson } from '@/navFlow/enterLesson';
 import { initAuthenticatedUser } from '@/navFlow/start/initAuthenticatedUser';
 import { initShared } from '@/navFlow/start/initShared';

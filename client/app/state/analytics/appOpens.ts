@@ -1,6 +1,6 @@
 import { request } from '@/platform/outside/http';
 import { gState } from '@/state/core/gState';
-import { getServerRoot } from '@/state/logging/serverRoot';
+import { getServerRoot } from '@/state/core/serverRoot';
 import { notificationTypeRegistry } from '@/state/notifications/types/notificationTypeRegistry';
 import { labelOfFailedRequest } from '@/state/progress/exchange/labelOfFailedRequest';
 import { registerUserAsVisitingTodayIfNotAlreadyDone } from '@/state/progress/registerUserAsVisitingTodayIfNotAlreadyDone';

@@ -1,7 +1,7 @@
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { gState } from '@/state/core/gState';
+import { deviceTypeStr } from '@/state/core/logToLogPage';
 import { settings } from '@/state/core/settings';
-import { deviceTypeStr } from '@/state/logging/logToLogPage';
 import type { Task } from '@/state/tasks/Task';
 
 type Params = Record<string, unknown>;

@@ -1,9 +1,9 @@
 import { request } from '@/platform/outside/http';
 import { buildSettings } from '@/state/core/buildSettings';
 import { gState } from '@/state/core/gState';
+import { deviceTypeStr, logToLogPage } from '@/state/core/logToLogPage';
+import { getServerRoot } from '@/state/core/serverRoot';
 import { settings } from '@/state/core/settings';
-import { deviceTypeStr, logToLogPage } from '@/state/logging/logToLogPage';
-import { getServerRoot } from '@/state/logging/serverRoot';
 import { AnalyticsClient, type OutgoingEvent, type Properties } from './AnalyticsClient';
 import { getIfToTrackUserToPostHog, getIfWelcomePageIsPassed } from './getIfToTrackUserToPostHog';
 import { onPostHogLoad } from './logEventPostHog';

@@ -1,6 +1,6 @@
 import { gState } from '@/state/core/gState';
+import { logToLogPage } from '@/state/core/logToLogPage';
 import { settings } from '@/state/core/settings';
-import { logToLogPage } from '@/state/logging/logToLogPage';
 import { libraryLoadQueue } from '@/state/logging/reportProblem';
 import type { Properties } from './AnalyticsClient';
 import { convertToSnakeCase } from './convertToSnakeCase';

@@ -1,6 +1,6 @@
 import { request } from '@/platform/outside/http';
 import { gState } from '@/state/core/gState';
-import { getServerRoot } from '@/state/logging/serverRoot';
+import { getServerRoot } from '@/state/core/serverRoot';
 import { getIfSavingIsOff } from '@/state/progress/getIfSavingIsOff';
 import { getPostHogDeviceId } from './postHogDeviceId';
 

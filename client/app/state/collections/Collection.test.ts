@@ -1,5 +1,4 @@
 import '@/assets/getCollectionIcon';
-import '@/texts/trans';
 import { getContentData } from '@/state/content/data/getContentData';
 import { getLU } from '@/state/content/languageUnits';
 import { gState } from '@/state/core/gState';

@@ -5,6 +5,7 @@ import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { getLU } from '@/state/content/languageUnits';
 import { getRandomPickFromArr } from '@/state/learnFlow/random/getRandomPickFromArr';
 import { getVideoIdsSet } from '@/state/learnFlow/taskGeneration/pools/luPools';
+import { trans } from '@/texts/trans';
 import {
   type CollectionCopy,
   getTimeAfter,

@@ -1,6 +1,6 @@
 import { type HttpRequest, request } from '@/platform/outside/http';
 import { gState } from '@/state/core/gState';
-import { getServerRoot } from '@/state/logging/serverRoot';
+import { getServerRoot } from '@/state/core/serverRoot';
 import { rememberLogIn } from '@/state/progress/rememberLogIn';
 
 const TIMEOUT_MS = 10_000;

@@ -1,7 +1,7 @@
 import { request } from '@/platform/outside/http';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
-import { getServerRoot } from '@/state/logging/serverRoot';
+import { getServerRoot } from '@/state/core/serverRoot';
 import type { Collection } from './Collection';
 import { readCollection } from './readCollection';
 import { hasWordThatStartsWith } from './search/textMatch';

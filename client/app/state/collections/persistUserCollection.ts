@@ -1,6 +1,6 @@
 import { gState } from '@/state/core/gState';
+import { storeOnDevice } from '@/state/progress/device/storeOnDevice';
 import { getIfSavingIsOff } from '@/state/progress/getIfSavingIsOff';
-import { storeOnDevice } from '@/state/storage/storeOnDevice';
 import { askServerForUser } from './askServer';
 import type { Collection } from './Collection';
 import { fetchCollectionsForUser_AsyncStorage } from './fetchCollectionsForUser_AsyncStorage';

@@ -1,4 +1,3 @@
-import '@/texts/trans';
 import { otherTabs } from '@/platform/storage/otherTabs';
 import { textStore } from '@/platform/storage/textStore';
 import { type RealServer, startRealServer } from '@/playthrough/severalDevices/startRealServer';

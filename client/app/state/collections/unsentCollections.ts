@@ -1,6 +1,6 @@
 import { gState } from '@/state/core/gState';
+import { storeOnDevice } from '@/state/progress/device/storeOnDevice';
 import { getItem, removeItem } from '@/state/storage/keyValueStore';
-import { storeOnDevice } from '@/state/storage/storeOnDevice';
 import type { Collection } from './Collection';
 
 /** Under it stand the ids of own collections that have changed since the server last took them. */

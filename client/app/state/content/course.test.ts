@@ -1,5 +1,3 @@
-import '@/layout/answers/normalizeTextOptionRows';
-import '@/texts/trans';
 import { build } from '@/platform/device/build';
 import { abParams } from '@/state/core/abParams';
 import { gState } from '@/state/core/gState';

@@ -1,4 +1,3 @@
-import '@/texts/trans';
 import { build } from '@/platform/device/build';
 import { abParams } from '@/state/core/abParams';
 import { gState } from '@/state/core/gState';

@@ -1,7 +1,6 @@
 import { compileExpression } from '@/platform/device/scriptEngine';
 import { removeXFromStartOfStr, strStartsWithX } from '@/state/basics/strings';
-import { getNumber } from '@/state/storage/keyValueStore';
-import { storeOnDevice } from '@/state/storage/storeOnDevice';
+import { getNumber, setItem } from '@/state/storage/keyValueStore';
 import type { HookName } from './hookNames';
 import { prodWrap } from './prodWrap';
 import { getSigningTime } from './verifyHookSignature';
@@ -64,7 +63,7 @@ function getIfLatest(name: string, hook: string, signature: unknown): boolean {
   const key = `signingTimeOfHook_${name}`;
   const latestMs = getNumber(key) ?? 0;
   if (!signedAtMs || signedAtMs < latestMs) return false;
-  if (signedAtMs > latestMs) storeOnDevice(key, String(signedAtMs));
+  if (signedAtMs > latestMs) prodWrap(() => setItem(key, signedAtMs), key);
   return true;
 }
 

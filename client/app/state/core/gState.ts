@@ -1,5 +1,5 @@
 import { build } from '@/platform/device/build';
-import { downloadableAssetTypes, preloadableAssetTypes } from '@/state/signs/files/types';
+import { downloadableAssetTypes, preloadableAssetTypes } from '@/state/core/signAssetTypes';
 import { devParams } from './devParams';
 import { StoredForGood, StoredUntilLogOut } from './storedFields';
 

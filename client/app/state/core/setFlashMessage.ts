@@ -1,8 +1,8 @@
 import { build } from '@/platform/device/build';
 import { gState } from '@/state/core/gState';
+import { logToLogPage } from '@/state/core/logToLogPage';
 import { notify } from '@/state/core/notify';
 import { settings } from '@/state/core/settings';
-import { logToLogPage } from '@/state/logging/logToLogPage';
 
 interface FlashMessageOptions {
   makeGreen?: boolean;

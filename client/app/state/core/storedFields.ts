@@ -1,4 +1,4 @@
-import { downloadableAssetTypes } from '@/state/signs/files/types';
+import { downloadableAssetTypes } from '@/state/core/signAssetTypes';
 
 // The fields of `gState` that `setPermVar` stores, so that the next start finds them as they were, with the values that
 // they have until then. A new one needs no more than a line here.

@@ -1,4 +1,3 @@
-import '@/texts/trans';
 import { LanguageUnit } from '@/state/content/LanguageUnit';
 import type { Lesson } from '@/state/content/Lesson';
 import { LessonInfoScreen } from '@/state/content/LessonInfoScreen';

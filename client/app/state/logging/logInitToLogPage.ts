@@ -1,4 +1,4 @@
-import { logToLogPage } from './logToLogPage';
+import { logToLogPage } from '@/state/core/logToLogPage';
 
 const startedAt = Date.now();
 let previousAt = startedAt;

@@ -1,9 +1,9 @@
 import { build } from '@/platform/device/build';
 import { HttpError, request } from '@/platform/outside/http';
 import { gState } from '@/state/core/gState';
+import { getServerRoot } from '@/state/core/serverRoot';
 import { settings } from '@/state/core/settings';
 import { redactSecrets } from './redactSecrets';
-import { getServerRoot } from './serverRoot';
 
 export interface LogObj {
   /** "Automated complaint" or "Global error-handler". */

@@ -1,14 +1,14 @@
 import { build } from '@/platform/device/build';
 import { doEval } from '@/state/core/evalsObj';
 import { gState } from '@/state/core/gState';
+import { logToLogPage } from '@/state/core/logToLogPage';
+import { canReachOurServer } from '@/state/core/serverRoot';
 import { settings } from '@/state/core/settings';
 import { logUserObjMessage } from '@/state/notifications/logUserObjMessage';
 import { secondaryStorage } from '@/state/storage/secondaryStorage';
-import { logToLogPage } from './logToLogPage';
 import { isLatePartError, isNetworkError, isTimeoutError } from './networkErrors';
 import { getFailedUrl, isErrorLike, redactSecrets, withoutPrivateParts } from './redactSecrets';
 import { reportProblem } from './reportProblem';
-import { canReachOurServer } from './serverRoot';
 import { trackObj } from './trackObj';
 
 const SEPARATOR = ' | ';

@@ -3,6 +3,7 @@ import { showAlert } from '@/platform/touch/alert';
 import { getIfEventIsOn } from '@/state/analytics/getIfEventIsOn';
 import { logEventPostHog } from '@/state/analytics/logEventPostHog';
 import { gState } from '@/state/core/gState';
+import { logToLogPage } from '@/state/core/logToLogPage';
 import { prodWrap } from '@/state/core/prodWrap';
 import { settings } from '@/state/core/settings';
 import { getLogStr } from './getLogStr';
@@ -14,7 +15,6 @@ import {
   getPageHistoryStr,
   getRecentButtonPresses,
 } from './getLogStrParams';
-import { logToLogPage } from './logToLogPage';
 import { isNetworkError, isServer5xxError, isTimeoutError } from './networkErrors';
 import { redactSecrets, withoutPrivateParts } from './redactSecrets';
 import { trackObj } from './trackObj';

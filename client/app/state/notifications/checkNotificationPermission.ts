@@ -1,7 +1,7 @@
 import { type NotificationPermission, notifications } from '@/platform/outside/notifications';
 import { gState } from '@/state/core/gState';
+import { logToLogPage } from '@/state/core/logToLogPage';
 import { getErrorText } from '@/state/logging/getErrorText';
-import { logToLogPage } from '@/state/logging/logToLogPage';
 import type { AppInstance } from '@/state/progress/records/AppInstance';
 import { logUserObjMessage } from './logUserObjMessage';
 

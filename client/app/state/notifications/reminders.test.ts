@@ -1,4 +1,3 @@
-import '@/texts/trans';
 import { reminderDevice } from '@/platform/outside/notifications.node';
 import { textStore } from '@/platform/storage/textStore';
 import { getFixtureCourse } from '@/state/content/fixtureCourse';

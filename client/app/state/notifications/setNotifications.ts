@@ -2,7 +2,7 @@ import { afterInteractions } from '@/platform/device/afterInteractions';
 import { build } from '@/platform/device/build';
 import { notifications } from '@/platform/outside/notifications';
 import { gState } from '@/state/core/gState';
-import { logToLogPage } from '@/state/logging/logToLogPage';
+import { logToLogPage } from '@/state/core/logToLogPage';
 import { getIfSavingIsOff } from '@/state/progress/getIfSavingIsOff';
 import { registerUserAsVisitingTodayIfNotAlreadyDone } from '@/state/progress/registerUserAsVisitingTodayIfNotAlreadyDone';
 import { saveStatsObjInABit } from '@/state/progress/saveStatsObj';

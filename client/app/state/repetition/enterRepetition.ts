@@ -8,6 +8,7 @@ import { notify } from '@/state/core/notify';
 import { generateStaticTask } from '@/state/learnFlow/handcraftedTasks/generateStaticTask';
 import { resetLessonAndRepetitionVars } from '@/state/learnFlow/resetLessonAndRepetitionVars';
 import { getStreakCount } from '@/state/streaks/getStreakCount';
+import { trans } from '@/texts/trans';
 import { chooseRepetitionContent } from './chooseRepetitionContent';
 import { getIfReadyForRepetition } from './getIfReadyForRepetition';
 import { getLUsForRepetition } from './getLUsForRepetition';

@@ -1,6 +1,7 @@
 import { build } from '@/platform/device/build';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { gState } from '@/state/core/gState';
+import type { DownloadableAssetType } from '@/state/core/signAssetTypes';
 import { getIfPracticePage } from '@/state/learnFlow/getIfPracticePage';
 import { extractLusFromStep, getAssetsInOrder } from '@/state/signs/ahead/extractLusFromStep';
 import { loaderIsActive, loadIfMissing, startLoader } from '@/state/signs/ahead/loaderRuns';
@@ -8,7 +9,6 @@ import { prepareNextSignsSoon } from '@/state/signs/ahead/prepareNextSigns';
 import { getIfLoaded } from '@/state/signs/files/getIfLoaded';
 import { loadLuAsset } from '@/state/signs/files/loadLuAsset';
 import { prepareForLuAssetLoading } from '@/state/signs/files/prepareForLuAssetLoading';
-import type { DownloadableAssetType } from '@/state/signs/files/types';
 import type { Task } from '@/state/tasks/Task';
 import { waitNMs } from '@/state/time/time';
 import type { RepSession } from './RepSession';

@@ -3,8 +3,8 @@ import { isRecord } from '@/state/basics/isRecord';
 import { type GState, gState, initialState, State } from '@/state/core/gState';
 import { prodWrap } from '@/state/core/prodWrap';
 import { settings } from '@/state/core/settings';
+import type { AssetDownloadStateObjects, DownloadableAssetType } from '@/state/core/signAssetTypes';
 import { type StoredFields, StoredForGood } from '@/state/core/storedFields';
-import type { AssetDownloadStateObjects, DownloadableAssetType } from '@/state/signs/files/types';
 import { getItem, removeItem, setItem } from './keyValueStore';
 
 /** Some fields of `gState` outlive the process: this map holds them by name, and is stored as one text. */

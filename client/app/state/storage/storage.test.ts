@@ -2,7 +2,6 @@ import type { OlderStore } from '@/platform/storage/olderStore';
 import { textStore } from '@/platform/storage/textStore';
 import { gState } from '@/state/core/gState';
 import { getItem, getNumber, setItem } from './keyValueStore';
-import { transferToMmkv } from './migrations';
 import { SecondaryStorage } from './secondaryStorage';
 import {
   getPersistedVars,
@@ -12,6 +11,7 @@ import {
   setPermVars,
   updateStateVars,
 } from './setPermVars';
+import { transferToMmkv } from './transferToMmkv';
 
 const readStored = () => JSON.parse(getItem('stateVarsAsyncStorage') ?? '{}');
 

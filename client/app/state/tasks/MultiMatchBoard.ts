@@ -1,3 +1,4 @@
+import { taskLayoutParams } from '@/layout/learnScreen/taskLayoutParams';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { notify } from '@/state/core/notify';
 import { shuffle } from '@/state/learnFlow/random/shuffle';

@@ -1,3 +1,5 @@
+import { getMultiMatchOptionsLayout } from '@/layout/answers/multiMatchLayout';
+import { standardWidth } from '@/layout/units';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { notify } from '@/state/core/notify';
 import type { MultiMatchBoard } from './MultiMatchBoard';

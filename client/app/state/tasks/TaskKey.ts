@@ -1,3 +1,5 @@
+import { spellKeyParams } from '@/layout/answers/optionParams';
+import { cw } from '@/layout/units';
 import { notify } from '@/state/core/notify';
 import { playAnswerHaptic } from './playAnswerHaptic';
 import type { SpellTaskSegment } from './SpellTaskSegment';

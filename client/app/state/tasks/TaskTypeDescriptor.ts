@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { getIfPlentyOfVerticalSpace, taskLayoutParams } from '@/layout/learnScreen/taskLayoutParams';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import type { RunParams } from '@/state/learnFlow/handcraftedTasks/generateStaticTask';
 import type { Task } from './Task';
@@ -22,7 +23,6 @@ export interface DescriptorFields {
   desiredFrequencySentenceTasks?: number;
   tryFirstLevel?: number;
   hardToGuess?: boolean;
-  plentyOfVerticalSpace?: boolean;
   /** A short label for developers. */
   shorthand: string;
   /** Whether such a task may be generated for the sign. */
@@ -72,7 +72,7 @@ export class TaskTypeDescriptor {
   getDesiredFrequencySentenceTasks = () => this.desiredFrequencySentenceTasks;
   getTryFirstLevel = () => this.tryFirstLevel ?? 0;
   getIfHardToGuess = () => Boolean(this.hardToGuess);
-  getIfPlentyOfVerticalSpace = () => Boolean(this.plentyOfVerticalSpace);
+  getIfPlentyOfVerticalSpace = () => getIfPlentyOfVerticalSpace(this.id);
   getShorthand = () => this.shorthand;
 }
 export interface TaskTypeDescriptor extends DescriptorFields {}

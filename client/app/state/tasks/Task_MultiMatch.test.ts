@@ -1,4 +1,3 @@
-import '@/layout/learnScreen/taskLayoutParams';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { gState } from '@/state/core/gState';
 import { getRandomIntBetween0AndN } from '@/state/learnFlow/random/getRandomIntBetween0AndN';

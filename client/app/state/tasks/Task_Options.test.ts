@@ -1,6 +1,3 @@
-import '@/layout/conceptIllustrationParams';
-import '@/layout/answers/normalizeTextOptionRows';
-import '@/texts/trans';
 import type { StaticTaskParams } from '@/state/content/data/contentRecords';
 import { getFixtureCourse } from '@/state/content/fixtureCourse';
 import { forgetLanguageUnits, getLU } from '@/state/content/languageUnits';

@@ -1,3 +1,4 @@
+import { taskLayoutParams } from '@/layout/learnScreen/taskLayoutParams';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { editionData } from '@/state/core/editionData';
 import { settings } from '@/state/core/settings';

@@ -1,5 +1,3 @@
-import '@/layout/answers/normalizeTextOptionRows';
-import '@/texts/trans';
 import { getLU } from '@/state/content/languageUnits';
 import { Task_Options } from './Task_Options';
 

@@ -1,5 +1,3 @@
-import '@/layout/learnScreen/taskLayoutParams';
-import '@/texts/trans';
 import { build } from '@/platform/device/build';
 import { getFixtureCourse } from '@/state/content/fixtureCourse';
 import { forgetLanguageUnits, getLU } from '@/state/content/languageUnits';

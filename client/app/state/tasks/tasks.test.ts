@@ -1,7 +1,3 @@
-import '@/layout/conceptIllustrationParams';
-import '@/layout/answers/multiMatchLayout';
-import '@/layout/answers/normalizeTextOptionRows';
-import '@/texts/trans';
 import type { StaticTaskParams } from '@/state/content/data/contentRecords';
 import { ensureArr } from '@/state/content/data/ensureArr';
 import { getContentData } from '@/state/content/data/getContentData';

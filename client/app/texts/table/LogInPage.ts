@@ -1,4 +1,4 @@
-import { getUrlPrivacyPolicy, getUrlTermsOfService } from '@/state/logging/serverRoot';
+import { getUrlPrivacyPolicy, getUrlTermsOfService } from '@/state/core/serverRoot';
 import { addStyledText, addUrl } from '@/texts/textSections';
 import type { TextGroup } from './entries';
 

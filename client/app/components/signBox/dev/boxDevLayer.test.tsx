@@ -1,4 +1,3 @@
-import '@/texts/trans';
 import { act, render, screen } from '@testing-library/react-native';
 import { getFixtureCourse } from '@/state/content/fixtureCourse';
 import { getLU } from '@/state/content/languageUnits';

@@ -2,6 +2,7 @@ import { build } from '@/platform/device/build';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
+import type { AssetType } from '@/state/core/signAssetTypes';
 import {
   loaderIsActive,
   loadIfMissing,
@@ -10,7 +11,6 @@ import {
 } from '@/state/signs/ahead/loaderRuns';
 import { prepareAsset } from '@/state/signs/ahead/prepareNextSigns';
 import { prepareForLuAssetLoading } from '@/state/signs/files/prepareForLuAssetLoading';
-import type { AssetType } from '@/state/signs/files/types';
 import { waitNMs } from '@/state/time/time';
 
 const PAUSE_MS = 1000;

@@ -8,7 +8,7 @@ import { getLogsForSession, getSession, getTestHistory } from '@/playthrough/aut
 import { grandTourStep } from '@/playthrough/grandTour/grandTour';
 import { GRAND_TOUR_ELEMENT_LABELS } from '@/playthrough/grandTour/initGrandTour';
 import { gState } from '@/state/core/gState';
-import type { LogPageEntry } from '@/state/logging/logToLogPage';
+import type { LogPageEntry } from '@/state/core/logToLogPage';
 import { Page } from '../../Page';
 import { autoPlayResultsParams as params } from './autoPlayResultsParams';
 import { CopyButton, ExpandableSection, type SectionId } from './ExpandableSection';

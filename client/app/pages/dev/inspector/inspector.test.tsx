@@ -1,7 +1,3 @@
-import '@/layout/conceptIllustrationParams';
-import '@/layout/answers/multiMatchLayout';
-import '@/layout/answers/normalizeTextOptionRows';
-import '@/texts/trans';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { getFixtureCourse } from '@/state/content/fixtureCourse';
 import { getCourse } from '@/state/content/getCourse';

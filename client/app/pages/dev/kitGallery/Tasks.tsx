@@ -4,7 +4,7 @@ import { BottomBarSection } from '@/components/learnBottomBar/BottomBarSection';
 import { MainLearnContent } from '@/components/learnContent/MainLearnContent';
 import { topBarHeight } from '@/layout/barHeights';
 import { calculateSizeParams } from '@/layout/learnScreen/calculateSizeParams';
-import { getSampleTask } from '@/layout/learnScreen/sampleTasks';
+import { getSampleTask } from '@/playthrough/sampleTasks/sampleTasks';
 import { getLU } from '@/state/content/languageUnits';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';

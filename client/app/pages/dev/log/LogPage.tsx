@@ -4,7 +4,7 @@ import { LoggingLogBrowser } from '@/components/loggingLogBrowser/LoggingLogBrow
 import { TopBar } from '@/components/topBar/TopBar';
 import { PageSettings } from '@/navFlow/PageSettings';
 import { gState } from '@/state/core/gState';
-import type { LogPageEntry } from '@/state/logging/logToLogPage';
+import type { LogPageEntry } from '@/state/core/logToLogPage';
 import { waitNMs } from '@/state/time/time';
 import { Page } from '../../Page';
 

@@ -1,5 +1,5 @@
 import type { AttributionService } from '@/platform/services/outsideServices';
-import type { LogPageEntry } from '@/state/logging/logToLogPage';
+import type { LogPageEntry } from '@/state/core/logToLogPage';
 
 /** What the services are told, in order. */
 let told: unknown[][];

@@ -1,6 +1,6 @@
 import { outsideServices } from '@/platform/services/outsideServices';
+import { logToLogPage } from '@/state/core/logToLogPage';
 import { settings } from '@/state/core/settings';
-import { logToLogPage } from '@/state/logging/logToLogPage';
 import { getIfLoginIsNews } from './getIfLoginIsNews';
 import { getIfTurnOffAdjust } from './getIfTurnOffAdjust';
 import { trackingStatus } from './trackingStatus';

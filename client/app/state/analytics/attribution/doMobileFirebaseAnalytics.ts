@@ -1,7 +1,7 @@
 import { outsideServices } from '@/platform/services/outsideServices';
 import { gState } from '@/state/core/gState';
+import { logToLogPage } from '@/state/core/logToLogPage';
 import { settings } from '@/state/core/settings';
-import { logToLogPage } from '@/state/logging/logToLogPage';
 import { getIfLoginIsNews } from './getIfLoginIsNews';
 import { initFirebaseIfNotInited } from './initFirebaseIfNotInited';
 

@@ -1,6 +1,6 @@
 import { outsideServices } from '@/platform/services/outsideServices';
 import { addArgs, doEval } from '@/state/core/evalsObj';
-import { logToLogPage } from '@/state/logging/logToLogPage';
+import { logToLogPage } from '@/state/core/logToLogPage';
 import { initFirebaseIfNotInited } from './initFirebaseIfNotInited';
 
 /** Fails when the service does. */

@@ -1,7 +1,7 @@
 import { outsideServices } from '@/platform/services/outsideServices';
 import type { AttributionEvent } from '@/state/core/editionData';
+import { logToLogPage } from '@/state/core/logToLogPage';
 import { settings } from '@/state/core/settings';
-import { logToLogPage } from '@/state/logging/logToLogPage';
 import { copyAdjustEventToFirebaseMaybe } from './copyAdjustEventToFirebaseMaybe';
 import { getIfTurnOffAdjust } from './getIfTurnOffAdjust';
 

@@ -2,10 +2,10 @@ import { getAppState, onAppStateChange } from '@/platform/device/appState';
 import { build } from '@/platform/device/build';
 import { outsideServices } from '@/platform/services/outsideServices';
 import { doEval } from '@/state/core/evalsObj';
+import { logToLogPage } from '@/state/core/logToLogPage';
 import { prodWrap } from '@/state/core/prodWrap';
 import { settings } from '@/state/core/settings';
 import { getErrorText } from '@/state/logging/getErrorText';
-import { logToLogPage } from '@/state/logging/logToLogPage';
 import { getIfTurnOffAdjust } from './getIfTurnOffAdjust';
 import { describeTrackingStatus, trackingStatus } from './trackingStatus';
 

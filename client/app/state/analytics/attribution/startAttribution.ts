@@ -1,7 +1,7 @@
 import { build } from '@/platform/device/build';
 import { outsideServices } from '@/platform/services/outsideServices';
+import { logToLogPage } from '@/state/core/logToLogPage';
 import { settings } from '@/state/core/settings';
-import { logToLogPage } from '@/state/logging/logToLogPage';
 import { getAdjustIdAsync } from './getAdjustIdAsync';
 import { getIfTurnOffAdjust } from './getIfTurnOffAdjust';
 

@@ -1,4 +1,3 @@
-import '@/texts/trans';
 import { Collection } from '@/state/collections/Collection';
 import { getFixtureCourse } from '@/state/content/fixtureCourse';
 import { forgetLanguageUnits, getLUsAsArr } from '@/state/content/languageUnits';

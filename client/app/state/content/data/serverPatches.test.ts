@@ -1,4 +1,3 @@
-import '@/texts/trans';
 import { getFixtureCourse } from '@/state/content/fixtureCourse';
 import { forgetLanguageUnits, getLU, getLUFromVideoId } from '@/state/content/languageUnits';
 import { gState } from '@/state/core/gState';

@@ -1,5 +1,3 @@
-import '@/layout/answers/normalizeTextOptionRows';
-import '@/texts/trans';
 import { build } from '@/platform/device/build';
 import type { StaticTaskParams } from '@/state/content/data/contentRecords';
 import { getFixtureCourse } from '@/state/content/fixtureCourse';

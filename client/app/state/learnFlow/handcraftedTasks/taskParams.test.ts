@@ -1,5 +1,3 @@
-import '@/layout/answers/normalizeTextOptionRows';
-import '@/texts/trans';
 import { getFixtureCourse } from '@/state/content/fixtureCourse';
 import { LanguageUnit } from '@/state/content/LanguageUnit';
 import { getLU } from '@/state/content/languageUnits';

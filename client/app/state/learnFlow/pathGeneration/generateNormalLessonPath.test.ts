@@ -1,7 +1,3 @@
-import '@/layout/conceptIllustrationParams';
-import '@/layout/answers/multiMatchLayout';
-import '@/layout/answers/normalizeTextOptionRows';
-import '@/texts/trans';
 import { build } from '@/platform/device/build';
 import type { ContentTables, LuMaterial } from '@/state/content/data/contentRecords';
 import { joinContentTables } from '@/state/content/data/joinContentTables';

@@ -1,5 +1,3 @@
-import '@/layout/learnScreen/taskLayoutParams';
-import '@/texts/trans';
 import { getLU } from '@/state/content/languageUnits';
 import { gState } from '@/state/core/gState';
 import type { TaskType } from '@/state/tasks/taskTypes';

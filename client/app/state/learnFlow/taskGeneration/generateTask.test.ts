@@ -1,8 +1,4 @@
 import '@/layout/learnScreen/calculateSizeParams';
-import '@/layout/conceptIllustrationParams';
-import '@/layout/answers/multiMatchLayout';
-import '@/layout/answers/normalizeTextOptionRows';
-import '@/texts/trans';
 import { estimateTextOptionsSectionVisualRowCount } from '@/layout/answers/textOptionsSection';
 import { build } from '@/platform/device/build';
 import { screen } from '@/platform/device/screen';

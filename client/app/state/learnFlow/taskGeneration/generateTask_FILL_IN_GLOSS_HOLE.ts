@@ -1,3 +1,4 @@
+import { widthMainLearnContent } from '@/layout/units';
 import type { GlossToken, LuId } from '@/state/content/data/contentRecords';
 import { findSignInGloss } from '@/state/content/glossRules';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';

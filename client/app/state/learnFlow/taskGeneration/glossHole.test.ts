@@ -1,6 +1,3 @@
-import '@/layout/answers/multiMatchLayout';
-import '@/layout/answers/textOptionsSection';
-import '@/texts/trans';
 import { getFixtureCourse } from '@/state/content/fixtureCourse';
 import { forgetLanguageUnits, getLU } from '@/state/content/languageUnits';
 import { gState } from '@/state/core/gState';

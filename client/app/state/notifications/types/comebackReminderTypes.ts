@@ -1,6 +1,7 @@
 import { getFirstLessonEndOfLastActiveDay } from '@/state/notifications/getFirstLessonEndOfLastActiveDay';
 import { getIfReadyForRepetition } from '@/state/repetition/getIfReadyForRepetition';
 import { getFirstWordAmongNext3LUs } from '@/state/repetition/getLUsForRepetition';
+import { trans } from '@/texts/trans';
 import type { NotificationTypeEntry, Slot, Wording } from './NotificationType';
 
 const entries: NotificationTypeEntry[] = [

@@ -1,4 +1,5 @@
 import { getRandomPickFromArr } from '@/state/learnFlow/random/getRandomPickFromArr';
+import { trans } from '@/texts/trans';
 import type { Slot } from './NotificationType';
 
 /** A title that several types of reminder share. */

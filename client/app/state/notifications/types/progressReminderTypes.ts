@@ -5,6 +5,7 @@ import { getLUHs } from '@/state/progress/getLUH';
 import { getCompletedLessons } from '@/state/progress/howFar/getCompletedLessons';
 import { getIfUserHasDoneLesson } from '@/state/progress/howFar/getIfUserHasDoneLesson';
 import { getDaysBetween } from '@/state/time/calendar';
+import { trans } from '@/texts/trans';
 import { getHeaderForMacroType } from './getHeaderForMacroType';
 import type { NotificationTypeEntry, Slot, Wording } from './NotificationType';
 

@@ -1,3 +1,4 @@
+import { trans } from '@/texts/trans';
 import type { NotificationTypeEntry } from './NotificationType';
 
 export const shutdownMessageTypes: NotificationTypeEntry[] = [

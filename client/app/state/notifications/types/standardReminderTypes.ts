@@ -1,6 +1,7 @@
 import { getNextLesson } from '@/state/content/getNextLesson';
 import { getIfStreakLivesOn } from '@/state/notifications/streakOnDay';
 import { getLUH } from '@/state/progress/getLUH';
+import { trans } from '@/texts/trans';
 import { getHeaderForMacroType } from './getHeaderForMacroType';
 import type { NotificationTypeEntry, Slot, Wording } from './NotificationType';
 

@@ -1,5 +1,6 @@
 import { getIfStreakGrowsByOneOn, getIfStreakLivesOn } from '@/state/notifications/streakOnDay';
 import { getStreakCount } from '@/state/streaks/getStreakCount';
+import { trans } from '@/texts/trans';
 import { getHeaderForMacroType } from './getHeaderForMacroType';
 import type { NotificationTypeEntry, Slot, Wording } from './NotificationType';
 

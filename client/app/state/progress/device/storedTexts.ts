@@ -1,11 +1,11 @@
 import { build } from '@/platform/device/build';
 import { documentFiles } from '@/platform/storage/files';
 import { isRecord } from '@/state/basics/isRecord';
+import { storeOnDevice } from '@/state/progress/device/storeOnDevice';
 import type { StoredUserObjects } from '@/state/progress/records/giveClassToUserObjects';
 import type { StoredRecord } from '@/state/progress/records/storedRecord';
 import { deleteAssetsMaybe, getFirstDeleteAssetsMaybeCallMs } from '@/state/signs/files/deleteAssetsMaybe';
 import { getItem, removeItem } from '@/state/storage/keyValueStore';
-import { storeOnDevice } from '@/state/storage/storeOnDevice';
 import { getUserObjectsStorageKey } from './getUserObjectsStorageKey';
 import { saveUserObjectsToAsyncStorageInABit } from './saveUserObjectsToAsyncStorageInABit';
 

@@ -1,4 +1,4 @@
-import { getServerRoot } from '@/state/logging/serverRoot';
+import { getServerRoot } from '@/state/core/serverRoot';
 
 /** Below it lie the requests for the learner's own records. */
 export function getApiRoot(): string {

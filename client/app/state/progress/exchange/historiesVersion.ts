@@ -1,5 +1,5 @@
+import { storeOnDevice } from '@/state/progress/device/storeOnDevice';
 import { getItem, removeItem } from '@/state/storage/keyValueStore';
-import { storeOnDevice } from '@/state/storage/storeOnDevice';
 import type { VersionStep } from './statsOnServer';
 
 const KEY = 'historiesVersion';

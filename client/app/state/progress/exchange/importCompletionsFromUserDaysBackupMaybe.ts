@@ -1,7 +1,7 @@
 import { request } from '@/platform/outside/http';
 import { isRecord } from '@/state/basics/isRecord';
 import { gState } from '@/state/core/gState';
-import { getServerRoot } from '@/state/logging/serverRoot';
+import { getServerRoot } from '@/state/core/serverRoot';
 import { LessonCompletion } from '@/state/progress/records/completions';
 import { LessonCompletionHistory } from '@/state/progress/records/LessonCompletionHistory';
 import { RepSessionCompletion } from '@/state/progress/records/RepSessionCompletion';

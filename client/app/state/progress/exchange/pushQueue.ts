@@ -1,9 +1,9 @@
 import { getLU } from '@/state/content/languageUnits';
 import { gState } from '@/state/core/gState';
 import { getIfProgressIsUnread } from '@/state/progress/device/fetchUserObjectsFromAsyncStorage';
+import { storeOnDevice } from '@/state/progress/device/storeOnDevice';
 import type { StorableObject } from '@/state/progress/records/userObjects';
 import { getItem, removeItem } from '@/state/storage/keyValueStore';
-import { storeOnDevice } from '@/state/storage/storeOnDevice';
 import { letNextStartCompareHistories, noteThatHistoriesMustBeCompared } from './historiesVersion';
 
 /** Under it stand the ids in the queue. The tabs of a browser share them. */

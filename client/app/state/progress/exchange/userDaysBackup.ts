@@ -1,7 +1,7 @@
 import { request } from '@/platform/outside/http';
 import { isRecord } from '@/state/basics/isRecord';
 import { gState } from '@/state/core/gState';
-import { getServerRoot } from '@/state/logging/serverRoot';
+import { getServerRoot } from '@/state/core/serverRoot';
 import { getIfSavingIsOff } from '@/state/progress/getIfSavingIsOff';
 import type { Stats } from '@/state/progress/records/Stats';
 import { rememberLogIn } from '@/state/progress/rememberLogIn';

@@ -8,7 +8,6 @@ import { getIfModuleIsLocked } from '@/state/progress/howFar/getIfModuleIsLocked
 import { TaskResponse } from '@/state/tasks/TaskResponse';
 import { fetchOrInitiateLessonHistoryObject, LessonHistory } from './LessonHistory';
 import { Stats } from './Stats';
-import '@/texts/trans';
 
 const respond = (answerWasCorrect: boolean) =>
   new TaskResponse({ when: new Date(), taskType: 'SPELL_FROM_VIDEO', answerWasCorrect });

@@ -1,8 +1,8 @@
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { gState } from '@/state/core/gState';
+import type { AssetType } from '@/state/core/signAssetTypes';
 import { getIfLoaded } from '@/state/signs/files/getIfLoaded';
 import { loadLuAsset } from '@/state/signs/files/loadLuAsset';
-import type { AssetType } from '@/state/signs/files/types';
 import { waitNMs } from '@/state/time/time';
 
 const SIGN_WAIT_MS = 500;

@@ -4,9 +4,9 @@ import type { LessonStep } from '@/state/content/getVideoIdsOfStep';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { gState } from '@/state/core/gState';
 import { sub } from '@/state/core/notify';
+import type { AssetType } from '@/state/core/signAssetTypes';
 import type { FlowStateLesson } from '@/state/learnFlow/FlowStateLesson';
 import { getFileURL } from '@/state/signs/files/getFileURL';
-import type { AssetType } from '@/state/signs/files/types';
 import { extractLusFromStep } from './extractLusFromStep';
 import { waitForSignOnScreen } from './loaderRuns';
 

@@ -1,4 +1,4 @@
-import type { StoredDownloadState } from './types';
+import type { StoredDownloadState } from '@/state/core/signAssetTypes';
 
 /** Whether the file of one sign asset is on the device. Its kind and id are those under which it is registered. */
 export class AssetDownloadState {

@@ -1,6 +1,6 @@
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { getLU } from '@/state/content/languageUnits';
-import type { AssetType } from './types';
+import type { AssetType } from '@/state/core/signAssetTypes';
 
 interface AssetKind {
   folder: string;

@@ -1,8 +1,8 @@
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import type { AssetType } from '@/state/core/signAssetTypes';
 import { saveStateVarsAsyncStorageInAWhile } from '@/state/storage/setPermVars';
 import { getAssetDownloadStateObj } from './getAssetDownloadStateObj';
 import { getFilePath } from './getFilePath';
-import type { AssetType } from './types';
 
 /**
  * A downloaded picture that can't be shown, because its file is missing or broken, comes from the bucket until it has been

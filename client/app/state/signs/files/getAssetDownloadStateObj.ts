@@ -1,14 +1,14 @@
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { gState } from '@/state/core/gState';
-import { AssetDownloadState } from './AssetDownloadState';
-import { getAssetKey } from './assetKinds';
 import {
   type AssetDownloadStateObjects,
   type AssetType,
   type DownloadableAssetType,
   downloadableAssetTypes,
   type StoredDownloadState,
-} from './types';
+} from '@/state/core/signAssetTypes';
+import { AssetDownloadState } from './AssetDownloadState';
+import { getAssetKey } from './assetKinds';
 
 type Records = Record<string, AssetDownloadState | StoredDownloadState>;
 

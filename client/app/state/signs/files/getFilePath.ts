@@ -1,13 +1,13 @@
 import { FileSystem } from '@/platform/storage/signFiles';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { settings } from '@/state/core/settings';
+import type { AssetType } from '@/state/core/signAssetTypes';
 import {
   getFileEndingForAssetType,
   getFileFolderForAssetType,
   getSafeStorageId,
   getStorageIdForLuAsset,
 } from './assetKinds';
-import type { AssetType } from './types';
 
 /** Where an asset is on the device, or would be. Nothing where the app has no folder of its own, as in browsers. */
 export function getFilePath(assetType: AssetType, luOrId: LanguageUnit | string): string | null {

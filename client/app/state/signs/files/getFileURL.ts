@@ -1,7 +1,7 @@
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { settings } from '@/state/core/settings';
+import type { AssetType } from '@/state/core/signAssetTypes';
 import { getFileEndingForAssetType, getStorageIdForLuAsset } from './assetKinds';
-import type { AssetType } from './types';
 
 let missingRootWasLogged = false;
 

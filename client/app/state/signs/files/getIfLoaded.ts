@@ -1,7 +1,7 @@
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import type { AssetType } from '@/state/core/signAssetTypes';
 import { getAssetDownloadStateObj } from './getAssetDownloadStateObj';
 import { getPreloadedAssetFun } from './getPreloadedAssetFun';
-import type { AssetType } from './types';
 
 /** Whether an asset can be shown without the network: it was downloaded, or it came with the app. */
 export function getIfLoaded(assetType: AssetType, luOrId: LanguageUnit | string): boolean {

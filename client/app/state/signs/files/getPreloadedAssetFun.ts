@@ -1,8 +1,8 @@
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { getLU } from '@/state/content/languageUnits';
 import { settings } from '@/state/core/settings';
+import type { AssetType } from '@/state/core/signAssetTypes';
 import { convertToVideoIdIfLu } from './assetKinds';
-import type { AssetType } from './types';
 
 const { jpgSources, mp4Sources, pngIllustrations } = settings;
 const notedAsMissing = new Set<string>();

@@ -5,6 +5,7 @@ import { getNextLesson } from '@/state/content/getNextLesson';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { getLU, getLUFromVideoId } from '@/state/content/languageUnits';
 import { gState } from '@/state/core/gState';
+import type { AssetType } from '@/state/core/signAssetTypes';
 import { getIfDevUser } from '@/state/devUser/getIfDevUser';
 import { getErrorText } from '@/state/logging/getErrorText';
 import { saveStateVarsAsyncStorageInAWhile } from '@/state/storage/setPermVars';
@@ -17,7 +18,6 @@ import { getFilePath } from './getFilePath';
 import { getFileURL } from './getFileURL';
 import { getIfLoaded } from './getIfLoaded';
 import { openAttempt } from './luAssetLoadingDebug';
-import type { AssetType } from './types';
 
 /** Nobody asks the network for the same asset more often. */
 const PAUSE_MS = 10_000;

@@ -1,8 +1,8 @@
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
+import type { AssetType } from '@/state/core/signAssetTypes';
 import { getErrorText } from '@/state/logging/getErrorText';
-import type { AssetType } from './types';
 
 const MOST_ATTEMPTS = 100;
 const MOST_TEXTS = 30;

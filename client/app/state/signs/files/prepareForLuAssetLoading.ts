@@ -1,8 +1,8 @@
 import { FileSystem } from '@/platform/storage/signFiles';
 import { settings } from '@/state/core/settings';
+import { preloadableAssetTypes } from '@/state/core/signAssetTypes';
 import { getFileFolderForAssetType } from './assetKinds';
 import { deleteOldVideoFilesMaybe, getDownloadedAssetDeleteVersion } from './deleteOldVideoFilesMaybe';
-import { preloadableAssetTypes } from './types';
 
 let isDone = false;
 

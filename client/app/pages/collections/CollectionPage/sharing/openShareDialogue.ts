@@ -1,7 +1,7 @@
 import { share } from '@/platform/outside/share';
 import type { Collection } from '@/state/collections/Collection';
 import { gState } from '@/state/core/gState';
-import { getServerRoot } from '@/state/logging/serverRoot';
+import { getServerRoot } from '@/state/core/serverRoot';
 
 /** Opens the collection in the app, or in a browser. */
 export function getCollectionLink(collection: Collection): string {

@@ -1,5 +1,5 @@
 import { gState } from '@/state/core/gState';
-import type { LogPageEntry } from '@/state/logging/logToLogPage';
+import type { LogPageEntry } from '@/state/core/logToLogPage';
 
 const start = 0;
 

@@ -1,7 +1,7 @@
 import { type ReactElement, useState } from 'react';
 import { Div } from '@/components/generic/Div';
 import { gState } from '@/state/core/gState';
-import type { StoredDownloadState } from '@/state/signs/files/types';
+import type { StoredDownloadState } from '@/state/core/signAssetTypes';
 import { ToolButton } from '../../ToolButton';
 import { Line, Panel } from '../Panel';
 import { useRedrawEvery } from '../useRedrawEvery';

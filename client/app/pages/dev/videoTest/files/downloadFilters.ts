@@ -1,4 +1,4 @@
-import type { StoredDownloadState } from '@/state/signs/files/types';
+import type { StoredDownloadState } from '@/state/core/signAssetTypes';
 
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;

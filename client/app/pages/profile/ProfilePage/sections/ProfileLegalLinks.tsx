@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { Div } from '@/components/generic/Div';
 import { openInAppBrowser } from '@/platform/outside/inAppBrowser';
-import { getUrlPrivacyPolicy, getUrlTermsOfService } from '@/state/logging/serverRoot';
+import { getUrlPrivacyPolicy, getUrlTermsOfService } from '@/state/core/serverRoot';
 import { trans } from '@/texts/trans';
 import { paramsProfilePage } from '../paramsProfilePage';
 

@@ -1,3 +1,4 @@
+import { taskLayoutParams } from '@/layout/learnScreen/taskLayoutParams';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { generateWrongLuAlternatives } from '@/state/learnFlow/taskGeneration/wrongAnswers/generateWrongLuAlternatives';
 import { isAllowedLu_MULTI_MATCH_SIGNS_WITH_TRANSLATIONS } from '@/state/tasks/allowedLuRules';

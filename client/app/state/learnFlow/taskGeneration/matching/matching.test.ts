@@ -1,5 +1,3 @@
-import '@/layout/answers/multiMatchLayout';
-import '@/texts/trans';
 import { getCourse } from '@/state/content/getCourse';
 import { getLesson } from '@/state/content/getLesson';
 import { getLessons } from '@/state/content/getLessons';

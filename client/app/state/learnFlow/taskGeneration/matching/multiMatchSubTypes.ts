@@ -1,4 +1,5 @@
 import type { SubType } from '@/state/tasks/TaskTypeDescriptor';
+import { trans } from '@/texts/trans';
 import {
   generateTask_MULTI_MATCH_LESSON_AND_PAST_LESSON_SIGNS,
   generateTask_MULTI_MATCH_LESSON_SIGNS,

@@ -1,3 +1,4 @@
+import { taskLayoutParams } from '@/layout/learnScreen/taskLayoutParams';
 import { getCountChar } from '@/state/basics/strings';
 import { getIfLooksLikeFingerspelling } from '@/state/content/glossRules';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';

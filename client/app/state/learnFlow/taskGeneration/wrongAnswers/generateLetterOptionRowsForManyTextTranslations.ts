@@ -1,3 +1,5 @@
+import { getTextOptionFitWidth } from '@/layout/answers/optionSizes';
+import { widthMainLearnContent } from '@/layout/units';
 import { getLUsAsArr } from '@/state/content/languageUnits';
 
 /** With fewer letters taught, all are offered. */

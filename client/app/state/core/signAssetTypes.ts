@@ -1,5 +1,3 @@
-import type { AssetDownloadState } from './AssetDownloadState';
-
 /** Kinds of sign assets that can be downloaded. */
 export const downloadableAssetTypes = [
   'SIGN-JPG-IMAGE',
@@ -20,7 +18,7 @@ export type AssetType = PreloadableAssetType;
 
 /** The stored form of a download record. Fields are there only when set. */
 export type StoredDownloadState = Partial<
-  Pick<AssetDownloadState, 'hash' | 'msDownload' | 'msLastPlayFail' | 'downloadTryCount' | 'safeFilename'>
+  Pick<App.AssetDownloadState, 'hash' | 'msDownload' | 'msLastPlayFail' | 'downloadTryCount' | 'safeFilename'>
 > & {
   /** What `safeFilename` was called in earlier versions. */
   androidSafeFilename?: boolean;
@@ -28,5 +26,5 @@ export type StoredDownloadState = Partial<
 
 /** From asset type to the download records by LU or video id. What was read from the store is still plain. */
 export type AssetDownloadStateObjects = Partial<
-  Record<DownloadableAssetType, Record<string, AssetDownloadState | StoredDownloadState>>
+  Record<DownloadableAssetType, Record<string, App.AssetDownloadState | StoredDownloadState>>
 >;

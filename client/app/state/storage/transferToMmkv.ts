@@ -1,10 +1,7 @@
 import { type OlderStore, olderStore } from '@/platform/storage/olderStore';
-import { gState } from '@/state/core/gState';
-import { saveUserObjectsToAsyncStorageInABit } from '@/state/progress/device/saveUserObjectsToAsyncStorageInABit';
 import { getItem, removeItem, setItem } from './keyValueStore';
 
 const TRANSFER_DONE_KEY = 'MMKV_MIGRATION_COMPLETE';
-const HISTORIES_MIGRATED_KEY = 'luhLegacyDataMigrated';
 
 export type TransferResult =
   | { outcome: 'skipped-web' | 'skipped-already-done' }
@@ -52,13 +49,4 @@ async function transferKey(source: OlderStore, key: string, text: string): Promi
     console.error(`Could not carry over ${key}`, error);
   }
   return false;
-}
-
-/** Histories of earlier versions are converted when they are loaded; one save writes them all in their new form. */
-export function migrateLegacyLuhData(): void {
-  if (getItem(HISTORIES_MIGRATED_KEY)) return;
-  const count = gState.languageUnitHistoryObjects.length;
-  if (count > 0) saveUserObjectsToAsyncStorageInABit(true);
-  setItem(HISTORIES_MIGRATED_KEY, 'true');
-  if (count > 0) console.log(`migrateLegacyLuhData: persisted ${count} LUHs`);
 }

@@ -11,10 +11,6 @@ import { Task_Spell } from '@/state/tasks/Task_Spell';
 import { Task_YesOrNo } from '@/state/tasks/Task_YesOrNo';
 import { getTaskTypeObj, type TaskType } from '@/state/tasks/taskTypes';
 import type { TextPiece } from '@/texts/textSections';
-import '@/layout/answers/multiMatchLayout';
-import '@/layout/conceptIllustrationParams';
-import '@/layout/answers/normalizeTextOptionRows';
-import '@/texts/trans';
 
 /** Tests, measurements and developers use these: tasks with long but ordinary texts, one of each type. */
 

@@ -1,4 +1,4 @@
-import { setItem } from './keyValueStore';
+import { setItem } from '@/state/storage/keyValueStore';
 import { makeRoom } from './makeRoom';
 
 /** A full device shall not keep a change from the screen and from the server. Gives whether the text is stored. */

@@ -1,0 +1,14 @@
+import { gState } from '@/state/core/gState';
+import { getItem, setItem } from '@/state/storage/keyValueStore';
+import { saveUserObjectsToAsyncStorageInABit } from './saveUserObjectsToAsyncStorageInABit';
+
+const HISTORIES_MIGRATED_KEY = 'luhLegacyDataMigrated';
+
+/** Histories of earlier versions are converted when they are loaded; one save writes them all in their new form. */
+export function migrateLegacyLuhData(): void {
+  if (getItem(HISTORIES_MIGRATED_KEY)) return;
+  const count = gState.languageUnitHistoryObjects.length;
+  if (count > 0) saveUserObjectsToAsyncStorageInABit(true);
+  setItem(HISTORIES_MIGRATED_KEY, 'true');
+  if (count > 0) console.log(`migrateLegacyLuhData: persisted ${count} LUHs`);
+}

@@ -1,0 +1,80 @@
+import { readdirSync, readFileSync } from 'node:fs';
+
+/**
+ * The layers of the app, the lowest first. A module imports from its own layer and from lower ones, types too. Types and
+ * global functions of higher layers are declared in `appTypes.ts` and `globals.ts`.
+ */
+const layers = [
+  ['platform', 'content'],
+  ['state/core', 'state/basics', 'state/time', 'state/storage'],
+  ['texts', 'layout', 'assets'],
+  ['state'],
+  ['navFlow'],
+  ['lessonActions'],
+  ['components'],
+  ['playthrough'],
+  ['pages'],
+];
+
+/** `report` and `reportLocal` may be used everywhere, other global functions of higher layers only here. */
+const upwardUses = [
+  'components/generic/div/divDevTools.ts uses devDivCopyHelper',
+  'components/generic/div/drawBox.tsx uses devDivCopyHelper',
+  'components/learnContent/conversation/ThingBeingSaid.tsx uses getDevSignPress',
+  'layout/learnScreen/headerHeights.ts uses getHeaderContent',
+  'lessonActions/pickOptionInChat.ts uses rateApp',
+  'lessonActions/pickOptionInChat.ts uses shareApp',
+  'lessonActions/updateLastThingShown.ts uses getLoadingStatusStrForThing',
+  'navFlow/address/getPageFromPath.ts uses loadMakersTools',
+  'navFlow/address/linkedPage.ts uses setAlertDropup',
+  'navFlow/handlePostPageChangeStuff.ts uses pageLoader',
+  'navFlow/onPressBackOrExitIcon.ts uses backOutOfPopup',
+  'navFlow/start/initShared.ts uses pageLoader',
+  'playthrough/grandTour/initGrandTour.ts uses launchScreenCycleAutoPlay',
+  'state/collections/search/doSearch.ts uses getPath_native',
+  'state/collections/search/offerAsCommand.ts uses doExtraStuffForDictionary',
+  'state/learnFlow/chooseFlowLessonContent.ts uses sendPlaceFinishedLesson',
+  'state/learnFlow/dialogues/chooseChatLessonContent.ts uses sendPlaceFinishedLesson',
+  'state/learnFlow/leaveActiveTask.ts uses runDevPageSetup',
+  'state/learnFlow/leaveActiveTask.ts uses sendPlaceFinishedRepetition',
+  'state/progress/exchange/fetchStatsObjectFromServer.ts uses setAlertDropup',
+  'state/repetition/enterRepetition.ts uses goPage',
+  'state/repetition/enterRepetition.ts uses setAlertDropup',
+  'state/repetition/respondToFlashCard.ts uses sendPlaceFinishedRepetition',
+  'state/storage/setPermVars.ts uses getPageGroup',
+  'state/tasks/Task_MultiMatch.ts uses goPage',
+];
+
+const getLayer = (path: string) =>
+  layers.findIndex((folders) => folders.some((folder) => path.startsWith(`${folder}/`)));
+
+const modules = readdirSync('client/app', { recursive: true, encoding: 'utf8' })
+  .filter((file) => /\/.*\.tsx?$/.test(file) && !/\.(test|node|generated)\./.test(file))
+  .map((file) => ({ file, layer: getLayer(file), source: readFileSync(`client/app/${file}`, 'utf8') }));
+
+const getMatches = (text: string, pattern: RegExp) => [...text.matchAll(pattern)].map(([, found]) => found!);
+
+test('modules import nothing from higher layers', () => {
+  const wrong = modules.flatMap(({ file, layer, source }) =>
+    getMatches(source, /^(?:import|export)\s[^;']*?'@\/([^']*)'/gm)
+      .filter((used) => layer < 0 || getLayer(used) > layer)
+      .map((used) => `${file} imports ${used}`),
+  );
+  expect(wrong).toEqual([]);
+});
+
+test('only the listed modules use global functions of higher layers', () => {
+  const uses = modules.flatMap((owner) => {
+    const single = getMatches(owner.source, /^(?:if .*)?globalThis\.(\w+) = /gm);
+    const several = getMatches(owner.source, /^Object\.assign\(globalThis, \{([^}]*)\}/gm);
+    const names = [...single, ...several.flatMap((text) => text.match(/\w+/g) ?? [])];
+    return names.flatMap((name) => {
+      const use = new RegExp(`globalThis\\.${name}\\b|^(?! *(/?\\*|//)).*[^\\w.']${name}(\\?\\.|!)?\\(`, 'm');
+      const isImported = new RegExp(`^import[^;]*\\b${name}\\b`, 'm');
+      return modules
+        .filter(({ layer, source }) => layer < owner.layer && use.test(source) && !isImported.test(source))
+        .map(({ file }) => `${file} uses ${name}`);
+    });
+  });
+  expect(uses.filter((use) => !/ report(Local)?$/.test(use)).sort()).toEqual(upwardUses);
+});
