@@ -3,7 +3,7 @@ import { request } from '@/platform/outside/http';
 import { devParams } from '@/state/core/devParams';
 import { editionData } from '@/state/core/editionData';
 
-const LOCAL_SERVER_PORT = 8080;
+const LOCAL_SERVER_PORT = process.env.EXPO_PUBLIC_LOCAL_SERVER_PORT ?? 8080;
 const STATUS_TIMEOUT_MS = 2000;
 
 let serverRoot: string | null = null;

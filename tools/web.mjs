@@ -1,0 +1,28 @@
+// npm run web: opens the app in a browser, where every change of the code shows at once, and runs the server beside it.
+import { spawn } from 'node:child_process';
+import { join } from 'node:path';
+import './endWithNpm.mjs';
+import { ensureInstalled } from './ensureInstalled.mjs';
+import { root, runProgram } from './runProgram.mjs';
+
+await ensureInstalled();
+const server = spawn(process.execPath, ['tools/run.mjs', 'server/main.ts'], {
+  cwd: root,
+  stdio: ['ignore', 'pipe', 'inherit'],
+});
+server.once('exit', () => process.exit(1));
+const [, port] = await new Promise((resolve) => {
+  server.stdout.once('data', (line) => resolve(String(line).match(/localhost:(\d+)/)));
+});
+// Log-in codes
+server.stdout.pipe(process.stdout);
+
+const env = {
+  ...process.env,
+  EXPO_OFFLINE: '1',
+  EXPO_NO_TELEMETRY: '1',
+  EXPO_PUBLIC_LOCAL_SERVER_PORT: port,
+};
+const expo = [join(root, 'node_modules/expo/bin/cli'), 'start', '--web', ...process.argv.slice(2)];
+const { ok } = await runProgram(process.execPath, expo, { stdio: 'inherit', env });
+process.exit(ok ? 0 : 1);
