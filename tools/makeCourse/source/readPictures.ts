@@ -4,6 +4,9 @@ import type { SignBook } from './SignBook';
 
 export type PictureFields = Pick<LuRecord, 'conceptId' | 'imageTaskGroup' | 'illustrationColor'>;
 
+/** Ends the ids of pictures. Raise it when a picture is corrected: phones keep a picture as long as its id stays. */
+const revision = '_R3';
+
 /** What pictures show of the meaning of signs. Those in one line are offered beside each other. */
 export function readPictures({ heading, sections }: CourseFile, book: SignBook): Map<LuId, PictureFields> {
   const pictures = new Map<LuId, PictureFields>();
@@ -11,7 +14,7 @@ export function readPictures({ heading, sections }: CourseFile, book: SignBook):
     const imageTaskGroup = line.place;
     for (const name of splitChoices(line.read())) {
       const luId = book.read(name, line.place);
-      pictures.set(luId, { conceptId: `${luId.replaceAll(' ', '_')}_R2`, imageTaskGroup });
+      pictures.set(luId, { conceptId: `${luId.replaceAll(' ', '_')}${revision}`, imageTaskGroup });
     }
   }
   for (const line of sections.flatMap((section) => section.lines)) {
