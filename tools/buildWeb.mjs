@@ -103,6 +103,9 @@ function completePage(folder) {
     .replace('</head>', `${links.join('')}</head>`);
   writeFileSync(page, html);
   copyFileSync(join(root, 'client/app/assets/brand/icon.png'), join(folder, 'icon.png'));
+  const fontFolder = 'client/app/platform/drawing/webFonts';
+  for (const name of ['outfit-license.txt', 'manjari-license.txt'])
+    copyFileSync(join(root, fontFolder, name), join(folder, 'assets', fontFolder, name));
 }
 
 /**
