@@ -27,13 +27,11 @@ const LARGE_SVG_LENGTH = 6000;
 const makers: Record<Entry['kind'], (entry: Entry) => Promise<void>> = {
   svg: async ({ id }) => {
     const text = svgTexts[id];
-    write(
-      `iconSvgSources/${id}.generated.ts`,
-      id in colorableShapes ? writeColorableIcon(id) : writeModule(text),
-    );
+    const code = id in colorableShapes ? writeColorableIcon(id) : exportText(text);
+    writeModule(`iconSvgSources/${id}.generated.ts`, code);
     if (!text || text.length < LARGE_SVG_LENGTH) return;
     write(`iconSvgSources/${id}.svg`, text);
-    write(`iconSvgSources/${id}.generated.web.ts`, `export default require('./${id}.svg');\n`);
+    writeModule(`iconSvgSources/${id}.generated.web.ts`, `export default require('./${id}.svg');\n`);
   },
   png: async ({ id, w, h }) =>
     write(`screenAssets/PNGs/${id}.png`, await toPng(w, h, place(rasterPictures[id], w, h))),
@@ -53,7 +51,7 @@ console.log(chosen.length ? `Pictures drawn: ${chosen.length}` : `No picture's i
 
 if (!wanted) {
   for (const [name, text] of Object.entries(drawCollectionIcons())) {
-    write(`collectionIconSources/${name}.generated.ts`, writeModule(text));
+    writeModule(`collectionIconSources/${name}.generated.ts`, exportText(text));
   }
   for (const [name, of] of Object.entries(unitPictures)) {
     write(`unitAssets/${name}.webp`, await toWebp(512, 512, [fitInto(512, 512, of, { margin: 8 })]));
@@ -79,8 +77,12 @@ if (!wanted) {
   );
 }
 
-function writeModule(svg: string): string {
+function exportText(svg: string): string {
   return `export default \`${svg}\`;\n`;
+}
+
+function writeModule(path: string, code: string): void {
+  write(path, `// Written by \`npm run make:pictures\`.\n${code}`);
 }
 
 function write(path: string, data: string | Uint8Array): void {

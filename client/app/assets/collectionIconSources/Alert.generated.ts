@@ -1,3 +1,4 @@
+// Written by `npm run make:pictures`.
 export default `<svg width="77" height="74" viewBox="0 0 77 74" fill="none" xmlns="http://www.w3.org/2000/svg">
 <mask id="path-1-outside-1_4712_48500" maskUnits="userSpaceOnUse" x="0" y="0" width="77" height="74" fill="black">
 <rect fill="white" width="77" height="74"/>

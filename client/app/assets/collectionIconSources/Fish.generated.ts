@@ -1,3 +1,4 @@
+// Written by `npm run make:pictures`.
 export default `<svg width="90" height="83" viewBox="0 0 90 83" fill="none" xmlns="http://www.w3.org/2000/svg">
 <mask id="path-1-outside-1_4712_48518" maskUnits="userSpaceOnUse" x="0" y="0" width="90" height="83" fill="black">
 <rect fill="white" width="90" height="83"/>

@@ -1,3 +1,4 @@
+// Written by `npm run make:pictures`.
 export default `<svg width="73" height="71" viewBox="0 0 73 71" fill="none" xmlns="http://www.w3.org/2000/svg">
 <path d="M25.07 13.02C32.27 13.02 38.1 19.3 38.1 27.04C38.1 34.79 32.27 41.07 25.07 41.07C17.88 41.07 12.05 34.79 12.05 27.04C12.05 19.3 17.88 13.02 25.07 13.02Z" fill="white"/>
 <mask id="path-2-outside-1_4712_48521" maskUnits="userSpaceOnUse" x="0" y="0" width="73" height="71" fill="black">

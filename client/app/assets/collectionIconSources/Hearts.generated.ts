@@ -1,3 +1,4 @@
+// Written by `npm run make:pictures`.
 export default `<svg width="73" height="65" viewBox="0 0 73 65" fill="none" xmlns="http://www.w3.org/2000/svg">
 <mask id="path-1-inside-1_4712_48523" maskUnits="userSpaceOnUse" x="0" y="0" width="73" height="65" fill="white">
 <path d="M29.55 47.05C24.29 44.83 3.5 37.05 0.46 24.85C-1.48 17.09 2.96 11.27 8.5 9.89C14.05 8.51 18.07 10.45 21.25 13.78C22.51 9.35 25.14 5.74 30.69 4.36C36.23 2.97 42.88 6.03 44.82 13.79C47.86 25.99 33.16 42.61 29.55 47.05Z"/>

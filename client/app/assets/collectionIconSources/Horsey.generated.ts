@@ -1,3 +1,4 @@
+// Written by `npm run make:pictures`.
 export default `<svg width="78" height="71" viewBox="0 0 78 71" fill="none" xmlns="http://www.w3.org/2000/svg">
 <mask id="path-1-outside-1_4712_48526" maskUnits="userSpaceOnUse" x="0" y="0" width="78" height="71" fill="black">
 <rect fill="white" width="78" height="71"/>

@@ -1,3 +1,4 @@
+// Written by `npm run make:pictures`.
 export default `<svg width="93" height="86" viewBox="0 0 93 86" fill="none" xmlns="http://www.w3.org/2000/svg">
 <path d="M46.01 14.28C61.61 14.28 74.24 26.92 74.24 42.51C74.24 58.11 61.61 70.74 46.01 70.74C30.42 70.74 17.78 58.11 17.78 42.51C17.78 26.92 30.42 14.28 46.01 14.28Z" fill="url(#paint0_linear_4712_48533)" stroke="white" stroke-width="3" stroke-linejoin="round"/>
 <path d="M18.76 42.51L73.27 42.51M46.01 15.26C34.33 24.99 34.33 60.04 46.01 69.77M46.01 15.26C57.7 24.99 57.7 60.04 46.01 69.77" stroke="white" stroke-width="2.4" stroke-linecap="round" stroke-linejoin="round"/>

@@ -1,3 +1,4 @@
+// Written by `npm run make:pictures`.
 export default `<svg width="65" height="65" viewBox="0 0 65 65" fill="none" xmlns="http://www.w3.org/2000/svg">
 <mask id="path-1-inside-1_4712_48535" maskUnits="userSpaceOnUse" x="0" y="0" width="65" height="65" fill="white">
 <path d="M64.32 42.17C60.06 44.94 54.97 46.55 49.52 46.55C34.53 46.55 22.39 34.41 22.39 19.42C22.39 11.81 25.52 4.93 30.58 0C13.84 1.36 0.68 15.37 0.68 32.45C0.68 50.43 15.26 65 33.24 65C47.83 65 60.18 55.4 64.32 42.17Z"/>

@@ -1,3 +1,4 @@
+// Written by `npm run make:pictures`.
 export default `<svg width="73" height="65" viewBox="0 0 73 65" fill="none" xmlns="http://www.w3.org/2000/svg">
 <mask id="path-1-outside-1_4712_48538" maskUnits="userSpaceOnUse" x="0" y="0" width="73" height="65" fill="black">
 <rect fill="white" width="73" height="65"/>

@@ -1,3 +1,4 @@
+// Written by `npm run make:pictures`.
 export default `<svg width="83" height="72" viewBox="0 0 83 72" fill="none" xmlns="http://www.w3.org/2000/svg">
 <mask id="path-1-outside-1_4712_48540" maskUnits="userSpaceOnUse" x="0" y="0" width="83" height="72" fill="black">
 <rect fill="white" width="83" height="72"/>

@@ -1,3 +1,4 @@
+// Written by `npm run make:pictures`.
 export default `<svg width="43" height="67" viewBox="0 0 43 67" fill="none" xmlns="http://www.w3.org/2000/svg">
 <mask id="path-1-outside-1_4712_48544" maskUnits="userSpaceOnUse" x="0" y="0" width="43" height="67" fill="black">
 <rect fill="white" width="43" height="67"/>

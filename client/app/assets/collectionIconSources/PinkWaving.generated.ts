@@ -1,3 +1,4 @@
+// Written by `npm run make:pictures`.
 export default `<svg width="77" height="73" viewBox="0 0 77 73" fill="none" xmlns="http://www.w3.org/2000/svg">
 <mask id="path-1-outside-1_4712_48549" maskUnits="userSpaceOnUse" x="0" y="0" width="77" height="73" fill="black">
 <rect fill="white" width="77" height="73"/>

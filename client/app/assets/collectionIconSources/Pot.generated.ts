@@ -1,3 +1,4 @@
+// Written by `npm run make:pictures`.
 export default `<svg width="84" height="79" viewBox="0 0 84 79" fill="none" xmlns="http://www.w3.org/2000/svg">
 <mask id="path-1-outside-1_4712_48550" maskUnits="userSpaceOnUse" x="0" y="0" width="84" height="79" fill="black">
 <rect fill="white" width="84" height="79"/>

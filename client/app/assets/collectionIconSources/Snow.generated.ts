@@ -1,3 +1,4 @@
+// Written by `npm run make:pictures`.
 export default `<svg width="63" height="68" viewBox="0 0 63 68" fill="none" xmlns="http://www.w3.org/2000/svg">
 <mask id="path-1-outside-1_4712_48555" maskUnits="userSpaceOnUse" x="0" y="0" width="63" height="68" fill="black">
 <rect fill="white" width="63" height="68"/>

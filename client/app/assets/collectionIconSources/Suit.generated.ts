@@ -1,3 +1,4 @@
+// Written by `npm run make:pictures`.
 export default `<svg width="76" height="94" viewBox="0 0 76 94" fill="none" xmlns="http://www.w3.org/2000/svg">
 <mask id="path-1-outside-1_4712_48556" maskUnits="userSpaceOnUse" x="0" y="0" width="76" height="94" fill="black">
 <rect fill="white" width="76" height="94"/>

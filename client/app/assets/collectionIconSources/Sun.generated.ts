@@ -1,3 +1,4 @@
+// Written by `npm run make:pictures`.
 export default `<svg width="69" height="69" viewBox="0 0 69 69" fill="none" xmlns="http://www.w3.org/2000/svg">
 <mask id="path-1-outside-1_4712_48558" maskUnits="userSpaceOnUse" x="0" y="0" width="69" height="69" fill="black">
 <rect fill="white" width="69" height="69"/>

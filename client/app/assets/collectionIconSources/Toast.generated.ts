@@ -1,3 +1,4 @@
+// Written by `npm run make:pictures`.
 export default `<svg width="74" height="68" viewBox="0 0 74 68" fill="none" xmlns="http://www.w3.org/2000/svg">
 <mask id="path-1-inside-1_4712_48561" maskUnits="userSpaceOnUse" x="0" y="0" width="74" height="68" fill="white">
 <path d="M9.11 12.2C7.11 4.23 16.08 2.24 22.06 3.24C28.03 2.24 37 4.23 35.01 12.2L34.01 40.1L10.1 40.1L9.11 12.2Z"/>

@@ -1,3 +1,4 @@
+// Written by `npm run make:pictures`.
 export default `<svg width="66" height="73" viewBox="0 0 66 73" fill="none" xmlns="http://www.w3.org/2000/svg">
 <path d="M34.18 2.19L57.74 6.77C62.6 7.71 65.8 12.46 64.86 17.32L58.37 50.69C57.43 55.55 52.68 58.76 47.82 57.81L24.26 53.23C19.4 52.29 16.2 47.54 17.14 42.68L23.63 9.31C24.57 4.45 29.32 1.24 34.18 2.19Z" fill="url(#paint0_Alphabet)" stroke="#FFFFFF" stroke-width="3" stroke-linecap="round" stroke-linejoin="round"/>
 <path d="M11.69 15.15L35.6 13.06C40.53 12.63 44.92 16.31 45.35 21.24L48.49 57.1C48.92 62.03 45.24 66.42 40.31 66.85L16.4 68.94C11.47 69.37 7.08 65.69 6.65 60.76L3.51 24.9C3.08 19.97 6.76 15.58 11.69 15.15Z" fill="url(#paint1_Alphabet)" stroke="#FFFFFF" stroke-width="3" stroke-linecap="round" stroke-linejoin="round"/>

@@ -1,3 +1,4 @@
+// Written by `npm run make:pictures`.
 export default `<svg width="235" height="96" viewBox="0 0 235 96" fill="none" xmlns="http://www.w3.org/2000/svg">
 <g transform="translate(117.5 0) scale(1 1)">
 <path d="M-62 84C-92 76 -104 52 -98 20" stroke="#D9A441" stroke-width="2.4" stroke-linecap="round" stroke-linejoin="round"/>

@@ -1,3 +1,4 @@
+// Written by `npm run make:pictures`.
 export default `<svg width="40" height="35" viewBox="0 0 40 35" fill="none" xmlns="http://www.w3.org/2000/svg">
 <g transform="translate(2.4 0) scale(1)">
 <path d="M2.4 6.2C2.4 4.76 3.56 3.6 5 3.6L8.4 3.6C9.84 3.6 11 4.76 11 6.2L11 29C11 30.44 9.84 31.6 8.4 31.6L5 31.6C3.56 31.6 2.4 30.44 2.4 29Z" fill="url(#paint0_Books)" stroke="#FFFFFF" stroke-width="1.4" stroke-linecap="round" stroke-linejoin="round"/>

@@ -1,3 +1,4 @@
+// Written by `npm run make:pictures`.
 export default `<svg width="69" height="78" viewBox="0 0 69 78" fill="none" xmlns="http://www.w3.org/2000/svg">
 <path d="M35.58 2.03L61.1 6.99C65.96 7.94 69.17 12.69 68.22 17.55L60.97 54.85C60.03 59.71 55.28 62.91 50.42 61.97L24.9 57.01C20.04 56.06 16.83 51.31 17.78 46.45L25.03 9.15C25.97 4.29 30.72 1.09 35.58 2.03Z" fill="url(#paint0_Fingerspelling)" stroke="#FFFFFF" stroke-width="3" stroke-linecap="round" stroke-linejoin="round"/>
 <path d="M11.52 15.24L37.42 12.98C42.35 12.55 46.74 16.23 47.17 21.16L50.66 61.01C51.09 65.94 47.41 70.33 42.48 70.76L16.58 73.02C11.65 73.45 7.26 69.77 6.83 64.84L3.34 24.99C2.91 20.06 6.59 15.67 11.52 15.24Z" fill="url(#paint1_Fingerspelling)" stroke="#FFFFFF" stroke-width="3" stroke-linecap="round" stroke-linejoin="round"/>

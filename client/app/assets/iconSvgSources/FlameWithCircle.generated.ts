@@ -1,3 +1,4 @@
+// Written by `npm run make:pictures`.
 export default `<svg width="34" height="34" viewBox="0 0 34 34" fill="none" xmlns="http://www.w3.org/2000/svg">
 <path d="M17 0C26.39 0 34 7.61 34 17C34 26.39 26.39 34 17 34C7.61 34 0 26.39 0 17C0 7.61 7.61 0 17 0Z" fill="#E08A00"/>
 <path d="M17 0.2C25.62 0.2 32.6 7.18 32.6 15.8C32.6 24.42 25.62 31.4 17 31.4C8.38 31.4 1.4 24.42 1.4 15.8C1.4 7.18 8.38 0.2 17 0.2Z" fill="#FFAC11"/>

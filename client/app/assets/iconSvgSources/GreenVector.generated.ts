@@ -1,3 +1,4 @@
+// Written by `npm run make:pictures`.
 export default `<svg width="390" height="197" viewBox="0 0 390 197" fill="none" xmlns="http://www.w3.org/2000/svg">
 <path d="M-30 150C40 60 110 40 170 90C230 140 290 150 420 36" stroke="url(#paint0_GreenVector)" stroke-width="62" stroke-linecap="round" stroke-linejoin="round"/>
 <defs>

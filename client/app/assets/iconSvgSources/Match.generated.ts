@@ -1,3 +1,4 @@
+// Written by `npm run make:pictures`.
 export default `<svg width="27" height="24" viewBox="0 0 27 24" fill="none" xmlns="http://www.w3.org/2000/svg">
 <path d="M9 3.4C13.75 3.4 17.6 7.25 17.6 12C17.6 16.75 13.75 20.6 9 20.6C4.25 20.6 0.4 16.75 0.4 12C0.4 7.25 4.25 3.4 9 3.4Z" fill="#FFCC66"/>
 <path d="M18 3.4C22.75 3.4 26.6 7.25 26.6 12C26.6 16.75 22.75 20.6 18 20.6C13.25 20.6 9.4 16.75 9.4 12C9.4 7.25 13.25 3.4 18 3.4Z" fill="#4BC7E6"/>

@@ -1,3 +1,4 @@
+// Written by `npm run make:pictures`.
 export default `<svg width="127" height="57" viewBox="0 0 127 57" fill="none" xmlns="http://www.w3.org/2000/svg">
 <path d="M9.09 18.45L23.93 12.46C27.49 11.02 31.6 12.76 33.04 16.33L42.78 40.43C44.22 44 42.48 48.1 38.91 49.55L24.07 55.54C20.51 56.98 16.4 55.24 14.96 51.67L5.22 27.57C3.78 24 5.52 19.9 9.09 18.45Z" fill="url(#paint0_NewCollectionCards)" stroke="#FFFFFF" stroke-width="4" stroke-linecap="round" stroke-linejoin="round"/>
 <path d="M39.29 8.31L55.14 6.08C58.95 5.55 62.51 8.23 63.04 12.04L66.66 37.79C67.2 41.6 64.52 45.16 60.71 45.69L44.86 47.92C41.05 48.45 37.49 45.77 36.96 41.96L33.34 16.21C32.8 12.4 35.48 8.84 39.29 8.31Z" fill="url(#paint1_NewCollectionCards)" stroke="#FFFFFF" stroke-width="4" stroke-linecap="round" stroke-linejoin="round"/>

@@ -1,3 +1,4 @@
+// Written by `npm run make:pictures`.
 export default `<svg width="165" height="117" viewBox="0 0 165 117" fill="none" xmlns="http://www.w3.org/2000/svg">
 <g transform="translate(91.676 62.287) scale(0.344)">
 <g>

@@ -1,3 +1,4 @@
+// Written by `npm run make:pictures`.
 export default `<svg width="94" height="93" viewBox="0 0 94 93" fill="none" xmlns="http://www.w3.org/2000/svg">
 <g transform="translate(58.643 49.259) scale(0.251)">
 <g transform="translate(-176 -44)">

@@ -1,3 +1,4 @@
+// Written by `npm run make:pictures`.
 export default `<svg width="67" height="70" viewBox="0 0 67 70" fill="none" xmlns="http://www.w3.org/2000/svg">
 <path d="M33.3 2.02L53.88 4.91C61.23 5.95 66.41 12.81 65.37 20.17L61.33 48.96C60.29 56.32 53.43 61.49 46.08 60.46L25.5 57.57C18.15 56.53 12.98 49.66 14.01 42.31L18.06 13.52C19.09 6.15 25.95 0.99 33.3 2.02Z" fill="url(#paint0_linear_50_713)" stroke="white" stroke-width="3" stroke-linejoin="round"/>
 <path d="M14.3 10.01L35.04 8.93C42.45 8.53 48.84 14.29 49.23 21.7L50.86 52.82C51.25 60.24 45.5 66.62 38.08 67.01L17.34 68.09C9.92 68.49 3.53 62.73 3.15 55.32L1.52 24.2C1.12 16.78 6.88 10.4 14.3 10.01Z" fill="url(#paint1_linear_50_713)" stroke="white" stroke-width="3" stroke-linejoin="round"/>

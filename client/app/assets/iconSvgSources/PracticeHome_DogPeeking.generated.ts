@@ -1,3 +1,4 @@
+// Written by `npm run make:pictures`.
 export default `<svg width="100%" height="100%" preserveAspectRatio="none" viewBox="0 0 119 166" fill="none" xmlns="http://www.w3.org/2000/svg">
 <g transform="translate(59.5 88) scale(0.45)">
 <g>

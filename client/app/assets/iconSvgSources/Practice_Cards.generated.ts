@@ -1,3 +1,4 @@
+// Written by `npm run make:pictures`.
 export default `<svg width="67" height="73" viewBox="0 0 67 73" fill="none" xmlns="http://www.w3.org/2000/svg">
 <path d="M44.54 5.42L60.51 11.23C64.65 12.74 66.8 17.35 65.29 21.49L55.72 47.8C54.21 51.93 49.6 54.09 45.46 52.58L29.49 46.77C25.35 45.26 23.2 40.65 24.71 36.51L34.28 10.2C35.79 6.07 40.4 3.91 44.54 5.42Z" fill="url(#paint0_Practice_Cards)" stroke="#FFFFFF" stroke-width="3" stroke-linecap="round" stroke-linejoin="round"/>
 <path d="M27.95 10.24L44.86 12.01C49.23 12.47 52.44 16.43 51.98 20.81L48.84 50.64C48.38 55.02 44.43 58.22 40.05 57.76L23.14 55.99C18.77 55.53 15.56 51.57 16.02 47.19L19.16 17.36C19.62 12.98 23.57 9.78 27.95 10.24Z" fill="url(#paint1_Practice_Cards)" stroke="#FFFFFF" stroke-width="3" stroke-linecap="round" stroke-linejoin="round"/>

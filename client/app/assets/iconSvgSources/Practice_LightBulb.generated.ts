@@ -1,3 +1,4 @@
+// Written by `npm run make:pictures`.
 export default `<svg width="61" height="84" viewBox="0 0 61 84" fill="none" xmlns="http://www.w3.org/2000/svg">
 <path d="M30.5 2.4L30.5 9M6 11L10.6 15.6M55 11L50.4 15.6" stroke="#FFAC11" stroke-width="4" stroke-linecap="round" stroke-linejoin="round"/>
 <path d="M30.5 15C44 15 53 25 53 37C53 46 48 51 44.6 56C43 58.4 42.6 60 42.4 63L18.6 63C18.4 60 18 58.4 16.4 56C13 51 8 46 8 37C8 25 17 15 30.5 15Z" fill="url(#paint0_Practice_LightBulb)" stroke="#FFFFFF" stroke-width="2.6" stroke-linecap="round" stroke-linejoin="round"/>

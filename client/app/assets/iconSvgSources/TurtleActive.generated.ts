@@ -1,3 +1,4 @@
+// Written by `npm run make:pictures`.
 export default `<svg width="65" height="38" viewBox="0 0 65 38" fill="none" xmlns="http://www.w3.org/2000/svg">
 <path d="M8 25C3 25 1.8 28 3.4 30C7 31.4 12 30.6 16 28Z" fill="#FFFFFF" stroke="#128D67" stroke-width="2" stroke-linecap="round" stroke-linejoin="round"/>
 <path d="M15 30C15 27.79 16.79 26 19 26L20.4 26C22.61 26 24.4 27.79 24.4 30L24.4 32C24.4 34.21 22.61 36 20.4 36L19 36C16.79 36 15 34.21 15 32Z" fill="#FFFFFF" stroke="#128D67" stroke-width="2" stroke-linecap="round" stroke-linejoin="round"/>

@@ -1,3 +1,4 @@
+// Written by `npm run make:pictures`.
 export default `<svg width="40" height="44" viewBox="0 0 40 44" fill="none" xmlns="http://www.w3.org/2000/svg">
 <path d="M24.05 1.02L34.68 3.87C36.8 4.44 38.08 6.64 37.51 8.77L32.85 26.15C32.28 28.28 30.07 29.55 27.95 28.98L17.32 26.13C15.2 25.56 13.92 23.36 14.49 21.23L19.15 3.85C19.72 1.72 21.93 0.45 24.05 1.02Z" fill="url(#paint0_TwoBooks)" stroke="#FFFFFF" stroke-width="2" stroke-linecap="round" stroke-linejoin="round"/>
 <path d="M15.86 7.15L26.83 7.92C29.02 8.07 30.69 9.99 30.54 12.19L29.21 31.14C29.06 33.33 27.14 35 24.94 34.85L13.97 34.08C11.78 33.93 10.11 32.01 10.26 29.81L11.59 10.86C11.74 8.67 13.66 7 15.86 7.15Z" fill="url(#paint1_TwoBooks)" stroke="#FFFFFF" stroke-width="2" stroke-linecap="round" stroke-linejoin="round"/>
