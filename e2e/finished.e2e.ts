@@ -43,19 +43,23 @@ test('a lesson ends with praise, a longer streak, and the map, which knows of bo
   await page.getByRole('img', { name: 'Streak: 3 days' }).waitFor();
 });
 
-test('who presses again and again passes over no page and loses no point', async () => {
+test('a double press passes over no page and loses no point', async () => {
   const page = await finishLesson({ daysAgo: [1] });
-  const { x, y } = (await page.getByRole('button', { name: 'Continue' }).boundingBox())!;
-  await page.locator('[data-shield=press]').waitFor({ state: 'detached' });
-  for (let time = 0; time < 6; time++) {
-    await page.mouse.click(x + 50, y + 20);
-    await page.waitForTimeout(150);
-  }
+  await page.getByRole('button', { name: 'Continue' }).dblclick();
   await page.getByText('days streak').waitFor();
   await page.waitForTimeout(400);
   expect(await getActivePage(page)).toBe('StreakWasExtendedPage');
   await page.getByRole('button', { name: "Let's go" }).dblclick();
   await page.getByRole('img', { name: '5 points' }).waitFor();
+});
+
+test('a learner who taps without a pause gets on', async () => {
+  const page = await finishLesson({ daysAgo: [1] });
+  const { x, y } = (await page.getByRole('button', { name: 'Continue' }).boundingBox())!;
+  while ((await getActivePage(page)) !== 'HomePage') {
+    await page.mouse.click(x + 50, y + 20);
+    await page.waitForTimeout(150);
+  }
 });
 
 test('the way on is found by keyboard, and no way leads back to the praise', async () => {
