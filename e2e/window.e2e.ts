@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import { closeApp, desktop, openApp, openAt, phone, smallPhone, tablet, waitForFirstPage } from './app';
 import { findFaults } from './findFaults';
 import { openView } from './screenCycle';
@@ -116,5 +116,21 @@ test('in a low window the way on is in sight', async () => {
     const { y, height } = (await page.getByRole('button', { name }).boundingBox())!;
     expect(y + height).toBeLessThan(size.height);
     await page.evaluate((nextPage) => globalThis.goPage?.(nextPage), next);
+  }
+});
+
+test('in a low window the tabs are in sight, and so is the next lesson', async () => {
+  const size = { width: 683, height: 325 };
+  const page = await openAt('/page/HomePage', { size });
+  const expectInSight = async (element: Locator) => {
+    const { y, height } = (await element.boundingBox())!;
+    expect(y).toBeGreaterThanOrEqual(0);
+    expect(y + height).toBeLessThanOrEqual(size.height);
+  };
+  await expectInSight(page.getByRole('button', { name: /next lesson$/ }));
+  for (const name of ['Practice', 'Signs', 'Profile', 'Home']) {
+    const tab = page.getByRole('tab', { name });
+    await expectInSight(tab);
+    await tab.click();
   }
 });

@@ -3,7 +3,8 @@ import { screen } from '@/platform/device/screen';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
 import { navbarParams, topBarParams } from './barParams';
-import { getHighestHeightInSession } from './measuredHeight';
+import { heightLearnScreen } from './learnScreen/signColumn';
+import { getHighestHeightInSession, getVisibleHeight } from './measuredHeight';
 import { cw, getAvailableHeight, screenWidth_native } from './units';
 
 const tabPages = new Set<string>(['HomePage', 'ChooseRepetitionTypePage', 'BrowsePage', 'ProfilePage']);
@@ -42,10 +43,19 @@ export function getIfNavbarIsDocked(): boolean {
   return settings.navbarMode !== 'floating-opaque' && !getIfUseNativeNavbar();
 }
 
+/** Where people learn, are praised or meet the guide, buttons stay in sight. Other pages scroll as a whole. */
+const pagesOfWindowHeight = /^(Lesson|RepetitionWith|Finished|StreakWas|NewModule|Welcome|Nila)/;
+
+/** Returns the height of a page with its tabs, which stay in sight: between them and the top, these pages scroll. */
+export function heightOfPage(page: string = gState.activePage): number {
+  if (showMobileNavbarForPage(page)) return getVisibleHeight();
+  return pagesOfWindowHeight.test(page) ? heightLearnScreen() : getAvailableHeight();
+}
+
 /** What the navigation bar leaves. The floating bar lies over the page instead, and the native one counts as screen. */
 export function nonNavbarHeight(): number {
-  if (!getIfNavbarIsDocked() || !showMobileNavbarForPage()) return getAvailableHeight();
-  return getAvailableHeight() - mobileNavbarHeight();
+  if (!showMobileNavbarForPage()) return getAvailableHeight();
+  return heightOfPage() - (getIfNavbarIsDocked() ? mobileNavbarHeight() : 0);
 }
 
 export function nonTopBarHeight(): number {

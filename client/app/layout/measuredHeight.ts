@@ -8,6 +8,10 @@ import { heightLearnScreen, widthSignColumn } from './learnScreen/signColumn';
 import { getAvailableHeight, getMetricsHeight, HEIGHT_KEY, screenWidth_native } from './units';
 
 let highestHeight = 0;
+let visibleHeight = Number.POSITIVE_INFINITY;
+
+/** Returns how much of a page the window shows. Less than `getAvailableHeight()` in low windows, where pages are higher. */
+export const getVisibleHeight = (): number => Math.min(visibleHeight, getAvailableHeight());
 
 export function getHighestHeightInSession(): number {
   return Math.max(highestHeight, getAvailableHeight());
@@ -33,6 +37,7 @@ export function getScreenMeasures(): string {
   return [
     screenWidth_native(),
     getAvailableHeight(),
+    getVisibleHeight(),
     screen.fontScale,
     heightLearnScreen(),
     widthSignColumn(),
@@ -52,8 +57,9 @@ function redrawIfChanged(): void {
 
 type HeightDetails = Parameters<typeof logAndroidHeightSnapshot>[1];
 
-function keepHeight(visibleHeight: number, details: HeightDetails): void {
-  const height = Math.max(visibleHeight, screen.leastHeight);
+function keepHeight(measuredHeight: number, details: HeightDetails): void {
+  const height = Math.max(measuredHeight, screen.leastHeight);
+  if (measuredHeight > 0) visibleHeight = measuredHeight;
   if (!Number.isFinite(height) || height === globalThis.heightAndroidSafe) return;
   logAndroidHeightSnapshot(height, details);
   globalThis.heightAndroidSafe = height;

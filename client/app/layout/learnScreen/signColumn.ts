@@ -2,9 +2,6 @@ import { cw, getAvailableHeight, screenWidth_native, widthMainLearnContent } fro
 import { screen } from '@/platform/device/screen';
 import { gState } from '@/state/core/gState';
 
-/** Where people learn, are praised or meet the guide, buttons stay in sight. Other pages scroll as a whole. */
-const pagesOfWindowHeight = /^(Lesson|RepetitionWith|Finished|StreakWas|NewModule|Welcome|Nila)/;
-
 /** A narrower column would make the sign too small to read. */
 const MIN_SHARE_OF_STAGE = 0.5;
 const MARGIN_CW = 12;
@@ -23,10 +20,6 @@ function getIfWindowIsLow(): boolean {
 /** In a low window it is as high as that, and has its signs beside the answers. */
 export function heightLearnScreen(): number {
   return getIfWindowIsLow() ? screen.height : getAvailableHeight();
-}
-
-export function heightOfPage(page: string): number {
-  return pagesOfWindowHeight.test(page) ? heightLearnScreen() : getAvailableHeight();
 }
 
 /** The width of the column beside the answers. Zero where signs stand above them, or in a chat. */

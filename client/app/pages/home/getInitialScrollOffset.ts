@@ -12,6 +12,7 @@ import {
   getFirstUncompletedLessonInModule,
   getModuleTops,
 } from './moduleGeometry';
+import { lessonTileLayoutParams } from './tile/lessonTileLayoutParams';
 
 /** The share of the distance between two tiles that stays free under the lowest tile that has to be seen. */
 const FREE_UNDER_TILE = 0.25;
@@ -33,14 +34,16 @@ export function getInitialScrollOffset(): number | null {
   const index = modules.indexOf(module);
   const top = getModuleTops(modules)[index]!;
   const start = index === 0 ? 0 : top + getHeightToPastTitle();
-  const lessonIndexInModule = getIndexOfLessonToSee(module);
-  if (lessonIndexInModule === null) return start;
+  const [next, last] = getLessonsToSee(module);
+  if (next < 0) return start;
 
-  const isFirstModule = index === 0;
-  const tile = getEstimatedLessonTileYBoundsInModule({ module, lessonIndexInModule, isFirstModule });
+  const getTile = (lessonIndexInModule: number) =>
+    getEstimatedLessonTileYBoundsInModule({ module, lessonIndexInModule, isFirstModule: index === 0 });
   const free = cw(homePageLayoutParams.cwLessonTileDistance) * FREE_UNDER_TILE;
-  const lowestBottom = start + getModuleScrollSectionHeight() - free;
-  return start + Math.max(0, top + tile.bottomY - lowestBottom);
+  const offset = top + getTile(last).bottomY + free - getModuleScrollSectionHeight();
+  // In low windows, the next lesson and its bubble matter more than the lessons after it
+  const highestOffset = top + getTile(next).topY - cw(lessonTileLayoutParams.extraSpaceWhenTopTileCW);
+  return Math.max(start, Math.min(offset, highestOffset));
 }
 
 function getHeightToPastTitle(): number {
@@ -49,13 +52,13 @@ function getHeightToPastTitle(): number {
   return cw(cwNewModuleSeperatorMarginTop) + cw(cwNewModuleSeperatorLabelHeight) + cw(cwPastNextModuleLine);
 }
 
-function getIndexOfLessonToSee(module: Module): number | null {
+/** Returns the places of the next lesson and of the last one that should be in view with it, or -1. */
+function getLessonsToSee(module: Module): [next: number, last: number] {
   const lessons = module.getAvailableLessons();
   const reference = gState.activePageParams?.start
     ? getFirstUncompletedLessonInModule(module)
     : getNextLesson();
   const index = lessons.findIndex((lesson) => lesson.getId() === reference?.getId());
-  if (index < 0) return null;
   const isAhead = (lesson?: Lesson) => lesson && !getIfUserHasDoneLesson(lesson);
-  return isAhead(lessons[index + 1]) && isAhead(lessons[index + 2]) ? index + 2 : index;
+  return [index, isAhead(lessons[index + 1]) && isAhead(lessons[index + 2]) ? index + 2 : index];
 }

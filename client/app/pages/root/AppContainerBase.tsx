@@ -17,8 +17,12 @@ import { SubComponent } from '@/components/generic/SubComponent';
 import { AndroidHeightMeasurer } from '@/components/screen/AndroidHeightMeasurer';
 import { ScreenBackground } from '@/components/screen/ScreenBackground';
 import { VideoPreloader } from '@/components/VideoPreloader';
-import { getIfNavbarIsDocked, getIfUseNativeNavbar, showMobileNavbarForPage } from '@/layout/barHeights';
-import { heightOfPage } from '@/layout/learnScreen/signColumn';
+import {
+  getIfNavbarIsDocked,
+  getIfUseNativeNavbar,
+  heightOfPage,
+  showMobileNavbarForPage,
+} from '@/layout/barHeights';
 import { tellThatPageFailedToLoad } from '@/navFlow/address/linkedPage';
 import { goPage } from '@/navFlow/goPage';
 import { getIfPageExists } from '@/navFlow/pageNames';
