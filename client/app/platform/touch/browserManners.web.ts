@@ -15,6 +15,10 @@ main { overflow: hidden auto; }
 /* Headings get the focus only so that one goes on from there */
 h1:focus { outline: none; }
 [aria-disabled=true] { cursor: default !important; }
+@media (forced-colors: active) {
+  /* Cards have an outline of their own there */
+  :focus-visible:not(input, h1) { outline: 3px solid Highlight !important; }
+}
 @media (prefers-reduced-motion: reduce) {
   * { transition-duration: 0s !important; }
 }`;

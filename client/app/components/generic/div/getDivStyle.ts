@@ -1,5 +1,6 @@
 import { nonKeyboardHeight, nonNavbarHeight, nonTopBarHeight } from '@/layout/barHeights';
 import { buttonWidth, cw, fs, getAvailableHeight, screenWidth_native, standardWidth } from '@/layout/units';
+import { contrast } from '@/platform/device/contrast';
 import { settings } from '@/state/core/settings';
 import { getBoldLevelCombo } from '@/texts/textSections';
 import type { DivProps, DivStyle } from './DivProps';
@@ -71,10 +72,21 @@ export function getDivStyle(props: DivProps, isText: boolean): DivStyle {
     if (typeof style.width !== 'number') throw new Error('a4434b2323');
     style.borderRadius = style.width / 2;
   }
+  if (contrast.isHigh && style.backgroundColor && style.borderRadius && !style.borderWidth) {
+    Object.assign(style, outlineInContrastThemes);
+  }
   Object.assign(style, props.extraStyleParams);
   addRawProps(style, props);
   return style;
 }
+
+/** Contrast themes remove the background by which a card is seen, and show this line instead. */
+const outlineInContrastThemes: DivStyle = {
+  outlineColor: 'transparent',
+  outlineStyle: 'solid',
+  outlineWidth: 1,
+  outlineOffset: -1,
+};
 
 function set<Key extends keyof DivStyle>(style: DivStyle, key: Key, value: DivStyle[Key] | undefined): void {
   if (value !== undefined) style[key] = value;

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { assets } from '@/assets/assets';
 import { getIfOneDiffers, SubComponent } from '@/components/generic/SubComponent';
 import { getEffectiveModuleLevel } from '@/pages/home/hydration/getEffectiveModuleLevel';
+import { contrast } from '@/platform/device/contrast';
 import { PictureStack } from '@/platform/drawing/PictureStack';
 import type { ModuleId } from '@/state/content/data/contentRecords';
 import type { Topic } from '@/state/core/topics';
@@ -13,7 +14,10 @@ interface LessonTileOverlayProps {
   isPressed: boolean;
 }
 
-/** What stays in place while the face of a tile goes down. It is cut out of the white of the map. */
+/**
+ * Covers what a pressed tile pushes below its lower edge. The picture is as white as the map, so contrast themes, which
+ * can make the map black, do without it.
+ */
 export class LessonTileOverlay extends SubComponent<LessonTileOverlayProps> {
   subTo: Topic = `moduleOverlay_${this.props.moduleId}`;
 
@@ -23,7 +27,7 @@ export class LessonTileOverlay extends SubComponent<LessonTileOverlayProps> {
 
   render(): ReactNode {
     const { moduleId, width, height } = this.props;
-    if (getEffectiveModuleLevel(moduleId) < 3) return null;
+    if (getEffectiveModuleLevel(moduleId) < 3 || contrast.isHigh) return null;
     const source = assets.get('LessonTile_PressOverlay') as number;
     return <PictureStack sources={[source]} width={width} height={height} />;
   }
