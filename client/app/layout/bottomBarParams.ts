@@ -12,8 +12,6 @@ export const bottomBarParams = {
   borderTopWidthButtonSectionCW: 0,
   borderTopColorButtonSection: '#E5E5E5',
   gapBetweenAnsweredBannerAndButtonSectionCW: 0,
-  /** An invisible band above the bar, in which the banner is laid out. */
-  heightGhostContainerCW: 300,
   bannerPaddingVerticalCW: 16,
   fontSizeUpperTextFS: 14,
   fontSizeLowerTextFS: 13,

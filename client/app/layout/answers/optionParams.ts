@@ -36,7 +36,6 @@ export const glossOptionParams = {
   borderRadiusCW: 12,
   paddingHorizontalCW: 5,
   paddingVerticalCW: 6,
-  gapCW: 8,
   borderWidthCW: 2,
   marginHorizontalCW: 3,
   fontSizeFS: 15,

@@ -12,7 +12,7 @@ export const tileColors = {
 export const browsePageParams = {
   signView: { scaleUpFactor: 1.25, maxHeightFractionOfNonNavbar: 0.7 },
   topBar: { paddingTopCW: 16, sizeBackIconCW: 24 },
-  tabs: { marginBottomCW: 16, paddingLeftCW: 8, fontSizeFS: 14 },
+  tabs: { marginBottomCW: 16, fontSizeFS: 14 },
   searchField: { marginBottomCW: 12 },
   section: { paddingHorizontalCW: 24 },
   sectionHeader: { fontSizeFS: 16, fontFamily: 'Medium', color: palette.headline, marginBottomCW: 8 },

@@ -39,7 +39,6 @@ export const LogInPage = {
   '[code] is not the correct code': { English: (code: string) => `${code} is not the correct code` },
   'Something went wrong. It seems that no auth-code was sent.': {},
   'Too many wrong codes. Please try again later.': {},
-  'Invalid code': {},
   'I accept Terms Of Service and Privacy Policy': {
     English: () => [
       'I accept the ',
