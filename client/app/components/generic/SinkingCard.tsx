@@ -18,9 +18,9 @@ export function SinkingCard(props: SinkingCardProps): ReactElement {
   const [isPressedIn, setIsPressedIn] = useState(false);
   return (
     <Div
+      activeOpacity={1}
       {...outside}
       paddingBottomCW={depthCW}
-      activeOpacity={1}
       onPressIn={() => setIsPressedIn(true)}
       onPressOut={() => setIsPressedIn(false)}
     >
