@@ -32,7 +32,7 @@ export function NilaLoadingPage({ capsTextId, textId }: NilaLoadingPageProps): R
         marginTopCW={illustration.marginTopCW}
       />
       <Div {...caps} role="heading" textId={capsTextId ?? caps.textId} textAlignCenter />
-      <Div {...sentence} textId={textId} makeStandardWidth textAlignCenter aria-live="polite" />
+      <Div {...sentence} textId={textId} makeStandardWidth textAlignCenter balanceLines aria-live="polite" />
     </Div>
   );
 }

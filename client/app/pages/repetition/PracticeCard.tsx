@@ -39,6 +39,7 @@ export function PracticeCard(props: PracticeCardProps): ReactElement {
         gapCW: params.iconTextGapCW,
       }}
       extraStyleParams={disabled ? disabledLook : undefined}
+      activeOpacity={disabled ? disabledLook.opacity : 1}
       aria-label={disabled ? trans('[practice], not available yet', `${title} ${description}`) : undefined}
       haptic="Light"
       onPress={onPress}
@@ -46,11 +47,23 @@ export function PracticeCard(props: PracticeCardProps): ReactElement {
       <ModeIcon variant={variant} styleParams={params} />
       <Div extraStyleParams={{ flex: 1 }} paddingVerticalCW={8}>
         <Div text={title} {...params.title} />
-        <Div text={description} {...params.description} />
+        <Div
+          text={description}
+          {...params.description}
+          balanceLines
+          balanceLinesMaxWidthNum={getTextWidth(params)}
+        />
       </Div>
       <Chevron color={params.chevronColor} />
     </SinkingCard>
   );
+}
+
+/** Returns what the icon, the chevron and the gaps leave of the card. */
+function getTextWidth(params: PracticeCardProps['styleParams']): number {
+  const { borderWidthCW, paddingHorizontalCW, iconTextGapCW, iconContainerWidthCW } = params;
+  const besideCW = 2 * (borderWidthCW + paddingHorizontalCW + iconTextGapCW) + iconContainerWidthCW;
+  return buttonWidth() - cw(besideCW + CHEVRON_SIDE_CW + CHEVRON_MARGIN_CW);
 }
 
 /** In a column of its own, so that the texts of all cards begin at one line. */
@@ -75,6 +88,7 @@ function ModeIcon({
 }
 
 const CHEVRON_SIDE_CW = 9;
+const CHEVRON_MARGIN_CW = 6;
 
 /** Two sides of a square that stands on its corner. */
 function Chevron({ color }: { color: string }): ReactElement {
@@ -85,7 +99,7 @@ function Chevron({ color }: { color: string }): ReactElement {
         borderColor: color,
         borderTopWidth: cw(2),
         borderRightWidth: cw(2),
-        marginRight: cw(6),
+        marginRight: cw(CHEVRON_MARGIN_CW),
         transform: [{ rotate: '45deg' }],
       }}
     />

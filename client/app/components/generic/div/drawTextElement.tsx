@@ -14,9 +14,8 @@ import { splitOffLetters } from './splitStyle';
 
 /** The text of a `Div`: alone, or within a box when there is content to align or a press to take. */
 export function drawTextElement(props: DivProps, style: DivStyle): ReactElement {
-  const text = getText(props);
   const textProps = {
-    children: drawText(props.balanceLines && typeof text === 'string' ? balance(text, props, style) : text),
+    children: drawText(getText(props, style)),
     numberOfLines: props.numberOfLines,
     maxFontSizeMultiplier: props.maxFontScale ?? maxFontScaleDefault,
     // Android would even the lines out, where the layout counts on full ones
@@ -31,9 +30,12 @@ export function drawTextElement(props: DivProps, style: DivStyle): ReactElement 
   return <Text {...pickViewProps(props)} {...textProps} style={{ overflow, ...style }} />;
 }
 
-function getText({ text, textId, boldLevelHighlightedSegments }: DivProps): TransResult | null | undefined {
-  if (boldLevelHighlightedSegments === undefined) return textId ? trans(textId) : text;
-  return addBoldTextSections(textId ? getRawTrans(textId) : text, boldLevelHighlightedSegments);
+function getText(props: DivProps, style: DivStyle): TransResult | null | undefined {
+  const { textId, boldLevelHighlightedSegments: boldLevel } = props;
+  const getTextOfId = boldLevel === undefined ? trans : getRawTrans;
+  const text = textId ? getTextOfId(textId) : props.text;
+  const lines = props.balanceLines && typeof text === 'string' ? balance(text, props, style) : text;
+  return boldLevel === undefined ? lines : addBoldTextSections(lines, boldLevel);
 }
 
 function balance(text: string, props: DivProps, style: DivStyle): string {

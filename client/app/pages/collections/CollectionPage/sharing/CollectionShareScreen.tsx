@@ -13,6 +13,12 @@ import { CollectionVisibilityToggle, MIN_SIGNS_TO_BE_PUBLIC } from './Collection
 import { getCollectionLink, openShareDialogue } from './openShareDialogue';
 
 const { topBar, mainContent, copySection, openShareButton } = collectionPageParams.shareScreen;
+const note = {
+  ...copySection.subText,
+  'aria-live': 'polite',
+  textAlignCenter: true,
+  balanceLines: true,
+} as const;
 
 /** The ways to hand the active collection on. */
 export function CollectionShareScreen({ onBack }: { onBack: () => void }): ReactElement {
@@ -91,10 +97,8 @@ function CopySection(): ReactElement {
   return (
     <Div alignItems="center">
       <Button textId="Copy link" widthCW={copySection.buttonWidthCW} onPress={copyToClipboard} />
-      <Div text={text} {...copySection.subText} aria-live="polite" textAlignCenter />
-      {getIfOnlyForOwner() && (
-        <Div textId={getReasonWhyClosed()} {...copySection.subText} aria-live="polite" textAlignCenter />
-      )}
+      <Div text={text} {...note} />
+      {getIfOnlyForOwner() && <Div textId={getReasonWhyClosed()} {...note} />}
     </Div>
   );
 }

@@ -43,6 +43,7 @@ export function CollectionVisibilityToggle(): ReactElement {
         }
         {...subText}
         textAlignCenter
+        balanceLines
       />
     </Div>
   );
