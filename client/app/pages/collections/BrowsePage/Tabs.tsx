@@ -25,11 +25,17 @@ const params = {
   gapCW: 23,
   /** For a thumb. */
   minHeightNum: 44,
+  /** Each tab reaches into the gaps beside it, so that its focus ring stays clear of its letters. */
+  sideRoomNum: 6,
   paddingBottomCW: 6,
-  selected: { color: '#33474F', line: { heightNum: 3, backgroundColor: palette.yellow.main } },
+  // Borders, since contrast themes show no backgrounds
+  selected: {
+    color: '#33474F',
+    line: { borderColor: palette.yellow.main, extraStyleParams: { borderTopWidth: 3 } },
+  },
   unselected: {
     color: 'rgba(1, 30, 43, 0.5)',
-    line: { heightNum: 1, backgroundColor: '#EDEFF2', marginTopNum: 2 },
+    line: { borderColor: '#EDEFF2', extraStyleParams: { borderTopWidth: 1 }, marginTopNum: 2 },
   },
 };
 
@@ -43,7 +49,8 @@ export function Tabs(props: TabsProps): ReactElement {
   return (
     <Div
       role="tablist"
-      widthNum={buttonWidth() * params.widthToButtonWidth}
+      widthNum={buttonWidth() * params.widthToButtonWidth + 2 * params.sideRoomNum}
+      paddingHorizontalNum={params.sideRoomNum}
       marginBottomCW={marginBottomCW}
       makeScrollable={makeScrollable}
       horizontallyScrollable={makeScrollable}
@@ -61,6 +68,8 @@ export function Tabs(props: TabsProps): ReactElement {
               role="tab"
               aria-selected={isSelected}
               minHeightNum={params.minHeightNum}
+              paddingHorizontalNum={params.sideRoomNum}
+              marginHorizontalNum={-params.sideRoomNum}
               justifyContent="flex-end"
               onPress={() => {
                 setSelectedIndex(index);
