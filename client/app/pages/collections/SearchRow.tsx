@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { Div } from '@/components/generic/Div';
+import { Div, type DivProps } from '@/components/generic/Div';
 import { getInputField } from '@/components/generic/inputField/InputFieldObj';
 import { SubComponent } from '@/components/generic/SubComponent';
 import { getScreenMeasures } from '@/layout/measuredHeight';
@@ -58,11 +58,13 @@ export class SearchRow extends SubComponent<SearchRowProps> {
   };
 
   render(): ReactElement {
-    if (gState.activePage !== 'CollectionEditPage') return this.textPart(params.maxTextWidthToButton);
+    if (gState.activePage !== 'CollectionEditPage') {
+      return this.textPart({ widthNum: buttonWidth() * params.maxTextWidthToButton });
+    }
     const { luOrStr, onPressSeeSign, onPressAddSign, collectionEditPillsParams } = this.props;
     return (
       <Div makeButtonWidth flexDirection="row" alignItems="center" justifyContent="space-between">
-        {this.textPart(params.maxTextWidthToButtonBesidePills)}
+        {this.textPart({ flexGrow: true }, buttonWidth() * params.maxTextWidthToButtonBesidePills)}
         <SearchRowPills
           lu={luOrStr}
           onPressSeeSign={onPressSeeSign}
@@ -73,13 +75,13 @@ export class SearchRow extends SubComponent<SearchRowProps> {
     );
   }
 
-  private textPart(widthToButton: number): ReactElement {
+  private textPart(size: DivProps, maxTextWidth?: number): ReactElement {
     this.drawnText = getRowText(this.props.luOrStr);
     this.drawnFor = getScreenMeasures();
     return (
       <Div
         minHeightCW={params.heightCW}
-        widthNum={buttonWidth() * widthToButton}
+        {...size}
         flexDirection="row"
         alignItems="center"
         gapCW={params.gapCW}
@@ -87,7 +89,12 @@ export class SearchRow extends SubComponent<SearchRowProps> {
         onPress={this.press}
       >
         <Div sourceId="UpRightOrangeArrow" sizeCW={params.iconSizeCW} />
-        <Div text={this.drawnText} {...params.text} extraStyleParams={{ flexShrink: 1 }} />
+        <Div
+          text={this.drawnText}
+          {...params.text}
+          maxWidthNum={maxTextWidth}
+          extraStyleParams={{ flexShrink: 1 }}
+        />
       </Div>
     );
   }
