@@ -25,7 +25,7 @@ const upwardUses = [
   'lessonActions/pickOptionInChat.ts uses rateApp',
   'lessonActions/pickOptionInChat.ts uses shareApp',
   'lessonActions/updateLastThingShown.ts uses getLoadingStatusStrForThing',
-  'navFlow/address/getPageFromPath.ts uses loadMakersTools',
+  'navFlow/address/getPageFromPath.ts uses loadDevTools',
   'navFlow/address/linkedPage.ts uses setAlertDropup',
   'navFlow/handlePostPageChangeStuff.ts uses pageLoader',
   'navFlow/onPressBackOrExitIcon.ts uses backOutOfPopup',
