@@ -8,7 +8,8 @@ const TURNS_PER_CONVERSATION = { min: 6, max: 16 };
 export function checkLessons(book: CourseBook): void {
   const { normalLessons, conversationLessons, staticLessons } = book.tables;
   for (const [id, { luIds }] of Object.entries(normalLessons)) {
-    checkAmount(luIds.length, ROWS_PER_LESSON, `teaches ${luIds.length} signs`, book.at('normalLessons', id));
+    const what = luIds.length === 1 ? 'teaches 1 sign' : `teaches ${luIds.length} signs`;
+    checkAmount(luIds.length, ROWS_PER_LESSON, what, book.at('normalLessons', id));
   }
   for (const [id, { convoFlow }] of Object.entries(conversationLessons)) {
     const { length } = convoFlow;
@@ -18,7 +19,7 @@ export function checkLessons(book: CourseBook): void {
       const complain = book.at('conversationLessons', id, lu.id);
       const isAsked = who === 'OTHER_PERSON' && index >= QUIET_TURNS && lu.getIfSentence() && !task;
       if (isAsked && !textOptions.length) complain(noWrongTexts);
-      checkWrongTexts(textOptions, lu, complain);
+      checkWrongTexts(textOptions, lu, book, complain);
     }
   }
   for (const [id, { staticFlow }] of Object.entries(staticLessons)) {

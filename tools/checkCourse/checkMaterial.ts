@@ -11,7 +11,7 @@ export function checkMaterial(book: CourseBook): void {
         const { textOption = [], textOptions = textOption, pickFrom2Signs = [] } = material;
         const { pickFrom4Signs = pickFrom2Signs } = material;
         if (lu.getIfSentence() && !textOptions.length) complain(noWrongTexts);
-        checkWrongTexts([textOptions].flat(), lu, complain);
+        checkWrongTexts([textOptions].flat(), lu, book, complain);
         checkSignsApart([lu, ...[pickFrom4Signs].flat().map((id) => book.signs[id]!)], complain);
       }
     }

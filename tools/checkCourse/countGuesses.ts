@@ -72,7 +72,7 @@ function getChance(meanings: string[], rule: Rule): number {
 }
 
 /** "modules/13-Pets.md:21, 26" */
-function joinPlaces(places: string[]): string {
+export function joinPlaces(places: string[]): string {
   const split = [...new Set(places)].map((place) => place.split(':'));
   return split
     .map(([file, line], index) => (split[index - 1]?.[0] === file ? line : `${file}:${line}`))

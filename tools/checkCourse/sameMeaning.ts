@@ -10,6 +10,14 @@ export function simplify(text: string): string {
     .trim();
 }
 
+/** The words of a text without their endings: "bakes", "baked" and "baking" are equal. */
+export function getStems(text: string): string[] {
+  const words = simplify(text).match(/[a-z0-9'-]+/g) ?? [];
+  return words.map((word) =>
+    word.replace(/'s$|(?<=\b\w)-(?=\w\b)/g, '').replace(/^(.{3,}?)(y|e|i?e?(?<!s)s|i?ed|e?ing|ly)$/, '$1'),
+  );
+}
+
 export function isRightAnswer(text: string, lu: LanguageUnit): boolean {
   const wanted = simplify(text);
   return lu.getAllAnswersDeemedCorrect().some((answer) => simplify(answer) === wanted);

@@ -116,6 +116,11 @@ test.each([
   ],
   ['a sign that comes twice', '- Hi = HI\n- Hi', '"Hi" stands in this lesson twice'],
   ['an answer that comes twice', '- Hi = HI\n  - Ottel: Hi? = Hi | Hi', 'One answer stands there twice'],
+  [
+    'a question that never comes',
+    '- Hi = HI\n  - ? Who? = I | You\n  - ? What? = A | B',
+    'Only one "?" line',
+  ],
   ['a wrong sign that nobody teaches', '- Hi = HI\n  - Wrong signs: Cat', 'No entry is called "Cat"'],
   ['a gap with one answer', '- Hi = HI\n  - Hole: HI', 'Between two answers stands " | "'],
   ['half of a bold word', `- Hi = HI\n${info.replace('Wave!', '*Wave!')}`, 'One "*" has no partner'],

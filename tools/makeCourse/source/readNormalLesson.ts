@@ -73,8 +73,10 @@ function readBelow(luId: LuId, line: Line, extras: Extras, book: SignBook): LuId
     const [keyword, rest = ''] = splitAt(text, ': ');
     if (['Variant', 'Formerly', 'Signer'].includes(keyword)) return [];
     if (text.startsWith('? ')) {
-      const question = readQuestionAboutSign(below, book);
-      getQuestions(extras.questions, luId, 'SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION').push(question);
+      const questions = getQuestions(extras.questions, luId, 'SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION');
+      questions.push(readQuestionAboutSign(below, book));
+      if (questions.length > 1)
+        book.complain(place, 'Only one "?" line is asked here. Write the other one below another sentence.');
     } else if (keyword === 'Ottel') {
       below.read();
       const question = readQuestion(rest, place, book);
