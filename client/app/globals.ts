@@ -26,6 +26,9 @@ declare global {
   var report: (...args: unknown[]) => Promise<void>;
   /** Notes for developers, which never leave the device. */
   var reportLocal: (...args: unknown[]) => void;
+  // For hook code
+  var logToServer: typeof import('@/state/logging/logToServer').logToServer;
+  var logUserObjMessage: typeof import('@/state/notifications/logUserObjMessage').logUserObjMessage;
   var trackObj: typeof import('@/state/logging/trackObj').trackObj;
   var getLogStr: typeof import('@/state/logging/getLogStr').getLogStr;
   var getLogStrParams: typeof import('@/state/logging/getLogStrParams').getLogStrParams;

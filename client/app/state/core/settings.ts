@@ -52,7 +52,6 @@ const lessons = {
   haveContinueConversationButton: true,
   quizTasksPerSession: 14,
   flashcardsPerSession: 12,
-  pointsCorrectTaskAnswer: 10,
 };
 
 const finishedScreens = {
@@ -127,6 +126,7 @@ const otherDefaults = {
 
 /** Nothing reads these: a change has no effect. Hook code may, and developers see them in the inspector. */
 const readByNobody = {
+  pointsCorrectTaskAnswer: 10,
   pointsFlashcardResponse: 5,
   pointsInstructionCompletion: 5,
   pointsLessonInfoScreenCompletion: 5,

@@ -54,3 +54,5 @@ function getSenderParams(): Record<string, unknown> {
     ...(build.isWeb && { isWeb: true }),
   };
 }
+
+globalThis.logToServer = logToServer;

@@ -33,3 +33,5 @@ export function logUserObjMessage(text: string, error?: unknown): void {
 function shorten(text: string): string {
   return text.length < SHORT_LENGTH ? text : `${text.slice(0, MAX_LENGTH)}...`;
 }
+
+globalThis.logUserObjMessage = logUserObjMessage;

@@ -1,6 +1,7 @@
 import { build } from '@/platform/device/build';
-import { settings } from '@/state/core/settings';
 import { toValidDate } from '@/state/time/time';
+
+const POINTS_FOR_RIGHT_ANSWER = 10;
 
 /** What a new answer record is made from. A stored record has the same fields, with its time as a text. */
 export interface TaskResponseFields {
@@ -74,7 +75,7 @@ export class TaskResponse {
   }
 
   getPointsEarned(): number {
-    return this.answerWasCorrect ? settings.pointsCorrectTaskAnswer : 0;
+    return this.answerWasCorrect ? POINTS_FOR_RIGHT_ANSWER : 0;
   }
 
   getIfAnswerWasCorrect(): boolean {

@@ -2,7 +2,7 @@ import { build } from '@/platform/device/build';
 import { Course } from '@/state/content/Course';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { Lesson } from '@/state/content/Lesson';
-import type { LuTable } from '@/state/content/languageUnits';
+import { getLUs, type LuTable } from '@/state/content/languageUnits';
 import { Module } from '@/state/content/Module';
 import { resolveChatFlowForPlatform } from '@/state/content/resolveChatFlowForPlatform';
 import { gState } from '@/state/core/gState';
@@ -37,7 +37,7 @@ export function buildCourse(content: ContentData, lus: LuTable | undefined): Cou
       if (!record) continue;
       completeRecord(record, content, lus);
       const lesson = getLessonOfRecord(record, module);
-      const message = getWhyNotReady(lesson);
+      const message = getWhyNotReady(lesson, lus);
       if (message) {
         gState.messagesNonReadyLessons[id] = message;
         lesson.handMarkedNotAvailable = true;
@@ -118,12 +118,12 @@ function getLessonOfRecord(record: LessonRecord, module: Module): Lesson {
   return lesson;
 }
 
-function getWhyNotReady(lesson: Lesson): string | undefined {
+function getWhyNotReady(lesson: Lesson, lus: LuTable): string | undefined {
   if (lesson.isNormalLesson()) {
     return lesson.getLearnLUs().length < MIN_LEARN_LUS ? 'Not enough LUs' : undefined;
   }
-  // Elsewhere the steps are made when they are needed
-  if (!build.isDev) return undefined;
+  // Release builds make steps when they are needed. Steps find their signs only in the course in use.
+  if (!build.isDev || lus !== getLUs()) return undefined;
   const flow = lesson.getProcessedFlow()!;
   const isTooShort = lesson.isStaticLesson() && flow.length <= MAX_FLOW_LENGTH_NOT_READY;
   return isTooShort ? `flow.length of only ${flow.length}` : undefined;

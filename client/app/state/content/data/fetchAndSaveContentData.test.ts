@@ -2,7 +2,7 @@ import { createServer, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { ed25519 } from '@noble/curves/ed25519';
 import { signHooks } from '../../../../../tools/signHooks';
-import type { ContentData, LuRecord, NormalLessonRecord } from './contentRecords';
+import type { ContentData, ConversationLessonRecord, LuRecord, NormalLessonRecord } from './contentRecords';
 
 const STORAGE_KEY = 'contentData';
 const privateKey = Buffer.from(ed25519.utils.randomPrivateKey()).toString('hex');
@@ -110,18 +110,27 @@ test('the course is read when it is first asked for, not when the app starts', a
   jest.dontMock('@/content/.cache/first.json');
 });
 
-test('a fresh course waits for the next start, and the store for the first page', async () => {
-  reply({ contentData: makeFreshContent() });
-  const app = await startApp();
-  expect(getLessonIds(app)).not.toContain('NORMAL_Drinks');
-  expect(disk.has(STORAGE_KEY)).toBe(false);
-  await jest.advanceTimersByTimeAsync(5100);
+test.each(['release', 'development'])(
+  'in a %s build, a fresh course waits for the next start, and the store for the first page',
+  async (kind) => {
+    const content = makeFreshContent();
+    const dialogue = content.lessons.CONVO_1 as ConversationLessonRecord;
+    dialogue.convoFlow[0]!.videoId = content.LUs['Brand-new']!.videoId;
+    reply({ contentData: { ...content, signLanguage: 'American_Sign_Language' } });
+    const app = startProcess();
+    const { build } = require('@/platform/device/build') as typeof import('@/platform/device/build');
+    Object.assign(build, { isDev: kind === 'development' });
+    await app.fetchAndSaveContentData();
+    expect(getLessonIds(app)).not.toContain('NORMAL_Drinks');
+    expect(disk.has(STORAGE_KEY)).toBe(false);
+    await jest.advanceTimersByTimeAsync(5100);
 
-  reply('no JSON');
-  const nextApp = await startApp();
-  expect(getLessonIds(nextApp)).toContain('NORMAL_Drinks');
-  expect(requests[1]).toContain(`msUpdate=${makeFreshContent().msUpdate}&`);
-});
+    reply('no JSON');
+    const nextApp = await startApp();
+    expect(getLessonIds(nextApp)).toContain('NORMAL_Drinks');
+    expect(requests[1]).toContain(`msUpdate=${makeFreshContent().msUpdate}&`);
+  },
+);
 
 test('a course that comes with hooks, be it none, is in use at once, with its signs and patches', async () => {
   const serverPatches = {

@@ -18,6 +18,9 @@ import { type ProgressCopy, readFilesMaybe, readStore } from './storedTexts';
 /** Whether something is stored that this run doesn't know: nobody has read it yet, or another tab has written since. */
 let isUnread = true;
 
+/** Where the latest read of the device found progress. */
+export const progressSources = { foundInAsyncStorage: false, foundInFileSystem: false };
+
 export const getIfProgressIsUnread = () => isUnread;
 
 export function noteThatProgressIsUnread(): void {
@@ -32,6 +35,8 @@ export async function fetchUserObjectsFromAsyncStorage(): Promise<UserObjects | 
 export function readUserObjectsOfDevice(): UserObjects | null {
   const stored = readStore();
   const files = readFilesMaybe();
+  progressSources.foundInAsyncStorage = Boolean(stored.all || stored.latest);
+  progressSources.foundInFileSystem = Boolean(files);
   isUnread = false;
   takeStoredQueue();
   startCountingChanges(stored.all?.statsObject);

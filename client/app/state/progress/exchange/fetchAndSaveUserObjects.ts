@@ -3,7 +3,10 @@ import { notify } from '@/state/core/notify';
 import { settings } from '@/state/core/settings';
 import { logInitToLogPage } from '@/state/logging/logInitToLogPage';
 import { addUserObjectsToState } from '@/state/progress/addUserObjectsToState';
-import { fetchUserObjectsFromAsyncStorage } from '@/state/progress/device/fetchUserObjectsFromAsyncStorage';
+import {
+  fetchUserObjectsFromAsyncStorage,
+  progressSources,
+} from '@/state/progress/device/fetchUserObjectsFromAsyncStorage';
 import { getNumberOfPoints } from '@/state/progress/howFar/getNumberOfPoints';
 import { initStatsObjIfNotAlreadyInited } from '@/state/progress/initStatsObjIfNotAlreadyInited';
 import type { UserObjects } from '@/state/progress/records/giveClassToUserObjects';
@@ -57,6 +60,7 @@ function logFound(found: UserObjects | null): void {
     ? 'user-objects found locally (no full server fetch needed)'
     : 'no local user-objects — will fetch everything from server';
   log('local sources read', comment, {
+    ...progressSources,
     luhCount: found?.languageUnitHistoryObjects?.length ?? null,
     lhCount: found?.lessonHistoryObjects?.length ?? null,
   });
