@@ -2,7 +2,7 @@ import { doEval } from '@/state/core/evalsObj';
 import { gState } from '@/state/core/gState';
 import type { Notification } from '@/state/progress/records/Notification';
 import { getStreakCount } from '@/state/streaks/getStreakCount';
-import { getDaysBetween, getStartOfDay, getTimeOnDay } from '@/state/time/calendar';
+import { getDaysBetween, getTimeOnDay } from '@/state/time/calendar';
 import { getDayRules } from './getDayRules';
 import { getFirstLessonEndOfLastActiveDay } from './getFirstLessonEndOfLastActiveDay';
 import { type EarlierReminders, getNotificationToSend, getTextKey } from './getNotificationToSend';
@@ -12,14 +12,10 @@ import {
   getIfInEvening,
   getSingleHour,
 } from './slotHours';
-import { getDaysSinceStreakDay } from './streakOnDay';
 import type { MacroType } from './types/NotificationType';
 
 const DAYS_UNTIL_STREAK_ENDS = 3;
-/** The days after the last one of a streak on which its end is spoken of. */
-const STREAK_SAVER_DAYS = 2;
 const RECENT_TYPES = 2;
-const HOUR_MS = 3_600_000;
 
 /** The reminders for the coming days, given those that the learner has already got. */
 export function getNotificationsToSend(pastNotifications: Notification[]): Notification[] {
@@ -37,50 +33,20 @@ export function getNotificationsToSend(pastNotifications: Notification[]): Notif
   return plan.notifications;
 }
 
-/**
- * Today too, unless the learner has finished something today. What is said in the evening follows the last day of the
- * streak: who only looked into a lesson since then is warned all the same.
- */
 function planAroundStreak(plan: Plan, lastActive: Date, daysInactive: number): void {
-  const rules = getDayRules();
-  const add = (when: Date, macroTypes: MacroType[]) => {
+  const add = (day: number, hour: number, macroTypes: MacroType[]) => {
+    const when = getTimeOnDay(lastActive, day, hour);
     if (when > new Date() && !plan.getIfRemindedAround(when)) plan.fill(when, macroTypes);
   };
-  const addInEvening = (day: number) => {
-    const daysOfStreak = getDaysSinceStreakDay(day - daysInactive);
-    const rule =
-      rules[daysOfStreak > STREAK_SAVER_DAYS ? Math.max(day, STREAK_SAVER_DAYS + 1) : daysOfStreak];
-    if (!rule || !('evening' in rule)) return;
-    const when = getTimeOnDay(lastActive, day, getFractionalHourNotificationWindow2(lastActive));
-    add(day === 0 ? getLaterToday(when) : when, rule.evening);
-  };
-  if (daysInactive === 0 && !getIfSomethingWasFinishedToday()) addInEvening(0);
-  for (const [key, rule] of Object.entries(rules)) {
+  for (const [key, rule] of Object.entries(getDayRules())) {
     const day = Number(key);
     if (day < daysInactive) continue;
-    if ('single' in rule) {
-      add(getTimeOnDay(lastActive, day, getSingleHour(lastActive)), rule.single);
-    } else {
-      add(getTimeOnDay(lastActive, day, getFractionalHourNotificationWindow1(lastActive)), rule.daily);
-      addInEvening(day);
+    if ('single' in rule) add(day, getSingleHour(lastActive), rule.single);
+    else {
+      add(day, getFractionalHourNotificationWindow1(lastActive), rule.daily);
+      add(day, getFractionalHourNotificationWindow2(lastActive), rule.evening);
     }
   }
-}
-
-/** The learner is here just now, perhaps at the very time at which they would be reminded. */
-function getLaterToday(when: Date): Date {
-  const inAnHour = new Date(Date.now() + HOUR_MS);
-  return inAnHour > when && getDaysBetween(new Date(), inAnHour) === 0 ? inAnHour : when;
-}
-
-function getIfSomethingWasFinishedToday(): boolean {
-  const { statsObject } = gState;
-  const startOfToday = getStartOfDay();
-  if (gState.notificationsIgnoreDidThingToday) return false;
-  return [
-    ...statsObject!.getLessonCompletionArr().map((completion) => completion.getWhen()),
-    ...statsObject!.getRepSessionCompletions().map((completion) => completion.getWhenCompleted()),
-  ].some((when) => when >= startOfToday);
 }
 
 /** For a week, once a day from tomorrow on. Then the reminders say goodbye. */

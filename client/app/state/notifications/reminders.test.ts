@@ -65,21 +65,6 @@ describe('the plan', () => {
     expect(singles.map(({ when }) => toText(when))).toEqual(expected);
   });
 
-  test.each([
-    ['10. 12:00', '10. 19:30'],
-    ['10. 20:15', '10. 21:15'],
-  ])(
-    'who only looks into a lesson at %s, on the last day of the streak, is warned at %s',
-    (visit, expected) => {
-      finishLesson(new Date(2027, 2, 8, 8, 30));
-      const [hour, minute] = visit.slice(4).split(':').map(Number);
-      jest.setSystemTime(new Date(2027, 2, 10, hour, minute));
-      gState.statsObject!.userEnteredLesson(getCourse().getLesson('NORMAL_Drinks')!);
-      const warnings = getNotificationsToSend([]).filter(({ subHeader }) => subHeader.includes('streak'));
-      expect(warnings.map(({ when }) => toText(when))).toEqual([expected]);
-    },
-  );
-
   test('who opens the app from a reminder does not get it again on that day', () => {
     finishLesson(new Date(2027, 2, 9, 8, 30));
     jest.setSystemTime(new Date(2027, 2, 10, 19, 0));
