@@ -119,7 +119,7 @@ test('the native project for Android', async () => {
     const rules = readFileSync(join(resources, `xml/${name}.xml`), 'utf8');
     for (const file of getFilesOfProgress())
       expect(rules.split(`<include domain="file" path="${file}"/>`)).toHaveLength(count + 1);
-    expect(rules.match(/<exclude domain="sharedpref" path="SecureStore"\/>/g)).toHaveLength(count);
+    expect(rules.match(/<include/g)).toHaveLength(new Set(getFilesOfProgress()).size * count);
   }
 
   expect(await getDrawnWidth(join(resources, 'drawable-xxxhdpi/notification_icon.png'))).toBeGreaterThan(

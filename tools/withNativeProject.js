@@ -29,14 +29,12 @@ const withLightTheme = (config) =>
 
 /**
  * Who changes phones without an account keeps what they learned: Android's backup takes the files with the progress along.
- * The store itself stays, because the log-in lies in it, and so does the key that opens it.
+ * Nothing else is in the backup: the log-in belongs to the old phone, and so do Android's answers about permissions.
  */
 const withProgressInBackup = (config) => {
   const rules = `
     <include domain="file" path="userObjects_American_Sign_Language.json"/>
     <include domain="file" path="userObjects_American_Sign_Language_latest.json"/>
-    <include domain="sharedpref" path="."/>
-    <exclude domain="sharedpref" path="SecureStore"/>
   `;
   const files = {
     // Up to Android 11

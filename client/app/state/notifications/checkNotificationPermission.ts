@@ -3,8 +3,11 @@ import { gState } from '@/state/core/gState';
 import { logToLogPage } from '@/state/core/logToLogPage';
 import { getErrorText } from '@/state/logging/getErrorText';
 import type { AppInstance } from '@/state/progress/records/AppInstance';
+import { getItem } from '@/state/storage/keyValueStore';
+import { storeOnDevice } from '@/state/storage/storeOnDevice';
 import { logUserObjMessage } from './logUserObjMessage';
 
+const WAS_ASKED_KEY = 'notificationPermissionWasAsked';
 const LONGEST_WAIT_MS = 45_000;
 /** Apple's answers, by their numbers. */
 const iosStatuses = ['NOT_DETERMINED', 'DENIED', 'AUTHORIZED', 'PROVISIONAL', 'EPHEMERAL'];
@@ -25,6 +28,7 @@ export async function checkNotificationPermission(): Promise<void> {
   try {
     const answer = await notifications.requestPermission();
     appInstance.specifyThatNotificationDialogueWasShown();
+    storeOnDevice(WAS_ASKED_KEY, '1');
     const after = storePermission(appInstance, answer);
     logUserObjMessage(`notification-request-result ${after.status}`);
     log('request-result', {
@@ -52,7 +56,7 @@ function storePermission(
   answer: NotificationPermission,
 ): { status: PermissionStatus; iosStatus?: string } {
   const iosStatus = iosStatuses[answer.iosStatus ?? -1];
-  const status = iosStatus ? getStatusOnIos(iosStatus) : getStatus(answer, appInstance);
+  const status = iosStatus ? getStatusOnIos(iosStatus) : getStatus(answer);
   appInstance.change({
     permissionStatus: status,
     permissionStatusIOS: iosStatus,
@@ -67,13 +71,13 @@ function getStatusOnIos(iosStatus: string): PermissionStatus {
   return iosStatus === 'DENIED' ? 'denied' : 'granted';
 }
 
-/** Android says "denied" also before anybody was asked. Only our own record tells the two apart. */
-function getStatus(
-  { status, canAskAgain }: NotificationPermission,
-  appInstance: AppInstance,
-): PermissionStatus {
+/**
+ * Android says "denied" also before the learner was asked, and forgets the answer with the installation. So the note
+ * that tells the two apart is not part of the learner's progress, which comes back after a new installation.
+ */
+function getStatus({ status, canAskAgain }: NotificationPermission): PermissionStatus {
   if (status === 'granted') return 'granted';
-  const mayStillBeAsked = canAskAgain && !appInstance.getIfNotificationDialogueHasBeenShown();
+  const mayStillBeAsked = canAskAgain && !getItem(WAS_ASKED_KEY);
   return status === 'denied' && !mayStillBeAsked ? 'denied' : 'undetermined';
 }
 

@@ -32,10 +32,16 @@ beforeEach(() => {
   globalThis.report = jest.fn(async () => {});
   jest.clearAllTimers();
   jest.setSystemTime(now);
+  reinstallApp();
   startAnew();
   reminderDevice.scheduled.length = 0;
   Object.assign(reminderDevice, { permission: granted, answer: granted, timesAsked: 0 });
 });
+
+/** Only the device's own store is lost: what was learned comes back from the server or a backup. */
+function reinstallApp(): void {
+  for (const key of textStore.keys()) textStore.remove(key);
+}
 
 function startAnew(): void {
   secondaryStorage.reset();
@@ -146,6 +152,15 @@ describe('the permission', () => {
     expect(reminderDevice.timesAsked).toBe(1);
     expect(reminderDevice.scheduled.length > 0).toBe(isAllowed);
     expect(getIfTimeForNilaNotificationsPage_native()).toBe(false);
+  });
+
+  test('is asked for again after a new installation, to which the progress has come back', async () => {
+    Object.assign(reminderDevice, { permission: denied, answer: denied });
+    userSaidYesToNotifications();
+    await jest.advanceTimersByTimeAsync(60_000);
+    reinstallApp();
+    await setNotificationsMaybe('USER-INIT');
+    expect(reminderDevice.timesAsked).toBe(2);
   });
 
   test.each([

@@ -11,7 +11,7 @@ const NOON = 12;
  * Days from the last one that counts for the streak to the day of a reminder. A lesson after midnight counts for the
  * evening before, and one that was only begun for no day at all.
  */
-export function getDaysSinceStreakDay(daysFromNow: number): number {
+function getDaysSinceStreakDay(daysFromNow: number): number {
   considerCalculatingStreakStuff();
   const lastDay = gState.streaks?.at(-1)?.end_daysAgo ?? Number.POSITIVE_INFINITY;
   return lastDay - getNumberOfDaysAgo(getTimeOnDay(new Date(), daysFromNow, NOON).getTime());
