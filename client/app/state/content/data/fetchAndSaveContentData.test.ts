@@ -153,8 +153,13 @@ test('a lesson that was switched off stays off until the server says otherwise',
   // The app has the latest course by now, so only the corrections come
   reply(patched);
   expect(getLessonIds(await startApp())).not.toContain('CONVO_1');
-  reply('', 503);
-  expect(getLessonIds(await startApp())).not.toContain('CONVO_1');
+  for (const [body, status] of [
+    ['', 503],
+    ['{"evalsByKey": {}, "serverPa', 200],
+  ] as const) {
+    reply(body, status);
+    expect(getLessonIds(await startApp())).not.toContain('CONVO_1');
+  }
   reply({});
   await startApp();
   expect(getLessonIds(await startApp())).toContain('CONVO_1');

@@ -93,8 +93,10 @@ async function hearServer(): Promise<void> {
   earlyQuestion = undefined;
   try {
     const reply = await expected;
-    if (isRecord(reply) && reply.evalSignaturesByKey) await loadHookVerifier();
-    takeReply(isRecord(reply) ? reply : {}, Date.now() - sentAt);
+    // Android takes a reply that breaks off for a whole one, and it arrives as text
+    if (!isRecord(reply)) throw new Error('The reply is no record');
+    if (reply.evalSignaturesByKey) await loadHookVerifier();
+    takeReply(reply, Date.now() - sentAt);
   } catch (error) {
     log(
       'server request failed',
