@@ -5,11 +5,13 @@ import { initMobileKeyboardListeners } from '@/navFlow/start/platformListeners';
 import { textStore } from '@/platform/storage/textStore';
 import * as alert from '@/platform/touch/alert';
 import { changeKeyboard } from '@/platform/touch/keyboard.node';
+import { getCourse } from '@/state/content/getCourse';
 import { getLesson } from '@/state/content/getLesson';
 import { editionData } from '@/state/core/editionData';
 import { gState, State } from '@/state/core/gState';
 import '@/state/core/setFlashMessage';
 import { mergeCopies } from '@/state/progress/merging/mergeCopies';
+import { fetchOrInitiateLessonHistoryObject } from '@/state/progress/records/LessonHistory';
 import { Stats } from '@/state/progress/records/Stats';
 import { saveUserObjectsInABit } from '@/state/progress/saveUserObjectsInABit';
 import { setPermVar } from '@/state/storage/setPermVars';
@@ -113,7 +115,11 @@ test('a log-out that would cost progress happens only when the learner wants it 
   await started;
   goPage('ProfilePage');
   replies = {};
-  saveUserObjectsInABit(gState.statsObject!);
+  const histories = getCourse()
+    .getLessons()
+    .slice(0, 2)
+    .map((lesson) => fetchOrInitiateLessonHistoryObject(lesson));
+  saveUserObjectsInABit([gState.statsObject!, ...histories]);
   textStore.set('unsentProblemReports', JSON.stringify({ 1: { type: 'Automated complaint' } }));
   // The dialog of a browser answers before it returns
   let wantsToStay = true;
@@ -127,7 +133,7 @@ test('a log-out that would cost progress happens only when the learner wants it 
     return [gState.activePage, gState.authToken];
   };
   expect(await pressLogOut()).toEqual(['ProfilePage', 'token']);
-  expect(showAlert.mock.lastCall![1]).toContain('has not got this yet: points and days');
+  expect(showAlert.mock.lastCall![1]).toContain('has not got this yet: 2 lessons, points and days');
   wantsToStay = false;
   expect(await pressLogOut()).toEqual(['WelcomePage', null]);
   expect(textStore.get('authToken')).toBeNull();

@@ -16,7 +16,6 @@ import { stopReminders } from '@/state/notifications/stopReminders';
 import { getUnsentProgress, sendRestOfProgress } from '@/state/progress/exchange/sendRestOfProgress';
 import { getIfServerLacksMuch } from '@/state/progress/exchange/statsOnServer';
 import { getIfSavingIsOff } from '@/state/progress/getIfSavingIsOff';
-import { LessonHistory } from '@/state/progress/records/LessonHistory';
 import { Stats } from '@/state/progress/records/Stats';
 import { removeItem } from '@/state/storage/keyValueStore';
 import { setPermVars } from '@/state/storage/setPermVars';
@@ -80,12 +79,12 @@ function sendRest(): Promise<boolean> {
 
 function getNamesOfUnsent(): string[] {
   const progress = getUnsentProgress();
-  const signCount = progress.filter(({ objectType }) => objectType === 'LanguageUnitHistory').length;
+  const count = (type: string) => progress.filter(({ objectType }) => objectType === type).length;
+  const lessonCount = count('LessonHistory');
+  const signCount = count('LanguageUnitHistory');
   const hasPoints = progress.some((object) => object instanceof Stats && getIfServerLacksMuch(object));
   return [
-    ...progress.flatMap((object) =>
-      object instanceof LessonHistory ? (object.getLesson()?.getTitle() ?? []) : [],
-    ),
+    ...(lessonCount > 0 ? [trans('[n] lessons', lessonCount)] : []),
     ...getUnsentCollections().map((collection) => collection.getTitle()),
     ...(signCount > 0 ? [trans('[n] signs', signCount)] : []),
     ...(hasPoints ? [trans('points and days')] : []),

@@ -9,5 +9,6 @@ export const HomePage = {
   'Go to the next lesson': {},
   '[n] points': { English: (n: number) => (n === 1 ? '1 point' : `${n} points`) },
   'Streak: [n] days': { English: (n: number) => (n === 1 ? 'Streak: 1 day' : `Streak: ${n} days`) },
+  '[n] lessons': { English: (n: number) => (n === 1 ? '1 lesson' : `${n} lessons`) },
   '[n] signs': { English: (n: number) => (n === 1 ? '1 sign' : `${n} signs`) },
 } satisfies TextGroup;
