@@ -1,8 +1,9 @@
 import type { ReactElement } from 'react';
 import { StandarizedPage } from '@/components/generic/StandarizedPage';
 import { deleteAccount } from '@/navFlow/account/deleteAccount';
+import { startAuthProcess } from '@/navFlow/account/startAuthProcess';
 import { ButtonSettings } from '@/navFlow/ButtonSettings';
-import { goPage, goPreviousPage } from '@/navFlow/goPage';
+import { goPreviousPage } from '@/navFlow/goPage';
 import { turnOffLoadingIconAndNotify, turnOnLoadingIcon } from '@/navFlow/loadingIcon';
 import { PageSettings } from '@/navFlow/PageSettings';
 import { gState } from '@/state/core/gState';
@@ -13,7 +14,7 @@ const isLoggedIn = () => !!gState.authToken;
 /** Who has to log in first comes back here after it. */
 function logInFirst(): void {
   gState.pageToGoToWhenInited = 'DeleteUserPage';
-  goPage('LogInPage');
+  startAuthProcess();
 }
 
 function keepAccount(): void {

@@ -5,9 +5,9 @@ import { Div } from '@/components/generic/Div';
 import { ColumnWithFooter } from '@/components/screen/ColumnWithFooter';
 import { palette } from '@/layout/palette';
 import { getAvailableHeight, standardWidth } from '@/layout/units';
+import { startAuthProcess } from '@/navFlow/account/startAuthProcess';
 import { ButtonSettings } from '@/navFlow/ButtonSettings';
 import { goFurther } from '@/navFlow/goFurther';
-import { goPage } from '@/navFlow/goPage';
 import { PageSettings } from '@/navFlow/PageSettings';
 import { doMobileAnalyticsStuff } from '@/state/analytics/attribution/doMobileAnalyticsStuff';
 import { requestAdjustTrackingPermission } from '@/state/analytics/attribution/requestAdjustTrackingPermission';
@@ -41,7 +41,7 @@ export function tryGoingFurther(step: () => void): void {
 
 function logIn(): void {
   gState.isInOnboarding = false;
-  goPage('LogInPage');
+  startAuthProcess();
 }
 
 const welcomePageSettings = new PageSettings({

@@ -3,7 +3,6 @@ import { Button } from '@/components/generic/button/Button';
 import { Div } from '@/components/generic/Div';
 import { cw, standardWidth } from '@/layout/units';
 import { startAuthProcess } from '@/navFlow/account/startAuthProcess';
-import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { settings } from '@/state/core/settings';
 import { setPermVar } from '@/state/storage/setPermVars';
@@ -15,10 +14,6 @@ import { ProfileSectionHeader } from './ProfileSectionHeader';
 
 export function ProfilePageWhenNotLoggedIn(): ReactElement {
   const { marginTopLogInCW, marginTopRegisterCW } = profileLoggedOutParams;
-  const logIn = (isNew: boolean) => {
-    gState.isRegistering = isNew;
-    startAuthProcess('LogInPage');
-  };
   return (
     <Div flexGrow alignItems="center">
       <Div flexGrow putContentCenter>
@@ -27,13 +22,13 @@ export function ProfilePageWhenNotLoggedIn(): ReactElement {
           textId="Log in"
           widthNum={standardWidth()}
           marginTop={cw(marginTopLogInCW)}
-          onPress={() => logIn(false)}
+          onPress={() => startAuthProcess()}
         />
         <Button
           textId="Register"
           widthNum={standardWidth()}
           marginTop={cw(marginTopRegisterCW)}
-          onPress={() => logIn(true)}
+          onPress={() => startAuthProcess('LogInPage', true)}
         />
       </Div>
       <ProfileLegalLinks />
