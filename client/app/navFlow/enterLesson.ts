@@ -23,6 +23,7 @@ import { saveUserObjectsInABit } from '@/state/progress/saveUserObjectsInABit';
 import { luAssetLoader_lesson } from '@/state/signs/ahead/luAssetLoader_lesson';
 import { secondaryStorage } from '@/state/storage/secondaryStorage';
 import { getStreakCount } from '@/state/streaks/getStreakCount';
+import { deepLinkHolder } from './address/deepLinkHolder';
 import { decodeParam } from './address/getPageFromPath';
 import { tellThatPageFailedToLoad } from './address/linkedPage';
 import { getNextPageOrLesson } from './getNextPageOrLesson';
@@ -146,8 +147,6 @@ function recordEntry(lesson: Lesson, history: LessonHistory, timesDone: number):
   gState.statsObject?.userEnteredLesson(lesson);
   saveUserObjectsInABit([history, gState.statsObject].filter((object) => !!object));
   gState.lessonUserStartedEntering = null;
-  // Only the lesson that the link names opens without a log-in
-  delete gState.activePageParams?.lessonId;
   history.setNumberOfTimesCompletedPreviously(timesDone);
   gState.streakCountOnEnter = getStreakCount();
   gState.streakWasJustExtended = false;
@@ -162,8 +161,12 @@ export function enterLinkedLesson(): void {
   if (gState.activeLesson || !lessonId) return;
   // Some apps encode the links that they pass on once more
   const lesson = getLesson(decodeParam(lessonId));
-  if (lesson) enterLesson(lesson);
-  else {
+  if (lesson) {
+    // A later log-in must not lead back into the lesson
+    deepLinkHolder.tail = null;
+    enterLesson(lesson);
+  } else {
+    delete gState.activePageParams?.lessonId;
     tellThatPageFailedToLoad();
     goPage('HomePage');
   }

@@ -6,7 +6,7 @@ import { settings } from '@/state/core/settings';
 import { initStatsObjIfNotAlreadyInited } from '@/state/progress/initStatsObjIfNotAlreadyInited';
 import { RepSession } from '@/state/repetition/RepSession';
 import { deepLinkHolder } from './address/deepLinkHolder';
-import { enterLesson } from './enterLesson';
+import { enterLesson, enterLinkedLesson } from './enterLesson';
 import { type FlowContext, getNextPageOrLesson } from './getNextPageOrLesson';
 import { goFurther } from './goFurther';
 import type { PageName } from './pageNames';
@@ -100,9 +100,11 @@ describe('the first page', () => {
     expect(getFirst()).toBe('HomePage');
   });
 
-  test('does not greet who has learned before, on the phone from which the backup came', () => {
+  test('does not greet who has learned before and comes by a backup, but who has passed over the terms', () => {
     gState.statsObject!.userEnteredLesson(getCourse().getLessons()[0]!);
     expect(getFirst()).toBe('HomePage');
+    gState.welcomePageGateSeen_v1 = 1;
+    expect(getFirst()).toBe('WelcomePage');
   });
 
   test('is a lesson for who opens the web app for the first time', () => {
@@ -147,14 +149,25 @@ describe('entering a lesson without a log-in', () => {
     expect(enter(lessons()[0]!)).toBe(lessons()[0]);
   });
 
-  test('a link opens its lesson at once, and no other', () => {
+  test('a link to a lesson opens lessons at once, and a log-in does not lead back into it', () => {
     beOn('HomePage');
     const lesson = lessons()[0]!;
     gState.activePageParams = { lessonId: lesson.getId() };
-    enterLesson(lesson);
+    deepLinkHolder.processUrl(`aslottel://lesson/${lesson.getId()}`);
+    enterLinkedLesson();
     expect([gState.activePage, gState.activeLesson]).toEqual(['LessonPage', lesson]);
     beOn('HomePage');
     enterLesson(lessons()[3]!);
+    expect([gState.activePage, gState.activeLesson]).toEqual(['LessonPage', lessons()[3]]);
+    gState.authToken = 'token';
+    expect(getNextPageOrLesson('First page authenticated user')).toBe('HomePage');
+  });
+
+  test('after a link to no lesson, the next one is offered with a log-in', () => {
+    beOn('LessonPage');
+    gState.activePageParams = { lessonId: 'none' };
+    enterLinkedLesson();
+    enterLesson(lessons()[0]!);
     expect(gState.activePage).toBe('LetsAuthenticatePageWithLaterOption');
   });
 
