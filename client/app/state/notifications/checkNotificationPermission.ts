@@ -2,9 +2,9 @@ import { type NotificationPermission, notifications } from '@/platform/outside/n
 import { gState } from '@/state/core/gState';
 import { logToLogPage } from '@/state/core/logToLogPage';
 import { getErrorText } from '@/state/logging/getErrorText';
+import { storeOnDevice } from '@/state/progress/device/storeOnDevice';
 import type { AppInstance } from '@/state/progress/records/AppInstance';
 import { getItem } from '@/state/storage/keyValueStore';
-import { storeOnDevice } from '@/state/storage/storeOnDevice';
 import { logUserObjMessage } from './logUserObjMessage';
 
 const WAS_ASKED_KEY = 'notificationPermissionWasAsked';
