@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import type { Page } from 'playwright-core';
 import { closeApp, desktop, openApp, phone, smallPhone } from './app';
 import { findFaults } from './findFaults';
@@ -40,7 +41,8 @@ async function walk(page: Page): Promise<Record<string, string[]>> {
   const errors: string[] = [];
   page.on('pageerror', (error) => errors.push(error.message));
   page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
-  await page.addScriptTag({ path: 'node_modules/axe-core/axe.min.js' });
+  // The page's security policy lets no other script in
+  await page.evaluate(readFileSync('node_modules/axe-core/axe.min.js', 'utf8'));
   const faultsByView: Record<string, string[]> = {};
   for (let left = await getViewCount(page); left > 0; left--) {
     const viewId = await waitForView(page);

@@ -148,17 +148,18 @@ test('only progress may be large, and nobody waits for the rest of what is refus
   socket.destroy();
 });
 
-test('requests that never end can not fill the memory, and small ones go on', async () => {
+test('requests that never end can not fill the memory, and what has hardly begun keeps nobody out', async () => {
   const token = await server.createAccount('ada@example.org');
-  const begin = (bytes: number) =>
-    connectRaw('POST /api/mobile/updateObjects HTTP/1.1', `x-auth: ${token}`, `Content-Length: ${bytes}`).on(
-      'error',
-      () => {},
-    );
-  const small = begin(1000);
-  const large = Array.from({ length: 20 }, () => begin(8_000_000));
+  const begin = (sent: number) => {
+    const headers = [`x-auth: ${token}`, 'Content-Length: 8000000'];
+    const socket = connectRaw('POST /api/mobile/updateObjects HTTP/1.1', ...headers).on('error', () => {});
+    socket.write(Buffer.alloc(sent));
+    return socket;
+  };
+  const small = Array.from({ length: 100 }, () => begin(1000));
+  const large = Array.from({ length: 20 }, () => begin(7_900_000));
   await Promise.race(large.map((socket) => once(socket.resume(), 'close')));
   expect(await server.post('/api/mobile/updateObjects', { objectsToStore: [] }, token)).toBe('Success');
-  expect(small.destroyed).toBe(false);
-  for (const socket of [small, ...large]) socket.destroy();
+  expect(small.every(({ destroyed }) => !destroyed)).toBe(true);
+  for (const socket of [...small, ...large]) socket.destroy();
 });

@@ -1,5 +1,5 @@
 import { describeReport, readReports } from './readReports';
-import { startTestServer, type TestServer } from './testing/startTestServer';
+import { startTestServer, statusOf, type TestServer } from './testing/startTestServer';
 
 let server: TestServer;
 beforeEach(async () => {
@@ -7,44 +7,42 @@ beforeEach(async () => {
 });
 afterEach(() => server.close());
 
-test('what people report is pushed out neither by strangers nor by automatic errors, and can be read', async () => {
+const report = {
+  type: 'Automated complaint',
+  id: 'Wrong sign',
+  diagnosticParams: { lessonId: 'NORMAL_Drinks', luId: 'Milk' },
+};
+const toBody = (value: unknown) => ({ stringifiedParams: JSON.stringify(value, null, 2) });
+const send = (body: object, sender = '') => server.post('/api/non-auth/addLogObj', body, '', sender);
+const readAll = () => readReports(server.folder).map(describeReport);
+
+test('what people report can be read, and nobody breaks off or forges the list', async () => {
   const token = await server.createAccount('ada@example.org');
-  const report = {
-    type: 'Automated complaint',
-    id: 'Wrong sign',
-    diagnosticParams: { lessonId: 'NORMAL_Drinks', luId: 'Milk' },
-  };
-  const toBody = (value: unknown) => ({ stringifiedParams: JSON.stringify(value, null, 2) });
   await server.post('/api/auth/addLogObj', toBody(report), token);
-  await server.post(
-    '/api/non-auth/addLogObj',
-    toBody({ ...report, id: 'Something else', diagnosticParams: {} }),
-  );
-  const { database } = server;
-  const { id } = database.get("SELECT id FROM users WHERE email = 'ada@example.org'")!;
-  database.transaction(() => {
-    for (const userId of [id!, null]) {
-      for (let log = 0; log < 11_000; log++)
-        database.run("INSERT INTO logs VALUES (NULL, 'now', ?, NULL, 'an error')", userId);
-    }
-  });
   await server.post('/api/auth/addLogObj', toBody({ type: 'Global error-handler' }), token);
-  await server.post('/api/non-auth/addLogObj', { stringifiedParams: 'no JSON' });
-  // What would break off the list of reports, or forge a line of it
-  await server.post(
-    '/api/non-auth/addLogObj',
-    toBody({ ...report, id: { toString: 1 }, diagnosticParams: {} }),
-  );
-  await server.post(
-    '/api/non-auth/addLogObj',
-    toBody({ ...report, id: '\u001b[2J\n9 boss', diagnosticParams: {} }),
-  );
-  await server.post('/api/non-auth/addLogObj', { stringifiedParams: `${JSON.stringify(report)}\0more` });
-  expect(database.get('SELECT count(*) AS count FROM logs')).toEqual({ count: 4 + 100 + 500 });
-  expect(readReports(server.folder).map(describeReport)).toEqual([
+  await send({ stringifiedParams: 'no JSON' });
+  await send(toBody({ ...report, id: { toString: 1 }, diagnosticParams: {} }));
+  await send(toBody({ ...report, id: '\u001b[2J\n9 boss', diagnosticParams: {} }));
+  await send({ stringifiedParams: `${JSON.stringify(report)}\0more` });
+  expect(readAll()).toEqual([
     expect.stringMatching(/^\d+ {2}[-\d]+ [:\d]+ {2}ada@example.org: Wrong sign \(NORMAL_Drinks, Milk\)$/),
-    expect.stringMatching(/without a log-in: Something else$/),
     expect.stringMatching(/without a log-in: {"toString":1}$/),
     expect.stringMatching(/without a log-in: {2}\[2J 9 boss$/),
   ]);
+});
+
+test('neither strangers nor errors push out what people report, and after a year it goes', async () => {
+  await send(toBody(report), '192.0.2.1');
+  const flood = async (body: object) => {
+    const replies = Array.from({ length: 150 }, () => statusOf(send(body, '198.51.100.7')));
+    return (await Promise.all(replies)).filter((status) => status === 200).length;
+  };
+  expect([await flood(toBody({ type: 'Global error-handler' })), await flood(toBody(report))]).toEqual([
+    100, 100,
+  ]);
+  expect(readAll()).toHaveLength(101);
+
+  server.database.run("UPDATE logs SET at = '2001-01-01' WHERE id = 1");
+  await send(toBody(report), '192.0.2.1');
+  expect(readAll()[0]).not.toContain('2001');
 });

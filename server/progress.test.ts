@@ -1,3 +1,5 @@
+import { createQuota } from './createQuota';
+import { createRateLimits } from './requestLimits/createRateLimits';
 import { startTestServer, statusOf, type TestServer } from './testing/startTestServer';
 
 let server: TestServer;
@@ -58,15 +60,21 @@ test.each([
   { objectType: 'LessonHistory', lessonId: 'first', hashCounts: 'x' },
   { objectType: 'LanguageUnitHistory', luId: 'Hello', cc: { toString: 1 } },
   { objectType: 'Stats', ab: JSON.parse('['.repeat(100) + ']'.repeat(100)) },
-])(
-  'whoever begins an account for somebody else stores nothing on which its app would fail: %j',
-  async (object) => {
-    const token = await server.createAccount('ada@example.org');
-    expect(
-      await statusOf(server.post('/api/mobile/updateObjects', { objectsToStore: [object] }, token)),
-    ).toBe(400);
-  },
-);
+  { objectType: 'Stats', daysUserVisitedApp: [null] },
+  { objectType: 'Stats', repSessionCompletions: [{ whenStarted: null, whenCompleted: null }] },
+  { objectType: 'Stats', lessonCompletionHistoriesById: { first: { completions: [{ when: null }] } } },
+  { objectType: 'Stats', lessonCompletionHistoriesById: { first: 5 } },
+  { objectType: 'Stats', lessonCompletionHistoriesById: [] },
+  { objectType: 'LessonHistory', lessonId: 'first', ...Object.fromEntries(Array(1001).fill(1).entries()) },
+])('what is broken is refused, and takes the place of nothing that was learned: %.200j', async (object) => {
+  const token = await server.createAccount('ada@example.org');
+  const push = (pushed: object) =>
+    statusOf(server.post('/api/mobile/updateObjects', { objectsToStore: [pushed] }, token));
+  expect([await push(completions(1)), await push(object)]).toEqual([200, 400]);
+  expect(await server.get('/api/mobile/getUserObjects', token)).toMatchObject({
+    statsObject: completions(1),
+  });
+});
 
 test('others get their answers while somebody stores years of progress', async () => {
   const token = await server.createAccount('ada@example.org');
@@ -103,18 +111,41 @@ test('no account can fill the disk, or grow until it holds up the others', async
   };
   expect([await push('a', 'b'), await push('c', 'd')]).toEqual([200, 413]);
   const { database } = server;
-  const { id } = database.get('SELECT id FROM users')!;
   // As if it had almost as much as it may
   database.run("UPDATE overviews SET json = json_set(json, '$.size', 15500000)");
   expect(await push('c')).toBe(413);
+});
 
-  const backUp = () =>
-    statusOf(server.post('/api/userDaysBackup/addDataFromStatsObj', { statsObj: completions(1) }, token));
-  expect(await backUp()).toBe(200);
-  database.run(
-    `WITH numbers (n) AS (VALUES (1) UNION ALL SELECT n + 1 FROM numbers WHERE n < 50000)
-     INSERT INTO activities SELECT ?, 'practice', '', n, NULL FROM numbers`,
-    id!,
-  );
-  expect(await backUp()).toBe(413);
+test('one sender can not fill the disk with any number of accounts, and others go on', async () => {
+  const token = await server.createAccount('ada@example.org');
+  const { database } = server;
+  const user = {
+    id: String(database.get('SELECT id FROM users')!.id),
+    email: 'ada@example.org',
+    isOwner: false,
+  };
+  const limits = createRateLimits();
+  const storeWithinQuota = createQuota(database, limits);
+  const store = (slug: string, sender: string) =>
+    storeWithinQuota(user, sender, () =>
+      database.run('INSERT INTO favourites VALUES (?, ?, 1)', user.id, slug),
+    );
+  limits.consume('bytes stored', { sender: '192.0.2.1' }, 299_999_999);
+  expect(() => store('first', '192.0.2.1')).toThrow('Too many bytes stored');
+  store('second', '198.51.100.7');
+  expect(await server.post('/api/fetchCollectionsForUser', {}, token)).toMatchObject({
+    subscribedCollectionSlugs: ['second'],
+  });
+});
+
+test('a small request stores little: of very many finished lessons the rest comes with the next one', async () => {
+  const token = await server.createAccount('ada@example.org');
+  const finishes = Array.from({ length: 10_000 }, (_, index) => ({ when: index + 1 }));
+  const backUp = (lessonId: string) => {
+    const statsObj = { lessonCompletionHistoriesById: { [lessonId]: { completions: finishes } } };
+    return server.post('/api/userDaysBackup/addDataFromStatsObj', { statsObj }, token);
+  };
+  expect(await backUp('first')).toEqual({ addedCount: 8000, completionCount: 8000 });
+  expect(await backUp('first')).toEqual({ addedCount: 2000, completionCount: 10_000 });
+  expect(await statusOf(backUp('x'.repeat(101)))).toBe(400);
 });

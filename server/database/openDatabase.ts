@@ -8,17 +8,18 @@ import { findCopies } from './copies';
 const schema = `
   CREATE TABLE IF NOT EXISTS users (
     id TEXT PRIMARY KEY, email TEXT NOT NULL UNIQUE, firstName TEXT, registeredAt TEXT NOT NULL);
-  -- isOwner: whoever logged in has proved that the address is theirs
+  -- isOwner: the log-in was by code. createdAt is renewed each month in which it is used
   CREATE TABLE IF NOT EXISTS tokens (
     hash TEXT PRIMARY KEY, userId TEXT NOT NULL REFERENCES users ON DELETE CASCADE, createdAt TEXT NOT NULL,
     isOwner INTEGER NOT NULL);
-  CREATE TABLE IF NOT EXISTS authCodes (
-    email TEXT PRIMARY KEY, hash TEXT NOT NULL, expiresAtMs INTEGER NOT NULL, triesLeft INTEGER NOT NULL);
-  -- See limits.ts
-  CREATE TABLE IF NOT EXISTS deeds (
-    day INTEGER NOT NULL, address TEXT NOT NULL, sender TEXT NOT NULL, deed TEXT NOT NULL, number INTEGER NOT NULL,
-    PRIMARY KEY (day, address, sender, deed)) WITHOUT ROWID;
-  CREATE INDEX IF NOT EXISTS deedsBySender ON deeds (day, sender);
+  -- From which somebody has logged in
+  CREATE TABLE IF NOT EXISTS networks (
+    userId TEXT NOT NULL REFERENCES users ON DELETE CASCADE, hash TEXT NOT NULL, isOwner INTEGER NOT NULL,
+    PRIMARY KEY (userId, hash)) WITHOUT ROWID;
+  CREATE TABLE IF NOT EXISTS logInCodes (email TEXT PRIMARY KEY, hash TEXT NOT NULL, expiresAtMs INTEGER NOT NULL);
+  -- Of earlier servers
+  DROP TABLE IF EXISTS authCodes;
+  DROP TABLE IF EXISTS deeds;
   CREATE TABLE IF NOT EXISTS objects (
     userId TEXT NOT NULL REFERENCES users ON DELETE CASCADE, id TEXT NOT NULL, json TEXT NOT NULL,
     PRIMARY KEY (userId, id)) WITHOUT ROWID;

@@ -6,6 +6,7 @@ import {
 } from '@/state/progress/records/luhParams';
 import type { StoredRecord } from '@/state/progress/records/storedRecord';
 import {
+  getKey,
   getKeysOfBoth,
   getOwn,
   guard,
@@ -20,6 +21,7 @@ import {
   preserveLatestDate,
   preserveLatestTimestamp,
   preserveLongestArr,
+  toMs,
 } from './mergeRules';
 import { higherOnboardingStatus } from './onboardingStatusOrder';
 
@@ -204,12 +206,35 @@ const numbers = new Set<string>([
   ...timestampShorthands,
 ]);
 
-/** Whether lists and maps are such, and numbers are none. The app relies on it. */
+/** What tells the entries of a list apart when it is merged. */
+const keysOfEntries = new Map<Rule, (entry: never) => unknown>([
+  [mergeLocalAndServerArr, getKey],
+  [mergeDevices, getKey],
+  [mergeRepSessions, ({ whenStarted, whenCompleted }) => toMs(whenStarted ?? whenCompleted)],
+  [mergeDaysUserVisited, toMs],
+  [preserveLongestArr, () => true],
+]);
+const mapsOfRecords = new Set(['lessonCompletionHistoriesById', 'lessonEnterHistoriesById']);
+
+function getIfEntriesAreWellFormed(key: string, value: object): boolean {
+  const getKeyOfEntry = keysOfEntries.get(rules.get(key)!);
+  if (getKeyOfEntry) return Array.isArray(value) && value.every((entry) => getKeyOfEntry(entry as never));
+  if (!mapsOfRecords.has(key)) return true;
+  return isRecord(value) && Object.values(value).every((entry) => isRecord(entry) && getIfWellFormed(entry));
+}
+
+/** Returns whether lists, maps and numbers are such, and entries of lists have what they are merged by. The app relies on it. */
 export function getIfWellFormed(record: StoredRecord): boolean {
-  return Object.entries(record).every(([key, value]) => {
-    const holdsEntries = typeof value === 'object';
-    return isMissing(value) || !(holdsEntries ? numbers : fieldsWithEntries).has(key);
-  });
+  try {
+    return Object.entries(record).every(([key, value]) => {
+      if (isMissing(value)) return true;
+      if (typeof value !== 'object') return !fieldsWithEntries.has(key);
+      return !numbers.has(key) && getIfEntriesAreWellFormed(key, value);
+    });
+  } catch {
+    // An entry without a time, for example
+    return false;
+  }
 }
 
 /**

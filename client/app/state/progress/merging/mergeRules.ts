@@ -129,7 +129,7 @@ export function getRepKey({ whenStarted, whenCompleted }: StoredRecord): string 
   return whenCompleted ? `wc_${toMs(whenCompleted)}` : `unknown_${Math.random()}`;
 }
 
-function toMs(time: unknown): number {
+export function toMs(time: unknown): number {
   return typeof time === 'string' ? Date.parse(time) : Number(time);
 }
 

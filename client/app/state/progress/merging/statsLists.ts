@@ -20,3 +20,7 @@ export function getIfWithoutLists(stats: object): boolean {
 export function withoutLists(stats: object): StoredRecord {
   return Object.fromEntries(Object.entries(stats).filter(([field]) => !LISTS.has(field)));
 }
+
+export function onlyLists(stats: object): StoredRecord {
+  return Object.fromEntries(Object.entries(stats).filter(([field]) => LISTS.has(field)));
+}
