@@ -51,6 +51,18 @@ test('without a connection the sign stands still, and starts when the connection
   await waitUntilRunning(page);
 });
 
+test('signs that take long to load leave connections for everything else', async () => {
+  let openRequests = 0;
+  const page = await openApp({
+    path: '/lesson/NORMAL_You_and_me',
+    beforeLoad: (context) => context.route('**/bucket/**', () => void openRequests++),
+  });
+  // The prefetch begins when the sign on screen has had its chance
+  while (openRequests < 4) await page.waitForTimeout(100);
+  await page.waitForTimeout(500);
+  expect(openRequests).toBeLessThan(6);
+});
+
 test('the next sign has been loaded before it is shown', async () => {
   const page = await openApp({ path: firstLesson });
   await waitUntilRunning(page);

@@ -1,39 +1,68 @@
-/** Video elements that have loaded and decoded the first picture, by their address. The ones used last come last. */
+/** Videos that have loaded and decoded their first frame, by URL, least recently used first. */
 const ready = new Map<string, HTMLVideoElement>();
 /** Browsers stop loading further videos when a page has dozens of them. */
-const MOST_KEPT = 10;
+const MOST_READY = 10;
 
-function createVideo(address: string): HTMLVideoElement {
+/** Prefetches that wait for a connection, by URL. Those of the latest call come last. */
+const queue = new Map<string, () => HTMLVideoElement | HTMLImageElement>();
+const MOST_QUEUED = 20;
+const loading = new Set<HTMLVideoElement | HTMLImageElement>();
+/** A browser has six connections to a server. The app needs some of them while the server draws signs. */
+const MOST_LOADING = 3;
+
+function enqueue(url: string, startLoading: () => HTMLVideoElement | HTMLImageElement): void {
+  queue.delete(url);
+  queue.set(url, startLoading);
+  for (const oldUrl of [...queue.keys()].slice(0, -MOST_QUEUED)) queue.delete(oldUrl);
+  loadNext();
+}
+
+function loadNext(): void {
+  for (const [url, startLoading] of queue) {
+    if (loading.size >= MOST_LOADING) return;
+    queue.delete(url);
+    const element = startLoading();
+    loading.add(element);
+    const handleEnd = () => loading.delete(element) && loadNext();
+    // Phones that save data suspend a video before its first frame
+    for (const event of ['load', 'loadeddata', 'suspend', 'emptied', 'error']) {
+      element.addEventListener(event, handleEnd);
+    }
+  }
+}
+
+function createVideo(url: string): HTMLVideoElement {
   const video = document.createElement('video');
-  // Browsers let only silent videos inside the page start by themselves
+  // Browsers autoplay only muted inline videos
   video.muted = true;
   video.playsInline = true;
   video.disableRemotePlayback = true;
   video.preload = 'auto';
-  video.src = address;
+  video.src = url;
   return video;
 }
 
-/** Loads the videos, so that `takeVideo` gives them without a wait. */
-export function prepareVideos(addresses: string[]): void {
-  for (const address of addresses.slice(0, MOST_KEPT)) {
-    const video = ready.get(address);
-    // Without a network it failed, and never tries again
-    keep(address, video && !video.error ? video : createVideo(address));
+/** Prefetches videos, so that `takeVideo` returns them ready to play. */
+export function prepareVideos(urls: string[]): void {
+  for (const url of urls.slice(0, MOST_READY)) {
+    const video = ready.get(url);
+    // A video that failed without a network never retries
+    if (video && !video.error) keep(url, video);
+    else enqueue(url, () => keep(url, createVideo(url)));
   }
 }
 
-function keep(address: string, video: HTMLVideoElement): void {
-  ready.delete(address);
-  ready.set(address, video);
-  for (const [oldAddress, oldVideo] of ready) {
-    if (ready.size <= MOST_KEPT) return;
-    ready.delete(oldAddress);
+function keep(url: string, video: HTMLVideoElement): HTMLVideoElement {
+  ready.delete(url);
+  ready.set(url, video);
+  for (const [oldUrl, oldVideo] of [...ready].slice(0, -MOST_READY)) {
+    ready.delete(oldUrl);
     discard(oldVideo);
   }
+  return video;
 }
 
-/** Frees what the browser holds for a video. That takes a while, and a press may wait for its answer. */
+/** Frees the memory of a video, in a task of its own: that is slow, and a press may be waiting. */
 function discard(video: HTMLVideoElement): void {
   setTimeout(() => {
     video.removeAttribute('src');
@@ -41,51 +70,59 @@ function discard(video: HTMLVideoElement): void {
   });
 }
 
-/** An element for the caller alone. */
-export function takeVideo(address: string): HTMLVideoElement {
-  const video = ready.get(address);
-  ready.delete(address);
-  return video && !video.error ? video : createVideo(address);
+/** Returns a video element that nobody else uses. */
+export function takeVideo(url: string): HTMLVideoElement {
+  const video = ready.get(url);
+  ready.delete(url);
+  queue.delete(url);
+  return video && !video.error ? video : createVideo(url);
 }
 
-/** The next one who shows the same video gets the element, at its beginning. */
+/** Rewinds the video and keeps it for the next `takeVideo` with its URL. */
 export function giveVideoBack(video: HTMLVideoElement): void {
   video.pause();
   video.remove();
-  const address = video.getAttribute('src');
-  if (!address || video.error || ready.has(address)) {
+  const url = video.getAttribute('src');
+  if (!url || video.error || ready.has(url)) {
     discard(video);
     return;
   }
   video.currentTime = 0;
-  keep(address, video);
+  keep(url, video);
 }
 
-/** The browser keeps a picture ready as long as somebody holds it. */
-type Pictures = Map<string, HTMLImageElement>;
+/** Browsers keep a picture decoded as long as something refers to its element. */
+const signPictures = new Map<string, HTMLImageElement>();
+const MOST_SIGN_PICTURES = 30;
+const appPictures = new Map<string, HTMLImageElement>();
 
-const latestPictures: Pictures = new Map();
-const MOST_PICTURES = 30;
-const picturesOfApp: Pictures = new Map();
-
-/** Of those that come with the signs, which are many, only the latest are kept. */
-export function preparePictures(addresses: string[]): void {
-  hold(addresses, latestPictures);
-  for (const address of [...latestPictures.keys()].slice(0, -MOST_PICTURES)) latestPictures.delete(address);
-}
-
-export function preparePicturesOfApp(addresses: string[]): void {
-  hold(addresses, picturesOfApp);
-}
-
-function hold(addresses: string[], pictures: Pictures): void {
-  for (const address of addresses) {
-    const known = pictures.get(address);
-    const picture = known && !getIfFailed(known) ? known : new Image();
-    if (!picture.src) picture.src = address;
-    pictures.delete(address);
-    pictures.set(address, picture);
+/** Prefetches pictures that come with the signs. Only the latest are kept. */
+export function preparePictures(urls: string[]): void {
+  for (const url of urls) {
+    const picture = signPictures.get(url);
+    if (picture && !getIfFailed(picture)) keepPicture(url, picture);
+    else enqueue(url, () => keepPicture(url, loadPicture(url)));
   }
+}
+
+function keepPicture(url: string, picture: HTMLImageElement): HTMLImageElement {
+  signPictures.delete(url);
+  signPictures.set(url, picture);
+  for (const oldUrl of [...signPictures.keys()].slice(0, -MOST_SIGN_PICTURES)) signPictures.delete(oldUrl);
+  return picture;
+}
+
+export function preparePicturesOfApp(urls: string[]): void {
+  for (const url of urls) {
+    const picture = appPictures.get(url);
+    if (!picture || getIfFailed(picture)) appPictures.set(url, loadPicture(url));
+  }
+}
+
+function loadPicture(url: string): HTMLImageElement {
+  const picture = new Image();
+  picture.src = url;
+  return picture;
 }
 
 function getIfFailed(picture: HTMLImageElement): boolean {
