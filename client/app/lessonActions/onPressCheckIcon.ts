@@ -1,9 +1,15 @@
 import { gState } from '@/state/core/gState';
 import { alertMaybe } from '@/state/learnFlow/alertMaybe';
 import { respondToTask } from '@/state/learnFlow/respondToTask';
+import { getIfSignsWereShown } from '@/state/signs/playing/loadingPictures';
 import { trans } from '@/texts/trans';
 
 export function onPressCheckIcon(): void {
-  if (gState.activeTask?.answerCanBeSubmitted()) respondToTask();
-  else alertMaybe(trans('Answer the task first'));
+  const { activeTask: task } = gState;
+  if (!task?.answerCanBeSubmitted()) {
+    alertMaybe(trans('Answer the task first'));
+    return;
+  }
+  if (!task.answerHasBeenSubmitted()) task.signsWereMissing = !getIfSignsWereShown();
+  respondToTask();
 }

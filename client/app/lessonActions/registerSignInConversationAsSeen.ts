@@ -8,6 +8,7 @@ import { registerFinishActiveLesson } from '@/state/learnFlow/registerFinishActi
 import { trackObj } from '@/state/logging/trackObj';
 import { getLessonHistory } from '@/state/progress/getLessonHistory';
 import { getLUH } from '@/state/progress/getLUH';
+import { getIfSignsWereShown } from '@/state/signs/playing/loadingPictures';
 
 /** The learner has watched what the active step says. */
 export function registerSignInConversationAsSeen(): void {
@@ -16,7 +17,7 @@ export function registerSignInConversationAsSeen(): void {
   if (!step) throw new Error('e4772d3fb0');
   trackObj.IN('registerSignInConversationAsSeen');
   step.userSawSign();
-  getLUH(step.getLU())?.wasShownInTask();
+  if (getIfSignsWereShown()) getLUH(step.getLU())?.wasShownInTask();
   if (getIfConversationStepIsLastStep(activeLesson, step)) registerFinishActiveLesson();
   if (step.whetherTimeToShowTask()) chooseTaskForConversationStep();
   notify('User saw sign in conversation');

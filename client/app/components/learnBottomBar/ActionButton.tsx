@@ -27,9 +27,11 @@ const looks = {
   checkAnswer_inactive: { ...checkAnswer, ...grey, iconRight: 'GrayCheckmark' },
   nextQuestion_correct: { ...nextQuestion, ...correct },
   nextQuestion_wrong: { ...nextQuestion, ...wrong },
+  nextQuestion_uncounted: { ...nextQuestion, ...ready },
   nextQuestion_inactive: { ...nextQuestion, ...grey, iconRight: 'GrayArrow' },
   continue_correct: { ...goOn, ...correct },
   continue_wrong: { ...goOn, ...wrong },
+  continue_uncounted: { ...goOn, ...ready },
   continue_blue: { ...goOn, ...ready },
   continue_inactive: { ...goOn, ...grey, iconRight: undefined },
 } satisfies Record<string, Look>;

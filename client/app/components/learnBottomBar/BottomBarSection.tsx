@@ -31,7 +31,10 @@ interface Bar {
   isSeeThrough?: boolean;
 }
 
-const getAnswerVariant = (task: Task): AnswerVariant => (task.answerIsCorrect() ? 'correct' : 'wrong');
+function getAnswerVariant(task: Task): AnswerVariant {
+  if (task.signsWereMissing) return 'uncounted';
+  return task.answerIsCorrect() ? 'correct' : 'wrong';
+}
 
 /** The bar under the learn content: one button to go on, always at the same place, and what there is to say to an answer. */
 export class BottomBarSection extends SubComponent {
@@ -196,6 +199,10 @@ export class BottomBarSection extends SubComponent {
   }
 
   renderAnsweredBanner(task: Task): ReactElement {
+    if (task.signsWereMissing) {
+      const { textIdFeedback } = paramsTaskAnsweredBanner.uncounted;
+      return <TaskAnsweredBanner variant="uncounted" feedbackText={trans(textIdFeedback)} />;
+    }
     if (task.answerIsCorrect()) {
       return <TaskAnsweredBanner variant="correct" feedbackText={trans('Well done!')} />;
     }

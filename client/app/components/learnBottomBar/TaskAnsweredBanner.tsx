@@ -23,6 +23,13 @@ export const paramsTaskAnsweredBanner = {
     colorFeedback: answerHues.wrong.dark,
     sourceIdIcon: 'WrongAnswerCross',
   },
+  /** The sign had not loaded yet. */
+  uncounted: {
+    backgroundColor: answerHues.selected.light,
+    textIdFeedback: 'The sign was still loading, so this doesn’t count.',
+    colorFeedback: answerHues.selected.dark,
+    sourceIdIcon: undefined,
+  },
   boxShadowBanner: '0px -1px 12px rgba(169, 175, 208, 0.03)',
   labelFlagIcon: 'Report a problem',
   colorCorrectAnswer: palette.text,
@@ -30,7 +37,7 @@ export const paramsTaskAnsweredBanner = {
   sizeFractionIconFeedback: 0.9,
 } as const;
 
-export type AnswerVariant = 'correct' | 'wrong';
+export type AnswerVariant = 'correct' | 'wrong' | 'uncounted';
 
 interface TaskAnsweredBannerProps {
   variant: AnswerVariant;
@@ -85,11 +92,13 @@ function Feedback({ variant, feedbackText }: TaskAnsweredBannerProps): ReactElem
   const { sourceIdIcon, colorFeedback } = paramsTaskAnsweredBanner[variant];
   return (
     <Div flexDirection="row" alignItems="center" extraStyleParams={{ flexShrink: 1 }}>
-      <Div
-        sourceId={sourceIdIcon}
-        sizeCW={sizeIconFeedbackCW * paramsTaskAnsweredBanner.sizeFractionIconFeedback}
-        marginRightCW={marginRightIconCW}
-      />
+      {sourceIdIcon && (
+        <Div
+          sourceId={sourceIdIcon}
+          sizeCW={sizeIconFeedbackCW * paramsTaskAnsweredBanner.sizeFractionIconFeedback}
+          marginRightCW={marginRightIconCW}
+        />
+      )}
       <Div
         text={getFeedbackText({ variant, feedbackText })}
         fontSizeFS={fontSizeUpperTextFS}

@@ -10,7 +10,9 @@ import { abParams } from '@/state/core/abParams';
 import { gState, State } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { settings } from '@/state/core/settings';
+import { getLUH } from '@/state/progress/getLUH';
 import { initStatsObjIfNotAlreadyInited } from '@/state/progress/initStatsObjIfNotAlreadyInited';
+import type { Task_Options } from '@/state/tasks/Task_Options';
 import { PopupBox } from '../generic/overlay/PopupBox';
 import { taskScreens } from '../taskScreens/taskScreens';
 import { LearnContent } from './LearnContent';
@@ -36,6 +38,26 @@ function open(lessonId: string): void {
 
 const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+
+test('an answer that was given before its sign had loaded counts neither for nor against the learner', () => {
+  open('NORMAL_Drinks');
+  const { activeFlowState } = gState;
+  const task = gState.activeTask as Task_Options;
+  press(
+    task
+      .getOptions()
+      .find((option) => !option.isCorrectAnswer())!
+      .getText(),
+  );
+  press('Check answer');
+  screen.getByText('The sign was still loading, so this doesn’t count.');
+  expect([gState.statsObject!.getNumberOfPoints(), getLUH(task.getMainLu())]).toEqual([0, undefined]);
+  expect(activeFlowState!.getIndexReviewMistakes()).toBe(-1);
+  expect(gState.activeLessonHistory!.getScore0to1()).toBeNaN();
+  wait(1000);
+  press('Next question');
+  expect(gState.activeTask).not.toBe(task);
+});
 
 test('what was answered in a chat becomes a line of it, and is answered after a moment', () => {
   open('CHAT_Feedback');
@@ -132,10 +154,12 @@ test('a preview of a sign needs no lesson, counts as nothing, and leaves the les
 
   enterLesson(getLesson('NORMAL_Drinks')!, true);
   const { activeTask, activeLessonHistory } = gState;
+  const answerCount = activeLessonHistory!.getNumberOfTaskResponses();
   showPreview(lu);
   showPreview(getLU('Tea')!);
   showPreview(null);
   expect(gState.activeTask).toBe(activeTask);
-  expect(activeLessonHistory!.getTaskResponsesAndInstructionCompletions()).toEqual([]);
+  expect(activeLessonHistory!.getNumberOfTaskResponses()).toBe(answerCount);
+  expect(activeLessonHistory!.getInstructionCompletions()).toEqual([]);
   expect(reported.mock.calls.filter(([label]) => String(label).includes('nstruction'))).toEqual([]);
 });

@@ -8,10 +8,11 @@ export interface PictureProps {
   style: ImageStyle;
   /** Whole in its box, unless it shall fill it. */
   fit?: 'contain' | 'cover';
+  onLoad?: () => unknown;
   onError?: (error: unknown) => void;
 }
 
 /** An image file, also an animated one. */
-export function Picture({ source, style, fit = 'contain', onError }: PictureProps): ReactElement {
-  return <Image source={source} contentFit={fit} style={style} onError={onError} />;
+export function Picture({ source, style, fit = 'contain', onLoad, onError }: PictureProps): ReactElement {
+  return <Image source={source} contentFit={fit} style={style} onLoad={onLoad} onError={onError} />;
 }

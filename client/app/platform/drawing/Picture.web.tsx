@@ -11,7 +11,7 @@ export function hideBrokenPicture({ currentTarget }: SyntheticEvent<HTMLImageEle
   currentTarget.style.visibility = 'hidden';
 }
 
-export function Picture({ source, style, fit = 'contain', onError }: PictureProps): ReactElement {
+export function Picture({ source, style, fit = 'contain', onLoad, onError }: PictureProps): ReactElement {
   const address = getAddress(source);
   return (
     <img
@@ -20,6 +20,7 @@ export function Picture({ source, style, fit = 'contain', onError }: PictureProp
       src={address}
       alt=""
       draggable={false}
+      onLoad={onLoad}
       onError={(event) => {
         hideBrokenPicture(event);
         // Like on phones. The event would lead reports to the whole page.

@@ -87,17 +87,17 @@ export class FlowStateLesson {
   // What the learner did
 
   logTaskAnswer(task: Task, taskResponse: TaskResponse): void {
-    const isRight = taskResponse.getIfAnswerWasCorrect();
-    if (isRight) {
+    const isWrong = taskResponse.getIfAnswerWasWrong();
+    if (taskResponse.getIfAnswerWasCorrect()) {
       this.correctStreak++;
       this.mistakeStreak = 0;
-    } else {
+    } else if (isWrong) {
       this.mistakeStreak++;
       this.wrongAnswerCount++;
       this.correctStreak = 0;
     }
-    if (isRight || this.noMistakeRedo) this.countStep();
-    else this.addToReview(task);
+    if (isWrong && !this.noMistakeRedo) this.addToReview(task);
+    else this.countStep();
     // Info screens are no counted steps, so the count alone would miss the end. Who leaves now has done it all.
     if (this.getStepsAheadNumberEstimate() === 0) this.setAsJustFinished();
   }

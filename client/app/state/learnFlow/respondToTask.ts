@@ -44,12 +44,8 @@ export function respondToTask(): void {
   const mainLu = task.getMainLu();
   if (mainLu) gState.LUsRepeatedDuringSession.push(mainLu);
   gState.tasksRespondedToInSession.push(task);
-  for (const lu of task.getLusOfSignsToPreload()) getLUH(lu)?.wasShownInTask();
-  const luh = mainLu && getOrCreateLUH(mainLu);
-  luh?.userRespondedToTask(taskResponse);
+  const luh = task.signsWereMissing ? undefined : recordInSignHistories(task, taskResponse);
   recordInActivity(taskResponse);
-  const mistakenFor = task.getNonMainLuWhereLackOfRecallWasDemonstrated();
-  if (mistakenFor) getLUH(mistakenFor)?.userWronglyGaveThisLuAsAnswer();
 
   chooseThingToShow('ANSWERED-TASK');
   // Also adds them to the statistics, whose own `userRespondedToTask` would count them a second time.
@@ -70,6 +66,17 @@ export function respondToTask(): void {
 function getIfQuizIsDone(): boolean {
   const session = gState.activeRepSession;
   return Boolean(session?.getIfTaskRepetition()) && session!.getPercentProgress() >= 100;
+}
+
+/** Returns the history of the task's main sign. */
+function recordInSignHistories(task: Task, taskResponse: TaskResponse): LanguageUnitHistory | undefined {
+  for (const lu of task.getLusOfSignsToPreload()) getLUH(lu)?.wasShownInTask();
+  const mistakenFor = task.getNonMainLuWhereLackOfRecallWasDemonstrated();
+  if (mistakenFor) getLUH(mistakenFor)?.userWronglyGaveThisLuAsAnswer();
+  const mainLu = task.getMainLu();
+  const luh = mainLu && getOrCreateLUH(mainLu);
+  luh?.userRespondedToTask(taskResponse);
+  return luh;
 }
 
 function getOrCreateLUH(lu: LanguageUnit): LanguageUnitHistory {

@@ -90,9 +90,10 @@ export class RepSession {
   getScore0to1(): number {
     const game = this.getGame();
     if (game) return (game.getAccuracyPercentage?.() ?? 100) / 100;
-    const rightAnswers = this.taskResponses.filter((response) => response.getIfAnswerWasCorrect()).length;
+    const answers = this.taskResponses.filter((response) => !response.getIfTaskWasSkipped());
+    const rightAnswers = answers.filter((response) => response.getIfAnswerWasCorrect()).length;
     const pointsOfCards = this.flashcardResponses.reduce((sum, card) => sum + card.getSelfRating(), 0);
-    const possible = this.taskResponses.length + MOST_POINTS_OF_CARD * this.flashcardResponses.length;
+    const possible = answers.length + MOST_POINTS_OF_CARD * this.flashcardResponses.length;
     return (rightAnswers + pointsOfCards) / possible;
   }
 

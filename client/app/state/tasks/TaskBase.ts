@@ -41,6 +41,8 @@ export abstract class TaskBase<Type extends TaskType> {
   customHeader?: string;
   extraParams!: TaskExtraParams;
   hasBeenSubmitted: boolean | null = null;
+  /** Answered before its signs had loaded: the answer counts neither for nor against the learner. */
+  signsWereMissing = false;
   taskResponse: TaskResponse | null = null;
   hash?: string;
 
@@ -136,7 +138,8 @@ export abstract class TaskBase<Type extends TaskType> {
       ...this.getTaskTypeSpecificTaskResponseFields(),
       when: new Date(),
       taskType: this.taskType,
-      answerWasCorrect: this.answerIsCorrect(),
+      answerWasCorrect: this.signsWereMissing ? undefined : this.answerIsCorrect(),
+      taskWasSkipped: this.signsWereMissing,
       taskId: this.id,
       givenDuringRepetition: gState.isDoingTaskRepetition,
       lessonId: gState.activeLesson?.getId(),
@@ -148,6 +151,7 @@ export abstract class TaskBase<Type extends TaskType> {
 
   protected forgetAnswer(): void {
     this.hasBeenSubmitted = null;
+    this.signsWereMissing = false;
     this.taskResponse = null;
   }
 }

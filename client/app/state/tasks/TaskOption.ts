@@ -167,7 +167,7 @@ export class TaskOption {
   }
 
   showAsSelected(): boolean {
-    return this.isSelected && (!this.taskObj.answerHasBeenSubmitted() || !this.isJudgedByItself());
+    return this.isSelected && !this.canBeShownAsRightOrWrong();
   }
 
   dontShowAsAnything(): boolean {
@@ -176,11 +176,9 @@ export class TaskOption {
   }
 
   private canBeShownAsRightOrWrong(): boolean {
-    return Boolean(this.taskObj.answerHasBeenSubmitted()) && this.isJudgedByItself();
-  }
-
-  private isJudgedByItself(): boolean {
-    return !typesWithoutRightOrWrongOptions.has(this.taskObj.taskType);
+    const { taskObj } = this;
+    if (!taskObj.answerHasBeenSubmitted() || taskObj.signsWereMissing) return false;
+    return !typesWithoutRightOrWrongOptions.has(taskObj.taskType);
   }
 
   isCorrectAnswer(): boolean {

@@ -3,6 +3,7 @@ import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { registerFinishRepSession } from '@/state/repetition/registerFinishRepSession';
+import { getIfSignsWereShown } from '@/state/signs/playing/loadingPictures';
 import { MS_TRANSITION, MultiMatchBoard, type MultiMatchFields } from './MultiMatchBoard';
 import type { MultiMatchOption } from './MultiMatchOption';
 import type { OwnResponseFields } from './TaskBase';
@@ -94,6 +95,7 @@ export class Task_MultiMatch extends MultiMatchBoard {
 
   private handleCorrectMatch(videoOption: MultiMatchOption, textOption: MultiMatchOption): void {
     const pair = [videoOption, textOption];
+    if (videoOption.getLU() === this.getMainLu() && !getIfSignsWereShown()) this.signsWereMissing = true;
     for (const option of pair) option.setTransitionState('correct');
     this.totalAttempts++;
     this.correctAttempts++;
@@ -109,11 +111,11 @@ export class Task_MultiMatch extends MultiMatchBoard {
 
   private handleIncorrectMatch(videoOption: MultiMatchOption, textOption: MultiMatchOption): void {
     const pair = [videoOption, textOption];
-    for (const option of pair) {
-      option.setTransitionState('incorrect');
-      this.lusWithFailedAttempts.add(option.getLU().getId());
+    for (const option of pair) option.setTransitionState('incorrect');
+    if (getIfSignsWereShown()) {
+      for (const option of pair) this.lusWithFailedAttempts.add(option.getLU().getId());
+      this.totalAttempts++;
     }
-    this.totalAttempts++;
     notify('MultiMatch-progress-changed');
     textOption.setAvailable();
     this.selectedTextOption = null;

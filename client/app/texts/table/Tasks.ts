@@ -29,6 +29,7 @@ export const Tasks = {
   'Translate to English': {},
   'Answer the task first': {},
   'Correct answer: ': {},
+  'The sign was still loading, so this doesn’t count.': {},
   'Well done!': {},
   'Incorrect answer': {},
   'Almost, but not quite!': {},

@@ -7,6 +7,7 @@ import { Picture } from '@/platform/drawing/Picture';
 import { settings } from '@/state/core/settings';
 import type { Topic } from '@/state/core/topics';
 import { forgetBrokenPicture } from '@/state/signs/files/forgetBrokenPicture';
+import { loadingPictures } from '@/state/signs/playing/loadingPictures';
 import type { SignState } from '@/state/signs/playing/SignState';
 
 type ImageLayerProps = SignLayerProps & { place: 'front' | 'back' };
@@ -29,7 +30,15 @@ export class ImageLayer extends SubComponent<ImageLayerProps> {
     const handleError = () => {
       if (forgetBrokenPicture('SIGN-JPG-IMAGE', videoId, source) && !this.unmounted) this.forceUpdate();
     };
-    return <Picture source={source} style={{ width: '100%', height: '100%' }} onError={handleError} />;
+    const style = { width: '100%', height: '100%' } as const;
+    return (
+      <Picture
+        source={source}
+        style={style}
+        onLoad={() => loadingPictures.delete(signState)}
+        onError={handleError}
+      />
+    );
   }
 }
 

@@ -13,12 +13,21 @@ import { settings } from '@/state/core/settings';
 import type { Topic } from '@/state/core/topics';
 import { forgetBrokenPicture } from '@/state/signs/files/forgetBrokenPicture';
 import { getFileURL } from '@/state/signs/files/getFileURL';
+import { loadingPictures } from '@/state/signs/playing/loadingPictures';
 import { FitIntoBox } from './FitIntoBox';
 
 /** What a sign means: its picture, a colour for the word of a colour, or a text. */
 export class LuIllustrationLayer extends SubComponent<LayerProps, { hasFailed: boolean }> {
   subTo: Topic[] = ['Task answer-state was changed', 'Task-answer was submitted'];
   state = { hasFailed: false };
+
+  extraComponentDidMount(): void {
+    if (getIllustrationKind(this.props) === 'picture') loadingPictures.add(this);
+  }
+
+  extraComponentWillUnmount(): void {
+    loadingPictures.delete(this);
+  }
 
   /** The copy on the device may be broken; then the one on the server is shown. */
   private handleError(error: unknown, source: string | number): void {
@@ -58,7 +67,8 @@ export class LuIllustrationLayer extends SubComponent<LayerProps, { hasFailed: b
     };
     const fit = settings.isUS ? (resizeMode ?? 'contain') : 'cover';
     const handleError = (error: unknown) => this.handleError(error, source);
-    return <Picture source={source} fit={fit} style={style} onError={handleError} />;
+    const handleLoad = () => loadingPictures.delete(this);
+    return <Picture {...{ source, fit, style }} onLoad={handleLoad} onError={handleError} />;
   }
 
   private drawText(): ReactNode {

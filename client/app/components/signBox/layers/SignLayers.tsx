@@ -3,6 +3,7 @@ import type { LayerProps, SignLayerProps } from '@/components/signBox/BoxProps';
 import { build } from '@/platform/device/build';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
+import { loadingPictures } from '@/state/signs/playing/loadingPictures';
 import { SignState } from '@/state/signs/playing/SignState';
 import { CaptionLayer, getIfHasCaption } from './CaptionLayer';
 import { DevLayer } from './DevLayer';
@@ -38,11 +39,13 @@ export class SignLayers extends Component<LayerProps & { videoId: string }> {
   }
 
   componentDidMount(): void {
+    if (!this.signState.msOnLoad) loadingPictures.add(this.signState);
     this.signState.speedWasChanged();
     if (build.isAndroid) this.stopWatching = reportSignThatNeverStarts(this.signState);
   }
 
   componentWillUnmount(): void {
+    loadingPictures.delete(this.signState);
     this.stopWatching?.();
     this.signState.notifyOfUnmount();
   }

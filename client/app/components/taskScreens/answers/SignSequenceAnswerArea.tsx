@@ -20,7 +20,7 @@ export class SignSequenceAnswerArea extends SubComponent {
 
   render(): ReactNode {
     const task = gState.activeTask as Task_Options;
-    const isRight = task.answerHasBeenSubmitted() && task.answerIsCorrect();
+    const isRight = task.answerHasBeenSubmitted() && !task.signsWereMissing && task.answerIsCorrect();
     return (
       <View
         style={{

@@ -266,8 +266,8 @@ export class LessonHistory {
     const lesson = getLesson(this.lessonId);
     if (!lesson) throw new Error('473d2fa977');
     if (lesson.isChatLesson()) return undefined;
-    const responses = this.getTaskResponses() ?? [];
-    return responses.filter((response) => response.getIfAnswerWasCorrect()).length / responses.length;
+    const answers = (this.getTaskResponses() ?? []).filter((response) => !response.getIfTaskWasSkipped());
+    return answers.filter((response) => response.getIfAnswerWasCorrect()).length / answers.length;
   }
 
   incrementHashCount(hash: string): void {

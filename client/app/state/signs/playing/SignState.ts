@@ -11,6 +11,7 @@ import { getIfLoaded } from '@/state/signs/files/getIfLoaded';
 import { getVideoIdCategory } from '@/state/signs/getVideoIdCategory';
 import { browserManner } from './browserManner';
 import { chooseVideoSource, describeVideoSource, type SignVideoSource } from './chooseVideoSource';
+import { loadingPictures } from './loadingPictures';
 import type { PlayerManner } from './PlayerManner';
 import { phoneManner } from './phoneManner';
 import { checkVideoFile } from './playbackFailures';
@@ -166,6 +167,7 @@ export class SignState {
   readonly onLoad = (): void => {
     // Also when it is replayed, or comes after a failure
     this.sourceIsInUse = true;
+    loadingPictures.delete(this);
     if (this.msOnLoad) return;
     this.msOnLoad = Date.now();
     this.endSlowStartInAWhile();
