@@ -17,7 +17,7 @@ export const conversationUiParams = {
     borderColorLeft: palette.green.main,
     borderColorRight: palette.blue.main,
     replayIconOverlayColorLeft: palette.green.main,
-    replayIconOverlayColorRight: palette.blue.main,
+    replayIconOverlayColorRight: '#4AC7E6',
     replayIconOverlayOpacityLeft: 0.12,
     replayIconOverlayOpacityRight: 0.12,
   },

@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import { Box } from '@/components/signBox/Box';
 import type { Sizing } from '@/components/signBox/BoxProps';
 import { capWidthOfSign } from '@/components/signBox/cut/capWidthOfSign';
+import { capHeightByMaxHeightToWidth } from '@/layout/learnScreen/capHeightByMaxHeightToWidth';
 import { getSizeParams } from '@/layout/learnScreen/getSizeParams';
 import { widthSignArea } from '@/layout/learnScreen/signColumn';
 import { cw } from '@/layout/units';
@@ -42,8 +43,11 @@ export function LuBox({
   const languageUnit = isMainLu ? getMainLu() : getSecondaryLu();
   if (!languageUnit) throw new Error('cce6a1e83f');
   const videoId = (isMainLu && getMainVideoId(activeTask)) || boxProps.videoId;
-  const height = getSizeParams().getHeightMainSign() ?? 0;
   const widthOfContent = widthSignArea();
+  const height = capHeightByMaxHeightToWidth({
+    height: getSizeParams().getHeightMainSign() ?? 0,
+    width: widthOfContent,
+  });
   const waitsForPress = !activeTask && activeLessonInfoScreen?.getIfToAutoplay() === false;
   return (
     <Box

@@ -28,7 +28,6 @@ export class RepetitionWithCardsAnswer extends Component {
     const height = capHeightByMaxHeightToWidth({
       height: answer.heightFractionSign * heightMainLearnContent(),
       width,
-      maxHeightToWidth: answer.maxHeightToWidthSign,
     });
     return (
       <Div makeScreenWidth makeScrollable flexGrow putContentCenter>

@@ -38,10 +38,8 @@ export const repetitionWithCardsParams = {
     maxWidthToHeight: 0.7,
   },
   answer: {
-    /** Of the learn content. */
+    /** Fraction of the lesson area's height. */
     heightFractionSign: 0.6,
-    /** So that all of the signer is seen. */
-    maxHeightToWidthSign: 1,
     question: {
       textId: 'How well did you remember this?',
       fontSizeFS: 18,
