@@ -105,16 +105,21 @@ function getMarginTopChips(
 
 function planGlossHole(task: App.Task_GlossHole): TaskPlan {
   const params = taskLayoutParams.FILL_IN_GLOSS_HOLE;
-  const { answerRowHeightPx } = getGlossHoleAnswerSizing({
-    ...splitAtHole(task.getGlossTextWithHole()),
-    holeText: task.getSelectedOption()?.getText() ?? '',
-  });
+  const gloss = splitAtHole(task.getGlossTextWithHole());
+  // A long sign that is put into the hole can make the sentence wrap
+  const answerHeights = ['', ...task.getOptions().map((option) => option.getText())].map(
+    (holeText) => getGlossHoleAnswerSizing({ ...gloss, holeText }).answerRowHeightPx,
+  );
   const marginTopOptionRows = getMarginTopChips(task, params);
   const { marginTopCW, marginBottomCW } = params.answerSection;
   return {
     marginTopOptionRows,
     heightNonSignSection:
-      cw(marginTopCW) + answerRowHeightPx + cw(marginBottomCW) + marginTopOptionRows + getOptionsHeight(task),
+      cw(marginTopCW) +
+      Math.max(...answerHeights) +
+      cw(marginBottomCW) +
+      marginTopOptionRows +
+      getOptionsHeight(task),
   };
 }
 
