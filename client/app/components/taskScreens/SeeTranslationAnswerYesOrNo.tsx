@@ -81,6 +81,7 @@ class YesOrNoIcon extends SubComponent<{ id: keyof typeof cards }> {
           onPress: this.press,
           'aria-label': getSpokenAnswer(trans(textId), isChosen),
         })}
+        dataSet={{ look: isChosen ? 'selected' : undefined }}
         putContentCenter
         extraStyleParams={unselectable}
         marginHorizontalCW={button.marginHorizontalCW}

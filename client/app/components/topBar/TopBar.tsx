@@ -63,6 +63,7 @@ export class TopBar extends SubComponent<TopBarProps> {
         >
           <Div
             sourceId={leftIconId}
+            dataSet={{ look: 'icon' }}
             sizeCW={sizeCW}
             marginTopCW={marginTopCW}
             marginRightCW={marginRightCW}
@@ -89,8 +90,11 @@ export class TopBar extends SubComponent<TopBarProps> {
         heightNum={height}
         widthNum={Math.max(height, standardWidth() * hitWidthFraction)}
         backgroundColor={hitSlopDebugColor}
+        dataSet={{ ring: 'inside' }}
         onPress={this.pressLeft}
-      />
+      >
+        <Div sizeNum={height} />
+      </Div>
     );
   }
 

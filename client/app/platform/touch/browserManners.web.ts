@@ -8,6 +8,9 @@ main { overflow: hidden auto; }
 :focus-visible { outline: 3px solid #0C8DAE; }
 /* Unless the element has its own. A sheet's layer fills the window to its corners */
 :where(:focus-visible:not([role=dialog])) { outline-offset: 2px; border-radius: 12px; }
+/* A wide press area can have its ring around the icon inside */
+:root:not(.pressed) [data-ring=inside]:focus-visible > * { outline: 3px solid #0C8DAE; border-radius: 12px; }
+[data-ring=inside]:focus-visible { outline: none; }
 /* Tabs reach to the edge of the screen */
 [role=tab]:focus-visible { outline-offset: -3px; }
 /* Safari takes what gets the focus after a tap for the keyboard's */
@@ -17,7 +20,13 @@ h1:focus { outline: none; }
 [aria-disabled=true] { cursor: default !important; }
 @media (forced-colors: active) {
   /* Cards have an outline of their own there */
-  :focus-visible:not(input, h1) { outline: 3px solid Highlight !important; }
+  :focus-visible:not(input, h1, [data-ring]) { outline: 3px solid Highlight !important; }
+  /* Contrast themes replace the colors that mark progress and the picked answer */
+  [role=progressbar] { forced-color-adjust: none; }
+  [data-look=selected] { outline: 3px solid Highlight; }
+}
+@media (forced-colors: active) and (prefers-color-scheme: dark) {
+  [data-look=icon] { filter: invert(1); }
 }
 @media (prefers-reduced-motion: reduce) {
   * { transition-duration: 0s !important; }

@@ -222,5 +222,7 @@ export interface DivProps
     SpokenProps {
   /** Raw style entries. They win over everything but the raw properties such as `alignItems` and `position`. */
   extraStyleParams?: DivStyle;
+  /** Attributes (`data-…`) for the style sheet of browsers. */
+  dataSet?: Record<string, string | undefined>;
   children?: ReactNode;
 }

@@ -21,6 +21,7 @@ const viewProps = [
   'aria-expanded',
   'aria-busy',
   'aria-modal',
+  'dataSet',
   'testID',
 ] as const;
 

@@ -23,6 +23,7 @@ export function GlossOption({ text, look = 'default', sf = 1 }: GlossOptionProps
   const width = getGlossOptionWidth({ text, sf, includeHorizontalMargins: false });
   return (
     <Div
+      dataSet={{ look }}
       // Browsers can be told to set letters wider apart
       minWidthNum={Math.min(width, widthMainLearnContent())}
       maxWidthNum={widthMainLearnContent()}

@@ -16,6 +16,7 @@ export function TextOptionFit({ text, look = 'default' }: TextOptionFitProps): R
   const { borderColor, backgroundColor, textColor } = params[look];
   return (
     <Div
+      dataSet={{ look }}
       // Browsers can be told to set letters wider apart
       minWidthNum={getTextOptionFitWidth({ text, includeHorizontalMargins: false })}
       paddingHorizontalCW={params.paddingHorizontalCW / 2}

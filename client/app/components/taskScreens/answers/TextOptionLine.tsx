@@ -15,6 +15,7 @@ export function TextOptionLine({ text, look = 'default' }: TextOptionLineProps):
   const { borderColor, backgroundColor, textColor } = params[look];
   return (
     <Div
+      dataSet={{ look }}
       makeStandardWidth
       flexDirection
       alignItems="center"

@@ -65,6 +65,7 @@ export class MultiMatchOptionSlot extends SubComponent<SlotProps> {
     return (
       <Animated.View style={[unselectable, this.motion.style]}>
         <Div
+          dataSet={{ look }}
           onPress={option.isFinished() ? undefined : this.press}
           aria-label={option.isFinished() ? undefined : getSpokenLabel(option)}
           widthNum={optionWidth}
