@@ -24,7 +24,7 @@ export class OptionSelecionLayer extends SubComponent<LayerProps> {
       borderColor: optionStateColors[state ?? 'plain'],
     };
     return (
-      <View style={border} {...{ dataSet: { look: state } }}>
+      <View style={border}>
         <VerdictIcon
           look={state}
           sizeCW={params.iconSizeCW}

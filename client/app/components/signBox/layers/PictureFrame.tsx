@@ -23,7 +23,8 @@ export function PictureFrame(props: LayerProps & { children: ReactNode }): React
     width: Math.max(0, width - 2 * inset),
     height: Math.max(0, height - 2 * inset),
     borderRadius: inset ? borderRadius * RADIUS_FRACTION_INSIDE_BORDER : makeRound ? borderRadius : 0,
-    overflow: 'hidden',
+    // The box clips too, and WebKit leaves a white line where one clip is inside another
+    overflow: inset || makeRound ? 'hidden' : 'visible',
   } as const;
   return (
     <View style={cut}>
