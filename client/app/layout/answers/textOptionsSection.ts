@@ -1,4 +1,4 @@
-import { fs, screenWidth_native, standardWidth, widthMainLearnContent } from '@/layout/units';
+import { cw, fs, standardWidth, widthMainLearnContent } from '@/layout/units';
 import { countWrappedRows } from './countWrappedRows';
 import { questionTypes } from './normalizeTextOptionRows';
 import { textOptionParams } from './optionParams';
@@ -53,11 +53,13 @@ export function estimateTextOptionsSectionVisualRowCount({ taskType, task }: Tex
   if (shouldUseLineTextOptions(taskType, task)) return task.getOptions().length;
   const textAltType = getTextAltType(taskType);
   const screenWidth = widthMainLearnContent();
-  // Buttons may use the margins of the screen, chips stay inside the content.
-  const maxRowWidth = textAltType === 'fit' ? screenWidth_native() : screenWidth;
+  const isFit = textAltType === 'fit';
   const counts = getRows(task).map((row) => {
     const widths = row.map((option) => option.getWidth({ textAltType, screenWidth }));
-    return countWrappedRows(widths, maxRowWidth, getSpaceBetweenTextOptionRows());
+    // The width of a button includes its margins
+    return isFit
+      ? countWrappedRows(widths, screenWidth + 2 * cw(textOptionParams.marginHorizontalCW), 0)
+      : countWrappedRows(widths, screenWidth, getSpaceBetweenTextOptionRows());
   });
   return counts.reduce((sum, count) => sum + count, 0);
 }

@@ -8,7 +8,7 @@ import {
 } from '@/layout/answers/textOptionsSection';
 import { getSizeParams } from '@/layout/learnScreen/getSizeParams';
 import { getScreenMeasures } from '@/layout/measuredHeight';
-import { cw, screenWidth_native, widthMainLearnContent } from '@/layout/units';
+import { cw, widthMainLearnContent } from '@/layout/units';
 import { gState } from '@/state/core/gState';
 import type { Topic } from '@/state/core/topics';
 import type { TaskOption } from '@/state/tasks/TaskOption';
@@ -33,7 +33,7 @@ export class OptionRows extends SubComponent {
     const areChips = shouldUseGlossTextOptions(taskType);
     const halfGap = getSpaceBetweenTextOptionRows() / 2;
     const canBePressed = getIfCanBeAnswered();
-    const widthOfRow = areChips ? widthMainLearnContent() + 2 * halfGap : screenWidth_native();
+    const margin = areChips ? halfGap : cw(textOptionParams.marginHorizontalCW);
     const sizes = getSizeParams();
     return (
       <View
@@ -52,7 +52,7 @@ export class OptionRows extends SubComponent {
               flexDirection: 'row',
               flexWrap: 'wrap',
               justifyContent: 'center',
-              maxWidth: widthOfRow,
+              maxWidth: widthMainLearnContent() + 2 * margin,
             }}
           >
             {row.map((option, index) => (
