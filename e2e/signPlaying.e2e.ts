@@ -54,7 +54,7 @@ test('without a connection the sign stands still, and starts when the connection
 test('signs that take long to load leave connections for everything else', async () => {
   let openRequests = 0;
   const page = await openApp({
-    path: '/lesson/NORMAL_You_and_me',
+    path: '/lesson/NORMAL_What_to_wear',
     beforeLoad: (context) => context.route('**/bucket/**', () => void openRequests++),
   });
   // The prefetch begins when the sign on screen has had its chance
