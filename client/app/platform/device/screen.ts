@@ -1,6 +1,7 @@
 import { Dimensions, PixelRatio, StatusBar } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { build } from './build';
+import { getUnzoomedHeight } from './getUnzoomedHeight';
 
 /** What the device says about its screen, in layout pixels. Tests set single fields. */
 export interface DeviceScreen {
@@ -49,11 +50,10 @@ const MAX_HEIGHT_OF_BROWSER_BARS = 200;
 /** Pages are as high as without the browser's zoom, which makes the window lower, so that all on them grows with it. */
 function getLeastHeight(): number {
   if (!build.isWeb) return 0;
-  const { innerWidth, innerHeight, outerHeight } = window;
   const canBeZoomed = matchMedia('(hover: hover)').matches;
   return Math.max(
-    innerWidth > innerHeight ? LEAST_HEIGHT_WIDE : 0,
-    canBeZoomed ? outerHeight - MAX_HEIGHT_OF_BROWSER_BARS : 0,
+    window.innerWidth > window.innerHeight ? LEAST_HEIGHT_WIDE : 0,
+    canBeZoomed ? getUnzoomedHeight(window) - MAX_HEIGHT_OF_BROWSER_BARS : 0,
   );
 }
 
