@@ -72,7 +72,7 @@ export const newCollectionBoxParams = {
 } as const;
 
 export const browseSectionElementsParams = {
-  horizontalScroll: { marginLeftCW: 24, paddingBottomCW: 6 },
+  horizontalScroll: { marginLeftCW: 24, paddingBottomCW: 6, fadeCW: 32 },
   boxRows: { marginTopRowCW: 16, marginLeftSecondBoxCW: 16 },
   endSentinel: { heightCW: 1, checkIntervalMs: 400 },
 } as const;

@@ -1,6 +1,7 @@
 import type { ReactElement, ReactNode } from 'react';
 import { Div } from '@/components/generic/Div';
 import { cw, screenWidth_native, standardWidth } from '@/layout/units';
+import { contrast } from '@/platform/device/contrast';
 import type { Collection } from '@/state/collections/Collection';
 import { browseSectionElementsParams } from '../browsePageParams';
 import { type SearchResult, SearchRow } from '../SearchRow';
@@ -39,24 +40,36 @@ export function BrowseSectionElements(props: BrowseSectionElementsProps): ReactE
   }
 }
 
-/** On phones the row runs on to the edge of the screen, so that people see that there is more. */
+/** The row shows that there is more: on phones it runs on to the edge of the screen, on wide screens its end fades out. */
 function BeadRow({ collections }: { collections: Collection[] }): ReactElement {
-  const { marginLeftCW, paddingBottomCW } = browseSectionElementsParams.horizontalScroll;
+  const { marginLeftCW, paddingBottomCW, fadeCW } = browseSectionElementsParams.horizontalScroll;
   const isNarrow = standardWidth() > 0.8 * screenWidth_native();
   return (
-    <Div
-      // Other collections are shown from the first one on
-      key={collections.map((collection) => collection.getId()).join()}
-      makeScrollable
-      horizontallyScrollable
-      widthNum={isNarrow ? screenWidth_native() - cw(marginLeftCW) : standardWidth()}
-      marginLeftCW={isNarrow ? marginLeftCW : undefined}
-    >
-      <Div flexDirection="row" paddingBottomCW={paddingBottomCW}>
-        {collections.map((collection) => (
-          <CollectionBead key={collection.getId()} obj={collection} />
-        ))}
+    <Div>
+      <Div
+        // Other collections are shown from the first one on
+        key={collections.map((collection) => collection.getId()).join()}
+        makeScrollable
+        horizontallyScrollable
+        widthNum={isNarrow ? screenWidth_native() - cw(marginLeftCW) : standardWidth()}
+        marginLeftCW={isNarrow ? marginLeftCW : undefined}
+      >
+        <Div flexDirection="row" paddingBottomCW={paddingBottomCW} paddingRightCW={isNarrow ? 0 : fadeCW}>
+          {collections.map((collection) => (
+            <CollectionBead key={collection.getId()} obj={collection} />
+          ))}
+        </Div>
       </Div>
+      {!isNarrow && !contrast.isDark && (
+        <Div
+          position="absolute"
+          rightNum={0}
+          widthCW={fadeCW}
+          extraStyleParams={{ height: '100%' }}
+          pointerEvents="none"
+          leftRightGradient={['rgba(251, 251, 251, 0)', '#FBFBFB']}
+        />
+      )}
     </Div>
   );
 }
