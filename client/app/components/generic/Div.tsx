@@ -2,6 +2,7 @@ import { Component, createRef, type ReactElement, type ReactNode, type RefObject
 import { ScrollView, View } from 'react-native';
 import { screenWidth_native } from '@/layout/units';
 import { build } from '@/platform/device/build';
+import { contrast } from '@/platform/device/contrast';
 import { doEval } from '@/state/core/evalsObj';
 import { DivPicture } from './div/DivPicture';
 import type { DivProps, DivStyle } from './div/DivProps';
@@ -112,11 +113,17 @@ function drawView(props: DivProps, style: DivStyle): ReactElement {
   return drawBox(props, style, props.children, underChildren);
 }
 
+/** Icons in one dark colour. On black they are white. */
+const DARK_ICONS = /^(TopBar_|CharetRight)/;
+const whiteIcon: DivStyle = { filter: 'brightness(0) invert(1)' };
+
 function drawPicture(props: DivProps, style: DivStyle, kind: 'IMAGE' | 'IMAGE-BACKGROUND'): ReactElement {
   const assetId = props.sourceId && getReplacementAssetIdMaybe(props.sourceId);
   const picture = <DivPicture assetId={assetId} source={props.source} style={style} />;
-  if (kind === 'IMAGE')
-    return drawBox(props, { ...style, alignItems: 'center', justifyContent: 'center' }, picture);
+  if (kind === 'IMAGE') {
+    const look = contrast.isDark && assetId && DARK_ICONS.test(assetId) ? whiteIcon : undefined;
+    return drawBox(props, { ...style, alignItems: 'center', justifyContent: 'center', ...look }, picture);
+  }
   const underChildren = <View style={{ position: 'absolute', top: 0, left: 0 }}>{picture}</View>;
   return drawBox(props, style, props.children, underChildren);
 }

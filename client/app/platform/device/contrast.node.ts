@@ -1,1 +1,1 @@
-export const contrast = { isHigh: false };
+export const contrast = { isHigh: false, isDark: false };

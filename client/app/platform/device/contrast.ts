@@ -1,8 +1,11 @@
 import { AccessibilityInfo } from 'react-native';
 import { build } from './build';
 
-/** Whether the system asks for more contrast. Tests set it. */
-export const contrast = { isHigh: false };
+/**
+ * Whether the system asks for more contrast, and whether a browser replaces our light backgrounds by black for that. Tests
+ * set both.
+ */
+export const contrast = { isHigh: false, isDark: false };
 
 const update = (isHigh: boolean) => {
   contrast.isHigh = isHigh;

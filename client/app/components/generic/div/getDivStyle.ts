@@ -3,6 +3,7 @@ import { buttonWidth, cw, fs, getAvailableHeight, screenWidth_native, standardWi
 import { contrast } from '@/platform/device/contrast';
 import { settings } from '@/state/core/settings';
 import { getBoldLevelCombo } from '@/texts/textSections';
+import { contrastOutline } from './contrastOutline';
 import type { DivProps, DivStyle } from './DivProps';
 import { getSizeToDraw } from './fontScaleLimit';
 import { getRandomColor } from './getRandomColor';
@@ -73,20 +74,12 @@ export function getDivStyle(props: DivProps, isText: boolean): DivStyle {
     style.borderRadius = style.width / 2;
   }
   if (contrast.isHigh && style.backgroundColor && style.borderRadius && !style.borderWidth) {
-    Object.assign(style, outlineInContrastThemes);
+    Object.assign(style, contrastOutline);
   }
   Object.assign(style, props.extraStyleParams);
   addRawProps(style, props);
   return style;
 }
-
-/** Contrast themes remove the background by which a card is seen, and show this line instead. */
-const outlineInContrastThemes: DivStyle = {
-  outlineColor: 'transparent',
-  outlineStyle: 'solid',
-  outlineWidth: 1,
-  outlineOffset: -1,
-};
 
 function set<Key extends keyof DivStyle>(style: DivStyle, key: Key, value: DivStyle[Key] | undefined): void {
   if (value !== undefined) style[key] = value;

@@ -1,6 +1,7 @@
 import { cloneElement, type ReactElement, type ReactNode, useState } from 'react';
 import { Animated, type LayoutChangeEvent, type ViewStyle } from 'react-native';
 import { DROP_UP_SHADOW } from '@/components/generic/Div';
+import { contrastOutline } from '@/components/generic/div/contrastOutline';
 import { PressShield } from '@/components/generic/inputField/PressShield';
 import { SubComponent } from '@/components/generic/SubComponent';
 import { cw, getAvailableHeight, screenWidth_native } from '@/layout/units';
@@ -96,6 +97,7 @@ function Sheet({ progress, bottomInset, children }: SheetProps): ReactElement {
         borderTopLeftRadius: radius,
         borderTopRightRadius: radius,
         boxShadow: DROP_UP_SHADOW,
+        ...contrastOutline,
         overflow: 'hidden',
         paddingBottom: bottomInset,
         transform: [{ translateY }],

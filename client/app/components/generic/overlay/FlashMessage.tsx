@@ -3,6 +3,7 @@ import { Animated, ScrollView, View } from 'react-native';
 import { distanceButtonsToScreenBottom } from '@/components/generic/button/buttonMeasures';
 import { Clickable } from '@/components/generic/Clickable';
 import { Div } from '@/components/generic/Div';
+import { contrastOutline } from '@/components/generic/div/contrastOutline';
 import { getColorOnLight } from '@/components/generic/div/getReadableColor';
 import { SubComponent } from '@/components/generic/SubComponent';
 import { topBarHeight } from '@/layout/barHeights';
@@ -102,6 +103,7 @@ export class FlashMessage extends SubComponent {
           paddingVertical: cw(params.paddingVerticalCW),
           backgroundColor: this.getBackgroundColor(),
           overflow: 'hidden',
+          ...contrastOutline,
         }}
       >
         {this.leftSideContent()}

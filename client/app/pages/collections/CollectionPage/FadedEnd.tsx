@@ -1,12 +1,14 @@
 import type { ReactElement } from 'react';
 import { Div } from '@/components/generic/Div';
 import { cw } from '@/layout/units';
+import { contrast } from '@/platform/device/contrast';
 import { collectionPageParams } from './collectionPageParams';
 
 const { heightCW, opacities, locations } = collectionPageParams.fade;
 
 /** Lies over the lower edge of a scrolling list, so that it ends softly. */
-export function FadedEnd(): ReactElement {
+export function FadedEnd(): ReactElement | null {
+  if (contrast.isDark) return null;
   return (
     <Div makeStandardWidth pointerEvents="none" extraStyleParams={{ marginTop: -cw(heightCW) }}>
       <Div
