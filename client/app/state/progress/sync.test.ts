@@ -545,6 +545,20 @@ test('two tabs add up the points that are earned in either', async () => {
   expect(browser.app.getCounts()).toContain('points 30');
 });
 
+test('what two tabs store at the same time without a connection is there after the next start', async () => {
+  const browser = await startDevice(true);
+  const tab = await startDevice(true);
+  tab.shareStoreWith(browser);
+  await restart(tab);
+  await logIn(browser, ADA);
+  for (const device of [browser, tab]) device.isOnline = false;
+  const lessonId = browser.app.getLessonIds()![0]!;
+  const deeds = [...browser.app.finishLesson(lessonId), ...tab.app.practise()];
+  await world.pass(MINUTE_MS);
+  for (const device of [browser, tab]) await restart(device);
+  expect(browser.app.getDeeds()).toEqual(expect.arrayContaining(deeds));
+});
+
 test('what another tab learns while this one logs out is sent, too', async () => {
   const browser = await startDevice(true);
   const tab = await startDevice(true);

@@ -12,11 +12,26 @@ import { writeProgress } from './storedTexts';
 /** Who learns for hours without leaving the app changes so many objects in some seven lessons. */
 const MOST_CHANGES = 100;
 
+/** Two tabs that store something at the same time can't know of each other yet. */
+const MOMENT_MS = 1000;
+let latest: { objects: StorableObject[]; ms: number } | undefined;
+
 /**
  * What a learner did is on the device, and waits for the server, before anything else happens to it. Gives whether all of
  * it is.
  */
 export function storeAtOnce(objects: StorableObject[]): boolean {
+  latest = { objects, ms: Date.now() };
+  return store(objects);
+}
+
+/** Stores the latest changes again, once, when another tab may just have overwritten them. */
+export function storeAgainMaybe(): void {
+  if (latest && Date.now() - latest.ms < MOMENT_MS) store(latest.objects);
+  latest = undefined;
+}
+
+function store(objects: StorableObject[]): boolean {
   try {
     takeUnreadProgress();
     const ids = objects.map((object) => object.getId());
