@@ -9,18 +9,18 @@ import { cw, getAvailableHeight, screenWidth_native } from './units';
 
 const tabPages = new Set<string>(['HomePage', 'ChooseRepetitionTypePage', 'BrowsePage', 'ProfilePage']);
 
-/** Share of the bottom inset that iOS wants kept free under the tabs. */
+/** Fraction of the bottom inset that iOS keeps free under the tabs. */
 const INSET_UNDER_TABS_FRACTION_IOS = 0.6;
 
 const TABLET_MIN_WIDTH = 600;
-/** A browser that has lost more of its height than this is showing the keyboard already. */
+/** Above this loss of window height, the browser shows a keyboard. */
 const KEYBOARD_IS_SHOWN_PERCENT = 15;
 
 export function topBarHeight(): number {
   return cw(topBarParams.heightCW);
 }
 
-/** With the whitespace under its tabs. */
+/** Returns the height of the tab bar, including the space under its tabs. */
 export function mobileNavbarHeight(): number {
   return cw(navbarParams.heightCW) + extraNavbarWhitespace();
 }
@@ -33,12 +33,12 @@ export function showMobileNavbarForPage(pageName: string = gState.activePage): b
   return tabPages.has(pageName);
 }
 
-/** Phones have a tab bar of their own, which every page can be shown with. */
+/** Whether to use the platform's own tab bar, which every page can be shown with. */
 export function getIfUseNativeNavbar(): boolean {
   return settings.navbarMode === 'native' && !build.isWeb;
 }
 
-/** The bar stands under the page, which is less high by so much. */
+/** Whether the tab bar takes height from the page. A floating bar lies over it. */
 export function getIfNavbarIsDocked(): boolean {
   return settings.navbarMode !== 'floating-opaque' && !getIfUseNativeNavbar();
 }
@@ -52,7 +52,10 @@ export function heightOfPage(page: string = gState.activePage): number {
   return pagesOfWindowHeight.test(page) ? heightLearnScreen() : getAvailableHeight();
 }
 
-/** What the navigation bar leaves. The floating bar lies over the page instead, and the native one counts as screen. */
+/**
+ * Returns the height that the tab bar leaves for the page. A floating bar lies over the page, and the native one counts
+ * as part of the screen.
+ */
 export function nonNavbarHeight(): number {
   if (!showMobileNavbarForPage()) return getAvailableHeight();
   return heightOfPage() - (getIfNavbarIsDocked() ? mobileNavbarHeight() : 0);
@@ -62,7 +65,7 @@ export function nonTopBarHeight(): number {
   return getAvailableHeight() - topBarHeight();
 }
 
-/** What to reserve for the keyboard, open or about to open: its last height, or a guess before it was ever shown. */
+/** Returns the height to reserve for an open or opening keyboard: its last height, or a guess. */
 export function assumedKeyboardHeight(): number {
   return gState.keyboardHeight || getAvailableHeight() * guessKeyboardFraction();
 }
@@ -76,7 +79,7 @@ function guessKeyboardFraction(): number {
 
 export function nonKeyboardHeight(): number {
   if (!gState.keyboardIsOpened) return getAvailableHeight();
-  // An iPhone's keyboard also covers what the available height leaves to the system
+  // An iPhone's keyboard also covers the bottom inset
   const coveredAnyway = build.isIos ? screen.insets.bottom : 0;
   return getAvailableHeight() - assumedKeyboardHeight() + coveredAnyway;
 }

@@ -4,10 +4,10 @@ import { palette } from './palette';
 export const navbarParams = {
   heightCW: 65,
   backgroundColor: 'white',
-  /** Icons in their gradient variant instead of the solid one. */
+  /** Uses gradient icons instead of solid ones. */
   gradientIcons: false,
   gapIconTextCW: 5,
-  /** Share of a tab's free height above its icon and label. */
+  /** Fraction of a tab's free height above its icon and label. */
   verticalDistribution: 0.5,
   icon: { widthCW: 29, heightCW: 29 },
   text: {

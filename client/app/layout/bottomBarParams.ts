@@ -1,11 +1,11 @@
-/** The bar under the learn content, with the banner that says whether an answer was right. */
+/** The bar under the lesson area, with the banner that shows the result of an answer. */
 export const bottomBarParams = {
-  /** While a task is on screen: room for the banner, and the button section. */
+  /** Height during a task: space for the banner plus the button section. */
   heightBottomBarSectionCW: 150,
   /** The band that holds the button. */
   heightButtonSectionCW: 76,
   gapAboveButtonCW: 12,
-  /** Share of the button section's free height above the button. */
+  /** Fraction of the button section's free height above the button. */
   buttonVerticalDistribution: 0.3,
   backgroundColorButtonSection: 'transparent',
   shouldMatchBackgroundColorButtonSectionToAnsweredBanner: true,
@@ -21,7 +21,7 @@ export const bottomBarParams = {
   marginTopCorrectAnswerCW: 4,
 };
 
-/** Heights of the bar while there is no task but something to continue from. */
+/** Heights of the bar with "Continue", when no task is open. */
 export const continueBarHeights = {
   heightOuterContinueCW: 76,
   heightOuterContinueConversationLessonCW: 88,

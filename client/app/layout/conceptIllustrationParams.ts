@@ -1,7 +1,7 @@
 interface IllustrationParams {
   /** Scale of the picture inside its box. */
   sf?: number;
-  /** It says itself what it shows. */
+  /** The picture needs no caption, as with letters and numbers. */
   noCaptions?: true;
   resizeMode?: 'cover';
 }

@@ -1,17 +1,17 @@
 import { screen } from '@/platform/device/screen';
 import { fs } from './units';
 
-/** Texts grow with the font scale so far, unless they say otherwise. Zero means without limit. */
+/** Default limit of the font scale for a text. 0 is no limit. */
 export const maxFontScaleDefault = 1.5;
 
-/** How much larger people want their texts: the system's font scale, or the one that a developer tries out. */
+/** Returns the system's font scale, or the one that a developer tries out. */
 export function getFontScale(): number {
   return globalThis.devFontScaleMultiplier || screen.fontScale;
 }
 
 /**
- * How much larger than its font size says a text comes out on screen. The system enlarges texts up to their limit; what a
- * developer tries out is in the sizes that `fs` gives, so there the limit only takes away.
+ * Returns how much the system enlarges a text. A font scale that a developer tries out is included in `fs` already, so
+ * there the limit only reduces it.
  */
 export function getTextEnlargement(maxFontScale = maxFontScaleDefault): number {
   const scale = getFontScale();
@@ -19,7 +19,7 @@ export function getTextEnlargement(maxFontScale = maxFontScaleDefault): number {
   return globalThis.devFontScaleMultiplier ? drawnScale / scale : drawnScale;
 }
 
-/** What `fs` of a font size or line height comes to on screen. */
+/** Returns the height in pixels of an FS size on screen, including the system's font scale. */
 export function getDrawnSize(sizeFS: number): number {
   return fs(sizeFS) * getTextEnlargement();
 }

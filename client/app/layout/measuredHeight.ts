@@ -17,7 +17,7 @@ export function getHighestHeightInSession(): number {
   return Math.max(highestHeight, getAvailableHeight());
 }
 
-/** Takes the size over which the root container was laid out, and keeps what the system's bars leave of it. */
+/** Stores the measured size of the root container, minus the system's bars. */
 export function saveMeasuredSize({ width, height }: { width: number; height: number }): void {
   const { top, bottom: rawBottom } = screen.insets;
   const bottom = rawBottom || screen.softMenuBarHeight || 0;
@@ -26,13 +26,13 @@ export function saveMeasuredSize({ width, height }: { width: number; height: num
   redrawIfChanged();
 }
 
-/** Between the system's bars, and above the platform's own tab bar where there is one. */
+/** Stores the height between the system's bars, above a native tab bar. */
 export function saveUsableHeight(height: number): void {
   keepHeight(height, { fullHeight: height, top: 0, rawBottom: 0, bottom: 0 });
   redrawIfChanged();
 }
 
-/** All that sizes on screen follow. */
+/** Returns a key of everything that sizes depend on, as a prop that re-renders memoized components. */
 export function getScreenMeasures(): string {
   return [
     screenWidth_native(),
@@ -50,7 +50,7 @@ function redrawIfChanged(): void {
   const measures = getScreenMeasures();
   if (measures === drawnFor) return;
   drawnFor = measures;
-  // The learn screen plans anew while it draws
+  // The learn screen computes its sizes again when it renders
   gState.sizeParams = null;
   notify('ALL_FIELDS');
 }

@@ -1,4 +1,7 @@
-/** The colours of the app. `main` fills a face, `dark` its lower edge and letters, `light` lies behind those. */
+/**
+ * The colours of the app: `main` for surfaces, `dark` for text and lower edges, `light` for the background of that
+ * text.
+ */
 export const palette = {
   blue: { main: '#4BC7E6', dark: '#0C8DAE', light: '#D4F6FF' },
   green: { main: '#43BB96', dark: '#128D67', light: '#E3F7F1' },
@@ -10,7 +13,7 @@ export const palette = {
   line: '#ECECEC',
 };
 
-/** By these hues learners know an answer that is picked, right or wrong. */
+/** Colours of an answer that is picked, right or wrong. */
 export const answerHues = { selected: palette.blue, correct: palette.green, wrong: palette.coral };
 
 type AnswerLook = { borderColor: string; textColor: string; backgroundColor: string };
@@ -25,7 +28,7 @@ export const answerLooks: AnswerLooks = {
   wrong: { borderColor: 'transparent', textColor: wrong.dark, backgroundColor: wrong.light },
 };
 
-/** Chips and the matching game have no face of their own, and a stronger red. */
+/** Chips and the matching game have a transparent background and a stronger red. */
 export const chipLooks: AnswerLooks = {
   default: { ...answerLooks.default, backgroundColor: 'transparent' },
   selected: { borderColor: selected.main, textColor: '#0A9DC2', backgroundColor: 'transparent' },

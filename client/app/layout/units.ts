@@ -4,29 +4,29 @@ import { doEval } from '@/state/core/evalsObj';
 import { getNumber } from '@/state/storage/keyValueStore';
 import { taskLayoutParams } from './learnScreen/taskLayoutParams';
 
-/** The screen for which all lengths and font sizes are written. */
+/** Width of the reference screen for which all lengths and font sizes are written. */
 const REFERENCE_WIDTH = 375;
 const REFERENCE_HEIGHT = 812;
 const REFERENCE_ASPECT = REFERENCE_WIDTH / REFERENCE_HEIGHT;
-/** On screens wider than this times the reference aspect, lengths follow the height instead of the width. */
+/** On screens with a wider aspect ratio than this multiple of the reference screen's, lengths scale with the height. */
 const MAX_WIDTH_TO_HEIGHT_FACTOR = 1.15;
 const DEFAULT_LENGTH = 327;
 
-/** Under it the height measured in this run is stored for the next one. */
+/** Storage key of the measured height, for the next launch. */
 export const HEIGHT_KEY = 'heightAndroidSafe';
 
 const MAX_CONTENT_WIDTH_TO_HEIGHT = 0.6;
 const CONTENT_MARGIN_CW = 48;
 
-/** Phones and tablets held upright are filled. So are phones that a keyboard has made low. */
+/** Upright phones and tablets are filled, and phones whose window is low because of a keyboard. */
 const MIN_WIDTH_TO_HEIGHT_WITH_STAGE = 5 / 6;
 const MIN_WIDTH_WITH_STAGE = 500;
 
-/** Phones draw texts a little larger than the browser does. */
+/** Texts on phones are a little larger than in browsers. */
 const FONT_FACTOR_PHONE = 1.15;
 const FONT_FACTOR_WEB_IN_DEVELOPMENT = 1.1;
 
-/** A length written for the reference screen, in pixels of this screen. */
+/** Converts a length written for the reference screen into pixels of this screen. */
 export function cw(length?: number, options?: { maxWidthToHeightFactor?: number }): number {
   if (length === 0) return 0;
   const maxFactor = options?.maxWidthToHeightFactor || MAX_WIDTH_TO_HEIGHT_FACTOR;
@@ -36,7 +36,7 @@ export function cw(length?: number, options?: { maxWidthToHeightFactor?: number 
   return (length || DEFAULT_LENGTH) * (width / REFERENCE_WIDTH) * damping;
 }
 
-/** A font size written for the reference screen, in pixels of this screen. */
+/** Converts a font size written for the reference screen into pixels of this screen. */
 export function fs(size?: number): number {
   return doEval('fs', size) || cw(size) * getPlatformFontFactor() * getDevFontScaleMultiplier();
 }
@@ -52,7 +52,7 @@ function isPositive(value: unknown): value is number {
 
 let storedMultiplierWasRead = false;
 
-/** The developer panel sets it, in the global and in the store, to try out large texts. */
+/** Returns the font scale that a developer tries out, from a global variable or the store. */
 export function getDevFontScaleMultiplier(): number {
   if (!storedMultiplierWasRead && !isPositive(globalThis.devFontScaleMultiplier)) {
     storedMultiplierWasRead = true;
@@ -71,7 +71,7 @@ function readStoredNumber(key: string): number | null {
   }
 }
 
-/** Width of the stage on which the app stands: the whole window, or on wide ones no more than its content needs. */
+/** Returns the app's width: the whole window, or on wide windows only what the content needs. */
 export function screenWidth_native(): number {
   const { width } = screen;
   const height = getAvailableHeight();
@@ -79,10 +79,13 @@ export function screenWidth_native(): number {
   return isWide ? height * MAX_CONTENT_WIDTH_TO_HEIGHT : width;
 }
 
-/** Read once, because every length asks for it until this run has measured. */
+/** Read once, because every length needs it until the height has been measured. */
 const heightOfEarlierRun = readStoredNumber(HEIGHT_KEY);
 
-/** Height between the system's bars: as measured in this run, or in an earlier one, or as the system said at start. */
+/**
+ * Returns the height between the system's bars: measured now, measured in an earlier launch, or as reported by the
+ * system.
+ */
 export function getAvailableHeight(): number {
   if (isPositive(globalThis.heightAndroidSafe)) return globalThis.heightAndroidSafe;
   return heightOfEarlierRun ?? getMetricsHeight();
@@ -94,7 +97,7 @@ export function getMetricsHeight(): number {
   return isPositive(usable) ? usable : full;
 }
 
-/** The screen's width, or less where content would get wider than that share of the height. */
+/** Returns the screen's width, or `ratio` times its height if that is less. */
 export function widthIfConstrainedByRatio(
   ratio: number,
   options: { screenWidth?: number; screenHeight?: number } = {},
@@ -108,10 +111,10 @@ export function widthMainLearnContent(): number {
   return widthIfConstrainedByRatio(MAX_CONTENT_WIDTH_TO_HEIGHT) - cw(CONTENT_MARGIN_CW);
 }
 
-/** Full-width buttons are as wide as the content. */
+/** Width of full-width buttons. */
 export const buttonWidth = widthMainLearnContent;
 
-/** Width of all standard content: that of the buttons, so that everything on a page has common edges. */
+/** Width of standard content, the same as for buttons, so that a page has common edges. */
 export const standardWidth = buttonWidth;
 
 export function fontSizeLearnContentHeader(): number {

@@ -2,7 +2,7 @@ import { trackLearnStepCompleted } from '@/state/analytics/trackLearnStepComplet
 import type { ChatStep } from '@/state/content/ChatStep';
 import { gState } from '@/state/core/gState';
 
-/** For a step that the learner only reads. */
+/** Completes a chat step without options. */
 export function completeChatStep(chatStep: ChatStep): void {
   const chatStepCompletion = gState.activeLessonHistory?.userCompletedChatStep(chatStep);
   trackLearnStepCompleted({ learnStepType: 'completed_chat_step', chatStepCompletion });

@@ -6,7 +6,7 @@ import { addPoints } from '@/state/streaks/addPoints';
 
 const pagesThatOnlyShow = ['ScreenTestingPage', 'TasksWithTaskTypePage'];
 
-/** An instruction is done as soon as it is on screen. */
+/** Records the active instruction as done, as soon as it is on screen. */
 export function completeInstruction(): void {
   if (pagesThatOnlyShow.includes(gState.activePage)) return;
   const { activeLesson, activeLessonHistory, statsObject, activeInstruction } = gState;

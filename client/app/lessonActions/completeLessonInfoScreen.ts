@@ -6,7 +6,7 @@ import { addPoints } from '@/state/streaks/addPoints';
 
 const pagesThatOnlyShow = ['LessonInfoScreenPage', 'ScreenTestingPage', 'LessonAlgoPage'];
 
-/** An info screen is done as soon as it is on screen. */
+/** Records the active info screen as done, as soon as it is on screen. */
 export function completeLessonInfoScreen(): void {
   if (pagesThatOnlyShow.includes(gState.activePage)) return;
   const { activeLessonHistory, activeLessonInfoScreen, statsObject } = gState;

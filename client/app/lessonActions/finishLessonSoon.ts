@@ -2,12 +2,10 @@ import { sendPlaceFinishedLesson } from '@/navFlow/sendPlaceFinishedLesson';
 import { gState } from '@/state/core/gState';
 
 const MIN_PROGRESS_PERCENTAGE = 50;
-/** Pages must not change while one is being drawn. */
+/** Pages must not change while one renders. */
 const DELAY_MS = 100;
 
-/**
- * For a lesson that has nothing left to show. Who has done more than half of it has finished it. False for others.
- */
+/** Finishes a lesson without further steps if more than half of it is done. Returns whether it does. */
 export function finishLessonSoon(): boolean {
   if ((gState.progressPercentage ?? 0) <= MIN_PROGRESS_PERCENTAGE) return false;
   const lesson = gState.activeLesson;

@@ -1,7 +1,7 @@
 import type { ChatStep } from '@/state/content/ChatStep';
 import { gState } from '@/state/core/gState';
 
-/** For a step with options: whether the learner has picked one. */
+/** Whether the learner has picked an option of the step. */
 export function getIfChatStepIsCompleted(step: ChatStep): boolean {
   return Boolean(gState.activeLessonHistory?.getChatStepCompletion(step));
 }

@@ -12,7 +12,7 @@ import { leaveActiveInstructionOrInfoScreen } from './leaveActiveInstructionOrIn
 import { pressContinueInChat } from './pressContinueInChat';
 import { pressContinueInConversation } from './pressContinueInConversation';
 
-/** Finds out what "Continue" means at this moment. The order of the questions matters. */
+/** Does what "Continue" means at this moment. The order of the checks matters. */
 export function onPressContinueIcon(): void {
   trackObj.IN('onPressContinueIcon');
   playHaptic();
@@ -42,7 +42,7 @@ function moveOn(): void {
   }
 }
 
-/** Developers who preview a task see it again in place of the pages after a lesson. */
+/** In a developer's preview of a task, shows the task again instead of the pages after a lesson. */
 function restartDevPreviewMaybe(): boolean {
   const { __devLessonPreviewActive_v1, __devLessonPreviewRestart_v1 } = globalThis;
   if (__devLessonPreviewActive_v1 !== true || !__devLessonPreviewRestart_v1) return false;

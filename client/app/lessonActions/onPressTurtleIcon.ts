@@ -4,7 +4,7 @@ import { notify } from '@/state/core/notify';
 import { settings } from '@/state/core/settings';
 import { logButtonPressToState } from '@/state/logging/logButtonPressToState';
 
-/** Slow motion on or off, for all signs of the app. */
+/** Toggles slow motion for all signs of the app. */
 export function onPressTurtleIcon(): void {
   if (settings.hapticBottomBarIcon) doHaptic(settings.hapticBottomBarIcon);
   gState.speedButtonIsSelected = !gState.speedButtonIsSelected;

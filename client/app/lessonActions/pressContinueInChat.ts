@@ -23,7 +23,7 @@ function moveOn(): void {
     alertMaybe(trans('Choose an option to go further'));
     return;
   }
-  // The next step is still on its way
+  // The next step is still being delayed
   if (gState.chatStepIsNotFinished) return;
   if (step && !step.getOptions()) completeChatStep(step);
   chooseChatLessonContent();

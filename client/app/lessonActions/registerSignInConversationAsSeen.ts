@@ -10,7 +10,7 @@ import { getLessonHistory } from '@/state/progress/getLessonHistory';
 import { getLUH } from '@/state/progress/getLUH';
 import { getIfSignsWereShown } from '@/state/signs/playing/loadingPictures';
 
-/** The learner has watched what the active step says. */
+/** Records that the learner has watched the sign of the active step. */
 export function registerSignInConversationAsSeen(): void {
   const { activeLesson, activeConversationStep: step } = gState;
   if (!activeLesson) return;
@@ -24,7 +24,7 @@ export function registerSignInConversationAsSeen(): void {
   trackObj.OUT('registerSignInConversationAsSeen');
 }
 
-/** Whether nothing can follow: a later step may wait for something that was never said. */
+/** Whether no step can follow: a later one may depend on a phrase that the learner never chose. */
 export function getIfConversationStepIsLastStep(lesson: Lesson, step: ConversationStep): boolean {
   if (!lesson) throw new Error('426112e5d3');
   if (!step) throw new Error('a0f5821a53');

@@ -11,7 +11,7 @@ import type { LearnStep } from '@/state/learnFlow/learnStep';
 
 const RANDOM_CHARACTERS = 6;
 
-/** A step that is still open when the next one starts is never completed. */
+/** Sends "learn_step_started". A step that is still open when the next one starts is never completed. */
 export function trackLearnStepStarted(step: LearnStep): void {
   try {
     if (!getIfEventIsOn('learn_step_started')) return;

@@ -6,7 +6,7 @@ import type { LearnThing } from '@/state/learnFlow/types';
 
 const MESSAGE_MS = 3000;
 
-/** For reports of problems: what the learner saw last, and the steps that were shown with it. */
+/** Stores what the learner saw last, for problem reports. */
 export function updateLastThingShown(
   thing: LearnThing | ChatStep | ConversationStep | null | undefined,
   flow?: ChatStep[] | ConversationStep[],

@@ -10,7 +10,7 @@ import { openTab } from './openTab';
 
 const DISTANCE_TO_BOTTOM = 8;
 
-/** The tabs as a pill that floats over the page. */
+/** The tab bar as a pill that floats over the page. */
 export function FloatingNavbar(): ReactElement {
   return (
     <Div

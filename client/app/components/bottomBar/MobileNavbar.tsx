@@ -11,7 +11,7 @@ import { openTab } from './openTab';
 
 type Tab = (typeof navbarTabs)[number];
 
-/** The bar of tabs under the main pages. Drawn again with the root container after every page change. */
+/** The tab bar under the main pages. The root container re-renders it after every page change. */
 export function MobileNavbar(): ReactElement {
   return (
     <Div
@@ -30,7 +30,7 @@ export function MobileNavbar(): ReactElement {
   );
 }
 
-/** A grey line with the colours of the selected tab over it. */
+/** A grey line, with the gradient of the selected tab over it. */
 function TopStrip(): ReactElement {
   const { colorGrey, heightTopContainerCW, heightLineGreyCW, heightLineSelectedCW } = navbarParams.border;
   const line = { heightNum: heightLineGreyCW, backgroundColor: colorGrey };

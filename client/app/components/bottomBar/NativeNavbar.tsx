@@ -19,7 +19,7 @@ const createTabs = () =>
     }),
   );
 
-/** The platform's own tab bar, under every page. A page without a tab stands in the tab that led to it. */
+/** The platform's own tab bar, under every page. Pages that are no tab belong to the tab that led to them. */
 export function NativeNavbar({ children }: { children: ReactNode }): ReactElement {
   const [tabs] = useState(createTabs);
   const lastTabIndex = useRef(0);

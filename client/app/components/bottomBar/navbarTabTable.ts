@@ -6,14 +6,14 @@ import type { PageName } from '@/navFlow/pageNames';
 interface NavbarTab {
   pageId: PageName;
   icon: 'Home' | 'Repetition' | 'Dictionary' | 'Profile';
-  /** Apple's name of the picture in the native bar. */
+  /** Name of the icon in the native bar of iOS (SF Symbols). */
   appleSymbol: 'house.fill' | 'arrow.2.circlepath' | 'hand.raised.fill' | 'person.fill';
   selectionColor: string;
-  /** Of the line over the selected tab, left to right. */
+  /** Colours of the line above the selected tab, from left to right. */
   gradient: [string, string];
 }
 
-/** The four main pages by the labels of their tabs, in their order. */
+/** The four tabs by their labels, in order. */
 export const navbarTabTable = {
   Home: {
     pageId: 'HomePage',

@@ -3,7 +3,10 @@ import { onPressBackOrExitIcon } from '@/navFlow/onPressBackOrExitIcon';
 import type { PageName } from '@/navFlow/pageNames';
 import { gState } from '@/state/core/gState';
 
-/** The tab of the page that is shown leads back to its beginning, as from an open sign to the list. */
+/**
+ * Opens the page of a tab. Pressed again, the tab returns to the start of its page, for example from a sign to the
+ * list.
+ */
 export function openTab(page: PageName): void {
   const stepsWithin = page === gState.activePage ? gState.activePageSettings?.getStepsWithin?.() : 0;
   for (let step = 0; step < (stepsWithin ?? 0); step++) onPressBackOrExitIcon();

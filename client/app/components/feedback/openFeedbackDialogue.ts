@@ -8,7 +8,7 @@ import { type ComplaintId, sendAutomatedFeedback } from './sendAutomatedFeedback
 
 type Complaint = [textId: TextId, complaintId: ComplaintId];
 
-/** Lets the learner say what is wrong, in the words that fit what is on the screen. */
+/** Opens the problem report, with options that fit the current screen. */
 export function openFeedbackDialogue(): void {
   gState.modalOptionObj = new ModalOptionsObj(getComplaints().map(toOption));
   notify('Popup box was added or removed');
@@ -38,7 +38,7 @@ function getComplaints(): Complaint[] {
   return [...complaints, ['Something else is wrong.', 'Something else']];
 }
 
-/** A page can have a flag icon with a purpose of its own. */
+/** Handles the flag icon. Pages can replace what it does. */
 export function onPressFlagIcon(): void {
   const handler = gState.activePageSettings?.getOnPressFlagIcon();
   if (handler) handler();

@@ -5,7 +5,7 @@ import { showAlert } from '@/platform/touch/alert';
 import { settings } from '@/state/core/settings';
 import { getIfVimmo } from '@/state/devUser/getIfDevUser';
 
-/** "BY-PROMPT" is also what happens without a setting. */
+/** How to ask for a rating. Defaults to "BY-PROMPT". */
 export type RateMode = 'BY-PROMPT' | 'NOTHING' | 'BY-THIRD-LIB' | 'BY-URL';
 
 /**

@@ -15,7 +15,7 @@ export type ComplaintId =
   | 'Answer should be accepted'
   | 'Something else';
 
-/** What the statistics learn of a report. Who sent it stays with our own server. */
+/** Fields of a report that are sent to analytics. The sender's identity is sent only to our own server. */
 const eventFields = [
   'fromWhere',
   'typeOfThingShown',
@@ -33,9 +33,9 @@ const eventFields = [
 
 const THANKS_MS = 4000;
 
-/** Reports what is on the screen, and thanks the learner. */
+/** Sends a problem report about the current screen, and thanks the learner. */
 export function sendAutomatedFeedback(complaintId: ComplaintId): void {
-  // The second press of an impatient finger
+  // Ignores a double press
   if (!gState.modalOptionObj) return;
   const diagnosticParams: Record<string, unknown> = { ...getDiagnosticParams(), chosenMessage: complaintId };
   const { luIdArr } = diagnosticParams;

@@ -8,7 +8,7 @@ import { trans } from '@/texts/trans';
 
 const COPIED_MESSAGE_MS = 3000;
 
-/** Lets the learner invite others. Done when they have, or have decided against it. */
+/** Opens the share sheet with an invitation. Resolves when it was sent or dismissed. */
 export async function shareApp(): Promise<void> {
   try {
     const outcome = await share({

@@ -43,7 +43,7 @@ interface ActionButtonProps {
   onPress?: () => void;
 }
 
-/** The one button with which the learner moves through a lesson. */
+/** The main button of a lesson. */
 export function ActionButton({ variant, onPress }: ActionButtonProps): ReactElement {
   return (
     <View style={{ alignSelf: 'center' }}>

@@ -23,11 +23,11 @@ import { type AnswerVariant, paramsTaskAnsweredBanner, TaskAnsweredBanner } from
 interface Bar {
   variant: ActionButtonVariant;
   onPress?: () => void;
-  /** Stands above the button. */
+  /** Shown above the button. */
   banner?: ReactElement;
   backgroundColor?: string;
   heightCW?: number;
-  /** Lets touches beside the button through to what lies below the bar. */
+  /** Passes touches beside the button to the content below the bar. */
   isSeeThrough?: boolean;
 }
 
@@ -36,7 +36,7 @@ function getAnswerVariant(task: Task): AnswerVariant {
   return task.answerIsCorrect() ? 'correct' : 'wrong';
 }
 
-/** The bar under the learn content: one button to go on, always at the same place, and what there is to say to an answer. */
+/** The bar under the lesson area: the main button, always in the same place, and the result of an answer. */
 export class BottomBarSection extends SubComponent {
   subTo: Topic[] = [
     'Task-answer was submitted',
@@ -92,7 +92,7 @@ export class BottomBarSection extends SubComponent {
     return this.renderBar({ ...this.getCheckButton(task), isSeeThrough: true });
   }
 
-  /** The game ends by itself; the button shows where it will go on. */
+  /** Renders a disabled button: the match task submits itself. */
   renderMultiMatchLessonActiveBottomBar(): ReactElement {
     return this.renderBar({ variant: 'nextQuestion_inactive' });
   }
@@ -143,7 +143,7 @@ export class BottomBarSection extends SubComponent {
       : continueBarHeights.heightOuterContinueCW;
   }
 
-  /** All bars are built alike, so that the button stays the same one and keeps the keyboard's focus. */
+  /** All bars have the same structure, so that React keeps the button element, and with it the keyboard's focus. */
   private renderBar({ variant, onPress, banner, heightCW = 0, isSeeThrough, ...bar }: Bar): ReactElement {
     const { heightButtonSectionCW, buttonVerticalDistribution, gapBetweenAnsweredBannerAndButtonSectionCW } =
       bottomBarParams;
@@ -163,7 +163,7 @@ export class BottomBarSection extends SubComponent {
         <View
           style={{
             width: screenWidth_native(),
-            // A label in a large font makes the button higher
+            // A minimum, because a large font makes the button higher
             minHeight: cw(heightButtonSectionCW),
             paddingBottom: distanceButtonsToScreenBottom(),
             backgroundColor,
@@ -179,7 +179,10 @@ export class BottomBarSection extends SubComponent {
     );
   }
 
-  /** The button means something else after each press. Who presses it twice shall see what the first press has brought. */
+  /**
+   * Shields the button for a moment after each press, because it then has another meaning, and a double press would
+   * skip it.
+   */
   private press(onPress: () => void): void {
     this.pressCount++;
     onPress();
@@ -191,7 +194,7 @@ export class BottomBarSection extends SubComponent {
     return { borderTopWidth: cw(borderTopWidthButtonSectionCW), borderTopColor: borderTopColorButtonSection };
   }
 
-  /** Banner and button read as one panel. */
+  /** Returns the banner's background, so that banner and button look like one panel. */
   getBackgroundColorButtonSectionWhenAnswered(answer: AnswerVariant): string {
     return bottomBarParams.shouldMatchBackgroundColorButtonSectionToAnsweredBanner
       ? paramsTaskAnsweredBanner[answer].backgroundColor
@@ -218,7 +221,7 @@ export class BottomBarSection extends SubComponent {
     );
   }
 
-  /** A banner without the right answer is better than none. */
+  /** Returns undefined if there is no right answer to show, or if finding it fails: the banner still shows. */
   getCorrectAnswerBannerText(task: Task): { labelText: string; answerText: string } | undefined {
     try {
       const answerText = getCorrectAnswerText(task);

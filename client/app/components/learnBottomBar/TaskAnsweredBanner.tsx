@@ -23,7 +23,7 @@ export const paramsTaskAnsweredBanner = {
     colorFeedback: answerHues.wrong.dark,
     sourceIdIcon: 'WrongAnswerCross',
   },
-  /** The sign had not loaded yet. */
+  /** The signs of the task had not loaded. */
   uncounted: {
     backgroundColor: answerHues.selected.light,
     textIdFeedback: 'The sign was still loading, so this doesn’t count.',
@@ -47,8 +47,8 @@ interface TaskAnsweredBannerProps {
 }
 
 /**
- * Says whether the answer was right, also to those who listen. It stands on whatever comes below it, and takes no room of its
- * own. In a dialogue it does, since the task stands at the lower edge there.
+ * Shows the result of an answer, and speaks it for screen readers. It overlaps the content above, except in
+ * conversations, where the task is at the lower edge.
  */
 export function TaskAnsweredBanner(props: TaskAnsweredBannerProps): ReactElement {
   const { boxShadowBanner, textIdCorrectAnswerLabelDefault } = paramsTaskAnsweredBanner;
@@ -117,7 +117,7 @@ function FlagIcon(): ReactElement {
   return (
     <Div
       sizeNum={MIN_TARGET}
-      // It reaches over the edges of its line, so that the line is no higher than the icon
+      // A negative margin, so that the press area doesn't increase the line height
       marginNum={(cw(sizeIconActionCW) - MIN_TARGET) / 2}
       putContentCenter
       label={labelFlagIcon}

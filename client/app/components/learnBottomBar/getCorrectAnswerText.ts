@@ -3,7 +3,7 @@ import type { Task_Options } from '@/state/tasks/Task_Options';
 import type { Task_Spell } from '@/state/tasks/Task_Spell';
 import { trans } from '@/texts/trans';
 
-/** What would have been right, as a text. Nothing where no text says it. */
+/** Returns the right answer as text, or null if it is no text. */
 export function getCorrectAnswerText(task: Task): string | null | undefined {
   switch (task.taskType) {
     case 'SPELL_FROM_VIDEO':
@@ -27,14 +27,14 @@ export function getCorrectAnswerText(task: Task): string | null | undefined {
   }
 }
 
-/** The word with its missing letters in place. */
+/** Returns the word with its missing letters filled in. */
 function getSpelledAnswer(task: Task_Spell): string {
   const letters = [...task.correctAnswer];
   const word = task.getHolesString().replaceAll('*', () => letters.shift() ?? '');
   return word || task.correctAnswer || task.getMainLu().getTranslation();
 }
 
-/** With the capitals of the options, as the learner has just read them. */
+/** Returns the right answers, capitalized like the options. */
 function getAnswerToQuestion(task: Task_Options): string {
   const answers = [task.getCustomQuestionAnswer() ?? []].flat();
   const texts = task.getOptions().map((option) => option.getText());

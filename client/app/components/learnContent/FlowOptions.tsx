@@ -12,13 +12,13 @@ import { ChatStepVideoOption } from './chat/ChatStepVideoOption';
 import { chatUiParams } from './chatUiParams';
 
 interface FlowOptionsProps {
-  /** In chats. A conversation offers the options of its active step. */
+  /** The step of a chat. Conversations offer the options of their active step. */
   chatStep?: ChatStep;
   marginTop?: number;
   marginBottom?: number;
 }
 
-/** What the learner can answer in a chat or say in a conversation. */
+/** The answers that the learner can pick in a chat or conversation. */
 export function FlowOptions({ chatStep, marginTop, marginBottom }: FlowOptionsProps): ReactElement {
   const isSigned = gState.isInChatLesson && Boolean(chatStep?.getOptions()?.[0]?.getLuId());
   return (

@@ -16,7 +16,7 @@ export const flowScreenParams = {
   text: { maxWidthScreenWidthFraction: 0.9, marginTopCW: 48, fontSizeFS: 18 },
 };
 
-/** A few kind words between two steps of a lesson. */
+/** A short encouragement between two steps of a lesson. */
 export function FlowScreenView(): ReactNode {
   const flowScreen = gState.activeFlowScreen;
   if (!flowScreen) return null;
@@ -26,7 +26,7 @@ export function FlowScreenView(): ReactNode {
     cw(image.widthBaseCW) * image.widthBaseMultiplier * (image.widthMultiplierByLottieId[lottieId] ?? 1);
   const height = width / assets.getWidthToHeightRatio(lottieId);
   if (!height) throw new Error(`!wOrH flowScreenLottie ${lottieId}`);
-  // Where signs stand beside the answers, the picture stands beside its words
+  // In low windows the picture stands left of the text
   const column = widthSignColumn();
   return (
     <View style={{ alignItems: 'center', flexDirection: column ? 'row' : 'column', marginLeft: -column }}>

@@ -16,12 +16,12 @@ import { settings } from '@/state/core/settings';
 const fullConversationParams = {
   video: {
     maxWidthConstraintRatio: 1.25,
-    /** Kept free for the button. */
+    /** Fraction of the height that stays free for the button. */
     reservedHeightFraction: 0.28,
   },
 };
 
-/** A whole dialogue as one video, before the learner goes through it step by step. */
+/** Shows a whole dialogue as one video, before the learner takes it step by step. */
 export class FullConversation extends SubComponent {
   subTo = 'Speed-button was pressed' as const;
 
@@ -64,7 +64,7 @@ export class FullConversation extends SubComponent {
   }
 }
 
-/** As large as fits above the button. */
+/** Returns the largest video size that fits above the button. */
 export function getFullConvoVideoSize(height: number): { width: number; height: number } {
   const { maxWidthConstraintRatio, reservedHeightFraction } = fullConversationParams.video;
   const { videoRatio } = settings;

@@ -9,7 +9,7 @@ import { fs, widthMainLearnContent } from '@/layout/units';
 import { gState } from '@/state/core/gState';
 import type { Task } from '@/state/tasks/Task';
 
-/** The headline over info screens and encouragements. Tasks and new signs bring their own. */
+/** The headline above info screens and encouragements. Tasks and instructions have their own. */
 export function HeaderOfLearnContent({ activeTask }: { activeTask?: Task | null }): ReactNode {
   useTopics('Changed task/instruction/info-screen');
   if (activeTask ?? gState.activeTask) return null;

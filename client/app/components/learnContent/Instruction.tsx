@@ -15,7 +15,7 @@ import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { gState } from '@/state/core/gState';
 import { updateProgressPercentage } from '@/state/learnFlow/updateProgressPercentage';
 
-/** A new sign and what it means. It is done as soon as it is shown; each showing needs a new view. */
+/** A new sign with its meaning. It counts as done when it mounts, so each one needs a new component. */
 export class Instruction extends Component {
   private readonly instruction = gState.activeInstruction as LanguageUnit;
 
@@ -36,7 +36,7 @@ export class Instruction extends Component {
   render(): ReactElement {
     const height = heightMainLearnContent();
     const width = widthSignArea();
-    // Lines of text are drawn in whole pixels: two can be one pixel higher than estimated, which would bring a scroll bar
+    // One pixel of reserve: browsers round line heights up, which would cause a scroll bar
     const heightAboveHeader = Math.max(0, height - getTaskInternalHeaderHeightEstimate() - 1);
     return (
       <View style={{ width: screenWidth_native(), minHeight: height, alignItems: 'center' }}>

@@ -18,7 +18,7 @@ import { FullConversation } from './FullConversation';
 import { HeaderOfLearnContent } from './HeaderOfLearnContent';
 import { MainLearnContent } from './MainLearnContent';
 
-/** What is given takes the place of the field of `gState` with the same name. */
+/** Each prop replaces the field of `gState` with the same name. */
 type LearnContentProps = Partial<
   Pick<
     GState,
@@ -38,7 +38,7 @@ type LearnContentProps = Partial<
   >
 >;
 
-/** The whole learn screen: top bar, what there is to learn, and the button to go on. */
+/** The whole learn screen: top bar, lesson content and the button to continue. */
 export class LearnContent extends SubComponent<LearnContentProps> {
   subTo: Topic[] = [
     'Entered lesson',

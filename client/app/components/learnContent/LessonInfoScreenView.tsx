@@ -23,7 +23,7 @@ const infoScreenParams = {
   marginTopSignsCW: 12,
 };
 
-/** A few words about the language or its people, with up to two signs. It is done as soon as it is shown. */
+/** A text about the language or Deaf culture, with up to two signs. It counts as done when it mounts. */
 export class LessonInfoScreenView extends Component {
   private readonly infoScreen = gState.activeLessonInfoScreen as LessonInfoScreen;
 
@@ -88,7 +88,7 @@ function Paragraph({ text, isFirst }: { text: string; isFirst: boolean }): React
   );
 }
 
-/** A star begins bold text, the next one ends it. */
+/** Makes text between two stars bold. */
 function emphasizeStarredText(text: string): TextPiece[] {
   const bold = getBoldLevelCombo(infoScreenParams.boldLevelStarredText);
   return text
@@ -96,7 +96,7 @@ function emphasizeStarredText(text: string): TextPiece[] {
     .map((piece, index) => (index % 2 === 1 ? { text: piece, key: index, ...bold } : piece));
 }
 
-/** How each of the two signs is shown. */
+/** Returns the box props of the first or second sign. */
 function getBoxProps(infoScreen: LessonInfoScreen, index: 0 | 1) {
   const speed = infoScreen.getVideoSpeedMax();
   return {

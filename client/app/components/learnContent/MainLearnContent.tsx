@@ -21,7 +21,7 @@ import { Instruction } from './Instruction';
 import { LessonInfoScreenView } from './LessonInfoScreenView';
 import { preparePicturesAhead } from './preparePicturesAhead';
 
-/** What is given takes the place of what is active. The views themselves show what is active. */
+/** Each prop replaces the active element of `gState`. The views themselves read `gState`. */
 interface MainLearnContentProps {
   activeTask?: Task | null;
   activeInstruction?: LanguageUnit | null;
@@ -29,14 +29,14 @@ interface MainLearnContentProps {
   activeFlowScreen?: FlowScreen | null;
 }
 
-/** The one thing that the learner is at: a new sign, an info screen, an encouragement or a task. */
+/** Shows the current step: an instruction, an info screen, an encouragement or a task. */
 export class MainLearnContent extends SubComponent<MainLearnContentProps> {
   subTo = 'Changed task/instruction/info-screen' as const;
   private lastTrackedTaskId: string | null = null;
   private drawingCount = 0;
   private lastDrawing?: { task: Task; measures: string };
 
-  /** A new drawing starts the task and its signs anew, so it needs a reason. Who gives nothing knows of one. */
+  /** Skips re-renders by the parent, which would restart the task and its signs, unless a prop has changed. */
   propsChanged(nextProps: MainLearnContentProps): boolean {
     return Object.keys(nextProps).length === 0 || getIfOneDiffers(nextProps, this.props);
   }
@@ -104,7 +104,10 @@ export class MainLearnContent extends SubComponent<MainLearnContentProps> {
     return doEval('MainLearnContent else') ?? this.nothingToShow();
   }
 
-  /** Made anew each time, so that a task which comes again starts afresh. An open one only follows the window's size. */
+  /**
+   * Uses a new key for each showing, so that a repeated task starts from scratch. An open task is only resized with the
+   * window.
+   */
   private taskScreen(task: Task): ReactElement {
     const TaskScreen = taskScreens[task.getTaskType()];
     const drawing = { task, measures: getScreenMeasures() };

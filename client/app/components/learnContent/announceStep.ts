@@ -3,7 +3,7 @@ import { goToHeading } from '@/platform/touch/announce';
 import { gState } from '@/state/core/gState';
 import { getPlainText } from '@/texts/getPlainText';
 
-/** Who listens or uses the keyboard is still on the button that led here, and gets to what there is to do now. */
+/** Moves the focus from the pressed button to the heading of the new step, for screen readers and keyboards. */
 export function announceStep(): void {
   const lines = [getHeaderContent() ?? gState.activeFlowScreen?.getText() ?? []].flat();
   goToHeading(lines.map((line) => getPlainText([line].flat())).join(' '));

@@ -1,6 +1,6 @@
 import { palette } from '@/layout/palette';
 
-/** The answers that a chat offers, and the room below it. */
+/** Layout of chats. */
 export const chatUiParams = {
   chatStepsBottomWhitespaceCW: 18,
   flowOptions: {

@@ -1,12 +1,12 @@
 import { palette } from '@/layout/palette';
 import { cw } from '@/layout/units';
 
-/** How conversations look. Left is the other person, right the learner. */
+/** Layout of conversations. The other person is on the left, the learner on the right. */
 export const conversationUiParams = {
   convoStepsBottomWhitespaceCW: 18,
   sign: {
     heightToWidthRatio: 0.95,
-    /** Of the height under the top bar. The rest is for the question. */
+    /** Maximum height of a sign as a fraction of the height under the top bar. The rest is for the question. */
     maxHeightFraction: 0.4,
     maxHeightFractionBesideQuestion: 0.6,
   },
@@ -54,7 +54,7 @@ export const conversationUiParams = {
   },
 } as const;
 
-// The rows under a sign have these heights at least. By them the list moves when all captions appear or go.
+// Minimum heights of the two captions. `ReadingPosition` scrolls by them when captions are toggled.
 
 export function glossTranslationHeight(): number {
   return cw() * 0.12;

@@ -8,12 +8,12 @@ import { conversationUiParams } from './conversationUiParams';
 const MAX_STANDARD_WIDTH_FRACTION = 1.2;
 const SCREEN_WIDTH_FRACTION = 0.77;
 
-/** The usual width of signs in chats and conversations, and the greatest width of bubbles and captions. In pixels. */
+/** Returns the default width of signs in chats and conversations, in pixels. Bubbles and captions are no wider. */
 export function conversationVideoWidth(): number {
   return Math.min(MAX_STANDARD_WIDTH_FRACTION * cw(), SCREEN_WIDTH_FRACTION * screenWidth_native());
 }
 
-/** On small screens signs are smaller, so that they stay in sight while a question about them is open. */
+/** Returns the size of a sign. On small screens it is smaller, so that it stays in view above its question. */
 export function getConversationSignSize(): { width: number; height: number } {
   const { heightToWidthRatio, maxHeightFraction, maxHeightFractionBesideQuestion } =
     conversationUiParams.sign;
@@ -23,7 +23,7 @@ export function getConversationSignSize(): { width: number; height: number } {
   return { width: height / heightToWidthRatio, height };
 }
 
-/** In low windows, whatever belongs to a sign of a conversation stands beside it. */
+/** Whether captions and questions stand beside their sign, as in low windows. */
 export function getIfQuestionsStandBeside(): boolean {
   return gState.isInConversationLesson && widthSignColumn() > 0;
 }

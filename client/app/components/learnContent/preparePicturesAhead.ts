@@ -4,7 +4,7 @@ import { gState } from '@/state/core/gState';
 
 const STEPS_AHEAD = 4;
 
-/** Who asks a question shall stand there before it does. Browsers fetch pictures only when they are shown. */
+/** Prefetches the pictures of the character who asks questions, because browsers fetch pictures only when shown. */
 export function preparePicturesAhead(): void {
   const flowState = gState.activeFlowState;
   if (!flowState) return;

@@ -11,11 +11,11 @@ function onLayout({ nativeEvent }: LayoutChangeEvent): void {
   signalAndroidHeightReady();
 }
 
-/** Fills the root container unseen and tells how large it is, on every platform and whenever that changes. */
+/** An invisible view that fills the root container and reports its size on every platform, whenever it changes. */
 export function AndroidHeightMeasurer() {
   const { top, bottom } = useSafeAreaInsets();
   const fontScale = useFontScale();
-  // What is drawn after this one reads them
+  // Components rendered after this one read them
   Object.assign(screen, { insets: { top, bottom }, fontScale });
   return <View key={`${top} ${bottom} ${fontScale}`} style={styles.measurer} onLayout={onLayout} />;
 }

@@ -2,15 +2,15 @@ import type { ReactElement, ReactNode } from 'react';
 import { Div } from '@/components/generic/Div';
 
 interface ColumnWithFooterProps {
-  /** It scrolls where large texts need more room than there is. */
+  /** Scrolls if it is higher than the free space. */
   children: ReactNode;
-  /** In the middle of the free room unless told otherwise. */
+  /** Aligns the content to the top. Default: centered. */
   startAtTop?: boolean;
-  /** Always in reach. */
+  /** Always in view, under the content. */
   footer: ReactNode;
 }
 
-/** A page, or what a page shows under the guide's header. */
+/** A column of scrolling content with a fixed footer. */
 export function ColumnWithFooter({ children, startAtTop, footer }: ColumnWithFooterProps): ReactElement {
   return (
     <Div makeScreenWidth flexGrow extraStyleParams={{ flexShrink: 1 }}>

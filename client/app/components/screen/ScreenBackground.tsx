@@ -5,12 +5,12 @@ import { Gradient } from '@/platform/drawing/Gradient';
 
 interface Props {
   color?: string;
-  /** Both together: the halves of the screen in two colours. */
+  /** Colours of the upper and lower half of the screen. Set both. */
   topColor?: string;
   bottomColor?: string;
 }
 
-/** Lies behind every page, and on wide windows behind and beside the stage on which the page stands. */
+/** The background of every page. In wide windows it also fills the space beside the page. */
 export function ScreenBackground({ color, topColor, bottomColor }: Props) {
   const colors = topColor && bottomColor ? [topColor, bottomColor] : [color];
   const width = screenWidth_native();
@@ -28,7 +28,7 @@ export function ScreenBackground({ color, topColor, bottomColor }: Props) {
 
 const sky = { colors: ['#DDF3FA', '#FFF6E3'], start: { x: 0, y: 0 }, end: { x: 0, y: 1 } };
 
-/** A wide sky over soft hills. */
+/** Sky and hills for wide windows. */
 function Landscape() {
   return (
     <Gradient {...sky} style={{ ...StyleSheet.absoluteFill, overflow: 'hidden' }}>

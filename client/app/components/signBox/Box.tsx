@@ -24,8 +24,8 @@ const redrawingProps = [
 ] as const;
 
 /**
- * Every sign that a learner sees is in such a box: its video, what it means, what a press on it does. It draws itself
- * anew for a few of its properties only, so that the videos don't stutter; whoever changes another one gives it a new key.
+ * Shows a sign with its video, its meaning and a press handler. To avoid stutter, it re-renders only if one of
+ * `redrawingProps` changes. To change another prop, change the key.
  */
 export class Box extends Component<BoxProps> {
   shouldComponentUpdate(next: BoxProps): boolean {
@@ -61,13 +61,13 @@ function drawContent(props: BoxProps & { width: number; height: number; borderRa
   );
 }
 
-/** Another sign, or one that plays differently, begins from the start. */
+/** Returns a React key: another sign, or other playback props, restart the video. */
 function getPlayIdentity(props: BoxProps, languageUnit: LanguageUnit, videoId: string): string {
   const { playOnce, dontAutoplay, videoSpeedMax } = props;
   return [languageUnit.getId(), videoId, playOnce, dontAutoplay, videoSpeedMax].join(' | ');
 }
 
-/** The course is checked for this. A learner should never see it, and we want to know when one does. */
+/** Shown for a sign that the course lacks. `check:course` prevents that, so it is reported. */
 function drawPlaceholder(videoId?: string | null): ReactNode {
   const text = videoId ? `LU not found for ${videoId}` : 'Loading... no videoId';
   report(text);

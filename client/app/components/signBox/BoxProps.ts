@@ -4,44 +4,44 @@ import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import type { SignState } from '@/state/signs/playing/SignState';
 import type { TaskOption } from '@/state/tasks/TaskOption';
 
-/** How a recording is cut, in percent. What is left out follows from the recording. */
+/** How a recording is cropped, in percent. Missing values come from the course. */
 export interface Sizing {
-  /** Share of the height that may be cut away. */
+  /** Percentage of the height that may be cropped. */
   offTop?: number | null;
   offBottom?: number | null;
-  /** Share of the width that has to be seen. */
+  /** Percentage of the width that must stay visible. */
   width?: number | null;
-  /** Moves the sign to the right, by a share of the box. */
+  /** Moves the sign to the right, by a percentage of the box. */
   leftSkew?: number | null;
 }
 
 interface PlayProps {
-  /** Stops at the end and offers to play again. Without it the sign starts over by itself. */
+  /** Stops at the end and shows a replay icon. By default, signs loop. */
   playOnce?: boolean;
   dontAutoplay?: boolean;
-  /** In place of the normal speed. */
+  /** Replaces the normal speed. */
   videoSpeedMax?: number;
-  /** For developers, who compare ways to start. */
+  /** For developers who compare ways to start. */
   disableSlowInit?: boolean;
 }
 
 interface CaptionProps {
   showCaption?: boolean;
-  /** Once the active task has been answered. */
+  /** Shows the caption after the active task was answered. */
   showCaptionOnSubmit?: boolean;
-  /** Once the sign has been matched in the active task. */
+  /** Shows the caption after the sign was matched in the active task. */
   showCaptionWhenLuMatched?: boolean;
-  /** In place of what the sign means. An empty text hides the caption. */
+  /** Replaces the meaning of the sign. An empty text hides the caption. */
   caption?: string;
-  /** Without it the sign decides between its gloss and its translation. */
+  /** Shows the gloss if true, the translation if false. By default, the sign decides. */
   captionsAreInGloss?: boolean;
 }
 
 interface IllustrationProps {
-  /** What the sign means, as a picture, in place of the sign. */
+  /** Shows a picture of the meaning instead of the sign. */
   showLuIllustration?: boolean;
   replaceIllustrationWithText?: boolean;
-  /** The longest text among the boxes that shall have the same font size, and its length. */
+  /** The longest text and its length among the boxes that share a font size. */
   longestIllustrationText?: string;
   lengthOfLongestIllustrationText?: number;
 }
@@ -50,7 +50,7 @@ interface FrameProps {
   addGreyOutline?: boolean;
   makeRound?: boolean;
   largerBorderRadius?: boolean;
-  /** With one of the next two the box is a speech bubble. */
+  /** Makes the box a speech bubble, together with one of the next two. */
   isUsedInConversation?: boolean;
   isSaidByOtherPerson?: boolean;
   isSaidByUser?: boolean;
@@ -61,13 +61,13 @@ interface FrameProps {
 }
 
 interface PressProps {
-  /** An answer to the active task. */
+  /** The box is an option of the active task. */
   isOption?: boolean;
   option?: TaskOption;
-  /** An answer in a chat or a conversation. */
+  /** The box is an option in a chat. */
   chatStep?: ChatStep;
   chatStepOption?: ChatStepOption;
-  /** In place of what the box does when it is pressed. */
+  /** Replaces the default press handler. */
   onPress?: () => void;
   hotkeys?: string[];
   noOnPress?: boolean;
@@ -76,7 +76,7 @@ interface PressProps {
 
 interface LayerSwitches {
   sizing?: Sizing;
-  /** Shows the whole recording, uncut. */
+  /** Shows the whole recording, uncropped. */
   addOutlineBox?: boolean;
   dontShowSignImages?: boolean;
   dontShowSignVideos?: boolean;
@@ -92,16 +92,16 @@ export interface BoxProps
     FrameProps,
     PressProps,
     LayerSwitches {
-  /** Found by the video when it is left out. */
+  /** Defaults to the LU of the video. */
   languageUnit?: LanguageUnit;
-  /** One of the recordings of the sign. The first unless given. */
+  /** One of the sign's recordings. Defaults to the first. */
   videoId?: string | null;
-  /** One of the two is enough: the other follows from the shape of the recordings. */
+  /** One of width and height is enough: the other follows from the recordings' aspect ratio. */
   width?: number;
   height?: number;
 }
 
-/** What every layer knows: all of the box, and the area that it covers. */
+/** Props of every layer: those of the box, and the area that it covers. */
 export interface LayerProps extends BoxProps {
   languageUnit: LanguageUnit;
   width: number;

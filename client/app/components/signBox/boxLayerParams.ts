@@ -6,7 +6,7 @@ export const boxLayerParams = {
     largerBorderRadiusCW: 25,
     greyOutline: { borderColor: '#EDEFF2', borderWidthCW: 1 },
   },
-  /** Room that the picture of an answer option leaves for the border that tells its state. */
+  /** Gap between the picture of an option and the border that shows its state. */
   optionFrameCW: 5,
   selectionLayer: {
     borderWidthPlainCW: 1,

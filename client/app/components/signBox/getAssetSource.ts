@@ -7,7 +7,7 @@ import { getPreloadedAssetFun } from '@/state/signs/files/getPreloadedAssetFun';
 
 type PictureType = 'SIGN-JPG-IMAGE' | 'LU-ILLUSTRATION-PNG-IMAGE';
 
-/** Where a picture is to be had: in the app, downloaded on the device, or from the server. */
+/** Returns the source of a picture: the app's bundle, the downloaded file, or its URL. */
 export function getAssetSource(type: PictureType, id: LanguageUnit | string): string | number | null {
   return getLocalSource(type, id) ?? getFileURL(type, id);
 }

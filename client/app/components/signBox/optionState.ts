@@ -4,7 +4,7 @@ import type { ChatStepOption } from '@/state/content/ChatStepOption';
 import { gState } from '@/state/core/gState';
 import type { TaskOption } from '@/state/tasks/TaskOption';
 
-/** What an answer option says about itself. Null is an option that looks as it always does. */
+/** The visible state of an option, or null for the default look. */
 export type OptionState = 'wrong' | 'correct' | 'selected' | null;
 
 export const optionStateColors = {
@@ -21,7 +21,7 @@ export function getTaskOptionState(option: TaskOption): OptionState {
   return option.showAsSelected() ? 'selected' : null;
 }
 
-/** Until the chat has moved on it only shows what was chosen. */
+/** Returns the state of a chat option. In the active step it is never "correct" or "wrong". */
 function getChatOptionState(chatStep: ChatStep, option: ChatStepOption): OptionState {
   const luIdOfChosenOption = gState.activeLessonHistory
     ?.getChatStepCompletion(chatStep)

@@ -6,7 +6,7 @@ interface Answer {
 
 let lastPick: { answer: Answer; ms: number } | undefined;
 
-/** Impatient people press twice. The second press must not take back what the first one picked. */
+/** Clicks an answer. Ignores the second of two quick presses, which would undo the first. */
 export function pressAnswer(answer: Answer, isPicked: boolean): void {
   const ms = Date.now();
   if (isPicked && lastPick?.answer === answer && ms - lastPick.ms < DOUBLE_PRESS_MS) return;

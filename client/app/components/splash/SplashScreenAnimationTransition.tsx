@@ -10,8 +10,8 @@ import { sub, unsub } from '@/state/core/notify';
 const LOGO_SIZE = 96;
 
 /**
- * Lies over the app in the colour of the system's splash screen and takes its place without a seam, until the first page
- * is ready. The system's bars let it shine through; if they were hidden, the page would move when they come back.
+ * Covers the app until the first page is ready, in the colour of the system's splash screen, which it replaces without
+ * a visible change. The system's bars stay visible: showing them later would move the page.
  */
 export function SplashScreenAnimationTransition(): ReactNode {
   const [isHidden, setIsHidden] = useState(gState.splashScreenWasHidden);

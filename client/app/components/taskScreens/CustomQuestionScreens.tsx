@@ -12,7 +12,7 @@ import { MainLuBox } from './LuBoxes';
 import { SignColumn } from './SignColumn';
 import { TaskHeader } from './TaskHeader';
 
-/** A question that somebody wrote, about one sign or two, with one right answer. */
+/** An author's question about one or two signs, with one right answer. */
 export function SeeCustomQuestionPick1TextOption(): ReactElement {
   return (
     <>
@@ -23,7 +23,7 @@ export function SeeCustomQuestionPick1TextOption(): ReactElement {
   );
 }
 
-/** The same with several right answers. */
+/** An author's question with several right answers. */
 export function SeeCustomQuestionPickTextOptions(): ReactElement {
   return (
     <>

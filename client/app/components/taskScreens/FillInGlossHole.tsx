@@ -9,7 +9,7 @@ import { TaskHeader } from './TaskHeader';
 
 const { answerSection } = taskLayoutParams.FILL_IN_GLOSS_HOLE;
 
-/** A signed sentence, and its gloss in which one sign is missing. */
+/** A signed sentence, and its gloss with one sign missing. */
 export function FillInGlossHole(): ReactElement {
   return (
     <>

@@ -12,7 +12,7 @@ import type { Task } from '@/state/tasks/Task';
 import { SignColumn } from './SignColumn';
 
 interface LuBoxProps extends Sizing {
-  /** In place of the first recording of the sign. */
+  /** Replaces the first recording of the sign. */
   videoId?: string | null;
   videoSpeedMax?: number;
   caption?: string;
@@ -21,7 +21,7 @@ interface LuBoxProps extends Sizing {
 
 const MARGIN_TOP_SECONDARY_BOX_CW = 8;
 
-/** The sign that a task is about. */
+/** The main sign of a task, in the sign column. */
 export function MainLuBox(props: LuBoxProps): ReactElement {
   return (
     <SignColumn>
@@ -30,7 +30,7 @@ export function MainLuBox(props: LuBoxProps): ReactElement {
   );
 }
 
-/** The sign that a task or an info screen is about, or the other one that it shows. */
+/** The main or secondary sign of a task or info screen. */
 export function LuBox({
   isMainLu = true,
   offTop,

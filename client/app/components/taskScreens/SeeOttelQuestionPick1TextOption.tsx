@@ -26,8 +26,8 @@ export function SeeOttelQuestionPick1TextOption(): ReactElement {
 }
 
 /**
- * He waits for the answer, and is glad or sorry about it. All three pictures are there from the start, so that he
- * doesn't vanish while the next one is fetched.
+ * The mascot, who reacts to the answer. All three pictures are rendered from the start, so that none is missing while
+ * it loads.
  */
 class Questioner extends SubComponent {
   subTo = 'Task-answer was submitted' as const;

@@ -33,7 +33,7 @@ const cards = {
   },
 } as const;
 
-/** A sign and a word: do they belong together? */
+/** Asks whether a sign and a translation belong together. */
 export function SeeTranslationAnswerYesOrNo(): ReactNode {
   return (
     <>
@@ -47,7 +47,7 @@ export function SeeTranslationAnswerYesOrNo(): ReactNode {
   );
 }
 
-/** The cards seem to have a lower edge, so that they look like something to press. */
+/** Returns the inner shadow that makes the cards look like buttons. */
 function getInnerShadow(): string {
   const { offsetXpx, offsetYpx, blurPx, color } = params.shadow.inset;
   const lengths = [offsetXpx, offsetYpx, blurPx].map((length) => `${cw(length)}px`);

@@ -2,7 +2,9 @@ import type { ReactElement, ReactNode } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { widthSignColumn } from '@/layout/learnScreen/signColumn';
 
-/** Around the signs of a learn screen. In a low window it holds them beside the answers, also while those scroll. */
+/**
+ * Container for the signs of a learn screen. In a low window it keeps them beside the answers, also while those scroll.
+ */
 export function SignColumn({ children }: { children: ReactNode }): ReactElement {
   const width = widthSignColumn();
   return (
@@ -15,7 +17,7 @@ export function SignColumn({ children }: { children: ReactNode }): ReactElement 
 const styles: Record<string, ViewStyle> = {
   alwaysCentered: { alignItems: 'center' },
   beside: {
-    // Only browsers have such windows, and know the word
+    // Only browsers have low windows, and support "sticky"
     position: 'sticky' as 'relative',
     top: 0,
     height: 0,

@@ -17,7 +17,7 @@ import { MainLuBox } from './LuBoxes';
 import { SignColumn } from './SignColumn';
 import { TaskHeader } from './TaskHeader';
 
-/** A sign, and two pictures of which one shows its meaning. */
+/** A sign, and two pictures. One shows the sign's meaning. */
 export function ShownSignPicksFrom2ImageOptions(): ReactElement {
   return (
     <>
@@ -28,7 +28,7 @@ export function ShownSignPicksFrom2ImageOptions(): ReactElement {
   );
 }
 
-/** A picture, and two signs of which one means it. */
+/** A picture, and two signs. One means what the picture shows. */
 export function SeeImagePickFrom2SignOptions(): ReactElement {
   return (
     <>
@@ -44,7 +44,7 @@ const getTask = () => gState.activeTask as Task_Options;
 const haveOwnGloss = (options: TaskOption[]) =>
   options.every((option) => Boolean(option.getLU()?.getCustomGloss()));
 
-/** A word, and two signs on top of each other, as large as the screen allows. */
+/** A translation and two signs, one above the other, as large as the screen allows. */
 export function ShownTranslationPicksFrom2SignOptions(): ReactElement | null {
   const options = getTask().getOptions().slice(0, 2);
   if (options.length < 2) return null;
@@ -79,16 +79,16 @@ export function ShownTranslationPicksFrom2SignOptions(): ReactElement | null {
   );
 }
 
-/** With very large fonts the rest scrolls. */
+/** Minimum height of a sign box. */
 const MIN_HEIGHT_CW = 100;
 
-/** A word, and four signs. */
+/** A translation and four signs. */
 export function ShownTranslationPicksFrom4SignOptions(): ReactElement | null {
   const rows = (getTask().getOptionRows() ?? []).slice(0, 2).map((row) => row.slice(0, 2));
   if (rows.length < 2) return null;
   const options = rows.flat();
   const gap = cw(taskLayoutParams.SEE_TRANSLATION_PICK_FROM_4_SIGN_OPTIONS.gapCW);
-  // Another gap is above them
+  // The signs also have a gap above them
   const width = Math.min(widthSignArea(), (heightSignColumn() ?? Number.POSITIVE_INFINITY) - gap);
   const side = (width - gap) / 2;
   return (

@@ -6,7 +6,7 @@ import { palette } from '@/layout/palette';
 import { fs } from '@/layout/units';
 import { getHeaderContent, headerSplitParams } from './getHeaderContent';
 
-/** Tells the learner what to do, between the sign and the answers. */
+/** The instruction of the task, between the sign and the answers. */
 export class TaskHeader extends SubComponent {
   subTo = 'Changed task/instruction/info-screen' as const;
 

@@ -3,7 +3,7 @@ import { OptionRows } from './answers/OptionRows';
 import { MainLuBox } from './LuBoxes';
 import { TaskHeader } from './TaskHeader';
 
-/** A sign, and translations to pick the right one from. */
+/** A sign, and several translations. One is right. */
 export function ShownSignPicksFromManyTextOptions(): ReactElement {
   return (
     <>

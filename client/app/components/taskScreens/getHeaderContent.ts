@@ -13,7 +13,7 @@ export const headerSplitParams = {
   boldLevel: 3,
   fontWeight: 500,
   fontFamilyForMeasurement: 'Medium',
-  /** Share of the width that lines leave free. */
+  /** Fraction of the width that lines leave free. */
   splitSafetyMargin: 0.03,
 } as const;
 
@@ -21,7 +21,7 @@ const BOLD_LEVEL_OF_STARRED_TEXT = headerSplitParams.boldLevel + 1;
 
 type HeaderLines = (TextPiece | TextPiece[])[];
 
-/** What the learner is told about the element on the learn screen, in lines that fit. */
+/** Returns the instruction or headline of the current step, split into lines that fit. */
 export function getHeaderContent(): HeaderLines | undefined {
   const content = getRawHeaderContent();
   if (typeof content !== 'string') return content;
@@ -63,12 +63,12 @@ function getTaskHeader(task: Task): TransResult | HeaderLines {
   return header;
 }
 
-/** A task that asks about a word names that word, not the sign on screen. */
+/** Returns the LU named in the header: the word asked for, if the task has one, else the sign on screen. */
 function getHeaderLu(task: Task): LanguageUnit {
   return task.taskType === 'SEE_TRANSLATION_ANSWER_YES_OR_NO' ? task.getLuOfText() : task.getMainLu();
 }
 
-/** Its author can make words bold with stars. */
+/** Splits an author's header into lines. Stars make words bold. */
 function getCustomHeaderLines(header: string): HeaderLines {
   return splitHeader(header).map((line) => addBoldTextSections(line, BOLD_LEVEL_OF_STARRED_TEXT));
 }

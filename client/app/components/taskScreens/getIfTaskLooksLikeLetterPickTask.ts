@@ -5,7 +5,7 @@ const FEWEST_LETTERS = 10;
 
 const isLetter = (text?: string) => text?.trim().length === 1;
 
-/** Where all texts to pick from are single letters, to speak of words would be odd. */
+/** Whether all text options are single letters, so that the header says "letter" instead of "word". */
 export function getIfTaskLooksLikeLetterPickTask(task: Task, lu: LanguageUnit): boolean {
   const isTextPick =
     task.taskType === 'SEE_SIGN_PICK_FROM_MANY_TEXT_TRANSLATIONS' ||

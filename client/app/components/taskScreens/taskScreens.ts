@@ -16,7 +16,7 @@ import {
 import { SpellFromVideo } from './SpellFromVideo';
 import { ShownSignPicksFrom4TextOptions, ShownSignPicksFromManyTextOptions } from './TextPickScreens';
 
-/** Each shows the active task, which has to be of its type. */
+/** The screen of each task type. It renders `gState.activeTask`. */
 export const taskScreens: Record<TaskType, ComponentType> = {
   FILL_IN_GLOSS_HOLE: FillInGlossHole,
   MULTI_MATCH_SIGNS_WITH_TRANSLATIONS: MultiMatchSignsWithTranslations,

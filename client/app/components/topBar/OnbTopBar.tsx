@@ -12,7 +12,7 @@ const params = {
   line: { heightCW: 8, radiusCW: 4, colorDone: '#FFCC87', colorRest: '#EDEFF2' },
 };
 
-/** Over the onboarding pages: the way back, and how far the learner has come. */
+/** The top bar of the onboarding, with a back button and the progress. */
 export class OnbTopBar extends SubComponent {
   render(): ReactNode {
     const { caret } = params;

@@ -17,10 +17,10 @@ import { getTopBarStatsWidthNum, TopBarStats } from './TopBarStats';
 
 interface TopBarProps {
   leftIconId?: AssetId;
-  /** In place of going back. */
+  /** Replaces going back. */
   leftOnPress?: () => void;
   leftLabel?: string;
-  /** In place of the page settings' text. Null shows none. */
+  /** Replaces the text of the page settings. Null hides it. */
   centerText?: string | null;
   centerTextId?: TextId;
   centerOnPress?: () => void;
@@ -34,7 +34,7 @@ interface TopBarProps {
   centerIconMarginLeftCW?: number;
 }
 
-/** The bar over a page. What its caller does not say comes from the settings of the active page. */
+/** The bar above a page. Missing props default to the settings of the active page. */
 export class TopBar extends SubComponent<TopBarProps> {
   subTo = 'MultiMatch-progress-changed' as const;
 
@@ -77,7 +77,7 @@ export class TopBar extends SubComponent<TopBarProps> {
     );
   }
 
-  /** Much larger than the icon, so that a thumb finds it. */
+  /** The press area of the icon. It is much larger, to be easy to hit. */
   private leftPressArea(iconSize: number, spokenName: 'Back' | 'Close'): ReactElement {
     const { hitSlopCW, hitWidthFraction, hitSlopDebugColor } = topBarParams.leftIcon;
     const height = iconSize + 2 * cw(hitSlopCW);
@@ -154,7 +154,7 @@ export function getTopBarLeftIconParams(iconId: AssetId) {
   return iconId === 'TopBar_BackCharot' ? backCharot : exit;
 }
 
-/** An icon that is known by name brings its measures. */
+/** Returns the icon with its sizes. Known icons have default sizes. */
 export function getTopBarCenterIconParams(props: TopBarProps) {
   const known = (props.centerIconId as string) === 'Edit' ? topBarParams.centerIcon.Edit : undefined;
   return {

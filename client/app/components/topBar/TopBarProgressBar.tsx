@@ -8,7 +8,7 @@ import { getActiveTaskWithStats, getIfToShowProgressBar, getPercentageProgress }
 const UPDATE_MS = 16;
 const TRACK_COLOR = '#E0E0E0';
 
-/** The progress of the lesson, the practice session or the task, or the time that the task has left. */
+/** The progress of the lesson, the practice or the task, or the remaining time of a timed task. */
 export class TopBarProgressBar extends SubComponent<{ widthNum: number }> {
   subTo = [
     'Progress-bar percentage was changed',
@@ -34,14 +34,14 @@ export class TopBarProgressBar extends SubComponent<{ widthNum: number }> {
 }
 
 interface LineProps {
-  /** From 0 to 1. */
+  /** Progress from 0 to 1. */
   progress: number;
-  /** The line fills over this time instead. */
+  /** Fills the line over this time instead. */
   timerDurationMs?: number;
   widthNum: number;
 }
 
-/** The colours span the whole track; progress uncovers them from the left. */
+/** The gradient spans the whole track. Progress reveals it from the left. */
 export function TopBarProgressLine({ progress, timerDurationMs = 0, widthNum }: LineProps): ReactElement {
   const elapsedFraction = useElapsedFraction(timerDurationMs);
   const filled = timerDurationMs > 0 ? elapsedFraction : Math.min(1, Math.max(0, progress));
@@ -73,7 +73,7 @@ export function TopBarProgressLine({ progress, timerDurationMs = 0, widthNum }: 
   );
 }
 
-/** From 0 to 1 over the duration. Another duration starts it anew. */
+/** Returns the elapsed fraction of the duration, from 0 to 1. Restarts when the duration changes. */
 function useElapsedFraction(durationMs: number): number {
   const [fraction, setFraction] = useState(0);
   useEffect(() => {

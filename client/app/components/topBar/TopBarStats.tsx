@@ -15,7 +15,7 @@ interface StatsProps {
 const { accuracy, counter, timer } = topBarParams;
 type Section = typeof accuracy | typeof counter | typeof timer;
 
-/** The sections that are drawn. The timer comes only with the counter. */
+/** Returns the visible sections. The timer is only shown with the counter. */
 function getSections({ task, showPercentage, showCounter, isTimedMode }: StatsProps): Section[] {
   if (!task) return [];
   return [
@@ -25,13 +25,13 @@ function getSections({ task, showPercentage, showCounter, isTimedMode }: StatsPr
   ];
 }
 
-/** In pixels. */
+/** Returns the width of the sections in pixels. */
 export function getTopBarStatsWidthNum(props: StatsProps): number {
   const widths = getSections(props).map((section) => section.widthSectionCW + section.marginLeftSectionCW);
   return cw(widths.reduce((sum, width) => sum + width, 0));
 }
 
-/** Small figures about the running matching game. */
+/** Accuracy, matches and remaining time of a match task. */
 export function TopBarStats(props: StatsProps): ReactNode {
   const { task } = props;
   return getSections(props).map((section) => {
@@ -65,7 +65,7 @@ function StatsSection({ section, text }: { section: Section; text: string }): Re
   );
 }
 
-/** Counts down by itself, so that the rest of the bar need not be drawn every second. */
+/** The remaining seconds. Has its own interval, so that the rest of the bar doesn't re-render every second. */
 export const TopBarTimerCounter = memo(function TopBarTimerCounter({ task }: { task: TaskWithStats }) {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   useEffect(() => {

@@ -9,7 +9,7 @@ import type { Task_MultiMatch } from '@/state/tasks/Task_MultiMatch';
 
 const pagesWithoutOnbTopBar = ['WelcomePage', 'LessonPage', 'StreakWasExtendedPage'];
 
-/** In the onboarding a line over the pages replaces the top bar. */
+/** Whether the onboarding's top bar replaces the normal one. */
 export function getIfToShowOnbTopBar(): boolean {
   const { newOnboarding, useProgressBar } = abParams.onboarding;
   if (!newOnboarding || !useProgressBar || !gState.isInOnboarding) return false;
@@ -20,7 +20,7 @@ export function getOnboardingPageArrProgressBar(): PageName[] {
   return getOnboardingPageArr().filter((page) => page !== 'WelcomePage' && page !== 'LessonPage');
 }
 
-/** How far the learner is, in percent: in the lesson, in the onboarding, or in the practice session. */
+/** Returns the progress in the lesson, the onboarding or the practice, in percent. */
 export function getPercentageProgress(): number {
   if (gState.activePage.includes('LessonPage')) return Math.floor(gState.progressPercentage ?? 0);
   if (gState.isInOnboarding) return getOnboardingPercentage();
@@ -34,10 +34,13 @@ function getOnboardingPercentage(): number {
   return Math.round((100 * (stepsDone + 1)) / (pages.length + 2));
 }
 
-/** What only the matching game can tell: its figures, its timer and its own progress. */
+/** Statistics, timer and progress, which only match tasks have. */
 export type TaskWithStats = Partial<Task_MultiMatch> | null;
 
-/** A game that was left stays the active task, but the pages after it don't show its figures. */
+/**
+ * Returns the active task if its page shows its statistics. After leaving a match task it stays active, but later pages
+ * don't show them.
+ */
 export function getActiveTaskWithStats(): TaskWithStats {
   return getIfLearningPage(gState.activePage) ? (gState.activeTask as TaskWithStats) : null;
 }

@@ -1,4 +1,4 @@
-/** How many rows things of these widths fill when each row takes as many as fit. */
+/** Returns the number of rows that items of these widths fill in a wrapping container. */
 export function countWrappedRows(widths: number[], containerWidth: number, gap: number): number {
   let rows = 0;
   let rowWidth = Number.POSITIVE_INFINITY;

@@ -9,7 +9,7 @@ const FONT_FAMILY = 'normal';
 interface GlossWithHole {
   preHoleText: string;
   postHoleText: string;
-  /** Empty while nothing is picked. */
+  /** An empty string while no sign is picked. */
   holeText: string;
   spaceFollowsHole: boolean;
 }
@@ -32,7 +32,7 @@ export interface GlossHoleSizing {
 /** A word, a run of blanks, or the hole. */
 export type GlossHoleItem = { type: 'text'; text: string } | { type: 'hole' };
 
-/** A gloss without a hole has it at its end. */
+/** Splits a gloss at its "[]". Without one, the hole comes last. */
 export function splitAtHole(gloss: string) {
   const [preHoleText = '', postHoleText = ''] = gloss.split('[]').map((text) => text.trim());
   return { preHoleText, postHoleText, spaceFollowsHole: gloss.includes('] ') };
@@ -63,7 +63,7 @@ function getShrinkFactor({ preHoleText, postHoleText }: GlossWithHole, sf: numbe
   return 1;
 }
 
-/** The sentence as lines of words and blanks with the hole among them. No line starts or ends with a blank. */
+/** Wraps the sentence into lines of words, blanks and the hole. No line starts or ends with a blank. */
 export function getGlossHoleAnswerLines(gloss: SizedGlossWithHole): GlossHoleItem[][] {
   const maxWidth = widthMainLearnContent();
   const lines: GlossHoleItem[][] = [[]];

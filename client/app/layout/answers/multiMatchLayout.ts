@@ -10,7 +10,7 @@ export const multiMatchOptionParams = {
   paddingVerticalCW: 10,
   borderWidthCW: 2,
   columnGapCW: 12,
-  /** Of the translations; also the side of the play icon. */
+  /** Font size of the translations and size of the play icon. */
   fontSizeFS: 15,
   lineHeightMultiplier: 1.2,
   enteringAnimationDurationMs: 600,
@@ -22,7 +22,7 @@ export const multiMatchOptionParams = {
 };
 
 export interface MultiMatchLayout {
-  /** Both columns and the gap. */
+  /** Width of both columns and the gap between them. */
   optionsSectionWidth: number;
   gapBetweenColumns: number;
   leftOptionWidth: number;
@@ -34,10 +34,10 @@ export interface MultiMatchLayout {
 const FONT_FAMILY = 'Regular';
 const params = taskLayoutParams.MULTI_MATCH_SIGNS_WITH_TRANSLATIONS;
 const BISECTION_STEPS = 22;
-/** Lines can come out 5 % wider than asked for, and estimates 3 % too small: so much of the width is planned with. */
+/** Fraction of the width to plan with: lines can be 5 % wider than requested, and estimates 3 % too small. */
 const PLANNED_WIDTH_FRACTION = 0.92;
 
-/** Room for text inside an option box. */
+/** Returns the width that an option box of this width leaves for its text. */
 export function getAvailableTextWidth(width: number): number {
   const border = cw(multiMatchOptionParams.borderWidthCW);
   return Math.max(0, width - 2 * border - 2 * cw(params.minHorizontalTextPaddingCW));
@@ -48,7 +48,7 @@ function getDefaultAvailableTextWidth(): number {
   return getAvailableTextWidth(bothColumns * params.minWidthFractionRightOptions);
 }
 
-/** How many lines a translation takes. Whoever only looks for short ones leaves out the width: the narrowest option's. */
+/** Returns the number of lines of a translation. The default width is that of the narrowest option. */
 export function getLineCountForTranslation({
   text,
   maxWidth = getDefaultAvailableTextWidth(),
@@ -62,10 +62,7 @@ export function getLineCountForTranslation({
   return splitBetweenLines({ str: text, maxWidth, fontFamily: FONT_FAMILY, fontSize }).length;
 }
 
-/**
- * Tells the options on the board how large they are. All signs of the game count, so that nothing changes its size when
- * new ones come.
- */
+/** Sets the size of each option on the board. It fits all signs of the game, so that a refill changes no size. */
 export function layOutMatchBoard(task: App.Task_MultiMatch): MultiMatchLayout {
   const layout = getMultiMatchOptionsLayout({
     textOptions: task.languageUnits.map((lu) => lu.getTranslation()),
@@ -82,8 +79,8 @@ export function layOutMatchBoard(task: App.Task_MultiMatch): MultiMatchLayout {
 }
 
 /**
- * Splits the width between the two columns. The translations get just the width that keeps the longest of them to the
- * fewest lines, and the rows grow with its lines.
+ * Splits the width between the two columns. The translations get the least width at which the longest one has the
+ * fewest lines, and the rows are as high as these lines.
  */
 export function getMultiMatchOptionsLayout({
   optionsSectionWidth = standardWidth(),

@@ -9,7 +9,7 @@ export const questionTypes = new Set<App.TaskType>([
   'SEE_OTTEL_QUESTION_PICK_1_TEXT_OPTION',
 ]);
 
-/** The options of a question's row that is too wide for the screen get a row each. */
+/** Splits a question's rows that are wider than the content into one row per option. */
 export function normalizeTextOptionRows<Option>(rows: Option[][], taskType: App.TaskType): Option[][] {
   if (!questionTypes.has(taskType)) return rows;
   return rows.flatMap((row) => (row.length > 1 && isTooWide(row) ? row.map((option) => [option]) : [row]));

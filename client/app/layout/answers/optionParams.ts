@@ -8,7 +8,7 @@ export const textOptionParams = {
   paddingHorizontalCW: 16,
   borderWidthCW: 2,
   marginHorizontalCW: 3,
-  /** On each side. */
+  /** Extra width on each side. */
   widthExtraCW: 5,
   fontSizeFS: 15,
   marginTopTextCW: -2,
@@ -21,7 +21,7 @@ export const textAltOptionParams = {
   paddingHorizontalCW: 18,
   paddingVerticalCW: 10,
   borderWidthCW: 2,
-  /** The mark after the text that says whether the option was right. */
+  /** Size of the check or cross after the text. */
   iconSizeCW: 20,
   iconMarginLeftCW: 8,
   fontSizeFS: 15,
@@ -50,9 +50,9 @@ export const spellKeyParams = {
   borderWidthCW: 2,
   borderRadiusCW: 8,
   marginHorizontalCW: 3,
-  /** Between the slots of an answer that is holes only. */
+  /** Gap between the slots of a word without given letters. */
   answerSlotGapCW_alone: 6,
-  /** Between the slots of an answer that shows some letters. */
+  /** Gap between the slots of a word with given letters. */
   answerSlotGapCW_company: 4,
   answerTextGapCW: 4,
   default: { borderColor: palette.line, textColor: '#393939', backgroundColor: '#FFFFFF' },

@@ -28,7 +28,7 @@ function getTextToMeasure(text: string): string {
   return [...text].length === 1 ? 'A' : text;
 }
 
-/** Width of an option that fits its text, without the extra room at its sides. */
+/** Returns the width of an option that fits its text, without `widthExtraCW`. */
 export function getTextOptionFitWidthEstimate({ text, sf = 1 }: OptionText): number {
   if (typeof text !== 'string') throw new Error('b1b2fbb7f0');
   const { fontSizeFS, paddingHorizontalCW, borderWidthCW } = textOptionParams;
@@ -49,7 +49,7 @@ export function estimateTextOptionFitSize({ text, sf = 1, includeHorizontalMargi
   };
 }
 
-/** The height of an option over the full width, and how it comes about. */
+/** Returns the height of a full-width option with the numbers it is computed from. */
 export function getHeightEstimateTextAltDebug({ text }: { text: string }) {
   if (typeof text !== 'string') throw new Error('f8d0f5f8a2');
   const params = textAltOptionParams;
@@ -90,7 +90,7 @@ export function getGlossOptionWidth({ text, sf = 1, includeHorizontalMargins = t
   return textWidth + bothSides(paddingHorizontalCW, sf) + bothSides(borderWidthCW, sf) + margins;
 }
 
-/** The font size counts in width units here, like the rest. */
+/** Counts the font size in CW, like the paddings. */
 export function getGlossOptionHeightCW(sf = 1): number {
   const { paddingVerticalCW, borderWidthCW, fontSizeFS } = glossOptionParams;
   return (2 * paddingVerticalCW + 2 * borderWidthCW + fontSizeFS) * sf;
@@ -103,7 +103,7 @@ export function estimateGlossOptionSize({ text, sf = 1, includeHorizontalMargins
   };
 }
 
-/** At scale 0 nothing has a width; the estimator takes no font size of 0. */
+/** Handles scale 0 itself, because `getTextLengthEstimate` rejects a font size of 0. */
 function getWidthAtScale(text: string, fontSizeFS: number, sf: number): number {
   return sf === 0 ? 0 : getTextLengthEstimate(text, OPTION_FONT, fs(fontSizeFS * sf));
 }

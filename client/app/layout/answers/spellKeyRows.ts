@@ -3,7 +3,7 @@ import { spellKeyParams } from './optionParams';
 
 const SIDE_MARGIN_CW = 6;
 
-/** The keyboard of a spelling task. Where its rows are wider than the screen, more rows keep the keys large enough. */
+/** Returns the key rows of a spelling task. Rows wider than the screen are split, so that keys stay large enough. */
 export function getSpellKeyRows(task: App.Task_Spell): App.TaskKey[][] {
   const rows = task.getKeyRows();
   const widthOfKey = cw(spellKeyParams.widthCW + 2 * spellKeyParams.marginHorizontalCW);

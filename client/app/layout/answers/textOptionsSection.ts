@@ -17,8 +17,8 @@ export function getSpaceBetweenTextOptionRows(): number {
 }
 
 /**
- * A question with a long answer, or one that is wider than the content, shows each answer over the full width. It goes on
- * so when the window gets another size.
+ * Whether each answer of a question takes a full line, because one is long or wider than the content. The first
+ * decision stays when the window is resized.
  */
 export function shouldUseLineTextOptions(taskType: App.TaskType, task: TaskWithTextOptions): boolean {
   if (!questionTypes.has(taskType)) return false;
@@ -48,7 +48,7 @@ function getRows(task: TaskWithTextOptions): App.TaskOption[][] {
   return rows;
 }
 
-/** How many rows the learner sees. Options that don't fit into their row go on in the next. */
+/** Returns the number of visible rows, after rows that are too wide have wrapped. */
 export function estimateTextOptionsSectionVisualRowCount({ taskType, task }: TextOptionsSection): number {
   if (shouldUseLineTextOptions(taskType, task)) return task.getOptions().length;
   const textAltType = getTextAltType(taskType);

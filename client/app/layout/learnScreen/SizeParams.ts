@@ -1,24 +1,24 @@
 /**
- * Heights and margins of the learn screen for the element on it, in pixels. Each size pass makes a new record and sets
- * what the element needs.
+ * Heights and margins of the learn screen for its current element, in pixels. Each `calculateSizeParams` creates a new
+ * record.
  */
 export class SizeParams {
   heightMainSign?: number;
   marginTopUserAnswer?: number;
   marginBottomUserAnswer?: number;
-  /** Over the header that a wrong answer brings, above the learner's own answer. */
+  /** Margin above the header that a wrong answer adds above the learner's answer. */
   marginTopUserAnswerHeader2?: number;
-  /** Over the option rows or the letter keyboard. */
+  /** Margin above the option rows or the letter keyboard. */
   marginTopOptionRows?: number;
   marginBottomOptionRows?: number;
-  /** Everything under the sign and the task header. */
+  /** Height of everything under the sign and the task header. */
   heightNonSignSection?: number;
-  /** The row of picture options. */
+  /** Height of the row of picture options. */
   heightOptionRows?: number;
-  /** The header that is drawn inside the task. */
+  /** Height of the header inside the task. */
   taskInternalHeaderHeight?: number;
   taskContentPaddingBottom?: number;
-  /** The band over the learn content, paddings included. */
+  /** Height of the header band above the lesson area, including paddings. */
   learnContentHeader?: number;
   learnContentHeaderPaddingTop?: number;
   learnContentHeaderPaddingBottom?: number;
@@ -71,7 +71,7 @@ export class SizeParams {
     this.learnContentHeader = height;
   }
 
-  /** Makes the padding larger, and the band with it. */
+  /** Increases the padding and the height of the band. */
   incrementLearnContentHeaderPaddingTop(amount: number): void {
     this.learnContentHeaderPaddingTop = (this.learnContentHeaderPaddingTop ?? 0) + amount;
     this.learnContentHeader = (this.learnContentHeader ?? 0) + amount;

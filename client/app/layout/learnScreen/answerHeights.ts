@@ -7,7 +7,7 @@ import { cw, fs, standardWidth, widthMainLearnContent } from '@/layout/units';
 import { getBoldLevelCombo } from '@/texts/textSections';
 import { taskLayoutParams } from './taskLayoutParams';
 
-/** The area where the picked signs of a sentence line up, with room for some more rows than they need. */
+/** Returns the height of the area for the picked signs of a sentence, with some spare rows. */
 export function estimateSignSequenceAnswerAreaHeight({
   textArr,
   containerWidth,
@@ -40,7 +40,7 @@ function getSentenceLineHeight(): number {
   return getDrawnSize(answerSection.text.lineHeightFS);
 }
 
-/** The sentence that the learner builds from word buttons. */
+/** Returns the height of the sentence that the learner builds from word buttons. */
 export function getHeightEstimateUserAnswerTextSentence({ text }: { text: string }): number {
   const { widthMultiplier, extraHeightFS } = taskLayoutParams.textHeightEstimation;
   const { container } = answerSection;
@@ -61,7 +61,7 @@ export function estimateUserAnswerTextSentenceHeight({
   return getHeightEstimateUserAnswerTextSentence({ text }) + extraLinesEstimate * getSentenceLineHeight();
 }
 
-/** The paragraphs of an info screen. */
+/** Returns the height of the paragraphs of an info screen. */
 export function getTextSectionsHeightEstimate({
   strArr,
   distanceBetweenSections,
@@ -82,7 +82,7 @@ export function getTextSectionsHeightEstimate({
   return lineCount * lineHeight + distanceBetweenSections * Math.max(0, strArr.length - 1);
 }
 
-/** The word that fills a line counts as its last. */
+/** Counts the lines of a paragraph. A word that reaches the maximum width stays on its line and ends it. */
 function countLines(paragraph: string, maxWidth: number, fontSize: number, fontFamily: string): number {
   if (!paragraph) throw new Error('beac732f77');
   const spaceWidth = getTextLengthEstimate(' ', fontFamily, fontSize);

@@ -16,12 +16,11 @@ const PADDING_BOTTOM_HEADER_BAND_CW = 10;
 const EXTRA_PADDING_CW = 15;
 
 /**
- * In points, on every phone: in a lower box the fingers can't be told apart. However much room long texts in a large font
- * take, the sign keeps its own. What is then too tall goes on into the room that the bottom bar keeps for its banner, and
- * scrolls.
+ * Minimum height in points, on every phone: in a lower box, fingers can't be told apart. Long texts in a large font
+ * reduce the sign no further. The content then continues behind the bottom bar, and scrolls.
  */
 export const MIN_HEIGHT_MAIN_SIGN = 140;
-/** Ottel, who asks a question, signs nothing. */
+/** Ottel is a drawn character who signs nothing, so she may be smaller. */
 const MIN_HEIGHT_OTTEL_CW = 100;
 
 const infoScreenParams = {
@@ -34,8 +33,8 @@ const infoScreenParams = {
 };
 
 /**
- * Plans the learn screen for the element on it, without measuring anything: whoever puts another element there calls
- * this and then notifies. Screens read the result with `getSizeParams`.
+ * Computes the sizes of the learn screen for its current element, without measuring. Call it after changing the
+ * element, then notify. Screens read the result with `getSizeParams`.
  */
 export function calculateSizeParams(): void {
   prodWrap(planLearnScreen, 'calculateSizeParams');
@@ -43,7 +42,7 @@ export function calculateSizeParams(): void {
 
 function planLearnScreen(): void {
   const sizes = new SizeParams();
-  // Kept at once, because the heights below read it.
+  // Set before the computation, because the functions below read it
   gState.sizeParams = sizes;
   const { activeTask, activeLessonInfoScreen, activeFullConvoVidUrl } = gState;
 
@@ -84,7 +83,7 @@ function planTaskScreen(task: App.Task, sizes: SizeParams, height: number): void
   }
 }
 
-/** Space kept free under a task. */
+/** Returns the padding under a task. */
 export function getPaddingBottomTaskContentCW(taskType: App.TaskType, noBottomBar: boolean): number {
   const params = taskLayoutParams[taskType];
   return noBottomBar && 'paddingBottomTaskContentCW_noBottomBar' in params
@@ -92,14 +91,14 @@ export function getPaddingBottomTaskContentCW(taskType: App.TaskType, noBottomBa
     : params.paddingBottomTaskContentCW;
 }
 
-/** A question about two signs shows them side by side. */
+/** Returns the width of the main sign: half the area if a question shows two signs side by side. */
 function getSignWidth(task: App.Task): number {
   if (!('getLu2' in task) || !task.getLu2()) return widthSignArea();
   const { gapBetweenLuBoxesCW } = taskLayoutParams.SEE_CUSTOM_QUESTION_PICK_TEXT_OPTIONS;
   return (widthSignArea() - cw(gapBetweenLuBoxesCW)) / 2;
 }
 
-/** The types whose whole answer area is rows of text options. */
+/** Whether the answer area of the task type consists of text options only. */
 export function bothQuestionAndAnswerScreenIsOptionRowsOnly(taskType: App.TaskType): boolean {
   return (
     taskType === 'SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION' ||
@@ -109,7 +108,7 @@ export function bothQuestionAndAnswerScreenIsOptionRowsOnly(taskType: App.TaskTy
   );
 }
 
-/** Height of each of its sign boxes. */
+/** Returns the height of each sign box of an info screen. */
 function getSignHeightOnInfoScreen(infoScreen: App.LessonInfoScreen, height: number): number {
   const params = infoScreenParams;
   const signs = infoScreen.getSignsToShow();

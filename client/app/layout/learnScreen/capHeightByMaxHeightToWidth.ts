@@ -1,4 +1,4 @@
-/** Sign boxes get no taller than this times their width. */
+/** Maximum height of a sign box, as a multiple of its width. Taller boxes would cut off hands. */
 export const maxHeightToWidthMainSign = 1.25;
 
 export function capHeightByMaxHeightToWidth({

@@ -1,7 +1,7 @@
 import { gState } from '@/state/core/gState';
 import type { SizeParams } from './SizeParams';
 
-/** The sizes of the learn screen, planned now if nobody has done so yet. */
+/** Returns the sizes of the learn screen. Computes them if that hasn't been done yet. */
 export function getSizeParams(): SizeParams {
   if (!gState.sizeParams) globalThis.calculateSizeParams?.();
   if (!gState.sizeParams) throw new Error('6fa6215ba7');

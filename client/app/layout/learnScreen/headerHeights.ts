@@ -9,13 +9,13 @@ function countHeaderLines(): number {
   return lines ? Math.max(1, lines.length) : 0;
 }
 
-/** The lines in the band over instructions and info screens. */
+/** Returns the text height of the band above instructions and info screens. */
 export function getHeaderBandTextHeight(): number {
   const { fontSizeHeadersFS } = taskLayoutParams.taskHeader;
   return countHeaderLines() * getDrawnSize(fontSizeHeadersFS * LINE_HEIGHT_IN_HEADER_BAND);
 }
 
-/** The header that is drawn inside a task, with its paddings. */
+/** Returns the height of the header inside a task, including paddings. */
 export function getTaskInternalHeaderHeightEstimate(): number {
   const lines = countHeaderLines();
   if (lines === 0) return 0;

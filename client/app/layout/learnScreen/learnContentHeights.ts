@@ -6,7 +6,7 @@ import { getSizeParams } from './getSizeParams';
 import { heightLearnScreen, widthSignColumn } from './signColumn';
 import { taskLayoutParams } from './taskLayoutParams';
 
-/** What the top bar, the header band and the bottom bar leave to the learn content. */
+/** Returns the height between top bar, header band and bottom bar. */
 export function heightMainLearnContent(): number {
   const headerBand = getIfInLessonFrame() ? heightLearnContentHeader() : 0;
   return heightUnderTopBar() - headerBand - bottomBarSectionHeight();
@@ -16,18 +16,18 @@ export function heightUnderTopBar(): number {
   return heightLearnScreen() - topBarHeight();
 }
 
-/** What is too tall goes on behind the bottom bar, and can be scrolled out from under it. */
+/** Returns the height that lesson content may use behind the bottom bar. It can be scrolled out from there. */
 export function heightBehindBottomBar(): number {
   if (!gState.activeTask && !widthSignColumn()) return 0;
   return Math.max(0, bottomBarSectionHeight() - cw(bottomBarParams.gapAboveButtonCW));
 }
 
-/** The height of signs beside the answers. Nothing where they stand above them, and share it with them. */
+/** Returns the height for signs beside the answers, or undefined if signs stand above the answers. */
 export function heightSignColumn(): number | undefined {
   return widthSignColumn() ? heightMainLearnContent() + heightBehindBottomBar() : undefined;
 }
 
-/** Where the header band is drawn over the content. */
+/** Whether the current lesson or practice shows the header band. */
 function getIfInLessonFrame(): boolean {
   return (
     gState.isInNormalLesson ||
@@ -60,7 +60,7 @@ export function getIfMatchGameHasButton(): boolean {
   return (gState.isInNormalLesson || gState.isInStaticLesson) && !hideBottomButtonInLessons;
 }
 
-/** A practice of single match tasks has nothing to press but the options. */
+/** Whether the bottom bar is hidden: a practice of one match task has only its options to press. */
 export function getIfSingleTaskNoBottomBar(): boolean {
   return (
     gState.isDoingSingleTaskRepetition &&

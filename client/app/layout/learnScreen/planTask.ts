@@ -15,7 +15,7 @@ import { taskLayoutParams } from './taskLayoutParams';
 
 const MARGIN_TOP_BOXES_CW = 8;
 
-/** What a task needs beside its sign. */
+/** Sizes of everything in a task except its sign. */
 export interface TaskPlan
   extends Partial<
     Pick<
@@ -27,12 +27,12 @@ export interface TaskPlan
       | 'heightOptionRows'
     >
   > {
-  /** Everything under the sign and the task header. */
+  /** Height of everything under the sign and the task header. */
   heightNonSignSection: number;
 }
 
 /**
- * Plans what stands under the sign in a free height that sign and answer area share. Nothing for the tasks that are made
+ * Computes the sizes of the answer area, which shares `freeHeight` with the sign. Returns null for tasks that consist
  * of signs only: their screens divide the height themselves.
  */
 export function planTask(task: App.Task, freeHeight: number): TaskPlan | null {
@@ -94,7 +94,7 @@ function getOptionsHeight(task: App.Task_Options | App.Task_GlossHole): number {
   return estimateTextOptionsSectionHeight({ taskType: task.taskType, task });
 }
 
-/** A single row of chips gets more air. */
+/** Returns the margin above the chips. A single row gets a larger one. */
 function getMarginTopChips(
   task: App.Task_Options | App.Task_GlossHole,
   margins: { marginTopOptionRowsCW_oneRow: number; marginTopOptionRowsCW_multiRow: number },

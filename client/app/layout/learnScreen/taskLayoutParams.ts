@@ -116,7 +116,7 @@ const buildAnAnswerTypes = {
   },
   MULTI_MATCH_SIGNS_WITH_TRANSLATIONS: {
     paddingBottomTaskContentCW: 24,
-    /** While a practice of single tasks shows the match task without a bottom bar. */
+    /** Used in a practice of one match task, which has no bottom bar. */
     paddingBottomTaskContentCW_noBottomBar: 20,
     optionsSectionMarginTopCW: 4,
     videoSectionMarginBottomCW: 4,
@@ -146,7 +146,7 @@ const buildAnAnswerTypes = {
       shrinkMultiplierTooWide: 0.95,
       shrinkMultiplierSoft: 0.99,
       softThresholdFraction: 0.865,
-      /** Smaller letters can't be read on a phone: longer sentences go on in the next line. */
+      /** Minimum scale: smaller letters can't be read on a phone, so longer sentences wrap. */
       scaleMin: 0.75,
     },
     holeAnswer: {
@@ -164,13 +164,13 @@ const buildAnAnswerTypes = {
 } as const;
 
 /**
- * The numbers by which task screens are both planned and drawn. The ending of a name is its unit: CW lengths go through
- * `cw`, FS sizes through `fs`, Num and px are pixels; fractions, multipliers and ratios are plain factors.
+ * Layout constants of the task screens, for computing heights and for rendering. Names end in their unit: CW lengths go
+ * through `cw`, FS sizes through `fs`, Num and px are pixels.
  */
 export const taskLayoutParams = {
   defaultWhiteSpaceAboveHeaderSectionCW: 0,
   defaultWhiteSpaceAboveTextAlternativesSectionCW: 12,
-  /** Texts are wrapped a little tighter, and given a little more room, than the estimate says. */
+  /** Safety margins: texts are wrapped in a little less width, and given a little more height, than estimated. */
   textHeightEstimation: { widthMultiplier: 0.95, extraHeightFS: 2 },
   textAltSizing: { extraUserAnswerWrapRowsDefault: 1, extraUserAnswerTextLinesDefault: 1 },
   taskHeader: {

@@ -7,7 +7,7 @@ interface Font {
 
 const ORPHAN_MAX_CHARACTERS = 4;
 const ORPHAN_MAX_WIDTH_FRACTION = 0.15;
-/** A line may get this much too wide when it takes an orphan back. */
+/** Tolerance for a line that takes back an orphaned word. */
 const JOINED_LINE_TOLERANCE = 1.05;
 
 class Line {
@@ -21,7 +21,7 @@ class Line {
   }
 }
 
-/** Takes as many words as fit into a first line with room for one more space. The rest goes to the second. */
+/** Splits a text in two: the words that fit into the first line with one more space, and the rest. */
 export function splitBetween2Lines({
   str,
   maxWidth,
@@ -46,8 +46,8 @@ export function splitBetween2Lines({
 }
 
 /**
- * Wraps a text into lines. The first line may have a width of its own; it is empty when not even the first word fits
- * there. A word wider than a line keeps the whole rest on its line.
+ * Wraps a text into lines. The first line can have another width, and is empty if no word fits. After a word wider than
+ * a line, the rest stays on that line.
  */
 export function splitBetweenLines({
   str,
@@ -72,7 +72,7 @@ export function splitBetweenLines({
   return fixOrphanedLines(lines, maxWidth, font);
 }
 
-/** A short word alone on a line gets company from the line above, or goes back there. */
+/** Moves a word down to a short word that is alone on its line, or that word back up. */
 export function fixOrphanedLines(lines: string[], maxWidth: number, font: Font): string[] {
   const widthOf = (text: string) => getTextLengthEstimate(text, font.fontFamily, font.fontSize);
   const fixed = [...lines];

@@ -9,7 +9,7 @@ const SHRINK_FACTOR = 0.95;
 const SMALLEST_SIZE_FRACTION = 0.5;
 
 interface Options {
-  /** The lead text. It ends in a space of its own when the second text goes on in its line. */
+  /** The lead text. If it ends with a space, the second text continues on its line. */
   str1: string;
   fontFamily1?: string;
   color1?: string;
@@ -21,13 +21,13 @@ interface Options {
   addQuestionMark?: boolean;
   fontSize?: number;
   maxWidth?: number;
-  /** Size of the first try. */
+  /** Font size to start with. */
   initialFontSize?: number;
 }
 
 /**
- * The lines of a header whose two parts look different. From four lines on it packs more words into each line, as if
- * the font were smaller; the caller draws them at its own size.
+ * Splits a header with two differently styled parts into lines. From four lines on, it packs more words into each line,
+ * as if the font were smaller; callers render them at their own font size.
  */
 export function splitIntoLineArr(options: Options): TextSection[][] {
   const { fontSize = fontSizeLearnContentHeader() } = options;

@@ -10,11 +10,11 @@ interface Options {
   fontFamily?: string | number;
   fontSize: number;
   maxWidth?: number;
-  /** Share of the width that stays free. */
+  /** Fraction of the width that stays free. */
   splitSafetyMargin?: number;
 }
 
-/** Puts line feeds between words so that the lines fit and are about equally long. Own line feeds of a text stand. */
+/** Inserts line feeds so that the lines fit and are about equally long. Keeps the text's own line feeds. */
 export function splitIntoLines({
   text,
   fontFamily,
@@ -47,7 +47,7 @@ function fillLines(text: string, width: number, fontSize: number, fontFamily: st
   return lines;
 }
 
-/** One pass over the lines. Gives whether a word has moved. */
+/** Moves words between neighbouring lines, in one pass. Returns whether a word has moved. */
 function evenOut(lines: string[], width: number, fontSize: number, fontFamily: string | number): boolean {
   let hasMoved = false;
   for (let index = 0; index < lines.length - 1; index++) {

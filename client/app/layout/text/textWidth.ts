@@ -1,10 +1,10 @@
 import { getTextEnlargement } from '@/layout/fontScale';
 import { settings } from '@/state/core/settings';
 
-/** What a letter counts that the table lacks, as a share of the font size. */
+/** Width of a letter that isn't in the table, as a fraction of the font size. */
 const UNKNOWN_LETTER_EM = 1.37;
 
-/** What each face of the app's font is called. Numbers are bold levels; weights count only as text. */
+/** Names of each font face. Numbers are bold levels; weights are strings. */
 const namesByFace = {
   Light: ['light', 'Light', '300', 1],
   Regular: ['normal', 'italic', 'Regular', '400', 2],
@@ -24,9 +24,9 @@ export function normalizeFontFamily(fontFamily: string | number): string {
 }
 
 interface FaceWidths {
-  /** By UTF-16 code, as a share of the font size. */
+  /** Widths by UTF-16 code, as a fraction of the font size. */
   letters: Map<number, number>;
-  /** Whole texts that were asked for before. */
+  /** Cached widths of whole texts. */
   texts: Map<string, number>;
 }
 
@@ -52,8 +52,8 @@ function sumLetters(text: string, letters: Map<number, number>): number {
 }
 
 /**
- * How wide a text will be on screen, in pixels, without measuring anything. The font size is the one that the text is
- * given (`fs` of its size): how far the system enlarges it is counted here, and nowhere else.
+ * Returns the width of a text on screen in pixels, without measuring. Pass the font size that the text gets, `fs(…)`:
+ * the system's font scale is added here and nowhere else.
  */
 export function getTextLengthEstimate(text: string, fontFamily: string | number, fontSize: number): number {
   if (typeof text !== 'string' || !fontFamily || !fontSize) throw new Error(`9c5ac2866b, ${text}`);

@@ -14,13 +14,13 @@ const finishedLessonPageSettings = new PageSettings({
   onPressBackOrExitIcon: () => goFurther('Exit from FinishedLessonPage'),
 });
 
-/** While the learner is praised, the next lesson is made ready. */
+/** The page after a lesson. Meanwhile, the next lesson is planned. */
 export class FinishedLessonPage extends Page {
   private stopPreparing?: () => void;
 
   constructor(props: object) {
     super(props, 'FinishedLessonPage', finishedLessonPageSettings);
-    // The praise is all that is left then
+    // The page can still be shown then
     if (!gState.activeLesson) reportLocal('2c7a357e2e');
   }
 

@@ -15,7 +15,7 @@ import { finishedScreenParams } from './finishedScreenParams';
 import { getMainTextValue } from './getMainTextValue';
 import { onPressContinue } from './onPressContinue';
 
-/** Praise for the lesson or practice session that has just ended. It is chosen once, so that it never changes again. */
+/** The result of the lesson or practice that has just ended. Texts and picture are chosen once, in the constructor. */
 export class FinishedScreen extends Component {
   private readonly mainIllustrationSourceId = getFinishedScreenMainIllustrationSourceIdOnEnter();
   private readonly subText = getMainTextValue();

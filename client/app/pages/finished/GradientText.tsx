@@ -18,7 +18,7 @@ interface GradientTextProps {
   maxFontScale?: number;
 }
 
-/** A text filled with colours that run from its left end to its right one. */
+/** A text filled with a gradient from left to right. */
 export function GradientText({
   text,
   colors,

@@ -23,14 +23,14 @@ const newModulePageParams = {
   textColor: palette.text,
   youReachedNewModule: { textId: 'You reached a new module!', fontSizeFS: 20, marginBottomCW: 56 },
   moduleIcon: { sizeCW: 100, marginTopCW: 0 },
-  /** The icon's details are white. */
+  /** A coloured disc behind the icon, whose details are white. */
   disc: { sizeCW: 160, borderRadiusCW: 80, marginTopCW: 10 },
   moduleTitle: { fontSizeFS: 26, marginTopCW: 24, marginBottomCW: 40 },
 } as const;
 
 const newModulePageSettings = new PageSettings({ topBar: { showBackIcon: true } });
 
-/** The course has moved on to a new module. */
+/** Announces a new module of the course. */
 export class NewModulePage extends Page {
   constructor(props: object) {
     super(props, 'NewModulePage', newModulePageSettings);
@@ -85,7 +85,7 @@ export function getIconId_ModuleCard(module: Module): string {
   return module.getIcon() ?? '';
 }
 
-/** Opened by its address, the page has nothing to lead on to. */
+/** Continues to the next page. If this one was opened by its URL, there is no plan, so it goes home. */
 function goOn(): void {
   const lesson = gState.lessonUserStartedEntering;
   if (goOnInPlan()) return;

@@ -13,7 +13,7 @@ type Counts = Record<string, number>;
 
 const FALLBACK_ID: AssetId = 'Lottie_loveYou';
 
-/** One that stands here twice is shown more often. */
+/** Ids of the illustrations. Repeated ones are shown more often. */
 export const finishedScreenMainIllustrationRotationIds: AssetId[] = [
   'Lottie_loveYou',
   'Shape_Growth',
@@ -34,7 +34,7 @@ export const finishedScreenMainIllustrationRotationIds: AssetId[] = [
   'Shape_Community',
 ];
 
-/** Chooses the illustration of a new finished screen, and remembers across restarts that it was shown. */
+/** Picks the illustration of a new finished screen, and stores how often each was shown. */
 export function getFinishedScreenMainIllustrationSourceIdOnEnter(): AssetId {
   const ids = getValidFinishedScreenMainIllustrationRotationIds();
   if (!ids.length) return FALLBACK_ID;
@@ -57,7 +57,7 @@ export function getValidFinishedScreenMainIllustrationRotationIds(): AssetId[] {
   });
 }
 
-/** First all of them in their order, then by chance one of those that were shown least. */
+/** Picks each illustration once, in order, then a random one of those shown least. */
 export function pickFinishedScreenMainIllustrationId(ids: AssetId[], counts: Counts): AssetId | null {
   if (!ids.length) return null;
   const fewest = Math.min(...ids.map((id) => getCount(counts, id)));
@@ -70,7 +70,7 @@ function getCount(counts: Counts, id: string): number {
   return typeof count === 'number' ? count : 0;
 }
 
-/** What the texts, the counters and the button leave, within bounds. */
+/** Returns the height that texts, counters and button leave, within limits. */
 export function getFinishedScreenIllustrationHeight(): number {
   const { page, congratsText, statsBox } = finishedScreenParams;
   const height = getAvailableHeight();

@@ -2,7 +2,7 @@ import type { AssetId } from '@/assets/assets';
 import { palette } from '@/layout/palette';
 import type { TextId } from '@/texts/table';
 
-/** Counters count up in the row in which they stand. The border's gradient ends in the kind's colour. */
+/** The counters, in the order in which they count up. The border's gradient ends in their colour. */
 const counterKinds = {
   signs: { textId: 'Signs', icon: 'UserStats_Hand', sizeIconCW: 21, colorBorder: palette.blue.main },
   points: { textId: 'Points', icon: 'UserStats_Star', sizeIconCW: 28, colorBorder: palette.green.main },
@@ -40,7 +40,7 @@ export type CounterKind = keyof typeof counterKinds;
 export const finishedScreenParams = {
   page: {
     backgroundColor: '#FBFBFB',
-    /** The illustration's bounds, as shares of the available height. */
+    /** Limits of the illustration's height, as fractions of the available height. */
     heightFractionLottie: 0.35,
     minHeightFractionLottie: 0.15,
     marginBottomCongratsTextCW: 30,
@@ -69,7 +69,7 @@ export const finishedScreenParams = {
     paddingVerticalCardCW: 10,
     borderRadiusCardCW: 22,
     borderWidthCardCW: 3.5,
-    /** That of the largest icon, so that all labels stand in one line. */
+    /** Height of the largest icon, so that all labels are aligned. */
     heightIconAreaCW: 28,
     fontSizeLabelFS: 12,
     boldLevelLabel: 2,
@@ -77,7 +77,7 @@ export const finishedScreenParams = {
     marginTopLabelCW: 5,
     fontSizeValueFS: 27,
     colorValue: palette.text,
-    /** Three digits and a percent sign have to fit into a card. */
+    /** Limited, because "100%" must fit into a card. */
     maxFontScaleValue: 1.2,
     colorBorderStart: palette.yellow.main,
     gradientAngle: 135,

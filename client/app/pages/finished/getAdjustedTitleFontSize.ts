@@ -2,10 +2,10 @@ import { getFontScale } from '@/layout/fontScale';
 
 const SCALE_FROM_WHICH_TO_SHRINK = 1.1;
 const SHRINKING_PER_SCALE = 0.6;
-/** From here on the title stays as large as it is. */
+/** Maximum font scale that is compensated. */
 const LARGEST_SCALE = 2;
 
-/** A title is large already: it must still fit into its line when the system enlarges all texts. */
+/** Reduces the font size of a title for large system fonts, so that it still fits on its line. */
 export function getAdjustedTitleFontSize(size: number): number {
   const scale = getFontScale();
   const countedScale = Math.min(scale, LARGEST_SCALE);

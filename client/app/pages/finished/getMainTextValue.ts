@@ -8,7 +8,7 @@ const VERY_GOOD_SCORE = 0.95;
 const POINTS_WORTH_TELLING = 50;
 const LESSONS_WORTH_TELLING = 5;
 
-/** What there is to be proud of. */
+/** Returns a text of praise for the activity that has just ended. */
 export function getMainTextValue(): string | undefined {
   try {
     return chooseText();
@@ -33,7 +33,7 @@ function chooseText(): string | undefined {
     return trans('You answered [n]% correctly!', getPercent(score));
   }
   if (history && (history.getNumberOfPointsEarned() ?? 0) >= POINTS_WORTH_TELLING) {
-    // Its explanations earned some too: the card below counts them
+    // Includes points for instructions, like the card below
     return trans('You earned [n] points!', history.getNumberOfPoints());
   }
   if (lesson && lessonsFinished >= LESSONS_WORTH_TELLING && getRandomBool()) {

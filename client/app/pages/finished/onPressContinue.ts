@@ -7,7 +7,7 @@ import { doEval } from '@/state/core/evalsObj';
 import { gState } from '@/state/core/gState';
 import { getIfUserHasDoneLesson } from '@/state/progress/howFar/getIfUserHasDoneLesson';
 
-/** Goes on from the finished screen: by the plan that was made at the finish, or to what is next without one. */
+/** Opens the next page of the plan made when the activity finished, or the default one without a plan. */
 export function onPressContinue(): void {
   const { activeLesson, isInOnboarding } = gState;
   if (activeLesson && isInOnboarding) goFurther('IN_ONBOARDING');
@@ -44,7 +44,7 @@ function onPressContinueRepetition(): void {
   }
 }
 
-/** False when the plan ends here. */
+/** Opens the next page of the plan. Returns false at its end. */
 export function goOnInPlan(): boolean {
   const plan = gState.activeFlowPlan;
   if (!plan?.getNextPage()) return false;

@@ -9,8 +9,8 @@ import { getLessonHistory } from '@/state/progress/getLessonHistory';
 import { getIfWaitingForUserObjects } from '@/state/progress/getLUH';
 
 /**
- * Plans the lesson just finished anew, and the one after it, while nothing moves on the screen. Returns what stops that:
- * whoever has gone on may be in a lesson already.
+ * Plans the finished lesson again, and the next one, while nothing is animated. Returns the function that cancels this,
+ * because the learner may already be in a lesson.
  */
 export function prepareNextLessons(): () => void {
   let isStopped = false;
@@ -33,14 +33,14 @@ function planFinishedLesson(): void {
   else if (lesson?.isStaticLesson()) generateLessonPath_staticLesson(lesson);
 }
 
-/** So that the next lesson opens at once. One that was begun goes on where it was. */
+/** Plans the next lesson, so that it opens at once. A lesson in progress keeps its plan. */
 export function generateLessonPathIfNeededForNext(): void {
   if (getIfWaitingForUserObjects()) return;
   const lesson = getNextLesson(gState.activeLesson);
   if (lesson?.isNormalLesson()) planAside(lesson, initNormalLessonStateVars);
 }
 
-/** To plan a lesson makes it the active one. */
+/** Restores the active lesson afterwards, because planning changes it. */
 function planAside(lesson: Lesson, plan: () => void): void {
   const { activeLesson, activeLessonHistory } = gState;
   try {

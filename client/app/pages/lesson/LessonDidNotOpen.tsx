@@ -3,7 +3,7 @@ import { Button } from '@/components/generic/button/Button';
 import { Div } from '@/components/generic/Div';
 import { TopBar } from '@/components/topBar/TopBar';
 
-/** In place of a lesson that can't be entered. The exit icon leads away from it. */
+/** Shown instead of a lesson that can't be entered. The exit icon leaves the page. */
 export function LessonDidNotOpen({ onPressTryAgain }: { onPressTryAgain: () => void }): ReactElement {
   return (
     <Div makeScreenSize backgroundColor="#FBFBFB">

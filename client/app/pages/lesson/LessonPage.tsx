@@ -13,7 +13,7 @@ import { LessonDidNotOpen } from './LessonDidNotOpen';
 import { lessonPageSettings } from './lessonPageSettings';
 import { openOnboardingLessonPopup } from './openOnboardingLessonPopup';
 
-/** Where the learner takes a lesson. As a rule it was entered before; a link only names it. */
+/** The page of a lesson. Usually the lesson was entered before; a link only has its id. */
 export class LessonPage extends Page {
   private hasTriedToEnter = false;
 
@@ -30,7 +30,7 @@ export class LessonPage extends Page {
     this.enterMaybe();
   }
 
-  /** Not before it is known what the learner has done: the lesson goes on from there. */
+  /** Enters the lesson once the learner's progress is loaded, because it continues from there. */
   private enterMaybe(): void {
     if (gState.activeLesson || this.hasTriedToEnter || getIfWaitingForUserObjects()) return;
     this.enter();
@@ -50,7 +50,7 @@ export class LessonPage extends Page {
   }
 }
 
-/** Developers may open the page without saying which lesson they mean. */
+/** Enters some lesson if a developer opens the page without an id. */
 function enterDevLesson(): Promise<unknown> {
   if (!build.isDev && !settings.pageListKey && !settings.inCarousell) throw new Error('2591e36200');
   return loadDevTools().then(({ getDevLesson }) => enterLesson(getDevLesson()));

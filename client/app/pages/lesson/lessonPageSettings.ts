@@ -27,7 +27,7 @@ export const lessonPageSettings = new PageSettings({
   },
 });
 
-/** Who tries the app before making a profile came here from the welcome page. */
+/** Whether the lesson was opened from the welcome page, by a learner without a profile. */
 export function getIfLessonAfterWelcomePage(): boolean {
   return !gState.authToken && getIfPageAIsMoreRecentThanBInSession('WelcomePage', 'HomePage') === true;
 }

@@ -5,7 +5,7 @@ import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { trans } from '@/texts/trans';
 
-/** Invites people who are just getting to know the app to try a lesson. */
+/** Offers new learners a first lesson. */
 export function openOnboardingLessonPopup(): void {
   gState.popupBoxObj = new PopupBoxObj({
     boxId: 'LESSON',

@@ -11,7 +11,7 @@ export function onAppStateChange(listener: (state: AppStateName) => void): () =>
   return () => listeners.delete(listener);
 }
 
-/** Outside a device only tests leave the app and come back. */
+/** Puts the app into the background or back, for tests. */
 export function changeAppState(state: AppStateName): void {
   current = state;
   for (const listener of listeners) listener(state);

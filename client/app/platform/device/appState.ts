@@ -9,7 +9,7 @@ export function getAppState(): AppStateName {
     : 'active';
 }
 
-/** Tells every change of the app's state. Returns a function that ends that. */
+/** Calls the listener when the app goes to the background or comes back. Returns the function that unsubscribes. */
 export function onAppStateChange(listener: (state: AppStateName) => void): () => void {
   const subscription = AppState.addEventListener('change', (state) => {
     if (state === 'active' || state === 'inactive' || state === 'background') listener(state);

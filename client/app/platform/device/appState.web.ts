@@ -4,7 +4,7 @@ export function getAppState(): AppStateName {
   return document.visibilityState === 'visible' ? 'active' : 'background';
 }
 
-/** A tab that is hidden or closed counts as left. A closed one may tell so twice. */
+/** A hidden or closed tab counts as "background". A closed one may report that twice. */
 export function onAppStateChange(listener: (state: AppStateName) => void): () => void {
   const tell = () => listener(getAppState());
   const tellClosed = () => listener('background');

@@ -1,2 +1,2 @@
-/** Outside a device the app counts as its shipped Android build. */
+/** In Node, the app behaves like its released Android build. */
 export const build = { isDev: false, isAndroid: true, isIos: false, isWeb: false };

@@ -1,6 +1,6 @@
 import type { DeviceFacts } from './device';
 
-/** Tests give single fields other values. */
+/** Tests set single fields. */
 export const device: DeviceFacts = {
   name: null,
   model: null,

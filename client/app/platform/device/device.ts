@@ -2,14 +2,14 @@ import { nativeBuildVersion } from 'expo-application';
 import Constants from 'expo-constants';
 import { deviceName, deviceYearClass, isDevice, modelName } from 'expo-device';
 
-/** What the device tells about itself and about the installed app. */
+/** Facts about the device and the installed app. */
 export interface DeviceFacts {
-  /** The name that its owner gave it. */
+  /** The device's name, as set by its owner. */
   name: string | null;
   model: string | null;
-  /** The year in which hardware of this class was new. */
+  /** The year in which devices with such hardware were new. */
   yearClass: number | null;
-  /** An emulator is not physical. */
+  /** False for an emulator. */
   isPhysical: boolean;
   nativeBuildVersion: string | null;
   appOwnership: string | null;

@@ -1,6 +1,6 @@
 import type { DeviceFacts } from './device';
 
-/** A browser tells nothing that we would use. */
+/** Browsers report none of these facts. */
 export const device: DeviceFacts = {
   name: null,
   model: null,

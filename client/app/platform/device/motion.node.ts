@@ -1,2 +1,2 @@
-/** Outside a device nothing has to move, so that tests see every change at once. */
+/** No animations in Node, so that tests see every change at once. */
 export const motion = { isReduced: true };

@@ -1,6 +1,6 @@
 import type { DeviceScreen } from './screen';
 
-/** Outside a device: the screen for which the design is drawn. */
+/** The reference screen of the design. */
 export const screen: DeviceScreen = {
   width: 375,
   height: 812,

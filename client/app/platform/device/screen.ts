@@ -3,24 +3,24 @@ import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { build } from './build';
 import { getUnzoomedHeight } from './getUnzoomedHeight';
 
-/** What the device says about its screen, in layout pixels. Tests set single fields. */
+/** Facts about the screen, in layout pixels. Tests set single fields. */
 export interface DeviceScreen {
-  /** Width of the window: at start as the system tells it, then as it is measured. */
+  /** Width of the window: first as reported by the system, then as measured. */
   width: number;
-  /** Height of the window now. */
+  /** Current height of the window. */
   height: number;
-  /** What the system knew of the window before anything was drawn. */
+  /** Height of the window before the first render. */
   initialFrameHeight: number | null;
-  /** What the system's bars cover. Android may not know it before the first drawing, and people change their bars. */
+  /** Heights covered by the system's bars. Android may report them only after the first render, and they can change. */
   insets: { top: number; bottom: number };
-  /** How much larger than asked the system draws texts. People change it while the app is in the background. */
+  /** The system's font scale. It can change while the app is in the background. */
   fontScale: number;
-  /** Nothing where the device has no bar of soft keys, or does not tell. */
+  /** Null if the device has no bar of soft keys, or doesn't report it. */
   softMenuBarHeight: number | null;
   statusBarHeight: number | null;
-  /** The whole display, bars included. */
+  /** Height of the display, including the system's bars. */
   displayHeight: number;
-  /** A page in a lower window is as high as this, and scrolls. Zero on phones, where apps stand upright. */
+  /** Minimum height of a page: it scrolls in a lower window. 0 on phones, where the app is always upright. */
   leastHeight: number;
   /** Whether typing brings up a keyboard that covers part of the window. */
   hasOnScreenKeyboard: boolean;
@@ -42,12 +42,15 @@ function readFontScale(): number {
   }
 }
 
-/** On a phone held sideways nobody could read a page that fits. */
+/** Minimum height of a page on a phone held sideways: a page that fits would be too small to read. */
 const LEAST_HEIGHT_WIDE = 600;
-/** Browsers take no more than this for their own bars. */
+/** Maximum height of a browser's own bars. */
 const MAX_HEIGHT_OF_BROWSER_BARS = 200;
 
-/** Pages are as high as without the browser's zoom, which makes the window lower, so that all on them grows with it. */
+/**
+ * Returns the window's height without browser zoom. Zoom makes the window lower, so this keeps pages at their size and
+ * the zoom enlarges their content.
+ */
 function getLeastHeight(): number {
   if (!build.isWeb) return 0;
   const canBeZoomed = matchMedia('(hover: hover)').matches;

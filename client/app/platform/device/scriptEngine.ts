@@ -1,6 +1,6 @@
 /**
- * Compiles the text of one expression and gives its value. The text sees global names only. Whoever calls this has
- * checked that the text is the developers' own.
+ * Evaluates a JavaScript expression, which sees global names only. Callers must have checked that it is signed by the
+ * developers.
  */
 export function compileExpression(text: string): unknown {
   // biome-ignore lint/security/noGlobalEval: this door exists to run signed hook code

@@ -1,4 +1,4 @@
-/** Calls the handler for every error that nobody caught, in place of the system's own handling. */
+/** Calls the handler for every uncaught error, instead of the system's own handling. */
 export function onUncaughtError(handler: (error: unknown, isFatal: boolean) => void): void {
   ErrorUtils.setGlobalHandler((error, isFatal) => handler(error, !!isFatal));
 }

@@ -1,4 +1,4 @@
-/** In a browser no error ends the app. */
+/** Calls the handler for every uncaught error. In a browser none is fatal. */
 export function onUncaughtError(handler: (error: unknown, isFatal: boolean) => void): void {
   window.addEventListener('error', (event) => handler(event.error ?? event.message, false));
   window.addEventListener('unhandledrejection', (event) => handler(event.reason, false));

@@ -1,4 +1,4 @@
 import { useWindowDimensions } from 'react-native';
 
-/** How much larger than asked the system draws texts. */
+/** Returns the system's font scale. */
 export const useFontScale = (): number => useWindowDimensions().fontScale;

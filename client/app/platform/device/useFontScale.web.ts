@@ -1,6 +1,9 @@
 const PROBE_PX = 100;
 
-/** Firefox draws texts larger where the phone's are large, and nothing else. It doesn't tell, so a line is measured. */
+/**
+ * Returns the font scale of Firefox on Android, which enlarges texts by the phone's setting without reporting it: a
+ * line is measured.
+ */
 export function useFontScale(): number {
   const line = document.createElement('div');
   line.style.cssText = `position: absolute; font-size: ${PROBE_PX}px; line-height: 1`;

@@ -4,7 +4,7 @@ import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react'
 /** The parsed JSON of an animation in the Lottie format. */
 export type LottieDocument = {
   v: string;
-  /** Names the program that has made it. */
+  /** The program that generated the animation. */
   meta?: { g?: string };
   fr: number;
   ip: number;
@@ -25,9 +25,9 @@ export interface AnimationPlayerProps {
   height: number;
   autoPlay: boolean;
   loop: boolean;
-  /** Hold this position, from 0 (first frame) to 1 (last frame), in place of running. */
+  /** Shows this position, from 0 (first frame) to 1 (last frame), instead of playing. */
   progress?: number;
-  /** Called when a run is over; a run that was stopped is cancelled. */
+  /** Called when playback ends. `isCancelled` is true if it was stopped. */
   onEnd?: (isCancelled: boolean) => void;
   ref?: Ref<AnimationPlayerHandle>;
 }

@@ -2,7 +2,7 @@ import type { ReactElement, ReactNode } from 'react';
 import { Animated } from 'react-native';
 
 export interface FloatingProps {
-  /** From 0 to 1, where the content is highest. Browsers don't need it. */
+  /** Height of the content, from 0 to 1. Unused in browsers, which animate by CSS. */
   anim: Animated.Value;
   height: number;
   upMs: number;
@@ -10,7 +10,7 @@ export interface FloatingProps {
   children: ReactNode;
 }
 
-/** Floats up and down without work for the app's own thread. */
+/** Moves its content up and down with the native driver or CSS, so that JavaScript stays free. */
 export function Floating({ anim, height, children }: FloatingProps): ReactElement {
   const translateY = anim.interpolate({ inputRange: [0, 1], outputRange: [0, -height] });
   return <Animated.View style={{ transform: [{ translateY }] }}>{children}</Animated.View>;

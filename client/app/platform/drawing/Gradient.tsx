@@ -9,9 +9,9 @@ export interface Point {
 
 export interface GradientDescription {
   colors: readonly string[];
-  /** Where each colour stands, from 0 to 1. Evenly spread unless given. */
+  /** Position of each colour, from 0 to 1. Evenly spread by default. */
   locations?: readonly number[];
-  /** In the unit square of the box, from its top left corner. They may lie outside it. */
+  /** Points in the unit square of the box, from its top left corner. They may lie outside. */
   start: Point;
   end: Point;
 }

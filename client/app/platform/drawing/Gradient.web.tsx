@@ -5,8 +5,8 @@ import type { GradientDescription, GradientProps } from './Gradient';
 const percent = (fraction: number) => `${(fraction * 100).toFixed(2)}%`;
 
 /**
- * The gradient as an SVG image that stretches with its box. CSS gradients know angles only, so points outside the box
- * would need a measured size.
+ * Returns the gradient as an SVG image that stretches with its box. CSS gradients have angles only, so points outside
+ * the box would need a measured size.
  */
 export function getGradientImage({ colors, locations, start, end }: GradientDescription): string {
   const stops = colors.map((color, index) => {

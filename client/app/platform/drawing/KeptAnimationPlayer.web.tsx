@@ -3,7 +3,7 @@ import { type ReactElement, useEffect, useImperativeHandle, useRef, useState } f
 import type { AnimationPlayerProps } from './AnimationPlayer';
 import { runInView } from './runInView.web';
 
-/** Plays any animation in the Lottie format, with an engine that comes when the first one is shown. */
+/** Plays any Lottie animation. Its engine is loaded when the first one is shown. */
 export function KeptAnimationPlayer(props: AnimationPlayerProps): ReactElement {
   const { document, width, height, loop, progress, ref } = props;
   const box = useRef<HTMLDivElement>(null);
@@ -18,7 +18,7 @@ export function KeptAnimationPlayer(props: AnimationPlayerProps): ReactElement {
     import('lottie-web/build/player/lottie_light').then(
       ({ default: engine }) => {
         if (isGone) return;
-        // The engine writes into what it plays
+        // The engine modifies its input
         const animationData = structuredClone(document);
         item = engine.loadAnimation({ container: box.current!, animationData, loop, autoplay: false });
         item.addEventListener('complete', () => latest.current.onEnd?.(false));

@@ -2,9 +2,9 @@ import type { ReactElement, ReactNode } from 'react';
 import { View, type ViewStyle } from 'react-native';
 
 export interface ModalLayerProps {
-  /** False while the layer goes away. */
+  /** False while the layer closes. */
   isOpen: boolean;
-  /** What the browser's Escape key does. Phones close overlays by their back button. */
+  /** Called on Escape in browsers. Phones close overlays with their back button. */
   onEscape: () => void;
   style?: ViewStyle;
   children?: ReactNode;

@@ -4,13 +4,13 @@ import type { ModalLayerProps } from './ModalLayer';
 
 const FOCUSABLE = 'button:not(:disabled), a[href], input, textarea, [tabindex="0"]';
 
-/** The layers on screen, the latest on top. Only that one has the keyboard. */
+/** Open layers, the latest last. Only the latest handles keys. */
 const layers: HTMLElement[] = [];
 
-/** What had the keyboard before the first layer came. */
+/** The element that had the focus before the first layer opened. */
 let focusedOnPage: HTMLElement | null = null;
 
-/** Tab goes round within the layer. */
+/** Keeps the focus inside the layer: Tab on the last element goes to the first. */
 function moveFocusWithin(layer: HTMLElement, event: KeyboardEvent): void {
   const elements = [...layer.querySelectorAll<HTMLElement>(FOCUSABLE)];
   const isAtEnd = document.activeElement === (event.shiftKey ? elements[0] : elements.at(-1));
@@ -22,7 +22,7 @@ function moveFocusWithin(layer: HTMLElement, event: KeyboardEvent): void {
 export function ModalLayer({ isOpen, onEscape, style, children }: ModalLayerProps): ReactElement {
   const id = useId();
   const view = useRef<View>(null);
-  // Asked while drawing: a field of the layer may take the focus before the effect runs.
+  // Read during render, because a field of the layer may take the focus before the effect runs.
   const [focusedBefore] = useState(() => document.activeElement as HTMLElement | null);
   const latestOnEscape = useRef(onEscape);
   latestOnEscape.current = onEscape;
@@ -41,7 +41,7 @@ export function ModalLayer({ isOpen, onEscape, style, children }: ModalLayerProp
       event.preventDefault();
       latestOnEscape.current();
     };
-    // While it comes down: text fields keep their keys from going up again.
+    // On keydown in the capture phase, because text fields stop its propagation.
     document.addEventListener('keydown', onKeyDown, { capture: true });
     return () => {
       document.removeEventListener('keydown', onKeyDown, { capture: true });
@@ -57,7 +57,7 @@ export function ModalLayer({ isOpen, onEscape, style, children }: ModalLayerProp
       ref={view}
       role="dialog"
       aria-modal
-      // Screen readers say what it holds as soon as it has the focus.
+      // Screen readers read its content when it gets the focus.
       id={id}
       aria-labelledby={id}
       tabIndex={-1}

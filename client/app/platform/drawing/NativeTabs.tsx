@@ -5,9 +5,9 @@ import { build } from '@/platform/device/build';
 export interface NativeTab {
   key: string;
   title: string;
-  /** iOS has the pictures of its tabs, by name. */
+  /** Name of the tab's icon on iOS (SF Symbols). */
   appleSymbol: 'house.fill' | 'arrow.2.circlepath' | 'hand.raised.fill' | 'person.fill';
-  /** What `require` gives for a picture. */
+  /** Icon on Android, as returned by `require`. */
   picture: number;
   selectedPicture: number;
 }
@@ -16,13 +16,13 @@ interface NativeTabsProps {
   tabs: NativeTab[];
   selectedIndex: number;
   onSelect: (index: number) => void;
-  /** Tells how much the bar leaves. */
+  /** Called with the height above the bar. */
   onHeight: (height: number) => void;
-  /** What the selected tab shows. */
+  /** Content of the selected tab. */
   children: ReactNode;
 }
 
-// Only this look of the app needs the package
+// Loaded only when native tabs are used
 const getPackage = () => require('react-native-bottom-tabs') as typeof import('react-native-bottom-tabs');
 
 /** The platform's own bar of tabs, with the page above it. */
@@ -50,7 +50,7 @@ export function NativeTabs(props: NativeTabsProps): ReactElement {
   );
 }
 
-/** Android ends the page above the bar; iOS lets it reach under it. */
+/** Measures the page's height. On Android the page ends above the bar, on iOS it continues under it. */
 function Scene({ onHeight, children }: Pick<NativeTabsProps, 'onHeight' | 'children'>): ReactElement {
   const barHeight = useContext(getPackage().BottomTabBarHeightContext) ?? 0;
   return (

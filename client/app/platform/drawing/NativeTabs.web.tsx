@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-/** Browsers have no bar of tabs. */
+/** Browsers have no native tab bar. */
 export function NativeTabs({ children }: { children: ReactNode }): ReactNode {
   return children;
 }

@@ -3,10 +3,10 @@ import type { ReactElement } from 'react';
 import type { ImageSourcePropType, ImageStyle } from 'react-native';
 
 export interface PictureProps {
-  /** An address, or what `require` gives for an image file. */
+  /** A URL, or the return value of `require` for an image file. */
   source: string | ImageSourcePropType;
   style: ImageStyle;
-  /** Whole in its box, unless it shall fill it. */
+  /** "contain" by default. */
   fit?: 'contain' | 'cover';
   onLoad?: () => unknown;
   onError?: (error: unknown) => void;

@@ -1,12 +1,12 @@
 import type { CSSProperties, ReactElement, SyntheticEvent } from 'react';
 import type { PictureProps } from './Picture';
 
-/** In the browser `require` gives a record that knows the image's address. */
+/** Returns the URL of an image. In browsers, `require` returns an object with its `uri`. */
 export function getAddress(source: PictureProps['source']): string {
   return typeof source === 'string' ? source : String((source as { uri: string }).uri);
 }
 
-/** Nothing is better than the browser's sign for a broken picture. */
+/** Hides the browser's icon for a broken image. */
 export function hideBrokenPicture({ currentTarget }: SyntheticEvent<HTMLImageElement>): void {
   currentTarget.style.visibility = 'hidden';
 }
@@ -15,7 +15,7 @@ export function Picture({ source, style, fit = 'contain', onLoad, onError }: Pic
   const address = getAddress(source);
   return (
     <img
-      // Another picture gets another chance.
+      // A new element, because a failed one stays hidden
       key={address}
       src={address}
       alt=""

@@ -3,14 +3,14 @@ import type { ImageSourcePropType } from 'react-native';
 import { Picture } from './Picture';
 
 export interface PictureStackProps {
-  /** Image files of the same proportions, the lowest first. */
+  /** Image files with the same aspect ratio, the bottom one first. */
   sources: ImageSourcePropType[];
   width: number;
   height: number;
   top?: number;
 }
 
-/** Pictures that lie over one another and over what else is in their box. */
+/** Pictures on top of each other, positioned absolutely in their container. */
 export function PictureStack({ sources, width, height, top = 0 }: PictureStackProps): ReactElement {
   const style = { position: 'absolute', top, left: 0, width, height } as const;
   return (

@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { getAddress } from './Picture.web';
 import type { PictureStackProps } from './PictureStack';
 
-/** One element for all: the course map has hundreds of them. */
+/** Renders one element with several background images, because the course map has hundreds of stacks. */
 export function PictureStack({ sources, width, height, top = 0 }: PictureStackProps): ReactElement {
   const backgroundImage = sources
     .map((source) => `url("${getAddress(source)}")`)

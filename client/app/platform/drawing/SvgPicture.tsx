@@ -8,7 +8,7 @@ export interface SvgPictureProps {
   height?: number;
 }
 
-/** Drawn anew only when it changes: its text can be long. */
+/** Memoized, because the SVG text can be long. */
 export const SvgPicture = memo(function SvgPicture({ xml, width, height }: SvgPictureProps) {
   return <SvgXml xml={xml} width={width} height={height} />;
 });

@@ -3,7 +3,7 @@ import type { SvgPictureProps } from './SvgPicture';
 
 const getAddress = (xml: string) => `data:image/svg+xml;utf8,${encodeURIComponent(xml)}`;
 
-/** As an image of its own: the ids inside inline SVG are shared by the whole page. */
+/** Renders the SVG as a data-URI image, because ids inside inline SVG are shared by the whole page. */
 export const SvgPicture = memo(function SvgPicture({ xml, width, height }: SvgPictureProps) {
   return <img src={getAddress(xml)} alt="" draggable={false} style={{ display: 'block', width, height }} />;
 });

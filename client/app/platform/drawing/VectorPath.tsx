@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import Svg, { Path } from 'react-native-svg';
 
 export interface VectorPathProps {
-  /** In the path syntax of SVG. */
+  /** SVG path data. */
   path: string;
   width: number;
   height: number;
@@ -12,7 +12,7 @@ export interface VectorPathProps {
   strokeWidth: number;
 }
 
-/** One path with an outline that keeps its width whatever the view box. */
+/** An SVG path whose stroke width doesn't scale with the view box. */
 export function VectorPath({ path, width, height, viewBox, ...colors }: VectorPathProps): ReactElement {
   return (
     <Svg width={width} height={height} viewBox={viewBox}>

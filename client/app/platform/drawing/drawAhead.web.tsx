@@ -1,12 +1,12 @@
 import { Activity, type ReactElement, startTransition } from 'react';
 import { createRoot, type Root } from 'react-dom/client';
 
-/** They are kept, and with them their decoded pictures. */
+/** Hidden roots. Keeping them keeps their pictures decoded. */
 const drawn: Root[] = [];
 
 export function drawAhead(element: ReactElement): void {
   const root = createRoot(document.createElement('div'));
   drawn.push(root);
-  // What is hidden is drawn in the pauses of everything else, and none of its effects runs
+  // React renders hidden content when idle, and runs none of its effects
   startTransition(() => root.render(<Activity mode="hidden">{element}</Activity>));
 }

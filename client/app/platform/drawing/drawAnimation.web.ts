@@ -1,6 +1,6 @@
 import type { LottieDocument } from './AnimationPlayer';
 
-/** What the animations of `tools/pictures` name as their maker. */
+/** Generator name in the animations of `tools/pictures`. */
 export const MADE_HERE = 'tools/pictures';
 
 type Still<Value = number[]> = { a: 0; k: Value };
@@ -9,12 +9,12 @@ type Track = Still<number | number[]> | { a: 1; k: { t: number; s: number[]; o?:
 type Placement = { a: Still; p: Track; r: Track; s: Track; o: Track };
 type Outline = { c: boolean; v: number[][]; i: number[][]; o: number[][] };
 type Gradient = { s: Still; e: Still; g: { p: number; k: Still } };
-/** Fills the outlines, or follows them with a line of the width `w`. */
+/** Fills the outlines, or strokes them with the width `w`. */
 type Paint = { ty: 'fl' | 'st' | 'gf' | 'gs'; o: Still<number>; w?: Still<number> } & (
   | Gradient
   | { c: Still }
 );
-/** Leaves of all lines before it what lies between two places, in percent of their length. */
+/** Trims all lines before it to the part between two positions, in percent of their length. */
 type Trim = { ty: 'tm'; s: Track; e: Track };
 type Item =
   | ({ ty: 'tr' } & Placement)
@@ -29,8 +29,8 @@ type Attributes = Record<string, string | number>;
 type ToStyle = (value: number[]) => Record<string, string>;
 
 /**
- * Draws an animation that `tools/pictures` has made, at rest. The browser moves its parts without the page's thread, so
- * one without end slows nothing down and spares the battery.
+ * Renders an animation of `tools/pictures` as SVG, paused. The browser animates it with the Web Animations API, off the
+ * main thread, so endless ones slow nothing down and save battery.
  */
 export function drawAnimation({ w, h, fr, op, layers }: LottieDocument, loop: boolean) {
   const runs: Animation[] = [];
@@ -59,7 +59,7 @@ export function drawAnimation({ w, h, fr, op, layers }: LottieDocument, loop: bo
     runs.push(run);
   }
 
-  /** Each step gets an element of its own, as each can move at its own times. */
+  /** Wraps the elements in one group per transform step, because each step can have its own timing. */
   function place(drawn: SVGElement[], { a, s, r, p, o }: Placement): SVGElement[] {
     const steps: [Track, usual: number, ToStyle][] = [
       [a, 0, ([x, y]) => ({ transform: `translate(${-x!}px, ${-y!}px)` })],
@@ -77,7 +77,7 @@ export function drawAnimation({ w, h, fr, op, layers }: LottieDocument, loop: bo
     return drawn;
   }
 
-  /** At each time only one of its ends may move. */
+  /** Shows the part of a line between two positions. Only one of them may move at a time. */
   function trim(line: SVGPathElement, { s, e }: Trim): void {
     line.setAttribute('pathLength', '100');
     const steps = [s, e].flatMap((track) => (track.a ? track.k : []));
@@ -92,7 +92,7 @@ export function drawAnimation({ w, h, fr, op, layers }: LottieDocument, loop: bo
     }));
   }
 
-  /** What comes first lies in front. */
+  /** Returns the SVG elements of the items. The first item is in front. */
   function draw(items: Item[]): SVGElement[] {
     let drawn: SVGElement[] = [];
     const path: Attributes = { d: '', fill: 'none', 'stroke-linecap': 'round', 'stroke-linejoin': 'round' };
@@ -133,20 +133,20 @@ function create(name: string, attributes: Attributes, children: SVGElement[] = [
 
 const toColor = (rgb: number[]) => `rgb(${rgb.slice(0, 3).map((share) => Math.round(share * 255))})`;
 
-/** At one of its steps, before its first or after its last. */
+/** Returns the value of a track at the time of a keyframe, or before the first or after the last one. */
 function getValueAt(track: Track, time: number): number {
   if (!track.a) return [track.k].flat()[0]!;
   return (track.k.findLast(({ t }) => t <= time) ?? track.k[0]!).s[0]!;
 }
 
-/** From its top, clockwise. */
+/** Returns the path of an ellipse, clockwise from its top. */
 function toEllipse([x, y]: number[], [width, height]: number[]): string {
   const radii = `${width! / 2} ${height! / 2}`;
   const [top, bottom] = [y! - height! / 2, y! + height! / 2];
   return `M${x} ${top}A${radii} 0 0 1 ${x} ${bottom}A${radii} 0 0 1 ${x} ${top}Z`;
 }
 
-/** Each corner comes with the handles before and after it, which are relative to it. */
+/** Converts vertices into an SVG path. Each has an incoming and an outgoing Bézier handle, relative to it. */
 function toPath({ c: isClosed, v, i, o }: Outline): string {
   const curves = v.map(([x, y], from) => {
     const to = (from + 1) % v.length;
@@ -156,7 +156,7 @@ function toPath({ c: isClosed, v, i, o }: Outline): string {
   return `M${v[0]!.join(' ')}${isClosed ? `${curves.join('')}Z` : curves.slice(0, -1).join('')}`;
 }
 
-/** Ids are shared by the whole page. */
+/** Makes gradient ids unique on the page. */
 let gradientCount = 0;
 
 function drawGradient({ s, e, g }: Gradient): SVGElement {

@@ -6,7 +6,7 @@ import { Outfit_600SemiBold } from '@expo-google-fonts/outfit/600SemiBold';
 import { Outfit_700Bold } from '@expo-google-fonts/outfit/700Bold';
 import * as Font from 'expo-font';
 
-/** The faces by the names that styles use. */
+/** Font faces by the names used in styles. */
 const faces = {
   Light: Outfit_300Light,
   Regular: Outfit_400Regular,
@@ -18,7 +18,7 @@ const faces = {
 };
 
 export const fonts = {
-  /** Fails when a file can't be read. */
+  /** Rejects if a file can't be read. */
   load: (): Promise<void> => Font.loadAsync(faces),
   getIfLoaded: (face: keyof typeof faces): boolean => Font.isLoaded(face),
 };

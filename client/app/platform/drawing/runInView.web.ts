@@ -3,7 +3,7 @@ interface Run {
   pause(): void;
 }
 
-/** What moves without end rests while nobody can see it. Gives what ends the watch. */
+/** Pauses an endless animation while it is out of view. Returns the function that stops observing. */
 export function runInView(element: Element, run: Run): () => void {
   const observer = new IntersectionObserver((entries) => {
     if (entries.at(-1)!.isIntersecting) run.play();

@@ -1,11 +1,11 @@
 import * as SplashScreen from 'expo-splash-screen';
 
-/** The picture that the system shows while the app loads. Both can fail, and neither matters when it does. */
+/** The system's splash screen. Both functions can fail, which does no harm. */
 export const splashScreen = {
-  /** By the app's own, which moves, as soon as that can be drawn. */
+  /** Whether the app's own animated splash screen replaces it. */
   isTakenOver: true,
-  /** Call this before anything is drawn. */
+  /** Keeps it on screen. Call this before the first render. */
   keep: (): Promise<unknown> => SplashScreen.preventAutoHideAsync(),
-  /** Does nothing when it is hidden already. */
+  /** Does nothing if it is already hidden. */
   hide: (): Promise<void> => SplashScreen.hideAsync(),
 };

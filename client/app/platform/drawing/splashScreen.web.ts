@@ -1,6 +1,6 @@
 import type { splashScreen as phoneSplashScreen } from './splashScreen';
 
-/** It stands in the page itself (`public/index.html`), so it is there before the app, and stays until a page is. */
+/** The splash screen is part of `public/index.html`, so it shows before the app has loaded. */
 export const splashScreen: typeof phoneSplashScreen = {
   isTakenOver: false,
   keep: async () => undefined,

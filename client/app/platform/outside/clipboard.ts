@@ -1,6 +1,6 @@
 import * as Clipboard from 'expo-clipboard';
 
-/** Copies a text. Gives whether it worked: browsers can forbid it. */
+/** Copies a text. Returns whether it worked: browsers can forbid it. */
 export async function copyTextToClipboard(text: string): Promise<boolean> {
   try {
     return await Clipboard.setStringAsync(text);

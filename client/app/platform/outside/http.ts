@@ -3,16 +3,16 @@ export type HttpMethod = 'GET' | 'POST' | 'DELETE';
 export interface HttpRequest {
   method?: HttpMethod;
   headers?: Record<string, string>;
-  /** Sent as JSON. */
+  /** The body, sent as JSON. */
   body?: unknown;
   timeoutMs?: number;
-  /** A browser goes on with it when its page is closed. */
+  /** Browsers finish the request even if the page is closed (`keepalive`). */
   outlivesPage?: boolean;
 }
 
 /**
- * Every way in which a request can fail. It carries nothing of what was sent, so that it can be logged: neither a
- * token nor an address of a person leaves the device with it.
+ * The error of every failed request. It contains nothing of what was sent, neither tokens nor email addresses, so that
+ * it can be logged.
  */
 export class HttpError extends Error {
   override name = 'HttpError';
@@ -21,7 +21,7 @@ export class HttpError extends Error {
     /** "ERR_NETWORK", "ECONNABORTED" for a time-out, or "ERR_BAD_RESPONSE". */
     readonly code: string,
     readonly method: HttpMethod,
-    /** Without its query. */
+    /** The URL without its query. */
     readonly url: string,
     readonly status?: number,
   ) {
@@ -30,7 +30,7 @@ export class HttpError extends Error {
 }
 
 const DEFAULT_TIMEOUT_MS = 20_000;
-/** Browsers refuse longer ones, even while the page is open. */
+/** Maximum body length for `keepalive`: browsers refuse longer ones even while the page is open. */
 const LONGEST_TO_OUTLIVE_PAGE = 30_000;
 
 function parseBody(text: string): unknown {
@@ -41,7 +41,7 @@ function parseBody(text: string): unknown {
   }
 }
 
-/** Sends a request and gives the body of the reply: its JSON value, or its text. Everything but a 2xx status fails. */
+/** Sends a request and returns the body of the reply, as parsed JSON or text. Throws unless the status is 2xx. */
 export async function request(url: string, options: HttpRequest = {}): Promise<unknown> {
   const { method = 'GET', headers, body, timeoutMs = DEFAULT_TIMEOUT_MS, outlivesPage = false } = options;
   const address = url.split('?')[0]!;

@@ -2,7 +2,7 @@ import type { NotificationDoor, NotificationPermission, ScheduledReminder } from
 
 const scheduled: ScheduledReminder[] = [];
 
-/** What a test finds on the device, and what its owner answers when the system asks. */
+/** The state of a simulated device, and the answer of its owner to the permission prompt. */
 export const reminderDevice = {
   scheduled,
   permission: { status: 'undetermined', canAskAgain: true } as NotificationPermission,
@@ -10,7 +10,7 @@ export const reminderDevice = {
   timesAsked: 0,
 };
 
-/** Keeps the reminders as a device does, and shows none. */
+/** Stores scheduled reminders, and shows none. */
 export const notifications: NotificationDoor = {
   getPermission: async () => reminderDevice.permission,
   async requestPermission() {

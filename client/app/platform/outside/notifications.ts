@@ -1,7 +1,7 @@
 import * as Notifications from 'expo-notifications';
 import { build } from '@/platform/device/build';
 
-/** What the device says about reminders. `iosStatus` is Apple's own, more exact answer. */
+/** The permission for notifications. `iosStatus` is Apple's own, more exact value. */
 export interface NotificationPermission {
   status: string;
   iosStatus?: number;
@@ -15,14 +15,14 @@ export interface ScheduledReminder {
   when: Date;
 }
 
-/** Reminders that the device shows by itself, also when the app is closed. While it is open it shows none. */
+/** Local notifications, which the device shows even if the app is closed. While the app is open, none are shown. */
 export interface NotificationDoor {
   getPermission(): Promise<NotificationPermission>;
-  /** Shows the question of the system, where it still has one to ask. */
+  /** Shows the system's permission prompt, if it can still be shown. */
   requestPermission(): Promise<NotificationPermission>;
   schedule(reminder: ScheduledReminder): Promise<void>;
   cancelAll(): Promise<void>;
-  /** Under which messages from outside reach this device. Nothing on devices without such a service. */
+  /** Returns the token for push notifications, or null on devices without such a service. */
   getPushToken(): Promise<string | null>;
 }
 
@@ -33,7 +33,7 @@ export const notifications: NotificationDoor = {
     return toPermission(await Notifications.getPermissionsAsync());
   },
   async requestPermission() {
-    // Android asks only on behalf of an app that has a channel
+    // Android shows the prompt only if the app has a notification channel
     await openChannel();
     const request = { ios: { allowAlert: true, allowBadge: true, allowSound: true } };
     return toPermission(await Notifications.requestPermissionsAsync(request));

@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
 
-/** Hands an address to whatever app the device has for it. A browser opens it in a tab of its own. */
+/** Opens a URL in the app that the device has for it. Browsers open a new tab. */
 export async function openUrl(url: string): Promise<void> {
   try {
     await Linking.openURL(url);

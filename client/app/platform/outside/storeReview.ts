@@ -1,8 +1,8 @@
 import * as StoreReview from 'expo-store-review';
 
 /**
- * Asks the phone's system to let the learner rate the app. False where it can't. The system decides whether anything
- * shows: it asks nobody more than a few times a year.
+ * Requests the system's dialog for rating the app. Returns false if there is none. The system shows it only a few times
+ * a year.
  */
 export async function requestStoreReview(): Promise<boolean> {
   try {

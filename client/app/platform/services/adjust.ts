@@ -33,6 +33,6 @@ export const adjust: AttributionService = {
   getDeviceId: () => new Promise((resolve) => getSdk().Adjust.getAdid(resolve)),
   getIfEnabled: () => new Promise((resolve) => getSdk().Adjust.isEnabled(resolve)),
   getAttribution: () => new Promise((resolve) => getSdk().Adjust.getAttribution(resolve)),
-  // On Android the package never answers them
+  // On Android these promises never resolve
   ...(build.isIos && { getTrackingStatus, requestTracking }),
 };

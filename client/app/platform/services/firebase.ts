@@ -8,9 +8,9 @@ let start: Promise<void> = Promise.resolve();
 
 async function startSdk(config: FirebaseConfig): Promise<void> {
   const { getApps, initializeApp } = getAppSdk();
-  // The native project of Android has started it by itself
+  // On Android, the native project has initialized Firebase already
   if (getApps().length === 0) await initializeApp(config);
-  // firebase.json keeps it from gathering anything before
+  // Until here, firebase.json disables data collection
   const { getAnalytics, setAnalyticsCollectionEnabled } = getSdk();
   await setAnalyticsCollectionEnabled(getAnalytics(), true);
 }
@@ -18,7 +18,7 @@ async function startSdk(config: FirebaseConfig): Promise<void> {
 export const firebase: FirebaseService = {
   start(config) {
     start = startSdk(config);
-    // The first event tells of a failure
+    // The first event reports a failure
     start.catch(() => {});
   },
   async logEvent(name, params) {

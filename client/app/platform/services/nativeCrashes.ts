@@ -4,7 +4,7 @@ import type { NativeCrashService } from './outsideServices';
 
 export const nativeCrashes: NativeCrashService = {
   start(dsn, release) {
-    // The native half of the package does it alone, so its other half is never loaded
+    // Its native module works alone, so the JavaScript part is never loaded
     const sdk = TurboModuleRegistry.get<Spec>('RNSentry');
     const options = {
       dsn,

@@ -1,4 +1,4 @@
 import type { outsideServices as services } from './outsideServices';
 
-/** Outside a phone there are none. Tests put theirs here. */
+/** Empty in Node. Tests add their own services. */
 export const outsideServices: typeof services = {};

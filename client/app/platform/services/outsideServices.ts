@@ -3,17 +3,17 @@ import { facebook } from './facebook';
 import { firebase } from './firebase';
 import { nativeCrashes } from './nativeCrashes';
 
-/** Tells which advertisement brought a learner here. */
+/** Attribution: reports which advertisement led to an installation. */
 export interface AttributionService {
-  /** `tell` gets what the service answers, each answer under its name. */
+  /** `tell` is called with the name and the payload of each reply. */
   start(appToken: string, isSandbox: boolean, tell: (answer: string, payload: unknown) => void): void;
   track(eventToken: string, revenue?: { amount: number; currency: string }): void;
-  /** Waits until the service knows it, which may be never. */
+  /** Resolves when the service knows the id, which may be never. */
   getDeviceId(): Promise<string | null>;
-  /** For developers who look for what is wrong with it. */
+  /** For debugging. */
   getIfEnabled?(): Promise<boolean>;
   getAttribution?(): Promise<unknown>;
-  /** Apple's number for the learner's answer. Only iOS asks. */
+  /** Apple's code for the learner's answer to the tracking prompt. iOS only. */
   getTrackingStatus?(): Promise<number>;
   requestTracking?(): Promise<number>;
 }
@@ -29,7 +29,7 @@ export interface FirebaseConfig {
 }
 
 export interface FirebaseService {
-  /** Before, it gathers nothing. */
+  /** Collects no data before this call. */
   start(config: FirebaseConfig): void;
   logEvent(name: string, params: Record<string, unknown>): Promise<void>;
   logSignUp(method: string): Promise<void>;
@@ -38,12 +38,12 @@ export interface FirebaseService {
 
 export interface FacebookService {
   start(appId: string): void;
-  /** What iOS was told about tracking. Android decides by itself. */
+  /** The learner's answer to the tracking prompt of iOS. Not needed on Android. */
   allowTracking(isAllowed: boolean): void;
   logCompletedRegistration(method: string): void;
 }
 
-/** Reports when the app dies below its own code. What goes wrong in that code, the app reports itself. */
+/** Reports native crashes. The app itself reports JavaScript errors. */
 export interface NativeCrashService {
   start(dsn: string, release: string): void;
 }
@@ -56,8 +56,8 @@ interface OutsideServices {
 }
 
 /**
- * Services of others, which only phones have. A build without the key of one doesn't have it: tools/outsideServices.js
- * leaves its package out. Each package is loaded when it is first used.
+ * Third-party services, on phones only. Without its key, a service isn't part of the build: tools/outsideServices.js
+ * leaves its package out. Each package is loaded on first use.
  */
 export const outsideServices: OutsideServices = {
   attribution: process.env.EXPO_PUBLIC_ADJUST_ID ? adjust : undefined,

@@ -2,7 +2,7 @@ import type { DocumentFiles } from './files';
 
 const texts = new Map<string, string>();
 
-/** Outside a device, files last as long as the process. */
+/** Keeps files in memory. */
 export const documentFiles: DocumentFiles = {
   write: (name, text) => {
     texts.set(name, text);

@@ -1,8 +1,8 @@
 import { File, Paths } from 'expo-file-system';
 
-/** Texts in the app's own document folder, by file name. A platform without one keeps nothing and finds nothing. */
+/** Text files in the app's document folder, by name. Without such a folder, writes do nothing and reads return null. */
 export interface DocumentFiles {
-  /** Replaces the whole file. A full disk throws. */
+  /** Replaces the whole file. Throws if the disk is full. */
   write(name: string, text: string): void;
   read(name: string): string | null;
   remove(name: string): void;

@@ -1,6 +1,6 @@
 import type { JsonFiles } from './jsonFile';
 
-/** Here `require` gives what stands in the file. */
+/** In Node, `require` returns the parsed file. */
 export const jsonFiles: JsonFiles = {
   readNow: (content) => content,
   read: async (content) => content,

@@ -1,9 +1,12 @@
 import { Asset } from 'expo-asset';
 import { File } from 'expo-file-system';
 
-/** A JSON file that ships beside the program, so that it isn't read with it. `require` gives its handle. */
+/**
+ * JSON files that ship with the app but aren't part of the bundle, so they are parsed only when needed. `require`
+ * returns a handle.
+ */
 export interface JsonFiles {
-  /** Outside a device the file is there at once. */
+  /** Returns the file synchronously. In Node only. */
   readNow(handle: unknown): unknown;
   read(handle: unknown): Promise<unknown>;
 }

@@ -2,7 +2,7 @@ import type { TextStore } from './textStore';
 
 const texts = new Map<string, string>();
 
-/** Texts that last as long as the process, or until the page is closed. */
+/** A text store in memory: its texts are lost when the process ends or the page closes. */
 export const memoryTextStore: TextStore = {
   get: (key) => texts.get(key) ?? null,
   set: (key, text) => {

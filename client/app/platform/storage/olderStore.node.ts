@@ -1,4 +1,4 @@
 import type { OlderStore } from './olderStore';
 
-/** Outside a device there is nothing to carry over. */
+/** Nothing to migrate in Node. */
 export const olderStore: OlderStore | null = null;

@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-/** The store in which earlier versions of the app kept everything. Only read to carry it over. */
+/** The store of earlier versions of the app. It is only read, for the migration. */
 export interface OlderStore {
   getAllKeys(): Promise<readonly string[]>;
   getAll(keys: readonly string[]): Promise<readonly (readonly [key: string, text: string | null])[]>;

@@ -1,4 +1,4 @@
 import type { OlderStore } from './olderStore';
 
-/** In the browser the app has always used the browser's own store. */
+/** Nothing to migrate: in browsers, the app has always used localStorage. */
 export const olderStore: OlderStore | null = null;

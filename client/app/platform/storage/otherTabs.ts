@@ -1,14 +1,14 @@
-/** The tabs of one browser share what is stored, but each has a state of its own. */
+/** Events from other tabs. They share the stored texts, but each has its own app state. */
 export interface OtherTabs {
   /** Calls the listener with the key of each text that another tab stores or removes. */
   onStore(listener: (key: string) => void): void;
-  /** Calls the listener when somebody goes back to a page that the browser had put away. It heard of nothing meanwhile. */
+  /** Calls the listener when the browser restores this page from its back/forward cache, where it got no events. */
   onWayBack(listener: () => void): void;
-  /** Starts the app of this tab anew, from what is stored now. */
+  /** Reloads the app of this tab, from the stored state. */
   restartThisTab(): void;
 }
 
-/** On a phone the app is alone. */
+/** Phones have no tabs. */
 export const otherTabs: OtherTabs = {
   onStore() {},
   onWayBack() {},

@@ -14,7 +14,7 @@ import { basename, dirname, join } from 'node:path';
 import { fileURLToPath, pathToFileURL } from 'node:url';
 import type { Download, SignFile, SignFileSystem, SignFolder } from './signFiles';
 
-/** Outside a device, files last as long as the process. */
+/** A temporary folder, deleted when the process ends. */
 let root: string | undefined;
 
 function getRoot(): string {

@@ -10,7 +10,7 @@ export interface SignFile {
   readonly size: number;
   readonly parentDirectory: SignFolder;
   delete(): void;
-  /** Replaces what is in it. */
+  /** Replaces the file's content. */
   write(text: string): void;
 }
 
@@ -19,31 +19,31 @@ export interface SignFolder {
   readonly name: string;
   readonly exists: boolean;
   create(options: { intermediates: true; idempotent: true }): void;
-  /** With all that is in it. */
+  /** Deletes the folder with its content. */
   delete(): void;
   list(): (SignFile | SignFolder)[];
 }
 
-/** Downloads an address into a file. Fails unless the server sends what was asked for. */
+/** Downloads a URL into a file. Throws unless the server sends the requested file. */
 export type Download = (url: string, file: SignFile) => Promise<unknown>;
 
-/** The files of signs on the device. A path is the address of a file or folder below the document folder. */
+/** Downloaded sign files. Paths are `file://` URLs below the document folder. */
 export interface SignFileSystem {
-  /** Each ends with "/". Nothing on a platform without such a folder. */
+  /** Ends with "/". Null on platforms without such a folder. */
   readonly documentDirectory: string | null;
   readonly cacheDirectory: string | null;
-  /** Make nothing on the device. A path that leads elsewhere gives nothing. */
+  /** These create no file. They return null for a path outside the document folder. */
   fileFromPath(path: string): SignFile | null;
   directoryFromPath(path: string): SignFolder | null;
-  /** Gives a file the place and name of another, which need not exist. */
+  /** Moves a file to the path of another, which need not exist. */
   moveFile(file: SignFile, target: SignFile): void;
-  /** Two ways to download: where the newer one fails on a device, the older one may not. */
+  /** Two download APIs: on some devices, only the older one works. */
   downloads: { next?: Download; legacy?: Download };
   /** Bytes. */
   getFreeDiskSpace(): Promise<number | null>;
-  /** Forgets what players kept of streamed videos. Fails while there are players. */
+  /** Clears the players' cache of streamed videos. Throws while players exist. */
   clearStreamedVideos?(): Promise<void>;
-  /** The older ways to look for a file, for developers who search a lost one. */
+  /** The older file API, for developers who look for a missing file. */
   getInfoAsync?(path: string): Promise<{ exists: boolean }>;
   readDirectoryAsync?(path: string): Promise<string[]>;
 }

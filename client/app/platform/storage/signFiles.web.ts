@@ -1,6 +1,6 @@
 import type { SignFileSystem } from './signFiles';
 
-/** A browser has no folder for the app. Signs come from their addresses. */
+/** Browsers have no such folder. Signs are streamed. */
 export const FileSystem: SignFileSystem = {
   documentDirectory: null,
   cacheDirectory: null,

@@ -2,7 +2,7 @@ import { getRandomBytes } from 'expo-crypto';
 import * as SecureStore from 'expo-secure-store';
 import { createMMKV, deleteMMKV, type MMKV } from 'react-native-mmkv';
 
-/** Texts by key that survive restarts. Every operation is done when it returns; a full disk throws. */
+/** Persistent key-value store for texts. All operations are synchronous. Throws if the disk is full. */
 export interface TextStore {
   get(key: string): string | null;
   set(key: string, text: string): void;
@@ -19,7 +19,7 @@ function createRandomKey(): string {
 function getEncryptionKey(): string {
   const known = SecureStore.getItem(KEY_NAME);
   if (known) return known;
-  // What a backup of another phone has brought can't be read without that phone's key
+  // A store restored from another phone's backup can't be decrypted without that phone's key
   deleteMMKV('app');
   const created = createRandomKey();
   SecureStore.setItem(KEY_NAME, created, { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK });
@@ -27,9 +27,9 @@ function getEncryptionKey(): string {
 }
 
 /**
- * The store is encrypted, because the log-in token lies in it, and its key lies in the phone's key chain. Where that is
- * broken, people keep their progress in a second store, which only the phone's sandbox protects. The first one is left
- * alone then: a key chain that fails once gives it back at the next start.
+ * Opens the encrypted store, which holds the log-in token. Its key is in the phone's key chain. If that fails, a
+ * second, unencrypted store is used, which only the phone's sandbox protects. The first one is kept, because a key
+ * chain that fails once works again at the next launch.
  */
 function openStore(): MMKV {
   try {

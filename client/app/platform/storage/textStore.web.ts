@@ -3,7 +3,7 @@ import type { TextStore } from './textStore';
 
 export const PREFIX = 'app.';
 
-/** The browser's own store. Where the browser forbids it, texts last until the page is closed. */
+/** Returns localStorage, or null if the browser forbids it: texts are then kept in memory. */
 function getStorage(): Storage | null {
   try {
     return window.localStorage;

@@ -1,6 +1,6 @@
 import type { AlertButton } from './alert';
 
-/** Outside a device the dialog is a line on the console, and nobody presses its buttons. */
+/** Prints the dialog to the console. No button is pressed. */
 export function showAlert(title: string, message = '', _buttons?: AlertButton[]): void {
   console.log([title, message].filter(Boolean).join('\n'));
 }

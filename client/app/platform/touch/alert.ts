@@ -3,11 +3,11 @@ import { Alert } from 'react-native';
 export interface AlertButton {
   text: string;
   onPress?: () => void;
-  /** The one that changes nothing. It also stands for closing the dialog in any other way. */
+  /** The button that changes nothing. Its callback is also called if the dialog is closed in another way. */
   isCancel?: boolean;
 }
 
-/** Shows the system's own dialog, for what must be said even when the app can't draw. */
+/** Shows the system's dialog, which works even if the app can't render. */
 export function showAlert(title: string, message = '', buttons: AlertButton[] = [{ text: 'OK' }]): void {
   Alert.alert(
     title,

@@ -1,6 +1,6 @@
 import type { AlertButton } from './alert';
 
-/** A browser's dialog offers one choice: to go on with the first button that does something, or not. */
+/** Shows the browser's dialog: `confirm` if there is a cancel button and another one, else `alert`. */
 export function showAlert(title: string, message = '', buttons: AlertButton[] = [{ text: 'OK' }]): void {
   const text = [title, message].filter(Boolean).join('\n\n');
   const cancel = buttons.find((button) => button.isCancel);

@@ -1,16 +1,16 @@
 import { AccessibilityInfo } from 'react-native';
 
-/** Lets a screen reader say what people who see notice by themselves. */
+/** Makes screen readers speak a text. */
 export function announce(text: string): void {
   AccessibilityInfo.announceForAccessibility(text);
 }
 
-/** Another page is on screen. Its name is needed only where no heading says it. */
+/** Moves screen readers to a new page. `name` is used if the page has no heading. */
 export function enterPage(name: string): void {
   announce(name);
 }
 
-/** Leads the keyboard, and who listens, to the heading of what is new on the page. Phones say the text. */
+/** Moves the focus to the heading of new content. On phones, screen readers speak the text. */
 export function goToHeading(text: string): void {
   announce(text);
 }

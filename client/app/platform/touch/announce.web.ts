@@ -6,13 +6,13 @@ region.setAttribute('aria-live', 'polite');
 const host = document.createElement('div');
 host.style.cssText =
   'position: fixed; top: 0; left: 0; width: 1px; height: 1px; overflow: hidden; clip-path: inset(50%)';
-// Closed, so that who searches the page for a text does not find it twice
+// Closed, so that the browser's search doesn't find the text twice
 host.attachShadow({ mode: 'closed' }).append(region);
 document.body.append(host);
 
 const DELAY_MS = 50;
 
-/** Only a change is read out, and the same can be true twice in a row. */
+/** Speaks a text. Clears the region first, because screen readers speak only changes. */
 export function announce(text: string): void {
   region.textContent = '';
   if (!text) return;
@@ -36,7 +36,7 @@ export function goToHeading(text: string): void {
 
 function lead(text: string): void {
   const heading = document.querySelector<HTMLElement>('main h1');
-  // A page is called after the first that stands on it
+  // The first name on a page becomes the page's title
   const name = text || getName(heading);
   if (name && document.title === appName) document.title = `${name} – ${appName}`;
   const isBusyElsewhere = document.activeElement?.matches('input, textarea, [role=dialog], [role=dialog] *');
@@ -44,7 +44,7 @@ function lead(text: string): void {
     announce(name);
     return;
   }
-  // A page that is higher than its window begins with the sign
+  // In a low window, the page starts at its top, with the sign
   heading.closest('main')!.scrollTop = 0;
   heading.tabIndex = -1;
   heading.focus({ preventScroll: true });

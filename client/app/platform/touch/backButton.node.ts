@@ -4,7 +4,7 @@ export function onBackButton(listener: () => void): void {
   listeners.push(listener);
 }
 
-/** Outside a device only tests press it. */
+/** Presses the back button, for tests. */
 export function pressBackButton(): void {
   for (const listener of listeners) listener();
 }

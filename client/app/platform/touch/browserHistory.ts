@@ -1,17 +1,17 @@
-/** The browser's address and its back and forward buttons. */
+/** The browser's URL and history. */
 export interface BrowserHistory {
   /** The path with its query: "/browse?searchStr=dog". */
   getPath(): string;
   getHost(): string;
-  /** What `push` or `replace` left with the entry that is shown now. Comes from outside: check it. */
+  /** The state stored by `push` or `replace` with the current entry. Unchecked input: validate it. */
   getEntry(): unknown;
   push(path: string, entry: unknown): void;
   replace(path: string, entry: unknown): void;
-  /** Steps forward, or back when negative. Ends later, with a call of the listener. */
+  /** Moves forward, or back if negative. Asynchronous: calls the `onMove` listener when done. */
   go(steps: number): void;
-  /** Another entry was reached: by `go`, or by a button of the browser. */
+  /** Calls the listener after `go`, or after the browser's back or forward button. */
   onMove(listener: () => void): void;
 }
 
-/** There is none on a phone. */
+/** Null on phones. */
 export const browserHistory: BrowserHistory | null = null;

@@ -1,6 +1,6 @@
 import type { BrowserHistory } from './browserHistory';
 
-/** Browsers refuse a flood of entries, some of them by an error. The address is then brought in line by the next one. */
+/** Writes a history entry. Some browsers throw after too many; the next entry then corrects the URL. */
 function writeMaybe(how: 'pushState' | 'replaceState', path: string, entry: unknown): void {
   try {
     window.history[how](entry, '', path);

@@ -1,2 +1,2 @@
-/** What browsers need to be told once, for the whole page. Phones need nothing. */
+/** Global styles and event listeners for browsers. Phones need none. */
 export {};

@@ -41,12 +41,12 @@ for (const event of ['pointerdown', 'keydown']) {
   document.addEventListener(event, note, { capture: true });
 }
 
-// iPhones zoom into a field with small letters, and stay there. This keeps them from it, not from zooming by hand
+// Prevents iPhones from zooming into a focused field. Pinch zoom still works
 if (phoneBrowser === 'ios') {
   document.querySelector<HTMLMetaElement>('meta[name=viewport]')!.content += ', maximum-scale=1';
 }
 
-/** On wide windows the app stands in the middle. A wheel that turns beside it scrolls what is there. */
+/** Scrolls the page when the wheel turns beside the app, which is centered in wide windows. */
 function scrollFromBeside({ target, deltaY }: WheelEvent): void {
   if (!(target as Element).matches?.('main')) return;
   let element = document.elementFromPoint(innerWidth / 2, innerHeight / 2);
@@ -62,13 +62,13 @@ function getIfUnderShield(element: Node): boolean {
   );
 }
 
-// Before anything else hears of the key
+// In the capture phase, before other listeners
 document.addEventListener(
   'keydown',
   (event) => {
     const target = event.target as HTMLInputElement;
     if (!['Enter', ' '].includes(event.key)) return;
-    // Fields take what is typed at once. An Enter before that was meant for the page before
+    // Text fields take keys at once. An Enter before any text was meant for the previous page
     if (target.matches?.('input, textarea') && (event.key === ' ' || target.value)) return;
     if (!getIfUnderShield(target)) return;
     event.preventDefault();
@@ -77,10 +77,10 @@ document.addEventListener(
   { capture: true },
 );
 
-/** The space bar ticks a box and chooses an option, as it does in the browser's own forms. */
+/** Elements that the space bar presses, as in native forms. */
 const pressedBySpace = '[role=checkbox], [role=radio], [role=switch], [role=option], [role=tab]';
 
-/** Arrow keys lead from one tab of a row to the next one, and around. */
+/** Arrow keys move between the tabs of a row, in a circle. */
 const stepsByKey: Record<string, number> = { ArrowRight: 1, ArrowLeft: -1 };
 
 function findNextTab(tab: HTMLElement, step: number): HTMLElement | undefined {

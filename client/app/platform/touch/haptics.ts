@@ -17,7 +17,7 @@ const requests = {
 export type HapticId = keyof typeof requests;
 
 export const haptics = {
-  /** Asks for a short vibration and does not wait. Devices without them stay quiet. */
+  /** Starts a short vibration. Does nothing on devices without haptics. */
   play(id: HapticId): void {
     requests[id]().catch(() => undefined);
   },

@@ -1,4 +1,4 @@
 import type { HapticId } from './haptics';
 
-/** Browsers have none. */
+/** Browsers have no haptics. */
 export const haptics = { play(_id: HapticId): void {} };

@@ -1,15 +1,18 @@
-/** What the keyboard was on last. */
+/** The element that had the focus last. */
 let focused: HTMLElement | null = null;
 
-/** Not text fields: phones would open their keyboard over the page, which nobody asked for. */
+/** Excludes text fields, because phones would open their keyboard. */
 const focusable = ':is(button:not(:disabled), a[href], [tabindex="0"]):not(input, textarea)';
 
-/** To give the focus, browsers lay the page out. On a slow phone that takes long enough to hold up what is new. */
+/** Runs a callback after the next paint: focusing forces a layout, which would delay new content on slow phones. */
 export function afterPaint(run: () => void): void {
   requestAnimationFrame(() => setTimeout(run));
 }
 
-/** What took the element's place, or the next after it on the same page or sheet, or else the last one there. */
+/**
+ * Returns the element to focus after a removal: the one that replaced it, the next one on the same page or sheet, or
+ * the last one there.
+ */
 function findSuccessor({ previousSibling, target }: MutationRecord): HTMLElement | undefined {
   const place = [previousSibling?.nextSibling, previousSibling, target].find((node) => node?.isConnected);
   if (!place) return undefined;
@@ -26,7 +29,7 @@ document.addEventListener('focusin', ({ target }) => {
 
 const getIfLost = () => document.activeElement === document.body;
 
-/** Browsers take the focus from what goes, and from a button that can't be pressed for a while. */
+/** Browsers drop the focus when its element is removed or disabled. */
 new MutationObserver((records) => {
   if (!focused || !getIfLost()) return;
   if (focused.isConnected) {
@@ -37,6 +40,6 @@ new MutationObserver((records) => {
     [...removedNodes].some((node) => node.contains(focused)),
   );
   focused = null;
-  // What has come may have led the keyboard elsewhere by then
+  // New content may have moved the focus by then
   afterPaint(() => removal && getIfLost() && findSuccessor(removal)?.focus({ preventScroll: true }));
 }).observe(document.body, { childList: true, subtree: true, attributeFilter: ['disabled'] });

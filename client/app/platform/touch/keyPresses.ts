@@ -1,8 +1,8 @@
 /**
- * Calls the listener with every key that is pressed while nobody types into a field. Who gives true has used it up. The
- * function that it gives ends that.
+ * Calls the listener with every key that is pressed outside text fields. If it returns true, the key's default action
+ * is prevented. Returns the function that unsubscribes.
  */
 export type FollowKeyPresses = (listener: (key: string) => boolean) => () => void;
 
-/** Phones have fields only. */
+/** Phones send keys to text fields only. */
 export const followKeyPresses: FollowKeyPresses = () => () => {};

@@ -7,12 +7,12 @@ export function onKeyboardChange(listener: KeyboardListeners): void {
   listeners.push(listener);
 }
 
-/** A keyboard takes its time to close. */
+/** Closes the keyboard asynchronously, as phones do. */
 export function hideKeyboard(): void {
   setTimeout(() => changeKeyboard(null), 250);
 }
 
-/** Outside a device only tests open the keyboard: with a height, or with nothing to close it. */
+/** Opens the keyboard with a height, or closes it with null. For tests. */
 export function changeKeyboard(height: number | null): void {
   for (const { onShown, onHidden } of listeners) {
     if (height === null) onHidden();

@@ -1,24 +1,24 @@
 import { Keyboard } from 'react-native';
 
 export interface KeyboardListeners {
-  /** The height in layout pixels; 0 when the system does not tell. */
+  /** Called with the height in layout pixels, or 0 if unknown. */
   onShown: (height: number) => void;
   onHidden: () => void;
-  /** What browsers tell in place of the others. */
+  /** Called instead of the others in browsers. */
   onMeasured: (height: number) => void;
 }
 
-/** Tells when the on-screen keyboard opens and closes. */
+/** Calls the listeners when the on-screen keyboard opens and closes. */
 export function onKeyboardChange({ onShown, onHidden }: KeyboardListeners): void {
   Keyboard.addListener('keyboardDidShow', (event) => {
     const height = event?.endCoordinates?.height ?? 0;
-    // Android takes the height of its bar away, also from a keyboard that floats and covers nothing
+    // Android subtracts the height of its navigation bar, even for a floating keyboard that covers nothing
     onShown(height < 0 ? 1 : height);
   });
   Keyboard.addListener('keyboardDidHide', onHidden);
 }
 
-/** Does nothing when it is closed. */
+/** Does nothing if the keyboard is closed. */
 export function hideKeyboard(): void {
   Keyboard.dismiss();
 }

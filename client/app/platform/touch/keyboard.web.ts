@@ -1,12 +1,12 @@
 import { Keyboard } from 'react-native';
 import type { KeyboardListeners } from './keyboard';
 
-/** Less of the window's height than this is lost to the browser's own bars. */
+/** A smaller loss of the window's height is due to the browser's own bars. */
 const MIN_FRACTION = 0.15;
 
 /**
- * Browsers lay the keyboard over the page and bring the field into sight by themselves, so it never counts as open. They
- * tell only that less of the page can be seen.
+ * Reports the height that a keyboard covers. Browsers scroll the focused field into view by themselves, so the keyboard
+ * never counts as open.
  */
 export function onKeyboardChange({ onMeasured }: KeyboardListeners): void {
   window.visualViewport?.addEventListener('resize', ({ target }) => {
@@ -18,7 +18,7 @@ export function onKeyboardChange({ onMeasured }: KeyboardListeners): void {
   });
 }
 
-/** Does nothing when it is closed. */
+/** Does nothing if the keyboard is closed. */
 export function hideKeyboard(): void {
   Keyboard.dismiss();
 }

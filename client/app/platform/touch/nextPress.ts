@@ -1,2 +1,4 @@
-/** Calls once, right after the next press on anything. Only browsers have things that wait for one. */
+/**
+ * Calls the listener once, after the next press anywhere. Only needed in browsers, which block some actions until then.
+ */
 export function onNextPress(_listener: () => void): void {}

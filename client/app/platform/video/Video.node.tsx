@@ -6,7 +6,7 @@ import type { VideoHandle, VideoProps } from './Video';
 const PROGRESS_INTERVAL_MS = 100;
 const DURATION_SECONDS = 2;
 
-/** Outside a device every video loads at once, shows nothing and lasts two seconds at its normal rate. */
+/** A simulated player: every video loads at once, shows nothing and lasts two seconds at its normal rate. */
 export class Video extends Component<VideoProps> implements VideoHandle {
   currentTime = 0;
   duration = DURATION_SECONDS;

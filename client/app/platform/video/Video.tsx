@@ -6,7 +6,7 @@ import { onAppStateChange } from '@/platform/device/appState';
 import { build } from '@/platform/device/build';
 import { toPlaybackRate } from './toPlaybackRate';
 
-/** How much of a video is loaded ahead. */
+/** Buffer settings of a video. */
 export interface VideoBuffer {
   minBufferMs: number;
   maxBufferMs: number;
@@ -14,7 +14,7 @@ export interface VideoBuffer {
   bufferForPlaybackAfterRebufferMs: number;
 }
 
-/** What `require` gives for a video file, an address, or a record with the address. */
+/** The return value of `require` for a video file, a URL, or an object with the URL. */
 export type VideoSource = number | string | { uri: string; buffer?: VideoBuffer };
 
 export type VideoFit = 'contain' | 'cover' | 'fill';
@@ -26,12 +26,12 @@ export interface VideoProgress {
 }
 
 export interface VideoProps {
-  /** Another address replaces the video. An equal one, also in a new record, changes nothing. */
+  /** A new URL replaces the video. An equal one in a new object changes nothing. */
   source?: VideoSource | null;
   paused?: boolean;
   muted?: boolean;
   repeat?: boolean;
-  /** What is no number above 0 counts as 1. */
+  /** Playback rate. Anything but a number above 0 counts as 1. */
   rate?: number;
   controls?: boolean;
   resizeMode?: VideoFit;
@@ -47,7 +47,7 @@ export interface VideoProps {
   onPlaybackRateChange?: (event?: unknown) => void;
 }
 
-/** What a reference to a video offers. */
+/** The methods of a `ref` to a video. */
 export interface VideoHandle {
   playbackRate: number;
   /** Seconds. */
@@ -55,7 +55,7 @@ export interface VideoHandle {
   readonly duration: number;
   readonly paused: boolean;
   readonly ended: boolean;
-  /** Ends when the video runs. Fails where a browser refuses. */
+  /** Resolves when the video plays. Rejects if the browser blocks it. */
   play(): Promise<void>;
   pause(): void;
   seek(seconds: number): void;
@@ -63,10 +63,13 @@ export interface VideoHandle {
 
 const PROGRESS_INTERVAL_SECONDS = 0.1;
 const RELEASE_DELAY_MS = 200;
-/** After a failure the same address is tried again, as long as the video is on screen: in the end every 40 seconds. */
+/** Delays before the same URL is tried again, as long as the video is on screen. The last one repeats. */
 const RETRY_DELAYS_MS = [2000, 5000, 10_000, 20_000, 40_000];
 
-/** Cheap phones play only a handful of videos at a time, and a dialogue shows a dozen. The oldest comes first. */
+/**
+ * Maximum number of players: cheap phones support only a few, and a dialogue shows a dozen videos. The oldest lose
+ * theirs first.
+ */
 const MOST_PLAYERS = 5;
 const videosWithPlayer: Video[] = [];
 
@@ -77,14 +80,14 @@ function letGoOfEndedPlayers(): void {
   }
 }
 
-/** Android's player fetches a video anew for each round of a loop, and several rounds ahead, unless it may keep it. */
+/** Enables caching, because Android's player otherwise downloads a looping video again for each round. */
 function toPlayerSource(source: VideoSource): number | { uri: string; useCaching: boolean } {
   if (typeof source === 'number') return source;
   const uri = typeof source === 'object' ? source.uri : source;
   return { uri, useCaching: build.isAndroid && uri.startsWith('http') };
 }
 
-/** Equal for sources that show the same video. */
+/** Returns a key that is equal for sources of the same video. */
 function getSourceSignature(source: VideoProps['source']): string {
   return JSON.stringify(source ?? null);
 }
@@ -126,7 +129,7 @@ export class Video
     this.releasePlayer();
   }
 
-  /** What is played again comes in a new component. */
+  /** Releases the player and shows the poster. A replay uses a new component. */
   showPosterOnly(): void {
     this.releasePlayer();
     this.setState({ player: null, showPoster: true });
@@ -162,9 +165,9 @@ export class Video
   private createPlayer(source: VideoSource): VideoPlayer {
     const player = createVideoPlayer(toPlayerSource(source));
     player.timeUpdateEventInterval = PROGRESS_INTERVAL_SECONDS;
-    // A sign never stops the music that the learner listens to
+    // Music of other apps keeps playing
     player.audioMixingMode = 'mixWithOthers';
-    // A phone that was put down in a lesson goes to sleep, but not during a long dialogue
+    // The phone may go to sleep during a lesson, but not during a long dialogue
     if (!this.props.controls) player.keepScreenOnWhilePlaying = false;
     const buffer = typeof source === 'object' ? source.buffer : undefined;
     if (buffer) {
@@ -179,7 +182,7 @@ export class Video
         if (event.status === 'error') this.handleError(event);
       }),
       player.addListener('timeUpdate', (event) => {
-        // Android tells the time all the time, also of a video that is loading, paused, waiting or over
+        // Android sends time updates even if the video is loading, paused, buffering or finished
         if (!this.hasLoaded || !player.playing) return;
         this.hasEnded = false;
         const { currentTime = 0, bufferedPosition = 0 } = event;
@@ -194,7 +197,7 @@ export class Video
     return player;
   }
 
-  /** A player is ready again after each time that it had to wait. Only the first one is a load. */
+  /** Calls `onLoad` once: players are "ready" again after each buffering. */
   private handleLoad(event: unknown): void {
     this.failures = 0;
     if (this.hasLoaded) return;
@@ -239,13 +242,13 @@ export class Video
     else player.play();
   }
 
-  /** Paused, or over. */
+  /** Whether the video is paused or finished. */
   private get isAtRest(): boolean {
     const { paused, repeat } = this.props;
     return !!paused || (this.hasEnded && !repeat);
   }
 
-  // What references offer
+  // Methods of `VideoHandle`
 
   get playbackRate(): number {
     return this.player?.playbackRate ?? 1;
@@ -253,10 +256,10 @@ export class Video
   set playbackRate(rate: number) {
     const { player } = this;
     const wanted = toPlaybackRate(rate);
-    // Players keep it as a single-precision number
+    // Players store the rate as a single-precision number
     if (!player || Math.fround(player.playbackRate) === Math.fround(wanted)) return;
     player.playbackRate = wanted;
-    // To iOS a new rate is also an order to play
+    // On iOS, setting the rate also starts playback
     if (this.isAtRest) player.pause();
   }
 
@@ -305,7 +308,7 @@ export class Video
             player={player}
             nativeControls={!!controls}
             contentFit={resizeMode}
-            // Can be clipped, and lies where it is drawn when several videos are on screen
+            // A texture view can be clipped, and is layered correctly with several videos
             surfaceType="textureView"
             // iOS would offer to copy text from a paused sign
             allowsVideoFrameAnalysis={false}

@@ -4,12 +4,12 @@ import { giveVideoBack, takeVideo } from './preparedVideos.web';
 import { toPlaybackRate } from './toPlaybackRate';
 import type { VideoHandle, VideoProps, VideoSource } from './Video';
 
-/** A sign rests for a moment before it is shown again. */
+/** Pause before a looping sign starts again. */
 const REST_BEFORE_REPEAT_MS = 400;
-/** Browsers tell of a stall after three seconds. A request that hangs for longer is made anew. */
+/** Browsers report a stall after three seconds. A request that hangs this much longer is sent again. */
 const LONGEST_STALL_MS = 5000;
 
-/** In the browser `require` gives a record that knows the address. */
+/** Returns the URL of a source. In browsers, `require` returns an object with its `uri`. */
 function getAddress(source: VideoSource | null | undefined): string {
   if (!source) return '';
   return typeof source === 'object' ? source.uri : String(source);
@@ -17,7 +17,7 @@ function getAddress(source: VideoSource | null | undefined): string {
 
 const fill: CSSProperties = { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' };
 
-/** The app's one video component. Takes an element that is ready to play, where the video was prepared. */
+/** The app's only video component. Uses a prefetched element if there is one. */
 export class Video extends Component<VideoProps, { showPoster: boolean }> implements VideoHandle {
   override state = { showPoster: true };
   private readonly box = createRef<HTMLDivElement>();
@@ -49,7 +49,7 @@ export class Video extends Component<VideoProps, { showPoster: boolean }> implem
     const { controls, resizeMode = 'contain' } = this.props;
     Object.assign(video.style, fill, { objectFit: resizeMode });
     video.controls = !!controls;
-    // What lies over a sign says what it is, and plays it. Firefox would lead the keyboard to the video, too
+    // The layer over a sign has the label and the press handler. Firefox would also move the focus to the video
     video.setAttribute('aria-hidden', String(!controls));
     video.tabIndex = controls ? 0 : -1;
     video.onloadeddata = this.handleLoad;
@@ -65,7 +65,7 @@ export class Video extends Component<VideoProps, { showPoster: boolean }> implem
       return;
     }
     this.setState({ showPoster: true });
-    // One that was given back a moment ago has loaded, but is still on its way to its beginning
+    // A video that was just returned to the cache has loaded, but is still seeking to its start
     if (video.seeking) video.onseeked = this.handleReturnToBeginning;
   }
 
@@ -131,19 +131,19 @@ export class Video extends Component<VideoProps, { showPoster: boolean }> implem
     if (!video) return;
     const { muted, rate, paused, repeat, onEnd } = this.props;
     video.muted = !!muted;
-    // An animation goes on without a rest
+    // Animations loop without a pause
     video.loop = !!repeat && !onEnd;
     this.playbackRate = toPlaybackRate(rate);
     if (paused) video.pause();
     else if (video.paused && !video.ended) this.tryToPlay();
   }
 
-  /** Who has to know whether the browser allowed it calls `play`. */
+  /** Ignores a refusal of the browser. `play` reports it. */
   private tryToPlay(): void {
     this.play().catch(() => {});
   }
 
-  // What references offer
+  // Methods of `VideoHandle`
 
   get playbackRate(): number {
     return this.video?.playbackRate ?? 1;
@@ -151,7 +151,7 @@ export class Video extends Component<VideoProps, { showPoster: boolean }> implem
   set playbackRate(rate: number) {
     // The lowest rate that browsers accept
     const accepted = Math.max(toPlaybackRate(rate), 0.0625);
-    // To set it costs a slow phone several milliseconds
+    // Setting it takes several milliseconds on slow phones
     if (this.video && this.video.playbackRate !== accepted) this.video.playbackRate = accepted;
   }
 
@@ -178,7 +178,7 @@ export class Video extends Component<VideoProps, { showPoster: boolean }> implem
     const { video } = this;
     if (!video) throw new Error('There is no video to play');
     if (video.error) video.load();
-    // To ask twice costs a slow phone several milliseconds
+    // Calling `play` twice takes several milliseconds on slow phones
     if (video.paused || !this.start) this.start = video.play();
     await this.start;
   }

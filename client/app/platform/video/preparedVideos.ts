@@ -1,4 +1,4 @@
-/** Loads videos ahead in browsers. On phones signs are downloaded instead. */
+/** Prefetches videos in browsers. Does nothing on phones, which download signs. */
 export function prepareVideos(_addresses: string[]): void {}
 
 export function preparePictures(_addresses: string[]): void {}

@@ -6,10 +6,10 @@ type Category = string;
 
 let categoryBySourceVideo: Record<string, Category> | undefined;
 
-/** From the id of a recording to its category. Made once, from the content that is then in use. */
+/** Returns the categories by recording id. Built once, from the current course. */
 export function getCategoryBySourceVidObj(): Record<string, Category> {
   if (categoryBySourceVideo) return categoryBySourceVideo;
-  // Without a prototype, so that an id from outside finds nothing but categories
+  // Without a prototype, so that ids like "constructor" aren't found
   categoryBySourceVideo = Object.create(null) as Record<string, Category>;
   for (const [category, sourceVideos] of Object.entries(getContentData().sourceVidCategories ?? {})) {
     if (!Array.isArray(sourceVideos)) throw new Error('6763b4ab41');
@@ -22,7 +22,7 @@ export function getSourceVidCategory(sourceVideo: string): Category | undefined 
   return getCategoryBySourceVidObj()[sourceVideo];
 }
 
-/** The category of the recording from which a sign video was cut. */
+/** Returns the category of the recording from which a sign video was cut. */
 export function getVideoIdCategory(videoId: VideoId, mayBeMissing?: boolean): Category | undefined {
   if (!getContentData().sourceVidCategories) return undefined;
   if (!videoId) throw new Error('bbc2ca631d');

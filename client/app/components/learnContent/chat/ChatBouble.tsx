@@ -16,7 +16,7 @@ export const chatBubbleParams = {
   bubble: {
     paddingCW: 16,
     marginTopCW: 12,
-    /** The sharp corner. */
+    /** The corner next to the avatar. */
     borderRadiusTopLeftCW: 4,
     borderRadiusTopRightCW: 12,
     borderRadiusBottomLeftCW: 12,
@@ -30,7 +30,7 @@ interface ChatBoubleProps {
   text: string;
 }
 
-/** What somebody says, with who says it. The learner's lines stand on the right. */
+/** A speech bubble with its speaker. The learner's bubbles are on the right. */
 export function ChatBouble({ chatStep, text }: ChatBoubleProps): ReactElement {
   const { colors, bubble, text: letters } = chatBubbleParams;
   const isSaidByOtherPerson = chatStep.getIfSaidByOtherPerson();

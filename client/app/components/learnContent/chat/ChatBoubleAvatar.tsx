@@ -21,7 +21,7 @@ const pictures = new Map<string, AssetId>([
   ['Nila sad', 'Illustration_ChatLessonBead_DogSad'],
 ]);
 
-/** Picture and name of who speaks, unless they go on speaking. */
+/** Picture and name of the speaker. Hidden if the previous bubble has the same speaker. */
 export function ChatBoubleAvatar({ chatStep }: { chatStep: ChatStep }): ReactNode {
   const avatar = chatStep.getAvatar();
   if (!avatar) return null;
@@ -42,7 +42,7 @@ export function ChatBoubleAvatar({ chatStep }: { chatStep: ChatStep }): ReactNod
   );
 }
 
-/** Whatever their mood. */
+/** Returns the character of an avatar, without its mood. */
 function getCharacter(avatar: ChatAvatar | undefined): string | undefined {
   return avatar?.split(' ')[0];
 }

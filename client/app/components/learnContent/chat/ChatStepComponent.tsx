@@ -15,19 +15,19 @@ import { FlowOptions } from '../FlowOptions';
 import { ChatBouble } from './ChatBouble';
 import { getChatStepPrecedingChatStep, getPrecedingElement } from './chatNeighbours';
 
-/** After that time a line goes on by itself when an answer is wanted next. */
+/** Delay after which a line continues by itself if the next step has options. */
 const AUTO_CONTINUE_MS = 1800;
 const GAP_CW = 12;
 const GAP_ABOVE_OPTIONS_CW = 56;
 const WIDTH_ILLUSTRATION_CW = 250;
-/** Who shares the app knows it, without a bubble that says so. */
+/** The option that gets no bubble in the chat. */
 const SILENT_ANSWER = 'Share app';
 
 interface ChatStepComponentProps {
   chatStep: ChatStep;
 }
 
-/** One line of a chat, or the learner's turn to answer, which becomes the learner's line. */
+/** One line of a chat, or the options of the learner's turn. The picked one becomes the learner's line. */
 export class ChatStepComponent extends Component<ChatStepComponentProps> {
   private readonly holdBackMs = getHoldBackMs(this.props.chatStep);
   state = { readyToShowChatbouble: this.holdBackMs === 0 };
@@ -51,7 +51,7 @@ export class ChatStepComponent extends Component<ChatStepComponentProps> {
     this.timers.add(setTimeout(step, ms));
   }
 
-  /** As if the other person needed a moment to answer. */
+  /** Delays the answer, as if the other person were typing. */
   private holdBack(): void {
     announceWaiting(true);
     this.after(this.holdBackMs, () => {
@@ -63,7 +63,7 @@ export class ChatStepComponent extends Component<ChatStepComponentProps> {
     }
   }
 
-  /** The learner shall find the answers without having to ask for them. */
+  /** Continues to the options without a press. */
   private readonly continueMaybe = () => {
     const { chatStep } = this.props;
     if (chatStep.getOptions() || chatStep !== gState.activeChatStep) return;
@@ -84,7 +84,7 @@ export class ChatStepComponent extends Component<ChatStepComponentProps> {
         style={{
           width: widthMainLearnContent(),
           marginTop: getIfSpeakerChanges(chatStep) ? cw(GAP_CW) : 0,
-          // Answers and pictures stand in what is left of the screen
+          // Options and pictures are centered in the free height
           flexGrow: !text && (chatStep.getOptions() || chatStep.getIllustrationId()) ? 1 : undefined,
         }}
       >
@@ -137,7 +137,7 @@ function announceWaiting(isWaiting: boolean): void {
   notify('Start/stop waiting for chat-step');
 }
 
-/** Only what answers a choice of this visit is held back. */
+/** Returns the delay of a step: only a reply to an option picked in this visit has one. */
 function getHoldBackMs(chatStep: ChatStep): number {
   const previous = getChatStepPrecedingChatStep(chatStep);
   const options = previous?.getOptions();

@@ -12,7 +12,7 @@ interface ChatStepVideoOptionProps {
   chatStep: ChatStep;
 }
 
-/** A signed answer. Two of them are as wide as the content. */
+/** An option as a sign video. Two of them fill the content's width. */
 export function ChatStepVideoOption({ chatStepOption, chatStep }: ChatStepVideoOptionProps): ReactElement {
   if (!gState.activeLessonHistory) throw new Error('5c20b0c9d9');
   const { container, box } = chatUiParams.chatStepVideoOption;

@@ -19,7 +19,7 @@ interface ChatStepsProps {
 
 const FIRST_SCROLL_DELAY_MS = 10;
 
-/** A chat with Nila or Ottel, as far as it has come. The newest step is always in view. */
+/** The steps of a chat so far. Scrolls to the newest one. */
 export class ChatSteps extends SubComponent<ChatStepsProps> {
   subTo = 'Chat-step was added' as const;
   private readonly scrollView = createRef<ScrollView>();
@@ -49,7 +49,7 @@ export class ChatSteps extends SubComponent<ChatStepsProps> {
             flexGrow: 1,
             alignItems: 'center',
             paddingBottom: cw(chatUiParams.chatStepsBottomWhitespaceCW),
-            // The second of two quick presses on an answer would mark what comes in its place
+            // A double press on an option would select the text that replaces it
             ...unselectable,
           }}
         >

@@ -1,13 +1,13 @@
 import type { ChatStep } from '@/state/content/ChatStep';
 import { gState } from '@/state/core/gState';
 
-/** What was said before, in this visit. */
+/** Returns the previous step of this visit. */
 export function getChatStepPrecedingChatStep(chatStep: ChatStep): ChatStep | undefined {
   const steps = gState.activeChatSteps ?? [];
   return steps[steps.indexOf(chatStep) - 1];
 }
 
-/** The element that the given one precedes. */
+/** Returns the element before the given one. */
 export function getPrecedingElement<Element>(
   elements: Iterable<Element> | null | undefined,
   element: Element,

@@ -12,7 +12,7 @@ import { conversationVideoWidth } from '../conversationVideoWidth';
 import { FlowOptions } from '../FlowOptions';
 import { ThingBeingSaid } from './ThingBeingSaid';
 
-/** One turn of a dialogue: what is said, or what the learner can choose to say. */
+/** One step of a conversation: a signed phrase, or the phrases that the learner can choose. */
 export class ConversationStepComponent extends SubComponent<{ conversationStep: ConversationStep }> {
   subTo: Topic[] = [
     'User picked option in conversation',

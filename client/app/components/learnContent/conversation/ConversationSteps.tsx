@@ -23,7 +23,7 @@ interface ConversationStepsProps {
 const FIRST_SCROLL_DELAY_MS = 10;
 const SCROLL_EVENT_MS = 16;
 
-/** A signed dialogue, as far as it has come. The newest step is always in view. */
+/** The steps of a conversation so far. Scrolls to the newest one. */
 export class ConversationSteps extends SubComponent<ConversationStepsProps> {
   subTo = 'Conversation-step was added' as const;
   private readonly scrollView = createRef<ScrollView>();
@@ -34,7 +34,7 @@ export class ConversationSteps extends SubComponent<ConversationStepsProps> {
     setTimeout(() => this.scrollToEnd(true), FIRST_SCROLL_DELAY_MS);
   }
 
-  /** Captions that come or go with a press, and what was there from the start, move nothing before the learner's eyes. */
+  /** Scrolls to the end after a new step. When captions are toggled, keeps the signs in view where they are. */
   private readonly followContent = () => {
     const hasCaptions = gState.captionButtonIsSelected;
     const animated = hasCaptions === this.hadCaptions;
@@ -82,7 +82,7 @@ export class ConversationSteps extends SubComponent<ConversationStepsProps> {
     );
   }
 
-  /** Browsers keep what is being looked at in its place by themselves. */
+  /** Browsers do this by themselves (scroll anchoring). */
   private getLayoutListener(index: number) {
     if (build.isWeb) return undefined;
     return ({ nativeEvent }: LayoutChangeEvent) => this.position.rememberStep(index, nativeEvent.layout.y);

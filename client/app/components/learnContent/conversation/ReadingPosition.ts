@@ -1,12 +1,12 @@
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { glossTranslationHeight, normalTranslationHeight } from '../conversationUiParams';
 
-/** Who is that near to the end of a dialogue is at its end. */
+/** Maximum distance from the end, in pixels, that counts as being at the end. */
 const NEAR_END = 10;
-/** A step whose upper edge is hidden by less than that is still being looked at. */
+/** A step counts as in view if less than this many pixels of its top are hidden. */
 const HIDDEN_PART = 70;
 
-/** Where the learner is in a dialogue, so that the same signs stay in view when all captions come or go. In pixels. */
+/** The scroll position in a conversation, in pixels. Keeps the same signs in view when all captions are toggled. */
 export class ReadingPosition {
   private scroll?: { offset: number; distanceFromEnd: number };
   private readonly steps: { top: number; previousTop?: number }[] = [];
@@ -25,7 +25,7 @@ export class ReadingPosition {
     return !this.scroll || this.scroll.distanceFromEnd <= NEAR_END;
   }
 
-  /** How far to scroll now that each step above has got its captions, or lost them. Nothing where nobody can tell. */
+  /** Returns the scroll offset after captions were toggled in all steps above, or undefined if it is unknown. */
   getOffsetAfterCaptionsChanged(areShown: boolean): number | undefined {
     if (!this.scroll) return undefined;
     const { offset } = this.scroll;

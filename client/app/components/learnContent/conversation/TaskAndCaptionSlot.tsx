@@ -5,9 +5,9 @@ import { getIfTaskIsOpen } from './getIfTaskIsOpen';
 import { TaskInConversation } from './TaskInConversation';
 import { TranslationBelowSign } from './TranslationBelowSign';
 
-/** Below a sign that has a task: the task while it is time for it, else what the sign means. */
+/** Shows the task of a sign while it is open, then the captions. */
 export class TaskAndCaptionSlot extends Component<{ conversationStep: ConversationStep }> {
-  /** The captions get as much room as the task had, so that nothing moves when it gives way to them. */
+  /** Height of the task. The captions that replace it get the same height, so that nothing moves. */
   private lockedHeight?: number;
 
   private readonly rememberHeight = ({ nativeEvent }: LayoutChangeEvent) => {

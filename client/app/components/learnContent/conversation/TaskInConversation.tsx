@@ -12,7 +12,7 @@ import type { Task } from '@/state/tasks/Task';
 
 const MARGIN_TOP_CW = 20;
 
-/** A small task about what was just signed. The sign itself stands above it. */
+/** The task about the sign above it. */
 export function TaskInConversation(): ReactNode {
   const task = gState.activeTask;
   if (!task) return null;

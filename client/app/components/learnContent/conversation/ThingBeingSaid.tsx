@@ -9,14 +9,17 @@ import { getConversationSignSize, getIfQuestionsStandBeside } from '../conversat
 import { TaskAndCaptionSlot } from './TaskAndCaptionSlot';
 import { TranslationBelowSign } from './TranslationBelowSign';
 
-/** Phones can hold only so many videos. Those above the last ones are pictures until they are pressed. */
+/**
+ * Number of last steps with a video player, because phones support only a few. Earlier steps show a still until
+ * pressed.
+ */
 const STEPS_WITH_VIDEO = 3;
 
 interface ThingBeingSaidProps {
   conversationStep: ConversationStep;
 }
 
-/** A sign as a speech bubble with what it means. The learner's stand on the right. */
+/** A sign in a speech bubble, with its captions or task. The learner's are on the right. */
 export class ThingBeingSaid extends Component<ThingBeingSaidProps, { isWanted: boolean }> {
   state = { isWanted: false };
 

@@ -17,7 +17,7 @@ import { conversationVideoWidth } from '../conversationVideoWidth';
 import { getIfTaskIsOpen } from './getIfTaskIsOpen';
 import { watchForEndOfSign } from './watchForEndOfSign';
 
-/** What a sign of a dialogue means, once it has been watched. That it has been watched is noticed here too. */
+/** Shows the captions of a sign after it was watched, and records that it was. */
 export class TranslationBelowSign extends SubComponent<{ conversationStep: ConversationStep }> {
   subTo = 'Caption-button was pressed' as const;
   private stopWatching?: () => void;
@@ -38,7 +38,7 @@ export class TranslationBelowSign extends SubComponent<{ conversationStep: Conve
     const needsAMoment = conversationStep.getIfSaidByOtherPerson() && gState.speedButtonIsSelected;
     setTimeout(
       () => {
-        // The learner may be somewhere else by now
+        // The learner may have left the step by now
         const isStillThere =
           gState.activeLesson === lesson && gState.activeConversationStep === conversationStep;
         if (isStillThere && !conversationStep.whetherSignHasBeenSeenByUser())

@@ -2,8 +2,8 @@ import type { ConversationStep } from '@/state/content/ConversationStep';
 import { gState } from '@/state/core/gState';
 
 /**
- * An answered task stays until the learner goes on, so that they can see what was right. A step whose task can't be shown
- * goes on without it.
+ * Whether to show the task of a step. An answered task stays until the learner continues. A task that can't be shown is
+ * skipped.
  */
 export function getIfTaskIsOpen(step: ConversationStep): boolean {
   if (!gState.activeTask) return false;

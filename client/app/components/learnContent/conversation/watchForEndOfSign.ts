@@ -1,13 +1,13 @@
 import { getSignState } from '@/state/signs/playing/getSignState';
 
 const INTERVAL_MS = 100;
-/** A sign that neither moves nor was paused for so long can't be played. Nobody shall be stuck on it. */
+/** A sign that doesn't play for this long counts as watched, so that nobody gets stuck. */
 const LONGEST_STANDSTILL_MS = 5000;
 
-/** Calls once, when the sign has been played to its end. Gives a function that ends the watch. */
+/** Calls `onEnd` once, when the sign has played to its end. Returns the function that stops watching. */
 export function watchForEndOfSign(videoId: string | undefined, onEnd: () => void): () => void {
   let msLastMove: number | undefined;
-  // Counted by the timer, which rests like the sign while the learner is in another app
+  // Counted by the timer, which pauses with the sign while the app is in the background
   let standstillMs = 0;
   const timer = setInterval(() => {
     const sign = videoId ? getSignState(videoId, true) : undefined;

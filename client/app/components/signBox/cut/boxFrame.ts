@@ -6,12 +6,15 @@ import { cw } from '@/layout/units';
 
 interface BoxFrame {
   style: ViewStyle;
-  /** What the border leaves to the layers. */
+  /** The area inside the border. */
   inner: { width: number; height: number; borderRadius: number };
   innerStyle: ViewStyle;
 }
 
-/** The outline of a sign box: a rounded rectangle, a circle, or a speech bubble whose corner points to the speaker. */
+/**
+ * Returns the outline of a sign box: a rounded rectangle, a circle, or a speech bubble with its corner towards the
+ * speaker.
+ */
 export function getBoxFrame(props: BoxProps, { width, height }: { width: number; height: number }): BoxFrame {
   const isBubble = getIfBubble(props);
   const radius = isBubble
@@ -57,7 +60,7 @@ function getBorderRadius({ makeRound, largerBorderRadius }: BoxProps, width: num
   return cw(largerBorderRadius ? boxLayerParams.box.largerBorderRadiusCW : boxLayerParams.box.borderRadiusCW);
 }
 
-/** Whole, as browsers draw it: else the sign, which fills what the border leaves, would not reach to it. */
+/** Rounds the border to whole pixels, as browsers do. Otherwise a gap between border and sign would show. */
 function getBorderWidth(widthCW: number): number {
   return Math.max(1, Math.round(cw(widthCW)));
 }

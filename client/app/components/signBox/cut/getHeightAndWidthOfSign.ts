@@ -1,7 +1,7 @@
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
 
-/** The size of a sign box of which one side is given, or both. */
+/** Returns the size of a sign box from its width, its height, or both. */
 export function getHeightAndWidthOfSign({ width, height }: { width?: number; height?: number }): {
   height: number;
   width: number;

@@ -3,12 +3,12 @@ import type { FramingRecord } from '@/state/content/data/contentRecords';
 import { getContentData } from '@/state/content/data/getContentData';
 import { getVideoIdCategory } from '@/state/signs/getVideoIdCategory';
 
-/** The content keeps the numbers under single letters. */
+/** Single-letter keys of the numbers in the course. */
 const storedKeys = { offTop: 'a', offBottom: 'b', width: 'c', leftSkew: 'd' } as const;
 
 /**
- * How a recording is cut: as a developer has set it by hand, or as its own entry says, or that of the signer and her
- * clothes, or the general one.
+ * Returns how a recording is cropped. The first that exists of: a developer's manual value, the recording's own, that
+ * of its signer and outfit, the default.
  */
 export function getSizingParam(
   name: keyof Sizing,

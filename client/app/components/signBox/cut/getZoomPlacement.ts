@@ -13,8 +13,8 @@ export interface ZoomPlacement {
 const uncut: Required<Sizing> = { offTop: 0, offBottom: 0, width: 100, leftSkew: 0 };
 
 /**
- * Where the whole recording lies so that the box shows what has to be seen of it, as large as possible: centred on the
- * signer, and never smaller than the box is high.
+ * Returns the position of the recording behind the box: centered on the signer, as large as the parts that must be
+ * visible allow, and never lower than the box.
  */
 export function getZoomPlacement(props: SignLayerProps): ZoomPlacement {
   const { width, height, languageUnit } = props;
@@ -34,7 +34,7 @@ export function getZoomPlacement(props: SignLayerProps): ZoomPlacement {
     scaledWidth * (languageUnit.getXAxisCenterFraction() || 0.5);
   return {
     top: overflow > 0 ? -(offTop / (offTop + offBottom)) * overflow : 0,
-    // No strip of the box stays empty where the recording is wide enough. Else it stands in the middle.
+    // A recording wider than the box fills it, a narrower one is centered
     left: scaledWidth < width ? (width - scaledWidth) / 2 : clamp(left, width - scaledWidth, 0),
     width: scaledWidth,
     height: scaledHeight,

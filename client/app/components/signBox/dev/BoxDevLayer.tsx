@@ -16,7 +16,7 @@ const params = {
   fontSizeFS: 8,
 };
 
-/** Lies over a sign and tells developers where its video comes from and how its player fares. */
+/** An overlay for developers: the source of the video and the state of its player. */
 export class BoxDevLayer extends SubComponent<SignLayerProps, { fileCheckResult: string | null }> {
   state = { fileCheckResult: null as string | null };
   private lastDelayedCheckVideoId?: string;
@@ -34,7 +34,7 @@ export class BoxDevLayer extends SubComponent<SignLayerProps, { fileCheckResult:
     clearTimeout(this.refreshTimer);
   }
 
-  /** One timer, however often others have the box drawn. */
+  /** Restarts the only timer, however often the box re-renders. */
   private refreshIn(ms: number): void {
     this.refreshTimer ??= setTimeout(this.refresh, ms);
   }

@@ -2,25 +2,25 @@ import { FileSystem, type SignFileSystem } from '@/platform/storage/signFiles';
 import { getErrorText } from '@/state/logging/getErrorText';
 
 export interface FileCheck {
-  /** Null when there was no path to look at. */
+  /** Null if there was no path to check. */
   found: boolean | null;
-  /** The way that gave the answer. */
+  /** The file API that found the answer. */
   method: string | null;
   triedPath: string;
-  /** What each way said, in the order in which they were tried. */
+  /** The result of each file API, in order of the attempts. */
   details: string[];
 }
 
 type Files = Partial<SignFileSystem>;
 type Found = Pick<FileCheck, 'found' | 'method'> & { triedPath?: string };
-/** Notes what it learns. An answer ends the search. */
+/** Checks with one file API and adds to `details`. Returning a result ends the search. */
 type Way = (
   path: string,
   files: Files,
   note: (detail: string) => void,
 ) => Promise<Found | null> | Found | null;
 
-/** Looks for a file in every way that the device offers, so that developers see which of them are wrong. Never fails. */
+/** Checks for a file with every file API of the device, to show developers which of them are wrong. Never throws. */
 export async function checkLocalFile(path: string, files: Files = FileSystem): Promise<FileCheck> {
   if (!path) return { found: null, method: null, triedPath: path, details: ['no path provided'] };
   const details: string[] = [];
@@ -75,7 +75,7 @@ async function askForInfoOfEncodedPath(
   return exists ? { found: true, method: 'getInfoAsync-encoded', triedPath: encoded } : null;
 }
 
-/** The folder and the name of a file below the document folder. */
+/** Returns the folder and name of a file below the document folder. */
 function splitPath(path: string, { documentDirectory }: Files): [folder: string, name: string] | null {
   if (!documentDirectory || !path.startsWith(documentDirectory)) return null;
   const end = path.lastIndexOf('/');

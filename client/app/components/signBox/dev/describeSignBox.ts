@@ -18,7 +18,7 @@ const keepEnd = (text: string, maxLength: number) =>
 const keepStart = (text: string, maxLength: number) =>
   text.length > maxLength ? `${text.slice(0, maxLength - 3)}...` : text;
 
-/** Why the sign of a box plays or doesn't: where its video should come from, and what became of its player. */
+/** Returns why a sign plays or doesn't: its video source and the state of its player. */
 export function describeSignBox(
   { languageUnit, videoId }: Pick<SignLayerProps, 'languageUnit' | 'videoId'>,
   fileCheckResult: string | null,
@@ -38,7 +38,7 @@ export function describeSignBox(
   return lines.filter(Boolean).join('\n');
 }
 
-/** A download is recorded under the name of the sign or under that of the video. */
+/** Returns the download state, which is recorded under the LU's id or the video's. */
 function getLoadState(lu: SignLayerProps['languageUnit'], videoId: string): string {
   const [isLoaded, isVideoLoaded] = [getIfLoaded(VIDEO, lu), getIfLoaded(VIDEO, videoId)];
   const ofSign = isLoaded ? 'loaded(lu) 🟢' : 'not-loaded(lu) 🔘';

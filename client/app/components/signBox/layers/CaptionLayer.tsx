@@ -14,7 +14,7 @@ import { getIllustrationKind } from './LuIllustrationLayer';
 
 type CaptionLayerProps = LayerProps & { videoId?: string | null };
 
-/** Whether a box ever shows a caption. */
+/** Whether the box can ever show a caption. */
 export function getIfHasCaption(props: LayerProps): boolean {
   const { showCaption, showCaptionOnSubmit, showCaptionWhenLuMatched, languageUnit } = props;
   const isWanted = showCaption || showCaptionOnSubmit || showCaptionWhenLuMatched;
@@ -22,13 +22,13 @@ export function getIfHasCaption(props: LayerProps): boolean {
   return !(props.showLuIllustration && getIfWritten(props));
 }
 
-/** Whether the picture is a text, a letter or a number, and says itself what it means. */
+/** Whether the picture is a text, a letter or a number, and so needs no caption. */
 function getIfWritten(props: LayerProps): boolean {
   const { languageUnit } = props;
   return getIllustrationKind(props) === 'text' || languageUnit.getIfLetter() || languageUnit.getIfNumber();
 }
 
-/** What a sign means, written over the lower edge of its box. */
+/** The caption of a sign, over the lower edge of its box. */
 export class CaptionLayer extends SubComponent<CaptionLayerProps> {
   subTo = getTopic(this.props);
 
@@ -67,7 +67,7 @@ function getIfInGloss({ showLuIllustration, captionsAreInGloss, languageUnit }: 
   return captionsAreInGloss ?? (!languageUnit.getIfWord() && languageUnit.hasCustomGloss());
 }
 
-/** Narrow boxes write smaller, and so do long captions. */
+/** Returns a smaller font size for narrow boxes and for long captions. */
 function getFontSize(length: number, isNarrow: boolean): number {
   if (!isNarrow) return fs(length < 35 ? 14 : 11);
   if (length < 15) return fs(12);
@@ -99,7 +99,7 @@ function layOutCaption(text: string, width: number): CaptionLayout {
   };
 }
 
-/** Breaks a text into lines that fit. */
+/** Splits a text into lines that fit. */
 export function splitTextWithSeperator({
   str,
   fontSize,

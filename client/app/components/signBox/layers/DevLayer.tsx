@@ -5,7 +5,7 @@ import { getIfDevUser } from '@/state/devUser/getIfDevUser';
 
 const nothing = () => null;
 
-/** A tool of the developers, fetched when one of them switches it on. */
+/** Loaded only when a developer turns it on. */
 const BoxDevLayer = lazy(() =>
   import('../dev/BoxDevLayer').then(
     (module) => ({ default: module.BoxDevLayer as React.ComponentType<SignLayerProps> }),
@@ -14,8 +14,8 @@ const BoxDevLayer = lazy(() =>
 );
 
 /**
- * The sign that is on screen shows it at once: presses in the developers' panel are told to all, whatever topic they
- * follow. Nobody may follow "ALL_FIELDS" itself, or else nobody but them would hear of it.
+ * Updates at once: the developer panel sends "ALL_FIELDS", which calls every listener. Never subscribe to "ALL_FIELDS"
+ * itself: then only its own listeners are called.
  */
 export class DevLayer extends SubComponent<SignLayerProps> {
   subTo = 'DevUserThingie' as const;

@@ -6,12 +6,12 @@ import { settings } from '@/state/core/settings';
 
 interface FadeInProps {
   style?: ViewStyle;
-  /** Milliseconds. */
+  /** Duration in milliseconds. */
   duration?: number;
   children?: ReactNode;
 }
 
-/** Lets its content appear softly, once, where the settings want it. */
+/** Fades its content in when it mounts, if the settings want that. */
 export class FadeIn extends Component<FadeInProps> {
   private readonly duration = this.props.duration ?? settings.timeToFadeIn;
   private readonly opacity =

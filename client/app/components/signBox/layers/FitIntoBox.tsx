@@ -16,17 +16,17 @@ interface FitIntoBoxProps {
   textAlign?: TextStyle['textAlign'];
   lineHeight?: number;
   dontCenter?: boolean;
-  /** Share of the usable width that the text may fill. */
+  /** Fraction of the usable width that the text may fill. */
   safetyMargin?: number;
-  /** Share of the box that text may use. */
+  /** Fraction of the box's width that is usable. */
   maxWidthRatio?: number;
-  /** The text that decides the font size, when several boxes shall have the same. */
+  /** The text that determines the font size, if several boxes share one. */
   referenceText?: string;
   /** Added to error messages. */
   debugId?: string;
 }
 
-/** A text as large as its box allows. */
+/** Shows a text in the largest font size that fits its box. */
 export function FitIntoBox(props: FitIntoBoxProps): ReactElement {
   const { text, width, fontFamily = 'normal', maxWidthRatio = 0.75, debugId } = props;
   const maxWidth = width * maxWidthRatio;

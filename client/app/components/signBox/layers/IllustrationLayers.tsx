@@ -8,7 +8,7 @@ import { OnPressLayer } from './OnPressLayer';
 import { OptionSelecionLayer } from './OptionSelecionLayer';
 import { PictureFrame } from './PictureFrame';
 
-/** What a sign means, as a picture or a text, with everything that lies over it. */
+/** The meaning of a sign, as a picture or text, with the layers over it. */
 export function IllustrationLayers(props: LayerProps): ReactElement {
   return (
     <FadeIn style={{ width: props.width, height: props.height }}>

@@ -12,7 +12,7 @@ import type { SignState } from '@/state/signs/playing/SignState';
 
 type ImageLayerProps = SignLayerProps & { place: 'front' | 'back' };
 
-/** A still of the sign. The one in front of the video hides it until it really plays, the one behind fills its gaps. */
+/** The still of a sign. The front one covers the video until it plays, the back one fills its gaps. */
 export class ImageLayer extends SubComponent<ImageLayerProps> {
   subTo = getTopics(this.props.videoId);
 
@@ -48,9 +48,9 @@ function getTopics(videoId: string): Topic[] {
   return [started, `Sign ${videoId} ended`, `Sign ${videoId} playSlowDueToInit-bool changed`];
 }
 
-/** Whether the learner sees the video in place of this still. */
+/** Whether the video replaces this still. */
 function getIfCovered(place: 'front' | 'back', signState: SignState, playOnce?: boolean): boolean {
-  // A sign that was stopped half-way shows the moment at which it was stopped.
+  // A paused sign shows its current frame
   if (build.isWeb) return signState.getIfPlaying() || Boolean(signState.getIfHasPlayed());
   if (place === 'back') return false;
   const hasPlayed = signState.getIfHasPlayed();

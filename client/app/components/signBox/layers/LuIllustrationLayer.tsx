@@ -16,7 +16,7 @@ import { getFileURL } from '@/state/signs/files/getFileURL';
 import { loadingPictures } from '@/state/signs/playing/loadingPictures';
 import { FitIntoBox } from './FitIntoBox';
 
-/** What a sign means: its picture, a colour for the word of a colour, or a text. */
+/** The meaning of a sign: a picture, a colour for the name of a colour, or a text. */
 export class LuIllustrationLayer extends SubComponent<LayerProps, { hasFailed: boolean }> {
   subTo: Topic[] = ['Task answer-state was changed', 'Task-answer was submitted'];
   state = { hasFailed: false };
@@ -29,7 +29,7 @@ export class LuIllustrationLayer extends SubComponent<LayerProps, { hasFailed: b
     loadingPictures.delete(this);
   }
 
-  /** The copy on the device may be broken; then the one on the server is shown. */
+  /** Switches to the picture on the server, because the downloaded file may be broken. */
   private handleError(error: unknown, source: string | number): void {
     if (this.state.hasFailed) return;
     report('LuIllustrationLayer #1', error);
@@ -100,7 +100,7 @@ function getBaseFontSize(textLength: number): number {
   return fs(textLength >= 8 ? 20 : 24);
 }
 
-/** How the box shows what the sign means. */
+/** Returns how the box shows the meaning of the sign. */
 export function getIllustrationKind(props: LayerProps): 'picture' | 'color' | 'text' {
   const { languageUnit, replaceIllustrationWithText } = props;
   if (!replaceIllustrationWithText && languageUnit.getConceptId() && !getIfShownAsColor(languageUnit)) {
@@ -109,7 +109,7 @@ export function getIllustrationKind(props: LayerProps): 'picture' | 'color' | 't
   return languageUnit.getIllustrationColor() ? 'color' : 'text';
 }
 
-/** Among other pictures a colour shows its picture too. */
+/** Whether to fill the box with the sign's colour. Next to a picture, it shows its picture instead. */
 function getIfShownAsColor(lu: LanguageUnit): boolean {
   if (!lu.getIllustrationColor()) return false;
   const task = gState.activeTask;

@@ -15,12 +15,15 @@ import { TurtleCorner } from './TurtleCorner';
 
 interface OnPressLayerProps extends LayerProps {
   videoId?: string | null;
-  /** Absent over an illustration. */
+  /** Undefined for an illustration. */
   signState?: SignState;
   showTurtleCorner?: boolean;
 }
 
-/** Turns a press on the box into what the box is there for. An answered option takes no more presses. */
+/**
+ * The press handler of the box: picks an option, or plays and pauses the sign. Options of an answered task can't be
+ * pressed.
+ */
 export class OnPressLayer extends SubComponent<OnPressLayerProps> {
   subTo = getTopics(this.props);
 
@@ -34,13 +37,13 @@ export class OnPressLayer extends SubComponent<OnPressLayerProps> {
     else signState?.signWasPressed();
   };
 
-  /** The options of an earlier step stay on screen. They play their sign again. */
+  /** Whether a press picks the option. Options of earlier steps play their sign instead. */
   private getIfCanBeChosen(): boolean {
     const { chatStep } = this.props;
     return chatStep === gState.activeChatStep && !gState.activeLessonHistory?.getChatStepCompletion(chatStep);
   }
 
-  /** Then the corner belongs to the mark that tells whether the answer was right. */
+  /** Whether the corner shows a check or cross instead of the turtle. */
   private getIfJudged(): boolean {
     const state = getOptionState(this.props);
     return state === 'correct' || state === 'wrong';
@@ -48,7 +51,7 @@ export class OnPressLayer extends SubComponent<OnPressLayerProps> {
 
   render(): ReactNode {
     const { option, width, height, hotkeys, signState, videoId, showTurtleCorner } = this.props;
-    // Between two tasks there is none for a moment.
+    // Between two tasks, there is briefly no active task
     if (option && (!gState.activeTask || gState.activeTask.answerHasBeenSubmitted())) return null;
     return (
       <>
@@ -57,7 +60,7 @@ export class OnPressLayer extends SubComponent<OnPressLayerProps> {
           aria-label={getSpokenLabel(this.props)}
           onPress={this.press}
           hotkeys={hotkeys}
-          // The box cuts off what lies outside
+          // Inside, because the box clips its content
           style={{ width, height, outlineOffset: -3 }}
         />
         {showTurtleCorner && signState && !this.getIfJudged() && getIfCanBeSlowedDown(signState) && (
@@ -94,7 +97,7 @@ function getSpokenLabel(props: OnPressLayerProps): string {
   const position = option
     ? option.taskObj.getOptions().indexOf(option)
     : chatStep!.getOptions()!.indexOf(chatStepOption!);
-  // What a sign means is often the very question, so signs are told apart by their place.
+  // The meaning is often the question, so signs are named by their position
   const name = option && showLuIllustration ? option.getText() : trans('Sign [number]', position + 1);
   return getOptionState(props) === 'selected' ? trans('[answer], selected', name) : name;
 }

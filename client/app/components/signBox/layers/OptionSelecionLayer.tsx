@@ -8,7 +8,7 @@ import { cw } from '@/layout/units';
 import type { Topic } from '@/state/core/topics';
 import { VerdictIcon } from './VerdictIcon';
 
-/** The border of an answer option, and the mark that says whether it was right. */
+/** The border of an option, with a check or cross after the answer. */
 export class OptionSelecionLayer extends SubComponent<LayerProps> {
   subTo: Topic[] = ['Task-answer was submitted', 'Task answer-state was changed'];
 

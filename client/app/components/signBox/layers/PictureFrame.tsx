@@ -9,8 +9,8 @@ import { cw } from '@/layout/units';
 const RADIUS_FRACTION_INSIDE_BORDER = 0.7;
 
 /**
- * The part of a box in which its picture is seen. An option that was picked or judged gives its edges away to a white
- * frame; the picture itself keeps its size and place, so nothing jumps.
+ * Clips the picture of a box. A picked or judged option gets a white frame over the picture's edges, which keeps its
+ * size and position.
  */
 export function PictureFrame(props: LayerProps & { children: ReactNode }): ReactNode {
   const { option, width, height, borderRadius, makeRound, children } = props;

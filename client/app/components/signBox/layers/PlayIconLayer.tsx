@@ -12,13 +12,13 @@ import { replayIcon } from './replayIcon';
 
 const centered = { alignItems: 'center', justifyContent: 'center' } as const;
 
-/** It makes the white icon visible on every picture. */
+/** Returns the style of the dark disc that makes the white icon visible on every picture. */
 function getDisc(size: number): ViewStyle {
   const backgroundColor = boxLayerParams.playIconLayer.discColor;
   return { width: size, height: size, borderRadius: size / 2, backgroundColor };
 }
 
-/** Says that a sign waits for a press, and whether it then begins again. */
+/** Shows a play icon on a paused sign, and a replay icon on a finished one. */
 export class PlayIconLayer extends SubComponent<SignLayerProps> {
   subTo = getPlayTopics(this.props.videoId);
 
@@ -49,7 +49,7 @@ export class PlayIconLayer extends SubComponent<SignLayerProps> {
   }
 }
 
-/** What a press on a sign, or its end, changes about its icons. */
+/** Returns the topics that change the icons of a sign. */
 export function getPlayTopics(videoId: string): Topic[] {
   return [
     `Sign ${videoId} finished playing`,
@@ -75,7 +75,7 @@ function getReplayOverlayColor(props: SignLayerProps): string {
   return addOpacity(replayOverlayColor ?? color, replayOverlayOpacity ?? opacity);
 }
 
-/** Other colours than six hexadecimal digits say themselves how opaque they are. */
+/** Adds an opacity to a six-digit hex colour. Other colours stay as they are. */
 function addOpacity(color: string, opacity?: number): string {
   if (opacity === undefined || !/^#[0-9a-f]{6}$/i.test(color)) return color;
   const [red, green, blue] = getRgb(color);

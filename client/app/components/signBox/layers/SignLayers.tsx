@@ -19,7 +19,7 @@ import { StillLoadingLayer } from './StillLoadingLayer';
 import { VideoComponent } from './VideoComponent';
 import { ZoomWrapper } from './ZoomWrapper';
 
-/** A sign with everything that lies over its video. It owns the play state of the sign, which its layers follow. */
+/** A sign video with all layers over it. Owns the playback state, to which the layers subscribe. */
 export class SignLayers extends Component<LayerProps & { videoId: string }> {
   private readonly signState: SignState;
   private stopWatching?: () => void;
@@ -50,7 +50,7 @@ export class SignLayers extends Component<LayerProps & { videoId: string }> {
     this.signState.notifyOfUnmount();
   }
 
-  /** When another box with the same sign has taken the entry and is gone, ours is again the one on screen. */
+  /** Registers the state again if another box with the same sign replaced it and has unmounted. */
   private keepRegistered(): void {
     const { videoId } = this.props;
     if (gState.signStates[videoId]?.getIfUnmounted() === false) return;

@@ -10,7 +10,7 @@ const words = [
   { afterMs: 3000, text: 'The sign is still loading. Are you online?' },
 ] as const;
 
-/** Lies under the pictures, so only who waits for them reads it: in a train, for example. */
+/** A loading message behind the pictures, visible until one has loaded. */
 export function StillLoadingLayer({ width, height }: { width: number; height: number }): ReactElement | null {
   const [text, setText] = useState<(typeof words)[number]['text']>();
   useEffect(() => {

@@ -11,17 +11,17 @@ import { turtleParams } from './turtleParams';
 type Margin = `margin${'Top' | 'Bottom' | 'Left' | 'Right'}${'CW' | 'Num'}`;
 
 interface TurtleProps extends Pick<DivProps, Margin> {
-  /** Its height. */
+  /** Height of the icon. */
   sizeCW?: number;
-  /** In place of switching slow motion. */
+  /** Replaces the toggling of slow motion. */
   onPress?: () => void;
-  /** The picture alone, for those who bring a press area of their own. */
+  /** Renders only the icon, for callers with their own press area. */
   noClickable?: boolean;
 }
 
 const MIN_TARGET = 44;
 
-/** The switch for slow motion. */
+/** The button that toggles slow motion. */
 export class Turtle extends SubComponent<TurtleProps> {
   subTo = 'Speed-button was pressed' as const;
 
@@ -41,7 +41,7 @@ export class Turtle extends SubComponent<TurtleProps> {
         aria-checked={isOn}
         hitSlop={Math.max(0, (MIN_TARGET - cw(sizeCW)) / 2)}
         onPress={onPress ?? onPressTurtleIcon}
-        // The sign box would cut a ring around it
+        // Inside, because the sign box clips its content
         style={{ outlineOffset: -3 }}
       >
         {picture}

@@ -7,7 +7,7 @@ import { trans } from '@/texts/trans';
 import { Turtle } from './Turtle';
 import { getTurtleSizeCW, turtleParams } from './turtleParams';
 
-/** The corner of a playing sign that switches slow motion. It lies over the press area of the box, not inside it. */
+/** The corner of a playing sign that toggles slow motion. A sibling of the box's press area, not nested in it. */
 export function TurtleCorner({
   videoId,
   width,

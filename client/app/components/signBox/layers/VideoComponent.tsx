@@ -6,7 +6,7 @@ import { Video } from '@/platform/video/Video';
 import { sub, unsub } from '@/state/core/notify';
 import { trackMount, trackRender, trackUnmount } from '@/state/signs/playing/videoPlayerStats';
 
-/** The player of a sign. Everything that it does, its play state decides. */
+/** The video player of a sign, controlled by its playback state. */
 export class VideoComponent extends SubComponent<SignLayerProps, { hasFailed: boolean }> {
   state = { hasFailed: false };
 
@@ -46,7 +46,7 @@ export class VideoComponent extends SubComponent<SignLayerProps, { hasFailed: bo
     const still = getAssetSource('SIGN-JPG-IMAGE', videoId);
     return (
       <Video
-        // A sign that is played again gets a player that begins at its first frame.
+        // A replay gets a new player, which starts at the first frame
         key={signState.getNumberOfReplays()}
         ref={this.setPlayer}
         source={signState.getVideoSource()}

@@ -6,7 +6,7 @@ import { doEval } from '@/state/core/evalsObj';
 
 type ZoomWrapperProps = SignLayerProps & { children: (props: SignLayerProps) => ReactNode };
 
-/** Enlarges video and stills together, so that the stills lie exactly over the video. Hook code may change how. */
+/** Scales video and stills together, so that they match exactly. Hook code can change how. */
 export function ZoomWrapper({ children, ...props }: ZoomWrapperProps): ReactElement {
   const style: ViewStyle = { width: props.width, height: props.height };
   const styleWrapper: ViewStyle = { position: 'absolute', ...getZoomPlacement(props) };

@@ -5,7 +5,7 @@ import type { SignState } from '@/state/signs/playing/SignState';
 
 const MS_UNTIL_EVERY_SIGN_PLAYS = 4500;
 
-/** Some phones show a still for ever. Gives a function that stops the watching. */
+/** Reports a sign that never starts to play, as on some phones. Returns the function that cancels this. */
 export function reportSignThatNeverStarts(signState: SignState): () => void {
   const timer = setTimeout(() => {
     const isWaitingForPress = signState.getIfPaused();

@@ -3,15 +3,15 @@ import { standardWidth } from '@/layout/units';
 export const turtleParams = {
   sourceIdActive: 'TurtleActive',
   sourceIdInactive: 'TurtleInactive',
-  /** Height on a video of the standard width, and the largest height. */
+  /** Height on a video of standard width, which is also the maximum. */
   sizeAtStandardWidthCW: 24,
-  /** By this power of the width the icon shrinks on narrower videos. */
+  /** Exponent by which the icon shrinks with narrower videos. */
   boxToTurtleScalePower: 0.6,
-  /** From the top and the right edge, as a share of the icon's height. */
+  /** Distance from the top and right edges, as a fraction of the icon's height. */
   cornerInsetSizeFraction: 0.6,
 } as const;
 
-/** Height of the turtle in the corner of a video. */
+/** Returns the height of the turtle icon in the corner of a video. */
 export function getTurtleSizeCW(videoWidth: number): number {
   const { sizeAtStandardWidthCW, boxToTurtleScalePower } = turtleParams;
   const scale = (videoWidth / standardWidth()) ** boxToTurtleScalePower;

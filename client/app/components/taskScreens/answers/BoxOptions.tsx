@@ -11,7 +11,7 @@ import { TaskOptionBox } from './TaskOptionBox';
 
 const GAP_CW = 10;
 
-/** Two signs, or two pictures, side by side to pick from. */
+/** Two signs or two pictures as options, side by side. */
 export function BoxOptions(): ReactElement {
   const task = gState.activeTask as Task_Options;
   const options = task.getOptions();
@@ -50,7 +50,7 @@ export function BoxOptions(): ReactElement {
   );
 }
 
-/** By it both texts get the same size. */
+/** Returns the longest text, so that both boxes get the same font size. */
 function getLongestText(options: TaskOption[]) {
   const texts = options.map((option) => option.getLU()!.getIllustrationReplacementText());
   const lengthOfLongestIllustrationText = Math.max(...texts.map((text) => text.length));

@@ -20,7 +20,7 @@ import { PickedChip } from './PickedChip';
 interface FillInHoleAnswerSectionProps {
   marginTopCW: number;
   marginBottomCW: number;
-  /** In place of what the learner picked. */
+  /** Shows the correct option instead of the picked one. */
   showCorrectOption?: boolean;
 }
 
@@ -30,7 +30,7 @@ interface HoleSizes {
   buttonHeightCW: number;
 }
 
-/** The gloss of a sentence with a hole, into which the picked chip goes. */
+/** The gloss of a sentence, with the picked chip in its hole. */
 export class FillInHoleAnswerSection extends SubComponent<FillInHoleAnswerSectionProps> {
   subTo: Topic[] = ['Task answer-state was changed', 'Task-answer was submitted'];
 

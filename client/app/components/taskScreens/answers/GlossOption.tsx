@@ -13,7 +13,7 @@ interface GlossOptionProps {
   sf?: number;
 }
 
-/** The place that a chip has left. It stays as large as the chip, so that nothing moves. */
+/** The hole that a picked chip leaves. It has the chip's size, so that nothing moves. */
 const hole = { borderColor: '#f0f0f0', textColor: 'transparent', backgroundColor: '#f0f0f0' };
 
 /** The chip with the gloss of one sign. */
@@ -24,7 +24,7 @@ export function GlossOption({ text, look = 'default', sf = 1 }: GlossOptionProps
   return (
     <Div
       dataSet={{ look }}
-      // Browsers can be told to set letters wider apart
+      // A minimum, because users can increase the letter spacing in browsers
       minWidthNum={Math.min(width, widthMainLearnContent())}
       maxWidthNum={widthMainLearnContent()}
       paddingHorizontalCW={(params.paddingHorizontalCW * sf) / 2}

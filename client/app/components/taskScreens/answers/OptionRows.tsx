@@ -21,8 +21,8 @@ import { RegisterAnswers } from './RegisterAnswers';
 import { TextOptionFit } from './TextOptionFit';
 
 /**
- * The written answers of the active task in rows, as chips or as buttons. Half the room between two answers belongs to
- * each of them, so that no press falls between.
+ * The text options of the active task in rows, as chips or buttons. Their press areas touch, so that no press falls
+ * between them.
  */
 export class OptionRows extends SubComponent {
   subTo: Topic[] = ['Task-answer was submitted', 'Task answer-state was changed'];
@@ -78,11 +78,11 @@ interface OptionButtonProps {
   look: AnswerLook | 'hole';
   isChip: boolean;
   canBePressed: boolean;
-  /** Its size follows them. */
+  /** A key of the screen's sizes, so that the memoized button re-renders when they change. */
   measures: string;
 }
 
-/** Drawn anew only when it changes. */
+/** Memoized, so that a press re-renders only the options that change. */
 const OptionButton = memo(function OptionButton({ option, look, isChip, canBePressed }: OptionButtonProps) {
   const text = option.getText();
   const isPicked = look === 'selected' || look === 'hole';
@@ -113,7 +113,7 @@ function getRows(): TaskOption[][] {
   return [task.getOptions()];
 }
 
-/** A picked sign has moved into the answer and leaves a hole behind. */
+/** Returns the look of a chip. A picked one has moved into the answer and leaves a hole. */
 function getChipLook(option: TaskOption, taskType: TaskType): AnswerLook | 'hole' {
   const look = getAnswerLook(option);
   if (look === 'selected') return 'hole';

@@ -12,7 +12,7 @@ interface PickedChipProps {
   sf?: number;
 }
 
-/** A chip that the learner has put into the answer. A press takes it back. */
+/** A picked chip in the answer. A press removes it. */
 export function PickedChip({ option, look, sf }: PickedChipProps): ReactElement {
   return (
     <PressMarginLayer

@@ -5,7 +5,7 @@ import { motion } from '@/platform/device/motion';
 
 const FIRST_SCALE = 0.7;
 
-/** Lets a piece jump into its place when it is put there. */
+/** Animates its content with a short bounce when it mounts. */
 export class PopIn extends Component<{ children: ReactNode }> {
   private readonly scale = new Animated.Value(motion.isReduced ? 1 : FIRST_SCALE);
 

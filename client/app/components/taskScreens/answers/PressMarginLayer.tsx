@@ -4,29 +4,29 @@ import { Clickable } from '@/components/generic/Clickable';
 import { pressAnswer } from '@/components/signBox/pressAnswer';
 import { gState } from '@/state/core/gState';
 
-/** In browsers the second of two quick presses would mark the text. */
+/** Prevents a double press from selecting text in browsers. */
 export const unselectable = { userSelect: 'none' } as ViewStyle;
 
 interface PressMarginLayerProps {
   answer: { click(): void };
-  /** A press takes it back. */
+  /** The answer is picked: a press undoes that. */
   isPicked: boolean;
-  /** Not any more once the task has been answered. */
+  /** False after the task was answered. */
   canBePressed: boolean;
-  /** What a screen reader says of the answer as long as it can be pressed. */
+  /** Spoken label of an answer that can be pressed. */
   spokenText: string;
-  /** How reports of errors call a press. */
+  /** Name of the press in error reports. */
   recordedAs?: string;
-  /** Margins that belong to the answer, in pixels. */
+  /** Margins that belong to the press area, in pixels. */
   padHorizontalNum?: number;
   padVerticalNum?: number;
   children: ReactNode;
 }
 
-/** The ring around the answer that has the keyboard stays in its margin: the next answer would cover it. */
+/** The focus ring is drawn inside the margin, because the next answer would cover it. */
 const outlineOffset = -3;
 
-/** Makes an answer easy to hit: the room around it belongs to it. */
+/** Extends the press area of an answer by its margins. */
 export function PressMarginLayer(props: PressMarginLayerProps): ReactElement {
   const { answer, isPicked, canBePressed, spokenText, recordedAs } = props;
   const { padHorizontalNum, padVerticalNum, children } = props;

@@ -1,7 +1,7 @@
 import { Component } from 'react';
 import { unregisterTaskAnswerClickables } from './answerClickables';
 
-/** Draws nothing. While it is on screen, the bots find the answers that `register` names. */
+/** Renders nothing. While it is mounted, bots can find the answers that `register` names. */
 export class RegisterAnswers extends Component<{ register: () => void }> {
   componentDidMount(): void {
     this.props.register();

@@ -14,7 +14,7 @@ import { PickedChip } from './PickedChip';
 const { marginBottomSelectedOptionCW, minHeightExtraCW } =
   taskLayoutParams.SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE.answerArea;
 
-/** The picked signs in the order of picking. */
+/** The picked signs in the order in which they were picked. */
 export class SignSequenceAnswerArea extends SubComponent {
   subTo: Topic[] = ['Task answer-state was changed', 'Task-answer was submitted'];
 

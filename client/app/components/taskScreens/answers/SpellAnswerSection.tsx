@@ -21,7 +21,7 @@ const { spellAnswerSection, spellLayoutSizing } = taskLayoutParams.SPELL_FROM_VI
 const { str, underline } = spellAnswerSection.answerElement;
 const SIDE_MARGIN_CW = 12;
 
-/** The word to spell: a slot for each missing letter, and what is given of the word. */
+/** The word to spell, with a slot for each missing letter. */
 export class SpellAnswerSection extends SubComponent {
   subTo: Topic[] = ['Task-answer was submitted', 'Task answer-state was changed'];
 
@@ -72,7 +72,7 @@ function getGapAfterCW(
   return segment.getIfHole() || next.getIfHole() ? spellKeyParams.answerTextGapCW : 0;
 }
 
-/** Long words get smaller letters, so that all of them are seen. */
+/** Returns the scale at which the whole word fits on the screen. */
 function getScale(segments: SpellTaskSegment[], slotGapCW: number): number {
   const width = segments.reduce((sum, segment, index) => {
     const gap = cw(getGapAfterCW(segment, segments[index + 1], slotGapCW));

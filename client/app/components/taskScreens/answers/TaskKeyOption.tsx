@@ -4,7 +4,7 @@ import { spellKeyParams } from '@/layout/answers/optionParams';
 
 interface TaskKeyOptionProps {
   letter: string;
-  /** Its letter stands in the answer. */
+  /** The key is used in the answer. */
   isUsed?: boolean;
   /** Scale factor. */
   sf?: number;

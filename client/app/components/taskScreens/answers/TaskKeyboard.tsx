@@ -19,7 +19,7 @@ import { TaskKeyOption } from './TaskKeyOption';
 
 const { keyboardRowGapCW } = taskLayoutParams.SPELL_FROM_VIDEO.spellLayoutSizing;
 
-/** The letters to spell with. A used one takes the last letter back. */
+/** The keyboard of a spelling task. A used key removes the last letter. */
 export class TaskKeyboard extends SubComponent {
   subTo: Topic[] = ['Key-option was clicked', 'Task-answer was submitted'];
 
@@ -58,11 +58,11 @@ interface KeyButtonProps {
   taskKey: TaskKey;
   isUsed: boolean;
   canBePressed: boolean;
-  /** Its size follows them. */
+  /** A key of the screen's sizes, so that the memoized key re-renders when they change. */
   measures: string;
 }
 
-/** Drawn anew only when it changes, so that quick fingers never wait. */
+/** Memoized, so that a press re-renders only the keys that change. */
 const KeyButton = memo(function KeyButton({ taskKey, isUsed, canBePressed }: KeyButtonProps) {
   const letter = taskKey.getStr();
   return (

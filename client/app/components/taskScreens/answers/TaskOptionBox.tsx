@@ -3,7 +3,7 @@ import { Box } from '@/components/signBox/Box';
 import type { BoxProps } from '@/components/signBox/BoxProps';
 import type { TaskOption } from '@/state/tasks/TaskOption';
 
-/** A sign, or what it means, as an answer to pick. */
+/** A sign or illustration as an option. */
 export function TaskOptionBox(props: BoxProps & { option: TaskOption }): ReactElement {
   return <Box {...props} languageUnit={props.option.getLU()} isOption />;
 }

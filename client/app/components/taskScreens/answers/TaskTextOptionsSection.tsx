@@ -13,7 +13,7 @@ import { PressMarginLayer } from './PressMarginLayer';
 import { RegisterAnswers } from './RegisterAnswers';
 import { TextOptionLine } from './TextOptionLine';
 
-/** The written answers of the active task. Where one is long, each gets a line of its own. */
+/** The text options of the active task. If one is long, each gets its own line. */
 export function TaskTextOptionsSection(): ReactElement {
   const task = gState.activeTask as Task_Options;
   return shouldUseLineTextOptions(task.taskType, task) ? <OptionLines /> : <OptionRows />;

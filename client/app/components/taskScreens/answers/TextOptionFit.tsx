@@ -10,14 +10,14 @@ interface TextOptionFitProps {
   look?: AnswerLook;
 }
 
-/** An answer as wide as its text. */
+/** A text option as wide as its text. */
 export function TextOptionFit({ text, look = 'default' }: TextOptionFitProps): ReactElement {
   const params = textOptionParams;
   const { borderColor, backgroundColor, textColor } = params[look];
   return (
     <Div
       dataSet={{ look }}
-      // Browsers can be told to set letters wider apart
+      // A minimum, because users can increase the letter spacing in browsers
       minWidthNum={getTextOptionFitWidth({ text, includeHorizontalMargins: false })}
       paddingHorizontalCW={params.paddingHorizontalCW / 2}
       heightCW={params.heightCW}

@@ -9,7 +9,7 @@ interface TextOptionLineProps {
   look?: AnswerLook;
 }
 
-/** An answer over the full width, with as many lines as its text takes. */
+/** A text option over the full width, which can have several lines. */
 export function TextOptionLine({ text, look = 'default' }: TextOptionLineProps): ReactElement {
   const params = textAltOptionParams;
   const { borderColor, backgroundColor, textColor } = params[look];

@@ -10,7 +10,7 @@ import type { Task_Options } from '@/state/tasks/Task_Options';
 const { container, text } =
   taskLayoutParams.SEE_SIGN_SENTENCE_WRITE_TRANSLATION_WITH_WORD_BUTTONS.answerSection;
 
-/** The sentence that the pressed word buttons make. */
+/** The sentence built from the pressed word buttons. */
 export class UserAnswerTextSentence extends SubComponent {
   subTo: Topic[] = ['Task-answer was submitted', 'Task answer-state was changed'];
 

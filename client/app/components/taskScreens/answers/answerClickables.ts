@@ -4,7 +4,7 @@ import type { MultiMatchSide } from '@/state/tasks/Task';
 import type { TaskKey } from '@/state/tasks/TaskKey';
 import type { TaskOption } from '@/state/tasks/TaskOption';
 
-/** Under these names the bots find and press the answers on screen. */
+/** Labels under which bots find and press the answers on screen. */
 const namesOfAnswers = ['Task option', 'Task key', 'Task match video', 'Task match text'] as const;
 
 function register(

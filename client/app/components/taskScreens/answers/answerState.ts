@@ -3,7 +3,7 @@ import { gState } from '@/state/core/gState';
 import type { TaskOption } from '@/state/tasks/TaskOption';
 import { trans } from '@/texts/trans';
 
-/** By these names the tables of looks know an answer. */
+/** Keys of the style tables for answers. */
 export type AnswerLook = 'default' | 'selected' | 'correct' | 'wrong';
 
 export function getAnswerLook(option: TaskOption): AnswerLook {

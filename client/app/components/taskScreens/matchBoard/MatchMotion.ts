@@ -9,7 +9,7 @@ type Event = ReturnType<MultiMatchOption['getTransitionState']>;
 const SHAKE_PIXELS = 5;
 const useNativeDriver = !build.isWeb;
 
-/** How a place on the match board moves: it nods to a match, shakes its head at a mistake, and fades in when it is new. */
+/** The animations of a slot on the match board: a nod for a match, a shake for a mistake, a fade-in for a new sign. */
 export class MatchMotion {
   private readonly scale = new Animated.Value(1);
   private readonly shake = new Animated.Value(0);

@@ -25,7 +25,7 @@ interface SlotProps {
 
 type Look = 'default' | 'selected' | 'correct' | 'incorrect' | 'finished';
 
-/** One place on the match board. It draws itself anew only when something happens to it. */
+/** One slot on the match board. Re-renders only if its own option changes. */
 export class MultiMatchOptionSlot extends SubComponent<SlotProps> {
   subTo: Topic = `MultiMatch-slot-${this.props.option.getSide()}-${this.props.option.slotIndex}-changed`;
   private readonly motion = new MatchMotion();
@@ -106,7 +106,7 @@ export class MultiMatchOptionSlot extends SubComponent<SlotProps> {
   }
 }
 
-/** For those who don't see how the pair moves. */
+/** Speaks the result for screen readers. */
 function announceVerdict(event: ReturnType<MultiMatchOption['getTransitionState']>): void {
   if (event === 'correct') announce(trans('Correct'));
   if (event === 'incorrect') announce(trans('Wrong'));

@@ -15,7 +15,7 @@ import { MultiMatchVideoSection } from './MultiMatchVideoSection';
 
 const { optionsSectionMarginTopCW, gapBetweenRowsCW } = taskLayoutParams.MULTI_MATCH_SIGNS_WITH_TRANSLATIONS;
 
-/** The matching game: signs on the left, translations on the right, and the chosen sign above them. */
+/** The match task: signs on the left, translations on the right, the picked sign above. */
 export class MultiMatchSignsWithTranslations extends SubComponent {
   subTo = 'MultiMatch-window-changed' as const;
   private readonly task = gState.activeTask instanceof Task_MultiMatch ? gState.activeTask : null;

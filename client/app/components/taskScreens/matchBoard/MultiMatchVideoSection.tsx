@@ -11,7 +11,7 @@ import type { Task_MultiMatch } from '@/state/tasks/Task_MultiMatch';
 
 const { videoSectionMarginBottomCW } = taskLayoutParams.MULTI_MATCH_SIGNS_WITH_TRANSLATIONS;
 
-/** The sign that is chosen on the left. Without one its room stays free, so that the rows keep their place. */
+/** The sign picked on the left. If none is, an empty area keeps the rows in place. */
 export class MultiMatchVideoSection extends SubComponent<{ task: Task_MultiMatch }> {
   subTo = 'MultiMatch-activeVideoLU-changed' as const;
 

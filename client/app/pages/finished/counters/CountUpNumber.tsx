@@ -14,7 +14,7 @@ interface CountUpNumberProps extends Omit<DivProps, 'text' | 'textId' | 'fontFam
   delayMs?: number;
   suffix?: string;
   format?: (value: number) => string;
-  /** Ticks that can be felt, at every number that `hapticEvery` divides, and a stronger one at the end. */
+  /** Vibrates at every multiple of `hapticEvery`, and more strongly at the end. */
   stepHaptics?: boolean;
   hapticEvery?: number;
   hapticId?: HapticId;
@@ -22,7 +22,7 @@ interface CountUpNumberProps extends Omit<DivProps, 'text' | 'textId' | 'fontFam
   gradientColors?: readonly string[];
 }
 
-/** Counts up to a whole number. Who wants less motion sees the result at once. */
+/** Counts up to an integer. With reduced motion, shows the result at once. */
 export function CountUpNumber({
   to,
   from = 0,

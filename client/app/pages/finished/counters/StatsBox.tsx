@@ -9,7 +9,7 @@ import { type Counter, StatsCard } from './StatsCard';
 
 const DEFAULT_MS_BETWEEN_COUNTS = 500;
 
-/** Up to three numbers, which count up one after the other. */
+/** Up to three counters, which count up one after the other. */
 export function StatsBox({ stats }: { stats: StatsBoxProps }): ReactElement {
   const counters = 'matchStats' in stats ? getMatchCounters(stats.matchStats) : getCounters(stats);
   const msBetween = settings.msBetweenFinishedScreenAnimations || DEFAULT_MS_BETWEEN_COUNTS;
@@ -35,7 +35,7 @@ export function StatsBox({ stats }: { stats: StatsBoxProps }): ReactElement {
 const formatPercent = (value: number) => `${value}%`;
 const formatTenths = (value: number) => `${(value / 10).toFixed(1)}s`;
 
-/** What is zero is left out. */
+/** Returns the counters, without those that are 0. */
 function getCounters({ signs, points, score, forceShowScore }: CounterStats): Counter[] {
   const percent = Number.parseInt(score, 10) || 0;
   const counters: Counter[] = [

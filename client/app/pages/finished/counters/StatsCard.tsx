@@ -12,7 +12,7 @@ const params = finishedScreenParams.statsBox;
 export interface Counter {
   kind: CounterKind;
   to: number;
-  /** How a number is written. */
+  /** Converts the number into text. */
   format?: (value: number) => string;
 }
 
@@ -21,7 +21,7 @@ interface StatsCardProps extends Counter {
   delayMs: number;
 }
 
-/** One of three cards that are together as wide as a button. */
+/** A card with a counter. Three of them are as wide as a button. */
 export function StatsCard({ kind, to, format = String, durationMs, delayMs }: StatsCardProps): ReactElement {
   const { textId, icon, sizeIconCW, colorBorder } = params.counterKinds[kind];
   const valueStyle = {

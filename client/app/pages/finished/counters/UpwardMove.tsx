@@ -4,14 +4,14 @@ import { build } from '@/platform/device/build';
 import { motion } from '@/platform/device/motion';
 
 interface UpwardMoveProps {
-  /** In pixels. */
+  /** Distance in pixels. */
   upwardMoveNum: number;
   durationMs: number;
   delayMs?: number;
   children: ReactNode;
 }
 
-/** Raises its child a little, once. */
+/** Moves its child up a little, once. */
 export function UpwardMove({ upwardMoveNum, durationMs, delayMs, children }: UpwardMoveProps): ReactElement {
   const offset = useRef(new Animated.Value(0)).current;
   useEffect(() => {

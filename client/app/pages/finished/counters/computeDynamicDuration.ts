@@ -6,7 +6,7 @@ const stepsOfDuration = [
 ] as const;
 const LONGEST_MS = 900;
 
-/** How many milliseconds it takes to count so far. */
+/** Returns how many milliseconds counting to this number takes. */
 export function computeDynamicDuration(steps: number): number {
   return stepsOfDuration.find(([most]) => steps <= most)?.[1] ?? LONGEST_MS;
 }

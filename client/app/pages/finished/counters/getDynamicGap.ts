@@ -2,7 +2,7 @@ import { getFontScale } from '@/layout/fontScale';
 
 const SMALLEST_FACTOR = 0.2;
 
-/** Large texts need the room between the cards. */
+/** Returns the gap between the cards, which is smaller for large fonts. */
 export function getDynamicGap(gapCW: number): number {
   return Math.max(gapCW * SMALLEST_FACTOR, gapCW / Math.max(1, getFontScale()));
 }

@@ -15,14 +15,14 @@ export interface MatchStats {
 export interface CounterStats {
   signs: number;
   points: number;
-  /** With its percent sign. */
+  /** Score with a percent sign. */
   score: string;
   forceShowScore?: true;
 }
 
 export type StatsBoxProps = CounterStats | { matchStats: MatchStats };
 
-/** What the finished screen counts for the activity that has just ended; nothing where there is nothing to count. */
+/** Returns the statistics of the activity that has just ended, or null if it has none. */
 export function getStatsBoxProps(): StatsBoxProps | null {
   const { activeLesson: lesson, activeLessonHistory: history, activeRepSession: session } = gState;
   if (lesson?.isChatLesson() || session?.getIfFlashcardRepetition()) return null;

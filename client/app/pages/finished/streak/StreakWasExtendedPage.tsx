@@ -29,7 +29,7 @@ function goOn(): void {
 
 const streakWasExtendedPageSettings = new PageSettings({
   topBar: { showExitIcon: true },
-  // A new learner would go back to a question that is answered
+  // In the onboarding, the previous page is an answered question
   onPressBackOrExitIcon: () => (gState.isInOnboarding ? goOn() : goPreviousPage()),
   button2: new ButtonSettings({
     textId: "Let's go",
@@ -43,7 +43,7 @@ const streakWasExtendedPageSettings = new PageSettings({
   },
 });
 
-/** Another day in a row. */
+/** Announces another day of the streak. */
 export class StreakWasExtendedPage extends Page {
   constructor(props: object) {
     super(props, 'StreakWasExtendedPage', streakWasExtendedPageSettings);
@@ -79,7 +79,7 @@ export class StreakWasExtendedPage extends Page {
   }
 }
 
-/** Counts up from where the learner was before the lesson. */
+/** Counts up from the streak before the lesson. */
 function StreakNumber(): ReactElement {
   const to = getStreakCount();
   const from = Math.min(to, gState.streakCountOnEnter ?? 0);

@@ -10,12 +10,12 @@ import { getDayName } from '@/texts/getDayName';
 import type { streakWasExtendedPageParams } from './streakWasExtendedPageParams';
 
 interface StreakWeekRowProps {
-  /** In pixels. */
+  /** Width in pixels. */
   width: number;
   params: typeof streakWasExtendedPageParams.streakWeekRow;
 }
 
-/** Seven days. The flames light up one after the other, up to the latest active day. */
+/** The last seven days. Flames light up one after the other, up to the latest active day. */
 export function StreakWeekRow({ width, params }: StreakWeekRowProps): ReactElement {
   const days = getStreakWeekRowDays();
   const latest = days.findLastIndex(({ activeDay, daysAgo }) => activeDay && daysAgo >= 0);
@@ -59,7 +59,7 @@ function FlameBubble({ day, delayMs, params }: FlameBubbleProps): ReactElement {
     );
   }
   const size = cw(sizeCW);
-  // Only a clock that was ahead makes days to come active ones
+  // Future days are active only if the device's clock was wrong
   const isFrozen = day.daysAgo < 0;
   const flame = (
     <LottieAnimationMobile

@@ -10,7 +10,7 @@ export const streakWasExtendedPageParams = {
     maxFontScale: 1,
     gradientColors: [palette.coral.main, palette.yellow.main],
   },
-  /** It tucks under the number. */
+  /** A negative margin, so that the title overlaps the number's box. */
   streakTitle: { fontSizeFS: 30, boldLevel: 2.5, marginTopCW: -26, maxFontScale: 1 },
   subText: { fontSizeFS: 16, boldLevel: 2, marginTopCW: 12, maxFontScale: 1 },
   streakBox: {
@@ -28,13 +28,13 @@ export const streakWasExtendedPageParams = {
     upwardMoveDurationMs: 900,
     flameBubble: {
       sizeCW: 34,
-      /** The animation over the bubble: around the flame it has room for sparks. */
+      /** Scale of the animation, which has space for sparks around the flame. */
       iconScale: 1.3,
       marginTopCW: 2,
       backgroundColorInactive: palette.line,
       borderColorInactive: 'rgba(73, 73, 73, 0.03)',
     },
-    /** From one flame to the next. */
+    /** Delay between two flames. */
     waitTimeMs: 250,
     loopAnimations: false,
   },

@@ -8,7 +8,7 @@ export interface StepAssets {
   lusForIllustration: LanguageUnit[];
 }
 
-/** The signs and pictures that a step of a lesson or practice shows. */
+/** Returns the signs and illustrations that a step of a lesson or practice shows. */
 export function extractLusFromStep(step: LessonStep | null | undefined): StepAssets {
   const lusForIllustration =
     step?.objectType === 'Task' ? (step.getLusOfLuIllustrationsToPreload() ?? []) : [];
@@ -17,7 +17,7 @@ export function extractLusFromStep(step: LessonStep | null | undefined): StepAss
 
 export type Asset = [type: DownloadableAssetType, luOrVideoId: LanguageUnit | string];
 
-/** In the order in which they are missed: a still is small and keeps the place of its video. */
+/** Returns stills first: they are small, and stand in for the video while it loads. */
 export function getAssetsInOrder({ videoIds, lusForIllustration }: StepAssets): Asset[] {
   const stillsAreHidden = settings.dontShowSignImages || settings.dontShowSignImagesWhenVideoNeither;
   const needsStills = !stillsAreHidden || settings.useBackgroundImages;

@@ -11,7 +11,7 @@ const MOST_DELAYS = 15;
 
 let newestToken = 0;
 
-/** Begins a run of a loader and ends those before it, of whatever kind, at their next check. */
+/** Starts a loader and returns its token. Loaders with an older token stop at their next check. */
 export function startLoader(): number {
   newestToken++;
   return newestToken;
@@ -21,7 +21,7 @@ export function loaderIsActive(token: number): boolean {
   return token === newestToken;
 }
 
-/** Whether the learner waits for a sign. */
+/** Whether a sign on screen is not playing and not downloaded. */
 function getIfSignIsWaiting(): boolean {
   return Object.values(gState.signStates).some(
     (state) =>
@@ -29,7 +29,10 @@ function getIfSignIsWaiting(): boolean {
   );
 }
 
-/** Leaves the network to the sign that appears now, until it plays. It may never do so: the learner can have stopped it. */
+/**
+ * Waits until the sign on screen plays, to leave it the bandwidth. Gives up after some seconds, because the learner may
+ * have paused it.
+ */
 export async function waitForSignOnScreen(): Promise<void> {
   for (let delay = 0; delay < MOST_DELAYS; delay++) {
     await waitNMs(DELAY_MS);
@@ -37,12 +40,12 @@ export async function waitForSignOnScreen(): Promise<void> {
   }
 }
 
-/** Leaves the network for a moment to a sign that the learner waits for. */
+/** Waits a moment if a sign on screen is still loading, to leave it the bandwidth. */
 async function sleepIfSignWaiting(): Promise<void> {
   if (getIfSignIsWaiting()) await waitNMs(SIGN_WAIT_MS);
 }
 
-/** False when the file was there already. */
+/** Downloads a file. Returns false if it was already there. */
 export async function loadIfMissing(type: AssetType, luOrVideoId: LanguageUnit | string): Promise<boolean> {
   await sleepIfSignWaiting();
   if (getIfLoaded(type, luOrVideoId)) return false;

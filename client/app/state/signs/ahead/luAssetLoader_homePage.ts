@@ -11,14 +11,14 @@ import { prepareSigns } from './prepareNextSigns';
 
 const PAUSE_MS = 1000;
 const IDLE_MS = 5000;
-/** Without a network we look again less and less often. */
+/** Maximum delay between retries without a network. */
 const LONGEST_IDLE_MS = 60_000;
 const stopPages = ['LessonPage', 'BrowsePage', 'CollectionPage'];
 
-/** Of the run that goes on. Another loader can have ended it, before it has noticed. */
+/** Token of the running loader. Another loader may have cancelled it. */
 let runningToken: number | undefined;
 
-/** Downloads the signs of the lesson that comes next, as long as the learner is on pages without signs. */
+/** Downloads the signs of the next lesson while the learner is on pages without signs. */
 export async function luAssetLoader_homePage(): Promise<void> {
   if (runningToken !== undefined && loaderIsActive(runningToken)) return;
   const token = startLoader();
@@ -27,7 +27,7 @@ export async function luAssetLoader_homePage(): Promise<void> {
     await prepareForLuAssetLoading();
     const isActive = () => loaderIsActive(token) && !stopPages.includes(gState.activePage);
     if (!build.isWeb) await runLoop(isActive);
-    // A browser keeps no files. It gets the first signs ready and leaves the rest to the lesson
+    // Browsers store no files: they prefetch the first signs, and the lesson prefetches the rest
     else if (isActive()) prepareSigns([...(getNextLesson()?.getVideoIdsForSignsInLesson() ?? [])]);
   } catch (error) {
     report('luAssetLoader_homePage', error);
@@ -66,13 +66,13 @@ async function loadAll(assets: Asset[], isActive: () => boolean): Promise<Outcom
     if (!(await loadIfMissing(type, luOrVideoId))) continue;
     if (getIfLoaded(type, luOrVideoId)) outcome = 'loaded';
     else if (outcome !== 'loaded') outcome = 'failed';
-    // The first still of the lesson is what the learner sees first
+    // No pause after the first still, which the lesson begins with
     if (index > 0) await waitNMs(PAUSE_MS);
   }
   return outcome;
 }
 
-/** The learner may enter another lesson of the module. At least its first sign should be there. */
+/** Returns the first missing file of another lesson of the module, which the learner may enter next. */
 function getFirstMissingOfModule(nextLesson: Lesson): Asset | undefined {
   for (const lesson of gState.activeModule?.getLessons() ?? []) {
     if (lesson === nextLesson) continue;

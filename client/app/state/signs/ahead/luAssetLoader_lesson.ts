@@ -10,10 +10,10 @@ import { prepareNextSignsSoon } from './prepareNextSigns';
 
 const PAUSE_MS = 1000;
 
-/** Downloads what the lesson shows, in the order in which the learner will meet it. */
+/** Downloads the files of the lesson, in the order in which the learner needs them. */
 export async function luAssetLoader_lesson(lessonId: string): Promise<void> {
   const token = startLoader();
-  // A browser keeps no files. It gets the next signs ready
+  // Browsers store no files, but prefetch the next signs
   if (build.isWeb) return prepareNextSignsSoon();
   await prepareForLuAssetLoading();
   const lesson = gState.activeLesson;
@@ -29,7 +29,10 @@ export async function luAssetLoader_lesson(lessonId: string): Promise<void> {
   }
 }
 
-/** As the lesson was planned, from the learner's place on: a lesson may have been begun on another device. */
+/**
+ * Returns the steps from the learner's position on, then the earlier ones. A lesson may have been started on another
+ * device.
+ */
 function getSteps(lesson: Lesson): LessonStep[] {
   if (lesson.isConversationLesson()) return lesson.getConversationFlow() ?? [];
   if (lesson.isChatLesson()) return lesson.getChatFlow() ?? [];
@@ -39,7 +42,7 @@ function getSteps(lesson: Lesson): LessonStep[] {
   return (lesson.isStaticLesson() && lesson.getStaticLessonFlow()) || [];
 }
 
-/** For the next step there is no time to lose. */
+/** Whether the step is the current or the next one, whose files are downloaded without pauses. */
 function getIfShownNext(step: LessonStep): boolean {
   const { activeFlowState } = gState;
   const index = activeFlowState?.getFlow().indexOf(step as never) ?? -1;

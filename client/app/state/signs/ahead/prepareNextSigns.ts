@@ -15,7 +15,7 @@ const STEPS_AHEAD = 4;
 
 let latestRun = 0;
 
-/** Lets the browser load signs, so that they play at once when they are shown. On phones they are downloaded instead. */
+/** Prefetches signs in browsers, so that they play at once. Phones download them instead. */
 export function prepareSigns(videoIds: string[]): void {
   const next = [...new Set(videoIds)].slice(0, MOST_SIGNS);
   const getAddresses = (type: 'SIGN-JPG-IMAGE' | 'SIGN-MP4-VIDEO') =>
@@ -24,7 +24,7 @@ export function prepareSigns(videoIds: string[]): void {
   prepareVideos(getAddresses('SIGN-MP4-VIDEO'));
 }
 
-/** The same for a single still, video or picture. False where there is none. */
+/** Prefetches one still, video or illustration. Returns false if it has no URL. */
 export function prepareAsset(type: AssetType, luOrVideoId: LanguageUnit | string): boolean {
   const address = getFileURL(type, luOrVideoId);
   if (!address) return false;
@@ -33,7 +33,7 @@ export function prepareAsset(type: AssetType, luOrVideoId: LanguageUnit | string
   return true;
 }
 
-/** The signs that follow on what the learner sees now. */
+/** Prefetches the signs of the next steps. */
 function prepareNextSigns(): void {
   const steps = getNextSteps().slice(0, STEPS_AHEAD).map(extractLusFromStep);
   const illustrations = steps.flatMap((step) => step.lusForIllustration);
@@ -61,14 +61,17 @@ function getNextSteps(): LessonStep[] {
   return stepsGoingOn;
 }
 
-/** With the extra challenge, which joins the flow only when it begins. */
+/**
+ * Returns the steps after the current one, including the extra challenge, which is added to the flow only when it
+ * begins.
+ */
 function getNextOfFlow(flowState: FlowStateLesson): LessonStep[] {
   const { noLast2, last2haveBeenMoved, taskArrLast2Hard = [] } = flowState;
   const challenge = noLast2 || last2haveBeenMoved ? [] : taskArrLast2Hard.filter(Boolean);
   return [...flowState.getFlow().slice(flowState.getCurrentIndex() + 1), ...challenge];
 }
 
-/** The sign that appears now takes what was prepared for it, and has the network for itself until it plays. */
+/** Prefetches the next signs once the sign on screen plays, to leave it the bandwidth. */
 export async function prepareNextSignsSoon(): Promise<void> {
   if (!build.isWeb) return;
   const run = ++latestRun;

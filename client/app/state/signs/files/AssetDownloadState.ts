@@ -1,16 +1,16 @@
 import type { StoredDownloadState } from '@/state/core/signAssetTypes';
 
-/** Whether the file of one sign asset is on the device. Its kind and id are those under which it is registered. */
+/** The download record of one file. Type and id are its keys in `gState.assetDownloadStateObjects`. */
 export class AssetDownloadState {
-  /** An earlier version of the app downloaded the file. */
+  /** Set if an earlier version of the app downloaded the file. */
   hash?: string;
   msDownload?: number;
   msLastPlayFail?: number;
-  /** Downloads that were begun since the last that succeeded. */
+  /** Attempts since the last successful download. */
   downloadTryCount?: number;
-  /** The file has the name that `getFilePath` gives today. */
+  /** The file has the name that `getFilePath` returns today. */
   safeFilename?: boolean;
-  /** A developer wants to see what becomes of a broken file. */
+  /** Set by a developer who tests how a broken file is handled. */
   fileDestroyedOnPurpuse?: boolean;
 
   constructor(stored: StoredDownloadState = {}) {
@@ -38,7 +38,7 @@ export class AssetDownloadState {
     this.msLastPlayFail = Date.now();
   }
 
-  /** A file that failed to play counts again when it has been downloaded anew. */
+  /** Whether the file can be used. A file that failed to play is valid again after a new download. */
   getIfAssumedValid(): boolean {
     if (!this.hash && !this.msDownload) return false;
     return !this.msLastPlayFail || (this.msDownload ?? 0) > this.msLastPlayFail;

@@ -28,12 +28,12 @@ export function getFileEndingForAssetType(assetType: AssetType): string {
   return getKind(assetType, 'e2b7cd2bc9').ending;
 }
 
-/** With the "/" at its end. */
+/** Returns the folder of an asset type, ending with "/". */
 export function getFileFolderForAssetType(assetType: AssetType): string {
   return getKind(assetType, 'd3374c2908').folder;
 }
 
-/** A file name without the brackets that some devices refuse. */
+/** Returns a file name without the brackets that some devices refuse. */
 export function getSafeStorageId(videoId: string): string {
   return videoId.replace(/[[\]]/g, '__');
 }
@@ -51,7 +51,7 @@ function ensureLu(lu: LanguageUnit): LanguageUnit {
   return lu;
 }
 
-/** Under this text the download record of an asset is registered. */
+/** Returns the key of an asset's download record. */
 export function getAssetKey(assetType: AssetType, luOrId: LanguageUnit | string): string {
   const isSign = Object.hasOwn(kinds, assetType) && kinds[assetType].isKeyedByVideoId;
   const key = isSign ? convertToVideoIdIfLu(luOrId) : convertToLuIdIfLu(luOrId);
@@ -59,7 +59,7 @@ export function getAssetKey(assetType: AssetType, luOrId: LanguageUnit | string)
   return key;
 }
 
-/** The name of the asset's file, without its ending. Nothing when the unit has no such asset. */
+/** Returns the name of an asset's file without its extension, or undefined if the LU has no such asset. */
 export function getStorageIdForLuAsset(assetType: AssetType, luOrId: LanguageUnit | string): string | null {
   if (!assetType) throw new Error('37b7a41aad');
   if (!luOrId) throw new Error('669f0b2860');

@@ -12,7 +12,7 @@ import { getAssetDownloadStateObj } from './getAssetDownloadStateObj';
 
 const MEGABYTE = 1_000_000;
 const ENOUGH_SPACE = 1000 * MEGABYTE;
-/** The less space there was, the sooner we look again. */
+/** Time until the next check: the less free space, the sooner. */
 const checkIntervals = [
   { below: 500 * MEGABYTE, ms: 120_000 },
   { below: 2000 * MEGABYTE, ms: 600_000 },
@@ -24,12 +24,12 @@ let msLastCheck = 0;
 let isRunning = false;
 let msFirstCall: number | null = null;
 
-/** When this run of the app first had to make room. */
+/** Returns when disk space first ran low since launch. */
 export function getFirstDeleteAssetsMaybeCallMs(): number | null {
   return msFirstCall;
 }
 
-/** Deletes downloaded sign videos until the device has room again, those first that are missed least. Never fails. */
+/** Deletes downloaded sign videos until enough disk space is free, least useful ones first. Never throws. */
 export async function deleteAssetsMaybe(): Promise<void> {
   msFirstCall ??= Date.now();
   const interval = checkIntervals.find(({ below }) => lastFreeSpace < below) ?? checkIntervals.at(-1)!;
@@ -38,7 +38,7 @@ export async function deleteAssetsMaybe(): Promise<void> {
   try {
     await makeRoom();
   } catch {
-    // The next full disk calls again
+    // The next full disk calls this again
   } finally {
     isRunning = false;
   }
@@ -68,7 +68,7 @@ async function makeRoom(): Promise<void> {
   }
 }
 
-/** Nobody would ever use them: an app that was ended after a download, or a log-out, leaves them behind. */
+/** Deletes files without a download record, left behind by a log-out or by an app that was closed during a download. */
 function deleteFilesWithoutRecord(): void {
   const { documentDirectory } = FileSystem;
   const path = `${documentDirectory}${settings.signLanguage}/${getFileFolderForAssetType('SIGN-MP4-VIDEO')}`;
@@ -89,7 +89,7 @@ function toMegabytes(bytes: number): string {
   return (bytes / MEGABYTE).toFixed(0);
 }
 
-/** First those of conversations and chats, which are seldom seen twice, then those that were practised longest ago. */
+/** Returns videos of conversations and chats first, which are seldom seen twice, then those practised longest ago. */
 function getVideosInDeletionOrder(): string[] {
   const videoIds = Object.keys(gState.assetDownloadStateObjects['SIGN-MP4-VIDEO'] ?? {});
   const course = getCourseIfPossible();

@@ -6,7 +6,7 @@ import { removeFromDownloadedMP4sLuLists } from './downloadedLus';
 import { getFilePath } from './getFilePath';
 import { forgetRecentDownload } from './loadLuAsset';
 
-/** Deletes the file of one sign video and its record. Whoever asks for the video again gets it downloaded again. */
+/** Deletes a downloaded sign video and its record, so that the next request downloads it again. */
 export async function deleteDownloadedVideo(videoId: string): Promise<void> {
   if (!videoId) return;
   try {

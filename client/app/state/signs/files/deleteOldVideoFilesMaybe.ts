@@ -9,9 +9,9 @@ import {
 } from '@/state/storage/setPermVars';
 import { getFileFolderForAssetType } from './assetKinds';
 
-/** Devices that have deleted their signs at a lower number do so once more, and fetch all of them as they are now. */
+/** Raise this number to make all devices delete their signs and download them again. */
 const DELETE_VERSION = 22;
-/** The name in use and that of earlier versions. */
+/** The current storage key and that of earlier versions. */
 const versionKeys = ['downloadedAssetDeleteVersionStandalone', 'androidDeleteVersionStandalone'];
 const wipedTypes = ['SIGN-MP4-VIDEO', 'SIGN-JPG-IMAGE', 'SIGN-MP4-IMAGE'] as const;
 
@@ -20,7 +20,7 @@ export function normalizeDeleteVersion(version: unknown): number {
   return Number.isFinite(number) && number > 0 ? number : 0;
 }
 
-/** The version at which this device last deleted its signs. */
+/** Returns the `DELETE_VERSION` at which this device last deleted its signs. */
 export function getDownloadedAssetDeleteVersion(): number {
   const versions = [gState.androidDeleteVersion, ...versionKeys.map(getItem)];
   return Math.max(...versions.map(normalizeDeleteVersion));
@@ -44,7 +44,7 @@ export function migrateLegacyDownloadedAssetDeleteVersionFromStateParams(
   delete vars.androidDeleteVersion;
 }
 
-/** Deletes all downloaded signs, once for each delete version. The records go, even where a file can't be deleted. */
+/** Deletes all downloaded signs, once per `DELETE_VERSION`. Their records go even if a file can't be deleted. */
 export function deleteOldVideoFilesMaybe(signLanguageFolder: SignFolder): void {
   if (getDownloadedAssetDeleteVersion() >= DELETE_VERSION) {
     console.log('[deleteOldVideoFilesMaybe] skipping because version already applied');

@@ -1,7 +1,7 @@
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { gState } from '@/state/core/gState';
 
-// Tasks prefer wrong answers whose signs can be shown at once. These are their lists.
+// Adds a sign to the lists of downloaded ones, from which tasks prefer to take wrong answers.
 
 export function addToDownloadedMP4sLuLists(lu: LanguageUnit | null | undefined): void {
   if (lu && !gState.lusWithDownloadedMP4s.includes(lu)) gState.lusWithDownloadedMP4s.push(lu);

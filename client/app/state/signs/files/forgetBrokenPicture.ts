@@ -5,8 +5,8 @@ import { getAssetDownloadStateObj } from './getAssetDownloadStateObj';
 import { getFilePath } from './getFilePath';
 
 /**
- * A downloaded picture that can't be shown, because its file is missing or broken, comes from the bucket until it has been
- * downloaded again. False when the picture was not from a file: then the connection failed.
+ * Deletes the download record of a picture that can't be shown, so that it is streamed until it has been downloaded
+ * again. Returns false if the picture was streamed: then the connection failed.
  */
 export function forgetBrokenPicture(
   assetType: AssetType,

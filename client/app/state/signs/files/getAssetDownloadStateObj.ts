@@ -12,7 +12,7 @@ import { getAssetKey } from './assetKinds';
 
 type Records = Record<string, AssetDownloadState | StoredDownloadState>;
 
-/** The download record of an asset. Never fails: a damaged map costs a download, not more. */
+/** Returns the download record of an asset. Never throws: with damaged records, the asset is downloaded again. */
 export function getAssetDownloadStateObj(
   assetType: AssetType,
   luOrId: LanguageUnit | string,
@@ -50,11 +50,11 @@ interface NewRecordParams {
   assetDownloadStateObjects: AssetDownloadStateObjects;
   assetType: AssetType;
   luOrVideoId: LanguageUnit | string;
-  /** What was read from the store. */
+  /** The stored record. */
   argsFromAsyngStorage?: AssetDownloadState | StoredDownloadState;
 }
 
-/** The download record of an asset, which is made if there is none. */
+/** Returns the download record of an asset. Creates it if there is none. */
 export function initAssetDownloadStateObj(params: NewRecordParams): AssetDownloadState {
   const { assetDownloadStateObjects, assetType, luOrVideoId, argsFromAsyngStorage = {} } = params;
   if (!assetDownloadStateObjects) throw new Error('be2ce4f87a');

@@ -9,7 +9,7 @@ import {
   getStorageIdForLuAsset,
 } from './assetKinds';
 
-/** Where an asset is on the device, or would be. Nothing where the app has no folder of its own, as in browsers. */
+/** Returns the path of an asset on the device, whether or not it exists. Null in browsers, which have no folder. */
 export function getFilePath(assetType: AssetType, luOrId: LanguageUnit | string): string | null {
   const { documentDirectory } = FileSystem;
   if (!documentDirectory) {
@@ -18,7 +18,7 @@ export function getFilePath(assetType: AssetType, luOrId: LanguageUnit | string)
   }
   const storageId = getStorageIdForLuAsset(assetType, luOrId);
   if (!storageId) return null;
-  // Ids come from the server too: none may lead into another folder
+  // Ids come from the server, so reject path traversal
   if (/[/\\]|^\.\.?$/.test(storageId)) return null;
   const hasSafeName = assetType === 'SIGN-MP4-VIDEO' || assetType === 'SIGN-JPG-IMAGE';
   const name = hasSafeName ? getSafeStorageId(storageId) : storageId;

@@ -5,7 +5,7 @@ import { getFileEndingForAssetType, getStorageIdForLuAsset } from './assetKinds'
 
 let missingRootWasLogged = false;
 
-/** The folder of the storage bucket, with the "/" at its end. */
+/** Returns the URL of a folder in the storage bucket, ending with "/". */
 export function getBucketRootForAssetType(assetType: AssetType): string | null {
   const signs = `signs${settings.signFolderIncrement ?? ''}/medium-size`;
   const folders: Record<AssetType, string> = {
@@ -25,7 +25,7 @@ export function getBucketRootForAssetType(assetType: AssetType): string | null {
   return null;
 }
 
-/** Where an asset lies in the storage bucket. */
+/** Returns the URL of an asset in the storage bucket. */
 export function getFileURL(assetType: AssetType, luOrId: LanguageUnit | string): string | null {
   if (!assetType) throw new Error('62f0218f60');
   if (!luOrId) throw new Error('2a1bb14c3d');

@@ -3,7 +3,7 @@ import type { AssetType } from '@/state/core/signAssetTypes';
 import { getAssetDownloadStateObj } from './getAssetDownloadStateObj';
 import { getPreloadedAssetFun } from './getPreloadedAssetFun';
 
-/** Whether an asset can be shown without the network: it was downloaded, or it came with the app. */
+/** Whether an asset is available offline: downloaded, or part of the app. */
 export function getIfLoaded(assetType: AssetType, luOrId: LanguageUnit | string): boolean {
   try {
     const isDownloaded = getAssetDownloadStateObj(assetType, luOrId)?.getIfAssumedValid();

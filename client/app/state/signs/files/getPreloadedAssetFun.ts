@@ -7,7 +7,7 @@ import { convertToVideoIdIfLu } from './assetKinds';
 const { jpgSources, mp4Sources, pngIllustrations } = settings;
 const notedAsMissing = new Set<string>();
 
-/** Gives the file of an asset that came with the app, when it is called. Nothing where the app brought none. */
+/** Returns the function that loads an asset from the app's bundle, or undefined if the bundle lacks it. */
 export function getPreloadedAssetFun(
   assetType: AssetType,
   luOrId: LanguageUnit | string,

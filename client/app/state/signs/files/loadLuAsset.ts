@@ -19,22 +19,19 @@ import { getFileURL } from './getFileURL';
 import { getIfLoaded } from './getIfLoaded';
 import { openAttempt } from './luAssetLoadingDebug';
 
-/** Nobody asks the network for the same asset more often. */
+/** Minimum time between two requests for the same asset. */
 const PAUSE_MS = 10_000;
 const FLASH_MS = 2000;
 
 const startedAt = new Map<string, number>();
 const running = new Set<string>();
 
-/** Lets the next call fetch the asset, whenever the last one was. */
+/** Allows the next call to download the asset, however recent the last attempt was. */
 export function forgetRecentDownload(assetType: AssetType, key: string): void {
   startedAt.delete(assetType + key);
 }
 
-/**
- * Brings one asset onto the device. Ends without an error whatever happens, and never tries again by itself; whether it
- * worked is told by `getIfLoaded`.
- */
+/** Downloads one asset. Never throws and never retries; `getIfLoaded` returns whether it worked. */
 export async function loadLuAsset(
   assetType: AssetType,
   luOrVideoId: LanguageUnit | string,
@@ -49,7 +46,7 @@ export async function loadLuAsset(
     const key = getAssetKey(assetType, luOrVideoId);
     const guardKey = assetType + key;
     const wasWorkedOn = Date.now() - (startedAt.get(guardKey) ?? 0) < PAUSE_MS;
-    // Two downloads into one file would spoil it
+    // Two downloads into one file would corrupt it
     if (wasWorkedOn || running.has(guardKey)) return attempt.skip('recently worked on');
     startedAt.set(guardKey, Date.now());
     if (getIfLoaded(assetType, luOrVideoId)) return attempt.skip('already loaded');
@@ -92,7 +89,7 @@ function completeRecord(record: AssetDownloadState, assetType: AssetType, key: s
   else addToDownloadedJPGsLuLists(lu);
 }
 
-/** Tries both ways to download. The file gets its name when it is whole, so that no half of a video is ever played. */
+/** Tries both download APIs. The file is renamed when complete, so that an incomplete video is never played. */
 async function download(url: string, path: string, note: (text: string) => void): Promise<boolean> {
   for (const [name, method] of Object.entries(FileSystem.downloads) as [string, Download | undefined][]) {
     const draft = FileSystem.fileFromPath(`${path}.part`);
@@ -123,11 +120,11 @@ function removeDraft(path: string): void {
     const draft = FileSystem.fileFromPath(path);
     if (draft?.exists) draft.delete();
   } catch {
-    // The next download writes over it
+    // The next download overwrites it
   }
 }
 
-// What developers can see while they use the app
+// Shows a message to developers, if they have turned that on.
 
 function tellDevelopersOfStart(assetType: AssetType, luOrVideoId: LanguageUnit | string): void {
   if (!globalThis.loadUpdates || !getIfDevUser()) return;

@@ -19,7 +19,7 @@ export interface LoadAttempt {
   log: string[];
 }
 
-/** How the downloads go, for developers. The newest attempt comes first. */
+/** Statistics of the downloads, for developers. The newest attempt comes first. */
 export interface LuAssetLoadingDebug {
   attempts: LoadAttempt[];
   started: number;
@@ -30,7 +30,7 @@ export interface LuAssetLoadingDebug {
   lastErrorMs?: number;
 }
 
-/** Hook code and developers' pages reach the record too, so it may have been damaged. */
+/** Returns the statistics. Checks them, because hook code and developers' pages can change them. */
 function getDebug(): LuAssetLoadingDebug {
   const found = gState.luAssetLoadingDebug;
   const debug = (typeof found === 'object' && found !== null ? found : {}) as LuAssetLoadingDebug;

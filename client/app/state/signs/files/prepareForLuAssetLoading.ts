@@ -6,7 +6,7 @@ import { deleteOldVideoFilesMaybe, getDownloadedAssetDeleteVersion } from './del
 
 let isDone = false;
 
-/** Makes the folders for downloaded signs, once a run. Never fails: without folders signs come from the network. */
+/** Creates the folders for downloaded signs, once per launch. Never throws: without folders, signs are streamed. */
 export async function prepareForLuAssetLoading(): Promise<void> {
   if (isDone) return;
   isDone = true;

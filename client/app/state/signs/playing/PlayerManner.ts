@@ -1,16 +1,16 @@
 import type { SignState } from './SignState';
 
-/** How a sign is played on phones and in browsers: `phoneManner` and `browserManner`. */
+/** Adapter for the video players of phones and browsers. */
 export interface PlayerManner {
-  /** A downloaded video starts nearly still, behind its picture, and is sped up when it surely runs. */
+  /** Whether downloaded videos start nearly paused behind their still, and are sped up once they surely play. */
   startsSlowly(): boolean;
   hidesStills(videoId: string): boolean;
-  /** The layer that draws the video can come later than the first press. */
+  /** Whether the video layer may mount after the first press. */
   videoLayerComesLate: boolean;
   setSpeed(sign: SignState): void;
   play(sign: SignState): void;
   pause(sign: SignState): void;
-  /** False for a message that is not about the present run. */
+  /** Returns false for a late event of an earlier playback. */
   takeProgress(sign: SignState, currentTime: number): boolean;
   handleError(sign: SignState, error: unknown): void;
 }

@@ -16,9 +16,9 @@ import type { PlayerManner } from './PlayerManner';
 import { phoneManner } from './phoneManner';
 import { checkVideoFile } from './playbackFailures';
 
-/** Whose recordings are shown a little slower than the others. */
+/** A signer whose recordings are played a little slower than the others. */
 const slowedSigner = { name: 'Omar', factor: 0.9 };
-/** Nearly a still, but the player counts as running and starts at once when it is sped up. */
+/** Almost 0, but the player counts as playing, and reacts at once when it is sped up. */
 const SLOW_START_SPEED = 0.0001;
 const ANDROID_EXTRA_DELAY_MS = 100;
 const REDRAW_RETRY_MS = 100;
@@ -31,13 +31,13 @@ export interface SignStateParams {
   dontAutoplay?: boolean;
   shouldAutoplay?: boolean;
   videoSpeedMax?: number | null;
-  /** Accepted from sign boxes, but the settings alone decide. */
+  /** Ignored: only the settings decide. */
   disableSlowInit?: boolean;
 }
 
 /**
- * The play state of one sign video on screen. The sign box registers it in `gState.signStates` and gives it the player
- * and the player's events; the box's layers read it and follow the topics that carry the video's id.
+ * The playback state of one sign video on screen. The sign box registers it in `gState.signStates` and passes it the
+ * player and its events; the layers of the box read it and subscribe to topics with the video's id.
  */
 export class SignState {
   readonly objectType = 'SignState';
@@ -45,7 +45,7 @@ export class SignState {
   lu: LanguageUnit;
   videoId: string;
   playOnce?: boolean;
-  /** A sign that waits for a press was started by one. */
+  /** True after a press has started a sign without autoplay. */
   hasClickedToPlay: boolean | null = null;
   shouldAutoplay: boolean;
   numberOfReplays = 0;
@@ -54,7 +54,7 @@ export class SignState {
   numberOfPlaysAttempts = 0;
   isPaused: boolean;
   wasLoadedOnFirstAttempt: boolean;
-  /** On phones a downloaded video starts nearly still, behind its picture, and is sped up when it surely runs. */
+  /** The video still plays at `SLOW_START_SPEED`, behind its still, until it surely plays. Phones only. */
   playSlowDueToInit: boolean;
   videoSpeedMax?: number | null;
   isPlaying?: boolean;
@@ -66,7 +66,7 @@ export class SignState {
   // Where the video comes from
   _cachedSourceUri = '';
   _cachedSourceObject: { uri: string } | null = null;
-  /** The player shows a video of this source. Another one would start the sign anew. */
+  /** The player uses this source. Changing it would restart the sign. */
   sourceIsInUse = false;
   msLastNativeError = 0;
   msLastVideoFileCheck = 0;
@@ -108,7 +108,7 @@ export class SignState {
     return this.manner.startsSlowly();
   }
 
-  /** Without a picture in front of it, a slow start would be seen. */
+  /** Whether no still covers the video. A slow start would then be visible. */
   getIfSignImagesHiddenForVideo(): boolean {
     if (typeof settings.dontShowSignImages === 'boolean') return settings.dontShowSignImages;
     return this.manner.hidesStills(this.videoId);
@@ -150,22 +150,22 @@ export class SignState {
     return category.includes(slowedSigner.name) ? slowedSigner.factor : 1;
   }
 
-  /** Lets the player take the current speed. Can be given as a listener. */
+  /** Passes the current speed to the player. Bound, for use as a listener. */
   readonly speedWasChanged = (): void => {
     if (!this.isUnmounted) this.manner.setSpeed(this);
   };
 
-  /** The video layer reads what is to be played when it draws. */
+  /** Re-renders the video layer, which reads its source and speed from here. */
   redrawVideoLayer(): void {
     if (this.isUnmounted) return;
     if (this.forceUpdateNativeVideoLayer) this.forceUpdateNativeVideoLayer();
     else if (this.manner.videoLayerComesLate) setTimeout(() => this.redrawVideoLayer(), REDRAW_RETRY_MS);
   }
 
-  // What the player tells
+  // Events of the player
 
   readonly onLoad = (): void => {
-    // Also when it is replayed, or comes after a failure
+    // Set on every load: first one, replay, or after a failure
     this.sourceIsInUse = true;
     loadingPictures.delete(this);
     if (this.msOnLoad) return;
@@ -192,7 +192,7 @@ export class SignState {
     this.tell('started playing');
   }
 
-  /** Also at the end of each round of a loop. */
+  /** Called at the end of each playback, including each round of a loop. */
   readonly onEnded = (): void => {
     this.msLastOnEnded = Date.now();
     if (this.playOnce) {
@@ -216,7 +216,7 @@ export class SignState {
 
   readonly onNativeError = (error: unknown): void => this.manner.handleError(this, error);
 
-  // What the learner does
+  // Presses
 
   readonly signWasPressed = (): void => {
     if (this.isUnmounted) return;
@@ -237,7 +237,10 @@ export class SignState {
     }
   };
 
-  /** The video layer makes a new player for each replay, which starts from the beginning. */
+  /**
+   * Counts a replay. The count is the player's React key, so each replay gets a new player that starts at the
+   * beginning.
+   */
   private countReplayIfFinished(): void {
     if (this.isFinished) {
       this.numberOfReplays++;
@@ -269,7 +272,7 @@ export class SignState {
     this.manner.play(this);
   }
 
-  /** Browsers tell it. */
+  /** Called in browsers when playback has started. */
   onStartedToPlay(): void {
     if (!build.isWeb) throw new Error('e14f1ed70e');
     const isNews = !this.hasNotifiedOfStart || !this.isPlaying || this.isPaused || this.isFinished;
@@ -284,7 +287,7 @@ export class SignState {
 
   // The video layer
 
-  /** React also calls it without a player, when the layer is drawn anew. */
+  /** Takes the player. As a React ref callback, it is also called with null. */
   readonly setVideoRef = (handle: VideoHandle | null | undefined): void => {
     if (!handle || handle === this.videoRef) return;
     this.videoRef = handle;
@@ -335,17 +338,17 @@ export class SignState {
 
   // Where the video comes from
 
-  /** The same object is given as long as the address stays, so that the player goes on. */
+  /** Returns the same object as long as the URL stays the same, so that playback continues. */
   getVideoSource(): SignVideoSource {
     return chooseVideoSource(this);
   }
 
-  /** Where the video comes from, in a word; with the path for a downloaded file when asked. */
+  /** Returns the kind of the source in one word, for a downloaded file with its path if `withPath` is set. */
   getVideoSourceDescription(withPath?: boolean): string {
     return describeVideoSource(this, withPath);
   }
 
-  /** Whether the downloaded file is there, or may be. */
+  /** Returns false if the downloaded file is surely missing. */
   checkVideoFile(path: string | null): Promise<boolean> {
     return checkVideoFile(this, path);
   }
@@ -380,7 +383,7 @@ export class SignState {
     return !!this.hasPlayed;
   }
 
-  /** The video has reached its end at least once. */
+  /** Whether the video has reached its end at least once. */
   getIfHasEnded(): boolean {
     return !!this.msLastOnEnded;
   }

@@ -9,7 +9,10 @@ const QUICK_ATTEMPTS = 4;
 const MOST_ATTEMPTS = 10;
 const REPORT_DELAY_MS = 3000;
 
-/** A browser may refuse to start a video. The promise of the start tells whether it runs, not its progress. */
+/**
+ * The adapter for browsers. They may refuse to start a video, so the promise of `play`, not its progress, says whether
+ * it plays.
+ */
 export const browserManner: PlayerManner = {
   videoLayerComesLate: false,
   startsSlowly: () => false,
@@ -20,7 +23,7 @@ export const browserManner: PlayerManner = {
   play: (sign) => void tryToStart(sign),
   pause: (sign) => sign.videoRef?.pause(),
   takeProgress: () => true,
-  // The attempts to start tell of failures, and go on
+  // `tryToStart` reports failures and retries
   handleError: () => undefined,
 };
 
@@ -43,7 +46,7 @@ async function tryToStart(sign: SignState): Promise<void> {
   if (!sign.isPaused && sign.videoRef === video) sign.onStartedToPlay();
 }
 
-/** Phones that save their battery start no video by themselves. The sign shows that it waits. */
+/** Shows the sign as paused until a press: phones in battery saver mode block autoplay. */
 function waitForPress(sign: SignState): void {
   sign.tryToPause();
   onNextPress(() => {

@@ -12,7 +12,7 @@ export type SignVideoSource = VideoSource | null;
 
 const FILE_CHECK_INTERVAL_MS = 30_000;
 
-/** The copy that came with the app, else the downloaded file, else the address in the storage bucket. */
+/** Returns the video in the app's bundle, else the downloaded file, else the URL in the storage bucket. */
 export function chooseVideoSource(state: SignState): SignVideoSource {
   const { videoId } = state;
   if (!videoId) throw new Error('fdvjb');
@@ -21,7 +21,7 @@ export function chooseVideoSource(state: SignState): SignVideoSource {
   }
   const builtIn = getPreloadedAssetFun('SIGN-MP4-VIDEO', videoId);
   if (builtIn) return builtIn();
-  // A download that ends while the sign is streamed would start it anew
+  // Switching to a finished download would restart the sign
   if (state.sourceIsInUse && state._cachedSourceObject) return state._cachedSourceObject;
   const path = getUsableFilePath(videoId);
   if (path) checkFileNowAndThen(state, path);
@@ -29,7 +29,7 @@ export function chooseVideoSource(state: SignState): SignVideoSource {
   return toSource(state, path || getFileURL('SIGN-MP4-VIDEO', videoId));
 }
 
-/** The name of the choice, without its effects. */
+/** Returns the name of the source that `chooseVideoSource` would choose, without side effects. */
 export function describeVideoSource({ videoId }: SignState, withPath?: boolean): string {
   if (!videoId) return 'fdvjb';
   if (build.isWeb) return 'getFileURL';
@@ -39,7 +39,7 @@ export function describeVideoSource({ videoId }: SignState, withPath?: boolean):
   return withPath ? `getFilePath-${path}` : 'getFilePath';
 }
 
-/** Undefined: there is no downloaded file to use. Null: there should be one, but nobody can tell where. */
+/** Returns the path of the downloaded file, undefined if there is none to use, or null if its path is unknown. */
 function getUsableFilePath(videoId: string): string | null | undefined {
   if (settings.dontUseDownloadedVideos || !getIfLoaded('SIGN-MP4-VIDEO', videoId)) return undefined;
   if (!getAssetDownloadStateObj('SIGN-MP4-VIDEO', videoId)?.safeFilename) return undefined;

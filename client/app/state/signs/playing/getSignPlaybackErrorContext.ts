@@ -8,7 +8,7 @@ import type { SignState } from './SignState';
 const bit = (value: unknown) => (value ? 1 : 0);
 const since = (ms: number | undefined) => (ms ? `${Math.round((Date.now() - ms) / 1000)}s` : 'n');
 
-/** One line that tells where a sign video came from and how far it got. Goes with every report of one that fails. */
+/** Returns one line for error reports: the source of a sign video and how far it played. */
 export function getSignPlaybackErrorContext(state: SignState | null | undefined): string {
   if (!state?.videoId) return 'ctx vid=n';
   const { videoId } = state;
@@ -50,7 +50,7 @@ export function getSignPlaybackErrorContext(state: SignState | null | undefined)
   return ['ctx', ...Object.entries(fields).map(([name, value]) => `${name}=${value}`)].join(' ');
 }
 
-/** Where the video comes from, in a letter: "p"ackage, "l"ocal file, "u"rl, "f" for a url in place of a file. */
+/** Returns the source as a letter: "p"ackage, "l"ocal file, "u"rl, "f" for a URL as fallback for a file. */
 function getSourceCode(state: SignState, hasPath: boolean): string {
   switch (state.getVideoSourceDescription()) {
     case 'getPreloadedAssetFun':

@@ -1,7 +1,7 @@
 import { gState } from '@/state/core/gState';
 import type { SignState } from './SignState';
 
-/** The play state that a sign box has registered for its video. */
+/** Returns the playback state that a sign box has registered for its video. */
 export function getSignState(videoId: string): SignState;
 export function getSignState(videoId: string, mayBeMissing: boolean): SignState | undefined;
 export function getSignState(videoId: string, mayBeMissing?: boolean): SignState | undefined {

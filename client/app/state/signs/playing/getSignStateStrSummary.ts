@@ -2,7 +2,7 @@ import { getAssetDownloadStateObj } from '@/state/signs/files/getAssetDownloadSt
 import { getStrObjParamSummary, getStrObjParamSummaryType2 } from './getStrObjParamSummary';
 import type { SignState } from './SignState';
 
-/** What a play state holds, and what is known of its video and still on the device. Goes into the debug log. */
+/** Returns the fields of a playback state and the download records of its video and still, for the debug log. */
 export function getSignStateStrSummary(state: SignState): string {
   const { videoId } = state;
   const video = getAssetDownloadStateObj('SIGN-MP4-VIDEO', videoId);

@@ -1,13 +1,13 @@
 interface FieldDumpParams {
   obj: object;
-  /** The fields to show. Without them: all. */
+  /** The fields to show. Default: all. */
   params?: string[];
   truthyParamsOnly?: boolean;
-  /** Lists and records are only counted. */
+  /** Shows only the size of arrays and objects. */
   dontShowObjInternals?: boolean;
 }
 
-/** The fields of an object with their values, for error reports. */
+/** Returns the fields of an object with their values, for error reports. */
 export function getStrObjParamSummary(options: FieldDumpParams): string {
   try {
     const { obj, truthyParamsOnly, dontShowObjInternals } = options;
@@ -59,7 +59,7 @@ const shownOrder = [
   ...groups.slice(5).map(([name]) => name),
 ];
 
-/** The names of an object's fields, grouped by what they hold. */
+/** Returns the names of an object's fields, grouped by type. */
 export function getStrObjParamSummaryType2(obj: object): string {
   try {
     const membersByGroup: Record<string, string[]> = {};

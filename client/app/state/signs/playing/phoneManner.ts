@@ -6,11 +6,11 @@ import type { PlayerManner } from './PlayerManner';
 import { handlePlayerError } from './playbackFailures';
 import type { SignState } from './SignState';
 
-/** A later position than this means that the sign really moves. */
+/** The video counts as playing from this position on. */
 const STARTED_AFTER_SECONDS = 0.02;
 const LATE_PROGRESS_MS = 500;
 
-/** The video layer draws what the state says. That the video runs shows in its progress. */
+/** The adapter for phones. The video layer renders the state, and progress events show that the video plays. */
 export const phoneManner: PlayerManner = {
   videoLayerComesLate: true,
 
@@ -27,7 +27,7 @@ export const phoneManner: PlayerManner = {
   },
 
   setSpeed: (sign) => sign.redrawVideoLayer(),
-  // A press on a sign that could not be loaded is a wish to try again
+  // A press on a sign that failed to load retries
   play: (sign) => void (sign.isPlaying || sign.videoRef?.play()),
   pause: () => undefined,
 

@@ -16,15 +16,15 @@ import type { SignState } from './SignState';
 
 const reportedPlayFailures = new Set<string>();
 
-/** Players send several errors while they change to the next source. */
+/** Ignores further errors for this long: players send several while they change their source. */
 const ERROR_PAUSE_MS = 1500;
 const FLASH_MS = 4000;
-/** Without a connection a sign is tried again and again. More of the same tells us nothing. */
+/** Maximum number of reports per launch: without a connection, a sign fails again and again. */
 const MOST_REPORTED_ERRORS = 10;
 
 interface PlaybackEvent {
   videoId: string;
-  /** In the storage bucket. */
+  /** The URL in the storage bucket. */
   url: string | null;
   luId?: string;
 }
@@ -37,13 +37,13 @@ export function logVideoPlaybackError(event: PlaybackEvent): void {
   logEventPostHog('dev_video_playback_error', { ...event });
 }
 
-/** Whether a downloaded video is there, or may be. A missing or empty one is downloaded again. */
+/** Returns false if a downloaded video is missing or empty. It is then downloaded again. */
 export async function checkVideoFile({ videoId }: SignState, path: string | null): Promise<boolean> {
   try {
     const file = path ? FileSystem.fileFromPath(path) : null;
     if (!file || (file.exists && file.size > 0)) return true;
     logVideoFileMissing({ videoId, url: getFileURL('SIGN-MP4-VIDEO', videoId) });
-    // First the record goes, or the download would find that there is nothing to do
+    // The record goes first, or else the download would be skipped
     await deleteDownloadedVideo(videoId);
     loadLuAsset('SIGN-MP4-VIDEO', videoId);
     return false;
@@ -53,7 +53,7 @@ export async function checkVideoFile({ videoId }: SignState, path: string | null
   }
 }
 
-/** The video plays on from the storage bucket, and we learn what happened. */
+/** Switches to streaming, and reports the error. */
 export function handlePlayerError(state: SignState, error: unknown): void {
   const { videoId, lu } = state;
   const now = Date.now();
@@ -68,7 +68,7 @@ export function handlePlayerError(state: SignState, error: unknown): void {
   state.sourceIsInUse = false;
 
   const path = getFilePath('SIGN-MP4-VIDEO', videoId);
-  // A connection that broke says nothing about a file that arrived meanwhile
+  // A broken connection says nothing about a file that was downloaded meanwhile
   const fileFailed = !!path && state._cachedSourceUri === path;
   if (fileFailed) getAssetDownloadStateObj('SIGN-MP4-VIDEO', videoId)?.registerPlayError();
   state.redrawVideoLayer();
@@ -85,7 +85,7 @@ export function handlePlayerError(state: SignState, error: unknown): void {
   handleDownloadedVideoPlayFailure(videoId);
 }
 
-/** One report a run tells of a file whose name had to be changed for the device. */
+/** Reports, once per launch, a renamed file that doesn't play. */
 export function handleDownloadedVideoPlayFailure(videoId: string): void {
   if (getSafeStorageId(videoId) === videoId || reportedPlayFailures.has(videoId)) return;
   if (!getAssetDownloadStateObj('SIGN-MP4-VIDEO', videoId)?.msDownload) return;

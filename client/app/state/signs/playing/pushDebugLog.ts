@@ -3,7 +3,7 @@ import { gState } from '@/state/core/gState';
 const LONGEST_AGE_MS = 2000;
 const MOST_ENTRIES = 20;
 
-/** Notes that go with the next error report, if it follows at once. */
+/** Adds a note to the next error report, if that follows at once. */
 export function pushDebugLog(label: string, content: unknown): void {
   try {
     const ms = Date.now();

@@ -22,7 +22,7 @@ const createStats = (): PlayerStats => ({
   byVideoId: new Map(),
 });
 
-/** How often the players of signs came, went and drew themselves in this run: what stutters counts fast. */
+/** Mounts, unmounts and renders of the video players since launch. High numbers explain stutter. */
 const stats: Record<PlayerKind, PlayerStats> = { VideoLib: createStats(), AltVideoPlayer: createStats() };
 
 function count(kind: PlayerKind, videoId: string, what: keyof PlayerCounts): VideoCounts {
@@ -49,7 +49,7 @@ export function trackRender(kind: PlayerKind, videoId: string): void {
   count(kind, videoId, 'renders');
 }
 
-/** Of all videos, or of one that was counted. */
+/** Returns the counts of all videos, or of one. */
 export function getStats(kind: PlayerKind): PlayerCounts;
 export function getStats(kind: PlayerKind, videoId: string): VideoCounts | null;
 export function getStats(kind: PlayerKind, videoId?: string): PlayerCounts | null {
