@@ -15,7 +15,7 @@ import { gState } from '@/state/core/gState';
 export interface PressLabelProps {
   /** The name under which the bots find and press the element. */
   label?: string;
-  /** In place of `label`: its fixed part, and the part that tells one element of many. */
+  /** Instead of `label`: the fixed part of the name, and the part that differs between elements of one kind. */
   labelStaticComp?: string;
   labelDynoComp?: string;
 }
@@ -26,13 +26,13 @@ export interface ClickableProps
     Pick<ViewProps, 'onPointerLeave'> {
   /** The bots press without an event. */
   onPress?: ((event?: GestureResponderEvent) => void) | null;
-  /** Accepted from callers that have a keyboard in mind; nothing listens to them. */
+  /** Accepted, but nothing listens to these keys. */
   hotkey?: string;
   hotkeys?: string[];
   stopPropagation?: boolean;
 }
 
-/** In browsers a touch that begins to scroll shall dim nothing, but a quick tap shall be seen. */
+/** Delays for browsers: a touch that starts scrolling dims nothing, but a quick tap is visible. */
 const webDelays = { delayPressIn: 100, delayPressOut: 60 };
 
 function getLabel({ label, labelStaticComp, labelDynoComp }: PressLabelProps): string | undefined {
@@ -41,13 +41,13 @@ function getLabel({ label, labelStaticComp, labelDynoComp }: PressLabelProps): s
 }
 
 /**
- * Every press of the app goes through here: a touchable when there is something to press, a plain view when not. While
- * it is on screen, `gState.clickables` holds its press under its label.
+ * Handles every press in the app: renders a touchable if it has an `onPress`, else a plain view. While it is mounted,
+ * `gState.clickables` holds its press handler under its label.
  */
 export class Clickable extends Component<ClickableProps> {
   private registeredLabel?: string;
 
-  /** What is registered. It calls today's handler, however long ago it was registered. */
+  /** The registered handler. Calls the latest `onPress`, also after re-renders. */
   private readonly press = () => this.props.onPress?.();
 
   componentDidMount(): void {
@@ -74,7 +74,7 @@ export class Clickable extends Component<ClickableProps> {
     if (staticComp) gState.clickableMeta[label] = { staticComp, dynoComp };
   }
 
-  /** Another element may have taken the label over meanwhile; then it is no longer ours to remove. */
+  /** Keeps the label if another element has registered it since. */
   private unregister(): void {
     const label = this.registeredLabel;
     if (!label) return;
@@ -92,9 +92,9 @@ export class Clickable extends Component<ClickableProps> {
   }
 }
 
-/** On phones the touchable knows roles by their older name only. */
+/** Phones need `accessibilityRole`, because `TouchableOpacity` ignores `role` there. */
 function getPlatformProps(role: Role = 'button'): TouchableOpacityProps {
   if (build.isWeb) return { role, ...webDelays };
-  // Phones don't look into what is a control itself
+  // Phones hide everything inside a control from screen readers
   return role === 'none' ? { accessible: false } : { accessibilityRole: role as AccessibilityRole };
 }

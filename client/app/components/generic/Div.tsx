@@ -22,13 +22,13 @@ export type { DivProps } from './div/DivProps';
 type Kind = 'TEXT' | 'IMAGE-BACKGROUND' | 'IMAGE' | 'SHADOW' | 'GRADIENT-BORDER' | 'VIEW';
 
 /**
- * The element of which every screen is made: a box, a text, a picture, a scrolling or pressable area, as its properties
- * say. Lengths ending in CW grow with the screen, font sizes ending in FS too; Num means pixels.
+ * The element of which every screen is made. Its properties make it a box, a text, a picture, a scrolling or a
+ * pressable area. CW lengths and FS font sizes grow with the screen; Num means pixels.
  */
 export class Div extends Component<DivProps> {
   private readonly scrollView = createRef<ScrollView>();
 
-  /** Only so that the compiler names a wrong property instead of missing an overload. */
+  /** Makes TypeScript name a wrong property instead of reporting a missing overload. */
   constructor(props: DivProps) {
     super(props);
   }
@@ -39,7 +39,7 @@ export class Div extends Component<DivProps> {
   }
 
   componentDidMount(): void {
-    // Browsers have no way to start at an offset.
+    // react-native-web ignores `contentOffset`
     const { contentOffset } = this.props;
     if (contentOffset && build.isWeb) this.scrollTo({ ...contentOffset, animated: false });
   }
@@ -64,7 +64,7 @@ function hasOnlyAnIdentity(props: DivProps): boolean {
 function draw(props: DivProps, scrollView: RefObject<ScrollView | null>): ReactNode {
   const kind = getKind(props);
   const style = getDivStyle(props, kind === 'TEXT');
-  // A background gradient takes the colour's place.
+  // A gradient replaces the background color
   if (props.topDownGradient || props.leftRightGradient) delete style.backgroundColor;
   if (props.makeScrollable) return placeSelf(props, drawScrollView(props, style, scrollView));
   switch (kind) {
@@ -142,7 +142,7 @@ function drawScrollView(
   scrollView: RefObject<ScrollView | null>,
 ): ReactElement {
   const [outerStyle, contentStyle] = splitOffPlacement(style);
-  // What grows into the free room must also give way to it, or else there is nothing to scroll.
+  // An area that grows must also shrink, because otherwise its content never overflows and never scrolls
   if (outerStyle.flexGrow) outerStyle.flexShrink ??= 1;
   return (
     <View {...pickViewProps(props)} style={{ ...outerStyle, pointerEvents }}>
@@ -153,7 +153,7 @@ function drawScrollView(
         horizontal={props.horizontallyScrollable}
         contentOffset={props.contentOffset}
         contentContainerStyle={{ flexGrow: 1 }}
-        // Browsers would take every scrolling for a drag, also when a list gets shorter under the typing
+        // Browsers report every scroll as a drag, also when typing shortens a list
         keyboardDismissMode={build.isWeb ? 'none' : 'on-drag'}
         keyboardShouldPersistTaps="handled"
       >
@@ -163,7 +163,7 @@ function drawScrollView(
   );
 }
 
-/** Moves the element within a row by free room on one or both sides. */
+/** Positions the element with flexible space before it, after it, or both. */
 function placeSelf(props: DivProps, element: ReactElement): ReactElement {
   const { putSelfLeft, putSelfRight, putSelfTop, putSelfBottom, putSelfFlexGrowSandwitch } = props;
   const isRow = putSelfLeft || putSelfRight || putSelfFlexGrowSandwitch;

@@ -5,7 +5,7 @@ import { AnimationPlayer } from '@/platform/drawing/AnimationPlayer';
 
 const SIZE = 70;
 
-/** Fills the place of content that is not ready yet. It turns also for those who want less motion: it says "wait". */
+/** Shown until content is ready. Rotates with reduced motion, too, because the rotation means "wait". */
 export function LoadingScreen(): ReactElement {
   return (
     <View role="progressbar" style={{ flexGrow: 1, justifyContent: 'center', alignItems: 'center' }}>

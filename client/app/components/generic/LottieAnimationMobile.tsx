@@ -12,17 +12,17 @@ import { useAnimationDocument } from './useAnimationDocument';
 interface LottieAnimationProps {
   sourceId: AssetId;
   widthNum: number;
-  /** Follows from the animation's proportions unless given. */
+  /** Defaults to the animation's proportions. */
   heightNum?: number;
   loop?: boolean;
   autoPlay?: boolean;
-  /** Show the first frame for so long, then play. */
+  /** Milliseconds on the first frame before playback starts. */
   playAfterMs?: number;
   freezeAtFirstFrame?: boolean;
   lastFrameOnly?: boolean;
 }
 
-/** An animation of the asset registry. Whatever decides when it runs starts it afresh when it changes. */
+/** Plays an animation of the asset registry. Restarts when a property that controls playback changes. */
 export function LottieAnimationMobile(props: LottieAnimationProps): ReactElement {
   const { sourceId, widthNum, playAfterMs, freezeAtFirstFrame, lastFrameOnly } = props;
   if (!widthNum) throw new Error('!width lottie');
@@ -35,7 +35,7 @@ export function LottieAnimationMobile(props: LottieAnimationProps): ReactElement
 
 function Run(props: LottieAnimationProps & { heightNum: number; document: LottieDocument }): ReactElement {
   const { document, widthNum, heightNum, playAfterMs, autoPlay = true } = props;
-  // Who wants less motion sees a loop at rest, and where a single run leads to.
+  // With reduced motion, a loop shows its first frame, a single playback its last.
   const lastFrameOnly = props.lastFrameOnly || (motion.isReduced && props.loop === false);
   const isFrozen = props.freezeAtFirstFrame || (motion.isReduced && !lastFrameOnly);
   const isStill = lastFrameOnly || isFrozen;
@@ -50,7 +50,7 @@ function Run(props: LottieAnimationProps & { heightNum: number; document: Lottie
     return () => clearTimeout(timer);
   }, [phase, isStill, playAfterMs]);
 
-  // The player may start only once it has been told to leave the first frame.
+  // Starts after the render that releases the first frame
   useEffect(() => {
     if (phase === 'running' && isDelayed && !isStill) player.current?.play();
   }, [phase, isDelayed, isStill]);

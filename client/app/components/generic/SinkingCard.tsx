@@ -4,15 +4,15 @@ import { Div } from './Div';
 import type { DivProps } from './div/DivProps';
 
 interface SinkingCardProps extends Omit<DivProps, 'backgroundColor'> {
-  /** How much of its edge stands out below the card, and how deep it sinks. */
+  /** Height of the visible edge below the card. A pressed card moves down by this. */
   depthCW: number;
   edgeColor: string;
   borderRadiusCW: number;
-  /** The looks of the card itself, which lies on the edge. */
+  /** Style of the card's face, which lies on the edge. */
   face: DivProps;
 }
 
-/** A card on an edge, into which it sinks while it is pressed. */
+/** A card that moves down onto its edge while it is pressed. */
 export function SinkingCard(props: SinkingCardProps): ReactElement {
   const { depthCW, edgeColor, borderRadiusCW, face, children, ...outside } = props;
   const [isPressedIn, setIsPressedIn] = useState(false);

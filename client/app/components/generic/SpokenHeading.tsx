@@ -2,7 +2,7 @@ import { type ReactElement, useEffect } from 'react';
 import { View } from 'react-native';
 import { goToHeading } from '@/platform/touch/announce';
 
-/** The heading of a page that shows by its looks what it is. Only those who listen meet it. */
+/** An invisible page heading for screen readers. */
 export function SpokenHeading({ text }: { text: string }): ReactElement {
   useEffect(() => goToHeading(text), [text]);
   return (

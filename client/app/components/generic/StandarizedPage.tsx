@@ -33,14 +33,14 @@ const params = {
     plain: { fontSizeFS: 16, lineHeightFS: undefined, sf3Lines: 0.85 },
     styled: { fontSizeFS: 16, lineHeightFS: undefined, maxWidthToButtonWidth: 0.6 },
   },
-  /** Between these font scales the free room shrinks, and above the first one the page scrolls. */
+  /** Font scales between which margins shrink. Above the first one, the page scrolls. */
   tight: { fromFontScale: 1.12, toFontScale: 1.5, smallestFactor: 0.45 },
 };
 
-/** The page base has set them before a page draws itself. */
+/** Set by the page's base class before the page renders. */
 const getSettings = () => gState.activePageSettings!;
 
-/** How much of the free room large texts leave: from 1 down to 0.45. */
+/** Returns the factor for margins, from 1 down to 0.45 for large texts. */
 export function getStandarizedPageT1TightSf(): number {
   const { fromFontScale, toFontScale, smallestFactor } = params.tight;
   const progress = (getFontScale() - fromFontScale) / (toFontScale - fromFontScale);
@@ -52,7 +52,7 @@ export function getMinHeightTopAndBottomSections(): number {
   return (getAvailableHeight() - cw(heightAboveCW)) * heightFraction;
 }
 
-/** A page that its settings describe completely: top bar, illustration, headers and buttons. */
+/** Renders a page from its `PageSettings`: top bar, illustration, headers and buttons. */
 export function StandarizedPage(): ReactElement {
   const settings = getSettings();
   const backgroundColor =
@@ -128,7 +128,7 @@ export function HeadersSectionT1(): ReactElement {
   );
 }
 
-/** A plain text is broken into lines here; one with styled sections is left to the platform. */
+/** Splits a plain text into lines. The platform wraps a text with styled sections. */
 function drawHeader(
   text: TransResult | null | undefined,
   { color, boldLevel, marginTopCW, plain, styled }: typeof params.header | typeof params.subHeader,

@@ -2,7 +2,7 @@ import { Component } from 'react';
 import { getCallCount, getLatestCall, sub, unsub } from '@/state/core/notify';
 import type { Topic } from '@/state/core/topics';
 
-/** For `propsChanged`, where every property matters. */
+/** Returns whether any property differs, for use in `propsChanged`. */
 export function getIfOneDiffers<Props extends object>(next: Props, props: Props): boolean {
   return (Object.keys(next) as (keyof Props)[]).some((name) => next[name] !== props[name]);
 }
@@ -14,13 +14,13 @@ export function getIfOneDiffers<Props extends object>(next: Props, props: Props)
 export abstract class SubComponent<Props = object, State = object> extends Component<Props, State> {
   /** The topics to subscribe to. */
   subTo?: Topic | Topic[] | null;
-  /** For steps that end after the component has left the screen. */
+  /** For async code that finishes after the unmount. */
   unmounted = false;
 
   extraComponentDidMount?(): void | Promise<void>;
   extraComponentWillUnmount?(): void;
 
-  /** Decides whether new properties from the parent call for a new drawing. Without it they always do. */
+  /** Returns whether new properties need a re-render. Without this method, they always do. */
   propsChanged?(nextProps: Props): boolean;
 
   private followedTopics: Topic[] = [];

@@ -2,10 +2,10 @@ import { useEffect, useState } from 'react';
 import { type AssetId, assets } from '@/assets/assets';
 import type { LottieDocument } from '@/platform/drawing/AnimationPlayer';
 
-/** What has come once is there at once the next time. */
+/** Cache of loaded animations. */
 const loaded = new Map<AssetId, LottieDocument>();
 
-/** The document of an animation; nothing until it has come. */
+/** Returns the animation's JSON, or undefined while it loads. */
 export function useAnimationDocument(sourceId: AssetId): LottieDocument | undefined {
   const [, redraw] = useState(0);
   const source = loaded.get(sourceId) ?? assets.assets[sourceId]?.s?.();

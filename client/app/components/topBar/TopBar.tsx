@@ -63,7 +63,6 @@ export class TopBar extends SubComponent<TopBarProps> {
         >
           <Div
             sourceId={leftIconId}
-            dataSet={{ look: 'icon' }}
             sizeCW={sizeCW}
             marginTopCW={marginTopCW}
             marginRightCW={marginRightCW}

@@ -64,7 +64,10 @@ export class SearchRow extends SubComponent<SearchRowProps> {
     const { luOrStr, onPressSeeSign, onPressAddSign, collectionEditPillsParams } = this.props;
     return (
       <Div makeButtonWidth flexDirection="row" alignItems="center" justifyContent="space-between">
-        {this.textPart({ flexGrow: true }, buttonWidth() * params.maxTextWidthToButtonBesidePills)}
+        {this.textPart(
+          { flexGrow: true, paddingRightCW: params.gapCW },
+          buttonWidth() * params.maxTextWidthToButtonBesidePills,
+        )}
         <SearchRowPills
           lu={luOrStr}
           onPressSeeSign={onPressSeeSign}

@@ -23,10 +23,7 @@ h1:focus { outline: none; }
   :focus-visible:not(input, h1, [data-ring]) { outline: 3px solid Highlight !important; }
   /* Contrast themes replace the colors that mark progress and the picked answer */
   [role=progressbar] { forced-color-adjust: none; }
-  [data-look=selected] { outline: 3px solid Highlight; }
-}
-@media (forced-colors: active) and (prefers-color-scheme: dark) {
-  [data-look=icon] { filter: invert(1); }
+  [data-look=selected] { outline: 3px solid Highlight !important; }
 }
 @media (prefers-reduced-motion: reduce) {
   * { transition-duration: 0s !important; }

@@ -32,25 +32,25 @@ import { getShadowColorFromBackground } from './getShadowColorFromBackground';
 type ColorMode = keyof typeof buttonParams.modes;
 
 export interface ButtonProps {
-  /** Shown as it is. */
+  /** Shown untranslated. */
   text?: string;
   textId?: OrFunction<TextId>;
-  /** Bold level of what stands between two stars. */
+  /** Bold level of text between two stars. */
   boldLevelHighlightedSegments?: number;
-  /** How hooks, records and the bots call the button. Its English text unless given. */
+  /** The button's name for hooks, records and bots. Defaults to its English text. */
   buttonId?: string;
 
-  /** Null means that a press is recorded and nothing else. */
+  /** With null, a press is only recorded. */
   onPress?: (() => void) | null;
   goTo?: PageName;
-  /** The flow moves on in this context after the press. */
+  /** After the press, the next page of this flow opens. */
   flowContext?: FlowContext;
-  /** A link, in browsers only. */
+  /** Makes the button a link in browsers. */
   url?: string;
   target?: string;
   inactive?: OrFunction<boolean>;
   allowPressWhenInactive?: OrFunction<boolean>;
-  /** Null switches it off. */
+  /** Null: no haptic feedback. */
   haptic?: null;
 
   makeYellow?: boolean;
@@ -66,7 +66,7 @@ export interface ButtonProps {
   leftRightGradient?: string[];
   emoji?: string;
   iconRight?: AssetId;
-  /** Height of the right icon over the font size. */
+  /** Height of the right icon relative to the font size. */
   iconSf?: number;
   showLoadingIcon?: boolean;
   /** Scale factor of the height and of the font size. */
@@ -74,7 +74,7 @@ export interface ButtonProps {
 
   widthNum?: number;
   widthCW?: number;
-  /** The button is then as wide as its content asks. */
+  /** Padding of a button that is only as wide as its content. */
   horizontalPaddingCW?: number;
   /** Margins are in pixels. */
   margin?: number;
@@ -85,13 +85,13 @@ export interface ButtonProps {
   setScreenBottomMargin?: boolean;
   setButtonAboveMargin?: boolean;
   hide?: boolean;
-  /** Topics on which the button draws itself anew. */
+  /** Topics on which the button re-renders. */
   subTo?: Topic | Topic[];
 }
 
 const HIT_SLOP = 6;
 const PRESS_RETENTION_OFFSET = 20;
-/** Keeps long labels off the round ends. */
+/** Keeps long labels clear of the round ends. */
 const MIN_PADDING_CW = 16;
 const MIN_PADDING_VERTICAL_FS = 6;
 
@@ -117,7 +117,7 @@ const colorsByLegacyColor = new Map([
 
 const hapticWords = ['Remind me', 'Next', "I'm"];
 
-/** The standard button: a bar with round ends on a coloured edge, into which it sinks while it is pressed. */
+/** The standard button: a bar with round ends that moves down onto its colored edge while it is pressed. */
 export class Button extends SubComponent<ButtonProps, { isPressedIn: boolean }> {
   state = { isPressedIn: false };
 
@@ -136,7 +136,10 @@ export class Button extends SubComponent<ButtonProps, { isPressedIn: boolean }> 
     return execIfFun(this.props.allowPressWhenInactive) ?? false;
   }
 
-  /** What is disabled takes no press at all. A function may change its mind without a new drawing. */
+  /**
+   * Returns whether the button can be disabled. The result of an `inactive` function can change without a re-render,
+   * unless `subTo` is set.
+   */
   private isSurelyDisabled(): boolean {
     const { inactive, subTo } = this.props;
     return (inactive === true || Boolean(subTo)) && this.isInactive() && !this.allowPressWhenInactive();
@@ -178,7 +181,7 @@ export class Button extends SubComponent<ButtonProps, { isPressedIn: boolean }> 
     return this.remapLegacyButtonColor(getShadowColorFromBackground(background));
   }
 
-  /** Callers still pass colours of an older palette. */
+  /** Replaces colors of an older palette, which hook code may still pass. */
   remapLegacyButtonColor(color: string | undefined): string | undefined {
     return (color && colorsByLegacyColor.get(color.toLowerCase())) || color;
   }
@@ -197,7 +200,7 @@ export class Button extends SubComponent<ButtonProps, { isPressedIn: boolean }> 
     return widthNum || (widthCW && cw(widthCW)) || buttonWidth();
   }
 
-  /** Medium for the steps that count, light for all others. */
+  /** Returns "Medium" for buttons that confirm an important step, else "Light". */
   getHaptic(): 'Medium' | 'Light' | null {
     if (this.props.haptic === null) return null;
     const id = this.getButtonId() ?? '';
@@ -216,7 +219,7 @@ export class Button extends SubComponent<ButtonProps, { isPressedIn: boolean }> 
     return addBoldTextSections(getRawTrans(textId), boldLevelHighlightedSegments);
   }
 
-  /** For screen readers, while the dots stand in place of the label. */
+  /** Returns the label for screen readers while loading dots replace the visible one. */
   private getSpokenLabel(): string {
     return getPlainText(this.getLabel() ?? '');
   }
@@ -305,7 +308,7 @@ export class Button extends SubComponent<ButtonProps, { isPressedIn: boolean }> 
     this.setState(({ isPressedIn }) => (isPressedIn ? { isPressedIn: false } : null));
   };
 
-  /** In browsers too, a button sinks at the first touch and rises when the pointer has left it. */
+  /** Makes buttons in browsers react to the first touch, and release when the pointer leaves. */
   private readonly webPressProps: Partial<ClickableProps> = {
     delayPressIn: 0,
     onPointerLeave: ({ nativeEvent }) => {
@@ -354,7 +357,7 @@ export class Button extends SubComponent<ButtonProps, { isPressedIn: boolean }> 
       minHeight: buttonHeight() * sf,
       paddingVertical: fs(MIN_PADDING_VERTICAL_FS),
       borderRadius: buttonHeight() / 2,
-      // Where a browser's system chooses the colours, it draws this one too
+      // Transparent, but visible in contrast themes
       borderWidth: !build.isWeb || this.props.showTextOnly || this.hasGradient() ? 0 : 1,
       borderColor: 'transparent',
       backgroundColor: this.getBackgroundColor(),
@@ -417,7 +420,7 @@ interface LinkArgs {
   target?: string;
 }
 
-/** A button that is a link, as browsers know it. */
+/** Wraps a button in an HTML link. */
 export function wrapInA({ content, url, style, target }: LinkArgs): ReactElement {
   const linkProps = { href: url, hrefAttrs: { target, rel: 'noopener' } };
   return (

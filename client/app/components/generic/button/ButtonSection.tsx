@@ -6,7 +6,7 @@ import { Button } from './Button';
 import { BySigningUpInfo } from './BySigningUpInfo';
 import { distanceBetweenTwoButtons, distanceButtonsToScreenBottom } from './buttonMeasures';
 
-/** The buttons that the settings of the active page ask for, and maybe the line with which the terms are accepted. */
+/** The buttons of the active page's `PageSettings`, with the checkbox for the terms where needed. */
 export function ButtonSection(): ReactElement {
   const settings = gState.activePageSettings!;
   const showsTerms = settings.getIfToShowBySigningUpInfo();

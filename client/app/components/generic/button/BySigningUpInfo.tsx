@@ -14,7 +14,7 @@ import { Checkbox } from './Checkbox';
 const TEXT_ID = 'I accept Terms Of Service and Privacy Policy';
 const TOP_TO_BOTTOM_PADDING = 0.5;
 
-/** The line with which learners accept the terms. A press anywhere on it ticks the box or clears it. */
+/** The checkbox for the terms. A press anywhere on its line toggles it. */
 export class BySigningUpInfo extends SubComponent {
   subTo = 'TOS checkbox was updated' as const;
 
@@ -31,7 +31,7 @@ export class BySigningUpInfo extends SubComponent {
     return (
       <Div
         label="BySigningUpInfo"
-        // The box in it is for the keyboard: links within a control can't be reached
+        // Keyboards focus the checkbox inside, because links within a control can't be reached
         role="none"
         focusable={false}
         onPress={this.onPress}

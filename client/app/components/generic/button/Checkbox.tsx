@@ -11,7 +11,7 @@ interface CheckboxProps {
 
 const MARGIN_CW = 16;
 
-/** Only the box: whatever holds it takes the press and tells screen readers. */
+/** Only the picture of a checkbox: its parent handles presses and screen readers. */
 export function Checkbox({ isSelected, marginLeft, marginRight }: CheckboxProps): ReactElement {
   return (
     <Div
@@ -31,7 +31,7 @@ export function Checkbox({ isSelected, marginLeft, marginRight }: CheckboxProps)
   );
 }
 
-/** A border as wide as on a screen of 375 pixels, but no thinner than asked for and than can be seen. */
+/** Returns a border width that grows with the screen, but stays visible on small ones. */
 export function borderWidth375(width: number): number {
   return Math.max(cw(width), Math.min(width, 1));
 }

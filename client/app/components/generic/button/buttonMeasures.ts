@@ -4,7 +4,7 @@ import { buttonParams } from './buttonParams';
 
 const SHARE_OF_BOTTOM_INSET = 0.3;
 
-/** All in pixels. */
+/** All results are pixels. */
 export function buttonHeight(): number {
   return buttonWidth() * buttonParams.button.heightToWidth;
 }

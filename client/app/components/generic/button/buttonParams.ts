@@ -1,14 +1,14 @@
 import { palette } from '@/layout/palette';
 
-/** Measures and colours of the standard button. CW and FS are the units of lengths and of font sizes. */
+/** Sizes and colors of the standard button. */
 export const buttonParams = {
   button: {
     heightToWidth: 0.143,
   },
   shadow: {
-    /** Depth of the edge under a button. */
+    /** Height of the edge under a button. */
     offsetShadowCW: 3,
-    /** What the edge's colour follows from when the button has no colour of its own. */
+    /** Base of the edge's color if the button has no color. */
     backgroundColorShadowFallback: '#F8C860',
   },
   text: {
@@ -18,14 +18,14 @@ export const buttonParams = {
   },
   iconRight: {
     marginLeftCW: 10,
-    /** Height over the label's font size. */
+    /** Height relative to the label's font size. */
     scaleDefault: 0.6,
   },
   loadingIcon: {
     widthCW: 55,
     heightToWidth: 0.3640167364,
   },
-  /** All over the label's font size. */
+  /** Sizes relative to the label's font size. */
   emoji: {
     sizeMultiplier: 1.18,
     marginLeftMultiplier: 0.6,

@@ -6,7 +6,7 @@ const FALLBACK_COLOR = '#CF9D59';
 const SATURATION_FACTOR = 0.55;
 const LIGHTNESS_FACTOR = 0.76;
 
-/** The colour of the edge under a button: duller and darker than the button itself. */
+/** Returns the color of the edge under a button: a duller and darker one. */
 export function getShadowColorFromBackground(color: string | undefined): string {
   const rgb = color && parseColor(color);
   if (!rgb) return FALLBACK_COLOR;
@@ -24,7 +24,7 @@ function parseColor(color: string): Rgb | undefined {
   return getRgb(color.length === 4 ? color.replace(/[0-9a-f]/gi, '$&$&') : color);
 }
 
-/** Hue, saturation and lightness, each from 0 to 1. */
+/** Returns hue, saturation and lightness, each from 0 to 1. */
 function rgbToHsl(rgb: Rgb): [number, number, number] {
   const [red, green, blue] = rgb.map((channel) => channel / 255) as Rgb;
   const max = Math.max(red, green, blue);

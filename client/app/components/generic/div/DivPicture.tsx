@@ -12,7 +12,7 @@ import { getRadii } from './splitStyle';
 type SizeProps = { width?: number; height?: number };
 type PictureComponent = ComponentType<SizeProps>;
 
-/** An SVG text, an address, an image file, a component that draws itself, or a function that gives one of them. */
+/** An SVG text, a URL, an image file, a component, or a function that returns one of these. */
 export type PictureSource =
   | string
   | ImageSourcePropType
@@ -23,7 +23,7 @@ export type PictureSource =
 interface DivPictureProps {
   assetId?: AssetId;
   source?: PictureSource;
-  /** The finished style of the `Div`. Only what concerns the picture itself is taken from it. */
+  /** The finished style of the `Div`. The picture uses its sizes and corners. */
   style: DivStyle;
 }
 
@@ -55,13 +55,13 @@ export function DivPicture(props: DivPictureProps): ReactNode {
   } as ImageStyle);
 }
 
-/** A function gives the source, or else it is a component. */
+/** Calls a function that may return a source. Without a result, the function is a component. */
 function callSource(source: PictureComponent | (() => unknown)): PictureSource {
   try {
     const result = (source as () => unknown)();
     if (result && !isValidElement(result)) return result as PictureSource;
   } catch {
-    // A component that can't be called like a function.
+    // Class components can't be called
   }
   return { default: source as PictureComponent };
 }
@@ -88,7 +88,7 @@ interface VideoAnimationProps {
   heightNum: number;
 }
 
-/** A video in place of an animation: silent, and again and again. Who wants less motion sees its first picture. */
+/** A muted, looping video used as an animation. With reduced motion, it shows its first frame. */
 export function VideoAnimation({ sourceId, widthNum, heightNum }: VideoAnimationProps): ReactElement {
   const source = assets.get(sourceId) as VideoSource;
   return <Video source={source} width={widthNum} height={heightNum} muted repeat paused={motion.isReduced} />;

@@ -15,7 +15,7 @@ import type { ClickableProps, PressLabelProps } from '../Clickable';
 import type { PictureSource } from './DivPicture';
 import type { LocateSelfProps } from './LocateSelf';
 
-/** Platform styles, and the few that only browsers know. */
+/** React Native styles, and a few for browsers only. */
 export type DivStyle = TextStyle & {
   whiteSpace?: 'nowrap';
   justifySelf?: 'center';
@@ -23,8 +23,8 @@ export type DivStyle = TextStyle & {
 };
 
 /**
- * Lengths come in width units (CW), which grow with the screen, or in pixels (Num). Where both are given, CW wins. Zero
- * counts as not given, except where a type below says otherwise.
+ * Lengths in CW, which grow with the screen, or in pixels (Num). CW wins over Num. Zero means "not set", unless a
+ * type below says otherwise.
  */
 type Lengths<Name extends string> = { [Key in `${Name}${'CW' | 'Num'}`]?: number };
 type LengthsWhereZeroCounts<Name extends string> = Lengths<Name>;
@@ -33,30 +33,30 @@ type Sides = '' | 'Vertical' | 'Horizontal' | 'Left' | 'Right' | 'Top' | 'Bottom
 type Corners = 'TopLeft' | 'TopRight' | 'BottomLeft' | 'BottomRight';
 
 interface IdentityProps {
-  /** Draw nothing. */
+  /** Render nothing. */
   hide?: boolean;
-  /** Unique in the code. Developer tools tell it; it changes nothing on screen. */
+  /** Unique in the code. Developer tools show it. */
   divId?: string;
   divIdExtra?: string;
-  /** Pressing it does not offer its identifier to developers. */
+  /** Presses don't offer the `divId` to developers. */
   isCopyButton?: boolean;
 }
 
 interface TextProps {
-  /** Shown as passed. Null shows nothing, but the element stays a text. */
+  /** Shown untranslated. With null, the element is an empty text. */
   text?: TransResult | null;
   /** An English interface text, translated when shown. */
   textId?: TextId;
-  /** Bold level of what stands between two stars. */
+  /** Bold level of text between two stars. */
   boldLevelHighlightedSegments?: number;
   color?: string;
   fontSizeNum?: number;
   fontSizeFS?: number;
   lineHeightFS?: number;
-  /** How far the text follows the system's font scale. 1.5 unless given. */
+  /** Highest system font scale that enlarges the text. Defaults to 1.5. */
   maxFontScale?: number;
   fontFamily?: string | number;
-  /** 1 to 5 in steps of one half. */
+  /** From 1 to 5, in steps of 0.5. */
   boldLevel?: number;
   makeBold?: boolean;
   makeBolder?: boolean;
@@ -99,7 +99,7 @@ interface SizeProps
   makeMainIllustrationSize?: boolean;
   illustrationSizeFraction?: number;
   makeButtonWidth?: boolean;
-  /** The missing side follows from the other. */
+  /** Computes the missing side from the given one. */
   widthToHeight?: number;
   heightToWidth?: number;
 }
@@ -121,13 +121,13 @@ interface PlacementProps extends LengthsWhereZeroCounts<'top' | 'left' | 'right'
   putContentBottomRight?: boolean;
   putContentTopAndBottom?: boolean;
   putContentLeftAndRight?: boolean;
-  /** Room before the element: it moves to the right end of its row. */
+  /** Flexible space before the element moves it to the right end of its row. */
   putSelfLeft?: boolean;
-  /** Room after the element: it stays at the left end of its row. */
+  /** Flexible space after the element keeps it at the left end of its row. */
   putSelfRight?: boolean;
   putSelfTop?: boolean;
   putSelfBottom?: boolean;
-  /** Room on both sides, across the screen. */
+  /** Flexible space on both sides centers the element on the screen. */
   putSelfFlexGrowSandwitch?: boolean;
   /** True means "row". */
   flexDirection?: boolean | TextStyle['flexDirection'];
@@ -151,7 +151,7 @@ interface ColorAndBorderProps
   makeBlue?: boolean;
   makeGreen?: boolean;
   makeWhite?: boolean;
-  /** A fresh light colour at every drawing. */
+  /** A new random light color at every render. */
   makeRandomColor?: boolean;
   borderColor?: string;
   borderBottomWidthCW?: number;
@@ -166,7 +166,7 @@ interface ColorAndBorderProps
   topDownGradient?: string[];
   leftRightGradient?: string[];
   gradientLocations?: number[];
-  /** Points of the unit square; they may lie outside it. */
+  /** Points relative to the box, from 0 to 1. Values outside that range are allowed. */
   gradientStart?: { x: number; y: number };
   gradientEnd?: { x: number; y: number };
   /** Degrees. 180 puts the first colour at the bottom, 90 on the right. */
@@ -181,7 +181,7 @@ interface BehaviourProps
       'onPressIn' | 'onPressOut' | 'hitSlop' | 'pressRetentionOffset' | 'activeOpacity' | 'focusable'
     > {
   onPress?: ((event?: GestureResponderEvent) => void) | null;
-  /** Played before the press is handled. */
+  /** Haptic feedback, played before `onPress`. */
   haptic?: HapticId | '';
   onLayout?: (event: LayoutChangeEvent) => void;
   makeScrollable?: boolean;
@@ -193,7 +193,7 @@ interface BehaviourProps
   onMouseLeave?: () => void;
 }
 
-/** What screen readers say and how they treat the element. Give icons without a text an `aria-label`. */
+/** Properties for screen readers. Icons without a text need an `aria-label`. */
 export type SpokenProps = Pick<
   ViewProps,
   | 'role'
@@ -220,7 +220,7 @@ export interface DivProps
     BehaviourProps,
     LocateSelfProps,
     SpokenProps {
-  /** Raw style entries. They win over everything but the raw properties such as `alignItems` and `position`. */
+  /** Raw styles. They override all properties except raw ones such as `alignItems` and `position`. */
   extraStyleParams?: DivStyle;
   /** Attributes (`data-…`) for the style sheet of browsers. */
   dataSet?: Record<string, string | undefined>;

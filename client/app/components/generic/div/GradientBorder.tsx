@@ -24,7 +24,7 @@ interface GradientBorderProps {
   style: DivStyle;
 }
 
-/** A box on a gradient that shows as a ring around it. */
+/** A box with a gradient border, made of two boxes. */
 export function GradientBorder({ props, style }: GradientBorderProps): ReactElement {
   const { borderWidthCW, borderWidthNum = 0, borderGradient = [], children } = props;
   const borderWidth = Math.max(1, Math.round(borderWidthCW ? cw(borderWidthCW) : borderWidthNum));
@@ -46,7 +46,7 @@ export function GradientBorder({ props, style }: GradientBorderProps): ReactElem
   );
 }
 
-/** The distance from the outer edge can be fixed, so that a thicker border moves nothing. */
+/** Reduces the padding by the border's width, so that a thicker border doesn't move the content. */
 function keepContentInPlace(innerStyle: DivStyle, props: DivProps, borderWidth: number): void {
   const inset = props.borderInsetNum || (props.borderInsetCW && cw(props.borderInsetCW));
   const maxBorderWidth = props.maxBorderWidthNum || (props.maxBorderWidthCW && cw(props.maxBorderWidthCW));

@@ -3,7 +3,7 @@ import { Gradient, type GradientDescription } from '@/platform/drawing/Gradient'
 import type { DivStyle } from './DivProps';
 import { getRadii } from './splitStyle';
 
-/** A gradient that fills the box of which it is the first child. It takes the box's rounded corners. */
+/** Fills its parent with a gradient, with the parent's rounded corners. Must be the first child. */
 export function GradientLayer({
   style,
   ...gradient

@@ -6,7 +6,7 @@ import { screen } from '@/platform/device/screen';
 const CHECK_INTERVAL_MS = 400;
 
 export interface LocateSelfProps {
-  /** Called when a check finds the element on the visible screen. */
+  /** Called when a check finds the element on screen. */
   onInside?: () => void;
   onOutside?: () => void;
   /** Called at every check. */
@@ -16,7 +16,7 @@ export interface LocateSelfProps {
   checkIntervalMs?: number;
 }
 
-/** An invisible point that watches whether its place is on screen. Lists use it to show more rows in time. */
+/** Checks at intervals whether its place is on screen. Lists use it to render more rows in time. */
 export class LocateSelf extends Component<LocateSelfProps> {
   private readonly view = createRef<View>();
   private timer?: ReturnType<typeof setInterval>;
@@ -41,7 +41,7 @@ export class LocateSelf extends Component<LocateSelfProps> {
   };
 
   render(): ReactNode {
-    // Out of the flow, so that it takes no part in gaps and in the spread of its siblings.
+    // Positioned absolutely, because a child in the flow would add a gap between its siblings
     return <View ref={this.view} collapsable={false} style={{ position: 'absolute', top: 0, left: 0 }} />;
   }
 }

@@ -5,10 +5,10 @@ import { getDivIdHoverLogEnabled } from './divIdHoverLog';
 
 const PRESSABLE = 'button, a, input, textarea, select, [role=button], [role=link]';
 
-/** The innermost element tells itself, those around it don't. */
+/** Clicks that the innermost element has logged. Its parents skip them. */
 const toldClicks = new WeakSet<object>();
 
-/** In development builds an element with an identifier tells it: to the console under the pointer, and when touched. */
+/** Returns handlers that log an element's `divId` in development builds, on hover and on click. */
 export function getDevToolProps(props: DivProps, viewProps: Partial<DivProps>): Partial<DivProps> {
   const { divId, divIdExtra, onPress, isCopyButton } = props;
   const onMouseEnter = () => {
@@ -16,7 +16,7 @@ export function getDevToolProps(props: DivProps, viewProps: Partial<DivProps>): 
     props.onMouseEnter?.();
   };
   if (!build.isWeb || onPress || isCopyButton) return { ...viewProps, onMouseEnter };
-  // A responder would take the press from an element that lies around this one
+  // Not a responder, because that would steal the press from a parent
   const onClick = (event: MouseEvent) => {
     const target = event.target as Element;
     if (toldClicks.has(event.nativeEvent) || target.closest(PRESSABLE)) return;

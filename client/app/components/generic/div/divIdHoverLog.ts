@@ -1,6 +1,6 @@
 import { createStoredToggle } from '@/state/devUser/createStoredToggle';
 
-/** Whether developers see the identifier of the element under the pointer in the console. */
+/** Whether the console logs the `divId` of the element under the pointer. */
 export const { get: getDivIdHoverLogEnabled, set: setDivIdHoverLogEnabled } = createStoredToggle(
   'divIdHoverLogEnabled',
   'divIdHoverLogEnabled_v1',

@@ -1,4 +1,4 @@
-/** Lets the developers' tour through all screens wait until a screen is quiet. */
+/** Records when a `Div` last rendered, so that the tour of all screens can wait until a screen is stable. */
 let isActive = false;
 let lastRenderMs = 0;
 

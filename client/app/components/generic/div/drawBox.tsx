@@ -6,7 +6,7 @@ import { Clickable, type ClickableProps } from '../Clickable';
 import type { DivProps, DivStyle } from './DivProps';
 import { getDevToolProps } from './divDevTools';
 
-/** What the outermost element takes over as it is. */
+/** Properties passed to the outermost element unchanged. */
 const viewProps = [
   'onLayout',
   'onMouseEnter',
@@ -47,8 +47,8 @@ function pick(props: DivProps, names: readonly (keyof DivProps)[]): Partial<DivP
 export const pickViewProps = (props: DivProps) => pick(props, viewProps) as ViewProps;
 
 /**
- * The outermost element of a `Div`: the press wrapper where there is something to press or to label, else a view. What
- * lies under the children can come and go without touching them.
+ * Renders the outermost element of a `Div`: a `Clickable` if it has a press or a label, else a view. Adding or
+ * removing `underChildren` doesn't remount the children.
  */
 export function drawBox(
   props: DivProps,

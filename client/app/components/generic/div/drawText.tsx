@@ -6,7 +6,7 @@ import type { TextPiece, TextSection } from '@/texts/textSections';
 import { getReadableColor } from './getReadableColor';
 import { normalizeFontFamilyKey } from './normalizeFontFamilyKey';
 
-/** The content of one text element. Sections take from that element what they don't set. */
+/** Returns the children of a text element. Sections inherit the styles that they don't set. */
 export function drawText(text: TransResult | null | undefined): ReactNode {
   if (!Array.isArray(text)) return text;
   return text.map((piece, index) =>

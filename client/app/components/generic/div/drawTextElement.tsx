@@ -12,13 +12,13 @@ import { drawText } from './drawText';
 import { getSizeToEstimate } from './fontScaleLimit';
 import { splitOffLetters } from './splitStyle';
 
-/** The text of a `Div`: alone, or within a box when there is content to align or a press to take. */
+/** Renders the text of a `Div`, in a box of its own if it is pressable or aligned. */
 export function drawTextElement(props: DivProps, style: DivStyle): ReactElement {
   const textProps = {
     children: drawText(getText(props, style)),
     numberOfLines: props.numberOfLines,
     maxFontSizeMultiplier: props.maxFontScale ?? maxFontScaleDefault,
-    // Android would even the lines out, where the layout counts on full ones
+    // Android would balance the lines, but the layout expects full ones
     textBreakStrategy: 'simple',
   } as const;
   const overflow = props.numberOfLines ? 'hidden' : 'visible';

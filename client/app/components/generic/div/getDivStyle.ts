@@ -42,7 +42,7 @@ const sides = [
   ['Bottom', 'Vertical'],
 ] as const;
 
-// The names are put together once: doing it for every `Div` would take longer than the rest of its style.
+// Property names are built once, because building them for every `Div` would take longer than the rest of its style.
 const spacings = (['margin', 'padding'] as const).flatMap((name) =>
   sides.map(([side, pair]) => ({
     key: `${name}${side}` as const,
@@ -56,7 +56,7 @@ const corners = (['TopLeft', 'TopRight', 'BottomLeft', 'BottomRight'] as const).
   ofSide: namesOf(corner.startsWith('Top') ? 'borderRadiusTop' : 'borderRadiusBottom'),
 }));
 
-/** The platform style of a `Div`. Later steps overwrite what earlier ones set, so their order is part of the design. */
+/** Returns the style of a `Div`. Later steps override earlier ones, so their order matters. */
 export function getDivStyle(props: DivProps, isText: boolean): DivStyle {
   const style: DivStyle = {};
   addFont(style, props, isText);
@@ -107,7 +107,7 @@ function addFont(style: DivStyle, props: DivProps, isText: boolean): void {
     style.lineHeight = getSizeToDraw(style.lineHeight!, props.maxFontScale);
   }
 
-  // No face lies between two levels: a browser would smear the lighter one.
+  // Rounds up, because browsers fake half levels by smearing a lighter font
   const combo = getBoldLevelCombo(props.boldLevel && Math.ceil(props.boldLevel));
   set(style, 'fontFamily', getFontFamily(props, isText, combo?.fontFamily));
   set(style, 'fontWeight', props.fontWeight ?? combo?.fontWeight);
@@ -122,7 +122,7 @@ function getFontFamily(props: DivProps, isText: boolean, familyOfBoldLevel?: str
   return isText ? 'Regular' : undefined;
 }
 
-/** A side's radius wins over those of its corners. */
+/** The radius of a side overrides those of its corners. */
 function addRadii(style: DivStyle, props: DivProps): void {
   set(style, 'borderRadius', lengthOrZero(props.borderRadiusCW, props.borderRadiusNum));
   for (const { key, own, ofSide } of corners) {
@@ -187,7 +187,7 @@ function addMissingSide(style: DivStyle, { widthToHeight, heightToWidth }: DivPr
   else if (typeof style.height === 'number' && style.height) style.width = style.height * ratio;
 }
 
-/** A side wins over its pair. */
+/** `Left` overrides `Horizontal`, and so on. */
 function addSpacing(style: DivStyle, props: DivProps): void {
   set(style, 'margin', length(props.marginCW, props.marginNum));
   set(style, 'padding', length(props.paddingCW, props.paddingNum));

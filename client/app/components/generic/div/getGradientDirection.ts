@@ -6,7 +6,10 @@ interface DirectionProps {
   gradientEnd?: Point;
 }
 
-/** Where a gradient starts and ends: by its angle, or from the top left corner to the usual end; single points win. */
+/**
+ * Returns where a gradient starts and ends: the given points, else those of its angle, else the top left corner and
+ * `usualEnd`.
+ */
 export function getGradientDirection(
   { gradientAngle, gradientStart, gradientEnd }: DirectionProps,
   usualEnd: Point,

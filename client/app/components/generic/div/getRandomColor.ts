@@ -5,7 +5,7 @@ const LIGHTEST = 255;
 
 const getRandomChannel = () => DARKEST + getRandomIntBetween0AndN(LIGHTEST - DARKEST);
 
-/** A light colour that lets a little of the background through. */
+/** Returns a random light color, a little transparent. */
 export function getRandomColor(): string {
   return `rgba(${getRandomChannel()},${getRandomChannel()},${getRandomChannel()}, 0.9)`;
 }

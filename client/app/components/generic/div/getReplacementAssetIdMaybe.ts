@@ -2,7 +2,7 @@ import type { AssetId } from '@/assets/assets';
 import { settings } from '@/state/core/settings';
 import { getRandomPickFromArr } from '@/state/learnFlow/random/getRandomPickFromArr';
 
-/** Pictures of the guide characters and animations with them. */
+/** Pictures and animations with the guide characters. */
 const replacedIds = new Set<string>([
   'Lottie_chooseCollection',
   'Lottie_cultureGrammarEtc',
@@ -55,7 +55,7 @@ const replacements: AssetId[] = [
   'Shape_Community',
 ];
 
-/** The Pakistan edition shows abstract shapes in place of the guide characters: another one at every call. */
+/** Returns a random abstract shape for the guide characters in the Pakistan edition, else `assetId`. */
 export function getReplacementAssetIdMaybe(assetId: AssetId): AssetId {
   if (!settings.isPakistan || !replacedIds.has(assetId)) return assetId;
   return getRandomPickFromArr(replacements);

@@ -1,6 +1,6 @@
 import { normalizeFontFamily } from '@/layout/text/textWidth';
 
-/** The app's own name of a face, also for weights and for words such as "bold". */
+/** Returns the app's font name for a family, a weight, or a word such as "bold". */
 export function normalizeFontFamilyKey(fontFamily: string | number): string {
   return normalizeFontFamily(String(fontFamily));
 }

@@ -2,7 +2,7 @@ import type { DivStyle } from './DivProps';
 
 type Key = keyof DivStyle;
 
-/** What places an element among its neighbours. */
+/** Styles that position an element among its siblings. */
 const placementKeys: readonly Key[] = [
   'width',
   'height',
@@ -35,7 +35,7 @@ export const radiusKeys = [
   'borderBottomRightRadius',
 ] as const;
 
-/** What only letters have. */
+/** Styles that apply to text only. */
 const letterKeys: readonly Key[] = [
   'color',
   'fontSize',
@@ -61,11 +61,11 @@ function split(style: DivStyle, keys: readonly Key[]): [chosen: DivStyle, others
   return [chosen, others];
 }
 
-/** For what lies within a box and shall not stick out of its round corners. */
+/** Returns the corner radii of a style, for layers that must stay within round corners. */
 export const getRadii = (style: DivStyle): DivStyle => split(style, radiusKeys)[0];
 
-/** For an element of two boxes: the style of the outer one and that of the inner one. */
+/** Returns the styles of the outer and of the inner box. */
 export const splitOffPlacement = (style: DivStyle) => split(style, placementKeys);
 
-/** For a text within a box: the style of the text and that of the box. */
+/** Returns the styles of a text and of the box around it. */
 export const splitOffLetters = (style: DivStyle) => split(style, letterKeys);

@@ -8,7 +8,7 @@ import { InputFieldHeader } from './InputFieldHeader';
 import { getInputField, type InputFieldId, type InputFieldObj } from './InputFieldObj';
 import { inputFieldParams } from './inputFieldParams';
 
-/** One of them is needed: the field, or the id of a field of the page on screen. */
+/** Either the field, or the id of a field on the active page. */
 interface InputFieldProps {
   obj?: InputFieldObj;
   id?: InputFieldId;

@@ -6,7 +6,7 @@ import { SubComponent } from '../SubComponent';
 import type { InputFieldObj } from './InputFieldObj';
 import { inputFieldParams } from './inputFieldParams';
 
-/** What is wrong with the field, below it. Its line is always there, so that nothing moves when there is an error. */
+/** The error below a field. Its height is always reserved, so that an error moves nothing. */
 export class InputFieldErrorMessage extends SubComponent<{ obj: InputFieldObj }> {
   subTo: Topic = `Error-message for input-field ${this.props.obj.getId()} was updated`;
 

@@ -17,22 +17,22 @@ interface InputFieldFieldProps {
   obj: InputFieldObj;
   /** Pixels. */
   widthNum?: number;
-  /** Share of the button's width. */
+  /** Width relative to a button's. */
   widthFraction?: number;
   marginTopCW?: number;
   marginBottomCW?: number;
 }
 
 const params = inputFieldParams.field;
-/** Texts can come out a little wider than estimated. */
+/** Rendered texts can be a little wider than estimated. */
 const SAFETY_FACTOR = 0.97;
 
-/** The box of a form field: what is typed, and how the field sees it. */
+/** The text input of a form field. Its border and icon show whether the value is valid. */
 export class InputFieldField extends SubComponent<InputFieldFieldProps> {
   constructor(props: InputFieldFieldProps) {
     super(props);
     const id = props.obj.getId();
-    // A refused letter changes the error only, and with it the border.
+    // A rejected character changes only the error, and so the border
     this.subTo = [`Form-field ${id} was updated`, `Error-message for input-field ${id} was updated`];
   }
 
@@ -57,7 +57,7 @@ export class InputFieldField extends SubComponent<InputFieldFieldProps> {
     return widthNum || buttonWidth() * widthFraction;
   }
 
-  /** A hint in large letters shrinks until it fits. What is typed keeps its size: it moves along with the typing. */
+  /** Returns the font size. A placeholder shrinks until it fits; typed text keeps its size, because it scrolls. */
   private getSizeOfLetters(fontSize: number, hint: string, paddingsCW: number): number {
     if (this.props.obj.getValue()) return fontSize;
     const { boldLevel, fontSizeFS } = params.text;
@@ -65,7 +65,7 @@ export class InputFieldField extends SubComponent<InputFieldFieldProps> {
     return fontSize * Math.min(1, room / getTextLengthEstimate(hint, boldLevel, fs(fontSizeFS)));
   }
 
-  /** Fills the box, so that a press anywhere in it begins the typing. */
+  /** Fills the box, so that a press anywhere in it focuses the input. */
   private textInput(roomForIconCW: number): ReactElement {
     const { obj } = this.props;
     const entry = textInputSettings[obj.getId()];
@@ -120,7 +120,7 @@ export class InputFieldField extends SubComponent<InputFieldFieldProps> {
           borderWidth: cw(params.borderWidthCW),
           borderColor: this.getBorderColor(),
           backgroundColor: params.backgroundColor,
-          // Browsers colour what they have filled in
+          // Browsers color autofilled inputs, also outside of round corners
           overflow: 'hidden',
           justifyContent: 'center',
         }}

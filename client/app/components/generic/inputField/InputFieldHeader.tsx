@@ -12,10 +12,10 @@ const textIds: Partial<Record<InputFieldId, TextId | null>> = {
   search: null,
 };
 
-/** Their own headers say what to type. */
+/** Pages whose own header says what to type. */
 const pagesWithoutHeader = new Set<string | undefined>(['LogInPage', 'GiveNamePage', 'AuthCodePage']);
 
-/** What the field is for, above it. */
+/** The label above a field. */
 export function InputFieldHeader({ obj }: { obj: InputFieldObj }): ReactNode {
   if (pagesWithoutHeader.has(obj.page)) return null;
   const textId = textIds[obj.getId()];

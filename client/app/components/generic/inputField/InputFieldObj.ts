@@ -14,7 +14,7 @@ export interface InputFieldArgs {
   id: InputFieldId;
   value?: string;
   initiallySelected?: boolean;
-  /** The field counts as active even while it is not selected. */
+  /** The field looks selected even without the focus. */
   forceSelect?: boolean;
   /** Submits the form that the field belongs to. */
   onSubmit?: () => void;
@@ -39,8 +39,8 @@ const isSearchId = (id: InputFieldId) => id.endsWith('search');
 const holdsOnlyDigits = (text: string) => /^[0-9]*$/.test(text);
 
 /**
- * One form field: its text, its selection and its error, with the rules of its id. The components draw it and hand
- * every keyboard event to it; everybody else reads and changes the field through it.
+ * State and validation of a form field. Components render it and pass their keyboard events to it. All other code
+ * reads and changes the field through it.
  */
 export class InputFieldObj {
   readonly id: InputFieldId;
@@ -51,7 +51,7 @@ export class InputFieldObj {
   onValueChange?: () => void;
   page?: string;
   errorMessage: string | null = null;
-  /** The error at the last loss of focus. With one, the error of an e-mail address follows the typing. */
+  /** The error when the field last lost its focus. After one, an email address is validated while typing. */
   errorMessageUponBlur: string | null = null;
 
   constructor(args: InputFieldArgs) {
@@ -76,7 +76,7 @@ export class InputFieldObj {
     }
     this.onValueChange?.();
     this.checkWhileTyping(typed);
-    // A refused character submits nothing again.
+    // A rejected character doesn't submit the code again
     if (isTaken && this.id === 'auth-code' && this.isValid()) this.onSubmit?.();
   }
 
@@ -100,11 +100,11 @@ export class InputFieldObj {
     }
     this.errorMessageUponBlur = this.errorMessage;
     this.notifyField();
-    // A name may be too short without its blanks; the buttons of the form have to know.
+    // Without its spaces, a name can be too short, so the form's buttons have to update
     if (this.value !== typed) notify('Form-field-value was updated');
   }
 
-  /** The keyboard's submit key: leads to the first field that still needs something, or submits the form. */
+  /** Handles the keyboard's submit key: selects another field that is still invalid, else submits the form. */
   onSubmitEditing(): void {
     if (isSearchId(this.id)) return;
     try {
@@ -142,7 +142,7 @@ export class InputFieldObj {
   showAsActiveSearch = () => this.id === 'search' && this.isSelected;
 
   showAsCorrect(): boolean {
-    // Half a code has no error yet
+    // An incomplete code is no error yet
     const isComplete = this.value !== '' && (isSearchId(this.id) || this.isValid());
     return this.showsItsState() && !this.isSelected && !this.errorMessage && isComplete;
   }
@@ -180,7 +180,7 @@ export class InputFieldObj {
   private tidyWhileTyping(text: string): string {
     const isFirstLetterOfName = this.id === 'name' && this.value === '' && text.length === 1;
     if (isFirstLetterOfName) return text.toUpperCase();
-    // Keyboards put a blank behind an address that they complete
+    // Keyboards add a space after an email address that they complete
     return this.id === 'email' ? text.trim() : text;
   }
 
@@ -232,12 +232,12 @@ function playHaptic(strength: HapticStrength): void {
   if (strength) doHaptic(strength);
 }
 
-/** The field of that id on the page on screen. */
+/** Returns the field with this id on the active page. */
 export function getInputField(id: InputFieldId): InputFieldObj | null {
   return gState.activeInputFields?.find((field) => field.id === id) ?? null;
 }
 
-/** The value of that field. A missing field fails, unless it is allowed to be missing. */
+/** Returns the field's value. Throws if the field is missing, unless `canBeMissing`. */
 export function getInputFieldValue(id: InputFieldId, canBeMissing?: boolean): string | undefined {
   const field = getInputField(id);
   if (!field && !canBeMissing) throw new Error(`!field, ${id}`);

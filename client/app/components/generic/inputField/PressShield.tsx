@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** Counted from the first press, whatever is pressed meanwhile: those who tap fast get on, too. */
+/** Further presses don't restart the time, so that learners who tap fast get on, too. */
 const DOUBLE_PRESS_MS = 300;
 
 const forBrowsers = {
@@ -18,6 +18,6 @@ export function PressShield(): ReactNode {
     const timer = setTimeout(() => setIsUp(false), DOUBLE_PRESS_MS);
     return () => clearTimeout(timer);
   }, []);
-  // Without `collapsable`, phones leave out a view that renders nothing
+  // With `collapsable`, phones would remove an empty view
   return isUp && <View collapsable={false} style={StyleSheet.absoluteFill} {...forBrowsers} />;
 }

@@ -1,9 +1,9 @@
 import { palette } from '@/layout/palette';
 
-/** Measures and colours of form fields. CW and FS are the units of lengths and of font sizes. */
+/** Sizes and colors of form fields. */
 export const inputFieldParams = {
   container: {
-    /** Over the button's height. */
+    /** Relative to the height of a button. */
     marginTopToButtonHeight: 0.4,
   },
   header: {

@@ -13,7 +13,7 @@ type Settings = Pick<
   | 'maxLength'
 >;
 
-/** Names and codes are for people; nothing else is to be corrected or filled in. */
+/** Default settings: no autocorrection, no autofill. */
 const plain: Settings = {
   keyboardType: 'default',
   autoCapitalize: 'none',
@@ -23,7 +23,7 @@ const plain: Settings = {
   spellCheck: false,
 };
 
-/** How the platform's text input behaves for each field, and what stands in it while it is empty. */
+/** Settings and placeholder of the platform's text input, by field id. */
 export const textInputSettings: Record<InputFieldId, { settings: Settings; placeholder: TextId }> = {
   email: {
     settings: {

@@ -3,7 +3,7 @@ import type { TextId } from '@/texts/table';
 import { TextOptionsDropup } from './TextOptionsDropup';
 
 export interface AlertDropupProps {
-  /** Shown as passed; the id is translated. */
+  /** Shown untranslated, unlike `bodyTextId`. */
   bodyText?: string;
   bodyTextId?: TextId;
   okButtonText?: string;

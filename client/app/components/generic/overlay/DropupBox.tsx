@@ -20,7 +20,7 @@ const params = {
   backdropColor: 'rgba(0, 0, 0, 0.6)',
   sheetColor: 'white',
   borderRadiusCW: 20,
-  /** Something of the page stays in sight, to press on and get back to it. */
+  /** Leaves some of the page visible. A press there closes the sheet. */
   maxHeightFraction: 0.9,
   zIndex: 999999,
 };
@@ -44,7 +44,7 @@ interface DropupProps {
 }
 
 function Dropup({ area, content, isScoped }: DropupProps): ReactNode {
-  // A copy, or else React would take it for drawn already
+  // Cloned, because React skips the re-render of an unchanged element
   const { drawing, key, progress } = useOpening(content, () => content && cloneElement(content));
   if (!drawing || !area) return null;
   const isOpen = content !== null;
@@ -58,7 +58,7 @@ function Dropup({ area, content, isScoped }: DropupProps): ReactNode {
         zIndex: params.zIndex,
         elevation: params.zIndex,
         justifyContent: 'flex-end',
-        // The second press of an impatient finger shall not go through to the page
+        // A double press must not reach the page below
         pointerEvents: isOpen ? 'auto' : 'box-only',
       }}
     >
@@ -73,14 +73,14 @@ function Dropup({ area, content, isScoped }: DropupProps): ReactNode {
 }
 
 interface SheetProps {
-  /** How far it is open, from 0 to 1. */
+  /** How far the sheet is open, from 0 to 1. */
   progress: Animated.Value;
   bottomInset: number;
   children: ReactNode;
 }
 
 function Sheet({ progress, bottomInset, children }: SheetProps): ReactElement {
-  // Until its height is known it waits below the screen.
+  // Starts below the screen, until the sheet's height is known
   const [height, setHeight] = useState(getAvailableHeight);
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
   const radius = cw(params.borderRadiusCW);

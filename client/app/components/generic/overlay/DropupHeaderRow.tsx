@@ -6,18 +6,18 @@ import { Div } from '../Div';
 interface DropupHeaderRowProps {
   text?: string;
   textId?: TextId;
-  /** How the bots call it. */
+  /** The row's name for bots. */
   label: string;
   onPress: () => void;
 }
 
-/** The title of a sheet with an arrow back. A press anywhere on it closes the sheet. */
+/** The title of a sheet, with a back arrow. A press anywhere on the row closes the sheet. */
 export function DropupHeaderRow({ text, textId, label, onPress }: DropupHeaderRowProps): ReactElement {
   return (
     <Div
       label={label}
       onPress={onPress}
-      // A larger target than the row is high
+      // Enlarges the press target beyond the row's height
       paddingVerticalNum={10}
       marginVerticalNum={-10}
       makeStandardWidth

@@ -34,7 +34,7 @@ const params = {
   },
 };
 
-/** The banner near the top of the page that shows `gState.flashMessage`. A press on it takes it away. */
+/** Shows `gState.flashMessage` in a banner near the top of the page. A press closes it. */
 export class FlashMessage extends SubComponent {
   subTo = 'Flash-message updated' as const;
 
@@ -43,7 +43,7 @@ export class FlashMessage extends SubComponent {
     return gState.flashMessageIsBlue ? params.colors.blue : params.colors.default;
   }
 
-  /** Scrolls when even the tall banner is too small. */
+  /** Scrolls if the text is too long even for the tall banner. */
   leftSideContent(): ReactElement {
     return (
       <ScrollView
@@ -122,14 +122,14 @@ interface SlidingLayerProps {
   drawBanner: () => ReactElement;
 }
 
-/** The banner slides in and out; a further message takes its place without moving it. */
+/** Slides the banner in and out. A new message replaces the current one without moving the banner. */
 function SlidingLayer({ message, drawBanner }: SlidingLayerProps): ReactNode {
   const { drawing, progress } = useOpening(message, drawBanner);
   if (!drawing) return null;
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [-cw(params.slideCW), 0] });
   return (
     <Animated.View
-      // Screen readers read it out as soon as it shows.
+      // Screen readers announce the message at once
       role="alert"
       aria-live="polite"
       style={{

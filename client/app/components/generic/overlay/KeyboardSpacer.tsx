@@ -6,8 +6,8 @@ import { screen } from '@/platform/device/screen';
 import { gState } from '@/state/core/gState';
 
 /**
- * Keeps what stands above it clear of the open keyboard. It stands on the edge of the screen, but Android tells only how
- * far the keyboard reaches above the system's bar.
+ * Keeps content above the open keyboard. Adds the system bar's height on Android, which reports only how far the
+ * keyboard reaches above that bar.
  */
 export function KeyboardSpacer(): ReactNode {
   if (!gState.keyboardIsOpened) return null;

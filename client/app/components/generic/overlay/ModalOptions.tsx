@@ -13,7 +13,7 @@ function onPressButton(): void {
   notify('Popup box was added or removed');
 }
 
-/** The choices of `gState.modalOptionObj`, and a button that takes none of them. */
+/** The options of `gState.modalOptionObj`, and a Cancel button. */
 export function ModalOptions(): ReactElement {
   const options = gState.modalOptionObj?.getOptions() ?? [];
   return (
@@ -37,7 +37,7 @@ interface ModalOptionRowProps {
   isLast: boolean;
 }
 
-/** A press calls the option's function, which also closes the list. */
+/** An option. Its press handler also has to close the list. */
 export function ModalOptionRow({ obj, isFirst, isLast }: ModalOptionRowProps): ReactElement {
   function onPress(): void {
     gState.buttonPressHistory.push(`ModalOption ${obj.text} <${gState.activePage}>`);

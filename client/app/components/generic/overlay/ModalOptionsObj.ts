@@ -1,11 +1,10 @@
-/** One choice of a list of modal options. */
 export interface ModalOption {
-  /** Already translated. */
+  /** A translated text. */
   text: string;
   fun: () => void;
 }
 
-/** The list of choices that `gState.modalOptionObj` holds. It is shown with a Cancel button under it. */
+/** The type of `gState.modalOptionObj`: a list of options, shown with a Cancel button. */
 export class ModalOptionsObj {
   constructor(private readonly options: ModalOption[]) {}
 
@@ -13,7 +12,7 @@ export class ModalOptionsObj {
     return this.options;
   }
 
-  /** The usual dark one. */
+  /** Null: the default, dark backdrop. */
   getBackdropId(): null {
     return null;
   }

@@ -9,7 +9,7 @@ interface OverlayBackdropProps {
   onPress: () => void;
 }
 
-/** Dims what lies below an overlay, and takes the presses beside it. */
+/** Dims the page below an overlay, and handles presses beside the overlay. */
 export function OverlayBackdrop({ color, progress, onPress }: OverlayBackdropProps): ReactElement {
   return (
     <Animated.View style={{ position: 'absolute', inset: 0, backgroundColor: color, opacity: progress }}>

@@ -20,14 +20,14 @@ import { useOpening } from './useOpening';
 
 const params = {
   backdropColors: { dark: 'rgba(0, 0, 0, 0.76)', warm: 'rgba(255, 234, 205, 0.76)' },
-  /** Above the page with its flash message, below an open sheet. */
+  /** Above flash messages, below an open sheet. */
   zIndex: 99999,
   minDistanceToEdgeCW: 24,
-  /** The pop-up grows a little while it appears. */
+  /** Scale at which the pop-up starts to grow while it appears. */
   smallestScale: 0.94,
 };
 
-/** Shows one overlay in the middle of the screen: options, learn content, signs, or a box with a message. */
+/** Shows an overlay in the middle of the screen: options, learn content, signs, or a message. */
 export class PopupBox extends SubComponent<OverlayHostProps> {
   subTo: Topic[] = ['Popup box was added or removed', 'Keyboard toggle'];
 
@@ -69,7 +69,7 @@ function Popup({ area }: { area: ViewStyle | null }): ReactNode {
         alignItems: 'center',
         justifyContent: 'center',
         paddingVertical: cw(params.minDistanceToEdgeCW),
-        // The second press of an impatient finger shall not go through to the page
+        // A double press must not reach the page below
         pointerEvents: isOpen ? 'auto' : 'box-only',
       }}
     >

@@ -19,7 +19,7 @@ const stylesByType: Record<PopupButtonType, DivProps> = {
   'SEE-THROUGH': { backgroundColor: '#FFFFFF', borderColor: '#D5D7DA', borderWidthCW: 1 },
 };
 
-/** The guide dog with a message, up to two answers and maybe a text field. */
+/** A message with the guide dog, up to two buttons, and an optional text field. */
 export function PopupBoxContent({ obj }: { obj: PopupBoxObj }): ReactElement {
   const hasFace = Boolean(obj.getFaceId());
   const extraStyleParams = { textAlign: obj.getTextAlign() };
@@ -46,7 +46,7 @@ export function PopupBoxContent({ obj }: { obj: PopupBoxObj }): ReactElement {
         />
       )}
       {obj.getText() && (
-        // Scrolls when it is longer than the screen, so that the buttons stay in reach.
+        // Scrolls if the text is too long, so that the buttons stay on screen
         <Div
           makeScrollable
           marginTopCW={isTerms ? 8 : 0}

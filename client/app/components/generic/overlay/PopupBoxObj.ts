@@ -2,21 +2,21 @@ import type { InputFieldObj } from '@/components/generic/inputField/InputFieldOb
 
 export type PopupButtonType = 'ORANGE' | 'SEE-THROUGH';
 
-/** All texts are shown as passed: callers translate them. */
+/** Callers pass translated texts. */
 export interface PopupBoxArgs {
   headerText?: string;
   text?: string;
   button1Text?: string;
   button2Text?: string;
-  /** The pop-up stays until a handler takes it away. */
+  /** Has to close the pop-up. */
   button1OnPress?: () => void;
   button2OnPress?: () => void;
   button1Type?: PopupButtonType;
   button2Type?: PopupButtonType;
-  /** Called for a press beside the box, in place of any closing. */
+  /** Called for a press beside the box, which then doesn't close. */
   backgroundOnPress?: () => void;
   faceId?: string;
-  /** "ORANGY" gives the warm backdrop, anything else the dark one. */
+  /** "ORANGY" selects the warm backdrop; the default is dark. */
   backdropId?: string;
   textAlign?: 'left' | 'center' | 'right';
   boxId?: string;

@@ -5,10 +5,10 @@ import type { PopupLearnContent } from './overlays';
 
 const activeFields = ['activeInstruction', 'activeLessonInfoScreen', 'activeTask'] as const;
 
-/** What the lesson below was at, if there is one. It goes on when the last preview is closed. */
+/** State of the lesson below the preview. Restored when the last preview closes. */
 let setAside: Partial<typeof gState> | null = null;
 
-/** Makes the content the active one of the learn screen, which the parts of that screen then draw. */
+/** Puts the content into `gState`, from which the parts of the learn screen render. */
 function activate(learnContent: PopupLearnContent): void {
   setAside ??= Object.fromEntries(activeFields.map((field) => [field, gState[field]]));
   for (const field of activeFields) gState[field] = null;
@@ -29,7 +29,7 @@ function activate(learnContent: PopupLearnContent): void {
   globalThis.calculateSizeParams?.();
 }
 
-/** An instruction, an info screen or a task as a lesson would show it. Nothing of it counts as done. */
+/** Previews an instruction, an info screen or a task as a lesson shows it, without recording answers. */
 export class PopupLearnContentPreview extends Component<{ learnContent: PopupLearnContent }> {
   constructor(props: { learnContent: PopupLearnContent }) {
     super(props);

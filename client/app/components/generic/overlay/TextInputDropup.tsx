@@ -15,11 +15,11 @@ interface TextInputDropupProps {
   /** The submit button's text. */
   buttonTextId: TextId;
   initialValue?: string;
-  /** Gets the value as typed, also when it is empty. */
+  /** Receives the typed value, which can be empty. */
   onSubmit?: (value: string) => void;
 }
 
-/** One text field with a button, as the content of a drop-up sheet. */
+/** The content of a sheet with a text field and a button. */
 export class TextInputDropup extends SubComponent<TextInputDropupProps> {
   private readonly field = new InputFieldObj({
     id: 'collection-title',
@@ -32,7 +32,7 @@ export class TextInputDropup extends SubComponent<TextInputDropupProps> {
 
   constructor(props: TextInputDropupProps) {
     super(props);
-    // The sheet is a form of its own: the fields of the page below it have no say in its submit key.
+    // Submits the sheet alone, without validating the fields of the page below
     this.field.onSubmitEditing = this.onPressSubmit;
   }
 

@@ -7,7 +7,7 @@ import type { TextId } from '@/texts/table';
 import { DropupHeaderRow } from './DropupHeaderRow';
 
 export interface TextOptionsDropupProps {
-  /** Texts are shown as passed, ids are translated. The header shows when one is given, even an empty text. */
+  /** Texts are shown untranslated, ids are translated. The header row appears for an empty text, too. */
   headerText?: string;
   headerTextId?: TextId;
   bodyText?: string;
@@ -19,12 +19,12 @@ export interface TextOptionsDropupProps {
   onPressYes?: () => void;
   onPressNo?: () => void;
   hideNoButton?: boolean;
-  /** False leaves the sheet open after the button's handler. */
+  /** With false, the sheet stays open after the button's handler. */
   closeOnYes?: boolean;
   closeOnNo?: boolean;
 }
 
-/** A question with one or two answers, as the content of a drop-up sheet. */
+/** The content of a sheet with a question and one or two buttons. */
 export class TextOptionsDropup extends SubComponent<TextOptionsDropupProps> {
   onPressBack = closeDropup;
   onPressYes = () => this.answer(this.props.onPressYes, this.props.closeOnYes);
@@ -51,7 +51,7 @@ export class TextOptionsDropup extends SubComponent<TextOptionsDropupProps> {
     );
   }
 
-  /** Scrolls when it is longer than the screen, so that the buttons stay in reach. */
+  /** Scrolls if the text is too long, so that the buttons stay on screen. */
   bodyText(): ReactNode {
     const { bodyText, bodyTextId } = this.props;
     if (!bodyText && !bodyTextId) return null;
@@ -71,7 +71,8 @@ export class TextOptionsDropup extends SubComponent<TextOptionsDropupProps> {
           lineHeightFS={20}
           color="#23292C"
           textAlignCenter
-          // Or else browsers take a part of a pixel for something to scroll to, and stop there with the keyboard
+          // Prevents that browsers see a fraction of a pixel as scrollable, which would make the area a stop for the
+          // Tab key
           overflow="hidden"
         />
       </Div>

@@ -13,7 +13,7 @@ export function UnderOverlays({ children }: { children: ReactNode }): ReactEleme
   useTopics('dropupBox', 'Popup box was added or removed');
   const isCovered = Boolean(gState.dropupContent ?? getOpenPopup());
   return (
-    // Without `collapsable`, Android takes the page out of its window for a moment when this changes
+    // With `collapsable`, Android would detach the page for a moment when `aria-hidden` changes
     <View role="main" aria-hidden={isCovered && !build.isWeb} collapsable={false} style={style}>
       {children}
     </View>

@@ -1,6 +1,6 @@
 import { gState } from '@/state/core/gState';
 
-/** What the pop-up host has to show: the first of them. */
+/** Returns what `PopupBox` has to show. */
 export function getOpenPopup() {
   return gState.modalOptionObj ?? gState.popupLearnContent ?? gState.popupLU ?? gState.popupBoxObj;
 }

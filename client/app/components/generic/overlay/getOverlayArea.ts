@@ -2,7 +2,7 @@ import type { ViewStyle } from 'react-native';
 import { gState } from '@/state/core/gState';
 import type { OverlayHostProps } from './overlays';
 
-/** Where a host shows its overlay, or nothing when it is another host's turn or its size is missing. */
+/** Returns the area in which a host shows its overlay. Null if another host is active, or if the size is missing. */
 export function getOverlayArea({
   hostId = 'global',
   scope,

@@ -2,7 +2,10 @@ import { gState } from '@/state/core/gState';
 import { closeAllPopups } from './closeAllPopups';
 import { getOpenPopup } from './getOpenPopup';
 
-/** A press beside the pop-up. The Escape key and the ways back of phones and browsers do the same. False without a pop-up. */
+/**
+ * Handles a press beside the pop-up, the Escape key, and the back buttons of phones and browsers. Returns false
+ * without a pop-up.
+ */
 export function onBackdropPress(): boolean {
   if (!getOpenPopup()) return false;
   const { popupBoxObj, modalOptionObj, popupLU, popupLearnContent } = gState;

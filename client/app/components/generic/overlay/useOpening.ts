@@ -7,15 +7,18 @@ const OPENING_MS = 260;
 const CLOSING_MS = 180;
 
 interface Opening<Drawing> {
-  /** What to show. While the thing goes it stays as it was drawn last: the state no longer knows it. */
+  /** The content to render. While the overlay closes, this is the last content, because the state no longer has it. */
   drawing: Drawing | null;
-  /** Another one for each thing, so that none takes over the state or the focus of the one before. */
+  /** Changes with each overlay, so that none inherits the state or the focus of the previous one. */
   key: number;
-  /** How far it is open, from 0 to 1. */
+  /** How far the overlay is open, from 0 to 1. */
   progress: Animated.Value;
 }
 
-/** Lets an overlay come and go smoothly, or at once for those who want less motion. It is open while there is a thing. */
+/**
+ * Animates an overlay in and out, or skips the animation with reduced motion. The overlay is open while `thing` is
+ * set.
+ */
 export function useOpening<Drawing>(thing: unknown, draw: () => Drawing): Opening<Drawing> {
   const isOpen = Boolean(thing);
   const [latest, setLatest] = useState({ thing, key: 0 });

@@ -8,10 +8,10 @@ import type { TailSide } from './buildSpeechBubblePath';
 import { getSpeechBubbleLayout, SpeechBubbleSvg } from './SpeechBubbleSvg';
 
 interface SpeechBubbleProps {
-  /** What the bubble says: one of them is needed, `content` wins. */
+  /** The bubble's text. One of the two is needed; `content` wins. */
   content?: TransResult | null;
   text?: TransResult | null;
-  /** Of the text box with its padding. */
+  /** Largest width of the text with its padding. */
   maxWidthCW?: number;
   minWidthCW?: number;
   paddingHorizontalCW?: number;
@@ -22,7 +22,7 @@ interface SpeechBubbleProps {
   paddingBottomCW?: number;
   fontSizeFS?: number;
   lineHeightFS?: number;
-  /** How far the text follows the system's font scale. Without limit unless given. */
+  /** Highest system font scale that enlarges the text. No limit by default. */
   maxFontScale?: number;
   color?: string;
   fontFamily?: string;
@@ -42,12 +42,12 @@ interface SpeechBubbleProps {
 
 const HEIGHT_BEFORE_MEASURING_CW = 64;
 
-/** Whole pixels, halves up. */
+/** Rounds to whole pixels. */
 export function px(value: number): number {
   return Math.floor(value + 0.5);
 }
 
-/** A speech bubble around its text: the text is laid out first, then the outline is drawn around it. */
+/** A speech bubble that fits its text: it measures the text first, then draws the outline around it. */
 export function AutoSizeSpeechBubble(props: SpeechBubbleProps): ReactElement {
   const { maxWidthCW = 300, minWidthCW, paddingHorizontalCW = 16, paddingVerticalCW = 12 } = props;
   const { strokeWidthCW = 3, tailHeightCW = 12, tailWidthCW = 10, tailSide = 'bottom' } = props;
@@ -120,7 +120,7 @@ export function AutoSizeSpeechBubble(props: SpeechBubbleProps): ReactElement {
             color={props.color ?? palette.headline}
             fontFamily={props.fontFamily}
             fontWeight={props.fontWeight}
-            // Lines of about the same length let the bubble fit closely.
+            // Balanced lines keep the bubble narrow
             balanceLines
             balanceLinesMaxWidthNum={maxWidth - paddingLeft - paddingRight}
             extraStyleParams={{ textAlign: props.textAlign ?? 'center' }}

@@ -9,7 +9,7 @@ interface SpeechBubbleSvgProps {
   tailSide?: TailSide;
   tailW: number;
   tailLen: number;
-  /** Where the tail sits along its edge, from 0 to 1. */
+  /** Position of the tail along its edge, from 0 to 1. */
   tailXFraction?: number;
   tailYFraction?: number;
   borderRadius: number;
@@ -64,7 +64,7 @@ interface BubbleLayoutArgs {
   tailSide: TailSide;
 }
 
-/** The whole size of a bubble, and where its text begins. */
+/** Returns the size of a bubble with its tail, and where its text begins. */
 export function getSpeechBubbleLayout({ bodyW, bodyH, tailLen, tailSide }: BubbleLayoutArgs) {
   return tailSide === 'left'
     ? { totalW: bodyW + tailLen, totalH: bodyH, contentOffsetX: tailLen, contentOffsetY: 0 }

@@ -8,27 +8,27 @@ interface BubblePathArgs {
   bodyH: number;
   /** Corner radius. */
   r: number;
-  /** Where the tail meets the body. */
+  /** Width of the tail where it meets the body. */
   tailW: number;
   tailLen: number;
   tailSide: TailSide;
-  /** Its middle along the edge; the middle of the edge unless given. */
+  /** Center of the tail along the edge. Defaults to the middle of the edge. */
   tailX?: number;
   tailY?: number;
 }
 
-/** How far the curve of the tail swings, over the tail's width: along its length or across it, by side. */
+/** How far the tail's curve swings, relative to the tail's width. */
 const WIDE_SWING = 0.42;
 const NARROW_SWING = 0.35;
 
-/** Keeps the tail on the straight part of its edge. */
+/** Returns the position of the tail, kept on the straight part of its edge. */
 function placeTail(wanted: number, edge: number, r: number, tailW: number): number {
   const first = r + tailW / 2;
   const last = edge - r - tailW / 2;
   return first > last ? edge / 2 : clamp(wanted, first, last);
 }
 
-/** The outline of a rounded box with a curved tail, in the path syntax of SVG. */
+/** Returns the SVG path of a rounded box with a curved tail. */
 export function buildSpeechBubblePath(args: BubblePathArgs): string {
   const { bodyW, bodyH, r, tailW, tailLen, tailSide, tailX, tailY } = args;
   const left = tailSide === 'bottom' ? 0 : tailLen;

@@ -3,13 +3,13 @@ import { splitIntoLineArr } from '@/layout/text/splitIntoLineArr';
 import { checkLineTextProps, type LineTextProps, TextLines } from './TextLines';
 
 interface SplitIntoLinesProps extends LineTextProps {
-  /** Scale factors of the font for a text that takes one, two or exactly three lines. */
+  /** Font scale factors for texts of one, two or three lines. */
   sf1Line?: number;
   sf2Lines?: number;
   sf3Lines?: number;
 }
 
-/** A text broken into lines by estimated widths. */
+/** A text split into lines by estimated widths. */
 export function SplitIntoLines(props: SplitIntoLinesProps): ReactElement {
   checkLineTextProps(props);
   const { text, fontSize, maxWidth, fontFamily = 'Regular', lineHeight, sf1Line, sf2Lines, sf3Lines } = props;

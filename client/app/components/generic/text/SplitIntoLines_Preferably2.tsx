@@ -3,13 +3,13 @@ import { calculateOptimalLayout } from './preferTwoLines';
 import { checkLineTextProps, type LineTextProps, TextLines } from './TextLines';
 
 interface Props extends LineTextProps {
-  /** The font may shrink by this share to bring the text onto two balanced lines. */
+  /** Largest share by which the font may shrink to fit the text on two balanced lines. */
   maxPercentReduction: number;
   minSecondLinePercent?: number;
   minLastLinePercent?: number;
 }
 
-/** A header on two balanced lines, if it can be had. */
+/** A header on two balanced lines, if possible. */
 export function SplitIntoLines_Preferably2(props: Props): ReactElement {
   checkLineTextProps(props);
   const { fontSize, lineHeight, maxPercentReduction, debugId } = props;

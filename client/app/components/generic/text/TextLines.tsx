@@ -7,7 +7,7 @@ import { normalizeFontFamilyKey } from '@/components/generic/div/normalizeFontFa
 import { maxFontScaleDefault } from '@/layout/fontScale';
 import type { TextPiece } from '@/texts/textSections';
 
-/** What texts have in common that the app breaks into lines itself. Sizes are in pixels. */
+/** Common properties of texts that the app splits into lines itself. Sizes are pixels. */
 export interface LineTextProps {
   text: string;
   fontSize: number;
@@ -26,7 +26,7 @@ export interface LineTextProps {
   debugId?: string;
 }
 
-/** Throws when a text can't be broken into lines. */
+/** Throws if a text can't be split into lines. */
 export function checkLineTextProps({
   text,
   fontSize,
@@ -47,7 +47,7 @@ interface TextLinesProps extends LineTextProps {
   lines: (string | TextPiece[])[];
 }
 
-/** Each line as a text of its own. */
+/** Renders each line as a separate text. */
 export function TextLines(props: TextLinesProps): ReactElement {
   const {
     lines,

@@ -1,6 +1,6 @@
 import { capitalizeFirstLetter } from '@/state/basics/strings';
 
-/** Every word with a capital first letter. Blanks stay as they are. */
+/** Capitalizes the first letter of every word. */
 export function capitalizeWords(text: string): string {
   return text.split(' ').map(capitalizeFirstLetter).join(' ');
 }

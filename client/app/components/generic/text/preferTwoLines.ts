@@ -1,7 +1,7 @@
 import { splitBetweenLines } from '@/layout/text/splitBetweenLines';
 import { getTextLengthEstimate } from '@/layout/text/textWidth';
 
-/** The font size to draw with, and the lines. */
+/** A font size and the lines that fit at this size. */
 export interface LineLayout {
   fontSize: number;
   lineArr: string[];
@@ -12,17 +12,17 @@ interface Options {
   fontFamily: string;
   fontSize: number;
   maxWidth: number;
-  /** The font may shrink by this share. */
+  /** Largest share by which the font may shrink. */
   maxPercentReduction: number;
-  /** Share of the width from which a second line is long enough. */
+  /** Minimum length of a second line, as a share of the width. */
   minSecondLinePercent: number;
-  /** Share of the line above from which the last line is long enough. */
+  /** Minimum length of the last line, as a share of the line above. */
   minLastLinePercent: number;
 }
 
 const STEPS = 20;
 
-/** Looks for two balanced lines, with a somewhat smaller font if need be. */
+/** Returns a layout with two balanced lines if possible, with a smaller font if needed. */
 export function calculateOptimalLayout(options: Options): LineLayout {
   const full = layOut(options, options.fontSize);
   return rebalanceLastLine(options, findLayout(options, full));
@@ -38,7 +38,7 @@ function layOut({ text, fontFamily, maxWidth }: Options, fontSize: number): Line
   return { fontSize, lineArr: splitBetweenLines({ str: text, fontFamily, fontSize, maxWidth }) };
 }
 
-/** Layouts with an ever smaller font, down to the limit. */
+/** Yields layouts with a smaller and smaller font, down to the limit. */
 function* layOutSmaller(options: Options): Generator<LineLayout> {
   const { fontSize, maxPercentReduction } = options;
   const step = (fontSize * maxPercentReduction) / STEPS;
@@ -50,7 +50,7 @@ function isSecondLineLongEnough(options: Options, { fontSize, lineArr }: LineLay
   return getTextLengthEstimate(lineArr[1]!, fontFamily, fontSize) >= maxWidth * minSecondLinePercent;
 }
 
-/** Two lines with a longer second one. A text that would come down to one line stays as it is. */
+/** Returns two lines with a longer second one. Returns undefined if the text would shrink to one line. */
 function tryToRebalance(options: Options): LineLayout | undefined {
   for (const layout of layOutSmaller(options)) {
     if (layout.lineArr.length === 1) return undefined;
@@ -59,7 +59,7 @@ function tryToRebalance(options: Options): LineLayout | undefined {
   return undefined;
 }
 
-/** The largest font that gives two lines, or else the fewest lines that can be had. */
+/** Returns the layout with the largest font that fits on two lines, else the one with the fewest lines. */
 function tryToReduceLineCount(options: Options, count: number): LineLayout | undefined {
   let best: LineLayout | undefined;
   for (const layout of layOutSmaller(options)) {
@@ -71,7 +71,7 @@ function tryToReduceLineCount(options: Options, count: number): LineLayout | und
   return best;
 }
 
-/** Moves words down until the last line is not much shorter than the one above it. */
+/** Moves words to the last line until it is not much shorter than the line above. */
 function rebalanceLastLine(options: Options, layout: LineLayout): LineLayout {
   const { fontFamily, maxWidth, minLastLinePercent } = options;
   const widthOf = (line: string) => getTextLengthEstimate(line, fontFamily, layout.fontSize);

@@ -4,8 +4,8 @@ import { addBoldTextSections } from '@/texts/textSections';
 import { getRawTrans } from '@/texts/trans';
 
 /**
- * The translated text on two lines, broken at a blank near its middle. With a limit, the upper line of a longer text
- * has at most so many characters.
+ * Returns the translated text on two lines, split at a space near its middle. `splitLimit` is the most characters
+ * that the first line of a longer text can have.
  */
 export function trans2Lines(textId: TextId, splitLimit?: number, boldLevel?: number): TransResult {
   const text = getRawTrans(textId);
