@@ -25,5 +25,6 @@ module.exports = {
   // In a new checkout, the first tests wait until the code has been translated
   testTimeout: 30_000,
   testEnvironment: '<rootDir>/tools/jest/environment.js',
+  reporters: ['<rootDir>/tools/jest/reporter.js', 'summary'],
   setupFiles: ['<rootDir>/tools/jest/setup.js', '<rootDir>/client/app/globals.ts'],
 };
