@@ -4,6 +4,6 @@ import { join } from 'node:path';
 export const webAppFolder = 'dist/web';
 
 /** When it was built. */
-export function getCodeDateMs(): number {
+export function getBuildTimeMs(): number {
   return statSync(join(webAppFolder, 'index.html'), { throwIfNoEntry: false })?.mtimeMs ?? 0;
 }

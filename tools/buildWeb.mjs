@@ -21,7 +21,7 @@ import { root, runProgram } from './runProgram.mjs';
 const webFolder = join(root, 'dist/web');
 
 /** The time of the latest commit: the same code gets the same date, and the bundler's cache stays good. */
-function getCodeDateMs() {
+function getBuildTimeMs() {
   const { stdout } = spawnSync('git', ['log', '-1', '--format=%ct'], { cwd: root, encoding: 'utf8' });
   return Number(stdout) * 1000 || Date.now();
 }
@@ -31,7 +31,7 @@ export async function bundle(platform, folder, env) {
   const args = [join(root, 'node_modules/expo/bin/cli'), 'export', '-p', platform, '--output-dir', folder];
   const { ok, output } = await runProgram(process.execPath, args, {
     env: {
-      EXPO_PUBLIC_CODE_DATE_MS: String(getCodeDateMs()),
+      EXPO_PUBLIC_CODE_DATE_MS: String(getBuildTimeMs()),
       ...process.env,
       EXPO_OFFLINE: '1',
       EXPO_NO_TELEMETRY: '1',

@@ -1,5 +1,5 @@
 import type { Bend, HandPose } from './handModel';
-import { type Axes, add, cross, dot, length, mix, times, turn, unit, type Vector } from './vectors';
+import { type Axes, add, cross, dot, length, mix, rotate, times, unit, type Vector } from './vectors';
 
 export function mixPoses(a: HandPose, b: HandPose, part: number): HandPose {
   const number = (from: number, to: number) => from + (to - from) * part;
@@ -25,12 +25,12 @@ export function turnTowards(a: Axes, b: Axes, part: number): Axes {
   const size = length(about);
   if (size < 1e-3) return cosine > 0 ? a : turnHalf(a, b, part);
   const angle = (Math.acos(Math.min(1, Math.max(-1, cosine))) * 180) / Math.PI;
-  return a.map((axis) => turn(axis, times(about, 1 / size), angle * part)) as Axes;
+  return a.map((axis) => rotate(axis, times(about, 1 / size), angle * part)) as Axes;
 }
 
 /** Half a turn leads about the direction that both have in common. */
 function turnHalf(a: Axes, b: Axes, part: number): Axes {
   const sums = a.map((axis, i) => add(axis, b[i]!));
   const about = unit(sums.toSorted((one, other) => length(other) - length(one))[0]!);
-  return a.map((axis) => turn(axis, about, 180 * part)) as Axes;
+  return a.map((axis) => rotate(axis, about, 180 * part)) as Axes;
 }

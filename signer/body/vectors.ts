@@ -28,7 +28,7 @@ export const place = ([x, y, z]: Axes, [a, b, c]: Vector): Vector => [
 ];
 
 /** Turns a vector about a direction, by degrees, the way a right-handed screw turns. */
-export function turn(a: Vector, about: Vector, degrees: number): Vector {
+export function rotate(a: Vector, about: Vector, degrees: number): Vector {
   const angle = (degrees * Math.PI) / 180;
   const along = times(about, dot(a, about) * (1 - Math.cos(angle)));
   return add(add(times(a, Math.cos(angle)), times(cross(about, a), Math.sin(angle))), along);

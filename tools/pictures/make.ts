@@ -11,7 +11,7 @@ import { pathPictures, pathProportions } from './illustrations/pathPictures';
 import { drawRasterPictures, place } from './illustrations/rasterPictures';
 import { unitPictures } from './illustrations/unitPictures';
 import { drawCollectionIcons, drawSvgTexts, writeColorableIcon } from './svgTexts';
-import { shrink, toPng, toWebp } from './toImage';
+import { resizeImage, toPng, toWebp } from './toImage';
 import { writeAssetTable } from './writeAssetTable';
 
 const folder = resolve('client/app/assets');
@@ -70,7 +70,7 @@ if (!wanted) {
   // The system's splash screen shows the first frame of the animation that takes its place.
   const splash = drawFrame(drawAnimation('Lottie_DogWaveCircle', 800, 800), 480);
   write('brand/splash.png', splash);
-  write('../../../public/splash.webp', await shrink(splash, 192));
+  write('../../../public/splash.webp', await resizeImage(splash, 192));
   write(
     'moduleIcons/uncompressed/_placeholder.webp',
     await toWebp(300, 300, place({ w: 42, h: 42, of: rasterPictures.AONB_KestruneLogo.of }, 300, 300)),

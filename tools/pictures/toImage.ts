@@ -14,7 +14,7 @@ export async function toPng(w: number, h: number, of: Drawn[]): Promise<Buffer> 
 }
 
 /** A smaller copy of a picture. */
-export async function shrink(picture: Buffer, size: number): Promise<Buffer> {
+export async function resizeImage(picture: Buffer, size: number): Promise<Buffer> {
   const canvas = createCanvas(size, size);
   canvas.getContext('2d').drawImage(await loadImage(picture), 0, 0, size, size);
   return canvas.toBuffer('image/webp', 85);

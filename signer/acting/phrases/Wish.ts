@@ -2,7 +2,7 @@ import { readDirection } from '../../body/directions';
 import { type Held, mirrored } from '../../body/held';
 import type { Vector } from '../../body/vectors';
 import type { Side } from '../../lexicon/readSigns';
-import type { Way } from '../ways';
+import type { Way } from '../motions';
 
 /** What the phrases of one hand ask for. Everything is written for a right hand; a left one is its mirror image. */
 export type Wish = Way & {

@@ -12,6 +12,7 @@ import type { Animation, Motion } from '../drawing/lottie';
 import { gradient, sky } from '../drawing/palette';
 import { type Drawn, ink, inked, type Part } from '../drawing/scene';
 import { star } from '../icons/figures';
+import { tint } from '../illustrations/poses';
 import {
   at,
   backdrop,
@@ -24,8 +25,7 @@ import {
   shadow,
   sparkles,
 } from '../illustrations/props';
-import { tint } from '../illustrations/staging';
-import { blink, swing, through, track, twinkle } from './tracks';
+import { blink, swing, through, track, twinkle } from './keyframes';
 
 /** A drawing to be fitted into its frame, or, with `isPlaced`, drawn in the frame's own units. */
 export type FramedAnimation = Animation & { isPlaced?: boolean; margin?: number };

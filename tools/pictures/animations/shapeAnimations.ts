@@ -6,7 +6,7 @@ import { type Drawn, ink, inked, type Part } from '../drawing/scene';
 import { heart, star } from '../icons/figures';
 import { at, bubble, fire, love, shadow, sparkles } from '../illustrations/props';
 import type { FramedAnimation } from './characterAnimations';
-import { blink, swing, through, track, twinkle } from './tracks';
+import { blink, swing, through, track, twinkle } from './keyframes';
 
 /** Simple shapes with a face, one for each thing that learning to sign brings. They cheer after a lesson. */
 

@@ -7,7 +7,7 @@ import { moods } from '../characters/pose';
 import type { Motion } from '../drawing/lottie';
 import { at, backdrop, fire, shadow, sparkles, sunglasses } from '../illustrations/props';
 import type { FramedAnimation } from './characterAnimations';
-import { swing, through, track, twinkle } from './tracks';
+import { swing, through, track, twinkle } from './keyframes';
 
 const frames = 90;
 

@@ -1,6 +1,7 @@
 import { nilaMoods } from '../characters/nila';
 import { ottel, people } from '../characters/people';
 import type { Drawn } from '../drawing/scene';
+import { arms, fan, happy, joyful, sit, sitSide, stand } from './poses';
 import {
   at,
   book,
@@ -13,7 +14,6 @@ import {
   sparkles,
   trophy,
 } from './props';
-import { arms, fan, happy, joyful, sit, sitSide, stand } from './staging';
 
 export const flowPictures: Record<string, Drawn[]> = {
   // Between the exercises: joy, a harder task, a word of cheer, a look back.

@@ -4,10 +4,10 @@ import type { Drawn } from '../drawing/scene';
 import { interfacePictures } from '../icons/interfacePictures';
 import { headLine } from './crowds';
 import { dogPictures } from './dogPictures';
+import { drawSurfaces, icons } from './icons';
 import { lessonTiles } from './lessonTiles';
 import { portraits } from './portraits';
 import { scenes } from './scenes';
-import { drawSurfaces, smallPictures } from './smallPictures';
 
 /** A drawing on a canvas of its own, which is stretched over the image; without one it is fitted into the image. */
 type RasterPicture = { w?: number; h?: number; of: Drawn[] };
@@ -19,16 +19,16 @@ export function drawRasterPictures(): Record<string, RasterPicture> {
   return {
     ...on(undefined, undefined, { ...dogPictures, ...scenes, ...portraits }),
     ...on(400, 272, { ...lessonTiles }),
-    ...on(24, 24, smallPictures),
-    ...pick(smallPictures, 34, 34, [
+    ...on(24, 24, icons),
+    ...pick(icons, 34, 34, [
       'AONB_StreakIcon_Active',
       'AONB_StreakIcon_Inactive',
       'StreakRowFlame_Active',
       'StreakRowFlame_Inactive',
     ]),
-    ...pick(smallPictures, 42, 42, ['AONB_KestruneLogo']),
-    ...pick(smallPictures, 48, 48, ['ProfilePage_HeaderIconFace']),
-    ...pick(smallPictures, 50, 25, ['ProfilePage_ToggleSelected', 'ProfilePage_ToggleDeselected']),
+    ...pick(icons, 42, 42, ['AONB_KestruneLogo']),
+    ...pick(icons, 48, 48, ['ProfilePage_HeaderIconFace']),
+    ...pick(icons, 50, 25, ['ProfilePage_ToggleSelected', 'ProfilePage_ToggleDeselected']),
     ...drawSurfaces([nilaHead(nilaMoods.happy)]),
     AONB_PeopleHeadLine3: { w: 3269, h: 168, of: headLine },
     ...Object.fromEntries(

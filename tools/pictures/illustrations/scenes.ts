@@ -12,8 +12,8 @@ import { star } from '../icons/figures';
 import { crowdMoods } from './crowds';
 import { flowPictures } from './flowPictures';
 import { dogPortrait, personPortrait } from './portraits';
+import { arms, fan, ground, happy, joyful, sit, stand, tint } from './poses';
 import { at, backdrop, closedBook, confetti, envelope, love, phone, shadow, sparkles, sprout } from './props';
-import { arms, fan, ground, happy, joyful, sit, stand, tint } from './staging';
 import { streakPictures } from './streakPictures';
 
 const magnifier: Drawn[] = [

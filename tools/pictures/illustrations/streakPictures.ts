@@ -5,8 +5,8 @@ import { standing } from '../characters/person';
 import { personSide } from '../characters/personSide';
 import { ellipse, polygon, readRows } from '../drawing/geometry';
 import { type Drawn, inked, type Part } from '../drawing/scene';
+import { arms, flipped, ground, happy, sit, sitSide, stand, tint } from './poses';
 import { at, backdrop, confetti, fire, log, sparkles, sunglasses } from './props';
-import { arms, flipped, ground, happy, sit, sitSide, stand, tint } from './staging';
 
 const medal = (metal: [string, string], ribbon: string): Drawn[] => [
   inked(5, [

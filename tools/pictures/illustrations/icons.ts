@@ -178,7 +178,7 @@ const ear: Path = without(
   tube('8.6 9.6, 12.4 6, 15.8 9.4, 12.6 13', 1.9),
 );
 
-export const smallPictures: Record<string, Drawn[]> = {
+export const icons: Record<string, Drawn[]> = {
   TopBar_BackIcon: copy('TopBar_Back'),
   TopBar_ExitIcon: copy('TopBar_Exit'),
   TopBar_ExitIcon_White: [stroke('M5.6 5.6L18.4 18.4M18.4 5.6L5.6 18.4', white, 2.4)],
