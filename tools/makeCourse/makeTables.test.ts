@@ -338,7 +338,10 @@ test('a hole is where a wrong meaning has another sign: without the clip, either
   const { tables } = make(`${animals}- Dog = DOG\n- Fish = FISH\n- The fish sees the cat. = FISH, SEE CAT
   - Wrong: The dog sees the cat. | The dog sees the bird.`);
   const material = tables.handcraftedTaskOverrides['NORMAL_Animals']?.['The fish sees the cat.'];
-  expect([material?.glossHole].flat().toSorted()).toEqual(['FISH, SEE [CAT|BIRD]', '[FISH|DOG], SEE CAT']);
+  expect([material?.glossHole].flat().toSorted()).toEqual([
+    'FISH, SEE [CAT|BIRD|DOG]',
+    '[FISH|DOG|BIRD], SEE CAT',
+  ]);
 });
 
 test('a hole can ask for a sign or for its ending', () => {
@@ -401,6 +404,17 @@ test('what a gap offers could stand there', () => {
     return pairs.some((pair) => pair.every((sign) => signs.includes(sign)));
   });
   expect(nonsense).toEqual([]);
+});
+
+test('most gaps offer three wrong signs or more', () => {
+  const { handcraftedTaskOverrides, conversationLessons } = readTables();
+  const ofLessons = Object.values(handcraftedTaskOverrides).flatMap((lesson) => Object.values(lesson));
+  const ofDialogues = Object.values(conversationLessons).flatMap(({ convoFlow }) => convoFlow);
+  for (const material of [ofLessons, ofDialogues]) {
+    const holes = material.flatMap(({ glossHole }) => glossHole ?? []);
+    const withFew = holes.filter((hole) => hole.split('|').length <= 3);
+    expect(withFew.length / holes.length).toBeLessThan(0.15);
+  }
 });
 
 test('no gap asks who a thing is', () => {

@@ -36,6 +36,8 @@ export class Stock {
   private signsOfWords: SignsOfWords;
   private groupsByGloss = new Map<GlossToken, GlossToken[]>();
   private sentenceCounts = new Map<GlossToken, number>();
+  /** For each sign, what stands before and after it in sentences. */
+  private neighbours = new Map<GlossToken, Set<string>>();
 
   /** `groups` are signs that can stand in one another's place in a sentence. */
   constructor(
@@ -52,8 +54,15 @@ export class Stock {
     }
     this.signsOfWords = new SignsOfWords(book);
     for (const sign of book.getAll()) {
-      for (const gloss of new Set(sign.gloss.split(' ').map(getPlainSign))) {
+      const tokens = sign.gloss.split(' ');
+      for (const gloss of new Set(tokens.map(getPlainSign))) {
         this.sentenceCounts.set(gloss, this.countSentences(gloss) + 1);
+      }
+      for (const [index, token] of tokens.entries()) {
+        const gloss = getPlainSign(token);
+        const neighbours = this.neighbours.get(gloss) ?? new Set();
+        for (const neighbour of getNeighbours(tokens, index)) neighbours.add(neighbour);
+        this.neighbours.set(gloss, neighbours);
       }
     }
   }
@@ -70,6 +79,27 @@ export class Stock {
       (other) => other !== gloss && met.has(other) && !this.areAlike(other, gloss),
     );
     return mix(fitting, gloss);
+  }
+
+  /**
+   * Returns signs that the learner has met and that could stand in a sentence instead of this one, the best first: other
+   * sentences have them between the same neighbours, or the lesson or a theme joins the two.
+   */
+  getSignsBetween(tokens: GlossToken[], index: number, { signs, met }: SentencePlan): GlossToken[] {
+    const right = getPlainSign(tokens[index]!);
+    const sign = this.book.getByGloss(right);
+    const neighbours = getNeighbours(tokens, index);
+    const ranked = [...met].flatMap((gloss) => {
+      const known = neighbours.filter((neighbour) => this.neighbours.get(gloss)?.has(neighbour)).length;
+      if (!known || getKind(gloss) !== getKind(right) || getPointing(gloss)) return [];
+      if (SIGNS_OF_THEIR_OWN.has(gloss) || this.areAlike(gloss, right)) return [];
+      const other = this.book.getByGloss(gloss)!;
+      const rank = known + (signs.includes(other) ? 1 : 0) + (sign ? this.getSharedTheme(sign, other) : 0);
+      return rank >= 2 ? { gloss, rank } : [];
+    });
+    return mix(ranked, tokens.join(' '))
+      .sort((one, other) => other.rank - one.rank)
+      .map(({ gloss }) => gloss);
   }
 
   /** How much two signs have in common: a line or a collection of the dictionary. */
@@ -99,4 +129,14 @@ export class Stock {
       [...exchanged].map(([right, wrong]) => [right, wrong.filter((other) => canBeTold(right, other))]),
     );
   }
+}
+
+/** What stands before and after a sign: another sign, a pause ("") or the pause after a topic (","). */
+function getNeighbours(tokens: GlossToken[], index: number): [before: string, after: string] {
+  const [before = '', token = '', after = ''] = [tokens[index - 1], tokens[index], tokens[index + 1]];
+  const [pause] = token.match(/[,?!]$/) ?? [];
+  return [
+    `${/[,?!]$/.test(before) ? '' : getPlainSign(before)} _`,
+    `_ ${pause ? pause.replace(/[?!]/, '') : getPlainSign(after)}`,
+  ];
 }

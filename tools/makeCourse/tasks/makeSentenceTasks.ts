@@ -2,6 +2,7 @@ import type { GlossToken, LuMaterial } from '@/state/content/data/contentRecords
 import { getPlainSign } from '@/state/content/glossRules';
 import { takeSignsOutOfGloss } from '@/state/learnFlow/gloss/takeSignsOutOfGloss';
 import { getIfUsableAsWrongSign } from '@/state/learnFlow/handcraftedTasks/signSequenceTaskFromParams';
+import { getButtonWidth, ROW_WIDTH } from '@/state/learnFlow/rowWidth';
 import { getGlossLUs } from '../makeLuTable';
 import { mix } from '../seededOrder';
 import type { Sign } from '../source/SignBook';
@@ -11,6 +12,8 @@ import type { SentencePlan, Stock } from './Stock';
 
 const HOLES_PER_SENTENCE = 2;
 const WRONG_SIGNS_PER_HOLE = 5;
+/** Where signs of the same kind are few, others that could stand there make up for them. */
+const FEWEST_WRONG_SIGNS = 3;
 const WRONG_BUTTON_COUNT = 6;
 
 /** "We ___ two hours left": the rest of the sentence tells these, so other gaps come first. */
@@ -38,13 +41,15 @@ export function makeSentenceTasks(
   const alternatives = tokens
     .map(getPlainSign)
     .map((right) => [...new Set([...(exchanged.get(right) ?? []), ...stock.getStandIns(right, plan)])]);
-  const holes = makeHoles(sign, alternatives, exchanged, plan);
+  const holes = makeHoles(sign, alternatives, exchanged, plan, stock);
   const buttons = makeWrongButtons(sign, alternatives, exchanged, plan, stock);
   return {
     ...(holes.length > 0 && { glossHole: holes }),
     ...(buttons.length > 0 && { signSequence: buttons }),
   };
 }
+
+const sumUp = (numbers: number[]): number => numbers.reduce((sum, number) => sum + number, 0);
 
 /**
  * The gloss with a hole at one of its signs: "IX-2 [DEAF|HEARING]?" Where a wrong meaning has another sign, nobody knows
@@ -55,6 +60,7 @@ function makeHoles(
   alternatives: GlossToken[][],
   exchanged: Map<GlossToken, GlossToken[]>,
   plan: SentencePlan,
+  stock: Stock,
 ): string[] {
   const tokens = gloss.split(' ');
   const signs = tokens.map(getPlainSign);
@@ -71,13 +77,28 @@ function makeHoles(
     const isTwice = signs.indexOf(right) !== signs.lastIndexOf(right);
     const isThing = right === 'IX-3' && !somebody.test(texts[0]!);
     if (!isPlain || isTwice || isThing || !wrong.length) return [];
-    return { rank: getRank(right), text: makeHole(tokens, index, wrong.slice(0, WRONG_SIGNS_PER_HOLE)) };
+    return { rank: getRank(right), index, wrong: wrong.slice(0, WRONG_SIGNS_PER_HOLE) };
   });
+  const fillUp = (wrong: GlossToken[], index: number): GlossToken[] => {
+    if (wrong.length >= FEWEST_WRONG_SIGNS || getPointing(signs[index]!)) return wrong;
+    const filled = [...wrong];
+    const isToldByTheRest = toldByTheRest.has(signs[index]!);
+    const others = stock
+      .getSignsBetween(tokens, index, plan)
+      .filter((other) => !signs.includes(other) && toldByTheRest.has(other) === isToldByTheRest);
+    const getRoom = () => ROW_WIDTH - sumUp([signs[index]!, ...filled].map(getButtonWidth));
+    while (filled.length < FEWEST_WRONG_SIGNS && others.length > 0) {
+      const fitting = others.findIndex((other) => getButtonWidth(other) <= getRoom());
+      const [other] = others.splice(Math.max(0, fitting), 1);
+      if (!filled.includes(other!)) filled.push(other!);
+    }
+    return filled;
+  };
   const highest = Math.max(...holes.map(({ rank }) => rank));
   const best = holes.filter(({ rank }) => rank === highest);
   return mix(best, id)
     .slice(0, HOLES_PER_SENTENCE)
-    .map(({ text }) => text);
+    .map(({ index, wrong }) => makeHole(tokens, index, fillUp(wrong, index)));
 }
 
 /**
