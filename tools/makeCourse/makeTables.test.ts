@@ -1,5 +1,5 @@
 import { readTables } from '@/state/content/data/builtInContent';
-import type { ContentTables } from '@/state/content/data/contentRecords';
+import type { ContentTables, StaticTaskParams } from '@/state/content/data/contentRecords';
 import { makeTables } from './makeTables';
 import { Problems } from './source/Problems';
 import { readCourseFile } from './source/readCourseFile';
@@ -404,6 +404,21 @@ test('what a gap offers could stand there', () => {
     return pairs.some((pair) => pair.every((sign) => signs.includes(sign)));
   });
   expect(nonsense).toEqual([]);
+});
+
+test('the second way to sign something is asked for, too, where an info screen shows it', () => {
+  const { handcraftedTaskOverrides, lessonInfoScreenRecords, LUs } = readTables();
+  const asked = Object.entries(handcraftedTaskOverrides).flatMap(([lessonId, lesson]) =>
+    Object.entries(lesson).flatMap(([luId, { SEE_SIGN_PICK_FROM_MANY_TEXT_TRANSLATIONS: task }]) => {
+      const { mainVideoId } = (task ?? {}) as StaticTaskParams;
+      return mainVideoId ? [{ mainVideoId, luId, screen: lessonInfoScreenRecords[lessonId]![luId] }] : [];
+    }),
+  );
+  expect(asked.length).toBeGreaterThan(10);
+  for (const { mainVideoId, luId, screen } of asked) {
+    expect(LUs[luId]!.videoIds).toEqual([expect.anything(), mainVideoId]);
+    expect(screen).toMatchObject({ infoScreen: { videoIdsToShow: LUs[luId]!.videoIds } });
+  }
 });
 
 test('most gaps offer three wrong signs or more', () => {

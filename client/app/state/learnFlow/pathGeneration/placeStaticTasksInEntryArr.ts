@@ -49,20 +49,26 @@ function filterStaticTasks(
 }
 
 /**
- * At least a third of the sentences are to be understood from their clips alone, no kind of task comes a third time in a row
- * while there is another, and each comes once before others come again.
+ * Returns the filters for the task at a position, the most important first: at least a third of the sentences are asked for
+ * their meaning, no type of task comes three times in a row, and each comes once before others come again.
  */
 function getFiltersForPosition(index: number, varObj: LessonVarObj): DescribedFilter<Task>[] {
-  const typesBefore = varObj.entryArr
-    .slice(0, index)
-    .map(({ isInstruction, task }) => (isInstruction ? instructionTaskType : task?.taskType));
+  const { entryArr, luId_replacementTask_nonHard: questions } = varObj;
+  // Tasks beside new signs and authors' questions have fixed positions, so those still to come count too
+  const types = entryArr.map(({ isInstruction, task, taskLu }) =>
+    isInstruction ? instructionTaskType : (task ?? (taskLu && questions[taskLu.id]))?.taskType,
+  );
+  const getIfThirdInARow = ({ taskType }: Task): boolean => {
+    const [a, b, c, d] = [-2, -1, 1, 2].map((offset) => types[index + offset] === taskType);
+    return !!((a && b) || (b && c) || (c && d));
+  };
   const need = getNeedForMeaning(varObj, index);
   return [
     ['Asks for a meaning, as the rest have to', (task) => need >= 1 && getIfAsksForMeaning(task)],
-    ['Not a third of its kind', ({ taskType }) => typesBefore.slice(-2).some((type) => type !== taskType)],
+    ['Not a third of its kind', (task) => !getIfThirdInARow(task)],
     ['Asks for a meaning, as half of the rest have to', (task) => need >= 0.5 && getIfAsksForMeaning(task)],
     ...getFiltersByAnswerCount(varObj),
-    ['Of a kind that was not there yet', ({ taskType }) => !typesBefore.includes(taskType)],
+    ['Of a kind that was not there yet', ({ taskType }) => !types.includes(taskType)],
   ];
 }
 

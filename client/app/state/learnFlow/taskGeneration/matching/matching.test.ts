@@ -106,3 +106,18 @@ test('a number never stands beside the letter that is signed with the same hand'
   const lus = ['2', 'V', '6', 'W', '9', 'F', 'B'].map((luId) => getLU(luId)!);
   expect(pickNUniqueTranslations(lus, lus.length)).toHaveLength(4);
 });
+
+test('words for who people are stand on a board of their own', () => {
+  const pick = (luIds: string[]) =>
+    pickNUniqueTranslations(
+      luIds.map((luId) => getLU(luId)!),
+      4,
+    );
+  const people = ['Deaf', 'Hearing', 'Hard of hearing', 'Gay'];
+  expect(pick(people)).toHaveLength(4);
+  expect(
+    pick([...people, 'Dog', 'Coffee', 'Milk'])
+      .map((lu) => lu.id)
+      .sort(),
+  ).toEqual(['Coffee', 'Dog', 'Milk']);
+});

@@ -1,17 +1,23 @@
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { shuffle } from '@/state/learnFlow/random/shuffle';
-import { areAlike } from '@/state/learnFlow/taskGeneration/wrongAnswers/areAlike';
+import { getIfNoWrongAnswer } from '@/state/learnFlow/taskGeneration/wrongAnswers/areAlike';
 
-/** n signs at random, or fewer, that nobody could match in two ways: neither with each other nor with those given. */
+/** Returns n random signs, or fewer, of which none is a bad wrong answer for another, or for one of those given. */
 export function pickNUniqueTranslations(
   lus: LanguageUnit[],
   n: number,
   taken: LanguageUnit[] = [],
 ): LanguageUnit[] {
   const picks: LanguageUnit[] = [];
-  for (const lu of shuffle(lus, { copy: true })) {
+  // Words for who people are come last, because nothing else can stand beside them
+  const isSensitive = taken[0]?.getIfSensitive() ?? false;
+  const [first, last] = [true, false].map((isFirst) =>
+    lus.filter((lu) => (lu.getIfSensitive() === isSensitive) === isFirst),
+  );
+  for (const lu of [...shuffle(first!, { copy: true }), ...shuffle(last!, { copy: true })]) {
     if (picks.length === n) break;
-    if (lu.getTranslation() && ![...taken, ...picks].some((other) => areAlike(lu, other))) picks.push(lu);
+    const isBarred = [...taken, ...picks].some((other) => getIfNoWrongAnswer(lu, other));
+    if (lu.getTranslation() && !isBarred) picks.push(lu);
   }
   return picks;
 }
