@@ -52,15 +52,20 @@ test('without a connection the sign stands still, and starts when the connection
 });
 
 test('signs that take long to load leave connections for everything else', async () => {
-  let openRequests = 0;
+  let [openRequests, mostOpen, all] = [0, 0, 0];
   const page = await openApp({
     path: '/lesson/NORMAL_What_to_wear',
-    beforeLoad: (context) => context.route('**/bucket/**', () => void openRequests++),
+    beforeLoad: (context) =>
+      context.route('**/bucket/**', async (route) => {
+        all++;
+        mostOpen = Math.max(mostOpen, ++openRequests);
+        await new Promise((resolve) => setTimeout(resolve, 500));
+        openRequests--;
+        await route.abort();
+      }),
   });
-  // The prefetch begins when the sign on screen has had its chance
-  while (openRequests < 4) await page.waitForTimeout(100);
-  await page.waitForTimeout(500);
-  expect(openRequests).toBeLessThan(6);
+  while (all < 10) await page.waitForTimeout(100);
+  expect(mostOpen).toBeLessThan(6);
 });
 
 test('the next sign has been loaded before it is shown', async () => {

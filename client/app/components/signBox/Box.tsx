@@ -37,15 +37,15 @@ export class Box extends Component<BoxProps> {
     const frame = getBoxFrame(props, getHeightAndWidthOfSign(props));
     return (
       <View style={frame.style}>
-        <View style={frame.innerStyle}>{drawContent({ ...props, ...frame.inner })}</View>
+        <View style={frame.innerStyle}>{renderContent({ ...props, ...frame.inner })}</View>
       </View>
     );
   }
 }
 
-function drawContent(props: BoxProps & { width: number; height: number; borderRadius: number }): ReactNode {
+function renderContent(props: BoxProps & { width: number; height: number; borderRadius: number }): ReactNode {
   const languageUnit = props.languageUnit ?? (props.videoId ? getLUFromVideoId(props.videoId) : undefined);
-  if (!languageUnit) return drawPlaceholder(props.videoId);
+  if (!languageUnit) return renderPlaceholder(props.videoId);
   if (languageUnit.objectType !== 'LanguageUnit') throw new Error('127bd8b46f');
   if (props.showLuIllustration) return <IllustrationLayers {...props} languageUnit={languageUnit} />;
 
@@ -68,7 +68,7 @@ function getPlayIdentity(props: BoxProps, languageUnit: LanguageUnit, videoId: s
 }
 
 /** Shown for a sign that the course lacks. `check:course` prevents that, so it is reported. */
-function drawPlaceholder(videoId?: string | null): ReactNode {
+function renderPlaceholder(videoId?: string | null): ReactNode {
   const text = videoId ? `LU not found for ${videoId}` : 'Loading... no videoId';
   report(text);
   return <Div text={text} />;

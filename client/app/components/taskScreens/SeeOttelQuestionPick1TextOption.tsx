@@ -2,7 +2,7 @@ import type { ReactElement, ReactNode } from 'react';
 import { View } from 'react-native';
 import { type AssetId, assets } from '@/assets/assets';
 import { Div } from '@/components/generic/Div';
-import { SubComponent } from '@/components/generic/SubComponent';
+import { useTopics } from '@/components/generic/useTopics';
 import { getSizeParams } from '@/layout/learnScreen/getSizeParams';
 import { widthSignArea } from '@/layout/learnScreen/signColumn';
 import { taskLayoutParams } from '@/layout/learnScreen/taskLayoutParams';
@@ -29,24 +29,21 @@ export function SeeOttelQuestionPick1TextOption(): ReactElement {
  * The mascot, who reacts to the answer. All three pictures are rendered from the start, so that none is missing while
  * it loads.
  */
-class Questioner extends SubComponent {
-  subTo = 'Task-answer was submitted' as const;
-
-  render(): ReactNode {
-    const shownId = getPictureId();
-    return (
-      <SignColumn>
-        {Object.values(illustration).map((id) => (
-          <View key={id} style={{ display: id === shownId ? 'flex' : 'none' }}>
-            {drawPicture(id)}
-          </View>
-        ))}
-      </SignColumn>
-    );
-  }
+function Questioner(): ReactNode {
+  useTopics('Task-answer was submitted');
+  const shownId = getPictureId();
+  return (
+    <SignColumn>
+      {Object.values(illustration).map((id) => (
+        <View key={id} style={{ display: id === shownId ? 'flex' : 'none' }}>
+          {renderPicture(id)}
+        </View>
+      ))}
+    </SignColumn>
+  );
 }
 
-function drawPicture(type: AssetId): ReactElement {
+function renderPicture(type: AssetId): ReactElement {
   const maxWidth = widthSignArea();
   const areaHeight = getSizeParams().getHeightMainSign() ?? 0;
   const fitted = assets.getHeightAndWidth({ type, maxWidth, maxHeight: areaHeight });

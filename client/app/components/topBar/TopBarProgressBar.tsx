@@ -1,6 +1,6 @@
 import { type ReactElement, type ReactNode, useEffect, useState } from 'react';
 import { Div } from '@/components/generic/Div';
-import { SubComponent } from '@/components/generic/SubComponent';
+import { useTopics } from '@/components/generic/useTopics';
 import { topBarParams } from '@/layout/barParams';
 import { gState } from '@/state/core/gState';
 import { getActiveTaskWithStats, getIfToShowProgressBar, getPercentageProgress } from './progress';
@@ -9,28 +9,25 @@ const UPDATE_MS = 16;
 const TRACK_COLOR = '#E0E0E0';
 
 /** The progress of the lesson, the practice or the task, or the remaining time of a timed task. */
-export class TopBarProgressBar extends SubComponent<{ widthNum: number }> {
-  subTo = [
+export function TopBarProgressBar(props: { widthNum: number }): ReactNode {
+  useTopics(
     'Progress-bar percentage was changed',
     'Entered lesson',
     'MultiMatch-timer-started',
     'MultiMatch-progress-changed',
-  ] as SubComponent['subTo'];
-
-  render(): ReactNode {
-    const task = getActiveTaskWithStats();
-    if (!getIfToShowProgressBar(gState.activeTask)) return null;
-    const ownProgress = task?.getDecideProgressBar?.() ? task.getTaskProgress?.() : undefined;
-    return (
-      <Div flexGrow minWidthNum={1}>
-        <TopBarProgressLine
-          progress={ownProgress ?? getPercentageProgress() / 100}
-          timerDurationMs={task?.isTimedMode?.() ? task.getTimerDurationMs?.() : undefined}
-          widthNum={this.props.widthNum}
-        />
-      </Div>
-    );
-  }
+  );
+  const task = getActiveTaskWithStats();
+  if (!getIfToShowProgressBar(gState.activeTask)) return null;
+  const ownProgress = task?.getDecideProgressBar?.() ? task.getTaskProgress?.() : undefined;
+  return (
+    <Div flexGrow minWidthNum={1}>
+      <TopBarProgressLine
+        progress={ownProgress ?? getPercentageProgress() / 100}
+        timerDurationMs={task?.isTimedMode?.() ? task.getTimerDurationMs?.() : undefined}
+        widthNum={props.widthNum}
+      />
+    </Div>
+  );
 }
 
 interface LineProps {

@@ -1,11 +1,11 @@
 import type { ReactElement } from 'react';
-import { getAddress } from './Picture.web';
+import { getUrl } from './Picture.web';
 import type { PictureStackProps } from './PictureStack';
 
 /** Renders one element with several background images, because the course map has hundreds of stacks. */
 export function PictureStack({ sources, width, height, top = 0 }: PictureStackProps): ReactElement {
   const backgroundImage = sources
-    .map((source) => `url("${getAddress(source)}")`)
+    .map((source) => `url("${getUrl(source)}")`)
     .reverse()
     .join();
   return (

@@ -17,8 +17,8 @@ const MS_UNTIL_BOLD = 3000;
 
 const faces = new Map(
   Object.entries(files).map(([name, file]) => {
-    const address = typeof file === 'string' ? file : file.uri;
-    return [name, new FontFace(name, `url(${address})`)];
+    const url = typeof file === 'string' ? file : file.uri;
+    return [name, new FontFace(name, `url(${url})`)];
   }),
 );
 

@@ -1,4 +1,4 @@
-import type { NotificationDoor, NotificationPermission, ScheduledReminder } from './notifications';
+import type { NotificationPermission, NotificationService, ScheduledReminder } from './notifications';
 
 const scheduled: ScheduledReminder[] = [];
 
@@ -11,7 +11,7 @@ export const reminderDevice = {
 };
 
 /** Stores scheduled reminders, and shows none. */
-export const notifications: NotificationDoor = {
+export const notifications: NotificationService = {
   getPermission: async () => reminderDevice.permission,
   async requestPermission() {
     reminderDevice.timesAsked++;

@@ -16,7 +16,7 @@ export interface ScheduledReminder {
 }
 
 /** Local notifications, which the device shows even if the app is closed. While the app is open, none are shown. */
-export interface NotificationDoor {
+export interface NotificationService {
   getPermission(): Promise<NotificationPermission>;
   /** Shows the system's permission prompt, if it can still be shown. */
   requestPermission(): Promise<NotificationPermission>;
@@ -28,7 +28,7 @@ export interface NotificationDoor {
 
 const channelId = 'reminders';
 
-export const notifications: NotificationDoor = {
+export const notifications: NotificationService = {
   async getPermission() {
     return toPermission(await Notifications.getPermissionsAsync());
   },

@@ -1,7 +1,7 @@
-import type { NotificationDoor } from './notifications';
+import type { NotificationService } from './notifications';
 
 /** Browsers schedule nothing for a page that is closed. */
-export const notifications: NotificationDoor = {
+export const notifications: NotificationService = {
   getPermission: async () => ({ status: 'denied', canAskAgain: false }),
   requestPermission: async () => ({ status: 'denied', canAskAgain: false }),
   schedule: () => Promise.reject(new Error('Browsers have no reminders')),

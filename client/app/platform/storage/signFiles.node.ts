@@ -78,8 +78,8 @@ const download: Download = async (url, file) => {
   writeFileSync(fileURLToPath(file.uri), new Uint8Array(await response.arrayBuffer()));
 };
 
-function getPath(address: string): string | null {
-  return address.startsWith(FileSystem.documentDirectory!) ? fileURLToPath(address) : null;
+function getPath(url: string): string | null {
+  return url.startsWith(FileSystem.documentDirectory!) ? fileURLToPath(url) : null;
 }
 
 export const FileSystem: SignFileSystem = {
@@ -89,12 +89,12 @@ export const FileSystem: SignFileSystem = {
   get cacheDirectory() {
     return null;
   },
-  fileFromPath: (address) => {
-    const path = getPath(address);
+  fileFromPath: (url) => {
+    const path = getPath(url);
     return path === null ? null : new NodeFile(path);
   },
-  directoryFromPath: (address) => {
-    const path = getPath(address);
+  directoryFromPath: (url) => {
+    const path = getPath(url);
     return path === null ? null : new NodeFolder(path);
   },
   moveFile: (file, target) => renameSync(fileURLToPath(file.uri), fileURLToPath(target.uri)),

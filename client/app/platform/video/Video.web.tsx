@@ -10,7 +10,7 @@ const REST_BEFORE_REPEAT_MS = 400;
 const LONGEST_STALL_MS = 5000;
 
 /** Returns the URL of a source. In browsers, `require` returns an object with its `uri`. */
-function getAddress(source: VideoSource | null | undefined): string {
+function getUrl(source: VideoSource | null | undefined): string {
   if (!source) return '';
   return typeof source === 'object' ? source.uri : String(source);
 }
@@ -32,7 +32,7 @@ export class Video extends Component<VideoProps, { showPoster: boolean }> implem
   }
 
   override componentDidUpdate(previous: VideoProps): void {
-    if (getAddress(previous.source) !== getAddress(this.props.source)) this.showSource();
+    if (getUrl(previous.source) !== getUrl(this.props.source)) this.showSource();
     this.syncPlayback();
   }
 
@@ -41,10 +41,10 @@ export class Video extends Component<VideoProps, { showPoster: boolean }> implem
   }
 
   private showSource(): void {
-    const address = getAddress(this.props.source);
-    if (!address) return;
+    const url = getUrl(this.props.source);
+    if (!url) return;
     this.removeVideo();
-    const video = takeVideo(address);
+    const video = takeVideo(url);
     this.video = video;
     const { controls, resizeMode = 'contain' } = this.props;
     Object.assign(video.style, fill, { objectFit: resizeMode });
@@ -194,7 +194,7 @@ export class Video extends Component<VideoProps, { showPoster: boolean }> implem
   override render(): ReactNode {
     const { width, height, style, poster } = this.props;
     const posterAddress =
-      typeof poster?.source === 'object' ? getAddress(poster.source as { uri: string }) : poster?.source;
+      typeof poster?.source === 'object' ? getUrl(poster.source as { uri: string }) : poster?.source;
     return (
       <div ref={this.box} style={{ position: 'relative', width, height, ...(style as CSSProperties) }}>
         {this.state.showPoster && !!posterAddress && (

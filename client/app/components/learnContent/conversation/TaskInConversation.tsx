@@ -19,12 +19,12 @@ export function TaskInConversation(): ReactNode {
   return (
     <View style={{ marginTop: cw(MARGIN_TOP_CW), alignItems: 'center' }}>
       <TaskHeader />
-      {drawAnswers(task)}
+      {renderAnswers(task)}
     </View>
   );
 }
 
-function drawAnswers(task: Task): ReactNode {
+function renderAnswers(task: Task): ReactNode {
   switch (task.taskType) {
     case 'SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION':
       return <TaskTextOptionsSection />;

@@ -34,7 +34,7 @@ export class CaptionLayer extends SubComponent<CaptionLayerProps> {
 
   render(): ReactNode {
     const text = getIfVisible(this.props) && getCaptionText(this.props);
-    return text ? drawCaption(text, this.props) : null;
+    return text ? renderCaption(text, this.props) : null;
   }
 }
 
@@ -114,7 +114,7 @@ export function splitTextWithSeperator({
   return splitBetweenLines({ str, maxWidth, fontFamily, fontSize }).join('\n');
 }
 
-function drawCaption(caption: string, props: CaptionLayerProps): ReactNode {
+function renderCaption(caption: string, props: CaptionLayerProps): ReactNode {
   const { width, height, showLuIllustration, makeRound, isOption, option } = props;
   const { textBox, boldLevel } = boxLayerParams.captionLayer;
   const { text, fontSize, maxTextWidth, paddingHorizontal } = layOutCaption(caption, width);

@@ -1,5 +1,5 @@
 import { lazy, type ReactNode, Suspense } from 'react';
-import { SubComponent } from '@/components/generic/SubComponent';
+import { useTopics } from '@/components/generic/useTopics';
 import type { SignLayerProps } from '@/components/signBox/BoxProps';
 import { getIfDevUser } from '@/state/devUser/getIfDevUser';
 
@@ -17,15 +17,12 @@ const BoxDevLayer = lazy(() =>
  * Updates at once: the developer panel sends "ALL_FIELDS", which calls every listener. Never subscribe to "ALL_FIELDS"
  * itself: then only its own listeners are called.
  */
-export class DevLayer extends SubComponent<SignLayerProps> {
-  subTo = 'DevUserThingie' as const;
-
-  render(): ReactNode {
-    if (!globalThis.devBoxLayer || !getIfDevUser()) return null;
-    return (
-      <Suspense fallback={null}>
-        <BoxDevLayer {...this.props} />
-      </Suspense>
-    );
-  }
+export function DevLayer(props: SignLayerProps): ReactNode {
+  useTopics('DevUserThingie');
+  if (!globalThis.devBoxLayer || !getIfDevUser()) return null;
+  return (
+    <Suspense fallback={null}>
+      <BoxDevLayer {...props} />
+    </Suspense>
+  );
 }

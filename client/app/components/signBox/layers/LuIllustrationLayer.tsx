@@ -40,16 +40,18 @@ export class LuIllustrationLayer extends SubComponent<LayerProps, { hasFailed: b
   render(): ReactNode {
     const { languageUnit, width, height } = this.props;
     const kind = getIllustrationKind(this.props);
-    if (kind === 'picture') return this.drawPicture();
+    if (kind === 'picture') return this.renderPicture();
     if (kind === 'color') {
       return <View style={{ width, height, backgroundColor: languageUnit.getIllustrationColor() }} />;
     }
     return (
-      <View style={{ width, height, alignItems: 'center', justifyContent: 'center' }}>{this.drawText()}</View>
+      <View style={{ width, height, alignItems: 'center', justifyContent: 'center' }}>
+        {this.renderText()}
+      </View>
     );
   }
 
-  private drawPicture(): ReactNode {
+  private renderPicture(): ReactNode {
     const { languageUnit, width, height } = this.props;
     const { sf = 1, resizeMode } = conceptIllustrationParams.get(languageUnit.getConceptId()!) ?? {};
     const source = this.state.hasFailed
@@ -71,7 +73,7 @@ export class LuIllustrationLayer extends SubComponent<LayerProps, { hasFailed: b
     return <Picture {...{ source, fit, style }} onLoad={handleLoad} onError={handleError} />;
   }
 
-  private drawText(): ReactNode {
+  private renderText(): ReactNode {
     const { languageUnit, option, width, height, longestIllustrationText } = this.props;
     const text = languageUnit.getIllustrationReplacementText();
     if (!text) throw new Error('5dbadef6e6');

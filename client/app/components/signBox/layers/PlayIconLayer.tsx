@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import { assets } from '@/assets/assets';
-import { SubComponent } from '@/components/generic/SubComponent';
+import { useTopics } from '@/components/generic/useTopics';
 import { conversationUiParams } from '@/components/learnContent/conversationUiParams';
 import type { SignLayerProps } from '@/components/signBox/BoxProps';
 import { boxLayerParams } from '@/components/signBox/boxLayerParams';
@@ -19,34 +19,31 @@ function getDisc(size: number): ViewStyle {
 }
 
 /** Shows a play icon on a paused sign, and a replay icon on a finished one. */
-export class PlayIconLayer extends SubComponent<SignLayerProps> {
-  subTo = getPlayTopics(this.props.videoId);
-
-  render(): ReactNode {
-    const { signState, width, height } = this.props;
-    const params = boxLayerParams.playIconLayer;
-    const isFinished = signState.getIfFinished();
-    if (!isFinished && !signState.getIfPaused()) return null;
-    const discSize = width * params.discWidthFraction;
-    const iconSize = discSize * params.iconToDisc;
-    const style = {
-      width,
-      height,
-      ...centered,
-      backgroundColor: isFinished ? getReplayOverlayColor(this.props) : params.pausedOverlayColor,
-    };
-    return (
-      <View style={style} aria-hidden>
-        <View style={{ ...centered, ...getDisc(discSize) }}>
-          <SvgPicture
-            xml={isFinished ? replayIcon : assets.getColored('Play', 'white')}
-            width={iconSize}
-            height={iconSize}
-          />
-        </View>
+export function PlayIconLayer(props: SignLayerProps): ReactNode {
+  useTopics(...getPlayTopics(props.videoId));
+  const { signState, width, height } = props;
+  const params = boxLayerParams.playIconLayer;
+  const isFinished = signState.getIfFinished();
+  if (!isFinished && !signState.getIfPaused()) return null;
+  const discSize = width * params.discWidthFraction;
+  const iconSize = discSize * params.iconToDisc;
+  const style = {
+    width,
+    height,
+    ...centered,
+    backgroundColor: isFinished ? getReplayOverlayColor(props) : params.pausedOverlayColor,
+  };
+  return (
+    <View style={style} aria-hidden>
+      <View style={{ ...centered, ...getDisc(discSize) }}>
+        <SvgPicture
+          xml={isFinished ? replayIcon : assets.getColored('Play', 'white')}
+          width={iconSize}
+          height={iconSize}
+        />
       </View>
-    );
-  }
+    </View>
+  );
 }
 
 /** Returns the topics that change the icons of a sign. */

@@ -53,7 +53,7 @@ export class FillInHoleAnswerSection extends SubComponent<FillInHoleAnswerSectio
             minHeightCW={sizes.buttonHeightCW}
             maxWidthNum={widthMainLearnContent()}
           >
-            {line.map((item, place) => this.drawItem(item, place, sizes, gloss.spaceFollowsHole))}
+            {line.map((item, place) => this.renderItem(item, place, sizes, gloss.spaceFollowsHole))}
           </Div>
         ))}
       </Div>
@@ -64,7 +64,7 @@ export class FillInHoleAnswerSection extends SubComponent<FillInHoleAnswerSectio
     return this.props.showCorrectOption ? getTask().getCorrectOption() : getTask().getSelectedOption();
   }
 
-  private drawItem(
+  private renderItem(
     item: GlossHoleItem,
     place: number,
     sizes: HoleSizes,
@@ -81,7 +81,7 @@ export class FillInHoleAnswerSection extends SubComponent<FillInHoleAnswerSectio
         {option ? (
           <PickedChip key={option.getText()} option={option} look={getAnswerLook(option)} sf={sf} />
         ) : (
-          drawEmptyHole(sizes)
+          renderEmptyHole(sizes)
         )}
       </Div>
     );
@@ -90,7 +90,7 @@ export class FillInHoleAnswerSection extends SubComponent<FillInHoleAnswerSectio
 
 const getTask = () => gState.activeTask as Task_GlossHole;
 
-function drawEmptyHole({ sf, fontSizeFS, buttonHeightCW }: HoleSizes): ReactNode {
+function renderEmptyHole({ sf, fontSizeFS, buttonHeightCW }: HoleSizes): ReactNode {
   const params = taskLayoutParams.FILL_IN_GLOSS_HOLE.holeAnswer;
   const { underlineColorBase, underlineColorMix, underlineColorMixRatio } = params;
   const underText = Math.max(0, (buttonHeightCW - fontSizeFS) / 2) - params.underlinePaddingBottomAdjustCW;

@@ -1,14 +1,13 @@
 import type { ReactNode } from 'react';
 import { Clickable } from '@/components/generic/Clickable';
 import { Div } from '@/components/generic/Div';
-import { SubComponent } from '@/components/generic/SubComponent';
+import { useTopics } from '@/components/generic/useTopics';
 import { spellKeyParams } from '@/layout/answers/optionParams';
 import { getSizeParams } from '@/layout/learnScreen/getSizeParams';
 import { taskLayoutParams } from '@/layout/learnScreen/taskLayoutParams';
 import { getTextLengthEstimate } from '@/layout/text/textWidth';
 import { cw, fs, screenWidth_native } from '@/layout/units';
 import { gState } from '@/state/core/gState';
-import type { Topic } from '@/state/core/topics';
 import type { SpellTaskSegment } from '@/state/tasks/SpellTaskSegment';
 import type { Task_Spell } from '@/state/tasks/Task_Spell';
 import type { TaskKey } from '@/state/tasks/TaskKey';
@@ -22,35 +21,32 @@ const { str, underline } = spellAnswerSection.answerElement;
 const SIDE_MARGIN_CW = 12;
 
 /** The word to spell, with a slot for each missing letter. */
-export class SpellAnswerSection extends SubComponent {
-  subTo: Topic[] = ['Task-answer was submitted', 'Task answer-state was changed'];
-
-  render(): ReactNode {
-    const segments = (gState.activeTask as Task_Spell).getSegmentArr();
-    const slotGapCW = getSlotGapCW(segments);
-    const sf = getScale(segments, slotGapCW);
-    return (
-      <Div
-        flexDirection
-        putContentCenter
-        marginTopNum={
-          (getSizeParams().getMarginTopUserAnswer() ?? 0) +
-          fs(spellLayoutSizing.answerHeaderSpacerHeightFS) +
-          cw(spellLayoutSizing.marginTopSpellAnswerSectionCW)
-        }
-      >
-        {segments.map((segment, index) => {
-          const gapCW = getGapAfterCW(segment, segments[index + 1], slotGapCW);
-          return (
-            // biome-ignore lint/suspicious/noArrayIndexKey: a letter is its place
-            <Div key={index} marginRightCW={gapCW * sf}>
-              {drawSegment(segment, slotGapCW, sf)}
-            </Div>
-          );
-        })}
-      </Div>
-    );
-  }
+export function SpellAnswerSection(): ReactNode {
+  useTopics('Task-answer was submitted', 'Task answer-state was changed');
+  const segments = (gState.activeTask as Task_Spell).getSegmentArr();
+  const slotGapCW = getSlotGapCW(segments);
+  const sf = getScale(segments, slotGapCW);
+  return (
+    <Div
+      flexDirection
+      putContentCenter
+      marginTopNum={
+        (getSizeParams().getMarginTopUserAnswer() ?? 0) +
+        fs(spellLayoutSizing.answerHeaderSpacerHeightFS) +
+        cw(spellLayoutSizing.marginTopSpellAnswerSectionCW)
+      }
+    >
+      {segments.map((segment, index) => {
+        const gapCW = getGapAfterCW(segment, segments[index + 1], slotGapCW);
+        return (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a letter is its place
+          <Div key={index} marginRightCW={gapCW * sf}>
+            {renderSegment(segment, slotGapCW, sf)}
+          </Div>
+        );
+      })}
+    </Div>
+  );
 }
 
 const isDash = (segment: SpellTaskSegment) => segment.getStr() === '-';
@@ -87,17 +83,17 @@ function getSegmentWidth(segment: SpellTaskSegment, slotGapCW: number): number {
   return getTextLengthEstimate(segment.getStr()!, 'Regular', fs(str.fontSizeFS));
 }
 
-function drawSegment(segment: SpellTaskSegment, slotGapCW: number, sf: number): ReactNode {
-  if (segment.getIfHole()) return drawHole(segment.getHoleContent(), sf);
+function renderSegment(segment: SpellTaskSegment, slotGapCW: number, sf: number): ReactNode {
+  if (segment.getIfHole()) return renderHole(segment.getHoleContent(), sf);
   if (isDash(segment)) return <Div widthCW={slotGapCW * sf} />;
   return <Div text={segment.getStr()} fontSizeFS={str.fontSizeFS * sf} />;
 }
 
-function drawHole(key: TaskKey | null, sf: number): ReactNode {
+function renderHole(key: TaskKey | null, sf: number): ReactNode {
   const { widthCW, heightCW } = spellKeyParams;
   return (
     <Div widthCW={widthCW * sf} alignItems="center">
-      <Div heightCW={heightCW * sf}>{key && drawPlacedKey(key, sf)}</Div>
+      <Div heightCW={heightCW * sf}>{key && renderPlacedKey(key, sf)}</Div>
       <Div
         widthCW={(widthCW - underline.cutInWidthCW) * sf}
         heightCW={underline.heightCW}
@@ -107,7 +103,7 @@ function drawHole(key: TaskKey | null, sf: number): ReactNode {
   );
 }
 
-function drawPlacedKey(key: TaskKey, sf: number): ReactNode {
+function renderPlacedKey(key: TaskKey, sf: number): ReactNode {
   const takeBack = () => {
     gState.buttonPressHistory.push(`TkKbBtn ${key.getStr()} <${gState.activePage}>`);
     key.click();

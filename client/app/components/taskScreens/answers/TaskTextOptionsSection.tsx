@@ -1,10 +1,9 @@
 import type { ReactElement, ReactNode } from 'react';
 import { View } from 'react-native';
-import { SubComponent } from '@/components/generic/SubComponent';
+import { useTopics } from '@/components/generic/useTopics';
 import { getSpaceBetweenTextOptionRows, shouldUseLineTextOptions } from '@/layout/answers/textOptionsSection';
 import { getSizeParams } from '@/layout/learnScreen/getSizeParams';
 import { gState } from '@/state/core/gState';
-import type { Topic } from '@/state/core/topics';
 import type { Task_Options } from '@/state/tasks/Task_Options';
 import { registerTaskOptions } from './answerClickables';
 import { getAnswerLook, getIfCanBeAnswered, getSpokenAnswer } from './answerState';
@@ -19,35 +18,32 @@ export function TaskTextOptionsSection(): ReactElement {
   return shouldUseLineTextOptions(task.taskType, task) ? <OptionLines /> : <OptionRows />;
 }
 
-class OptionLines extends SubComponent {
-  subTo: Topic[] = ['Task-answer was submitted', 'Task answer-state was changed'];
-
-  render(): ReactNode {
-    const options = (gState.activeTask as Task_Options).getOptions();
-    const sizes = getSizeParams();
-    const halfGap = getSpaceBetweenTextOptionRows() / 2;
-    return (
-      <View
-        style={{
-          marginTop: (sizes.getMarginTopOptionRows() ?? 0) - halfGap,
-          marginBottom: (sizes.getMarginBottomOptionRows() ?? 0) - halfGap,
-        }}
-      >
-        <RegisterAnswers register={() => registerTaskOptions(options)} />
-        {options.map((option, index) => (
-          <PressMarginLayer
-            // biome-ignore lint/suspicious/noArrayIndexKey: options never change places
-            key={index}
-            answer={option}
-            isPicked={option.whetherSelected()}
-            canBePressed={getIfCanBeAnswered()}
-            spokenText={getSpokenAnswer(option.getText(), option.whetherSelected())}
-            padVerticalNum={halfGap}
-          >
-            <TextOptionLine text={option.getText()} look={getAnswerLook(option)} />
-          </PressMarginLayer>
-        ))}
-      </View>
-    );
-  }
+function OptionLines(): ReactNode {
+  useTopics('Task-answer was submitted', 'Task answer-state was changed');
+  const options = (gState.activeTask as Task_Options).getOptions();
+  const sizes = getSizeParams();
+  const halfGap = getSpaceBetweenTextOptionRows() / 2;
+  return (
+    <View
+      style={{
+        marginTop: (sizes.getMarginTopOptionRows() ?? 0) - halfGap,
+        marginBottom: (sizes.getMarginBottomOptionRows() ?? 0) - halfGap,
+      }}
+    >
+      <RegisterAnswers register={() => registerTaskOptions(options)} />
+      {options.map((option, index) => (
+        <PressMarginLayer
+          // biome-ignore lint/suspicious/noArrayIndexKey: options never change places
+          key={index}
+          answer={option}
+          isPicked={option.whetherSelected()}
+          canBePressed={getIfCanBeAnswered()}
+          spokenText={getSpokenAnswer(option.getText(), option.whetherSelected())}
+          padVerticalNum={halfGap}
+        >
+          <TextOptionLine text={option.getText()} look={getAnswerLook(option)} />
+        </PressMarginLayer>
+      ))}
+    </View>
+  );
 }

@@ -76,21 +76,21 @@ export class MultiMatchOptionSlot extends SubComponent<SlotProps> {
           backgroundColor={backgroundColor}
           putContentCenter
         >
-          {option.getSide() === 'video' ? this.drawPlayIcon(look) : this.drawText(look)}
+          {option.getSide() === 'video' ? this.renderPlayIcon(look) : this.renderText(look)}
           <VerdictBadge look={look === 'incorrect' ? 'wrong' : look} />
         </Div>
       </Animated.View>
     );
   }
 
-  private drawPlayIcon(look: Look): ReactNode {
+  private renderPlayIcon(look: Look): ReactNode {
     const { fontSizeFS } = multiMatchOptionParams;
     const size = fs(fontSizeFS);
     const xml = assets.getColored('Play', multiMatchOptionParams[look].textColor);
     return <SvgPicture xml={xml} width={size} height={size} />;
   }
 
-  private drawText(look: Look): ReactNode {
+  private renderText(look: Look): ReactNode {
     const { fontSizeFS, lineHeightMultiplier } = multiMatchOptionParams;
     return (
       <Div

@@ -18,18 +18,18 @@ let latestRun = 0;
 /** Prefetches signs in browsers, so that they play at once. Phones download them instead. */
 export function prepareSigns(videoIds: string[]): void {
   const next = [...new Set(videoIds)].slice(0, MOST_SIGNS);
-  const getAddresses = (type: 'SIGN-JPG-IMAGE' | 'SIGN-MP4-VIDEO') =>
-    next.map((videoId) => getFileURL(type, videoId)).filter((address) => address !== null);
-  preparePictures(getAddresses('SIGN-JPG-IMAGE'));
-  prepareVideos(getAddresses('SIGN-MP4-VIDEO'));
+  const getUrls = (type: 'SIGN-JPG-IMAGE' | 'SIGN-MP4-VIDEO') =>
+    next.map((videoId) => getFileURL(type, videoId)).filter((url) => url !== null);
+  preparePictures(getUrls('SIGN-JPG-IMAGE'));
+  prepareVideos(getUrls('SIGN-MP4-VIDEO'));
 }
 
 /** Prefetches one still, video or illustration. Returns false if it has no URL. */
 export function prepareAsset(type: AssetType, luOrVideoId: LanguageUnit | string): boolean {
-  const address = getFileURL(type, luOrVideoId);
-  if (!address) return false;
-  if (type === 'SIGN-MP4-VIDEO') prepareVideos([address]);
-  else preparePictures([address]);
+  const url = getFileURL(type, luOrVideoId);
+  if (!url) return false;
+  if (type === 'SIGN-MP4-VIDEO') prepareVideos([url]);
+  else preparePictures([url]);
   return true;
 }
 
@@ -38,9 +38,7 @@ function prepareNextSigns(): void {
   const steps = getNextSteps().slice(0, STEPS_AHEAD).map(extractLusFromStep);
   const illustrations = steps.flatMap((step) => step.lusForIllustration);
   preparePictures(
-    illustrations
-      .map((lu) => getFileURL('LU-ILLUSTRATION-PNG-IMAGE', lu))
-      .filter((address) => address !== null),
+    illustrations.map((lu) => getFileURL('LU-ILLUSTRATION-PNG-IMAGE', lu)).filter((url) => url !== null),
   );
   prepareSigns(steps.flatMap((step) => step.videoIds));
 }

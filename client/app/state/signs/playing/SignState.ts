@@ -9,11 +9,11 @@ import type { SignChange } from '@/state/core/topics';
 import { getAssetDownloadStateObj } from '@/state/signs/files/getAssetDownloadStateObj';
 import { getIfLoaded } from '@/state/signs/files/getIfLoaded';
 import { getVideoIdCategory } from '@/state/signs/getVideoIdCategory';
-import { browserManner } from './browserManner';
+import { browserAdapter } from './browserAdapter';
 import { chooseVideoSource, describeVideoSource, type SignVideoSource } from './chooseVideoSource';
 import { loadingPictures } from './loadingPictures';
-import type { PlayerManner } from './PlayerManner';
-import { phoneManner } from './phoneManner';
+import type { PlayerAdapter } from './PlayerAdapter';
+import { phoneAdapter } from './phoneAdapter';
 import { checkVideoFile } from './playbackFailures';
 
 /** A signer whose recordings are played a little slower than the others. */
@@ -41,7 +41,7 @@ export interface SignStateParams {
  */
 export class SignState {
   readonly objectType = 'SignState';
-  private readonly manner: PlayerManner = build.isWeb ? browserManner : phoneManner;
+  private readonly adapter: PlayerAdapter = build.isWeb ? browserAdapter : phoneAdapter;
   lu: LanguageUnit;
   videoId: string;
   playOnce?: boolean;
@@ -105,13 +105,13 @@ export class SignState {
   // Slow start
 
   shouldPlaySlowOnInitBySettings(): boolean {
-    return this.manner.startsSlowly();
+    return this.adapter.startsSlowly();
   }
 
   /** Whether no still covers the video. A slow start would then be visible. */
   getIfSignImagesHiddenForVideo(): boolean {
     if (typeof settings.dontShowSignImages === 'boolean') return settings.dontShowSignImages;
-    return this.manner.hidesStills(this.videoId);
+    return this.adapter.hidesStills(this.videoId);
   }
 
   shouldPlaySlowOnInit(): boolean {
@@ -152,14 +152,14 @@ export class SignState {
 
   /** Passes the current speed to the player. Bound, for use as a listener. */
   readonly speedWasChanged = (): void => {
-    if (!this.isUnmounted) this.manner.setSpeed(this);
+    if (!this.isUnmounted) this.adapter.setSpeed(this);
   };
 
   /** Re-renders the video layer, which reads its source and speed from here. */
   redrawVideoLayer(): void {
     if (this.isUnmounted) return;
     if (this.forceUpdateNativeVideoLayer) this.forceUpdateNativeVideoLayer();
-    else if (this.manner.videoLayerComesLate) setTimeout(() => this.redrawVideoLayer(), REDRAW_RETRY_MS);
+    else if (this.adapter.videoLayerComesLate) setTimeout(() => this.redrawVideoLayer(), REDRAW_RETRY_MS);
   }
 
   // Events of the player
@@ -176,7 +176,7 @@ export class SignState {
 
   readonly onProgress = ({ currentTime }: Pick<VideoProgress, 'currentTime'>): void => {
     this.msFirstOnProgress ||= Date.now();
-    if (!this.manner.takeProgress(this, currentTime)) return;
+    if (!this.adapter.takeProgress(this, currentTime)) return;
     this.lastRegisteredTime = currentTime;
     this.msLastOnProgress = Date.now();
     this.progressCallbackCount++;
@@ -214,7 +214,7 @@ export class SignState {
     this.tell('playSlowDueToInit-bool changed');
   }
 
-  readonly onNativeError = (error: unknown): void => this.manner.handleError(this, error);
+  readonly onNativeError = (error: unknown): void => this.adapter.handleError(this, error);
 
   // Presses
 
@@ -262,14 +262,14 @@ export class SignState {
     this.isPaused = true;
     this.isPlaying = false;
     this.tell('paused');
-    this.manner.pause(this);
+    this.adapter.pause(this);
     this.redrawVideoLayer();
   }
 
   tryToPlay(): void {
     if (this.isUnmounted) return;
     this.redrawVideoLayer();
-    this.manner.play(this);
+    this.adapter.play(this);
   }
 
   /** Called in browsers when playback has started. */

@@ -1,7 +1,7 @@
 import { onNextPress } from '@/platform/touch/nextPress';
 import { settings } from '@/state/core/settings';
 import { getSignPlaybackErrorContext } from './getSignPlaybackErrorContext';
-import type { PlayerManner } from './PlayerManner';
+import type { PlayerAdapter } from './PlayerAdapter';
 import type { SignState } from './SignState';
 
 const RETRY_MS = 250;
@@ -13,7 +13,7 @@ const REPORT_DELAY_MS = 3000;
  * The adapter for browsers. They may refuse to start a video, so the promise of `play`, not its progress, says whether
  * it plays.
  */
-export const browserManner: PlayerManner = {
+export const browserAdapter: PlayerAdapter = {
   videoLayerComesLate: false,
   startsSlowly: () => false,
   hidesStills: () => !!settings.dontShowSignImagesWhenVideoNeither,

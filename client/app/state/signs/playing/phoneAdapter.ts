@@ -2,7 +2,7 @@ import { build } from '@/platform/device/build';
 import { settings } from '@/state/core/settings';
 import { getIfLoaded } from '@/state/signs/files/getIfLoaded';
 import { getPreloadedAssetFun } from '@/state/signs/files/getPreloadedAssetFun';
-import type { PlayerManner } from './PlayerManner';
+import type { PlayerAdapter } from './PlayerAdapter';
 import { handlePlayerError } from './playbackFailures';
 import type { SignState } from './SignState';
 
@@ -11,7 +11,7 @@ const STARTED_AFTER_SECONDS = 0.02;
 const LATE_PROGRESS_MS = 500;
 
 /** The adapter for phones. The video layer renders the state, and progress events show that the video plays. */
-export const phoneManner: PlayerManner = {
+export const phoneAdapter: PlayerAdapter = {
   videoLayerComesLate: true,
 
   startsSlowly: () => (build.isAndroid ? settings.playSlowOnInit_Android : settings.playSlowOnInit_IOS),

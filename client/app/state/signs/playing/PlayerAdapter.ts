@@ -1,7 +1,7 @@
 import type { SignState } from './SignState';
 
 /** Adapter for the video players of phones and browsers. */
-export interface PlayerManner {
+export interface PlayerAdapter {
   /** Whether downloaded videos start nearly paused behind their still, and are sped up once they surely play. */
   startsSlowly(): boolean;
   hidesStills(videoId: string): boolean;
