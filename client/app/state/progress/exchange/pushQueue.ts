@@ -79,7 +79,7 @@ function storeQueue(ids: string[]): boolean {
 /** What another tab has stored meanwhile was not sent. Then all stays noted until this one has read that, and sent it too. */
 export function noteAsSent(objects: StorableObject[]): void {
   if (getIfProgressIsUnread()) return;
-  const sent = new Set(objects.map((object) => object.getId()).filter((id) => !getIfQueued(id)));
+  const sent = new Set(objects.map((object) => object.getId()).filter((id) => !isPushQueued(id)));
   storeQueue(readStoredQueue().filter((id) => !sent.has(id)));
 }
 
@@ -88,7 +88,7 @@ export function removeStoredQueue(): void {
   removeItem(KEY);
 }
 
-export function getIfQueued(id: string): boolean {
+export function isPushQueued(id: string): boolean {
   return Object.hasOwn(gState.objectsToBePushedToServer, id);
 }
 

@@ -30,7 +30,7 @@ import {
 import { specifyThatObjectsShouldBeUpdatedToServer } from './pushQueue';
 import { dealWithObjectsToBePushedToServerLater } from './sendUpdatedObjectsToServer';
 import { showProgressFromElsewhere } from './showProgressFromElsewhere';
-import { forgetStatsOfServer, noteStatsOfServer } from './statsOnServer';
+import { clearServerStats, setServerStats } from './statsOnServer';
 
 /**
  * Brings the device and the server to the same state. Mostly the statistics tell that nothing has come from elsewhere;
@@ -80,7 +80,7 @@ function mergeStats(record: StoredRecord): string | null {
   gState.serverObjWasBehind = false;
   // The server leaves out what this device knows
   if (!record.objectType) return getReasonToCompare(record.historiesVersion);
-  noteStatsOfServer(record);
+  setServerStats(record);
   const local = gState.statsObject;
   const server = new Stats(record);
   gState.serverStatsObj = server;
@@ -92,7 +92,7 @@ function mergeStats(record: StoredRecord): string | null {
 
 /** A learner is new to the server, or it has lost what it had. Without statistics it has no histories either. */
 function queueStats(): string | null {
-  forgetStatsOfServer();
+  clearServerStats();
   if (gState.statsObject) specifyThatObjectsShouldBeUpdatedToServer([gState.statsObject]);
   return getReasonToCompare('');
 }

@@ -13,7 +13,7 @@ import { getIfHistoriesMustBeCompared, noteThatHistoriesMustBeCompared } from '.
 import { removeStoredQueue } from './pushQueue';
 import { refetchMaybe } from './refetchMaybe';
 import { pushObjects } from './sendUpdatedObjectsToServer';
-import { forgetStatsOfServer } from './statsOnServer';
+import { clearServerStats } from './statsOnServer';
 
 /** For a log-out, while the log-in still holds. Never fails. */
 export async function sendRestOfProgress(): Promise<void> {
@@ -39,7 +39,7 @@ export function removeProgressFromDevice(): void {
   cancelScheduledSave();
   // Should the app end before all of it is removed, the next start is still logged in
   noteThatHistoriesMustBeCompared();
-  forgetStatsOfServer();
+  clearServerStats();
   removeProgress();
   removeStoredQueue();
   withoutContent.clear();

@@ -11,7 +11,7 @@ import { userIsLoggedIn } from '@/state/progress/userIsLoggedIn';
 import { getApiRoot } from './getApiRoot';
 import { followHistories } from './historiesVersion';
 import {
-  getIfQueued,
+  isPushQueued,
   noteAsSent,
   specifyThatObjectsShouldBeUpdatedToServer,
   startSending,
@@ -167,7 +167,7 @@ function planToSend(ids: string[], countAtOnce: number): void {
     for (const id of some) planned.delete(getTurn(id));
     if (serverIsOutOfReach || !logInHolds()) return;
     const objects = some
-      .filter(getIfQueued)
+      .filter(isPushQueued)
       .map(getStorableObjectById)
       .filter((object) => object !== null);
     if (objects.length === 0 || (await sendUpdatedObjectsToServer(objects))) return;

@@ -16,8 +16,8 @@ export type VersionStep = [before: string, after: string];
 export const getMergedVersion = () => (isMerged ? version : null);
 
 /** To be called with what has come from the server, before it is merged. */
-export function noteStatsOfServer(record: StoredRecord): void {
-  forgetStatsOfServer();
+export function setServerStats(record: StoredRecord): void {
+  clearServerStats();
   // Without it, nobody could tell whether another device was there
   if (!record.statsVersion) return;
   fields.set(record);
@@ -25,7 +25,7 @@ export function noteStatsOfServer(record: StoredRecord): void {
   isMerged = true;
 }
 
-export function forgetStatsOfServer(): void {
+export function clearServerStats(): void {
   fields.set({});
   version = null;
   isMerged = false;
@@ -60,7 +60,7 @@ export function startSendingStats(stats: Stats): SentStats {
     hear(steps) {
       const isSame = steps.every(([before], index) => before === (steps[index - 1]?.[1] ?? version));
       // Another device was there, or the server has gone back to an older copy
-      if (!isSame) forgetStatsOfServer();
+      if (!isSame) clearServerStats();
       if (!isSame && !isWhole) return false;
       fields.add(record);
       version = steps.at(-1)![1];

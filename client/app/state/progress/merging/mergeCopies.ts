@@ -9,8 +9,8 @@ import {
   getKey,
   getKeysOfBoth,
   getOwn,
-  guard,
   isMissing,
+  localOnError,
   type Merge,
   mergeDaysUserVisited,
   mergeDevices,
@@ -34,7 +34,7 @@ export function mergeLocalAndServerKeyedObj(
 ): StoredRecord {
   if (isMissing(local)) return server || {};
   if (isMissing(server)) return local;
-  return guard('mergeLocalAndServerKeyedObj', local, () => {
+  return localOnError('mergeLocalAndServerKeyedObj', local, () => {
     for (const key of getKeysOfBoth(local, server)) {
       local[key] = mergeKeyedValue(getOwn(local, key), getOwn(server, key), merge);
     }

@@ -39,7 +39,7 @@ function takeHigher<Value>(local: Value, server: Value, difference: number, merg
 }
 
 /** A rule that fails costs no more than the server's value. */
-export function guard<Value>(ruleName: string, local: Value, rule: () => Value): Value {
+export function localOnError<Value>(ruleName: string, local: Value, rule: () => Value): Value {
   try {
     return rule();
   } catch (error) {
@@ -60,7 +60,7 @@ export function preserveHighestNumber<Value>(local: Value, server: Value, merge:
   noteMissing(local, server, merge);
   if (isMissing(server)) return local;
   if (isMissing(local) || (typeof server === 'number' && Number.isNaN(Number(local)))) return server;
-  return guard('preserveHighestNumber', local, () => {
+  return localOnError('preserveHighestNumber', local, () => {
     if (local > server) return takeHigher(local, server, 1, merge);
     if (local < server) return takeHigher(local, server, -1, merge);
     if (local >= server) return local;
@@ -72,7 +72,7 @@ export function preserveLatestDate<Value>(local: Value, server: Value, merge: Me
   noteMissing(local, server, merge);
   if (isMissing(server)) return local;
   if (isMissing(local)) return server;
-  return guard('preserveLatestDate', local, () =>
+  return localOnError('preserveLatestDate', local, () =>
     takeHigher(local, server, getMs(local, 'a5ea13d9b8') - getMs(server, '7e4ba78389'), merge),
   );
 }
@@ -82,7 +82,7 @@ export function preserveLatestTimestamp<Value>(local: Value, server: Value, merg
   noteMissing(local, server, merge);
   if (isMissing(server)) return local;
   if (isMissing(local)) return server;
-  return guard('preserveLatestTimestamp', local, () => {
+  return localOnError('preserveLatestTimestamp', local, () => {
     if (typeof local !== 'number') throw new Error('luhTimestampLocal');
     if (typeof server !== 'number') throw new Error('luhTimestampServer');
     return takeHigher<Value>(local, server, local - server, merge);
@@ -93,7 +93,7 @@ export function preserveLongestArr<Item>(local: Item[], server: Item[], merge: M
   noteMissing(local, server, merge);
   if (isMissing(local)) return server;
   if (isMissing(server)) return local;
-  return guard('preserveLongestArr', local, () => {
+  return localOnError('preserveLongestArr', local, () => {
     const difference = local.length - server.length;
     if (Number.isNaN(difference)) throw new Error('b204da661c');
     return takeHigher(local, server, difference, merge);
@@ -167,7 +167,7 @@ function unite<Item>(
 
 export function mergeLocalAndServerArr<Item>(local: Item[], server: Item[], merge: Merge = {}): Item[] {
   noteMissing(local, server, merge);
-  return guard('mergeLocalAndServerArr', local, () => {
+  return localOnError('mergeLocalAndServerArr', local, () => {
     if (isMissing(local) && isMissing(server)) throw new Error('32d72a1db0');
     if (isMissing(local)) return server;
     if (isMissing(server)) return local;
@@ -180,7 +180,7 @@ export function mergeRepSessions(
   server: StoredRecord[],
   merge: Merge,
 ): StoredRecord[] {
-  return guard('mergeRepSessions', local, () =>
+  return localOnError('mergeRepSessions', local, () =>
     dropRepeatedSessions(unite(local ?? [], server ?? [], getRepKey, (own) => own, merge)),
   );
 }
@@ -196,7 +196,9 @@ function dropRepeatedSessions(sessions: StoredRecord[]): StoredRecord[] {
 
 /** The record of a device stays the same object: the app holds that of its own device. */
 export function mergeDevices(local: StoredRecord[], server: StoredRecord[], merge: Merge): StoredRecord[] {
-  return guard('mergeDevices', local, () => unite(local ?? [], server ?? [], getKey, mergeDevice, merge));
+  return localOnError('mergeDevices', local, () =>
+    unite(local ?? [], server ?? [], getKey, mergeDevice, merge),
+  );
 }
 
 /** Only the device itself changes its record, so the later copy is right. */
@@ -220,7 +222,7 @@ export function mergeDaysUserVisited<Time>(
   server: Time[] | undefined,
   merge: Merge = {},
 ): Time[] {
-  return guard('mergeDaysUserVisited', local ?? [], () => {
+  return localOnError('mergeDaysUserVisited', local ?? [], () => {
     const getDay = (time: Time) => new Date(toMs(time)).toISOString().slice(0, 10);
     const visits = getSortedDateArr([...(local ?? []), ...(server ?? [])]);
     const days = new Map<string, Time>();
