@@ -4,27 +4,27 @@ import type { Topic } from '@/state/core/topics';
 import type { TextId } from '@/texts/table';
 
 interface ButtonSettingsArgs {
-  /** Shown as it is. Wins over `textId`, which then only names the button. */
+  /** Shown untranslated. Wins over `textId`, which then only names the button. */
   text?: OrFunction<string>;
   textId?: OrFunction<TextId>;
   buttonId?: string;
-  /** Where a press leads when there is no `onPress`. */
+  /** The page that a press opens when there is no `onPress`. */
   goTo?: PageName;
   /** Null means that a press does nothing. */
   onPress?: (() => void) | null;
   textOnly?: OrFunction<boolean>;
-  /** Topics on which the button asks its functions again. */
+  /** The button re-renders on these topics. */
   subTo?: Topic | Topic[];
   inactive?: OrFunction<boolean>;
   allowPressWhenInactive?: OrFunction<boolean>;
   makeOrange?: OrFunction<boolean>;
   makeBlue?: OrFunction<boolean>;
   makeYellow?: OrFunction<boolean>;
-  /** Asked once, when the settings are made. */
+  /** Evaluated once, when the settings are created. */
   hide?: OrFunction<boolean>;
 }
 
-/** One button of a page, as a record. Functions in it are asked whenever the button is drawn. */
+/** Describes one button of a page. Functions in the record are called at every render. */
 // biome-ignore lint/suspicious/noUnsafeDeclarationMerging: the constructor assigns the fields that are given
 export class ButtonSettings {
   constructor(args: ButtonSettingsArgs) {

@@ -1,6 +1,6 @@
 import { getIfPageExists, type PageName } from './pageNames';
 
-/** The plan runs the function and then goes to the page; or the function itself goes there. */
+/** How the plan uses a page's function: it calls the function and opens the page, or the function opens the page. */
 type FunctionMode = 'SEND_TO_PAGE' | 'FUN_SENDS_TO_PAGE';
 
 /**
@@ -10,7 +10,7 @@ type FunctionMode = 'SEND_TO_PAGE' | 'FUN_SENDS_TO_PAGE';
  */
 export class FlowPlan {
   pageArr: PageName[] = [];
-  /** Pages that may be visited meanwhile. */
+  /** Pages outside the series that don't end the plan. */
   maybeAlso = new Set<PageName>();
   funByPage: Partial<Record<PageName, () => void>> = {};
   dontSendToPageByPage: Partial<Record<PageName, true>> = {};
@@ -40,7 +40,7 @@ export class FlowPlan {
     if (!getIfPageExists(page)) throw new Error(`Page not found: ${page}`);
   }
 
-  /** The page after the active one; nothing at the end of the plan and outside it. */
+  /** Returns the page after the active one, or undefined at the end of the plan and outside the plan. */
   getNextPage(): PageName | undefined {
     const position = this.pageArr.indexOf(gState.activePage as PageName);
     return position < 0 ? undefined : this.pageArr[position + 1];
@@ -63,7 +63,7 @@ export class FlowPlan {
     if (!this.dontSendToPageByPage[page]) goPage!(page);
   }
 
-  /** `goPage` tells the active plan every page that is entered. */
+  /** Ends the plan when its last page, or a page outside it, is entered. `goPage` calls this for every page. */
   updateOnPageChange(page: string): void {
     const isInPlan = this.pageArr.includes(page as PageName) || this.maybeAlso.has(page as PageName);
     if (isInPlan && page !== this.pageArr.at(-1)) return;

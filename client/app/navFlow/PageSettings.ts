@@ -8,9 +8,9 @@ import { execIfFun, type OrFunction } from './execIfFun';
 type Handler = () => void;
 
 interface Handlers {
-  /** What the top bar's left icon and the device's back button do on this page. Without it they go back a page. */
+  /** Called by the top bar's left icon and the device's back button. The default goes back one page. */
   onPressBackOrExitIcon?: Handler;
-  /** How many steps back stay on the page, because they only close what is open on it. */
+  /** Returns how many steps back only close something that is open on the page. */
   getStepsWithin?: () => number;
   onPressFlagIcon?: Handler;
   onPressSkipIcon?: Handler;
@@ -18,7 +18,7 @@ interface Handlers {
   onLeaveForNewPage?: (nextPage: string) => void;
 }
 
-/** Other names for the back-or-exit handler. */
+/** Older names of the back-or-exit handler. */
 interface GivenHandlers extends Handlers {
   onPressExitIcon?: Handler;
   onPressBackIcon?: Handler;
@@ -39,9 +39,9 @@ type TextId = Parameters<typeof trans>[0];
 interface Fields extends Handlers {
   yellowBackground?: OrFunction<boolean>;
   backgroundColor?: OrFunction<string>;
-  /** The page has a top bar when this is given, also when it is empty. */
+  /** The page has a top bar when this field is set, even to an empty record. */
   topBar?: TopBarSettings;
-  /** Of each pair of texts, the one to translate wins. */
+  /** A text id, which gets translated, wins over the plain text beside it. */
   preHeaderTextId?: OrFunction<TextId | null>;
   preHeaderText?: OrFunction<Text | null>;
   headerTextId?: OrFunction<TextId | null>;
@@ -63,13 +63,13 @@ interface Fields extends Handlers {
   button3?: ButtonSettings;
   preMountFunction?: Handler;
   postMountFunction?: Handler;
-  /** The page's address in the browser. */
+  /** The page's URL path in the browser. */
   path?: string;
 }
 
 /**
- * What a page shows and does, as a record. It is made once and shared by every showing of the page, so functions in it
- * read the state of the moment. Read it through its getters.
+ * Describes what a page shows and does. One instance serves every visit of the page, so functions in the record read
+ * the current state. Read the fields through their getters.
  */
 // biome-ignore lint/suspicious/noUnsafeDeclarationMerging: the constructor assigns the fields that are given
 export class PageSettings {
@@ -124,7 +124,7 @@ export class PageSettings {
 }
 export interface PageSettings extends Fields {}
 
-/** A handler may stand in the top bar's record too; one beside that record wins. */
+/** Returns the handlers in the top bar's record. The same handlers outside of that record win. */
 function pickHandlers(topBar: GivenHandlers = {}): GivenHandlers {
   const { onPressBackOrExitIcon, onPressExitIcon, onPressBackIcon } = topBar;
   const { onPressFlagIcon, onPressSkipIcon, onLeaveForNewPage } = topBar;

@@ -33,8 +33,8 @@ import type { PageName } from './pageNames';
 const ASSET_LOADER_DELAY_MS = 500;
 
 /**
- * The one way into a lesson of any kind: to its first step, or to where the learner left it. Testers suppress the
- * change of the page.
+ * Opens a lesson of any kind, at its first step or where the learner left it. Bots pass `dontGoToPage` to stay on their
+ * page.
  */
 export function enterLesson(lesson: Lesson, dontGoToPage = false): unknown {
   return prodWrap(
@@ -67,7 +67,7 @@ function mainFun(lesson: Lesson, dontGoToPage: boolean): void {
     goPage(pageBefore);
     return;
   }
-  // A developer's preview of a task would begin again where the lesson ends
+  // Otherwise the end of the lesson would restart a developer's preview
   globalThis.__devLessonPreviewActive_v1 = false;
   const history = activate(lesson);
   initLessonStateVars();
@@ -75,7 +75,7 @@ function mainFun(lesson: Lesson, dontGoToPage: boolean): void {
   chooseFirstContent(lesson, history);
   const flowState = gState.activeFlowState;
   if (flowState && !flowState.getCurrentElement()) {
-    // All of its steps are broken
+    // No step of the lesson can be shown
     resetLessonAndRepetitionVars();
     tellThatPageFailedToLoad();
     goPage('HomePage');
@@ -87,14 +87,14 @@ function mainFun(lesson: Lesson, dontGoToPage: boolean): void {
   if (!dontGoToPage) goPage('LessonPage');
   endOnboardingMaybe(lesson);
   recordEntry(lesson, history, timesDone);
-  // Testers that play without a screen need no videos
+  // Bots without a screen need no videos
   if (settings.dontUpdateScreen) return;
   setTimeout(() => luAssetLoader_lesson(lesson.getId()), ASSET_LOADER_DELAY_MS);
 }
 
 /**
- * A prompt that must or may come first, such as the log-in, unless a link has led here. Its continue action then leads
- * into the lesson.
+ * Returns the page that must or may come before the lesson, such as the log-in, or null. A lesson opened by a link has
+ * none. The page's continue button then opens the lesson.
  */
 function getPageBeforeLesson(lesson: Lesson): PageName | null {
   if (settings.dontUpdateScreen || gState.activePageParams?.lessonId) return null;
@@ -137,7 +137,7 @@ function chooseFirstContent(lesson: Lesson, history: LessonHistory): void {
   }
 }
 
-/** Who takes any other lesson than those made for the onboarding is at home in the app. */
+/** Ends the onboarding when the learner opens a lesson that isn't part of it. */
 function endOnboardingMaybe(lesson: Lesson): void {
   if (!abParams.onboarding.useOnboarding || lesson.getIfForOnboarding()) return;
   if (getLessonIndexAvailableLessons(lesson) !== 0) gState.isInOnboarding = false;
@@ -155,11 +155,11 @@ function recordEntry(lesson: Lesson, history: LessonHistory, timesDone: number):
   secondaryStorage.addVal('LESSON-ENTER-END', lesson.getId());
 }
 
-/** For the lesson page, when it is opened by a link or a reload. */
+/** Opens the lesson that the URL names. For the lesson page after a link or a reload. */
 export function enterLinkedLesson(): void {
   const lessonId = gState.activePageParams?.lessonId;
   if (gState.activeLesson || !lessonId) return;
-  // Some apps encode the links that they pass on once more
+  // Some apps encode shared links twice
   const lesson = getLesson(decodeParam(lessonId));
   if (lesson) {
     // A later log-in must not lead back into the lesson

@@ -1,4 +1,4 @@
-/** Settings of pages, buttons and components may be given as functions, which are then asked at every read. */
+/** A value, or a function that is called at every read. */
 export type OrFunction<Value> = Value | (() => Value);
 
 export function execIfFun<Value>(value: OrFunction<Value>): Value {

@@ -4,7 +4,7 @@ import { gState } from '@/state/core/gState';
 import { getOnboardingPageArr, getOnboardingPagesToSkip } from './onboardingPages';
 import type { PageName } from './pageNames';
 
-/** The page or lesson that follows the active page for a new learner; nothing when the onboarding is over. */
+/** Returns the next page or lesson of the onboarding, or null when the onboarding is over. */
 export function getNextInOnboarding(): PageName | Lesson | null {
   if (!gState.isInOnboarding) return null;
   if (gState.activePage === 'FinishedLessonPage') return 'StreakWasExtendedPage';

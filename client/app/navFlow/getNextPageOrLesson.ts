@@ -22,7 +22,7 @@ interface Rule {
   next: (lesson?: Lesson) => Decision;
 }
 
-/** For each situation that a learner moves on from: the page that must be active there, and what comes next. */
+/** By context: the page that must be active, the error code otherwise, and the next page. */
 const rules = {
   'Onboarding-flow continue': { next: () => 'HomePage' },
   'Continue from WelcomePage': { on: 'WelcomePage', code: 'f8619c498c', next: () => 'HomePage' },
@@ -60,10 +60,10 @@ const rules = {
   'Continue from LetsAuthenticatePageWithLaterOption': { next: getInterruptedLessonOrHome },
 } satisfies Record<string, Rule>;
 
-/** "IN_ONBOARDING" is answered by the onboarding alone. */
+/** Only `getNextInOnboarding` handles "IN_ONBOARDING". */
 export type FlowContext = keyof typeof rules | 'IN_ONBOARDING';
 
-/** Decides what comes next, without going there. */
+/** Returns the next page or lesson without opening it. */
 export function getNextPageOrLesson(context: FlowContext, lesson?: Lesson): Decision | null {
   const decision =
     doEval('getNextPageOrLesson: overwrite', { context, lesson }) ||
@@ -86,7 +86,7 @@ function getNextByRule(context: FlowContext, lesson?: Lesson): Decision {
   return rule.next(lesson);
 }
 
-/** A prompt can stand before a lesson; its continue action then leads into that lesson. */
+/** Returns the lesson that a prompt, such as the log-in, has interrupted. */
 function getInterruptedLessonOrHome(): Decision {
   return gState.lessonUserStartedEntering ?? 'HomePage';
 }
@@ -106,7 +106,7 @@ function getIfWelcomePageIsDue(): boolean {
   if (authToken) return false;
   const gateIsKnown = welcomePageGateSeen_v1 !== null || welcomePageGateCompleted_v1 !== null;
   if (gateIsKnown) return !welcomePageGateCompleted_v1;
-  // A new phone gets the progress from a backup, but not these flags
+  // A backup brings the progress to a new phone, but not these flags
   return !hasFinishedWelcomePage && !gState.statsObject?.getNumberOfLessonsInitiated();
 }
 
@@ -125,7 +125,7 @@ function getPageAfterLessonExit(): Decision {
   return getPreviousPage() ? 'GO_PREVIOUS_PAGE' : 'HomePage';
 }
 
-/** The lesson, or the log-in that must or may come before it. */
+/** Returns the lesson, or the log-in prompt that must or may come first. */
 function getNextForLessonEntry(lesson?: Lesson): Decision {
   if (!lesson) throw new Error('b3108a219c');
   if (lesson.getIfNotAvailable() && gState.activePage !== 'LessonAlgoPage') {

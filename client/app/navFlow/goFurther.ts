@@ -7,10 +7,10 @@ import { enterLesson } from './enterLesson';
 import { type FlowContext, getNextPageOrLesson } from './getNextPageOrLesson';
 import { goPage, goPreviousPage } from './goPage';
 
-/** Pages that open only after a log-in. */
+/** Pages that require a log-in. */
 const authFirstPages = new Set<string>(['ClassroomDetailPage', 'ClassroomsPage', 'JoinedLessonsPage']);
 
-/** Moves on from where the learner stands. Whatever fails on the way, the learner ends up on a page. */
+/** Opens the next page or lesson for the context. On an error, opens the home page. */
 export function goFurther(context: FlowContext, lesson?: Lesson): void {
   prodWrap(
     () => carryOut(context, lesson),

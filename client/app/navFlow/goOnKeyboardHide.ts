@@ -9,7 +9,7 @@ import type { PageName } from './pageNames';
 
 const LONGEST_WAIT_MS = 500;
 
-/** Enters the page once the keyboard has closed, so that it does not jump. */
+/** Opens the page after the keyboard has closed, so that the layout doesn't jump. */
 export function goPageOnKeyboardHide(page: PageName): void {
   stepOnKeyboardHide(() => goPage(page));
 }
@@ -24,7 +24,7 @@ function stepOnKeyboardHide(step: () => void): void {
     return;
   }
   const page = gState.activePage;
-  // An impatient second press must not skip a page
+  // A second press must not skip a page
   const stepUnlessLeft = () => {
     if (gState.activePage === page) step();
   };
@@ -33,7 +33,7 @@ function stepOnKeyboardHide(step: () => void): void {
   setTimeout(stepUnlessLeft, LONGEST_WAIT_MS);
 }
 
-/** Runs the step once, when the keyboard closes before the deadline. */
+/** Calls `step` once when the keyboard closes before the deadline. */
 export function doAfterKeyboardClose(step: () => void, deadlineMs: number): void {
   const listener = () => {
     if (gState.keyboardIsOpened) return;

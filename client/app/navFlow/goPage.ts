@@ -40,7 +40,7 @@ const logInPages: ReadonlySet<string> = new Set([
   'LetsAuthenticatePageWithLaterOption',
 ]);
 
-/** Enters a page. Does nothing when it is already shown. */
+/** Opens a page. Does nothing when the page is already active. */
 export function goPage(requestedPage: PageName): void {
   const page: PageName = doEval('goPage 1', requestedPage) || requestedPage;
   if (settings.dontUpdateScreen) return;
@@ -64,14 +64,14 @@ export function goPage(requestedPage: PageName): void {
   setTimeout(() => handlePostPageChangeStuff(page, settingsOfPageLeft, pageCount), FOLLOW_UP_DELAY_MS);
 }
 
-/** Shows the loading screen until a page is entered: meanwhile there is nothing that a page could show. */
+/** Shows the loading screen until the next `goPage`, because there is no state to render. */
 export function leavePages(): void {
   gState.activePage = '';
   gState.pageCountInSession++;
   notify('Page was changed');
 }
 
-/** Goes back one page, past transit pages and those named here for this one step, at the furthest to the stop page. */
+/** Goes back one page, skipping transit pages and `extraTransitPages`, but not `stopAtPage`. */
 export function goPreviousPage(extraTransitPages?: PageName | PageName[], stopAtPage?: PageName): void {
   if (gState.pageHistory.length <= 1) {
     goPage('HomePage');
@@ -91,7 +91,7 @@ export function stepBack(history: string[], extraTransitPages: string[] = [], st
   const isOnMap = pageLeft === 'HomePage';
   const getIfToPass = (page: string) =>
     page !== stopAtPage &&
-    // The pages between were passed over: the learner would stay on the same page
+    // Otherwise the learner would stay on the same page
     (page === pageLeft ||
       extraTransitPages.includes(page) ||
       // Lessons too: a lesson that was left for the map is opened from the map
@@ -120,7 +120,7 @@ export function getIfOnlyForLoggedOut(page: string): boolean {
   );
 }
 
-/** Returns to the most recent visit of one of the pages. False, and nothing changes, when none was visited. */
+/** Goes back to the latest visit of one of the pages. Returns false when none was visited. */
 export function goBackTo(...pages: PageName[]): boolean {
   if (Array.isArray(pages[0])) throw new Error('685e1fe91e');
   const position = gState.pageHistory.findLastIndex((page) => pages.includes(page as PageName));
@@ -129,14 +129,14 @@ export function goBackTo(...pages: PageName[]): boolean {
   return true;
 }
 
-/** Puts another page history in place and shows its last page, as the browser's back and forward buttons ask. */
+/** Replaces the page history and shows its last page. Used by steps back and the browser's buttons. */
 export function showPageHistory(pages: string[]): void {
   gState.pageHistory = pages;
   gState.activePage = pages.at(-1)!;
   announceStepBack();
 }
 
-/** A step back is no visit: it runs neither hooks nor flow plans nor onboarding steps. */
+/** Notifies listeners of a step back, which runs no hooks, flow plans or onboarding transitions. */
 function announceStepBack(): void {
   const settingsOfPageLeft: PageSettings | undefined = gState.activePageSettings;
   const page = gState.activePage;

@@ -11,8 +11,8 @@ const USER_DAYS_BACKUP_DELAY_MS = 1000;
 let userDaysBackupWasScheduled = false;
 
 /**
- * What follows a page change once the new page is drawn. `pageCount` is the page count of that change: when the learner
- * has gone on meanwhile, the rest is dropped.
+ * Runs the follow-up work of a page change after the page has rendered. `pageCount` identifies the change: work for a
+ * page that was left already is skipped.
  */
 export async function handlePostPageChangeStuff(
   page: string,
@@ -20,7 +20,7 @@ export async function handlePostPageChangeStuff(
   pageCount: number,
 ): Promise<void> {
   const learnerHasGoneOn = () => gState.pageCountInSession !== pageCount;
-  // Its code may still be on its way. A page that never comes has nothing to follow it
+  // The page's code may still be loading. If loading fails, nothing follows
   await globalThis.pageLoader?.loadPage(page).catch(() => undefined);
   await afterInteractions();
   if (learnerHasGoneOn()) return;

@@ -1,14 +1,14 @@
 import { gState } from '@/state/core/gState';
 import { notify, sub, unsub } from '@/state/core/notify';
 
-/** Buttons show dots in place of their texts: on this page, until it is turned off or the page is left. */
+/** Shows dots instead of texts in all buttons, until turned off or another page opens. */
 export function turnOnLoadingIcon(): void {
   gState.loadingIconIsActive = true;
   sub('Page was changed', endWithPage);
   notify('Loading icon was turned on or off');
 }
 
-/** The next page is drawn after this. */
+/** Runs before the next page renders. */
 function endWithPage(): void {
   unsub('Page was changed', endWithPage);
   turnOffLoadingIconButDontNotify();
@@ -19,7 +19,7 @@ export function turnOffLoadingIconAndNotify(): void {
   notify('Loading icon was turned on or off');
 }
 
-/** For when another page is about to be drawn anyway. */
+/** Skips the notification, because another page is about to render. */
 export function turnOffLoadingIconButDontNotify(): void {
   gState.loadingIconIsActive = false;
 }

@@ -5,7 +5,7 @@ import { notify } from '@/state/core/notify';
 import { getIfLearningPage } from '@/state/learnFlow/getIfLearningPage';
 import { goPreviousPage } from './goPage';
 
-/** What the top bar's left icon, the device's back button and the browser's do. */
+/** Handles the top bar's left icon, the device's back button and the browser's. */
 export function onPressBackOrExitIcon(): void {
   if (gState.dropupContent) {
     closeDropup();

@@ -1,7 +1,7 @@
 import { abParams } from '@/state/core/abParams';
 import type { PageName } from './pageNames';
 
-/** They also appear outside the onboarding, so that entering them does not start it. */
+/** Entering these pages doesn't start the onboarding, because they also appear outside of it. */
 const pagesThatDontStartOnboarding = new Set<string>([
   'ReasonsForLearningPage',
   'LessonPage',
@@ -11,12 +11,12 @@ const pagesThatDontStartOnboarding = new Set<string>([
 
 const pagesToSkip = new Set<PageName>();
 
-/** The pages that lead a new learner into the app, in order. */
+/** Returns the onboarding pages in order. */
 export function getOnboardingPageArr(): PageName[] {
   return abParams.onboarding.flow;
 }
 
-/** The pages whose entry starts the onboarding. */
+/** Returns the pages that start the onboarding when entered. */
 export function getOnboardingPageSetExclusive(): Set<PageName> {
   return new Set(getOnboardingPageArr().filter((page) => !pagesThatDontStartOnboarding.has(page)));
 }

@@ -1,4 +1,4 @@
-/** Every page that the app can show. Names from outside are looked up in the page registry, never trusted as such. */
+/** All pages of the app. Check names from links and hook code with `getIfPageExists`. */
 export const pageNames = [
   'CodeDatePage',
   'LessonPage',
@@ -49,7 +49,7 @@ export type PageName = (typeof pageNames)[number];
 
 const namesByLowerCase = new Map(pageNames.map((name) => [name.toLowerCase(), name]));
 
-/** The page of this name in any letter case, or nothing. */
+/** Returns the page of this name, in any letter case, or undefined. */
 export function getIfPageExists(text: string): PageName | undefined {
   return namesByLowerCase.get(text.toLowerCase());
 }

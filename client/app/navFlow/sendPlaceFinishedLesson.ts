@@ -34,7 +34,7 @@ function addPagesBetween(plan: FlowPlan, lesson: Lesson, nextLesson: Lesson | nu
   plan.addToPlan('NewModulePage', showModule, 'SEND_TO_PAGE');
 }
 
-/** Only when the learner gets there for the first time, not after repeating an earlier lesson. */
+/** Returns whether the next lesson opens a module for the first time. */
 function getIfOpensNewModule(nextLesson: Lesson, lesson: Lesson): boolean {
   const module = nextLesson.getModule();
   const finishedModule = lesson.getModule();

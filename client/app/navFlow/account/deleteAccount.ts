@@ -6,10 +6,7 @@ import { getIfSavingIsOff } from '@/state/progress/getIfSavingIsOff';
 import { trans } from '@/texts/trans';
 import { logOut } from './logOut';
 
-/**
- * Deletes the account with everything that the server knows of the learner, and then logs out. Tells whether the account
- * is gone.
- */
+/** Deletes the account with all data on the server, then logs out. Returns whether the account is deleted. */
 export async function deleteAccount(): Promise<boolean> {
   const { authToken } = gState;
   if (!authToken) throw new Error('f93a50d48d');
@@ -25,7 +22,7 @@ export async function deleteAccount(): Promise<boolean> {
     return false;
   }
   alertMaybe(trans('You deleted the account'));
-  // There is nobody left to hand the progress over to
+  // Without a token, the log-out sends no progress: the account is gone
   gState.authToken = null;
   await logOut();
   return true;

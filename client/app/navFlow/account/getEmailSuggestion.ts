@@ -1,6 +1,6 @@
 import emailSpellChecker from '@zootools/email-spell-checker';
 
-/** The address that was probably meant, when its domain looks like a slip of the finger. */
+/** Returns a corrected email address when the domain looks mistyped, else null. */
 export function getEmailSuggestion(text: string | null | undefined): string | null {
   const email = typeof text === 'string' ? text.trim().toLowerCase() : '';
   if (!email) return null;
@@ -9,7 +9,7 @@ export function getEmailSuggestion(text: string | null | undefined): string | nu
   return suggestion;
 }
 
-/** Many companies have addresses under "co". */
+/** Ignores changes of ".co" into ".com", because ".co" is a common domain. */
 function shouldIgnoreCoToComSuggestion(typed: string, suggested: string): boolean {
   return typed.endsWith('.co') && suggested === `${typed}m`;
 }

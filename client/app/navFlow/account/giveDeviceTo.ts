@@ -7,14 +7,13 @@ import { LEARNER_KEY, removeUserFromDevice } from './removeUserFromDevice';
 import { resetUserSpecificData } from './resetUserSpecificData';
 
 /**
- * To be called before somebody logs in. What an expired log-in has left here is theirs if they are the same person, and
- * goes if they are another.
+ * Removes the former learner's data before another learner logs in. After an expired log-in, the same learner keeps it.
  */
 export function giveDeviceTo(address: string | null): void {
   const { authToken, nameGivenInAuthFlow, emailGivenInAuthFlow, phoneNumberGivenInAuthFlow } = gState;
   const learner = (address ?? '').trim().toLowerCase();
   const formerLearner = getItem(LEARNER_KEY);
-  // Who is logged in has only corrected their address
+  // A learner with a token has only corrected the email address
   if (!authToken && formerLearner && formerLearner !== learner) {
     leavePages();
     removeUserFromDevice();
@@ -22,7 +21,7 @@ export function giveDeviceTo(address: string | null): void {
     gState.phoneNumberGivenInAuthFlow = phoneNumberGivenInAuthFlow;
     setPermVars({ nameGivenInAuthFlow, emailGivenInAuthFlow });
   }
-  // Where there is no room for it, nobody's is better than somebody else's
+  // On a full device, no owner is better than the former one
   removeItem(LEARNER_KEY);
   storeOnDevice(LEARNER_KEY, learner);
 }

@@ -1,17 +1,17 @@
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
 
-/** Replies that are no log-in. */
+/** Replies that refuse the log-in. */
 export type LogInRefusal = 'INCORRECT-AUTH-CODE' | 'NO-AUTH-CODE-TO-MATCH' | 'NO-USER' | 'ALREADY-A-USER';
 
-/** What the server gives for a log-in. The last token is the new one. */
+/** The server's reply to a log-in. The last token is the new one. */
 export type LogInReply = LogInRefusal | { tokens: { token: string }[] };
 
 interface LogInRequest {
   firstName: string | null;
   language: string;
   signLanguage: string;
-  /** Hours, east positive. */
+  /** Hours ahead of UTC. */
   timezoneOffset: number;
   authCode?: string;
   email?: string;
@@ -23,7 +23,10 @@ interface ErrorCodes {
   noPhoneNumber: string;
 }
 
-/** Who wants to log in. Fails with one of the codes when that is not known. */
+/**
+ * Returns the body of a log-in request. Throws one of the error codes when the email address or phone number is
+ * unknown.
+ */
 export function createLogInRequest({ noEmail, noPhoneNumber }: ErrorCodes, authCode?: string): LogInRequest {
   const { nameGivenInAuthFlow, emailGivenInAuthFlow, phoneNumberGivenInAuthFlow } = gState;
   const { language, signLanguage, smsIsDefaultLogin } = settings;
@@ -39,7 +42,10 @@ export function createLogInRequest({ noEmail, noPhoneNumber }: ErrorCodes, authC
   };
 }
 
-/** The token of the log-in; nothing when the reply has none. Fails with the code when the reply is no log-in at all. */
+/**
+ * Returns the token in the reply, or null when the token is missing. Throws the given code when the reply has no list
+ * of tokens.
+ */
 export function readToken(reply: unknown, codeOfOtherReply: string): string | null {
   const tokens = (reply as { tokens?: unknown } | null)?.tokens;
   if (!Array.isArray(tokens)) throw new Error(codeOfOtherReply);

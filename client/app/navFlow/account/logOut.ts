@@ -29,10 +29,7 @@ const TIMEOUT_MS = 5000;
 
 let running: Promise<string[]> | null = null;
 
-/**
- * Ends the learner's use of this device and starts anew on the welcome page. Who would lose something by that is asked
- * first. Never fails.
- */
+/** Logs out and restarts on the welcome page. Asks first when unsent progress would be lost. Never throws. */
 export async function logOut(): Promise<void> {
   const { activePage } = gState;
   running ??= logOutIfAllIsSent().finally(() => {
@@ -51,7 +48,7 @@ export async function logOut(): Promise<void> {
   );
 }
 
-/** Gives the names of what is not. */
+/** Returns what the server hasn't got yet, as texts. Logs out only when the list is empty. */
 async function logOutIfAllIsSent(): Promise<string[]> {
   leavePages();
   if (gState.authToken && !getIfSavingIsOff()) {
@@ -61,7 +58,7 @@ async function logOutIfAllIsSent(): Promise<string[]> {
       await logOutExpired();
       return [];
     }
-    // Another tab can have learned something meanwhile
+    // Another tab can have added progress meanwhile
     if (isServerThere && getNamesOfUnsent().length > 0) await sendRest();
     const unsent = getNamesOfUnsent();
     if (unsent.length > 0) return unsent;
@@ -70,7 +67,7 @@ async function logOutIfAllIsSent(): Promise<string[]> {
   return [];
 }
 
-/** Gives whether the server has answered in time. */
+/** Returns whether the server answered in time. */
 function sendRest(): Promise<boolean> {
   const collections = fetchCollectionsForUser_serverCall().then(sendUnsentCollections);
   const rest = Promise.all([sendRestOfProgress(), collections]);
@@ -92,8 +89,8 @@ function getNamesOfUnsent(): string[] {
 }
 
 /**
- * The server no longer knows the log-in. Nobody has chosen that, so everything stays where it is until somebody logs in:
- * see `giveDeviceTo`.
+ * Logs out after the server has rejected the token. Keeps the progress on the device until the next log-in: see
+ * `giveDeviceTo`.
  */
 export async function logOutExpired(): Promise<void> {
   removeItem('authToken');
@@ -122,14 +119,14 @@ async function endUse(): Promise<void> {
   revokeServerTokenMaybe(token);
 }
 
-/** The device stays the same one. */
+/** Resets the analytics user, but keeps the device id. */
 function forgetUserInAnalytics(): void {
   if (!globalThis.PostHog) return;
   globalThis.PostHog.reset();
   persistPostHogDeviceId();
 }
 
-/** The device has forgotten the token already, unless a bot has logged out. */
+/** Revokes the token on the server, unless a bot has logged out. */
 async function revokeServerTokenMaybe(token: string | null): Promise<void> {
   if (!token || getIfSavingIsOff()) return;
   try {

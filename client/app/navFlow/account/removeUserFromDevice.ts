@@ -5,10 +5,13 @@ import { EARNER_KEY } from '@/state/progress/records/Stats';
 import { getAllKeys, multiRemove } from '@/state/storage/keyValueStore';
 import { removeVarsOfUser } from '@/state/storage/setPermVars';
 
-/** Whose progress the device holds, also when their log-in has expired. */
+/** Stores the email address of the learner whose progress is on the device, also after the log-in has expired. */
 export const LEARNER_KEY = 'addressOfLearner';
 
-/** The log-in goes last, with what tells whose it is: until then, nobody else can take what is left for their own. */
+/**
+ * Ordered: the token and the learner's address are removed last, so that an interrupted log-out can't leave progress
+ * that the next learner would take over.
+ */
 const keysOfUser = [
   'hasFinishedWelcomePageStandalone',
   'subscribedCollectionSlugs',
@@ -23,7 +26,7 @@ const keysOfUser = [
   LEARNER_KEY,
   'authToken',
 ];
-/** Single progress objects of earlier versions, and when the days of this learner were sent. */
+/** Progress objects of earlier versions, and the times of the user-days backup. */
 const PROGRESS_KEY = /^(SFD_|LUH_|LH_|StatsObj$|userDaysBackup_)/;
 
 export function removeUserFromDevice(): void {

@@ -5,8 +5,8 @@ import { getServerRoot } from '@/state/core/serverRoot';
 const TIMEOUT_MS = 8000;
 
 /**
- * Finds out in the background whether there is an account for the address. The answer stands in `gState.userSearches`
- * under the address in lower case; then the listener of that address runs.
+ * Asks the server whether the email address has an account. Writes the answer to `gState.userSearches`, by the address
+ * in lower case, then calls the listener of the address.
  */
 export function searchForUser(typedEmail: string): void {
   if (!typedEmail) throw new Error('cfe90b9d9f');
@@ -23,7 +23,7 @@ export function getIfSearchHasEnded(email: string): boolean {
 }
 
 async function search(email: string): Promise<void> {
-  // A log-out puts another record in place, which the answer must not reach
+  // A log-out replaces the record. A late answer must not reach the new one
   const searches = gState.userSearches;
   searches.initiated[email] = true;
   delete searches.notFound[email];

@@ -20,8 +20,8 @@ const RETRY_DELAY_MS = 30_000;
 let addressOnItsWay: string | null = null;
 
 /**
- * Creates an account for an address that has none, in the background: the learner goes on and proves the address
- * another day. It is tried again until it works, or until the server refuses the address.
+ * Creates an account in the background, without a code from the mail. Retries until the server accepts or refuses the
+ * email address.
  */
 export function tryAuthCodeFreeLogin(): void {
   const body = createLogInRequest({ noEmail: 'd827e4d71c', noPhoneNumber: '1cc5794576' });
@@ -29,7 +29,9 @@ export function tryAuthCodeFreeLogin(): void {
   if (!getIfLoggedInAs(address) && address !== addressOnItsWay) createAccount(address, body);
 }
 
-/** Who goes back in the onboarding meets the question for the address again. */
+/**
+ * Returns whether the address belongs to the current account. Learners who go back in the onboarding submit it again.
+ */
 export function getIfLoggedInAs(address: string): boolean {
   return !!gState.authToken && gState.userEmail === address;
 }
@@ -37,7 +39,7 @@ export function getIfLoggedInAs(address: string): boolean {
 async function createAccount(address: string, body: object): Promise<void> {
   addressOnItsWay = address;
   const { emailGivenInAuthFlow, accountIsToBeCreated: isRetry } = gState;
-  /** The learner may have corrected the address meanwhile, or logged in or out. */
+  /** Returns whether the learner has corrected the address, logged in or logged out meanwhile. */
   const getIfOutdated = () => gState.emailGivenInAuthFlow !== emailGivenInAuthFlow;
   setPermVar('accountIsToBeCreated', true);
   try {
@@ -65,7 +67,7 @@ function askForCode(): void {
   goToCodePageMaybe();
 }
 
-/** Whoever is in the middle of a lesson by now, or reads its praise, gets there afterwards. */
+/** Opens the page for the code, but not during a lesson or the screens after it. */
 function goToCodePageMaybe(): void {
   if (getIfLearningPage(gState.activePage) || transitPages.has(gState.activePage)) return;
   unsub('Page was changed', goToCodePageMaybe);
@@ -79,9 +81,9 @@ function logInWithToken(token: string | null, address: string): void {
   gState.userEmail = address;
   saveAuthToken(token);
   closeFlashMessage();
-  // After a mistyped address, the progress may have gone to another account already
+  // The progress may have been sent to the account of a mistyped address
   noteThatHistoriesMustBeCompared();
-  // It reports its own failures
+  // `initAuthenticatedUser` reports its errors itself
   initAuthenticatedUser(token).catch(() => {});
 }
 
@@ -99,7 +101,7 @@ function tellOfDelay(isOffline: boolean): void {
   );
 }
 
-/** At every start too: the app may have been closed before there was a connection. */
+/** Retries an account that couldn't be created in an earlier launch. */
 export function createMissingAccount(): void {
   if (gState.accountIsToBeCreated && gState.emailGivenInAuthFlow && !gState.authToken) tryAuthCodeFreeLogin();
 }

@@ -8,14 +8,14 @@ import { getItem, setItem } from '@/state/storage/keyValueStore';
 
 const TOKEN_KEY = 'authToken';
 const USER_INFO_KEY = 'userInfoObjectStr';
-/** The start waits for the answer. Who was here before has all that matters on the device. */
+/** The start of the app waits this long. Known users have their data on the device, so they wait less. */
 const TIMEOUT_MS = 10_000;
 const TIMEOUT_KNOWN_USER_MS = 5000;
 
-/** The message of the failure that means: the log-in has expired. */
+/** Message of the error for an expired log-in. */
 const fetchUserInfoAuthExpiredErrorCode = 'FETCH_USER_INFO_AUTH_EXPIRED_401';
 
-/** What the server knows of the account. A field that a reply lacks is cleared, except `registeredAt`. */
+/** The account as the server knows it. Fields missing in a reply are cleared, except `registeredAt`. */
 interface UserInfo {
   registeredAt?: string | number;
   userId?: string;
@@ -73,7 +73,7 @@ export async function fetchUserInfoFromServer(timeoutMs = TIMEOUT_MS): Promise<U
       headers: { 'x-auth': token },
       timeoutMs,
     });
-    // Somebody else may have logged in meanwhile, and a Wi-Fi log-in page answers too
+    // Ignores replies for a former user and log-in pages of public Wi-Fi
     const userInfo = reply as UserInfo | null;
     return token === gState.authToken && userInfo?.userId ? userInfo : null;
   } catch (error) {
@@ -86,7 +86,7 @@ export async function fetchUserInfoFromServer(timeoutMs = TIMEOUT_MS): Promise<U
   }
 }
 
-/** Whether the server no longer knows the log-in, as the answer for the user's data tells. */
+/** Returns whether the user-info request failed because the log-in has expired. */
 export async function getIfAuthExpired(answer: Promise<unknown>): Promise<boolean> {
   try {
     await answer;
@@ -108,7 +108,7 @@ export function addUserInfoToState(userInfo: UserInfo): void {
   setItem(USER_INFO_KEY, JSON.stringify(userInfo));
 }
 
-/** Hook code tells developers by it what it finds; learners see nothing. */
+/** Shows a message to developers only. For hook code. */
 export function alertIfDev(text: string): void {
   if (getIfDevUser()) setFlashMessage(`Dev-msg: ${text}`);
 }

@@ -2,8 +2,8 @@ import { links } from '@/platform/outside/links';
 import { type BrowserHistory, browserHistory } from '@/platform/touch/browserHistory';
 
 /**
- * Keeps the path of the link that opened the app, and of any link that reaches it later. A link never changes the page
- * of the running app by itself: whoever chooses a page asks here.
+ * Stores the path of the latest link to the app. A link never changes the page of the running app; code that chooses a
+ * page reads the path here.
  */
 export const deepLinkHolder = {
   tail: null as string | null,
@@ -21,7 +21,7 @@ export const deepLinkHolder = {
     links.onLink((event) => this.processUrl(event));
   },
 
-  /** In a browser the address is the link. */
+  /** Reads the path from the browser's URL. */
   readAddress({ getPath }: BrowserHistory): void {
     this.tail = getPath().slice(1);
     this.isProcessed = true;
@@ -38,7 +38,7 @@ export const deepLinkHolder = {
     return `/${this.tail ?? ''}`;
   },
 
-  /** For callers that can't rely on the first link having arrived. */
+  /** Returns the path, and waits for the first link if that hasn't arrived. */
   async getPathAsync(): Promise<string> {
     try {
       if (!this.isProcessed) this.processUrl(await links.getInitialLink());

@@ -10,8 +10,8 @@ const RANDOM_CLICKS_DELAY_MS = 5000;
 let randomClicksWereStarted = false;
 
 /**
- * The page that the opening link names, whether or not there is such a page; nothing when it names none. Keeps the
- * parameters that the link carries, for the page that opens.
+ * Returns the page name in the link, whether or not the page exists, or null without one. Stores the link's parameters
+ * in `gState.activePageParams`.
  */
 export function getPageFromPath(): string | null {
   const fullPath = deepLinkHolder.getPath();
@@ -27,7 +27,7 @@ export function getPageFromPath(): string | null {
     if (build.isDev) startTool('hardResetAlgo');
     return null;
   }
-  // It lies over whatever page the app begins with
+  // The screen cycle is an overlay over the first page
   if (path.startsWith('/screen-cycle')) return null;
   return findPageInRoutes(path);
 }
@@ -38,7 +38,7 @@ function startRandomClicksOnce(): void {
   setTimeout(() => startTool('algo'), RANDOM_CLICKS_DELAY_MS);
 }
 
-/** Its code is fetched now. */
+/** Loads the developer tools and starts one. */
 async function startTool(name: 'algo' | 'hardResetAlgo'): Promise<void> {
   if (!globalThis[name]) await globalThis.loadDevTools?.();
   globalThis[name]?.();
@@ -56,7 +56,7 @@ function findPageInRoutes(path: string): string | null {
   return null;
 }
 
-/** Keeps the parameters of the path's query and gives the path without it. */
+/** Stores the query's parameters and returns the path without the query. */
 function readQuery(fullPath: string): string {
   const [path, query] = fullPath.split('?');
   for (const pair of query?.split('&') ?? []) {
@@ -80,7 +80,7 @@ function readValue(text: string): string | number | boolean {
   return text && !Number.isNaN(Number(text)) ? parseInt(text, 10) : text;
 }
 
-/** Whether the path leads there. Keeps the parameters that the pattern names. */
+/** Returns whether the path matches the pattern. Stores the parameters that the pattern names. */
 export function getIfPatternMatchesPath(pattern: string, fullPath: string): boolean {
   if (!fullPath) throw new Error('5ec71e41aa');
   if (!pattern) throw new Error('6151a0fa94');

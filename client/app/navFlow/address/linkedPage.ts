@@ -6,7 +6,7 @@ import { deepLinkHolder } from './deepLinkHolder';
 import { getPageFromPath } from './getPageFromPath';
 import { keepPathFor } from './pagePath';
 
-/** They tell what the learner has just reached. Who opens one later would be praised for nothing. */
+/** Result pages. Opened by a link, they have no result to show. */
 const pagesThatFollow: ReadonlySet<string> = new Set<PageName>([
   'FinishedLessonPage',
   'FinishedRepetitionPage',
@@ -14,7 +14,7 @@ const pagesThatFollow: ReadonlySet<string> = new Set<PageName>([
   'NewModulePage',
 ]);
 
-/** The page that the opening link names. People whose link leads nowhere are told so, and start at home. */
+/** Returns the page that the link names. For a broken link, shows a message and returns the home page. */
 export function getLinkedPage(): PageName | null {
   const name = getPageFromPath();
   if (!name) return null;
@@ -26,10 +26,10 @@ export function getLinkedPage(): PageName | null {
   return page ?? 'HomePage';
 }
 
-/** Of the code to log in with. */
+/** Whether there is an address to send the log-in code to. */
 const getIfReceiverIsKnown = () => Boolean(gState.emailGivenInAuthFlow || gState.phoneNumberGivenInAuthFlow);
 
-/** Developers get one by chance. */
+/** Development builds open a sample lesson instead. */
 function getIfLacksLesson(page: PageName): boolean {
   return page === 'LessonPage' && !gState.activePageParams?.lessonId && !build.isDev;
 }

@@ -1,25 +1,27 @@
 import { browserHistory } from '@/platform/touch/browserHistory';
 import { gState } from '@/state/core/gState';
 
-/** A page that was asked for by its address keeps that address, with all its parameters. */
+/** The page last opened by its URL, with the full path: parameters stay in the address bar. */
 let requested: { page: string; path: string } | null = null;
 
 export function keepPathFor(page: string, path: string): void {
   requested = { page, path };
 }
 
-/** Before a log-in that a page asks for. */
+/** Saves the path before a log-in. */
 export function saveSlug(): void {
   gState.savedSlug = browserHistory?.getPath() ?? '';
 }
 
-/** After it. */
 export function restoreSavedSlug(page: string): void {
   if (gState.savedSlug) keepPathFor(page, gState.savedSlug);
   gState.savedSlug = '';
 }
 
-/** Its address in the browser. What the page shows is part of it, so that a reload and a shared link show it again. */
+/**
+ * Returns the URL path of the active page, including what the page shows, so that a reload and a shared link show it
+ * again.
+ */
 export function getPathOfActivePage(): string {
   const requestedPath = requested?.page === gState.activePage ? requested.path : null;
   requested = null;

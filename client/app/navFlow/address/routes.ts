@@ -1,7 +1,7 @@
-/** Rows of one interface language: a page, then the paths that lead to it. A segment like "[id]" is a parameter. */
+/** Routes of one interface language: a page, then its URL patterns. A segment like "[id]" is a parameter. */
 type Rows = [page: string, ...patterns: string[]][];
 
-/** Links to pages that this edition lacks are known too, so that people are told instead of being left without a word. */
+/** Includes pages that this edition lacks, so that their links lead to a message instead of nothing. */
 const english: Rows = [
   ['LessonPage', 'lesson/[lessonId]'],
   ['LogInPage', 'log-in'],
@@ -145,7 +145,7 @@ function getClassroomRows(classroom: string, joinPatterns: string[]): Rows {
   ];
 }
 
-/** From interface language to its patterns with their pages, in the order in which they are tried. */
+/** Returns a map from interface language to a map from pattern to page, in matching order. */
 export function getRoutes(): Map<string, Map<string, string>> {
   return new Map(
     Object.entries(rowsByLanguage).map(([language, rows]) => [

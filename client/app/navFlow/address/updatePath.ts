@@ -12,10 +12,10 @@ import { getPathOfActivePage } from './pagePath';
  * those up to itself. So the browser's back button does what the app's own does, and a reload finds the pages behind.
  */
 
-/** Browsers keep so many entries, and a step to one that is forgotten never ends. */
+/** Browsers keep about 50 entries. `history.go` to a dropped entry never fires an event. */
 const MAX_PAGES = 50;
 
-/** Until the browser has gone back as we asked. */
+/** True between our `history.go` and its popstate event. */
 let isGoingBack = false;
 
 function readPages(): string[] {
@@ -23,14 +23,17 @@ function readPages(): string[] {
   return Array.isArray(pages) ? pages : [];
 }
 
-/** What is open on a page, and is closed by a step back, counts as the page once more. */
+/**
+ * Returns the pages that steps back lead to, the active page last. Something open on the page counts as the page once
+ * more.
+ */
 function getPages(): string[] {
   const { pageHistory, activePage, activePageSettings } = gState;
   const pages: string[] = Array(1 + (activePageSettings?.getStepsWithin?.() ?? 0)).fill(activePage);
   let history = pageHistory;
   while (history.length > 1 && pages.length < MAX_PAGES) {
     history = stepBack(history);
-    // On the map, it may be that nothing is left to go back to
+    // A step back from the map can stay on the map
     if (history.at(-1) !== pages[0]) pages.unshift(history.at(-1)!);
   }
   return pages;
@@ -39,8 +42,8 @@ function getPages(): string[] {
 const withoutStepsWithin = (pages: string[]) => pages.filter((page, index) => page !== pages[index - 1]);
 
 /**
- * Brings the browser's address and history in line with the page that is shown. Does nothing on a phone. After a start
- * that failed the address stays, so that a reload tries the same page again. The developers' tour has addresses of its own.
+ * Updates the browser's URL and history to the active page. Does nothing on phones, in the screen cycle, and after a
+ * failed start, whose URL a reload shall try again.
  */
 export function updatePath(): void {
   if (!browserHistory || isGoingBack || !gState.activePage) return;
@@ -58,7 +61,7 @@ export function updatePath(): void {
     browserHistory.push(path, pages.slice(0, length));
 }
 
-/** A page that was entered in the same moment has to be there first. */
+/** Waits for a page that was entered in the same tick. */
 function updatePathSoon(): void {
   setTimeout(() => String(readPages()) !== String(getPages()) && updatePath());
 }
@@ -66,7 +69,7 @@ function updatePathSoon(): void {
 function handleMove(): void {
   if (isGoingBack) {
     isGoingBack = false;
-    // Entries that were added together have the address of the last one
+    // `updatePath` gave new entries the URL of the last one
     updatePath();
   } else if (gState.activePage && !getIfStartFailed()) followBrowser(readPages());
   else {
@@ -76,7 +79,7 @@ function handleMove(): void {
   updatePathSoon();
 }
 
-/** A button of the browser was pressed. */
+/** Handles the browser's back and forward buttons. */
 function followBrowser(pages: string[]): void {
   const steps = pages.length - getPages().length;
   if (steps === -1) onPressBackOrExitIcon();
@@ -84,14 +87,14 @@ function followBrowser(pages: string[]): void {
     showPageHistory(withoutStepsWithin(pages));
 }
 
-/** The start, which may be under way already, ends on the page that the browser shows now. */
+/** Makes the start, which may be running already, open the page of the browser's current entry. */
 function startFromBrowserEntry(): void {
   if (!browserHistory) return;
   gState.pageHistory = withoutStepsWithin(readPages()).slice(0, -1);
   deepLinkHolder.readAddress(browserHistory);
 }
 
-/** Call this before the first page is chosen. */
+/** Must run before the first page is chosen. */
 export function initBrowserHistory(): void {
   startFromBrowserEntry();
   browserHistory?.onMove(handleMove);

@@ -14,7 +14,7 @@ export function addErrorListener_native(): void {
   onUncaughtError(globalErrorHandler);
 }
 
-/** Reports an error that nobody caught. Never fails, and stops when errors come in a flood. */
+/** Reports an uncaught error. Never throws. Ignores errors after the first ten. */
 export function globalErrorHandler(error: unknown, isFatal: boolean): void {
   errorCount++;
   if (errorCount > MAX_HANDLED_ERRORS) return;
@@ -29,7 +29,7 @@ export function globalErrorHandler(error: unknown, isFatal: boolean): void {
     });
     if (build.isDev) showToDeveloper(message);
   } catch {
-    // Reporting is all that can be done here
+    // An error while reporting can't be reported
   }
 }
 

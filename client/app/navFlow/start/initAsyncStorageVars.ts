@@ -14,7 +14,7 @@ import {
 
 type ValuesByAsset = Partial<Record<DownloadableAssetType, Record<string, unknown>>>;
 
-/** Puts back what an earlier run left in the store. Never fails: the start goes on with what could be restored. */
+/** Restores the persisted state variables. Never throws: the app starts with what could be restored. */
 export async function initAsyncStorageVars(): Promise<void> {
   try {
     initStateVars();
@@ -38,7 +38,7 @@ export function initStateVars(): void {
   buildDownloadedJPGsLuLists();
 }
 
-/** A list where the state has none, or nothing where it has a list, would fail everybody who reads the field. */
+/** Drops values whose type differs from the initial state, because their readers would throw. */
 function withoutBrokenVars(vars: PersistedVars): PersistedVars {
   const kindOf = (value: unknown) => (Array.isArray(value) ? 'array' : typeof value);
   return Object.fromEntries(
@@ -50,7 +50,9 @@ function withoutBrokenVars(vars: PersistedVars): PersistedVars {
   );
 }
 
-/** Earlier versions kept an asset's hash and its number of tries in lists of their own. */
+/**
+ * Merges hashes and download counts, which earlier versions stored in separate lists, into the records of the assets.
+ */
 function foldInOlderDownloadRecords(vars: PersistedVars): void {
   const { hashesOfDownloadedLuAssets, numberOfDownloadAttempts } = vars;
   delete vars.hashesOfDownloadedLuAssets;

@@ -27,10 +27,10 @@ import { initAsyncStorageVars } from './initAsyncStorageVars';
 import { tellSentryIfUserWasNotInited } from './tellSentryIfUserWasNotInited';
 import { withTimeLimit } from './withTimeLimit';
 
-/** Each request has a shorter limit of its own; this one is for what stands between them. */
+/** Each request has its own shorter timeout; this one covers the work between them. */
 const FETCH_LIMIT_MS = 12_000;
 
-/** Makes the app ready for a learner who is logged in. Without the server it goes on with what the device holds. */
+/** Initializes the app for a logged-in learner. Without the server, uses the data on the device. */
 export async function initAuthenticatedUser(token: string): Promise<void> {
   trackObj.IN('initAuthenticatedUser');
   try {
@@ -75,7 +75,7 @@ function stuffBeforeMakingServerRequests(token: string): void {
   saveAuthToken(token);
 }
 
-/** Tells the start-up watchdog whether the server answers at all. */
+/** Sends a small request whose result the start-up watchdog reports. */
 async function sendCodeDateProbe(): Promise<void> {
   gState.codeDateRequestSentAtMs = Date.now();
   gState.codeDateRequestResponse = null;
@@ -115,7 +115,10 @@ async function afterFetchingUserData(fetchingSuccesful: boolean): Promise<void> 
   identifyUser();
 }
 
-/** Who got an account without a code has gone on meanwhile: through the onboarding, or into a lesson. */
+/**
+ * Opens the first page, unless the learner has continued meanwhile: accounts without a code are created in the
+ * background.
+ */
 function showFirstPageMaybe(): void {
   const cameFromCodePage = gState.activePage === 'AuthCodePage';
   const hasGoneOn = gState.isInOnboarding || (gState.loggedInWithoutCode && gState.activePage !== '');

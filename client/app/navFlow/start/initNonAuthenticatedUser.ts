@@ -20,8 +20,8 @@ import { setPermVar } from '@/state/storage/setPermVars';
 import { initAsyncStorageVars } from './initAsyncStorageVars';
 
 /**
- * Makes the app ready for somebody without a log-in and shows the first page: the given one, or what the next-page rules
- * say. Fails only when no page could be shown.
+ * Initializes the app without a log-in and opens `startPage`, or the first page by the next-page rules. Throws only
+ * when no page could be opened.
  */
 export async function initNonAuthenticatedUser(startPage?: PageName): Promise<void> {
   trackObj.IN('initNonAuthenticatedUser');
@@ -42,12 +42,12 @@ export async function initNonAuthenticatedUser(startPage?: PageName): Promise<vo
 
 async function loadState(): Promise<void> {
   const answer = fetchAndSaveContentData();
-  // After a log-out the course is in place already, and the server's answer is for the next start
+  // After a log-out the course is loaded already, and the reply is for the next start
   if (!gState.contentDataQueryIsDone) await answer;
   log('contentData done', 'fetchAndSaveContentData awaited');
   await initAsyncStorageVars();
   log('initAsyncStorageVars done', 'async-storage vars loaded');
-  // The log-in itself is stored elsewhere. This is what is left of one that has ended.
+  // Clears a leftover of a former log-in. The token itself has its own key
   if (gState.authToken && !gState.userWasLoggedInOnLoad) await setPermVar('authToken', null);
   secondaryStorage.init();
 }

@@ -27,7 +27,7 @@ const transferComments: Record<TransferResult['outcome'], string> = {
   migrated: 'stored data was carried over in this launch',
 };
 
-/** The part of the start that finds out who is here and shows the first page. */
+/** Restores the user and opens the first page. */
 export async function initShared(): Promise<void> {
   trackObj.IN('initShared');
   console.log(`Code of ${settings.codeDate} (${settings.codeDateMs})`);
@@ -35,7 +35,7 @@ export async function initShared(): Promise<void> {
   const hadStoredData = getIfSomethingIsStored();
   const hasCarriedOver = await carryOverStoredData();
   initBrowserHistory();
-  // Somebody new begins with the first module, and gets the others while they learn
+  // New learners start with the first module and get the others in the background
   if (hadStoredData || hasCarriedOver || deepLinkHolder.getPath() !== '/') await bringWholeCourse();
   if (build.isDev && devParams.startPageDev) settings.initialDevPage = devParams.startPageDev;
   await startWithStoredUser();
@@ -45,14 +45,14 @@ export async function initShared(): Promise<void> {
   trackObj.OUT('initShared');
 }
 
-/** Reads who uses this device, and what they have learned. Shows the given page, or else the one that suits them. */
+/** Initializes the app for the stored user. Opens `startPage`, or the first page by the next-page rules. */
 export async function startWithStoredUser(startPage?: PageName): Promise<void> {
   const token = build.isDev && devParams.pretendNotLoggedIn ? null : readToken();
   gState.userWasLoggedInOnLoad = !!token;
   if (token) {
     log('branch', 'token found, initAuthenticatedUser');
     if (startPage) gState.pageToGoToWhenInited = startPage;
-    // Where most of them go; it comes while we ask the server
+    // Loads the most likely page while the server answers
     globalThis.pageLoader?.loadPage('HomePage').catch(() => undefined);
     await startUser(() => initAuthenticatedUser(token));
     log('initAuthenticatedUser done', 'authenticated init awaited');
@@ -74,7 +74,7 @@ function log(step: string, comment: string, params?: Record<string, unknown>): v
   logInitToLogPage(['initShared', step], comment, params);
 }
 
-/** A store that can't be read may hold anything. */
+/** Returns whether the device holds stored data. A store that can't be read may hold some. */
 export function getIfSomethingIsStored(): boolean {
   try {
     return getAllKeys().some((key) => key !== HEIGHT_KEY);
@@ -83,7 +83,9 @@ export function getIfSomethingIsStored(): boolean {
   }
 }
 
-/** Without it, the app goes on with the first module. Each page that shows more asks for it again. */
+/**
+ * Loads the whole course. If that fails, the app starts with the first module, and pages that need more load it again.
+ */
 async function bringWholeCourse(): Promise<void> {
   try {
     await loadWholeCourse();
@@ -92,14 +94,14 @@ async function bringWholeCourse(): Promise<void> {
   }
 }
 
-/** Answers whether there was something. */
+/** Migrates data of an older store. Returns whether there was any. */
 async function carryOverStoredData(): Promise<boolean> {
   try {
     const result = await transferToMmkv();
     log('transferToMmkv done', transferComments[result.outcome], result);
     return result.outcome === 'migrated';
   } catch (error) {
-    // It is tried again at the next start
+    // The next start tries again
     report('transferToMmkv', error);
     return true;
   }

@@ -24,10 +24,10 @@ import { tellSentryIfUserWasNotInited } from './tellSentryIfUserWasNotInited';
 import { withTimeLimit } from './withTimeLimit';
 
 const ERROR_REPORTING_DELAY_MS = 3000;
-/** A browser may have to fetch the files. Later than this, texts change their face while they are read. */
+/** Fonts that load later than this change the texts while they are read. */
 const LONGEST_WAIT_FOR_FONTS_MS = 3000;
 
-/** The app's start, from the blank process to the first page. Runs once. */
+/** Starts the app, up to the first page. Runs once. */
 export async function init_native(): Promise<void> {
   const startedAt = Date.now();
   console.log('init_native');

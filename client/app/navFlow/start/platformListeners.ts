@@ -23,12 +23,11 @@ export function initMobileListeners(): void {
   });
 }
 
-/** An app can stay open for days, while the learner goes on elsewhere. */
+/** Syncs progress when the app returns to the foreground. It may have been open for days. */
 export function appBecameActive(): void {
   if (!gState.statsObject) return;
   takeUnreadProgress();
-  // Before a new day changes the statistics, since the server only sends other ones than it has seen here. They tell which
-  // collections are still favourites
+  // Fetch first: the visit below changes the stats, and the server only replies with stats that are new to this device
   if (gState.authToken) refetchMaybe().then(fetchCollectionsForUser);
   registerUserAsVisitingTodayIfNotAlreadyDone();
   refreshStreak();
@@ -36,7 +35,7 @@ export function appBecameActive(): void {
 
 export function initAndroidListeners(): void {
   onBackButton(() => {
-    // Before the first page there is nothing to go back from, and nothing is loaded
+    // There is no page to leave before the first one
     if (gState.activePage) onPressBackOrExitIcon();
   });
 }
@@ -64,8 +63,8 @@ function saveKeyboardHeight(height: number): void {
 }
 
 /**
- * Saves what was learned as soon as the learner leaves: a phone may end the app at any moment after that. One departure
- * can be told in several steps.
+ * Saves progress when the learner leaves the app, because phones may end it at any time. Systems report one departure
+ * in several steps.
  */
 export function initLoadAndUnloadListenerApp(): void {
   let isAway = false;
@@ -85,6 +84,6 @@ function handleDeparture(): void {
 
 function handleReturn(): void {
   logAppBeingOpened();
-  // It reports its own failures
+  // `fetchAndSaveUserInfo` reports its errors itself
   if (gState.authenticatedUserWasInited) fetchAndSaveUserInfo().catch(() => {});
 }

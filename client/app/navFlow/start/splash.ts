@@ -14,7 +14,7 @@ const loadedAt = Date.now();
 let alreadyHidden = false;
 
 let resolveHeight: () => void;
-/** Settled once the usable height of the screen was measured. */
+/** Resolves when the usable height of the screen is measured. */
 export const androidHeightReady = new Promise<void>((resolve) => {
   resolveHeight = resolve;
 });
@@ -23,14 +23,14 @@ export function signalAndroidHeightReady(): void {
   resolveHeight();
 }
 
-/** Every page calls this when it is on screen. */
+/** Hides the splash screen once the height is known. Every page calls this after mounting. */
 export async function hideSplashScreenWhenReady(): Promise<void> {
   if (alreadyHidden) return;
   await Promise.race([androidHeightReady, waitNMs(LONGEST_WAIT_FOR_HEIGHT_MS)]);
   await hideSplashScreenMaybe();
 }
 
-/** The splash is over: at once, or after the given time. Only the first call that gets that far does it. */
+/** Hides the splash screen, at once or after a delay. Only the first call to finish its delay has an effect. */
 export async function hideSplashScreenMaybe(msToWait?: number): Promise<void> {
   if (alreadyHidden) return;
   const waits = msToWait !== undefined;
@@ -83,7 +83,7 @@ export function trackSplashPassed(): void {
   stopSplashActiveTimer();
 }
 
-// How long the learner watched the splash: time in other apps does not count.
+// Measures how long the splash screen was visible, without the time spent in other apps.
 let pausedMs = 0;
 let pausedSince: number | null = null;
 let timerWasStarted = false;

@@ -6,13 +6,13 @@ import { prepareSigns } from '@/state/signs/ahead/prepareNextSigns';
 import { getIfSomethingIsStored } from './initShared';
 
 /**
- * In a browser, before the app draws anything: what the first page has to wait for is on its way meanwhile. On phones the
- * store may have to be carried over first.
+ * Prefetches what the first page needs, before the first render. Only in browsers: phones may have to migrate their
+ * store first.
  */
 export function startAhead(): void {
   if (!build.isWeb) return;
   prodWrap(askServerAhead, 'askServerAhead');
-  // Somebody new sees the first sign of the course in a moment
+  // New learners start with the first sign of the course
   if (!getIfSomethingIsStored()) prodWrap(prepareFirstSign, 'prepareFirstSign');
 }
 

@@ -1,19 +1,19 @@
 import { goPage, leavePages } from '@/navFlow/goPage';
 import { gState } from '@/state/core/gState';
 
-/** A start can end in a lesson, which takes its time to open, or fails to. */
+/** A lesson as the first page takes time to open, or fails to. */
 const LONGEST_WAIT_FOR_FIRST_PAGE_MS = 5000;
 
 type Start = () => Promise<void>;
 
 let failedStart: Start | null = null;
 
-/** Until then there is nothing that other pages could show. */
+/** Returns whether the latest start failed, so that no other page has state to render. */
 export function getIfStartFailed(): boolean {
   return failedStart !== null;
 }
 
-/** Runs the start of a user. A page always comes: the one that the start chooses, or one that offers to try again. */
+/** Runs `start`, which opens the first page. If it fails, opens a page that offers to try again. */
 export async function startUser(start: Start): Promise<void> {
   failedStart = null;
   try {
@@ -21,13 +21,13 @@ export async function startUser(start: Start): Promise<void> {
     const pageCount = gState.pageCountInSession;
     setTimeout(() => showHomePageMaybe(pageCount), LONGEST_WAIT_FOR_FIRST_PAGE_MS);
   } catch {
-    // The start has reported it
+    // `start` has reported the error
     failedStart = start;
     goPage('SomethingWentWrongPage');
   }
 }
 
-/** Who has left the pages again meanwhile is logging out. */
+/** Opens the home page when the start ended without a page, unless a log-out has begun. */
 function showHomePageMaybe(pageCount: number): void {
   if (gState.activePage || gState.pageCountInSession !== pageCount) return;
   report('The start ended without a page');

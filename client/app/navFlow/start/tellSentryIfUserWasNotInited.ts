@@ -25,7 +25,7 @@ function reportMaybe(seconds: number): void {
   );
 }
 
-/** The logged-in start asks the server for a small answer first. */
+/** Returns whether the probe of `initAuthenticatedUser` has no good answer. */
 function getIfServerProbeIsBad(): boolean {
   return !!gState.codeDateRequestSentAtMs && !gState.codeDateRequestResponse?.ok;
 }

@@ -1,4 +1,4 @@
-/** Fails when the step takes longer. The step itself goes on. */
+/** Rejects when `step` takes longer than `ms`. The step itself continues. */
 export function withTimeLimit<Result>(step: Promise<Result>, ms: number): Promise<Result> {
   let timer: ReturnType<typeof setTimeout>;
   const timeout = new Promise<never>((_, fail) => {

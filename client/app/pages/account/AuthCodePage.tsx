@@ -3,7 +3,7 @@ import { Button } from '@/components/generic/button/Button';
 import { Div } from '@/components/generic/Div';
 import { InputField } from '@/components/generic/inputField/InputField';
 import { InputFieldObj } from '@/components/generic/inputField/InputFieldObj';
-import { SubComponent } from '@/components/generic/SubComponent';
+import { useTopics } from '@/components/generic/useTopics';
 import { TopBar } from '@/components/topBar/TopBar';
 import { palette } from '@/layout/palette';
 import { cw } from '@/layout/units';
@@ -28,7 +28,7 @@ const authCodePageParams = {
 
 const authCodePageSettings = new PageSettings({ topBar: { showBackIcon: true }, path: '/login-code' });
 
-/** Sends a code to the learner's address and takes it. */
+/** Sends a log-in code to the learner's address and asks for it. */
 export class AuthCodePage extends Page<object, { codeCouldNotBeSent: boolean }> {
   state = { codeCouldNotBeSent: false };
 
@@ -49,7 +49,7 @@ export class AuthCodePage extends Page<object, { codeCouldNotBeSent: boolean }> 
   }
 
   async sendAuthCode(): Promise<void> {
-    // Nobody is to get a mail because a developer looks at the page
+    // The screen cycle must send no mail
     if (globalThis.devScreenCycleActive) return;
     const isTriedOut = build.isDev && settings.initialDevPage === 'AuthCodePage';
     if (isTriedOut && !gState.emailGivenInAuthFlow && !gState.phoneNumberGivenInAuthFlow) return;
@@ -89,18 +89,15 @@ export class AuthCodePage extends Page<object, { codeCouldNotBeSent: boolean }> 
   }
 }
 
-class AuthCodeButtonSection extends SubComponent {
-  subTo = ['Form-field-value was updated', 'Loading icon was turned on or off'] as SubComponent['subTo'];
-
-  render(): ReactElement {
-    const { textId, marginBottomCW } = authCodePageParams.button;
-    return (
-      <Button
-        textId={textId}
-        marginBottom={cw(marginBottomCW)}
-        inactive={!getIfAllInputFieldsAreValid()}
-        onPress={tryAuthCodeSubmit}
-      />
-    );
-  }
+function AuthCodeButtonSection(): ReactElement {
+  useTopics('Form-field-value was updated', 'Loading icon was turned on or off');
+  const { textId, marginBottomCW } = authCodePageParams.button;
+  return (
+    <Button
+      textId={textId}
+      marginBottom={cw(marginBottomCW)}
+      inactive={!getIfAllInputFieldsAreValid()}
+      onPress={tryAuthCodeSubmit}
+    />
+  );
 }

@@ -11,7 +11,7 @@ import { Page } from '../Page';
 
 const isLoggedIn = () => !!gState.authToken;
 
-/** Who has to log in first comes back here after it. */
+/** Opens the log-in, which then returns to this page. */
 function logInFirst(): void {
   gState.pageToGoToWhenInited = 'DeleteUserPage';
   startAuthProcess();
@@ -50,7 +50,7 @@ const deleteUserPageSettings = new PageSettings({
   button2: new ButtonSettings({ textId: 'No', onPress: keepAccount }),
 });
 
-/** Asks once more before the account goes. */
+/** Asks for confirmation before deleting the account. */
 export class DeleteUserPage extends Page {
   constructor(props: object) {
     super(props, 'DeleteUserPage', deleteUserPageSettings);

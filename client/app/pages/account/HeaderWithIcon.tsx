@@ -22,7 +22,7 @@ function getTextId(): TextId {
   }
 }
 
-/** One line over the field of a log-in page. */
+/** The heading above the input field of a log-in page. */
 export function HeaderWithIcon(): ReactElement {
   const { box, text } = headerWithIconParams;
   return (

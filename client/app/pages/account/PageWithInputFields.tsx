@@ -11,7 +11,7 @@ import { assumedNonKeyboardHeight } from './assumedNonKeyboardHeight';
 import { createActiveField } from './createActiveField';
 import { HeaderWithIcon } from './HeaderWithIcon';
 
-/** A log-in page that asks for one thing. Its button stands just over the keyboard. */
+/** A log-in page with one input field. Its button stays just above the keyboard. */
 export class PageWithInputFields extends SubComponent {
   subTo = 'Keyboard toggle' as const;
 
@@ -24,7 +24,7 @@ export class PageWithInputFields extends SubComponent {
   }
 
   render(): ReactElement {
-    // Browsers don't tell when the keyboard is open
+    // Browsers don't report an open keyboard
     const height = build.isWeb ? assumedNonKeyboardHeight() : nonKeyboardHeight();
     return (
       <Div makeScreenWidth heightNum={height} alignItems="center">

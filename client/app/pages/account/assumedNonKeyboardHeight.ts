@@ -1,7 +1,7 @@
 import { assumedKeyboardHeight } from '@/layout/barHeights';
 import { getAvailableHeight } from '@/layout/units';
 
-/** Over the keyboard, which may be open or about to open. */
+/** Returns the height left above the keyboard, whether or not it is open yet. */
 export function assumedNonKeyboardHeight(): number {
   return getAvailableHeight() - assumedKeyboardHeight();
 }

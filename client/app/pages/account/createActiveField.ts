@@ -2,7 +2,7 @@ import { InputFieldObj } from '@/components/generic/inputField/InputFieldObj';
 import { gState } from '@/state/core/gState';
 import { tryAuthFieldsSubmit } from './tryAuthFieldsSubmit';
 
-/** Gives the active page its one field, ready to be written in. Who comes back finds what was written. */
+/** Creates the active page's input field, focused, with the text of the last visit. */
 export function createActiveField(id: 'name' | 'email'): InputFieldObj {
   const { nameGivenInAuthFlow, emailGivenInAuthFlow, activePage } = gState;
   const field = new InputFieldObj({

@@ -22,7 +22,7 @@ function createFormSettings(path?: string): PageSettings {
 const logInPageSettings = createFormSettings('/log-in');
 const giveNamePageSettings = createFormSettings();
 
-/** Asks for the address, whether or not it has an account yet. */
+/** Asks for the email address, with or without an account. */
 export class LogInPage extends Page {
   constructor(props: object) {
     super(props, 'LogInPage', logInPageSettings);
@@ -33,7 +33,7 @@ export class LogInPage extends Page {
   }
 }
 
-/** Asks those for their name whose address has no account yet. */
+/** Asks for the name when the email address has no account yet. */
 export class GiveNamePage extends Page {
   constructor(props: object) {
     super(props, 'GiveNamePage', giveNamePageSettings);

@@ -37,7 +37,7 @@ const letsAuthenticateWithLaterPageSettings = new PageSettings({
   button2: continueButton,
 });
 
-/** Before a lesson that only those with a profile can take. */
+/** Shown before a lesson that requires a profile. */
 export class LetsAuthenticatePageNoLaterOption extends Page {
   constructor(props: object) {
     super(props, 'LetsAuthenticatePageNoLaterOption', letsAuthenticateNoLaterPageSettings);
@@ -48,7 +48,7 @@ export class LetsAuthenticatePageNoLaterOption extends Page {
   }
 }
 
-/** Now and then before a lesson. */
+/** Shown before every third lesson of a module. */
 export class LetsAuthenticatePageWithLaterOption extends Page {
   constructor(props: object) {
     super(props, 'LetsAuthenticatePageWithLaterOption', letsAuthenticateWithLaterPageSettings);

@@ -26,7 +26,7 @@ const refusals = new Map<unknown, (code: string) => string>([
   ['NO-USER', () => trans('Something went wrong')],
 ]);
 
-/** Logs in with the code that was typed. One attempt at a time. */
+/** Logs in with the typed code. Ignores calls while a request is pending. */
 export function tryAuthCodeSubmit(): void {
   if (!getIfAllInputFieldsAreValid()) {
     alertMaybe(trans('Enter the code first'));
@@ -51,7 +51,7 @@ async function submit(code: string, body: object): Promise<void> {
     getInputField('auth-code')?.resetValue();
   } catch (error) {
     report('e522a3e14bd90', error);
-    // The code stays, so that it can be tried again
+    // Keeps the typed code for another try
     const isRefused = error instanceof HttpError && error.status === 429;
     setInputFieldErrorMessage(
       'auth-code',
@@ -66,7 +66,7 @@ async function submit(code: string, body: object): Promise<void> {
 async function logIn(reply: unknown): Promise<void> {
   const token = readToken(reply, '626dc1c1b1');
   if (!token) throw new Error('0235a9bce6');
-  // What was said before, such as why one has to log in, is over
+  // Hides older messages, such as why a log-in was needed
   closeFlashMessage();
   giveDeviceTo(gState.emailGivenInAuthFlow ?? gState.phoneNumberGivenInAuthFlow);
   await initAuthenticatedUser(token);
@@ -74,7 +74,7 @@ async function logIn(reply: unknown): Promise<void> {
   if (gState.activePage === 'AuthCodePage') goPage('HomePage');
 }
 
-/** Below the field, until the learner types again. */
+/** Shows an error below the field until the learner types again. */
 function setInputFieldErrorMessage(id: InputFieldId, text: string): void {
   const field = getInputField(id);
   if (field) field.setErrorMessage(text);

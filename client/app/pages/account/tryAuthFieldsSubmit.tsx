@@ -12,7 +12,7 @@ import { setPermVar } from '@/state/storage/setPermVars';
 import { getRawTrans } from '@/texts/trans';
 import { getIfAllInputFieldsAreValid } from './getIfAllInputFieldsAreValid';
 
-/** A new learner does not wait longer for the answer whether there is an account. */
+/** After this time, a new learner continues without knowing whether there is an account. */
 const LONGEST_SEARCH_MS = 5000;
 const FLASH_MESSAGE_MS = 6000;
 
@@ -28,10 +28,10 @@ const namePages = new Map([
   ['NilaNamePage', continueWithName],
 ]);
 
-/** The address for which the learner keeps what they typed. It holds for one submit. */
+/** The address whose correction the learner has declined. Valid for one submit. */
 let declinedSuggestionEmail = '';
 
-/** Takes the name or the address that the active page asks for, and moves on. */
+/** Saves the name or email address of the active page and opens the next page. */
 export function tryAuthFieldsSubmit(): void {
   const { activePage } = gState;
   const isEmailPage = emailPages.has(activePage);
@@ -67,7 +67,7 @@ function submitEmail(): void {
   afterSearch(email, limitMs, () => goOn(email));
 }
 
-/** Runs the step when it is known whether there is an account for the address, or at the latest after the limit. */
+/** Calls `step` when the search for an account ends, or after `limitMs`. */
 function afterSearch(email: string, limitMs: number | null, step: () => void): void {
   if (getIfSearchHasEnded(email)) {
     step();
@@ -91,12 +91,12 @@ function afterSearch(email: string, limitMs: number | null, step: () => void): v
   searchForUser(email);
 }
 
-/** Who has no account yet gives a name first. */
+/** Asks new learners for a name, others for the code. */
 function continueLogIn(email: string): void {
   goPageOnKeyboardHide(gState.userSearches.notFound[email] ? 'GiveNamePage' : 'AuthCodePage');
 }
 
-/** The account is made in the background, unless there is one: then its owner has to log in. */
+/** Creates the account in the background, or asks for the code when there is one already. */
 function createProfile(email: string): void {
   if (gState.userSearches.found[email] && !getIfLoggedInAs(email)) {
     gState.isInOnboarding = false;
@@ -108,7 +108,7 @@ function createProfile(email: string): void {
   goFurtherOnKeyboardHide('Onboarding-flow continue');
 }
 
-/** Asks about an address that looks mistyped. Gives whether it asks. */
+/** Suggests a correction for an address that looks mistyped. Returns whether it does. */
 function offerSuggestionMaybe(): boolean {
   const field = getInputField('email');
   if (!field) throw new Error('0b5d4f3c73');

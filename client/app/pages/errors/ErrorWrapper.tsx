@@ -18,7 +18,7 @@ import { secondaryStorage } from '@/state/storage/secondaryStorage';
 import { getIfLanguageIsEnglishVariant, trans } from '@/texts/trans';
 import { type SetupNeededProps, SetupNeededScreen } from './SetupNeededScreen';
 
-/** Failures that only mean that this edition's set-up is not complete, by their messages. */
+/** By error message: failures that come from an incomplete set-up of the edition. */
 const missingSetups = new Map<string, SetupNeededProps>([
   [
     '8fe143df36',
@@ -41,13 +41,13 @@ const missingSetups = new Map<string, SetupNeededProps>([
 
 let errorScreenCount = 0;
 
-/** How many apologies were shown since the app was opened. */
+/** Returns the number of error screens shown since launch. */
 export const getErrorScreenCount = () => errorScreenCount;
 
 interface Props {
-  /** The page that is shown. Another one is drawn whether or not this one failed. */
+  /** The active page. A new page renders even if the former one has failed. */
   page: string;
-  /** It stands around that page alone, so that going home helps. */
+  /** Set when the children are only the page, so that the home page can still render. */
   wrapsPage?: boolean;
   children: ReactNode;
 }
@@ -57,7 +57,7 @@ interface State {
   error?: unknown;
 }
 
-/** Shows an apology in place of children that fail to draw, and reports the first failure. */
+/** An error boundary: shows an error screen and reports the first error. */
 export class ErrorWrapper extends Component<Props, State> {
   state: State = {};
 
@@ -93,7 +93,7 @@ export class ErrorWrapper extends Component<Props, State> {
   }
 
   private errorScreen(): ReactElement {
-    // The tab bar stays: it leads to the pages that work
+    // Keeps the tab bar, which leads to working pages
     const size = this.props.wrapsPage ? { makeNonNavbarSize: true } : { makeScreenSize: true };
     const subHeader = trans('We have been notified, and will try to fix this bug.');
     return (
@@ -134,7 +134,7 @@ export class ErrorWrapper extends Component<Props, State> {
     );
   }
 
-  /** What failed can be a pop-up, a sheet or a bar, on any page: the home page too. */
+  /** Closes all overlays too, because one of them may have failed, even on the home page. */
   private readonly goHome = () => {
     closeDropup();
     closeAllPopups();
@@ -164,7 +164,7 @@ function getMessage(error: unknown): string {
   return typeof message === 'string' ? message : '';
 }
 
-/** A trace that outlives a restart. */
+/** Stores a note of the error that survives a restart. */
 function saveSecondaryStorage(error: unknown, errorInfo: ErrorInfo): void {
   prodWrap(() =>
     secondaryStorage.addVal('ERROR_PAGE', redactSecrets(error, 2) + redactSecrets(errorInfo, 2)),

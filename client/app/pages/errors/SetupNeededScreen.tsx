@@ -7,7 +7,7 @@ export interface SetupNeededProps {
   missing?: string | string[];
 }
 
-/** For those who set up an edition. Its texts are not translated. */
+/** Tells developers which setting is missing. Not translated. */
 export function SetupNeededScreen({
   title = 'More setup is needed',
   subtitle = 'This screen cannot work yet for this country/app setup.',

@@ -9,7 +9,7 @@ import { getIfStartFailed, tryStartAgain } from '@/navFlow/start/startUser';
 import { gState } from '@/state/core/gState';
 import { Page } from '../Page';
 
-/** Past the page that came before, since that is the one that went wrong. */
+/** Skips the previous page, because that one failed. */
 function goOn(): void {
   if (getIfStartFailed()) tryStartAgain();
   else goPreviousPage(getPreviousPage() as PageName);
@@ -28,11 +28,11 @@ const somethingWentWrongPageSettings = new PageSettings({
   onPressBackOrExitIcon: goOn,
 });
 
-/** Also what a start that failed ends on; then its button starts again. */
+/** Also shown when the start failed; its button then retries. */
 export class SomethingWentWrongPage extends Page {
   constructor(props: object) {
     super(props, 'SomethingWentWrongPage', somethingWentWrongPageSettings);
-    // Its button must show its text
+    // A loading icon would hide the button's text
     gState.loadingIconIsActive = false;
   }
 

@@ -4,11 +4,11 @@ import { preparePicturesOf } from '@/assets/preparePicturesOf';
 import { afterInteractions } from '@/platform/device/afterInteractions';
 import { loadWholeCourse } from '@/state/content/loadWholeCourse';
 
-/** Pages whose code is a part of its own of the web app. It comes when one of them is opened, or is fetched ahead. */
+/** A code-split bundle of pages, loaded when one of them opens, or prefetched. */
 export class PageGroup<Pages extends object> {
   loaded?: Pages;
 
-  /** `bringNeeds` brings what several groups build on: the whole course, and pictures. */
+  /** `bringNeeds` loads what several groups depend on: the whole course, and pictures. */
   constructor(
     private readonly fetch: () => Promise<Pages>,
     private readonly bringNeeds?: () => Promise<unknown>,
@@ -22,7 +22,7 @@ export class PageGroup<Pages extends object> {
     return this.loaded;
   }
 
-  /** As far as it is there. */
+  /** Returns the page if its group is loaded. */
   getPage(name: string): ComponentType | undefined {
     return (this.loaded as Record<string, ComponentType> | undefined)?.[name];
   }
@@ -31,7 +31,7 @@ export class PageGroup<Pages extends object> {
 const withCourse = () => loadWholeCourse();
 const withCourseAndIcons = () => Promise.all([loadWholeCourse(), import('@/assets/getCollectionIcon')]);
 
-/** In the order in which a new learner is likely to need them. */
+/** Ordered by when a new learner is likely to need them. */
 export const pageGroups = {
   map: new PageGroup(() => import('./map'), withCourseAndIcons),
   guide: new PageGroup(() => import('./guide')),
@@ -40,11 +40,11 @@ export const pageGroups = {
   account: new PageGroup(() => import('./account'), withCourse),
 };
 
-/** Without them the map is empty, and lessons lack their crosses and checks, and praise its animations. */
+/** Prefetched pictures of the map, the lessons and the screens after them. */
 const smallPictures =
   /^(Emoji|InputField_|LessonTile_|Lottie_|Shape_|ShareIcon|TaskAsset_WordButton|TopBar_)/;
 
-/** So that every page opens at once, also when the connection has gone meanwhile. */
+/** Prefetches all pages, so that they open at once and without a connection. */
 export async function fetchPagesAhead(): Promise<void> {
   for (const group of Object.values(pageGroups)) {
     await afterInteractions();

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { Button } from '@/components/generic/button/Button';
 
-/** To the next page of the onboarding. */
+/** Opens the next page of the onboarding. */
 export function ContinueButton(): ReactElement {
   return <Button textId="Continue" flowContext="Onboarding-flow continue" setScreenBottomMargin />;
 }

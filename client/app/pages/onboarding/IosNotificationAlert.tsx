@@ -20,7 +20,7 @@ const iosNotificationAlertParams = {
   buttonText: { fontSizeFS: 16, boldLevel: 2, color: '#000000', maxFontScale },
 };
 
-/** Looks like the question that the system asks only once, so that a "no" here costs nothing. */
+/** Imitates the system's permission dialog, which appears only once: a "no" here can be asked again. */
 export function IosNotificationAlert(props: IosNotificationAlertProps): ReactElement {
   const { box, title, body, buttonRow } = iosNotificationAlertParams;
   return (

@@ -21,7 +21,7 @@ const nilaLoadingPageParams = {
   },
 } as const;
 
-/** Something good to know while the course is being prepared. */
+/** Shows a fact about the course for a few seconds. */
 export function NilaLoadingPage({ capsTextId, textId }: NilaLoadingPageProps): ReactElement {
   const { illustration, caps, sentence } = nilaLoadingPageParams;
   return (

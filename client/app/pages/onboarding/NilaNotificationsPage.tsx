@@ -6,7 +6,7 @@ import { nilaNotificationsPageSettings } from './guidePageSettings';
 import { IosNotificationAlert } from './IosNotificationAlert';
 import { sayNotNowToReminders, sayYesToReminders } from './reminderAnswers';
 
-/** Asks whether reminders are welcome, before the system asks. */
+/** Asks whether the learner wants reminders, before the system's permission dialog. */
 export class NilaNotificationsPage extends Page {
   constructor(props: object) {
     super(props, 'NilaNotificationsPage', nilaNotificationsPageSettings);

@@ -6,12 +6,12 @@ import { gState } from '@/state/core/gState';
 import { NilaQuestionHeader } from './questions/NilaQuestionHeader';
 import { questionaireStepsByPage } from './questions/questionaireStepsByPage';
 
-/** The top bar and the guide. It stays while one of its pages follows another. */
+/** The top bar and the guide. Stays mounted between the guide's pages. */
 export class NilaTopSection extends SubComponent {
   subTo = 'Page was changed' as const;
 
   render(): ReactElement {
-    // It is drawn before its page, which would otherwise set up what is shown here
+    // This renders before the page, so it sets up the question itself
     questionaireStepsByPage.doFunForPageMaybe(gState.activePage);
     return (
       <Div alignItems="center">

@@ -48,7 +48,7 @@ const whatYouAchieveParams = {
   subHeader: { fontSizeFS: 15, lineHeightFS: 19.5, maxFontScale: 1.25, color: '#474A4E', marginTopCW: 4 },
 };
 
-/** What the learner can look forward to. The last page of the onboarding. */
+/** The last onboarding page: what the learner can achieve. */
 export class NilaWhatYouAchievePage extends Page {
   constructor(props: object) {
     super(props, 'NilaWhatYouAchievePage', nilaWhatYouAchievePageSettings);

@@ -28,7 +28,7 @@ const welcomePageParams = {
   illustration: { maxHeightFraction: 0.5, marginTopCW: 36, marginTopMotherAndSonCW: 79 },
 };
 
-/** Goes on once the terms are accepted. */
+/** Calls `step` if the terms are accepted, else asks for that. */
 export function tryGoingFurther(step: () => void): void {
   if (gState.tosCheckButtonValue !== 1) {
     setAlertDropup('To go further you must accept our Privacy Policy and Terms Of Service.');
@@ -64,7 +64,7 @@ const welcomePageSettings = new PageSettings({
   },
 });
 
-/** The first page that somebody without a log-in sees. */
+/** The first page of the phone apps without a log-in. */
 export class WelcomePage extends Page {
   constructor(props: object) {
     super(props, 'WelcomePage', welcomePageSettings);

@@ -11,7 +11,7 @@ import { createActiveField } from '../account/createActiveField';
 import { tryAuthFieldsSubmit } from '../account/tryAuthFieldsSubmit';
 import { Page } from '../Page';
 
-/** A page on which the guide asks for one thing to write. The button stands over the keyboard, open or not. */
+/** Creates a page with one input field below the guide. Its button stays above the keyboard, open or not. */
 function createFormPage(
   name: PageName,
   fieldId: 'name' | 'email',
@@ -48,6 +48,6 @@ function createFormPage(
   };
 }
 
-/** One letter may be pressed on: then the learner is told what is missing. */
+/** The button is active from one letter on. Pressed too early, it says what is missing. */
 export const NilaNamePage = createFormPage('NilaNamePage', 'name', (field) => field.getValue() !== '');
 export const NilaEmailPage = createFormPage('NilaEmailPage', 'email', (field) => field.isValid());

@@ -1,7 +1,7 @@
 import { goFurther } from '@/navFlow/goFurther';
 import { goOnInPlan } from '@/pages/finished/onPressContinue';
 
-/** Along the plan that a finished lesson has made, or else through the onboarding. */
+/** Opens the next page of the flow plan after a lesson, or else of the onboarding. */
 export function goOnFromGuidePage(): void {
   if (!goOnInPlan()) goFurther('Onboarding-flow continue');
 }

@@ -4,7 +4,7 @@ import { gState } from '@/state/core/gState';
 import { goOnFromGuidePage } from './goOnFromGuidePage';
 import { sayNotNowToReminders } from './reminderAnswers';
 
-/** In the onboarding the way back is shown, whatever the settings say. After a lesson, nobody has to answer. */
+/** The back icon goes back in the onboarding; after a lesson it skips the question. */
 function createQuestionSettings(): PageSettings {
   return new PageSettings({
     topBar: { showExitIcon: true },

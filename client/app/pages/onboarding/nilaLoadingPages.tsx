@@ -25,7 +25,7 @@ const nilaLoading1MillUsersPageParams: LoadingPageParams = {
   autoAdvanceDelayMs: 5000,
 };
 
-/** A page that moves on by itself. */
+/** Creates a page that opens the next one after a delay. */
 function createNilaLoadingPage(name: PageName, { autoAdvanceDelayMs, ...texts }: LoadingPageParams) {
   const settings = new PageSettings({});
   return class extends Page {

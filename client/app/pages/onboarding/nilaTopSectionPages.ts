@@ -1,4 +1,4 @@
-/** The pages over which the guide sits. */
+/** Pages with `NilaTopSection` above them. */
 export const nilaTopSectionPages: ReadonlySet<string> = new Set([
   'NilaAskHowMuchKnowPage',
   'NilaAskLearningGoalPage',

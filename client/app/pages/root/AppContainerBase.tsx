@@ -39,14 +39,14 @@ import { pageLoader } from '../pageLoader';
 import { practiceBackground } from '../repetition/practiceBackground';
 
 const backgroundColor = '#FBFBFB';
-/** In a tunnel, the code of a page can be out of reach for a while. */
+/** Retries loading a page's code after this time. */
 const RETRY_DELAY_MS = 3000;
 
-/** Draws the active page with its bars and all that can lie over it. */
+/** Renders the active page, its bars and all overlays. */
 export class AppContainerBase extends SubComponent {
-  /** The second tells how much of the page a browser's keyboard covers. */
+  /** The second topic reports how much of the page a browser's keyboard covers. */
   subTo: Topic[] = ['Page was changed', 'Height of keyboard was set'];
-  /** Another one builds the page anew. */
+  /** A new key remounts the page. */
   private key = 0;
 
   extraComponentDidMount(): void {
@@ -63,16 +63,19 @@ export class AppContainerBase extends SubComponent {
     this.forceUpdate();
   };
 
-  /** Only settings that overwrite the defaults pin a page. */
+  /** Returns the active page, or the one pinned by the settings. */
   private getShownPage(): string {
     return settings.permanentAppContainerPage || gState.activePage;
   }
 
-  /** Brings a page that is not there yet. A name in another letter case becomes known here; one that is no page leads home. */
+  /**
+   * Loads the code of the active page if necessary. Names in another letter case work too; unknown names lead to the
+   * home page.
+   */
   private async seeIfPageShouldBeLoaded(): Promise<void> {
     const page = this.getShownPage();
     if (!page || pageLoader.getPage(page)) return;
-    // Those of the page before would answer for this one
+    // The settings of the former page would apply to this one
     gState.activePageSettings = undefined;
     try {
       await pageLoader.loadPage(page);
@@ -114,7 +117,7 @@ export class AppContainerBase extends SubComponent {
   }
 
   private screenBackground(page: string): ReactElement {
-    // Without the page on them, two colours would look like a flag
+    // Two colours without the page on them would look like a flag
     if (page === 'ChooseRepetitionTypePage' && pageLoader.getPage(page)) {
       return <ScreenBackground {...practiceBackground} />;
     }
@@ -124,7 +127,7 @@ export class AppContainerBase extends SubComponent {
   private mainContent(page: string): ReactElement {
     const hasNavbar = !!page && showMobileNavbarForPage(page);
     const [pageBefore, lastEntered] = gState.pageHistoryReal.slice(-2);
-    // A step back enters no page
+    // Steps back don't change `pageHistoryReal`
     const isTabSwitch = hasNavbar && page === lastEntered && showMobileNavbarForPage(pageBefore);
     const usesNativeNavbar = !!page && getIfUseNativeNavbar();
     const Navbar = getIfNavbarIsDocked() ? MobileNavbar : FloatingNavbar;
@@ -144,7 +147,7 @@ export class AppContainerBase extends SubComponent {
 
   private page(name: string): ReactNode {
     const PageClass = name && pageLoader.getPage(name);
-    // Under the splash nobody sees it, and its engine would delay the first page
+    // The splash screen hides the loading animation, whose engine would delay the first page
     if (!PageClass) return gState.splashScreenWasHidden ? <LoadingScreen /> : null;
     return (
       <ErrorWrapper key={`${name} ${this.key}`} page={name} wrapsPage>

@@ -1,5 +1,5 @@
-// Modules that do something as soon as they run, such as giving everybody a thing under a global name. A module runs when
-// something of it is first used, and nobody uses these by an import alone.
+// Imports modules for their side effects, such as installing a global function. An import elsewhere isn't enough: a
+// module runs when one of its exports is first used (see pages/groups/README.md).
 import '../devAccess/loadDevTools';
 import '@/assets/assets';
 import '@/components/feedback/rateApp';

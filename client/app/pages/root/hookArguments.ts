@@ -17,7 +17,7 @@ import { getIfVimmo } from '@/state/devUser/getIfDevUser';
 import { taskTypes } from '@/state/tasks/taskTypes';
 import { trans } from '@/texts/trans';
 
-/** What hook code gets to work with, beside the state. It has no imports of its own. */
+/** The arguments of hook code, besides the state. Hook code can't import. */
 addArgs({
   Div,
   Button,

@@ -1,6 +1,6 @@
 import { getItem, type StoredValue, setItem } from '@/state/storage/keyValueStore';
 
-/** Globals that hold a developer's switch for the run. */
+/** Names of globals with the value of a developer toggle. */
 type ToggleName = 'analyticsTestingEnabled' | 'devThingieTextHidden' | 'divIdHoverLogEnabled';
 
 interface StoredToggle {
@@ -8,7 +8,7 @@ interface StoredToggle {
   set: (value: boolean) => void;
 }
 
-/** A switch of the developers that outlives the run: a global holds it, the device keeps it under the key. */
+/** Creates a developer toggle whose value is a global and is stored under `key`. */
 export function createStoredToggle(name: ToggleName, key: string, initially: boolean): StoredToggle {
   return {
     get() {
@@ -25,7 +25,7 @@ export function createStoredToggle(name: ToggleName, key: string, initially: boo
   };
 }
 
-/** Developers' switches never fail: what can't be read was never set. */
+/** Returns null when the item can't be read, so that developer toggles never throw. */
 export function readDevItem(key: string): string | null {
   try {
     return getItem(key);
@@ -34,11 +34,11 @@ export function readDevItem(key: string): string | null {
   }
 }
 
-/** What can't be stored holds for this run. */
+/** Stores the item if possible. Otherwise the value holds until the app closes. */
 export function writeDevItem(key: string, value: StoredValue): void {
   try {
     setItem(key, value);
   } catch {
-    // See above
+    // Not stored
   }
 }

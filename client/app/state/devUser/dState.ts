@@ -7,7 +7,7 @@ export const DEV_STATE_VARS_ASYNC_STORAGE_KEY = 'devStateVarsAsyncStorage_v1';
 
 type DevVars = Record<string, unknown>;
 
-/** The developers' own variables, and what their tools work out. */
+/** Developer variables, and results of developer tools. */
 export class DevState {
   videoId_sortNum: Record<string, number> = {};
   tag_luSet: Record<string, Set<string>> = {};
@@ -23,11 +23,11 @@ function readStoredVars(): DevVars {
   }
 }
 
-/** It begins with the variables that an earlier run stored. */
+/** Starts with the stored variables. */
 export const dState: DevState = Object.assign(new DevState(), readStoredVars());
 globalThis.dState = dState;
 
-/** Sets a variable and keeps it for later runs. */
+/** Sets and stores a variable. */
 export function setPermDevVar(name: string, value: unknown): Promise<null> {
   if (!name) throw new Error('e6d534f66b');
   return setPermDevVars({ [name]: value });
@@ -40,7 +40,7 @@ export function setPermDevVars(vars: DevVars): Promise<null> {
   return saveDevStateVarsAsyncStorage(vars);
 }
 
-/** Sets variables for this run. */
+/** Sets variables until the app closes. */
 export function updateDevStateVars(vars: DevVars): void {
   if (build.isDev) {
     if (vars instanceof DevState) throw new Error('b6f36a0c97');
@@ -49,7 +49,7 @@ export function updateDevStateVars(vars: DevVars): void {
   Object.assign(dState, vars);
 }
 
-/** Adds the variables to the stored ones, and stores all of them as they are now. */
+/** Stores the given variables, and the current values of those stored before. */
 export async function saveDevStateVarsAsyncStorage(vars: DevVars): Promise<null> {
   if (Array.isArray(vars)) throw new Error('ea0a6d5e3b');
   globalThis.devStateVarsAsyncStorage ??= readStoredVars();

@@ -1,13 +1,13 @@
 import { createStoredToggle } from './createStoredToggle';
 
-/** Whether the label over every page can be seen. It can be pressed in any case. */
+/** Whether the developer label over every page is visible. Hidden, it still takes presses. */
 export const { get: getDevThingieTextHidden, set: setDevThingieTextHidden } = createStoredToggle(
   'devThingieTextHidden',
   'devThingieTextHidden_v1',
   false,
 );
 
-/** Tells that somebody is trying out the analytics. */
+/** Marks analytics events as tests. */
 export const { get: getAnalyticsTestingEnabled, set: setAnalyticsTestingEnabled } = createStoredToggle(
   'analyticsTestingEnabled',
   'analyticsTestingEnabled_v1',

@@ -1,10 +1,10 @@
 import { readDevItem, writeDevItem } from './createStoredToggle';
 
-/** What happens in development builds when an element with an identifier is pressed. */
+/** What pressing an element does in development builds: copy its identifier, with or without a message. */
 export type DivIdCopyMode = 'ON' | 'ON_BUT_NO_FLASH' | 'OFF';
 
 const KEY = 'divIdCopyMode_v1';
-/** Earlier versions knew only on and off. */
+/** Key of earlier versions, which stored only on and off. */
 const OLDER_KEY = 'divIdCopyEnabled_v1';
 
 const modesByText = new Map<unknown, DivIdCopyMode>([

@@ -12,7 +12,7 @@ function getProvenEmail(): string | null {
   return gState.loggedInWithoutCode ? null : gState.userEmail;
 }
 
-/** Developers see diagnostics and the developer panel. */
+/** Returns whether the user is a developer, who sees diagnostics and the developer panel. */
 export function getIfDevUser(): boolean {
   if (typeof globalThis.devUserOverride === 'boolean') return globalThis.devUserOverride;
   if (getIfVimmo()) return true;
@@ -24,7 +24,7 @@ export function getIfDevUser(): boolean {
   );
 }
 
-/** The narrower test for one named developer. Hook code gets it too. */
+/** Returns whether the user is one certain developer. Also for hook code. */
 export function getIfVimmo(): boolean {
   return build.isDev || calculateIfUserIsVimmo();
 }
@@ -40,7 +40,10 @@ export function calculateIfUserIsVimmo(): boolean {
   return !!namedDeveloperDeviceName && gState.appInstance?.getId() === namedDeveloperDeviceName;
 }
 
-/** The developers can open a build to whoever tries it in its first hours. A clock from before the build is wrong. */
+/**
+ * Returns whether the build is only hours old: developers can open such builds to all testers. Ignores clocks that are
+ * earlier than the build.
+ */
 function getIfBuildIsFresh(): boolean {
   const { codeDateMs, devMS } = settings;
   return codeDateMs <= Date.now() && Date.now() < devMS;
@@ -50,7 +53,7 @@ function getIfInDomain(email: string, domain: string): boolean {
   return !!domain && strEndsWithX(email, `@${domain}`);
 }
 
-/** Developer pages are open to developers and their colleagues. */
+/** Returns whether the user may open developer pages: developers and their colleagues. */
 export function getIfMayUseDevPages(): boolean {
   if (build.isDev || getIfDevUser()) return true;
   return !!gState.authToken && emailIsKestrune(getProvenEmail()?.toLowerCase());

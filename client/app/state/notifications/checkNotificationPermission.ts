@@ -9,12 +9,12 @@ import { logUserObjMessage } from './logUserObjMessage';
 
 const WAS_ASKED_KEY = 'notificationPermissionWasAsked';
 const LONGEST_WAIT_MS = 45_000;
-/** Apple's answers, by their numbers. */
+/** Names of iOS's authorization statuses, by number. */
 const iosStatuses = ['NOT_DETERMINED', 'DENIED', 'AUTHORIZED', 'PROVISIONAL', 'EPHEMERAL'];
 
 type PermissionStatus = 'granted' | 'denied' | 'undetermined';
 
-/** Reads the permission, and lets the system ask once the learner has said yes to us. */
+/** Reads the permission and stores it. Lets the system ask for it if the learner has said yes in the app. */
 export async function checkNotificationPermission(): Promise<void> {
   const appInstance = gState.appInstance!;
   const before = storePermission(appInstance, await notifications.getPermission());
@@ -72,8 +72,9 @@ function getStatusOnIos(iosStatus: string): PermissionStatus {
 }
 
 /**
- * Android says "denied" also before the learner was asked, and forgets the answer with the installation. So the note
- * that tells the two apart is not part of the learner's progress, which comes back after a new installation.
+ * Returns the permission status. Android says "denied" also before it has asked, and forgets its question with the
+ * installation. So the device notes that question itself, outside of the learner's progress, which survives a new
+ * installation.
  */
 function getStatus({ status, canAskAgain }: NotificationPermission): PermissionStatus {
   if (status === 'granted') return 'granted';
@@ -81,7 +82,7 @@ function getStatus({ status, canAskAgain }: NotificationPermission): PermissionS
   return status === 'denied' && !mayStillBeAsked ? 'denied' : 'undetermined';
 }
 
-/** Who looks at the question for a while is no problem. Who has gone on to other pages never saw it. */
+/** Reports a permission dialog that never appeared: the learner has opened other pages since. */
 function reportMissingAnswer(params: Record<string, unknown>): void {
   const nilaPageNewerPagesCount = getNilaNotificationsPageNewerPagesCountInHistory();
   const didMeetTimeoutReportCondition = nilaPageNewerPagesCount >= 2;
@@ -95,7 +96,7 @@ function reportMissingAnswer(params: Record<string, unknown>): void {
   report(`checkNotificationPermission: permission request unanswered after ${LONGEST_WAIT_MS} ms`);
 }
 
-/** How many pages the learner has seen since the page that asks about reminders. */
+/** Returns the number of pages visited since the reminder question. */
 export function getNilaNotificationsPageNewerPagesCountInHistory(): number {
   const pages = gState.pageHistory ?? [];
   const index = pages.lastIndexOf('NilaNotificationsPage');

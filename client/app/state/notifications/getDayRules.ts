@@ -1,9 +1,9 @@
 import type { MacroType } from './types/NotificationType';
 
-/** Which reminders may speak on a day: one, or one by day and one in the evening. */
+/** The types of reminder allowed on a day: for a single one, or for one by day and one in the evening. */
 export type DayRule = { single: MacroType[] } | { daily: MacroType[]; evening: MacroType[] };
 
-/** By the number of days since the learner was last active. */
+/** Returns the rules by the number of days since the last active day. */
 export function getDayRules(): Record<number, DayRule> {
   const usual: MacroType[] = ['Progress reminder', 'Standard reminder'];
   const comeback: MacroType[] = ['Standard reminder', 'Comeback reminder', 'Progress reminder'];

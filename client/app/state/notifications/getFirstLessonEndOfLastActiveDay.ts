@@ -1,7 +1,7 @@
 import { gState } from '@/state/core/gState';
 import { getStartOfDay } from '@/state/time/calendar';
 
-/** When the learner began on the last day on which they did anything. Looking into a lesson is something. */
+/** Returns the time of the first activity on the last active day, or null. Opening a lesson is an activity. */
 export function getFirstLessonEndOfLastActiveDay(): Date | null {
   const stats = gState.statsObject;
   if (!stats) return null;
@@ -12,7 +12,7 @@ export function getFirstLessonEndOfLastActiveDay(): Date | null {
     ...Object.values(stats.lessonEnterHistoriesById).flatMap(({ dateArr }) => dateArr),
   ]
     .map((time) => (time instanceof Date ? time.getTime() : Number.NaN))
-    // A clock that was ahead for a while has left times that are still to come
+    // Ignores future times, written while the device's clock was wrong
     .filter((time) => time <= now);
   if (times.length === 0) return null;
   const startOfLastDay = getStartOfDay(Math.max(...times)).getTime();

@@ -2,12 +2,12 @@ import { build } from '@/platform/device/build';
 import { gState } from '@/state/core/gState';
 import { getDaysSince } from '@/state/time/timeSince';
 
-/** After each "not now", the learner is left alone for longer. */
+/** Waits longer after each "not now". */
 const daysUntilNextQuestion = [2, 3, 7, 14, 30];
 const WEIGHT_OF_DAYS = 0.4;
 const WEIGHT_OF_ACTIVE_DAYS = 0.6;
 
-/** Whether the learner may be asked (again) if reminders are welcome. */
+/** Returns whether to ask the learner (again) about reminders. */
 export function getIfTimeForNilaNotificationsPage_native(): boolean {
   if (build.isWeb) return false;
   const { appInstance } = gState;

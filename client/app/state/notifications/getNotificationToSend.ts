@@ -5,11 +5,11 @@ import type { NotificationCandidate } from './types/NotificationCandidate';
 import type { MacroType, WordsToAskFor } from './types/NotificationType';
 import { notificationTypeRegistry } from './types/notificationTypeRegistry';
 
-/** What the learner has read, and will have read by then. */
+/** Reminders that were sent or are planned before this slot. */
 export interface EarlierReminders {
   countByType: Map<string, number>;
   lastWhenByType: Map<string, Date>;
-  /** The latest two, the newest first. */
+  /** The types of the latest two reminders, newest first. */
   recentTypes: string[];
   usedTexts: Set<string>;
   wordsToAskFor: WordsToAskFor;
@@ -23,7 +23,7 @@ interface SlotToFill extends EarlierReminders {
 const DAYS_UNTIL_FORGOTTEN = 10;
 const DAYS_SINCE_NEVER = 999;
 
-/** The reminder for one slot, as different as possible from the earlier ones. Nothing when none fits. */
+/** Returns the reminder for a slot, as different as possible from earlier ones, or null when none fits. */
 export function getNotificationToSend(slot: SlotToFill): Notification | null {
   const [best] = getCandidates(slot)
     .map((candidate) => ({ candidate, order: getOrder(candidate, slot) }))
@@ -61,11 +61,11 @@ function getCandidates({ when, allowedMacroTypes, wordsToAskFor }: SlotToFill): 
   });
 }
 
-/** Smaller comes first, and the first difference decides. */
+/** Returns sort keys: the smallest comes first, and the first difference decides. */
 function getOrder(candidate: NotificationCandidate, slot: SlotToFill): number[] {
   const type = candidate.getType();
   const lastWhen = slot.lastWhenByType.get(type);
-  // Negative for a type that is already planned for a day to come
+  // Negative when the type is already planned for a later day
   const daysSince = lastWhen ? getDaysSince(lastWhen)! : DAYS_SINCE_NEVER;
   return [
     Number(slot.recentTypes.includes(type)),

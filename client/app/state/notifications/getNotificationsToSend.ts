@@ -17,7 +17,7 @@ import type { MacroType } from './types/NotificationType';
 const DAYS_UNTIL_STREAK_ENDS = 3;
 const RECENT_TYPES = 2;
 
-/** The reminders for the coming days, given those that the learner has already got. */
+/** Returns the reminders to schedule, given those that the learner has received. */
 export function getNotificationsToSend(pastNotifications: Notification[]): Notification[] {
   if (!pastNotifications) throw new Error('!pastNotifications');
   const plan = new Plan(pastNotifications);
@@ -49,7 +49,7 @@ function planAroundStreak(plan: Plan, lastActive: Date, daysInactive: number): v
   }
 }
 
-/** For a week, once a day from tomorrow on. Then the reminders say goodbye. */
+/** Plans one reminder a day for a week, the last of which says that the reminders stop. */
 function planMeanwhile(plan: Plan, lastActive: Date | null): void {
   const eveningHour = getFractionalHourNotificationWindow2(lastActive);
   const usualHour = lastActive ? getSingleHour(lastActive) : eveningHour;
@@ -60,7 +60,7 @@ function planMeanwhile(plan: Plan, lastActive: Date | null): void {
   add(7, eveningHour, ['Shutdown message']);
 }
 
-/** The reminders chosen so far. It remembers what has been said, so that the next one says something else. */
+/** Collects the planned reminders, and what they say, so that the next one differs. */
 class Plan {
   readonly notifications: Notification[] = [];
   private readonly earlier: EarlierReminders = {
@@ -79,7 +79,10 @@ class Plan {
       .map((notification) => notification.getType());
   }
 
-  /** Hours are drawn anew for each plan: without this, who opens the app from a reminder would soon get it again. */
+  /**
+   * Returns whether a reminder was sent in the same half of that day. Each plan picks random hours, so a learner who
+   * opens the app from a reminder could get another one soon.
+   */
   getIfRemindedAround(when: Date): boolean {
     return this.past.some(
       (notification) =>

@@ -4,7 +4,7 @@ import { userSaidNotNowToNotifications, userSaidYesToNotifications } from './rem
 import { setNotifications } from './setNotifications';
 import { setNotificationsMaybe } from './setNotificationsMaybe';
 
-/** Browsers remind nobody of anything. There, these entry points stay empty. */
+/** Browsers can't schedule reminders, so these globals stay undefined there. */
 if (!build.isWeb) {
   Object.assign(globalThis, {
     getIfTimeForNilaNotificationsPage_native,

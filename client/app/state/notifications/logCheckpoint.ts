@@ -3,7 +3,7 @@ import { saveStatsObjInABit } from '@/state/progress/saveStatsObj';
 
 const SAVE_DELAY_MS = 3000;
 
-/** Notes how far something got, in the learner's statistics. */
+/** Stores a named checkpoint in the learner's statistics, for developers. */
 export function logCheckpoint(name: string, value: unknown): void {
   try {
     if (!gState.statsObject) return;

@@ -9,8 +9,8 @@ const MAX_LENGTH = 200;
 let isRunning = false;
 
 /**
- * Counts a message for developers in the learner's statistics. Every report comes by here, also one about saving, so this
- * starts no save: the message is stored on the device, and goes to the server with what the learner does next.
+ * Counts a message for developers in the learner's statistics. Doesn't save to the server, because reports about failed
+ * saves come here too: the message is stored on the device and sent with the next progress.
  */
 export function logUserObjMessage(text: string, error?: unknown): void {
   const stats = gState.statsObject;

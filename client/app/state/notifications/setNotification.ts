@@ -10,7 +10,7 @@ type Result =
   | { success: false; notification: Notification; error: unknown }
   | { success: false; title: string; error: 'invalid seconds' };
 
-/** Gives a reminder to the device. One whose time has just come or gone arrives in a moment. Never fails. */
+/** Schedules a reminder on the device. One that is due now, or was a moment ago, arrives shortly. Never throws. */
 export async function setNotification(notification: Notification): Promise<Result> {
   const planned = notification.getWhen();
   const secondsAhead = (planned.getTime() - Date.now()) / 1000;

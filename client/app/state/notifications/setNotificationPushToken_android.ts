@@ -1,7 +1,7 @@
 import { notifications } from '@/platform/outside/notifications';
 import { gState } from '@/state/core/gState';
 
-/** Notes under which messages reach this device. The token is a secret: it is never shown or logged. */
+/** Stores the device's push token. The token is a secret: never show or log it. */
 export async function setNotificationPushToken_android(): Promise<string | undefined> {
   const { appInstance } = gState;
   const token = await notifications.getPushToken();

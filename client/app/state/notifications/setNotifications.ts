@@ -11,11 +11,11 @@ import { doAfterOtherReminderWork } from './reminderQueue';
 import { setNotification } from './setNotification';
 import { getIfNobodyLearnsHere } from './stopReminders';
 
-/** Plans the reminders anew and replaces those on the device. Callers don't wait for it, and it never fails. */
+/** Plans all reminders again and replaces those on the device. Runs in the background and never throws. */
 export function setNotifications(): Promise<void> {
   return doAfterOtherReminderWork(async () => {
     try {
-      // Both a start and a finish bring up a page, which the learner shall see first
+      // A page is opening, and renders first
       await afterInteractions();
       await renewReminders();
     } catch (error) {

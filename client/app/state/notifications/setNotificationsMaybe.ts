@@ -10,15 +10,15 @@ import { setNotifications } from './setNotifications';
 
 export type ReminderReason = 'USER-INIT' | 'USER-SAID-YES' | 'CHECKUP';
 
-/** Before the next look, by the number of calls so far. */
+/** Delays before the next check, by the number of calls so far. */
 const waitsMs = [10_000, 30_000, 60_000];
-/** Who has said yes may be on the way to the settings of the system. */
+/** Shorter delays after a yes, because the learner may be changing the system's settings. */
 const waitsAfterYesMs = [3_000, 10_000, 15_000, ...Array<number>(16).fill(30_000)];
 
 let callCount = 0;
 let isWaitingForPermission = false;
 
-/** Sees to the permission, and to the reminders where they are allowed. Callers don't wait for it. */
+/** Checks the permission, and schedules reminders if allowed. Runs in the background. */
 export async function setNotificationsMaybe(reason: ReminderReason): Promise<void> {
   callCount++;
   await prodWrap(async () => {
@@ -41,7 +41,7 @@ function getIfAllowed(): boolean {
   return Boolean(gState.appInstance?.getIfNotificationsArePresumedAllowed());
 }
 
-/** Looks again later, as long as nothing is scheduled. */
+/** Checks again later, until reminders are scheduled. */
 async function checkUp(): Promise<void> {
   const waitMs = (isWaitingForPermission ? waitsAfterYesMs : waitsMs)[callCount - 1];
   if (!waitMs) return;

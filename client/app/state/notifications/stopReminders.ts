@@ -6,7 +6,7 @@ import { doAfterOtherReminderWork } from './reminderQueue';
 
 const LOG_OUT_KEY = 'remindersEndedWithLogOut';
 
-/** For the log-out: nobody is reminded of what somebody else has learned. Never fails. */
+/** Cancels all reminders at the log-out, because they quote the former learner's progress. Never throws. */
 export function stopReminders(): Promise<void> {
   return doAfterOtherReminderWork(async () => {
     try {
@@ -18,7 +18,7 @@ export function stopReminders(): Promise<void> {
   });
 }
 
-/** After a log-out the device stays quiet until somebody learns on it again. */
+/** Returns whether nobody has learned here since the log-out. Until then, no reminders are scheduled. */
 export function getIfNobodyLearnsHere(): boolean {
   const isSomebodyHere =
     gState.authToken ||

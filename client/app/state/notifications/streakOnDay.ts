@@ -3,13 +3,13 @@ import { considerCalculatingStreakStuff } from '@/state/streaks/considerCalculat
 import { getTimeOnDay } from '@/state/time/calendar';
 import { getNumberOfDaysAgo } from '@/state/time/streakDays';
 
-/** A single missed day does not end a streak. */
+/** A streak survives a single missed day. */
 const DAYS_TO_LIVE = 2;
 const NOON = 12;
 
 /**
- * Days from the last one that counts for the streak to the day of a reminder. A lesson after midnight counts for the
- * evening before, and one that was only begun for no day at all.
+ * Returns the days from the streak's last day to the day of a reminder. A lesson after midnight counts for the day
+ * before; a lesson that was only opened counts for none.
  */
 function getDaysSinceStreakDay(daysFromNow: number): number {
   considerCalculatingStreakStuff();
@@ -17,12 +17,12 @@ function getDaysSinceStreakDay(daysFromNow: number): number {
   return lastDay - getNumberOfDaysAgo(getTimeOnDay(new Date(), daysFromNow, NOON).getTime());
 }
 
-/** Whether the learner can still save the streak on that day. */
+/** Returns whether the learner can still save the streak on that day. */
 export function getIfStreakLivesOn(daysFromNow: number | undefined): boolean {
   return daysFromNow === undefined || getDaysSinceStreakDay(daysFromNow) <= DAYS_TO_LIVE;
 }
 
-/** Whether a lesson on that day makes the streak longer by one. After a missed day, that day counts too. */
+/** Returns whether a lesson on that day adds exactly one day to the streak. After a missed day, it adds two. */
 export function getIfStreakGrowsByOneOn(daysFromNow: number | undefined): boolean {
   return daysFromNow === undefined || getDaysSinceStreakDay(daysFromNow) === 1;
 }

@@ -7,7 +7,7 @@ import { AppInstance } from './records/AppInstance';
 
 const DEVICE_KEY = 'deviceId';
 
-/** Finds or makes the record of this device and notes that the app was started on it today. Never fails. */
+/** Finds or creates the record of this device, and adds today to its days. Never throws. */
 export async function addOrUpdateAppInstance(): Promise<void> {
   try {
     const deviceId = getDeviceId();
@@ -61,7 +61,7 @@ function updateAppInstanceObjMaybe(appInstance: AppInstance): void {
   }
 }
 
-/** A record without days has lost them. It gets today and goes on. */
+/** Adds today unless it is there already. Also repairs a record without days. */
 function addDayOfActivityMaybe(appInstance: AppInstance): void {
   const now = new Date();
   const latest = appInstance.getDaysOfActivity()?.at(-1);

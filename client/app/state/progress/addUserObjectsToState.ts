@@ -4,7 +4,7 @@ import { LanguageUnitHistory } from './records/LanguageUnitHistory';
 import { LessonHistory } from './records/LessonHistory';
 import { Stats } from './records/Stats';
 
-/** Takes loaded objects into the state. What the learner did while they were loading stays. */
+/** Merges loaded objects into the state, which may have changed while they loaded. */
 export function addUserObjectsToState(objects: Partial<UserObjects>): void {
   const { statsObject, lessonHistoryObjects, languageUnitHistoryObjects } = objects;
   try {

@@ -5,14 +5,14 @@ import type { LanguageUnitHistory } from './records/LanguageUnitHistory';
 
 const MAX_WAIT_MS = 25_000;
 
-/** Histories that are stored under another id than the sign has today. */
+/** Stored ids of signs that have another id today. */
 const aliases = new Map([
   ['jeg vet ikke', 'vet ikke'],
   ['blaa', 'blå'],
   ['AA', 'å'],
 ]);
 
-/** Each works on the result of the one before and replaces the first occurrence only. */
+/** Applied in order, each to the first occurrence only. */
 const respellings: ((id: string) => string)[] = [
   (id) => id.replace('aa', 'å').replace('AA', 'å'),
   (id) => id.replace('ae', 'æ').replace('AE', 'Æ'),
@@ -20,7 +20,7 @@ const respellings: ((id: string) => string)[] = [
   (id) => id.replace('_', ' '),
 ];
 
-/** What the learner did with a sign, or nothing. */
+/** Returns the history (LUH) of a sign, or undefined. */
 export function getLUH(luOrId: LanguageUnit | string): LanguageUnitHistory | undefined {
   if (!luOrId) throw new Error('cf32e7ee1f');
   const lu = typeof luOrId === 'string' ? getLU(luOrId) : luOrId;
@@ -45,7 +45,7 @@ function findRespelled(luId: string): LanguageUnitHistory | undefined {
   return undefined;
 }
 
-/** All of them. While they are still being fetched, those that are there. */
+/** Returns all histories (LUHs), or those loaded so far. */
 export function getLUHs(): LanguageUnitHistory[] {
   if (getIfWaitingForUserObjects()) {
     armWaitForUserObjectsWatchdog();
@@ -62,7 +62,7 @@ export function getIfWaitingForUserObjects(): boolean {
 let isArmed = false;
 let hasReported = false;
 
-/** Reports a long wait, once in a run. */
+/** Reports a long wait for the progress, once per launch. */
 export function armWaitForUserObjectsWatchdog(): void {
   if (isArmed || hasReported) return;
   isArmed = true;

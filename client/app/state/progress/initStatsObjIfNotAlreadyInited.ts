@@ -5,8 +5,8 @@ import { Stats } from './records/Stats';
 import { saveStatsObj } from './saveStatsObj';
 
 /**
- * From here on there are statistics. A start that could not wait for the progress to be loaded takes it from the device
- * now: empty statistics would be saved over those that are stored.
+ * Creates the statistics if there are none. Reads the device's progress first, if the start didn't wait for that: empty
+ * statistics would overwrite it.
  */
 export function initStatsObjIfNotAlreadyInited(): void {
   try {

@@ -7,7 +7,7 @@ export function registerUserAsVisitingTodayIfNotAlreadyDone(): void {
     const stats = gState.statsObject;
     if (!stats) throw new Error('941006240d');
     const now = new Date();
-    // Not only the latest one: a clock that was wrong for a while has left visits of the future
+    // Checks all visits, because a wrong clock may have stored future ones
     if (stats.getDaysUserVisitedApp().some((visit) => datesAreWithinSameDay(visit, now))) return;
     stats.registerUserAsVisitingApp(now);
     saveStatsObj();

@@ -11,7 +11,7 @@ export function saveStatsObj(immediately = false): void {
   saveUserObjects(gState.statsObject!, immediately);
 }
 
-/** Stores the statistics on the device at once, and saves them a moment later together with what follows. */
+/** Stores the statistics on the device at once, and sends them after a delay together with later changes. */
 export async function saveStatsObjInABit(ms?: number): Promise<void> {
   try {
     if (gState.statsObject && !getIfSavingIsOff()) storeAtOnce([gState.statsObject]);

@@ -18,7 +18,7 @@ const codesOfObjectsWithoutId = {
   Stats: 'dd199b3fed',
 };
 
-/** Takes changed objects into the state, stores them on the device and sends them to the server. */
+/** Adds changed objects to the state, stores them on the device and sends them to the server. */
 export function saveUserObjects(objects: UserObject | UserObject[], immediately = false): void {
   if (getIfSavingIsOff()) return;
   trackObj.IN('saveUserObjects');
@@ -31,7 +31,10 @@ export function saveUserObjects(objects: UserObject | UserObject[], immediately 
   trackObj.OUT('saveUserObjects');
 }
 
-/** The first half: afterwards each object is on the device. Gives them, with all signs that have changed in passing. */
+/**
+ * Adds the objects to the state and stores them on the device. Returns them, with all signs that were changed in
+ * passing.
+ */
 export function storeChangedObjects(objects: UserObject | UserObject[]): UserObject[] {
   const list = [...new Set([objects, takeHistoriesChangedInPassing()].flat())];
   addNewOrUpdatedUserObjectsToState(list);
@@ -40,7 +43,7 @@ export function storeChangedObjects(objects: UserObject | UserObject[]): UserObj
   return list;
 }
 
-/** The second half. */
+/** Sends stored objects to the server. */
 export function passOn(list: UserObject[], immediately = false): void {
   if (getIfSavingIsOff()) return;
   if (userIsLoggedIn()) sendUpdatedObjectsToServerInABit(list, immediately);

@@ -6,7 +6,7 @@ interface ScheduledSave {
 
 const scheduled = new Set<ScheduledSave>();
 
-/** Saves after the delay. Completes when that is done, or when it was cancelled. */
+/** Calls `save` after a delay. Resolves when that is done or was cancelled. */
 export function scheduleSave(save: () => void, ms: number): Promise<void> {
   return new Promise((end) => {
     const entry: ScheduledSave = { timer: setTimeout(() => run(entry), ms), save, end };

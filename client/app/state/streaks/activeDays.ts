@@ -2,15 +2,15 @@ import { gState } from '@/state/core/gState';
 import { secondaryStorage } from '@/state/storage/secondaryStorage';
 import { getNumberOfDaysAgo } from '@/state/time/streakDays';
 
-/** Every finish that was seen since the app was started: a day once earned stays, whatever happens to the records. */
+/** Times of all finishes since launch. They keep a day active even if the records are lost. */
 const timesOfThisRun = new Set<number>();
 
-/** For the log-out: the next learner has a streak of their own. */
+/** Clears the finishes at the log-out. */
 export function forgetActivityOfThisRun(): void {
   timesOfThisRun.clear();
 }
 
-/** The days on which the learner finished a lesson or a practice session. */
+/** Returns the days with a finished lesson or practice session, as days ago. */
 export function calculateDaysAgoActiveObj(): Record<number, true> {
   const { statsObject } = gState;
   const times = [

@@ -8,7 +8,7 @@ import type { TaskResponse } from '@/state/tasks/TaskResponse';
 
 const POINTS_FOR_STEP = 5;
 
-/** One of them: what the learner gets points for. */
+/** What the learner gets points for: exactly one of these fields. */
 interface DoneThing {
   taskResponse?: TaskResponse;
   instruction?: LanguageUnit;
@@ -18,11 +18,11 @@ interface DoneThing {
   conversationStep?: ConversationStep;
 }
 
-/** Credits a finished step to the learner, and to the lesson or practice session that it belongs to. */
+/** Adds points for a finished step to the statistics, and to its lesson or practice session. */
 export function addPoints(done: DoneThing): void {
   const points = getPoints(done);
   if (!points) return;
-  // On top of those that another tab has stored meanwhile
+  // Adds to the points that another tab has stored meanwhile
   takeUnreadProgress();
   gState.statsObject!.addPoints(points);
   gState.activeLessonHistory?.addPoints(points);

@@ -1,19 +1,22 @@
 import type { DayEntry } from '@/state/time/streakDays';
 import { getDaysAgoActiveObj } from './activeDays';
 
-/** From the first day of the present chain to today. Two missed days in a row end it; today is not over yet. */
+/**
+ * Returns the days of the current streak, up to today. Two missed days in a row end a streak; today can't be missed
+ * yet.
+ */
 export function calculateStreakArr(): DayEntry[] {
   const isActive = getDaysAgoActiveObj();
   const days: DayEntry[] = [];
   for (let daysAgo = 0; isActive[daysAgo] || daysAgo === 0 || isActive[daysAgo - 1]; daysAgo++) {
     days.push(toEntry(daysAgo, isActive));
   }
-  // Before the first active day stands the break that ended the walk
+  // The oldest entry is the gap before the streak
   if (days.length > 1) days.pop();
   return days.reverse();
 }
 
-/** Every active day, the newest first. One break stands for the gap before it, however long. */
+/** Returns all active days, newest first, with one entry for each gap. */
 export function calculateStreakArrFullHistory(): DayEntry[] {
   const isActive = getDaysAgoActiveObj();
   const activeDays = Object.keys(isActive).map(Number);

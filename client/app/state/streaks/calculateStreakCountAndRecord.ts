@@ -2,10 +2,10 @@ import { gState } from '@/state/core/gState';
 import type { StreakRecord } from '@/state/time/streakDays';
 import { getDaysAgoActiveObj } from './activeDays';
 
-/** One missed day is forgiven. */
+/** A streak survives one missed day. */
 const LONGEST_STEP = 2;
 
-/** Sorts the active days into streaks. The last one lives on while its last day is not too long ago. */
+/** Groups the active days into streaks. The last streak continues if it ended recently. */
 export function calculateStreakCountAndRecord(): void {
   const isActive = getDaysAgoActiveObj();
   const streaks: StreakRecord[] = [];

@@ -6,10 +6,10 @@ import { calculateDaysAgoActiveObj } from './activeDays';
 import { calculateStreakArr, calculateStreakArrFullHistory } from './calculateStreakArr';
 import { calculateStreakCountAndRecord } from './calculateStreakCountAndRecord';
 
-/** What the latest calculation stood on. */
+/** The inputs of the latest calculation. */
 let latestBasis: unknown[] = [];
 
-/** Calculates the streak anew when a new day has begun, something was finished, or somebody else is logged in. */
+/** Recalculates the streak after a new day, a finish or a change of user. */
 export function considerCalculatingStreakStuff(): void {
   const basis = getBasis();
   const { streakCount, streakArr, daysAgoActiveObj } = gState;
@@ -26,7 +26,7 @@ function getBasis(): unknown[] {
     authToken ? userEmail || userPhoneNumber : null,
     lastCompletedLesson,
     lastCompletedRepCompletion,
-    // Who takes the same lesson every day has finished something too
+    // Repeated lessons count as finishes too
     secondaryStorage.getValueCount('STREAK_MS'),
   ];
 }
@@ -38,7 +38,7 @@ export function calculateStreakStuff(): void {
   calculateStreakCountAndRecord();
 }
 
-/** For the return to an app that was left open: what it shows may be yesterday's. */
+/** Updates the streak when the app returns to the foreground, maybe on another day. */
 export function refreshStreak(): void {
   const { daysAgoActiveObj } = gState;
   considerCalculatingStreakStuff();

@@ -1,13 +1,13 @@
 import { gState } from '@/state/core/gState';
 import { considerCalculatingStreakStuff } from './considerCalculatingStreakStuff';
 
-/** Days of the present streak. */
+/** Returns the length of the current streak in days. */
 export function getStreakCount(): number {
   if (!gState.streakCount) considerCalculatingStreakStuff();
   return gState.streakCount!;
 }
 
-/** Days of the longest streak ever. */
+/** Returns the length of the longest streak in days. */
 export function getStreakCountRecord(): number {
   if (!gState.streakCountRecord) considerCalculatingStreakStuff();
   return gState.streakCountRecord!;

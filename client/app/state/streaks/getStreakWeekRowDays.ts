@@ -3,10 +3,10 @@ import { getDaysAgoActiveObj } from './activeDays';
 
 const DAYS_PER_ROW = 7;
 const DAYS_TO_LOOK_BACK = 30;
-/** So that at least one day after today is shown. */
+/** Leaves room for at least one day after today. */
 const MAX_START = 5;
 
-/** Seven days, the oldest first: from the start of the latest streak, if that is not too long ago. */
+/** Returns seven days, oldest first, beginning with the start of the latest streak if that is recent enough. */
 export function getStreakWeekRowDays(): DayEntry[] {
   const isActive = getDaysAgoActiveObj();
   const start = findStreakStart();

@@ -2,7 +2,7 @@ import { gState } from '@/state/core/gState';
 import { considerCalculatingStreakStuff } from './considerCalculatingStreakStuff';
 import { getStreakCount } from './getStreakCount';
 
-/** After a lesson or a practice session: whether the streak is longer than when the learner entered it. */
+/** Sets `streakWasJustExtended` after a lesson or practice session, compared with the streak at its start. */
 export function noteWhetherStreakWasExtended(): void {
   considerCalculatingStreakStuff();
   const { streakCountOnEnter } = gState;

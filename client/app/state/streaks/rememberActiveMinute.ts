@@ -3,7 +3,7 @@ import { secondaryStorage } from '@/state/storage/secondaryStorage';
 
 const MS_PER_MINUTE = 60_000;
 
-/** For every finish. Kept apart from the statistics, so that the streak survives their loss. */
+/** Stores the time of a finish, apart from the statistics, so that the streak survives their loss. */
 export function rememberActiveMinute(): void {
   if (getIfSavingIsOff()) return;
   try {

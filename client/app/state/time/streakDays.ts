@@ -1,17 +1,17 @@
 const MS_PER_DAY = 86_400_000;
-/** What is learned after midnight still counts for the evening before. */
+/** Lessons before 4:00 count for the day before. */
 const FIRST_HOUR = 4;
 
-/** A day of a streak, counted back from today. Days that are still to come have negative numbers. */
+/** A day of a streak, as days before today. Future days are negative. */
 export interface DayEntry {
   daysAgo: number;
   activeDay?: true;
   breakDay?: true;
-  /** Still to come. */
+  /** Set for future days. */
   empty?: true;
 }
 
-/** Days from the first to the last active one. A single missed day does not end a streak, and counts. */
+/** A streak: its first and last day and its length. A single missed day doesn't end a streak, and counts. */
 export interface StreakRecord {
   start_daysAgo: number;
   end_daysAgo: number;
@@ -19,7 +19,7 @@ export interface StreakRecord {
   wasEnded: boolean;
 }
 
-/** When today began, in epoch milliseconds. */
+/** Returns the start of today in epoch milliseconds. */
 export function getStartOfStreakDay(): number {
   const start = new Date();
   if (start.getHours() < FIRST_HOUR) start.setDate(start.getDate() - 1);
@@ -30,7 +30,7 @@ export function getNumberOfDaysAgo(time: number): number {
   return Math.ceil((getStartOfStreakDay() - time) / MS_PER_DAY);
 }
 
-/** 0 for Sunday. */
+/** Returns the weekday, 0 for Sunday. */
 export function getWeekdayOfStreakDay(daysAgo: number): number {
   const day = new Date(getStartOfStreakDay());
   day.setDate(day.getDate() - daysAgo);

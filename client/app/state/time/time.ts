@@ -1,6 +1,6 @@
 type StoredTime = Date | number | string;
 
-/** The age of a time as a short text: 0.25s, 12s, 1.5m, 2h. What can't be read as a time comes back as it is. */
+/** Returns the age of a time as a short text: 0.25s, 12s, 1.5m, 2h. Returns other values unchanged. */
 export function getHowLongStr<Value>(time: Value): string | Value {
   const ms = time instanceof Date || typeof time === 'number' ? Number(time) : Date.parse(String(time));
   if (!Number.isFinite(ms)) return time;
@@ -15,7 +15,9 @@ function round(value: number, digits: number): number {
   return Number(value.toFixed(digits));
 }
 
-/** Stored times, as dates. Nothing stays nothing; a list whose last entry is a date already stays as it is. */
+/**
+ * Converts stored times to dates. Returns null and undefined unchanged, and lists whose last entry is a date already.
+ */
 export function ensureDateClass(time: StoredTime): Date;
 export function ensureDateClass(times: StoredTime[]): Date[];
 export function ensureDateClass(time: StoredTime | null | undefined): Date | null | undefined;
@@ -37,7 +39,10 @@ function toDate(time: StoredTime): Date {
   return time instanceof Date ? time : new Date(time);
 }
 
-/** A stored time that has to be one: what names no time would spoil every later comparison and the stored form. */
+/**
+ * Converts a stored time to a date. Throws if it isn't a time, because an invalid date would break comparisons and the
+ * stored form.
+ */
 export function toValidDate(time: StoredTime): Date {
   const date = ensureDateClass(time);
   if (Number.isNaN(date.getTime())) throw new Error(`No time: ${time}`);

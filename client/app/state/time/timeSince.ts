@@ -5,7 +5,7 @@ const createTimeSince =
     return null;
   };
 
-/** With their fraction, negative for a time that is still to come, nothing without a time. */
+/** Returns fractional seconds, negative for future times, or undefined without a time. */
 export const getSecondsSince = createTimeSince(1000, '55b8f07f36');
 export const getMinutesSince = createTimeSince(60_000, '03345888e6');
 export const getHoursSince = createTimeSince(3_600_000, '539feae316');

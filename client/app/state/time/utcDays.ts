@@ -1,13 +1,13 @@
-// Visits are counted by these days: two devices of one learner, in two time zones, then mean the same day.
+// Visits are counted by UTC days, so that devices in two time zones agree.
 
-/** Whether both times lie on the same UTC day. */
+/** Returns whether both times are on the same UTC day. */
 export function datesAreWithinSameDay(first: Date, second: Date): boolean {
   if (!(first instanceof Date)) throw new Error('djiuawjdaiuw');
   if (!(second instanceof Date)) throw new Error('njwjanjakww');
   return getDayKeyFromDate(first) === getDayKeyFromDate(second);
 }
 
-/** The UTC day as "2026-12-31". Nothing for what is no time. */
+/** Returns the UTC day as "2026-12-31", or null for an invalid time. */
 export function getDayKeyFromDate(time: Date | string | number | null | undefined): string | null {
   if (!time) return null;
   const date = new Date(time);

@@ -26,7 +26,7 @@ const guideHeaderConfig = {
   ]),
 } as const;
 
-/** The guide, who asks, answers and explains. One edition has her words alone. */
+/** The guide and her speech bubble. One edition shows only her words. */
 export class NilaQuestionHeader extends SubComponent {
   subTo: Topic[] = settings.isPakistan ? [] : ['Option was clicked'];
 
@@ -72,14 +72,14 @@ function getSpeech() {
   const { text, speechBubble } = guideHeaderConfig;
   const lines = splitIntoLines({
     text: getRawSpeech(),
-    // Estimates know only the usual limit of large texts
+    // `splitIntoLines` assumes the usual limit for large texts
     fontSize: (fs(text.fontSizeFS) * getTextEnlargement(text.maxFontScale)) / getTextEnlargement(),
     maxWidth: cw(speechBubble.widthCW) * speechBubble.textWidthFraction,
   });
   return addBoldTextSections(lines);
 }
 
-/** The height that keeps the picture's proportions at the width. */
+/** Returns the height for the picture's aspect ratio. */
 export function getAssetHeight(assetId: AssetId, width: number): number | null {
   const asset = assets.assets[assetId];
   if (asset?.w && asset.h) return (width * asset.h) / asset.w;

@@ -13,11 +13,11 @@ import { questionOptionParams as params } from './questionOptionParams';
 interface NilaQuestionOptionProps {
   question: QuestionaireStep;
   option: QuestionaireStepOption;
-  /** Two options then share the width. */
+  /** Set when two options share the width. */
   isInGrid?: boolean;
 }
 
-/** One answer: a card on an edge, into which it sinks while it is pressed. A coloured ring shows that it is chosen. */
+/** An answer as a card that sinks while pressed. A coloured border marks a chosen answer. */
 export class NilaQuestionOption extends SubComponent<NilaQuestionOptionProps, { isPressed: boolean }> {
   subTo = 'Option was clicked' as const;
   state = { isPressed: false };
@@ -43,7 +43,7 @@ export class NilaQuestionOption extends SubComponent<NilaQuestionOptionProps, { 
     return params.themes[this.props.option.getColor() ?? 'skyBlue'];
   }
 
-  /** Chosen, and not being pressed at the moment. */
+  /** Returns whether the option is chosen and not pressed. */
   private getIfLooksChosen(): boolean {
     return this.props.option.getIfSelected() && !this.state.isPressed;
   }
@@ -91,7 +91,7 @@ export class NilaQuestionOption extends SubComponent<NilaQuestionOptionProps, { 
     );
   }
 
-  /** In whole pixels. */
+  /** Returns whole pixels. */
   private getBorderWidth(): number {
     const { borderWidthCW, borderWidthSelectedCW } = params;
     return Math.max(1, Math.round(cw(this.getIfLooksChosen() ? borderWidthSelectedCW : borderWidthCW)));
@@ -147,7 +147,7 @@ export class NilaQuestionOption extends SubComponent<NilaQuestionOptionProps, { 
     return subtext && <Div text={subtext} {...params.subtext} extraStyleParams={{ textAlign: 'right' }} />;
   }
 
-  /** Bars that fill from the bottom. */
+  /** Renders a bar chart of the level. */
   private levelIcon(): ReactElement {
     const { bars, widthCW, heightCW, gapCW } = params.levelIcon;
     const level = this.props.option.getLevel() ?? 1;

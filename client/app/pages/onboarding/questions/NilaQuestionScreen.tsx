@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { Button } from '@/components/generic/button/Button';
 import { Div } from '@/components/generic/Div';
-import { SubComponent } from '@/components/generic/SubComponent';
+import { useTopics } from '@/components/generic/useTopics';
 import { ColumnWithFooter } from '@/components/screen/ColumnWithFooter';
 import { goOnFromGuidePage } from '@/pages/onboarding/goOnFromGuidePage';
 import { gState } from '@/state/core/gState';
@@ -14,36 +14,33 @@ const questionScreenParams = {
   button: { textId: 'Continue', textIdStreakGoal: "I'm committed" },
 } as const;
 
-/** What can be answered to the question that the guide asks above. */
-export class NilaQuestionScreen extends SubComponent {
-  subTo = 'Option was clicked' as const;
-
-  render(): ReactElement {
-    const question = gState.activeQuestionaireStep;
-    if (!question?.getHeaderId()) throw new Error('QI2HJI');
-    const { optionSection, button } = questionScreenParams;
-    const isStreakGoal = gState.activePage === 'NilaStreakGoalPage';
-    const continueButton = (
-      <Button
-        textId={isStreakGoal ? button.textIdStreakGoal : button.textId}
-        inactive={!question.getIfAnswered()}
-        onPress={goOn}
-        setScreenBottomMargin
-      />
-    );
-    return (
-      <ColumnWithFooter footer={continueButton} startAtTop>
-        <Div
-          role={question.getIfMultipleChoice() ? 'group' : 'radiogroup'}
-          paddingVerticalCW={optionSection.paddingVerticalCW}
-          marginTopCW={question.getExtraOptionsMarginCW()}
-          gapCW={optionSection.distanceCW}
-        >
-          {question.getIfTwoByTwo() ? <OptionGrid question={question} /> : <OptionList question={question} />}
-        </Div>
-      </ColumnWithFooter>
-    );
-  }
+/** The answers to the guide's question. */
+export function NilaQuestionScreen(): ReactElement {
+  useTopics('Option was clicked');
+  const question = gState.activeQuestionaireStep;
+  if (!question?.getHeaderId()) throw new Error('QI2HJI');
+  const { optionSection, button } = questionScreenParams;
+  const isStreakGoal = gState.activePage === 'NilaStreakGoalPage';
+  const continueButton = (
+    <Button
+      textId={isStreakGoal ? button.textIdStreakGoal : button.textId}
+      inactive={!question.getIfAnswered()}
+      onPress={goOn}
+      setScreenBottomMargin
+    />
+  );
+  return (
+    <ColumnWithFooter footer={continueButton} startAtTop>
+      <Div
+        role={question.getIfMultipleChoice() ? 'group' : 'radiogroup'}
+        paddingVerticalCW={optionSection.paddingVerticalCW}
+        marginTopCW={question.getExtraOptionsMarginCW()}
+        gapCW={optionSection.distanceCW}
+      >
+        {question.getIfTwoByTwo() ? <OptionGrid question={question} /> : <OptionList question={question} />}
+      </Div>
+    </ColumnWithFooter>
+  );
 }
 
 function goOn(): void {

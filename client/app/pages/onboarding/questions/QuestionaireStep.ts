@@ -4,29 +4,28 @@ import { type OptionContentType, type OptionRecord, QuestionaireStepOption } fro
 import type { OptionColor } from './questionOptionParams';
 
 export interface QuestionRecord {
-  /** Under which the answer is stored. */
+  /** The key of the stored answer. */
   id: string;
   headerId: TextId;
   options: OptionRecord[];
-  /** Several options may be chosen. */
   multipleChoice: boolean;
-  /** Options in two columns. */
+  /** Shows the options in two columns. */
   twoByTwo?: boolean;
   extraOptionsMarginCW?: number;
-  /** For options without their own. */
+  /** The default for the options. */
   contentType?: OptionContentType;
   color?: OptionColor;
   /** The border of a chosen option. */
   optionBorderGradientStart?: string;
   optionBorderGradientEnd?: string;
-  /** Degrees. */
+  /** In degrees. */
   optionBorderGradientAngle?: number;
 }
 
-/** A question of the guide, with what the learner has chosen so far. */
+/** A question of the guide and the chosen answers. */
 export class QuestionaireStep {
   private readonly options: QuestionaireStepOption[];
-  /** In the order of the presses. */
+  /** Ordered by time of choice. */
   private selectedOptions: QuestionaireStepOption[] = [];
 
   constructor(private readonly record: QuestionRecord) {
@@ -54,13 +53,13 @@ export class QuestionaireStep {
   getAnswerIdOrIds = () =>
     this.getIfMultipleChoice() ? this.getAnswerIds() : this.getSelectedOption()?.getId();
 
-  /** The guide answers the latest choice that still stands. Before there is one, it asks. */
+  /** Returns the guide's response to the latest choice, or the question. */
   getSpeechBubbleTextId(): TextId {
     const answered = this.selectedOptions.findLast((option) => option.getResponseId());
     return answered?.getResponseId() ?? this.getHeaderId();
   }
 
-  /** Chooses the option, or takes the choice back. */
+  /** Toggles the option. */
   optionWasClicked(option: QuestionaireStepOption): void {
     const wasSelected = option.getIfSelected();
     if (!this.getIfMultipleChoice()) for (const other of this.options) other.isSelected = false;

@@ -6,23 +6,23 @@ import type { OptionColor } from './questionOptionParams';
 export type OptionContentType = 'iconTextRadio' | 'levelIconText' | 'textSubtext';
 
 export interface OptionRecord {
-  /** The answer that is stored. The English text unless given. */
+  /** The stored answer. Defaults to the English text. */
   id?: string;
   textId: TextId;
-  /** What the guide says to the choice. */
+  /** The guide's response to this choice. */
   responseId?: TextId;
   defaultSelected?: boolean;
   greyTextId?: TextId;
   subtext?: TextId;
   iconId?: string;
   icon?: string;
-  /** 1 to 5. */
+  /** From 1 to 5. */
   level?: number;
   contentType?: OptionContentType;
   color?: OptionColor;
 }
 
-/** One answer that a question offers. */
+/** An answer to choose. */
 export class QuestionaireStepOption {
   isSelected: boolean;
 

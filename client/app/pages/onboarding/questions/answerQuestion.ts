@@ -3,10 +3,10 @@ import { logEventPostHog } from '@/state/analytics/logEventPostHog';
 import { gState } from '@/state/core/gState';
 import { saveStatsObjInABit } from '@/state/progress/saveStatsObj';
 
-/** Several presses are saved together. */
+/** Saves several presses at once. */
 const SAVE_DELAY_MS = 3000;
 
-/** Keeps what the learner has chosen so far. */
+/** Stores the chosen answers in the statistics. */
 export function updateStatsObjWhyQuestionaireStepUpdate(): void {
   const { statsObject, activeQuestionaireStep: question } = gState;
   if (!question) throw new Error('fc45fa5745');

@@ -46,7 +46,7 @@ const iconRows: [iconId: string, icon: string, asset: AssetId][] = [
   ['WhyHere_Fun', 'sparkles', 'Onb_Icon_ForFun'],
 ];
 
-/** Measures and colours of an answer that can be chosen. */
+/** Sizes and colours of `NilaQuestionOption`. */
 export const questionOptionParams = {
   heightFaceCW: 53,
   depthCW: 4,

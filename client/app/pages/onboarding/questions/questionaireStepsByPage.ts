@@ -11,7 +11,9 @@ import { gState } from '@/state/core/gState';
 import { QuestionaireStep, type QuestionRecord } from './QuestionaireStep';
 import { learningGoalQuestion, streakGoalQuestion, whyHereQuestion } from './questions';
 
-/** The guide's header is drawn before its page, and needs what the page is about. */
+/**
+ * Returns a function that sets the question and page settings, which the guide's header needs before the page renders.
+ */
 function setUp(settings: PageSettings, question?: QuestionRecord): () => void {
   return () => {
     if (question) gState.activeQuestionaireStep = new QuestionaireStep(question);

@@ -16,7 +16,7 @@ import { ProfileSupportSection } from './sections/ProfileSupportSection';
 
 const profilePageSettings = new PageSettings({});
 
-/** What the learner has reached, and the account. */
+/** The learner's progress and account. */
 export class ProfilePage extends Page {
   constructor(props: object) {
     // Progress can come from another device while the page is open

@@ -10,7 +10,7 @@ const orange = [palette.coral.main, palette.yellow.main];
 const green = [palette.green.main, palette.yellow.main];
 const blue = [palette.blue.main, palette.yellow.main];
 
-/** The same for every section: a bar on an edge, into which it sinks. */
+/** Cards of all sections: they sink while pressed. */
 const row = {
   heightCW: 56,
   depthCW: 4,
@@ -49,7 +49,7 @@ export const paramsProfilePage = {
       borderRadiusCW: 20,
       paddingHorizontalCW: 17,
       paddingVerticalCW: 22,
-      /** When the pill stands over the row. */
+      /** The row's padding when the pill is above it. */
       paddingVerticalWithPillCW: 16,
       borderGradient: orange,
       streakWeekRow: {
@@ -79,7 +79,7 @@ export const paramsProfilePage = {
         borderGradient: orange,
         textWidthCW: 104,
         textMarginLeftCW: 8,
-        /** From here on the text needs all the room. */
+        /** From this font scale on, the card hides its picture to make room for the text. */
         fontScaleWithoutPicture: 1.5,
         picture: { sourceId: 'NilaWithFire', heightCW: 91, marginTopCW: 7, marginRightCW: -12 },
       },

@@ -9,7 +9,7 @@ interface CandidateFields {
   error?: unknown;
 }
 
-/** What one type of reminder would say in a slot, or why it has nothing to say there. */
+/** The text of one type of reminder for a slot, or why it has none. */
 export class NotificationCandidate {
   constructor(private readonly fields: CandidateFields) {}
 

@@ -1,7 +1,7 @@
 import { gState } from '@/state/core/gState';
 import { NotificationCandidate } from './NotificationCandidate';
 
-/** What a reminder wants. The day decides which of them may speak. */
+/** The purpose of a reminder. `getDayRules` lists the purposes allowed on each day. */
 export type MacroType =
   | 'Standard reminder'
   | 'Progress reminder'
@@ -10,27 +10,27 @@ export type MacroType =
   | 'Comeback reminder'
   | 'Shutdown message';
 
-/** By type of reminder. To choose one takes a look at every sign that the learner knows, so a plan does it once. */
+/** A word to ask for, by type of reminder. Chosen once per plan, because that checks every known sign. */
 export type WordsToAskFor = Map<string, string | undefined>;
 
-/** The moment for which a reminder is written. */
+/** The time at which a reminder will be read. */
 export interface Slot {
   macroType: MacroType;
-  /** Calendar days from today. Without it, the texts are only looked at, and may say what is not true today. */
+  /** Calendar days from today. Undefined in previews, whose texts needn't be true today. */
   daysFromNow?: number;
   name?: string;
   timeOfDay?: 'MORNING' | 'AFTERNOON' | 'EVENING';
-  /** Those of the plan that is being made. */
+  /** The words of the current plan. */
   wordsToAskFor?: WordsToAskFor;
 }
 
-/** The two texts of a reminder, or why there are none for this slot. */
+/** A reminder's title and text, or why it has none for the slot. */
 export type Wording = { header: string; subHeader: string } | { cantShowReason: string };
 
 export interface NotificationTypeEntry {
   type: string;
   fun: (slot: Slot) => Wording;
-  /** Kept for the reminders that were sent, and never chosen again. */
+  /** Only describes reminders that were sent earlier, and is never chosen again. */
   inactive?: true;
 }
 
@@ -53,7 +53,7 @@ export class NotificationType {
     return this.inactive;
   }
 
-  /** Speaks to the learner by their first name, where it is known. */
+  /** Returns the texts for a slot, with the learner's first name if known. */
   getCandidate(slot: Slot): NotificationCandidate {
     const name = gState.nameOfUser?.trim().split(/\s+/)[0];
     return this.candidateGenerator({ name, ...slot });

@@ -53,7 +53,7 @@ const entries: NotificationTypeEntry[] = [
   },
 ];
 
-/** They all speak of a habit, which somebody who never began does not have. */
+/** All of these mention a habit, so learners without a lesson get none. */
 export const comebackReminderTypes: NotificationTypeEntry[] = entries.map((entry) => ({
   ...entry,
   fun: (slot) => (getIfHasBeenHere(slot) ? entry.fun(slot) : { cantShowReason: 'Nothing to come back to' }),

@@ -2,7 +2,7 @@ import { getRandomPickFromArr } from '@/state/learnFlow/random/getRandomPickFrom
 import { trans } from '@/texts/trans';
 import type { Slot } from './NotificationType';
 
-/** A title that several types of reminder share. */
+/** Returns a title that several types of reminder share. */
 export function getHeaderForMacroType(slot: Slot): string {
   return getRandomPickFromArr(getHeaders(slot));
 }

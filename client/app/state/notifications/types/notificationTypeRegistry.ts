@@ -14,7 +14,7 @@ const entriesByMacroType: Record<MacroType, NotificationTypeEntry[]> = {
   'Shutdown message': shutdownMessageTypes,
 };
 
-/** Every type of reminder by its name. */
+/** All types of reminder by name. */
 export const notificationTypeRegistry: Record<string, NotificationType> = Object.fromEntries(
   Object.entries(entriesByMacroType).flatMap(([macroType, entries]) =>
     entries.map((entry) => [entry.type, new NotificationType(macroType as MacroType, entry)]),

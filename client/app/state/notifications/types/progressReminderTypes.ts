@@ -64,10 +64,7 @@ function countNewSigns(slot: Slot): Wording {
   };
 }
 
-/**
- * As the lessons told when they were finished. "Yesterday" is said on the day of the reminder, not on the day on which it
- * is planned.
- */
+/** Returns the number of signs learned on the day before the reminder. */
 function getNumberOfNewSignsOnDayBefore(daysFromNow: number): number {
   const now = new Date();
   const lessons = getCompletedLessons().filter((lesson) => {

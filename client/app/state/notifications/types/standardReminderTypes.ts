@@ -55,7 +55,7 @@ function askForNextSign(slot: Slot): Wording {
   return greet(slot, trans("🤔 Want to learn the sign for [word]? Let's do a lesson together!", word));
 }
 
-/** Who has been away for weeks is not on a roll, also on the first days after a look into the app. */
+/** Praises a streak only after recent lessons, not after a mere visit. */
 function praiseRoll(slot: Slot): Wording {
   if (slot.daysFromNow !== 1 && slot.daysFromNow !== 2) {
     return { cantShowReason: 'On a Roll only on days 1 or 2' };
@@ -64,7 +64,7 @@ function praiseRoll(slot: Slot): Wording {
   return greet(slot, trans("🛼 You're on a roll! How about a quick lesson? Every little bit counts!"));
 }
 
-/** The shortest word that the learner meets next. Who has looked into that lesson already knows some. */
+/** Returns the shortest new word of the next lesson, or undefined when the learner has opened that lesson already. */
 export function getShortestTranslationInNextLesson(): string | undefined {
   const words = getWordsOfNextLesson();
   return words.sort((a, b) => a.length - b.length)[0];

@@ -4,7 +4,7 @@ import { trans } from '@/texts/trans';
 import { getHeaderForMacroType } from './getHeaderForMacroType';
 import type { NotificationTypeEntry, Slot, Wording } from './NotificationType';
 
-/** For the first day without a lesson. */
+/** Sent on the first day without a lesson. */
 export const streakSaverOhWowTypes: NotificationTypeEntry[] = [
   {
     type: 'Magic Streak',
@@ -22,7 +22,7 @@ export const streakSaverOhWowTypes: NotificationTypeEntry[] = [
   },
 ];
 
-/** For the last evening on which the streak can be saved. */
+/** Sent on the last evening on which the streak can be saved. */
 export const streakSaverUhOhTypes: NotificationTypeEntry[] = [
   {
     type: 'Not Too Late',

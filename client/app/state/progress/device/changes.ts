@@ -1,12 +1,12 @@
 import { KnownFields } from '@/state/progress/records/KnownFields';
 import type { StoredRecord } from '@/state/progress/records/storedRecord';
 
-/** What has changed since everything was written. */
+/** Ids of the objects changed since everything was last written. */
 const changedIds = new Set<string>();
-/** The statistics as they were then. */
+/** The statistics as last written. */
 export const writtenStats = new KnownFields();
 
-/** To be called when everything has been written, or read. */
+/** Resets the changes after everything was written or read. */
 export function startCountingChanges(stats: StoredRecord | null | undefined): void {
   changedIds.clear();
   writtenStats.set(stats ?? {});

@@ -2,7 +2,7 @@ import { removeStoredContent } from '@/state/content/data/storedContent';
 import { deleteAssetsMaybe } from '@/state/signs/files/deleteAssetsMaybe';
 import { getAllKeys, multiRemove } from '@/state/storage/keyValueStore';
 
-/** For a device that is too full for what the learner did: removes what can be fetched again, and what nobody can read. */
+/** Frees storage on a full device: removes data that can be fetched again, and unreadable data. */
 export async function makeRoom(): Promise<void> {
   removeStoredContent();
   multiRemove(['subscribedCollections', ...getAllKeys().filter((key) => key.endsWith('_unreadable'))]);

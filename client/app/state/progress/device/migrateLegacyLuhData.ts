@@ -4,7 +4,7 @@ import { saveUserObjectsToAsyncStorageInABit } from './saveUserObjectsToAsyncSto
 
 const HISTORIES_MIGRATED_KEY = 'luhLegacyDataMigrated';
 
-/** Histories of earlier versions are converted when they are loaded; one save writes them all in their new form. */
+/** Saves histories of earlier versions in their new form. Loading has converted them already. */
 export function migrateLegacyLuhData(): void {
   if (getItem(HISTORIES_MIGRATED_KEY)) return;
   const count = gState.languageUnitHistoryObjects.length;

@@ -9,17 +9,14 @@ import { getChangedIds, noteAsChanged, startCountingChanges, writtenStats } from
 import { takeUnreadProgress } from './fetchUserObjectsFromAsyncStorage';
 import { writeProgress } from './storedTexts';
 
-/** Who learns for hours without leaving the app changes so many objects in some seven lessons. */
+/** Writes everything after so many changed objects, which takes some seven lessons. */
 const MOST_CHANGES = 100;
 
-/** Two tabs that store something at the same time can't know of each other yet. */
+/** Two tabs that write within this time may not know of each other's changes. */
 const MOMENT_MS = 1000;
 let latest: { objects: StorableObject[]; ms: number } | undefined;
 
-/**
- * What a learner did is on the device, and waits for the server, before anything else happens to it. Gives whether all of
- * it is.
- */
+/** Stores changed objects before they are sent or anything else happens. Returns whether all are stored. */
 export function storeAtOnce(objects: StorableObject[]): boolean {
   latest = { objects, ms: Date.now() };
   return store(objects);
@@ -49,14 +46,14 @@ function storeChanges(): boolean {
     .map(getStorableObjectById)
     .filter((object) => object !== null)
     .map((object) => (object instanceof Stats ? writtenStats.leaveOut(object) : object));
-  // Always first: should the app end between the two texts, the next start takes what stands in this one
+  // Written first: if the app ends between the two writes, the next start reads this text
   const isStored = writeProgress('latest', changed);
   if (isStored && changed.length <= MOST_CHANGES) return true;
-  // A full device may still have room for one text, where it has none for two
+  // A full device may have room for one text, but not for two
   return storeEverything() || isStored;
 }
 
-/** Both texts become one. That may hold a slow phone for a moment. Gives whether there was room for it. */
+/** Writes all progress as one text, which can block a slow phone briefly. Returns whether there was room. */
 export function storeEverything(): boolean {
   takeUnreadProgress();
   const objects = getStorableObjects();

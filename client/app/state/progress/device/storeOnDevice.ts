@@ -1,10 +1,13 @@
 import { setItem } from '@/state/storage/keyValueStore';
 import { makeRoom } from './makeRoom';
 
-/** A full device shall not keep a change from the screen and from the server. Gives whether the text is stored. */
+/**
+ * Stores a text, after freeing storage if the device is full. Returns whether it is stored. Never throws, so that a
+ * change still reaches the screen and the server.
+ */
 export function storeOnDevice(key: string, text: string): boolean {
   if (tryToStore(key, text)) return true;
-  // What can be fetched again is gone when this returns. Sign videos go a little later
+  // Frees most storage synchronously; sign videos follow later
   makeRoom();
   return tryToStore(key, text);
 }

@@ -17,13 +17,13 @@ export interface ProgressSummary {
   whenLastLessonCompletion: Date | null;
   lastLessonId: string | null;
   whenLastRepSessionCompletion: Date | null;
-  /** In course order. */
+  /** The last one in course order. */
   furthestLessonId: string | null;
 }
 
 let wasAttempted = false;
 
-/** Compares a summary with the server, once in a run, and repairs the side that is behind. Never fails. */
+/** Compares a summary of the progress with the server's once per launch, and syncs if they differ. Never throws. */
 export async function checkProgressSummaryWithServer(): Promise<void> {
   const { authToken, statsObject } = gState;
   if (wasAttempted || !authToken || !statsObject) return;
@@ -71,7 +71,7 @@ export function getSummaryFromStats(stats: Stats): ProgressSummary {
   };
 }
 
-/** Of several at the same time, the first. */
+/** Returns the item with the latest time, the first of equals. */
 function getLatest<Item>(items: Item[], getTime: (item: Item) => Date): Item | undefined {
   return items
     .filter(getTime)

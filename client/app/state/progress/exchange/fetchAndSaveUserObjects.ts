@@ -17,8 +17,8 @@ import { fetchUserObjectsFromServer } from './fetchUserObjectsFromServer';
 import { openPushGate, refetchMaybe, takeHistoriesOfServer } from './refetchMaybe';
 
 /**
- * Loads the progress of a learner who is logged in: from the device, where the server then adds what it knows, or else
- * all of it from the server.
+ * Loads the progress of a logged-in learner from the device, and merges the server's later. Without progress on the
+ * device, waits for the server's.
  */
 export async function fetchAndSaveUserObjects(): Promise<void> {
   const logInHolds = rememberLogIn();

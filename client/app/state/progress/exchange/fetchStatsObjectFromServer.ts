@@ -11,8 +11,8 @@ import { noteFailedFetch } from './fetchUserObjectsFromServer';
 import { getMergedVersion } from './statsOnServer';
 
 /**
- * Fetches the server's statistics of the learner, or only their version where this device knows them, and takes over what the
- * reply changes in settings and content. Gives nothing when the server has no statistics.
+ * Fetches the learner's statistics, or only their version if this device has the same. Applies changes of settings and
+ * content in the reply. Returns null when the server has no statistics.
  */
 export async function fetchStatsObjectFromServer(): Promise<StoredRecord | null> {
   const logInHolds = rememberLogIn();

@@ -8,7 +8,7 @@ import type { StoredRecord } from '@/state/progress/records/storedRecord';
 import { rememberLogIn } from '@/state/progress/rememberLogIn';
 import { getApiRoot } from './getApiRoot';
 
-/** All progress that the server holds. Nothing when the request failed or the learner has logged out meanwhile. */
+/** Returns all progress on the server, or null when the request failed or the learner has logged out meanwhile. */
 export async function fetchUserObjectsFromServer(): Promise<StoredUserObjects | null> {
   if (!gState.authToken) {
     report('fetchUserObjectsFromServer', new Error('c0bd6130b4'));
@@ -36,7 +36,7 @@ function checkReply(reply: unknown): StoredUserObjects {
   return { languageUnitHistoryObjects, lessonHistoryObjects, statsObject: getFirst(statsObject) };
 }
 
-/** Some accounts have several statistics. The first counts. */
+/** Returns the first of several statistics, which some accounts have. */
 function getFirst(statsObject: unknown): StoredRecord | null {
   if (Array.isArray(statsObject) && statsObject.length >= 2) {
     report('fetchUserObjectsFromServer, statsObject.length >= 2');
@@ -45,7 +45,7 @@ function getFirst(statsObject: unknown): StoredRecord | null {
   return isRecord(first) ? first : null;
 }
 
-/** A device without a connection is nothing to report. */
+/** Reports a failed request, unless the device is offline. */
 export function noteFailedFetch(label: string, error: unknown): void {
   gState.lastObjectFetchFailed = true;
   notify('User-objects loading status changed');

@@ -1,6 +1,6 @@
 import { getServerRoot } from '@/state/core/serverRoot';
 
-/** Below it lie the requests for the learner's own records. */
+/** Returns the root URL of requests for the learner's records. */
 export function getApiRoot(): string {
   return `${getServerRoot()}/api/mobile`;
 }

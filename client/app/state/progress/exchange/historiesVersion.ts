@@ -3,23 +3,23 @@ import { getItem, removeItem } from '@/state/storage/keyValueStore';
 import type { VersionStep } from './statsOnServer';
 
 const KEY = 'historiesVersion';
-/** In this run, which knows since then what the server lacks. A full device can't note it for the next one. */
+/** Compared with the server since launch. In memory, because a full device can't store it. */
 let wereCompared = false;
 
 /**
- * The server names each state of the histories anew. While its name is the one that this device knows, nothing has come from
- * elsewhere, and they need not be fetched. Nothing is stored until the device and the server have been compared.
+ * Returns whether the histories must be fetched and compared with the server's. Each state of the server's histories
+ * has a version; the device stores the version after the first comparison.
  */
 export function getIfHistoriesMustBeCompared(): boolean {
   return !wereCompared && getItem(KEY) === null;
 }
 
-/** Whether there can be something on the server that this device lacks, or the other way round. */
+/** Returns whether the histories here and on the server may differ. */
 export function getIfHistoriesAreOutdated(version: string): boolean {
   return getItem(KEY) !== version;
 }
 
-/** Every start tries it until it has worked. */
+/** Requires a comparison. Every launch tries until one succeeds. */
 export function noteThatHistoriesMustBeCompared(): void {
   wereCompared = false;
   letNextStartCompareHistories();
@@ -34,7 +34,7 @@ export function noteThatHistoriesWereCompared(version: string, areStored: boolea
   if (areStored) storeOnDevice(KEY, version);
 }
 
-/** To be called after a push: when nothing else has come in between, this device still knows all. */
+/** Stores the new version after a push, unless another device has pushed in between. */
 export function followHistories(steps: VersionStep[]): void {
   const known = getItem(KEY);
   const isSame = steps.every(([before], index) => before === (steps[index - 1]?.[1] ?? known));

@@ -24,7 +24,7 @@ interface LessonCandidate extends Candidate {
 
 let wasAttempted = false;
 
-/** Adds the finished lessons and practice sessions that only the server's day-by-day backup knows, once in a run. */
+/** Restores finished lessons and practice sessions that only the server's daily backup has. Runs once per launch. */
 export async function importCompletionsFromUserDaysBackupMaybe(): Promise<void> {
   const { authToken, statsObject } = gState;
   if (wasAttempted || !authToken || !statsObject) return;
@@ -45,7 +45,7 @@ export async function importCompletionsFromUserDaysBackupMaybe(): Promise<void> 
   }
 }
 
-/** The server leaves out its days when this device has as many completions. */
+/** Fetches the backup. The server omits its days if this device has as many completions. */
 export async function fetchUserDaysBackupForCompletionsImport(
   token: string,
   completionCount = 0,
@@ -81,7 +81,7 @@ export function getCompletionCandidatesFromUserDaysBackup(backup: StoredRecord):
   };
 }
 
-/** One for each lesson and day that have none yet. Gives how many. */
+/** Adds completions for lessons and days that have none. Returns how many it added. */
 export function addLessonCompletionCandidatesToStats(stats: Stats, candidates: LessonCandidate[]): number {
   if (!stats) return 0;
   const histories = stats.lessonCompletionHistoriesById;
@@ -103,7 +103,7 @@ export function addLessonCompletionCandidatesToStats(stats: Stats, candidates: L
   );
 }
 
-/** One for each day that has none yet, of whatever kind. Gives how many. */
+/** Adds practice sessions for days that have none. Returns how many it added. */
 export function addRepSessionCompletionCandidatesToStats(stats: Stats, candidates: Candidate[]): number {
   if (!stats) return 0;
   const getDay = ({ when }: Candidate) => getDayKeyFromDate(when) ?? '';
@@ -117,7 +117,7 @@ export function addRepSessionCompletionCandidatesToStats(stats: Stats, candidate
   });
 }
 
-/** A candidate that can't be read costs only itself. */
+/** Adds at most one candidate per day, and skips unreadable ones. */
 function addOnePerDay<Item extends Candidate>(
   candidates: Item[],
   knownDays: Set<string>,

@@ -6,13 +6,10 @@ import type { StorableObject } from '@/state/progress/records/userObjects';
 import { getItem, removeItem } from '@/state/storage/keyValueStore';
 import { letNextStartCompareHistories, noteThatHistoriesMustBeCompared } from './historiesVersion';
 
-/** Under it stand the ids in the queue. The tabs of a browser share them. */
+/** Key of the queued ids. All tabs of a browser share the queue. */
 const KEY = 'objectsToBePushedToServer';
 
-/**
- * Notes that the server lacks the latest state of these objects. The queue keeps their names only: what is sent in the
- * end is the object as it is then.
- */
+/** Queues objects for the server. The queue holds only ids: objects are sent in their state at that time. */
 export function specifyThatObjectsShouldBeUpdatedToServer(objects: StorableObject[]): void {
   try {
     if (!Array.isArray(objects)) throw new Error('5d31a5bf35');
@@ -37,25 +34,25 @@ function getIfSendable(object: StorableObject): boolean {
 }
 
 /**
- * Always makes new entries: a push that is under way then no longer counts for them. Gives whether the next start will
- * find them.
+ * Adds new entries, so that a push under way doesn't remove them. Returns whether the queue is stored for the next
+ * launch.
  */
 export function addToPushQueue(ids: string[]): boolean {
   for (const id of ids) gState.objectsToBePushedToServer[id] = {};
   if (storeQueue([...readStoredQueue(), ...ids])) return true;
-  // Only a comparison of everything will then tell what the server lacks
+  // Without a stored queue, only a full comparison finds what the server lacks
   letNextStartCompareHistories();
   return false;
 }
 
-/** To be called when the stored progress is read: the app has ended before it was sent, or another tab has changed it. */
+/** Loads the stored queue. Must run whenever the stored progress is read. */
 export function takeStoredQueue(): void {
   const ids = readStoredQueue().map(getIdToday);
   storeQueue(ids);
   for (const id of ids) gState.objectsToBePushedToServer[id] = {};
 }
 
-/** The course may have renamed the sign since. */
+/** Returns the current id, because the course may have renamed the sign. */
 function getIdToday(id: string): string {
   const sign = id.startsWith('LUH_') && getLU(id.slice('LUH_'.length));
   return sign ? `LUH_${sign.getId()}` : id;
@@ -76,14 +73,17 @@ function storeQueue(ids: string[]): boolean {
   return getItem(KEY) === text || storeOnDevice(KEY, text);
 }
 
-/** What another tab has stored meanwhile was not sent. Then all stays noted until this one has read that, and sent it too. */
+/**
+ * Removes sent objects from the stored queue, unless another tab has stored newer progress: then this tab reads and
+ * sends that first.
+ */
 export function noteAsSent(objects: StorableObject[]): void {
   if (getIfProgressIsUnread()) return;
   const sent = new Set(objects.map((object) => object.getId()).filter((id) => !isPushQueued(id)));
   storeQueue(readStoredQueue().filter((id) => !sent.has(id)));
 }
 
-/** For the log-out. */
+/** Removes the queue at the log-out. */
 export function removeStoredQueue(): void {
   removeItem(KEY);
 }
@@ -109,7 +109,7 @@ function removeFromQueue(object: StorableObject): void {
   else delete gState.objectsToBePushedToServer[object.getId()];
 }
 
-/** To be called when objects are sent. The function that it gives takes those off the queue that have not changed since. */
+/** Must run when a push starts. Returns a function that removes the objects unchanged since then from the queue. */
 export function startSending(objects: StorableObject[]): () => void {
   const getEntry = (object: StorableObject) => gState.objectsToBePushedToServer[object.getId()];
   const entries = objects.map(getEntry);

@@ -33,8 +33,8 @@ import { showProgressFromElsewhere } from './showProgressFromElsewhere';
 import { clearServerStats, setServerStats } from './statsOnServer';
 
 /**
- * Brings the device and the server to the same state. Mostly the statistics tell that nothing has come from elsewhere;
- * only else are all histories fetched. Never fails.
+ * Syncs progress with the server. The version of the statistics usually shows that nothing else is new; otherwise
+ * fetches all histories. Never throws.
  */
 export async function refetchMaybe(): Promise<void> {
   if (!gState.authToken || !gState.statsObject) {
@@ -45,17 +45,17 @@ export async function refetchMaybe(): Promise<void> {
   const startedAt = Date.now();
   try {
     const record = await fetchStatsObjectFromServer();
-    // A start whose fetch failed has gone on without the server's copy. Nobody waits for that fetch any more
+    // The start may have continued after a failed fetch, and no longer waits for it
     if (!gState.userObjectsHaveBeenFetched) {
       gState.userObjectsHaveBeenFetched = true;
-      // A lesson may be waiting for it on the screen
+      // An open lesson may be waiting for the progress
       notify('User-objects loading status changed');
     }
     log('stats fetched', `fetchStatsObjectFromServer took ${Date.now() - startedAt}ms`, {
       gotServerStatsObj: Boolean(record),
     });
     const reason = record ? mergeStats(record) : queueStats();
-    // The app can end, or the learner log out, before the histories are here
+    // Survives the end of the app or a log-out before the histories arrive
     if (reason) noteThatHistoriesMustBeCompared();
     openPushGate();
     if (reason) await refetchHistories(reason);
@@ -74,11 +74,11 @@ function log(step: string, comment: string, params?: Record<string, unknown>): v
   logInitToLogPage(['refetchMaybe', step], comment, params);
 }
 
-/** Gives the reason why the histories have to be fetched too. */
+/** Returns why the histories must be fetched too, or null. */
 function mergeStats(record: StoredRecord): string | null {
   gState.localObjWasBehind = false;
   gState.serverObjWasBehind = false;
-  // The server leaves out what this device knows
+  // The server omits statistics that this device knows
   if (!record.objectType) return getReasonToCompare(record.historiesVersion);
   setServerStats(record);
   const local = gState.statsObject;
@@ -90,7 +90,7 @@ function mergeStats(record: StoredRecord): string | null {
   return reason;
 }
 
-/** A learner is new to the server, or it has lost what it had. Without statistics it has no histories either. */
+/** Queues the statistics when the server has none. Then it has no histories either. */
 function queueStats(): string | null {
   clearServerStats();
   if (gState.statsObject) specifyThatObjectsShouldBeUpdatedToServer([gState.statsObject]);
@@ -103,7 +103,7 @@ function getReasonToCompare(versionOfServer = ''): string | null {
     : null;
 }
 
-/** The server's statistics are known: from now on changes are sent, and those that had to wait are sent too. */
+/** Starts sending changes, once the server's statistics are known, beginning with those that were waiting. */
 export function openPushGate(): void {
   gState.serverObjCallSucceeded = true;
   dealWithObjectsToBePushedToServerLater();
@@ -121,7 +121,7 @@ async function refetchHistories(refetchReason: string): Promise<void> {
   await takeHistoriesOfServer(stored);
 }
 
-/** Merges the server's histories into those of the device. What only the device knows is queued for the server. */
+/** Merges the server's histories into the state, and queues what the server lacks. */
 export async function takeHistoriesOfServer(stored: StoredUserObjects): Promise<void> {
   const histories: UserObject[] = [
     ...(giveClassesToLanguageUnitHistoryObjects(stored.languageUnitHistoryObjects) ?? []),
@@ -146,7 +146,7 @@ export async function takeHistoriesOfServer(stored: StoredUserObjects): Promise<
   noteThatHistoriesWereCompared(stored.statsObject?.historiesVersion ?? '', areStored);
 }
 
-/** Gives whether the server's object holds all that the device knows. */
+/** Returns whether the server's object has everything that the device knows. */
 function dealWithObjectFromServer(serverObj: UserObject): boolean {
   try {
     gState.serverObjWasBehind = false;

@@ -15,10 +15,10 @@ import { refetchMaybe } from './refetchMaybe';
 import { pushObjects } from './sendUpdatedObjectsToServer';
 import { clearServerStats } from './statsOnServer';
 
-/** For a log-out, while the log-in still holds. Never fails. */
+/** Sends all unsent progress before a log-out. Never throws. */
 export async function sendRestOfProgress(): Promise<void> {
   runScheduledSavesNow();
-  // What was sent before, the server can have lost since: by going back to an older copy
+  // The server may have lost earlier progress, by restoring a backup
   await refetchMaybe();
   const unsent = getUnsentProgress();
   if (unsent.length > 0 && gState.serverObjCallSucceeded) await pushObjects(unsent);
@@ -26,18 +26,18 @@ export async function sendRestOfProgress(): Promise<void> {
 
 export function getUnsentProgress(): StorableObject[] {
   takeUnreadProgress();
-  // Before the device and the server have been compared, nobody knows what the server lacks
+  // Until the first comparison, it is unknown what the server lacks
   if (getIfHistoriesMustBeCompared()) return getStorableObjects();
   return Object.keys(gState.objectsToBePushedToServer)
     .map(getStorableObjectById)
     .filter((object) => object !== null);
 }
 
-/** The last step: no save is waiting then. */
+/** Removes the progress. Must run last, when no save is scheduled. */
 export function removeProgressFromDevice(): void {
   cancelScheduledSaves();
   cancelScheduledSave();
-  // Should the app end before all of it is removed, the next start is still logged in
+  // If the app ends in between, the next launch is still logged in and compares again
   noteThatHistoriesMustBeCompared();
   clearServerStats();
   removeProgress();

@@ -20,7 +20,7 @@ import { startSendingStats } from './statsOnServer';
 
 const DELAY_MS = 500;
 const MS_BETWEEN_QUEUED_OBJECTS = 200;
-/** Who has learned for a year without a profile brings thousands of objects: then each request takes several. */
+/** Limits the requests after a year without a profile, with thousands of objects: each request then sends several. */
 const MOST_REQUESTS_FOR_QUEUE = 50;
 
 const codesOfObjectsWithoutId = {
@@ -29,15 +29,15 @@ const codesOfObjectsWithoutId = {
   Stats: '11dae8b31d',
 };
 
-/** What waits to be sent, by the log-in and the ids of the objects. */
+/** Objects to send, by token and ids. */
 const pending = new Map<string, StorableObject[]>();
-/** Queued objects whose turn to be sent is fixed, by the log-in and their ids. */
+/** Keys of queued objects that are already scheduled, by token and ids. */
 const planned = new Set<string>();
-/** Set by a push that got no answer of ours. Then the others wait too. */
+/** Set when a push got no valid answer. Later pushes then wait. */
 let serverIsOutOfReach = false;
 let latestPush = Promise.resolve(true);
 
-/** Saves of the same objects in quick succession end in one request. */
+/** Sends the objects soon. Several saves of the same objects end in one request. */
 export function sendUpdatedObjectsToServerInABit(objects: StorableObject[], immediately = false): void {
   if (!Array.isArray(objects)) throw new Error('526274860c');
   const requestId = [gState.authToken, ...objects.map((object) => object.getId())].join('|');
@@ -80,8 +80,8 @@ function checkObject(object: StorableObject): void {
 }
 
 /**
- * Sends objects as they are when it is their turn, and gives whether the server has said that it stored them. Until then
- * they stay in the queue. One push waits for the other: so the versions in the replies tell whether another device was there.
+ * Sends objects in their state when the request starts. Returns whether the server has confirmed them; until then they
+ * stay in the queue. Runs one push at a time, so that the versions in the replies reveal pushes of other devices.
  */
 export function pushObjects(objects: StorableObject[]): Promise<boolean> {
   const logInHolds = rememberLogIn();
@@ -115,7 +115,7 @@ async function push(objects: StorableObject[]): Promise<boolean> {
   }
 }
 
-/** Fails unless the server has stored them. Of the statistics it gets what it lacks, and all when it lacks more than that. */
+/** Throws unless the server confirms the objects. Of the statistics, sends only what the server lacks. */
 async function send(url: string, objects: StorableObject[]): Promise<void> {
   const logInHolds = rememberLogIn();
   const stats = objects.find((object) => object instanceof Stats);
@@ -128,7 +128,7 @@ async function send(url: string, objects: StorableObject[]): Promise<void> {
       tellVersions: true,
     },
   });
-  // All that a server says which names no versions: it gets whole objects
+  // Servers without versions answer "Success" and get whole objects
   if (!logInHolds() || reply === 'Success') return;
   const { stats: stepsOfStats, histories } = isRecord(reply) ? reply : {};
   if (!Array.isArray(stepsOfStats) || !Array.isArray(histories))
@@ -137,12 +137,12 @@ async function send(url: string, objects: StorableObject[]): Promise<void> {
   if (sentStats && !sentStats.hear(stepsOfStats)) await send(url, [stats!]);
 }
 
-/** The server itself did not want this push, and may well take the next one. */
+/** Returns whether the server refused this push. It may accept the next one. */
 function getIfRefused(error: unknown): boolean {
   return error instanceof HttpError && error.status !== undefined && error.status < 500;
 }
 
-/** Sends everything that the server lacks, one request after the other. */
+/** Sends the whole queue, one request at a time. */
 export function dealWithObjectsToBePushedToServerLater(): void {
   try {
     if (!userIsLoggedIn()) throw new Error('a39817ab29');
@@ -171,7 +171,7 @@ function planToSend(ids: string[], countAtOnce: number): void {
       .map(getStorableObjectById)
       .filter((object) => object !== null);
     if (objects.length === 0 || (await sendUpdatedObjectsToServer(objects))) return;
-    // The server may refuse them for one that is broken
+    // One broken object may be why the server refuses the others
     if (objects.length > 1 && !serverIsOutOfReach && logInHolds()) planToSend(some, 1);
   };
   for (const id of ids) planned.add(getTurn(id));

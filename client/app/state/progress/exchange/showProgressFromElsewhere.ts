@@ -2,7 +2,7 @@ import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { considerCalculatingStreakStuff } from '@/state/streaks/considerCalculatingStreakStuff';
 
-/** Brings up to date what shows or counts finished lessons, after some have come from the server or from another tab. */
+/** Updates everything that shows or counts finished lessons, after progress arrived from the server or another tab. */
 export function showProgressFromElsewhere(): void {
   gState.streakCount = null;
   gState.streakArr = null;

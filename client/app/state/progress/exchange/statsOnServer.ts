@@ -3,22 +3,22 @@ import { KnownFields } from '@/state/progress/records/KnownFields';
 import type { Stats } from '@/state/progress/records/Stats';
 import type { StoredRecord } from '@/state/progress/records/storedRecord';
 
-/** The server's copy of the statistics, as this run knows it. What it has need not be sent again. */
+/** The fields of the statistics that the server has, as far as known since launch. They needn't be sent. */
 const fields = new KnownFields();
 let version: string | null = null;
-/** Whether this device has all that stands there. */
+/** Whether this device has merged all of them. */
 let isMerged = false;
 
-/** From, and to: the server names each state anew. */
+/** The versions of the server's copy before and after a push. */
 export type VersionStep = [before: string, after: string];
 
-/** Under this name the server need not send its copy again. */
+/** Returns the version that this device has merged: the server needn't send it again. */
 export const getMergedVersion = () => (isMerged ? version : null);
 
-/** To be called with what has come from the server, before it is merged. */
+/** Stores what the server has. Must run before the record is merged. */
 export function setServerStats(record: StoredRecord): void {
   clearServerStats();
-  // Without it, nobody could tell whether another device was there
+  // Without a version, changes by other devices can't be noticed
   if (!record.statsVersion) return;
   fields.set(record);
   version = record.statsVersion;
@@ -31,7 +31,7 @@ export function clearServerStats(): void {
   isMerged = false;
 }
 
-/** Nobody would miss that the server never heard of the pages they looked at last. */
+/** Fields whose unsent changes are worth a warning at log-out. */
 const FIELDS_TO_MISS = [
   'numberOfPoints',
   'lessonCompletionHistoriesById',
@@ -47,19 +47,19 @@ export function getIfServerLacksMuch(stats: Stats): boolean {
 
 interface SentStats {
   record: StoredRecord;
-  /** Gives whether the server has all of the statistics now. */
+  /** Handles the reply. Returns whether the server has all statistics now. */
   hear: (steps: VersionStep[]) => boolean;
 }
 
 export function startSendingStats(stats: Stats): SentStats {
   const isWhole = version === null;
-  // The learner goes on while it is sent
+  // Copied, because the statistics change while they are sent
   const record = copyPlain(fields.leaveOut(stats));
   return {
     record,
     hear(steps) {
       const isSame = steps.every(([before], index) => before === (steps[index - 1]?.[1] ?? version));
-      // Another device was there, or the server has gone back to an older copy
+      // Another device has pushed, or the server has restored a backup
       if (!isSame) clearServerStats();
       if (!isSame && !isWhole) return false;
       fields.add(record);

@@ -11,7 +11,10 @@ import { labelOfFailedRequest } from './labelOfFailedRequest';
 const MS_BETWEEN_UPLOADS = 86_400_000;
 let wasAttempted = false;
 
-/** Sends what was finished to the server's day-by-day backup: once in a run, and once a day for each learner. */
+/**
+ * Sends the finished lessons and practice sessions to the server's daily backup: once per launch, and once a day for
+ * each learner.
+ */
 export async function sendStatsUserDaysBackupMaybe(): Promise<void> {
   const userIdentifier = gState.userId || gState.userEmail || gState.userPhoneNumber;
   if (getIfSavingIsOff() || wasAttempted || !gState.authToken || !gState.statsObject || !userIdentifier)
@@ -59,7 +62,7 @@ export async function addDataFromStatsObj_userDayObjServer(): Promise<{
         },
       },
     });
-    // The log-in page of a Wi-Fi answers too
+    // The log-in page of a public Wi-Fi answers too
     return isRecord(reply) ? { success: true, addedCount: reply.addedCount } : { success: false };
   } catch (error) {
     report(labelOfFailedRequest('addDataFromStatsObj_userDayObjServer', url, error), error);

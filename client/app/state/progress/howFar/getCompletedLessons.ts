@@ -2,7 +2,7 @@ import { getLessons } from '@/state/content/getLessons';
 import type { Lesson } from '@/state/content/Lesson';
 import { getIfUserHasDoneLesson } from './getIfUserHasDoneLesson';
 
-/** In course order. */
+/** Returns the finished lessons in course order. */
 export function getCompletedLessons(): Lesson[] {
   return getLessons().filter(getIfUserHasDoneLesson);
 }

@@ -1,7 +1,7 @@
 import { getAvailableLessons } from '@/state/content/getAvailableLessons';
 import { gState } from '@/state/core/gState';
 
-/** How much of the course the learner has done, in whole percent. Nothing while there is no course or no progress. */
+/** Returns the finished part of the course in whole percent, or undefined without a course or progress. */
 export function getCourseProgressPercentage(): number | undefined {
   const { course, statsObject } = gState;
   const lessons = course && statsObject ? getAvailableLessons() : [];

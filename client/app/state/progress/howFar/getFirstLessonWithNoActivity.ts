@@ -4,7 +4,7 @@ import { getLessonHistory } from '@/state/progress/getLessonHistory';
 import { getIfLessonHasBeenStartedButNotFinished } from './getIfLessonHasBeenStartedButNotFinished';
 import { getIfUserHasDoneLesson } from './getIfUserHasDoneLesson';
 
-/** The first lesson that the learner has neither done nor begun. */
+/** Returns the first lesson that the learner has neither opened nor finished. */
 export function getFirstLessonWithNoActivity(): Lesson | undefined {
   return getAvailableLessons().find(
     (lesson) =>

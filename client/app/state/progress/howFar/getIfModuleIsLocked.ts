@@ -6,7 +6,7 @@ export function getIfModuleIsLocked(module: Module): boolean {
   return Boolean(settings.moduleLockingIsActive) && getIfModuleIsLockedByProgress(module);
 }
 
-/** Open are the modules up to the one that holds the first lesson without any activity. */
+/** Returns whether the module comes after the one with the first untouched lesson. */
 export function getIfModuleIsLockedByProgress(module: Module): boolean {
   if (!settings.moduleLockingIsActive || !hasModuleBefore(module)) return false;
   const nextModule = getFirstLessonWithNoActivity()?.getModule();
@@ -17,7 +17,7 @@ function hasModuleBefore(module: Module): boolean {
   try {
     return Boolean(module.getCourse().getPreviousModule(module));
   } catch {
-    // The course can't place it
+    // Modules outside of the course aren't locked
     return false;
   }
 }

@@ -1,7 +1,7 @@
 import { getCourse } from '@/state/content/getCourse';
 import { getIfUserHasDoneLesson } from './getIfUserHasDoneLesson';
 
-/** How far the learner has come in the course: the position of the last module with a finished lesson, or 0. */
+/** Returns the index of the last module with a finished lesson, or 0. */
 export function getModuleIndexOfLastCompletedLesson(): number {
   const index = getCourse()
     .getModules()

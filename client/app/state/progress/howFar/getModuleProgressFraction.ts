@@ -5,10 +5,10 @@ import { getIfLessonHasBeenStartedButNotFinished } from './getIfLessonHasBeenSta
 import { getIfUserHasDoneLesson } from './getIfUserHasDoneLesson';
 import { getPercentageProgressInLesson } from './getPercentageProgressInLesson';
 
-/** Who has started a lesson has done at least this much of it. */
+/** The least progress of an opened lesson. */
 const MIN_PERCENTAGE_STARTED = 5;
 
-/** 0 to 1. Nothing for a module without lessons. */
+/** Returns a fraction from 0 to 1, or undefined for a module without lessons. */
 export function getModuleProgressFraction(module: Module): number | undefined {
   const lessons = module.getLessons();
   if (lessons.length === 0) return undefined;
@@ -21,7 +21,7 @@ function getLessonFraction(lesson: Lesson): number {
   return Math.max(getPercentageProgressInLesson(lesson), MIN_PERCENTAGE_STARTED) / 100;
 }
 
-/** From 0. Nothing when the learner has started every module. */
+/** Returns the index of the first untouched module, or undefined when all were started. */
 export function getIndexFirstModuleNoActivity(): number | undefined {
   const index = getModules().findIndex((module) => !getModuleProgressFraction(module));
   return index < 0 ? undefined : index;

@@ -1,7 +1,7 @@
 import { getCourse } from '@/state/content/getCourse';
 import { getIndexFirstModuleNoActivity, getModuleProgressFraction } from './getModuleProgressFraction';
 
-/** Puts the modules that the learner has started before those that they have not. Only hook code asks for it. */
+/** Moves started modules before the others. Only for hook code. */
 export function moveModulesWithActivityToStart(): void {
   try {
     const firstWithoutActivity = getIndexFirstModuleNoActivity();

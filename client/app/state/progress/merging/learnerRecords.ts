@@ -5,17 +5,14 @@ import { leaveFuture } from '@/state/progress/records/luhParams';
 import type { StoredRecord } from '@/state/progress/records/storedRecord';
 import { mergeCopies } from './mergeCopies';
 
-/**
- * What the server keeps when a device pushes one of a learner's objects: everything of the stored and of the pushed
- * record. Gives a new plain record and changes neither.
- */
+/** Merges a pushed object into the stored one, for the server. Returns a new plain record and changes neither. */
 export function mergePushedObject(stored: StoredRecord | undefined, pushed: StoredRecord): StoredRecord {
   const current: StoredRecord = copyPlain(pushed);
   if (pushed.objectType === 'LanguageUnitHistory') leaveFuture(current);
   return mergeCopies(current, stored && copyPlain(stored), { localIsNewer: true });
 }
 
-/** The id under which a record is stored: as a rule it is no field of its own. Nothing for what is no progress object. */
+/** Returns the id under which a record is stored, usually derived from its fields, or null for other objects. */
 export function getIdOfRecord(record: unknown): string | null {
   const { objectType, lessonId, languageUnitId, luId = languageUnitId } = isRecord(record) ? record : {};
   if (objectType === 'Stats') return 'StatsObj';

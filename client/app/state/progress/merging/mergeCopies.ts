@@ -54,12 +54,12 @@ function mergeKeyedValue(local: unknown, server: unknown, merge: Merge): unknown
   return value;
 }
 
-/** These fields of the statistics are answers of the learner too, beside those in `answerObj`. */
+/** Fields of the statistics that hold answers too, besides those in `answerObj`. */
 const ANSWER_FIELDS = ['reasonsForLearning', 'foundUsWhereReply'];
 
 /**
- * Of two answers to one question the later one counts, and so it is with favourites. Where no time is known, the local
- * one stays.
+ * Keeps the later of two answers to a question, and of two choices of a favourite. Keeps the local one if no time is
+ * known.
  */
 function mergeAnswers(local: StoredRecord, server: StoredRecord, merge: Merge): void {
   const timesOfLocal = local.answerTimes ?? {};
@@ -82,7 +82,7 @@ function mergeAnswers(local: StoredRecord, server: StoredRecord, merge: Merge): 
   local.answerTimes = mergeLocalAndServerKeyedObj({ ...timesOfLocal }, timesOfServer);
 }
 
-/** A mistake ends these streaks, so the copy that saw the latest answer has the right ones. */
+/** Streaks that end with a mistake: the copy with the latest answer has the right ones. */
 const STREAKS_THAT_END: LuhKey[] = ['sc', 'scd', 'sw', 'sis', 'sim'];
 
 function mergeStreaks(local: StoredRecord, server: StoredRecord, merge: Merge): void {
@@ -105,7 +105,7 @@ const takeServer = <Value>(local: Value, server: Value, { localIsNewer }: Merge)
 const keepLocal = <Value>(local: Value, server: Value, { localIsNewer }: Merge): Value =>
   localIsNewer ? (local ?? server) : local;
 
-/** By then `mergeAnswers` and `mergeStreaks` have merged them. */
+/** `mergeAnswers` and `mergeStreaks` have merged these fields already. */
 const leave = <Value>(merged: Value): Value => merged;
 
 const keysByRule: [Rule, string[]][] = [
@@ -206,7 +206,7 @@ const numbers = new Set<string>([
   ...timestampShorthands,
 ]);
 
-/** What tells the entries of a list apart when it is merged. */
+/** Returns the key by which the entries of a list are merged. */
 const keysOfEntries = new Map<Rule, (entry: never) => unknown>([
   [mergeLocalAndServerArr, getKey],
   [mergeDevices, getKey],
@@ -223,7 +223,10 @@ function getIfEntriesAreWellFormed(key: string, value: object): boolean {
   return isRecord(value) && Object.values(value).every((entry) => isRecord(entry) && getIfWellFormed(entry));
 }
 
-/** Returns whether lists, maps and numbers are such, and entries of lists have what they are merged by. The app relies on it. */
+/**
+ * Returns whether lists, maps and numbers have their type, and entries of lists have their merge keys. The app relies
+ * on that.
+ */
 export function getIfWellFormed(record: StoredRecord): boolean {
   try {
     return Object.entries(record).every(([key, value]) => {
@@ -238,9 +241,9 @@ export function getIfWellFormed(record: StoredRecord): boolean {
 }
 
 /**
- * Merges two copies of a learner's record that have each moved on, so that nothing of either is lost. Folds the server's
- * copy into the local one, key by key, and gives the local one. The server merges with the same rules, for many learners at
- * once: nothing here knows of a signed-in user. Times may be dates or, as in stored records, their texts.
+ * Merges two copies of a learner's record that have both changed, without losing anything. Changes and returns the
+ * local copy. The server uses the same rules for many learners, so nothing here reads the current user. Times may be
+ * dates or, as in stored records, texts.
  */
 export function mergeCopies<Local extends object>(
   localObj: Local | null | undefined,
@@ -269,7 +272,7 @@ export function mergeCopies<Local extends object>(
   return localObj;
 }
 
-/** The higher number lacks what was earned elsewhere meanwhile. */
+/** Adds up the points of all devices, because the higher total lacks those earned elsewhere. */
 function addUpPoints(stats: StoredRecord, merge: Merge): void {
   const counts: unknown[] = Object.values(stats.pointsOfEarners ?? {});
   const sum = counts.reduce<number>((total, count) => total + (Number(count) || 0), 0);

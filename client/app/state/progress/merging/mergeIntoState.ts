@@ -4,11 +4,13 @@ import { leaveFuture } from '@/state/progress/records/luhParams';
 import { getUserObjectById, type UserObject } from '@/state/progress/records/userObjects';
 import { mergeLocalAndServerObj } from './mergeLocalAndServerObj';
 
-/** Adds an object to the learner's progress, or merges it into the live object of the same id. Gives the live one. */
+/**
+ * Adds an object to the learner's progress, or merges it into the live object of the same id. Returns the live object.
+ */
 export function mergeIntoState(object: UserObject): UserObject {
   const live = getUserObjectById(object.getId());
   if (live && live !== object) {
-    // As the other copy did when it was read: else two tabs would correct each other without end
+    // The other copy did the same when it was read. Otherwise two tabs would correct each other endlessly
     if (live.objectType === 'LanguageUnitHistory') leaveFuture(live);
     return mergeLocalAndServerObj(live, object);
   }

@@ -4,8 +4,8 @@ import { mergeCopies } from './mergeCopies';
 import type { Merge } from './mergeRules';
 
 /**
- * Merges another copy into the learner's live object and raises the flags of `gState` that tell which side was behind.
- * Whoever reads the flags clears them before.
+ * Merges another copy into the learner's live object, and sets the flags of `gState` that tell which copy was behind.
+ * Clear the flags before.
  */
 export function mergeLocalAndServerObj<Local extends object>(
   localObj: Local | null | undefined,

@@ -1,21 +1,24 @@
 import { isRecord } from '@/state/basics/isRecord';
 import type { StoredRecord } from '@/state/progress/records/storedRecord';
 
-/** What one merge finds out, and who wants it. */
+/** Options and results of a merge. */
 export interface Merge {
-  /** Set when that copy lacked something that the other one had. */
+  /** Set when this copy lacked something that the other one had. */
   localWasBehind?: boolean;
   serverWasBehind?: boolean;
-  /** Where a value can't be merged, the local one counts. Only the server sets this: it hears from each device in turn. */
+  /**
+   * Prefers local values that can't be merged. Only set on the server, which gets the latest state of one device after
+   * another.
+   */
   localIsNewer?: boolean;
 }
 
-/** 0, false and the empty text count as missing, an empty list does not. */
+/** Returns whether a value is missing. 0, false and an empty text count as missing, an empty list doesn't. */
 export function isMissing(value: unknown): boolean {
   return !value;
 }
 
-/** Only the record's own value: ids come from outside, and "constructor" is no entry of an empty record. */
+/** Returns an own property only: ids come from outside, and may be "constructor". */
 export function getOwn(record: StoredRecord, key: string): unknown {
   return Object.hasOwn(record, key) ? record[key] : undefined;
 }
@@ -31,14 +34,14 @@ export function noteMissing(local: unknown, server: unknown, merge: Merge): void
   if (isMissing(server) && !isMissing(local)) merge.serverWasBehind = true;
 }
 
-/** Notes which side is behind and gives the value of the side that is ahead. */
+/** Notes which copy is behind, and returns the value of the other one. */
 function takeHigher<Value>(local: Value, server: Value, difference: number, merge: Merge): Value {
   if (difference > 0) merge.serverWasBehind = true;
   if (difference < 0) merge.localWasBehind = true;
   return difference < 0 ? server : local;
 }
 
-/** A rule that fails costs no more than the server's value. */
+/** Keeps the local value if the merge rule throws. */
 export function localOnError<Value>(ruleName: string, local: Value, rule: () => Value): Value {
   try {
     return rule();
@@ -77,7 +80,7 @@ export function preserveLatestDate<Value>(local: Value, server: Value, merge: Me
   );
 }
 
-/** The same for epoch milliseconds. */
+/** Returns the later of two times in epoch milliseconds. */
 export function preserveLatestTimestamp<Value>(local: Value, server: Value, merge: Merge = {}): Value {
   noteMissing(local, server, merge);
   if (isMissing(server)) return local;
@@ -102,7 +105,7 @@ export function preserveLongestArr<Item>(local: Item[], server: Item[], merge: M
 
 // Lists
 
-/** What makes two records of different copies the same one. */
+/** Returns the key that identifies an entry in both copies. */
 export function getKey(element: unknown): string | number {
   if (typeof element === 'string' || typeof element === 'number') return element;
   if (element instanceof Date) return element.getTime();
@@ -116,14 +119,14 @@ export function getKey(element: unknown): string | number {
       if (!id) throw new Error('5cbe4c02c6');
       return id;
     }
-    // Nobody finishes a lesson twice in one second: such pairs are one event that was stored twice.
+    // Two finishes within a second are one event that was stored twice
     if (when) return Math.floor(getMs(when, 'mergeLocalAndServerArr, getKey(), when') / 1000);
   }
   reportLocal('No key to merge by', element);
   throw new Error('mergeLocalAndServerArr, getKey(), else');
 }
 
-/** Practice sessions are told apart by their start, and older ones that have none by their end. */
+/** Returns the key of a practice session: its start, or the end of an older session without one. */
 export function getRepKey({ whenStarted, whenCompleted }: StoredRecord): string | number {
   if (whenStarted !== null && whenStarted !== undefined) return toMs(whenStarted);
   return whenCompleted ? `wc_${toMs(whenCompleted)}` : `unknown_${Math.random()}`;
@@ -140,12 +143,12 @@ function getTimeOfElement(element: unknown): number {
   return toMs(time) || 0;
 }
 
-/** Times and dated records stand oldest first; everything else keeps its order. */
+/** Sorts times and dated records, oldest first. Other items keep their order. */
 function sortByTime<Item>(list: Item[]): Item[] {
   return list.sort((a, b) => getTimeOfElement(a) - getTimeOfElement(b));
 }
 
-/** Everything of both lists. Of an element that both have, `choose` decides which copy stays. */
+/** Returns all items of both lists. `choose` picks a copy of items in both. */
 function unite<Item>(
   local: Item[],
   server: Item[],
@@ -185,7 +188,7 @@ export function mergeRepSessions(
   );
 }
 
-/** A session from the server's day-by-day backup knows only its end. It gives way to the full record. */
+/** Drops sessions from the server's daily backup, which have only an end, if there is a full record. */
 function dropRepeatedSessions(sessions: StoredRecord[]): StoredRecord[] {
   const isFull = ({ whenStarted, whenCompleted }: StoredRecord) => toMs(whenStarted) !== toMs(whenCompleted);
   const endsOfFullSessions = new Set(sessions.filter(isFull).map(({ whenCompleted }) => toMs(whenCompleted)));
@@ -194,14 +197,14 @@ function dropRepeatedSessions(sessions: StoredRecord[]): StoredRecord[] {
   );
 }
 
-/** The record of a device stays the same object: the app holds that of its own device. */
+/** Merges records of devices in place, because `gState.appInstance` refers to one. */
 export function mergeDevices(local: StoredRecord[], server: StoredRecord[], merge: Merge): StoredRecord[] {
   return localOnError('mergeDevices', local, () =>
     unite(local ?? [], server ?? [], getKey, mergeDevice, merge),
   );
 }
 
-/** Only the device itself changes its record, so the later copy is right. */
+/** Prefers the later copy, because only the device itself changes its record. */
 function mergeDevice(local: StoredRecord, server: StoredRecord): StoredRecord {
   const daysOfActivity = mergeDaysUserVisited(local.daysOfActivity, server.daysOfActivity);
   const serverIsLater = toMs(server.lastClientUpdate ?? 0) > toMs(local.lastClientUpdate ?? 0);
@@ -211,12 +214,12 @@ function mergeDevice(local: StoredRecord, server: StoredRecord): StoredRecord {
   return Object.assign(local, { daysOfActivity });
 }
 
-/** The list itself, oldest first. */
+/** Sorts the list in place, oldest first. */
 export function getSortedDateArr<Time>(times: Time[]): Time[] {
   return times.sort((a, b) => toMs(a) - toMs(b));
 }
 
-/** Of each UTC day the earliest visit. */
+/** Returns the earliest visit of each UTC day. */
 export function mergeDaysUserVisited<Time>(
   local: Time[] | undefined,
   server: Time[] | undefined,

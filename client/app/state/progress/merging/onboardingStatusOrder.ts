@@ -4,7 +4,7 @@ const ranks = new Map([
   ['Completed', 3],
 ]);
 
-/** The one that is further on. The status of a learner never goes back. */
+/** Returns the later status: the status of a learner never goes back. */
 export function higherOnboardingStatus<Status extends string | null | undefined>(
   current: Status,
   candidate: Status,

@@ -1,8 +1,8 @@
 import type { StoredRecord } from '@/state/progress/records/storedRecord';
 
 /**
- * The statistics hold lists that grow for years, and change with a lesson, a practice or a day, not with an answer. So the
- * server keeps them apart.
+ * Fields of the statistics with lists that grow for years, and change with a lesson or a day, not with each answer. The
+ * server stores them separately.
  */
 const LISTS = new Set([
   'lessonCompletionHistoriesById',

@@ -3,7 +3,7 @@ import type { Stats } from '@/state/progress/records/Stats';
 import { mergeLocalAndServerObj } from './mergeLocalAndServerObj';
 import { getRepKey } from './mergeRules';
 
-/** Merges the server's statistics into the local ones. The local object stays the one in use. */
+/** Merges the server's statistics into the local object, which stays in use. */
 export function tryMergingStatsObjects(local: Stats | null, server: Stats | null): Stats | null {
   if (!local || !server) return local ?? server;
   try {
@@ -14,7 +14,7 @@ export function tryMergingStatsObjects(local: Stats | null, server: Stats | null
   }
 }
 
-/** Why all histories have to be fetched, or nothing: a lesson or a practice session was finished on another device. */
+/** Returns why all histories must be fetched, such as a lesson finished on another device, or null. */
 export function serverHasProgressLocalLacks(local: Stats | null, server: Stats | null): string | null {
   if (!server) return null;
   if (!local) return 'no local stats';

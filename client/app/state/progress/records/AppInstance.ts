@@ -3,10 +3,10 @@ import { ensureTimes, getIfInPast, restoreList } from './conversions';
 import { Notification, planAnew } from './Notification';
 import type { StoredRecord } from './storedRecord';
 
-/** As the permission check found it: a word, or the number that the push service uses. */
+/** The result of the permission check: a word, or the push service's number. */
 export type PermissionStatus = string | number;
 
-/** Taken over as stored when they say something. */
+/** Copied from the stored record if truthy. */
 const plainOptionalFields = [
   'isIos',
   'isAndroid',
@@ -24,12 +24,12 @@ const plainOptionalFields = [
   'permissionStatusIOS',
 ] as const;
 
-/** One device on which the learner uses the app. */
+/** A device on which the learner uses the app. */
 export class AppInstance {
   id: string;
   userId?: string | null;
   deviceId?: unknown;
-  /** One for each UTC day on which the app was started there, oldest first. */
+  /** The UTC days on which the app was opened there, oldest first. */
   daysOfActivity: Date[];
   appOwnership?: string | null;
   deviceYearClass?: number | null;
@@ -38,11 +38,11 @@ export class AppInstance {
   isAndroid?: true;
   isWeb?: true;
   isApp?: true;
-  /** Recorded on iOS only. */
+  /** Only on iOS. */
   model?: string;
   isEmulator?: true;
   nativeBuildVersion?: string;
-  /** Only the lengths of these two are read: their times are texts after a restart. */
+  /** After a restart these times are texts. Only their number is read. */
   timesUserSaidYesToNotifications?: (Date | string)[];
   timesUserSaidNotNowToNotifications?: (Date | string)[];
   pushToken?: string;
@@ -53,7 +53,7 @@ export class AppInstance {
   permissionStatusIOS?: PermissionStatus;
   lastNotificationPermissionCheck?: Date;
   notifications?: Notification[];
-  /** When the device itself last changed its record. Of two copies, the later one is right. */
+  /** When the device last changed its record. The later of two copies is right. */
   lastClientUpdate?: Date;
   objectType: 'AppInstance';
 
@@ -206,7 +206,7 @@ export class AppInstance {
     return this.pushToStartTokens ?? {};
   }
 
-  /** Every change of the device's own record goes through here. It is always the latest, also when the clock was set back. */
+  /** Changes the device's own record. Its time is always the latest, even if the clock was set back. */
   change(fields: Partial<AppInstance>): void {
     const ms = Math.max(Date.now(), Number(this.lastClientUpdate ?? 0) + 1);
     Object.assign(this, fields, { lastClientUpdate: new Date(ms) });

@@ -1,7 +1,7 @@
 import { ensureDateClass } from '@/state/time/time';
 import type { StoredRecord } from './storedRecord';
 
-/** One step of a chat that the learner has left behind. */
+/** A completed step of a chat. */
 export class ChatStepCompletion {
   when: Date;
   chatStepId: number;

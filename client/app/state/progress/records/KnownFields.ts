@@ -1,10 +1,12 @@
 import type { StoredRecord } from './storedRecord';
 
-/** What somebody else has of a record, field by field: some lists in the statistics grow for years. */
+/**
+ * Remembers which fields of a record the server or the device has, because some lists in the statistics grow for years.
+ */
 export class KnownFields {
   private texts: Record<string, string | undefined> = {};
 
-  /** In place of everything that was known. */
+  /** Replaces all known fields. */
   set(record: object): void {
     this.texts = {};
     this.add(record);
@@ -14,7 +16,7 @@ export class KnownFields {
     for (const [field, value] of Object.entries(record)) this.texts[field] = JSON.stringify(value);
   }
 
-  /** The record without the fields that are known as they are now. */
+  /** Returns the record without fields that are known and unchanged. */
   leaveOut({ objectType, ...fields }: StoredRecord): StoredRecord {
     const changed = Object.entries(fields).filter(
       ([field, value]) => JSON.stringify(value) !== this.texts[field],

@@ -26,7 +26,7 @@ import {
 } from './recallScore';
 import type { StoredRecord } from './storedRecord';
 
-/** Histories of signs that were shown or mistaken for another one. Nobody saves them for that: the next save takes them along. */
+/** Histories of signs that were only shown or mistaken for others. The next save includes them. */
 const changedInPassing = new Set<LanguageUnitHistory>();
 
 export function takeHistoriesChangedInPassing(): LanguageUnitHistory[] {
@@ -37,13 +37,13 @@ export function takeHistoriesChangedInPassing(): LanguageUnitHistory[] {
 
 type Params = Partial<Record<LuhKey, number>>;
 
-/** How often and how lately the learner answered, mistook and saw one sign. */
+/** The learner's history with one sign (LUH): how often and when they answered, mistook and saw it. */
 export interface LanguageUnitHistory extends Params {}
 // biome-ignore lint/suspicious/noUnsafeDeclarationMerging: all of these fields are optional
 export class LanguageUnitHistory {
   luId: string;
   objectType = 'LanguageUnitHistory' as const;
-  /** Every answer, as older apps stored them. */
+  /** All answers, as stored by older apps. */
   taskResponsesAndFlashCardResponses?: LegacyResponse[];
   timesGivenWronglyAsAnswer?: Date[];
   cachedId?: string;
@@ -141,7 +141,7 @@ export class LanguageUnitHistory {
     return activity === 0 || activity > activityOfOther;
   }
 
-  /** Counts the answers of a record from an older app. */
+  /** Converts the list of answers of an older app into counts. */
   refactor(force = false): boolean {
     return refactorLuhToFixedParams(this, force);
   }

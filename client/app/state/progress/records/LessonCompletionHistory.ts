@@ -4,12 +4,12 @@ import { ensureTimes, restoreList } from './conversions';
 import type { LessonHistory } from './LessonHistory';
 import type { StoredRecord } from './storedRecord';
 
-/** When a lesson was finished, oldest first. */
+/** The times at which a lesson was finished, oldest first. */
 export class LessonCompletionHistory {
   completions: LessonCompletion[];
 
   constructor(stored: StoredRecord = {}) {
-    // Older apps stored the list under other names.
+    // Older apps used other names for the list
     const completions = stored.completions ?? stored.lessonCompletions ?? stored.arr;
     this.completions = restoreList(completions, LessonCompletion);
   }
@@ -26,7 +26,7 @@ export class LessonCompletionHistory {
   }
 }
 
-/** When a lesson was entered, oldest first. */
+/** The times at which a lesson was opened, oldest first. */
 export class LessonEnterHistory {
   dateArr: Date[];
 

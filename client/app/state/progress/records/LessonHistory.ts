@@ -18,28 +18,28 @@ import type { StoredRecord } from './storedRecord';
 type AnswerOrInstruction = TaskResponse | InstructionCompletion;
 
 /**
- * What the learner did in one lesson. Who enters a finished lesson again gets a redo history, which takes the answers,
- * steps and points of the new run, so that the record of the first run stays as it was.
+ * The learner's history with one lesson. Repeating a finished lesson creates a redo history for its answers, steps and
+ * points, so that the record of the first time stays unchanged.
  */
 export class LessonHistory {
   lessonId: string;
-  /** Normal and static lessons only, as is the next. */
+  /** Only in normal and static lessons, like the next field. */
   taskResponsesAndInstructionCompletions?: AnswerOrInstruction[];
   lessonInfoScreenCompletions?: LessonInfoScreenCompletion[];
-  /** Conversation lessons only: the steps shown so far. They live as long as this object. */
+  /** Only in conversation lessons: the steps shown so far. Not stored. */
   conversationSteps?: ConversationStep[];
-  /** Chat lessons only. They live as long as this object. */
+  /** Only in chat lessons. Not stored. */
   chatStepCompletions?: ChatStepCompletion[];
-  /** 0 to 100. */
+  /** From 0 to 100. */
   progressPercentage?: number;
   numberOfPoints: number;
-  /** How often each variant of a task was answered. */
+  /** How often each variant of a task was answered, by its hash. */
   hashCounts?: Record<string, number>;
   lastClientUpdate?: Date;
   lastTimeCompleted?: Date;
   lastTimeEntered?: Date;
   fullConvoVidHasBeenPlayed?: true;
-  /** Of the lesson as it was when this object was made. */
+  /** The lesson's hash when this object was created. */
   versionHash?: string;
   isRedoHistoryObject?: true;
   redoHistory: LessonHistory | null = null;
@@ -74,7 +74,7 @@ export class LessonHistory {
     if (stored.hashCounts) this.hashCounts = stored.hashCounts;
   }
 
-  /** Where the current run is recorded. */
+  /** The history that records the current attempt: this one, or its redo history. */
   private get run(): LessonHistory {
     return this.redoHistory ?? this;
   }
@@ -98,7 +98,7 @@ export class LessonHistory {
     this.lastTimeEntered = new Date();
     const lesson = this.getLesson();
     if (this.isRedoHistoryObject || !lesson || !getIfUserHasDoneLesson(lesson)) return;
-    // The steps of a finished run carry its answers.
+    // The steps of the finished attempt hold its answers
     lesson.processFlow();
     this.initiateRedoObject();
     this.redoHistory?.userEnteredLesson();
@@ -157,7 +157,7 @@ export class LessonHistory {
 
   userRespondedToTask(taskResponse: TaskResponse): void {
     if (taskResponse?.objectType !== 'TaskResponse') throw new Error('fcaca6c076');
-    // A conversation lesson keeps its answers in its steps.
+    // Conversation lessons store answers in their steps
     this.run.taskResponsesAndInstructionCompletions?.push(taskResponse);
     this.run.lastClientUpdate = new Date();
   }
@@ -185,7 +185,7 @@ export class LessonHistory {
     return this.run.lessonInfoScreenCompletions;
   }
 
-  /** Nothing for chat lessons. */
+  /** Returns null for chat lessons. */
   getTaskResponses(): TaskResponse[] | null {
     if (this.getLesson()?.isConversationLesson()) {
       return this.getConversationSteps()
@@ -253,7 +253,7 @@ export class LessonHistory {
     }
   }
 
-  /** Nothing for conversation and chat lessons. */
+  /** Returns null for conversation and chat lessons. */
   getNumberOfCorrectAnswersInARow(): number | null {
     if (!this.taskResponsesAndInstructionCompletions) return null;
     const responses = this.getTaskResponses() ?? [];
@@ -261,7 +261,7 @@ export class LessonHistory {
     return responses.length - 1 - lastWrong;
   }
 
-  /** Nothing for chat lessons, no number without an answer. */
+  /** Returns undefined for chat lessons, and NaN without an answer. */
   getScore0to1(): number | undefined {
     const lesson = getLesson(this.lessonId);
     if (!lesson) throw new Error('473d2fa977');
@@ -302,7 +302,7 @@ export class LessonHistory {
 
   // Conversations
 
-  /** The running lesson hands over its own list, so that steps which it adds later are here too. */
+  /** Shares the list with the open lesson, which adds steps later. */
   specifyConversationSteps(steps: ConversationStep[]): void {
     this.run.conversationSteps = steps;
   }
@@ -333,7 +333,7 @@ export class LessonHistory {
 
   // Chats
 
-  /** Nothing when the step was completed before. */
+  /** Returns undefined when the step was completed before. */
   userCompletedChatStep(chatStep: ChatStep): ChatStepCompletion | undefined {
     if (this.whetherChatStepHasBeenCompleted(chatStep)) {
       console.log(`Chat-step ${chatStep.getId()} already completed`);
@@ -385,7 +385,7 @@ export class LessonHistory {
   }
 }
 
-/** The lesson's live history. The first call makes it. */
+/** Returns the lesson's live history, and creates it at the first call. */
 export function fetchOrInitiateLessonHistoryObject(lesson: Lesson): LessonHistory {
   if (!lesson) throw new Error('0be40965c2');
   if (lesson.objectType !== 'Lesson') throw new Error('e43b5b46de');

@@ -3,7 +3,7 @@ import type { StoredRecord } from './storedRecord';
 
 const MS_PER_HOUR = 3_600_000;
 
-/** One planned reminder on the device. Those of the past weeks stay in the learner's records and count as sent. */
+/** A reminder on the device. Reminders of the past weeks are kept, and count as sent. */
 export class Notification {
   readonly type: string;
   readonly header: string;
@@ -37,7 +37,7 @@ export class Notification {
     return this.subHeader;
   }
 
-  /** Hours since its time, negative when that is still to come. */
+  /** Returns the hours since its time, negative for a future one. */
   getNumberSince(): number {
     return (Date.now() - this.when.getTime()) / MS_PER_HOUR;
   }
@@ -53,7 +53,7 @@ export class Notification {
 
 const KEPT_HOURS = 28 * 24;
 
-/** In place of what was planned before. Of the past, only the last weeks tell what to say next. */
+/** Replaces the planned reminders and keeps those of the last weeks, which influence the next texts. */
 export function planAnew(earlier: Notification[], plan: Notification[]): Notification[] {
   const isRemembered = (notification: Notification) =>
     notification.getIfInPast() && notification.getNumberSince() < KEPT_HOURS;

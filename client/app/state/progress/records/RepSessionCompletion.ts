@@ -1,7 +1,7 @@
 import { ensureDateClass } from '@/state/time/time';
 import type { StoredRecord } from './storedRecord';
 
-/** One finished practice session. */
+/** A finished practice session. */
 export class RepSessionCompletion {
   /** "flashcards", "quiz" or another kind of practice. */
   type?: string;

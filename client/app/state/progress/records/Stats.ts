@@ -26,12 +26,12 @@ import { migrateSplitLessons } from './splitLessons';
 import type { StoredRecord } from './storedRecord';
 
 const MS_PER_DAY = 86_400_000;
-/** They are sent with each answer, and every version of the app words its errors anew. */
+/** Limits the messages, because all are sent with each answer. */
 const MOST_DEV_MESSAGES = 10;
 
 /**
- * Names who earns points here until the next log-out. No name of the device: who comes back to it may have earned some
- * elsewhere meanwhile, or here as a guest.
+ * Key of a random id for whoever earns points here until the next log-out. Not the device's id: a learner who returns
+ * to the device may have earned points elsewhere, or as a guest.
  */
 export const EARNER_KEY = 'earnerOfPoints';
 
@@ -42,24 +42,24 @@ function getEarner(): string {
   return storeOnDevice(EARNER_KEY, earner) ? earner : 'device without room';
 }
 
-/** An answer id of the questionnaire, or several. */
+/** One or several answer ids. */
 export type QuestionnaireAnswer = string | string[] | null | undefined;
 
-/** What a learner did, in one object: lessons, practice, points, visits, devices, answers about themselves. */
+/** The learner's statistics: lessons, practice, points, visits, devices, and answers about themselves. */
 export class Stats {
-  /** Its keys are the lessons that were finished at least once. */
+  /** Keyed by the ids of all lessons that were ever finished. */
   lessonCompletionHistoriesById: Record<string, LessonCompletionHistory> = {};
   lessonEnterHistoriesById: Record<string, LessonEnterHistory> = {};
   repSessionCompletions: RepSessionCompletion[] = [];
   numberOfPoints = 0;
-  /** Two devices can earn some at the same time, and a guest some before they log in. */
+  /** Points by earner, because two devices can earn some at the same time, and a guest before a log-in. */
   pointsOfEarners: Record<string, number> = {};
-  /** One for each UTC day on which the app was used, oldest first. */
+  /** The UTC days on which the app was used, oldest first. */
   daysUserVisitedApp: Date[] = [new Date()];
-  /** When the learner last did something on this device. */
+  /** The time of the latest change on this device. */
   lastClientUpdate?: Date;
   appInstances: AppInstance[] = [];
-  /** Planned reminders. Those of the past weeks stay. */
+  /** Planned reminders and those of the past weeks. */
   notifications: Notification[] = [];
   pageVisitCounts: Record<string, number> = {};
   pageLastVisitDates: Record<string, Date> = {};
@@ -67,24 +67,24 @@ export class Stats {
   foundUsWhereReply?: string[];
   whenSkippedReasonToLearnPage?: Date;
   answerObj: Record<string, QuestionnaireAnswer> = {};
-  /** When each question was answered and each favourite was chosen or removed: of two devices, the later one counts. */
+  /** When each answer and favourite was last changed. The later of two devices counts. */
   answerTimes: Record<string, number> = {};
   onboardingStatus?: OnboardingStatus;
   counts: Record<string, number> = {};
   /** Epoch milliseconds at which each collection became a favourite. */
   collectionFaves: Record<string, number> = {};
-  /** For each message, first time, latest time and count, joined by "|". */
+  /** By message: first time, latest time and count, joined by "|". */
   devMessageObj: Record<string, string> = {};
   checkpointObj: Record<string, unknown> = {};
-  /** The drawn variants by experiment. */
+  /** The assigned variation of each A/B test. */
   ab: Record<string, unknown> = {};
-  /** Decides, once and for all, which sampled events are sent for this learner. */
+  /** A random number that decides which sampled events are sent for this learner. */
   eventProbabilityNum: number = Math.random();
   segmentId?: unknown;
   anonymiousId?: unknown;
   trackingVersionUponFirstUse?: number;
   userEmail?: string;
-  /** Build times of all app versions that have loaded this object. */
+  /** The build times of all app versions that have loaded this object. */
   codeDateMsArr: number[] = [];
   idOfFirstUncompletedLesson?: string | null;
   // Written before every save
@@ -92,7 +92,7 @@ export class Stats {
   msLastCodeDate?: number;
   objectType = 'Stats' as const;
 
-  /** Takes the maps and lists of the stored record over. */
+  /** Uses the stored record's maps and lists without copying them. */
   constructor(stored?: StoredRecord | null) {
     prodWrap(() => this.restore(stored ?? {}), 'Stats constructor');
   }
@@ -198,14 +198,14 @@ export class Stats {
     return Object.keys(this.lessonEnterHistoriesById).length;
   }
 
-  /** Every completion of every lesson. Each is told its lesson's id, which then is stored with it. */
+  /** Returns the completions of all lessons, and sets their `lessonId`. */
   getLessonCompletionArr(): LessonCompletion[] {
     return Object.entries(this.lessonCompletionHistoriesById).flatMap(([lessonId, history]) =>
       history.getLessonCompletions().map((completion) => Object.assign(completion, { lessonId })),
     );
   }
 
-  /** No lesson means that all are completed. */
+  /** Pass no lesson when all are completed. */
   specifyFirstUncompletedLesson(lesson?: Lesson | null): void {
     if (lesson && lesson.objectType !== 'Lesson') throw new Error('f827e3533f');
     this.idOfFirstUncompletedLesson = lesson ? lesson.getId() : null;
@@ -235,7 +235,7 @@ export class Stats {
     this.touch();
   }
 
-  /** Only adds the points. For an answer in the app, `respondToTask` has done that. */
+  /** Adds the points of an answer. In the app, `respondToTask` does that. */
   userRespondedToTask(taskResponse: TaskResponse): void {
     if (taskResponse?.objectType !== 'TaskResponse') throw new Error('26ef8dd915');
     const points = taskResponse.getPointsEarned();
@@ -255,7 +255,7 @@ export class Stats {
 
   // Visits
 
-  /** The caller has checked that the day has no visit yet. */
+  /** Adds a visit. Check first that the day has none. */
   registerUserAsVisitingApp(time: Date): void {
     if (!(time instanceof Date)) throw new Error('6e92c8343e');
     this.daysUserVisitedApp.push(time);
@@ -370,7 +370,7 @@ export class Stats {
     this.noteTimeOfAnswer(questionId);
   }
 
-  /** Always later than before, also when the clock was set back. */
+  /** Uses a later time than before, even if the clock was set back. */
   private noteTimeOfAnswer(id: string): void {
     this.answerTimes[id] = Math.max(Date.now(), (this.answerTimes[id] ?? 0) + 1);
   }
@@ -399,12 +399,12 @@ export class Stats {
     this.noteTimeOfAnswer(collectionId);
   }
 
-  /** When it was marked, or nothing. */
+  /** Returns when the collection became a favourite, or undefined. */
   getIfFavourited(collectionId: string): number | undefined {
     return this.collectionFaves[collectionId];
   }
 
-  /** Whether the learner has taken it back, here or on another device. */
+  /** Returns whether the learner has removed the favourite, here or on another device. */
   getIfFavouriteWasRemoved(collectionId: string): boolean {
     return !this.getIfFavourited(collectionId) && Object.hasOwn(this.answerTimes, collectionId);
   }
@@ -443,7 +443,7 @@ export class Stats {
     return this.anonymiousId;
   }
 
-  /** Only a learner who has just begun can still be told the version they began with. */
+  /** Stores the version of the first use, only for new learners. */
   handleTrackingVersion(version: number): void {
     if (!this.trackingVersionUponFirstUse && this.daysUserVisitedApp.length <= 1) {
       this.trackingVersionUponFirstUse = version;
@@ -494,7 +494,7 @@ export class Stats {
   }
 }
 
-/** Numbers stay numbers, and maps maps. */
+/** Returns whether both values are of the same kind: numbers, maps or lists. */
 function isLike(example: unknown, value: unknown): boolean {
   return (
     example === undefined ||

@@ -1,19 +1,19 @@
 import { ensureDateClass, toValidDate } from '@/state/time/time';
 import type { StoredRecord } from './storedRecord';
 
-/** One finish of a lesson. */
+/** One completion of a lesson. */
 export class LessonCompletion {
   when: Date;
-  /** Absent when the lesson gave no score. */
+  /** Undefined when the lesson has no score. */
   score0to1?: number;
-  /** The lesson that was split into the one under which this is filed. */
+  /** The original lesson, if it was split since then. */
   oldLessonId: string | null;
-  /** Only there once all completions have been listed. */
+  /** Set by `Stats.getLessonCompletionArr`. */
   lessonId?: string;
 
   constructor({ when, score0to1, oldLessonId }: StoredRecord) {
     if (!when) throw new Error('bd5a2b57ec');
-    // A lesson without answers has no number as its score, which is stored as null.
+    // The score of a lesson without answers is NaN, stored as null
     const hasScore = score0to1 !== undefined && score0to1 !== null && !Number.isNaN(score0to1);
     if (hasScore && typeof score0to1 !== 'number') throw new Error('886e2bb119');
     this.when = toValidDate(when);
@@ -30,7 +30,7 @@ export class LessonCompletion {
   }
 }
 
-/** How well the learner says they remembered a sign: 1 badly, 2 partially, 3 well. */
+/** The learner's own rating of a flash card: 1 badly, 2 partially, 3 well remembered. */
 export type SelfRating = 1 | 2 | 3;
 
 export class FlashCardResponse {
@@ -81,7 +81,7 @@ export class FlashCardResponse {
   }
 }
 
-/** The learner has seen how a sign is made. */
+/** Records that the learner has seen the instruction for a sign. */
 export class InstructionCompletion {
   when: Date;
   languageUnitId: string;

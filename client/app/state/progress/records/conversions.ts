@@ -7,17 +7,14 @@ import type { StoredRecord } from './storedRecord';
 // biome-ignore lint/suspicious/noExplicitAny: every class checks by itself what it is built from
 type RecordClass<Item> = new (stored: any) => Item;
 
-/** A list can hold records of several kinds. Those with these tags are told apart by them. */
+/** Classes by `objectType`, for lists with several kinds of records. */
 const classesByObjectType = new Map<unknown, RecordClass<unknown>>([
   ['TaskResponse', TaskResponse],
   ['InstructionCompletion', InstructionCompletion],
   ['FlashCardResponse', FlashCardResponse],
 ]);
 
-/**
- * Makes objects of stored records again. Records are made one by one: one that can't be read is noted and left out,
- * the others stay.
- */
+/** Converts stored records to objects of a class. Skips and reports records that can't be read. */
 export function ensureObjectClass<Item>(list: unknown[], itemClass?: RecordClass<Item>): Item[];
 export function ensureObjectClass<Item>(
   value: unknown,
@@ -54,12 +51,12 @@ function getClass(value: unknown, itemClass?: RecordClass<unknown>): RecordClass
   return classesByObjectType.get((value as StoredRecord | null)?.objectType) ?? itemClass;
 }
 
-/** For what must be a list: anything else counts as an empty one. */
+/** Like `ensureObjectClass`, but treats anything other than a list as an empty one. */
 export function restoreList<Item>(stored: unknown, itemClass?: RecordClass<Item>): Item[] {
   return ensureObjectClass(Array.isArray(stored) ? stored : [], itemClass);
 }
 
-/** The same for the values of a map, which stays the same map. */
+/** Converts the values of a map in place. */
 export function ensureClassOfKeyedObjects<Item>(
   map: Record<string, unknown> | null | undefined,
   itemClass: RecordClass<Item>,
@@ -78,12 +75,12 @@ export function ensureClassOfKeyedObjects<Item>(
   return map as Record<string, Item>;
 }
 
-/** Stored times as dates, without what names no time. */
+/** Converts stored times to dates and drops invalid ones. */
 export function ensureTimes(list: unknown): Date[] {
   return ensureDateClass(Array.isArray(list) ? list : []).filter((time) => !Number.isNaN(time.getTime()));
 }
 
-/** Whole numbers that were stored as texts. */
+/** Parses whole numbers. */
 export function ensureInt(list: unknown[]): number[];
 export function ensureInt(value: unknown): number | undefined;
 export function ensureInt(value: unknown): number | number[] | undefined {

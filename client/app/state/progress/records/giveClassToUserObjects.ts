@@ -10,10 +10,10 @@ import type { StoredRecord } from './storedRecord';
 import type { UserObject } from './userObjects';
 import { keepWithoutContent } from './withoutContent';
 
-/** Failures of one pass that are reported. A broken table would bring thousands. */
+/** Limits the reports of one pass, because broken data can cause thousands. */
 const MAX_REPORTS = 2;
 
-/** All progress of a learner, as it is stored. */
+/** The stored form of a learner's progress. */
 export interface StoredUserObjects {
   languageUnitHistoryObjects?: StoredRecord[] | null;
   lessonHistoryObjects?: StoredRecord[] | null;
@@ -82,9 +82,9 @@ export function giveClassesToLessonHistoryObjects(
 }
 
 /**
- * Nobody asks for the single answers of a finished lesson any more, and after years they would fill the store of a browser.
- * A lesson that was finished in this run still has them: else the device and the server, or two tabs, would correct each
- * other without end.
+ * Drops the single answers of finished lessons, which nothing reads and which would fill a browser's store in some
+ * years. Lessons finished since launch keep them: otherwise the device and the server, or two tabs, would correct each
+ * other endlessly.
  */
 export function forgetAnswersOfFinishedLessons(stored: StoredUserObjects): StoredUserObjects {
   const lessonHistoryObjects = stored.lessonHistoryObjects?.map((record) =>
@@ -111,7 +111,7 @@ export function getIfLessonHistoryIsOutdated(record: StoredRecord): boolean {
   return !getLesson(record.lessonId, true);
 }
 
-/** One object of any kind. Nothing when it can't be made. */
+/** Converts a record of any kind, or returns undefined if that fails. */
 export function giveClassToUserObject(record: StoredRecord): UserObject | undefined {
   try {
     if (!record) throw new Error('913f0e2983');

@@ -7,7 +7,7 @@ const HALF_A_DAY_MS = 43_200_000;
 
 export type LegacyResponse = TaskResponse | FlashCardResponse;
 
-/** Older apps stored every answer instead of counting them. Gives whether there was something to count. */
+/** Converts the stored answers of older apps into counts. Returns whether there were any. */
 export function refactorLuhToFixedParams(luh: LanguageUnitHistory, force = false): boolean {
   if (getParam(luh, 'lastSeen') && !force) return false;
   const responses = luh.taskResponsesAndFlashCardResponses ?? [];
@@ -57,7 +57,10 @@ function getLengthOfLastRun(values: boolean[]): number {
   return values.length - lengthBefore;
 }
 
-/** Days with a success up to the latest one. Clock changes make days a little shorter or longer. */
+/**
+ * Returns the number of successful days in a row, up to the latest one. Tolerates shorter and longer days of clock
+ * changes.
+ */
 function countDaysInARow(successes: number[]): number {
   const days = [...new Set(successes.map(getStartOfDayMs))].sort((a, b) => b - a);
   const end = days.findIndex((day, index) => {

@@ -1,10 +1,10 @@
 import type { LanguageUnitHistory } from './LanguageUnitHistory';
 
-/** What is counted for each sign. Stored under the short keys; a value of 0 or nothing is not stored. */
+/** All values stored for each sign, with their short keys. 0 and undefined aren't stored. */
 export const luhParamRegistry = {
-  /** Correct answers, and flash cards that the learner remembered well. */
+  /** Correct answers and well-remembered flash cards. */
   countCorrect: { key: 'cc', type: 'count' },
-  /** Since the last mistake. */
+  /** Correct answers since the last mistake. */
   streakCorrect: { key: 'sc', type: 'streak' },
   lastSuccess: { key: 'ls', type: 'timestamp' },
   /** Days with a correct answer since the last mistake. */
@@ -15,7 +15,7 @@ export const luhParamRegistry = {
   countIndSuccess: { key: 'cis', type: 'count' },
   streakIndSuccess: { key: 'sis', type: 'streak' },
   lastIndSuccess: { key: 'lis', type: 'timestamp' },
-  /** An indirect mistake: the sign was taken for another one. */
+  /** Indirect mistakes: the learner gave this sign as a wrong answer. */
   countIndMistake: { key: 'cim', type: 'count' },
   streakIndMistake: { key: 'sim', type: 'streak' },
   lastIndMistake: { key: 'lim', type: 'timestamp' },
@@ -40,7 +40,7 @@ const getKeys = (isWanted: (type: string) => boolean): LuhKey[] =>
 export const countAndStreakShorthands = getKeys((type) => type !== 'timestamp');
 export const timestampShorthands = getKeys((type) => type === 'timestamp');
 
-/** Counts and streaks start at 0, timestamps with nothing. */
+/** Returns a stored value. Counts and streaks default to 0, times to undefined. */
 export function getParam(luh: LanguageUnitHistory, name: TimestampParam): number | undefined;
 export function getParam(luh: LanguageUnitHistory, name: Exclude<LuhParam, TimestampParam>): number;
 export function getParam(luh: LanguageUnitHistory, name: LuhParam): number | undefined;
@@ -69,12 +69,12 @@ function reset(luh: LanguageUnitHistory, ...names: LuhParam[]): void {
   for (const name of names) setParam(luh, name, 0);
 }
 
-/** The start of the device's own day that holds the moment; of today when none is given. */
+/** Returns the start of the time's local day, by default of today. */
 export function getStartOfDayMs(ms?: number | null): number {
   return new Date(ms || Date.now()).setHours(0, 0, 0, 0);
 }
 
-/** Counts a day up to once, however often something happens on it. */
+/** Counts a day once, however often something happens on it. */
 function countDay(
   luh: LanguageUnitHistory,
   streak: 'streakCorrectDays' | 'streakSeenDays',
@@ -101,7 +101,7 @@ export function updateParamsOnWrongResponse(luh: LanguageUnitHistory): void {
   setParam(luh, 'lastMistake', Date.now());
 }
 
-/** The learner gave this sign as the answer to a task about another one. */
+/** Updates the history of a sign that the learner gave as a wrong answer. */
 export function updateParamsOnIndirectMistake(luh: LanguageUnitHistory): void {
   increase(luh, 'countIndMistake');
   increase(luh, 'streakIndMistake');
@@ -116,10 +116,10 @@ export function updateParamsOnExposure(luh: LanguageUnitHistory): void {
   setParam(luh, 'lastSeen', now);
 }
 
-/** There was no app before. A phone whose battery was empty may begin in 1970, until it hears the time. */
+/** The app didn't exist before this day. A phone with an empty battery can start in 1970. */
 const FIRST_DAY_MS = Date.UTC(2026, 0);
 
-/** Under a clock that was wrong for a while, a sign would count as just seen until that time has come. */
+/** Removes future times, written while the clock was wrong: until then, the sign would count as just seen. */
 export function leaveFuture(history: Partial<Record<LuhKey, number>>): void {
   const now = Date.now();
   if (now < FIRST_DAY_MS) return;

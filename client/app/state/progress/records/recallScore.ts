@@ -4,10 +4,10 @@ import { getParam } from './luhParams';
 const MS_PER_HOUR = 3_600_000;
 const MS_PER_DAY = 24 * MS_PER_HOUR;
 
-/** 1 is forgotten or never learned, 4 is known by heart. From 3 on a sign counts as remembered. */
+/** From 1, forgotten or never learned, to 4, known by heart. Signs count as remembered from 3 on. */
 export type RecallScore = 1 | 2 | 2.5 | 3 | 4;
 
-/** How well the learner is assumed to know the sign now: from 0.1 to 5.5. */
+/** Estimates how well the learner knows the sign now, from 0.1 to 5.5. */
 export function calculateRecallScore(luh: LanguageUnitHistory): number {
   const now = Date.now();
   const lastSeen = getParam(luh, 'lastSeen');
@@ -43,7 +43,7 @@ export function toRecallBucket(score: number): RecallScore {
   return score < 3.5 ? 3 : 4;
 }
 
-/** Tells signs apart that were practised a lot in the last hours. */
+/** Returns a score that ranks signs by their practice in the last hours. */
 export function getRecentRepetitionScore(luh: LanguageUnitHistory, now: Date = new Date()): number {
   const lastSeen = getParam(luh, 'lastSeen');
   if (!lastSeen) return 0;

@@ -3,7 +3,7 @@ import { getLessons } from '@/state/content/getLessons';
 import type { Lesson } from '@/state/content/Lesson';
 import { LessonCompletionHistory } from './LessonCompletionHistory';
 
-/** The ids of earlier lessons that were split into lessons of today's course. */
+/** Returns the ids of former lessons that were split into several. */
 export function getPreSplitLessonIds(): Set<string> {
   return new Set(
     getLessons()
@@ -17,7 +17,7 @@ export function getSplitLessons(oldId: string): Lesson[] {
   return getLessons().filter((lesson) => lesson.getOldId() === oldId);
 }
 
-/** Who finished a lesson that was split since then has finished each of its parts as often. */
+/** Copies the completions of split lessons to each of their parts. */
 export function migrateSplitLessons(historiesById: Record<string, LessonCompletionHistory>): void {
   const preSplitIds = getPreSplitLessonIds();
   for (const [oldId, history] of Object.entries(historiesById)) {

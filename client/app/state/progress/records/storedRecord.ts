@@ -1,4 +1,4 @@
 import type { UnknownRecord } from '@/state/basics/isRecord';
 
-/** A record as it comes from the store, from the server or from an older app. The class that is built from it checks it. */
+/** An unchecked record from the store, the server or an older app. The class created from it checks it. */
 export type StoredRecord = UnknownRecord;

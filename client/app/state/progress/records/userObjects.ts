@@ -4,12 +4,12 @@ import type { LessonHistory } from './LessonHistory';
 import type { Stats } from './Stats';
 import { type ObjectWithoutContent, withoutContent } from './withoutContent';
 
-/** What is stored for each learner, on the device and on the server. Each has an id of its own. */
+/** A stored object of a learner's progress, with an id of its own. */
 export type UserObject = Stats | LessonHistory | LanguageUnitHistory;
-/** The same with what today's content lacks. */
+/** Includes objects whose sign or lesson the current course lacks. */
 export type StorableObject = UserObject | ObjectWithoutContent;
 
-/** The live object with the id: "StatsObj", "LH_" and a lesson id, or "LUH_" and the id of a sign. */
+/** Returns the live object by id: "StatsObj", "LH_" and a lesson id, or "LUH_" and a sign id. */
 export function getUserObjectById(id: string): UserObject | null {
   if (!id) throw new Error('findUserObject not provided in findUserObjects');
   if (id.includes('LUH_')) return gState.languageUnitHistoriesByLuId[id.replace('LUH_', '')] ?? null;
@@ -17,12 +17,12 @@ export function getUserObjectById(id: string): UserObject | null {
   return gState.statsObject?.getId() === id ? gState.statsObject : null;
 }
 
-/** Among those that today's content lacks, too. */
+/** Like `getUserObjectById`, including objects that the current course lacks. */
 export function getStorableObjectById(id: string): StorableObject | null {
   return getUserObjectById(id) ?? withoutContent.get(id) ?? null;
 }
 
-/** All that is known of the learner. */
+/** Returns all progress of the learner. */
 export function getStorableObjects(): StorableObject[] {
   const { statsObject, lessonHistoriesByLessonId, languageUnitHistoryObjects } = gState;
   return [

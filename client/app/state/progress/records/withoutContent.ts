@@ -2,7 +2,7 @@ import { getIdOfRecord } from '@/state/progress/merging/learnerRecords';
 import { mergeCopies } from '@/state/progress/merging/mergeCopies';
 import type { StoredRecord } from './storedRecord';
 
-/** What was learned of a sign or a lesson that today's content lacks. */
+/** The history of a sign or lesson that the current course lacks. */
 export class ObjectWithoutContent {
   objectType: 'LanguageUnitHistory' | 'LessonHistory';
 
@@ -17,8 +17,8 @@ export class ObjectWithoutContent {
 }
 
 /**
- * By their ids. They are stored and sent like everything else: tomorrow's content may have them again, for example when
- * the app had to start without the server's.
+ * By id. Stored and sent like other progress, because a later course may have the sign or lesson again, for example
+ * after a start without the server.
  */
 export const withoutContent = new Map<string, ObjectWithoutContent>();
 

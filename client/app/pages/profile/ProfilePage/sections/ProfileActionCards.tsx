@@ -15,7 +15,7 @@ interface ProfileActionCardProps {
   params: ActionRowParams;
 }
 
-/** A bar with something to do for the learner. */
+/** A pressable card for one action. */
 function ProfileActionCard({ sourceId, text, onPress, params }: ProfileActionCardProps): ReactElement {
   const { borderColor } = params;
   return (
@@ -61,7 +61,7 @@ interface ProfileActionCardsProps<Id extends string> {
   onPress: (id: Id) => void;
 }
 
-/** One for each thing to do. */
+/** A list of action cards. */
 export function ProfileActionCards<Id extends string>(props: ProfileActionCardsProps<Id>): ReactElement {
   const { gapCW, row, items } = props.params;
   return (

@@ -4,7 +4,7 @@ import { cw, standardWidth } from '@/layout/units';
 import { logOut } from '@/navFlow/account/logOut';
 import type { paramsProfilePage } from '../paramsProfilePage';
 
-/** The log-out ends on another page, so the dots stay until then. */
+/** Shows loading dots until the log-out has opened another page. */
 export function ProfileLogoutButton({
   params,
 }: {

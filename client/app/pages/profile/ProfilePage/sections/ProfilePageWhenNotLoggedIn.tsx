@@ -48,7 +48,7 @@ function LanguageSection(): ReactElement {
   );
 }
 
-/** The start puts the stored choice back. */
+/** Changes the interface language and stores it for the next launch. */
 export function chooseLanguage(language: string): void {
   settings.language = language;
   setPermVar('languageChosen', language);

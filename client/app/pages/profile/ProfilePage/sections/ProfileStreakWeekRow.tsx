@@ -9,7 +9,7 @@ import { paramsProfilePage } from '../paramsProfilePage';
 
 type Params = typeof paramsProfilePage.progressSection.weekStreakBox.streakWeekRow;
 
-/** Seven days, and how long the streak is when they can't tell. */
+/** The last seven days, and the streak's length when it is longer than they show. */
 export function ProfileStreakWeekRow({ params }: { params: Params }): ReactElement {
   const count = getStreakCount();
   const { backgroundColor, paddingVerticalCW, paddingHorizontalCW, marginBottomCW, ...text } =

@@ -9,7 +9,7 @@ import { ProfileSectionHeader } from './ProfileSectionHeader';
 
 type Params = SectionParams<'supportSection'>;
 
-/** Nothing in an edition without a help centre. */
+/** Renders nothing in editions without a help centre. */
 export function ProfileSupportSection({ params }: { params: Params }): ReactNode {
   if (!settings.feedbackUrl) return null;
   const { header, actionRows } = params;
