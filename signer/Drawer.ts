@@ -45,7 +45,7 @@ export class Drawer {
     return path;
   }
 
-  /** From now on, prefetches the signs that follow in the course after those that are asked for. */
+  /** Starts to prefetch the signs that follow in the course after a requested one. */
   async startDrawingAhead(): Promise<void> {
     this.drawNext = drawAhead(this, await this.getList(), this.folder);
   }
@@ -89,7 +89,7 @@ export class Drawer {
     return (
       child
         .on('message', (answer: Answer) => this.settle(answer))
-        // Also emitted when the machine has no memory left for the process
+        // The event is also emitted when the machine has no memory left for the process
         .on('error', giveUp)
         .on('exit', giveUp)
     );

@@ -1,4 +1,4 @@
-// The program that draws: node tools/run.mjs signer/drawSigns.ts FOLDER, started by Drawer.
+// The process that draws, started by Drawer: node tools/run.mjs signer/drawSigns.ts FOLDER.
 import { mkdirSync, readdirSync, rmSync } from 'node:fs';
 import { constants, setPriority } from 'node:os';
 import { extname, join } from 'node:path';
@@ -9,7 +9,7 @@ import { listDrawings } from './listDrawings';
 const folder = process.argv[2]!;
 const drawings = listDrawings();
 
-// Whoever is so busy has to answer others first
+// Drawing takes all the time of a processor, and the server answers requests meanwhile
 setPriority(constants.priority.PRIORITY_LOW);
 removeOld();
 process.on('disconnect', () => process.exit());
@@ -22,11 +22,11 @@ process.on('message', ({ id, key }: Question) => {
   );
 });
 
-/** Every corrected sign and every better pen leaves old files behind. */
+/** Removes drawings that were replaced, because a sign or the code that draws it has changed. */
 function removeOld(): void {
   const files = new Set([...drawings.values()].map(({ file }) => file));
   mkdirSync(folder, { recursive: true });
-  // What has no ending may be on its way to its name
+  // A file without an extension is still being written
   for (const name of readdirSync(folder))
     if (extname(name) && !files.has(name)) rmSync(join(folder, name), { force: true });
 }

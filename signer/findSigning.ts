@@ -4,10 +4,10 @@ import { getLUFromVideoId } from '@/state/content/languageUnits';
 import { getVideoIdCategory } from '@/state/signs/getVideoIdCategory';
 import { type Signer, signers } from './pictures/drawSigner';
 
-/** What somebody signs. Its English text tells what the face means. */
+/** A gloss and its signer. The English text helps to choose the face. */
 export type Turn = { signer: Signer; gloss: string; english?: string };
 
-/** What the course says that a sign video shows. */
+/** Returns what a sign video shows, as the course describes it. */
 export function findSign(videoId: VideoId): Turn | null {
   const lu = getLUFromVideoId(videoId);
   return lu
@@ -15,7 +15,7 @@ export function findSign(videoId: VideoId): Turn | null {
     : null;
 }
 
-/** Each signer has recordings of their own, as `castSigners` has shared them out. */
+/** Returns the signer to whom `castSigners` has assigned a recording. */
 function getSigner(videoId: VideoId): Signer {
   const casts = Object.keys(getContentData().sourceVidCategories!);
   return signers[casts.indexOf(getVideoIdCategory(videoId, true)!)] ?? signers[0]!;

@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-/** Changes with the code that draws signs, whether they look different then or not. */
+/** Returns a hash of the code that draws signs. Every change gives another one, even where the signs look the same. */
 export function hashDrawingCode(): string {
   const hash = createHash('sha256');
   for (const folder of ['signer', 'tools/pictures']) {

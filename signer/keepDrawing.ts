@@ -4,7 +4,7 @@ import { rename, rm, writeFile } from 'node:fs/promises';
 import { join, resolve } from 'node:path';
 import type { Drawing } from './listDrawings';
 
-/** Makes the file if it isn't there yet, and gives its path. It appears under its name only when it is whole. */
+/** Draws a file unless it exists, and returns its path. The file gets its name only when it is complete. */
 export async function keepDrawing(folder: string, drawing: Drawing): Promise<string> {
   const path = resolve(folder, drawing.file);
   if (existsSync(path)) return path;

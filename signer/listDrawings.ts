@@ -11,17 +11,17 @@ import { drawIllustration, findIllustration } from './pictures/drawIllustration'
 import { encode, joinClips } from './pictures/encode';
 import { toWebp } from './pictures/toCanvas';
 
-/** A file that can be made. */
+/** A file that can be drawn. */
 export type Drawing = {
-  /** Its name changes with all that it is drawn from. */
+  /** File name: a hash of everything that the drawing depends on. */
   file: string;
-  /** Whole stories and dialogues take up to a minute. */
+  /** Whether drawing takes up to a minute, as for whole stories and dialogues. */
   isLong: boolean;
-  /** `keep` gives the path of another drawing that this one needs. */
+  /** Returns the content of the file. `keep` draws another file that this one needs, and returns its path. */
   make: (keep: (part: Drawing) => Promise<string>) => Promise<Uint8Array>;
 };
 
-/** All that the course shows, by its address in the bucket, and in the order of the course. */
+/** Returns all drawings that the course shows, by their path in the bucket and in course order. */
 export function listDrawings(): Map<string, Drawing> {
   const code = hashDrawingCode();
   const name = (...shown: unknown[]) =>
@@ -46,7 +46,7 @@ export function listDrawings(): Map<string, Drawing> {
     drawings.set(`full-conversations/${lesson.fullConvoId}.mp4`, {
       file: `${name(turns.map(({ file }) => file))}.mp4`,
       isLong: true,
-      // Most of them are there already when somebody wants to see the whole
+      // Most turns of a dialogue are drawn before a learner wants to see the whole dialogue
       async make(keep) {
         const paths: string[] = [];
         for (const turn of turns) paths.push(await keep(turn));
@@ -66,9 +66,9 @@ export function listDrawings(): Map<string, Drawing> {
 
 const drawStill = async (turn: Turn) => toWebp((await draw(turn).next()).value!);
 
-/** Signs what the lexicon knows, and spells names and other words on the way. */
+/** Returns the frames of a gloss. Words without a sign are fingerspelled. */
 function draw({ signer, gloss, english }: Turn) {
-  // Nobody shall take the letters of a word for its sign
+  // Learners must not take fingerspelled letters for the sign of a word
   const note = hasSign(gloss) ? 'Partly\nspelled' : 'Spelled,\nnot signed';
   return drawActing(lacksSign(gloss) ? { ...signer, note } : signer, actGloss(gloss, english));
 }

@@ -20,7 +20,7 @@ import { root, runProgram } from './runProgram.mjs';
 
 const webFolder = join(root, 'dist/web');
 
-/** The time of the latest commit: the same code gets the same date, and the bundler's cache stays good. */
+/** Returns the time of the latest commit: the same code gets the same date, so the bundler's cache stays valid. */
 function getBuildTimeMs() {
   const { stdout } = spawnSync('git', ['log', '-1', '--format=%ct'], { cwd: root, encoding: 'utf8' });
   return Number(stdout) * 1000 || Date.now();
@@ -43,7 +43,7 @@ export async function bundle(platform, folder, env) {
 }
 
 const courseFolder = 'client/app/content';
-/** What the app is made of. Of the course, that is its tables and the clips that come with it. */
+/** Inputs of the build. Of the course, only its tables and its built-in clips count. */
 const sources = [
   'client',
   `${courseFolder}/.cache`,
@@ -70,7 +70,7 @@ function hashSources() {
   return hash.digest('hex');
 }
 
-/** Every text once more, compressed, beside itself: nobody has to wait until a server has done it. */
+/** Writes each text file again with Brotli and gzip compression, so that the server needn't compress it. */
 async function compressTexts(folder) {
   const names = readdirSync(folder, { recursive: true });
   await Promise.all(
@@ -87,10 +87,7 @@ async function compressTexts(folder) {
   );
 }
 
-/**
- * The splash is the first thing to see, so it comes with the page itself. The fonts come together with the program. Who
- * puts the app on a home screen gets the same icon there as from a store.
- */
+/** Inlines the splash image, preloads the fonts, and adds the home screen icon and the fonts' licences. */
 function completePage(folder) {
   const page = join(folder, 'index.html');
   const splash = readFileSync(join(root, 'public/splash.webp'), 'base64');
@@ -109,8 +106,8 @@ function completePage(folder) {
 }
 
 /**
- * Browsers compile a function when it is first called, unless told so: for these parts that would be while somebody waits.
- * Told so, they compile them while they still load.
+ * Marks the main scripts for eager compilation: browsers would compile each function at its first call, while the learner
+ * waits.
  */
 function compileAhead(folder) {
   const scripts = join(folder, '_expo/static/js/web');

@@ -1,5 +1,4 @@
-// When npm is ended by its id, its shell dies without a word to the program it runs. The program then ends too, and so do
-// the servers that tests and measurements started.
+// Ends this program, and the servers it started, when npm was killed: npm's shell dies without passing the signal on.
 const parent = process.ppid;
 const noticeEnd = () => process.ppid !== parent && process.kill(process.pid, 'SIGTERM');
 

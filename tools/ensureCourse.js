@@ -5,19 +5,19 @@ const { join } = require('node:path');
 
 const root = join(__dirname, '..');
 const tables = 'client/app/content/.cache';
-/** What the tables are made of, and what makes them. */
+/** Inputs of the tables, and the code that makes them. */
 const sources = ['client/app/content', 'tools/makeCourse', 'client/app/state/content/glossRules.ts'];
 
 const stamp = join(root, tables, '.made-from');
 
 /**
- * Makes the course's tables where they are missing or older than the course. Whoever bundles the app or runs its code
- * calls this first. Where the course has faults, they are told, and the last good tables stay in use.
+ * Builds the course's tables if they are missing or outdated. Called before the app is bundled or its code runs. If the course
+ * has faults, prints them and keeps the last good tables.
  */
 exports.ensureCourse = ({ mayBeOld = false } = {}) => {
   if (mayBeOld && existsSync(stamp)) return;
   const hash = hashSources();
-  // Who has told the faults may have started this program
+  // A parent process may have printed the faults already
   if (process.env.FAULTY_COURSE === hash) return;
   delete process.env.FAULTY_COURSE;
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === hash) return;

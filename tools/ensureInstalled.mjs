@@ -17,7 +17,7 @@ export async function ensureInstalled() {
   const stamp = join(root, 'node_modules/.installed-from');
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === lockHash) return;
   console.log('Installing packages (the first time this takes a minute) …');
-  // An installation that was interrupted leaves broken files behind. Only "ci" begins anew
+  // An interrupted installation leaves broken files behind, which only "ci" removes
   const command = existsSync(stamp) ? 'install' : 'ci';
   rmSync(stamp, { force: true });
   const { ok } = await runProgram(
@@ -25,7 +25,7 @@ export async function ensureInstalled() {
     [command, '--include=dev', '--no-audit', '--no-fund', '--loglevel=error'],
     { stdio: ['ignore', 'inherit', 'inherit'], shell: process.platform === 'win32' },
   );
-  // npm 10 says that all went well when it could not reach the registry. It writes this file when it has finished
+  // npm 10 reports success even if the registry was out of reach. It writes this file at the end of an installation
   if (!ok || !existsSync(join(root, 'node_modules/.package-lock.json'))) {
     console.error('The packages could not be installed. Is this machine online?');
     process.exit(1);

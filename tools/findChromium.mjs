@@ -1,4 +1,4 @@
-// Finds a Chromium for the browser tests: the setting CHROMIUM, then PATH, then Debian's package where it may be installed.
+// Finds Chromium for the browser tests: the setting CHROMIUM, then PATH, then Debian's package, which it may install.
 import { spawnSync } from 'node:child_process';
 import { accessSync, constants } from 'node:fs';
 import { delimiter, join } from 'node:path';
@@ -19,7 +19,7 @@ function findOnPath() {
   return names.flatMap((name) => folders.map((folder) => join(folder, name))).find(isProgram) ?? null;
 }
 
-/** The path of a Chromium, or nothing. */
+/** Returns the path of a Chromium, or null. */
 export function findChromium({ mayInstall = false } = {}) {
   if (process.env.CHROMIUM) return isProgram(process.env.CHROMIUM) ? process.env.CHROMIUM : null;
   const found = findOnPath();

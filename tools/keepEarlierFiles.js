@@ -1,12 +1,12 @@
 const { cpSync, existsSync, readdirSync, statSync } = require('node:fs');
 const { join } = require('node:path');
 
-/** Some ten builds, or more when little has changed between them. */
+/** About ten builds, or more if little has changed between them. */
 const MAX_BYTES = 50e6;
 
 /**
- * Who has the app open while it is built anew still needs parts of the last build: pages that were not visited yet, say.
- * Such files have a hash in their name. They are kept beside the new ones, the latest first, as long as there is room.
+ * Copies hashed files of earlier builds into the new one, latest first and up to a limit: browsers that still run an earlier
+ * build may load parts of it.
  */
 exports.keepEarlierFiles = (earlierFolder, newFolder, maxBytes = MAX_BYTES) => {
   if (!existsSync(earlierFolder)) return;

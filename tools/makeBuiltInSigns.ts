@@ -1,4 +1,4 @@
-// Draws the signs that come with the app, those of the first module and the stills of the next ones: npm run make:signs.
+// npm run make:signs: draws the signs that are built into the app: the clips of the first module, and stills of the next ones.
 import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import { extname } from 'node:path';
 import '@/globals';
@@ -12,7 +12,7 @@ import { listDrawings } from '../signer/listDrawings';
 
 const folder = 'client/app/content/videoAssets/US/';
 const tablesFile = `${folder}builtInSigns.generated.ts`;
-/** How many stills and pictures of meanings come with the app, in course order. */
+/** Numbers of built-in stills and pictures of meanings, in course order. */
 const counts = { stills: 116, illustrations: 15 };
 
 const drawings = listDrawings();
@@ -22,7 +22,7 @@ type Table = { name: string; type: DownloadableAssetType; subFolder: string; ids
 const getAddress = (type: DownloadableAssetType, id: string) =>
   decodeURIComponent(getFileURL(type, id)!.slice('bucket/'.length));
 
-/** Gives the line of the table. */
+/** Draws a file and returns its line in the table. */
 async function draw({ type, subFolder }: Table, id: string): Promise<string> {
   const address = getAddress(type, id);
   const drawing = drawings.get(address);
@@ -38,7 +38,7 @@ settings.bucketRoot = 'bucket';
 const lessons = getCourse()
   .getModules()
   .map((module) => module.getLessons());
-/** In each way to sign the same. */
+/** Returns the videos of all signs of some lessons, including other ways to sign the same. */
 const getVideoIds = (some: Lesson[]) => [
   ...new Set(some.flatMap((lesson) => [...lesson.getLUs()]).flatMap((lu) => lu.getVideoIds())),
 ];

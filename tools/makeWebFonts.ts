@@ -1,5 +1,5 @@
-// npm run make:fonts: makes the small font files of the web app. They hold the letters of western languages and the signs
-// that the app writes; a browser takes others from its own fonts.
+// npm run make:fonts: makes the web app's fonts, reduced to the characters of western languages and those that the app uses.
+// Browsers take other characters from their own fonts.
 import { copyFileSync, readFileSync, writeFileSync } from 'node:fs';
 import subsetFont from 'subset-font';
 
@@ -15,7 +15,7 @@ const sources = {
   Medium: ['outfit/500Medium/Outfit_500Medium', letters],
   SemiBold: ['outfit/600SemiBold/Outfit_600SemiBold', letters],
   Bold: ['outfit/700Bold/Outfit_700Bold', letters],
-  // Writes the days of a streak, nothing else
+  // Only for the number of days of a streak
   Manjari: ['manjari/700Bold/Manjari_700Bold', '0123456789'],
 } as const;
 

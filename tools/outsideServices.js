@@ -7,12 +7,12 @@ const settingsByPackage = {
   '@sentry/react-native': ['EXPO_PUBLIC_SENTRY_DSN_ANDROID', 'EXPO_PUBLIC_SENTRY_DSN_IOS'],
 };
 
-/** They are neither in the bundle nor in the native project. */
+/** Excluded from the bundle and the native projects. */
 exports.packagesWithoutKey = Object.keys(settingsByPackage).filter(
   (name) => !settingsByPackage[name].some((setting) => process.env[setting]),
 );
 
-/** Settings that turn every service on, to compile all packages. */
+/** Settings that turn on all services, to compile all packages. */
 exports.settingsWithAllKeys = Object.fromEntries(
   Object.values(settingsByPackage)
     .flat()

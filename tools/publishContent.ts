@@ -3,17 +3,17 @@ import type { ContentData } from '@/state/content/data/contentRecords';
 import { editionData } from '@/state/core/editionData';
 
 /**
- * The course as apps fetch it. One that is as it was published before stays the same, so that nobody has to fetch it again.
+ * Returns the course as apps fetch it. Its date only changes with its content, so that apps don't fetch the same course twice.
  */
 export function publishContent(content: ContentData, earlier?: ContentData): ContentData {
   const { signLanguage } = editionData;
-  // The modules name their lessons
+  // `lessonIds` names the lessons already
   const modules = Object.entries(content.modules).map(([id, { lessons: _, ...module }]) => [id, module]);
   const published: ContentData = JSON.parse(
     JSON.stringify({ ...content, modules: Object.fromEntries(modules), signLanguage }),
   );
   if (!earlier) return published;
   if (isDeepStrictEqual({ ...earlier, msUpdate: published.msUpdate }, published)) return earlier;
-  // Also a course that goes back to an earlier state is news
+  // Returning to an earlier state is a new version, too
   return { ...published, msUpdate: Math.max(published.msUpdate, earlier.msUpdate + 1) };
 }

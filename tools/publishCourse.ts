@@ -1,5 +1,5 @@
-// npm run publish:course: gives the course as it is now to apps that are installed already. The server sends it to them
-// when they start. What else stands in its reply stays, and its hook code is signed.
+// npm run publish:course: publishes the current course to installed apps, which fetch it from the server when they start.
+// Other fields of the server's reply stay, and its hook code is signed.
 import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { ed25519 } from '@noble/curves/ed25519';
@@ -8,7 +8,7 @@ import { joinContentTables } from '@/state/content/data/joinContentTables';
 import { publishContent } from './publishContent';
 import { signHooks } from './signHooks';
 
-// Its faults have been told already
+// `ensureCourse` has printed the faults already
 if (process.env.FAULTY_COURSE) process.exit(1);
 const dataFolder = process.env.DATA_FOLDER || 'data';
 const file = join(dataFolder, 'contentReply.json');
@@ -21,7 +21,7 @@ if (contentData === reply.contentData && !signed) {
   console.log('The course is published already, just as it is now.');
 } else {
   mkdirSync(dataFolder, { recursive: true });
-  // The server may read it at any moment
+  // Written to another file first, because the server may read this one at any moment
   writeFileSync(`${file}.new`, JSON.stringify({ ...reply, ...signed, contentData }));
   renameSync(`${file}.new`, file);
   const count = Object.keys(contentData.lessons).length;

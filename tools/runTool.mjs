@@ -1,4 +1,4 @@
-// Runs the program of a package, with what it needs: node tools/runTool.mjs jest/bin/jest.js [ARGUMENTS].
+// node tools/runTool.mjs jest/bin/jest.js [ARGUMENTS]: runs the program of a package, after installing what is missing.
 import { join } from 'node:path';
 import './endWithNpm.mjs';
 import { ensureInstalled } from './ensureInstalled.mjs';

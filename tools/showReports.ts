@@ -1,4 +1,4 @@
-// npm run reports: the problems that learners have reported. With the number of one, all that it tells.
+// npm run reports [NUMBER]: lists the problems that learners have reported, or shows one in full.
 import { existsSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 import { describeReport, readReports } from '../server/readReports';

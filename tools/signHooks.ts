@@ -1,7 +1,7 @@
 import { ed25519 } from '@noble/curves/ed25519';
 import { getSignedText } from '@/state/core/verifyHookSignature';
 
-/** Signatures for hook code, by the names of the hooks. The private key is hexadecimal. */
+/** Signs hook code. Returns the signatures by the names of the hooks. The private key is hexadecimal. */
 export function signHooks(codeByName: Record<string, string>, privateKey: string, signedAtMs = Date.now()) {
   const sign = (name: string, code: string) => {
     const text = new TextEncoder().encode(getSignedText(name, code, signedAtMs));

@@ -1,4 +1,5 @@
-// Installs what is missing, builds the web app and runs a TypeScript file of the project: for `npm start` the server.
+// node tools/start.mjs FILE: installs what is missing, builds the web app and runs a TypeScript file. `npm start` runs the
+// server.
 import './endWithNpm.mjs';
 import { ensureInstalled } from './ensureInstalled.mjs';
 import { findChromium } from './findChromium.mjs';
@@ -13,7 +14,7 @@ try {
   process.exit(1);
 }
 
-// For the programs that look at the app
+// For programs that open the app in a browser
 const chromium = findChromium();
 if (chromium) process.env.CHROMIUM = chromium;
 process.chdir(root);

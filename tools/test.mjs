@@ -65,7 +65,7 @@ async function bundleAll() {
   return isBuilt;
 }
 
-// Before everybody needs it at once
+// Built here, because several of the steps below need it at the same time
 ensureCourse();
 // Browser tests get the machine for themselves: they look at what moves
 const [isBuilt] = await Promise.all([

@@ -14,7 +14,7 @@ server.once('exit', () => process.exit(1));
 const [, port] = await new Promise((resolve) => {
   server.stdout.once('data', (line) => resolve(String(line).match(/localhost:(\d+)/)));
 });
-// Log-in codes
+// The server prints log-in codes
 server.stdout.pipe(process.stdout);
 
 const env = {

@@ -11,7 +11,7 @@ const {
 } = require('expo/config-plugins');
 const { packagesWithoutKey } = require('./outsideServices');
 
-/** Of the application, in Android's manifest. */
+/** Sets attributes of the application in Android's manifest. */
 const withAttributes = (config, attributes) =>
   withAndroidManifest(config, (project) => {
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);
@@ -19,7 +19,7 @@ const withAttributes = (config, attributes) =>
     return project;
   });
 
-/** Native widgets are as light as the pages, also where the system is dark. The native tab bar needs Material 3. */
+/** Makes native widgets light, like the pages, even if the system is dark. The native tab bar needs Material 3. */
 const withLightTheme = (config) =>
   withAndroidStyles(config, (project) => {
     const theme = project.modResults.resources.style.find(({ $ }) => $.name === 'AppTheme');
@@ -28,8 +28,8 @@ const withLightTheme = (config) =>
   });
 
 /**
- * Who changes phones without an account keeps what they learned: Android's backup takes the files with the progress along.
- * Nothing else is in the backup: the log-in belongs to the old phone, and so do Android's answers about permissions.
+ * Includes the progress in Android's backup, for learners who change phones without an account. Excludes everything else: the
+ * log-in and the answers about permissions belong to the old phone.
  */
 const withProgressInBackup = (config) => {
   const rules = `
@@ -37,7 +37,7 @@ const withProgressInBackup = (config) => {
     <include domain="file" path="userObjects_American_Sign_Language_latest.json"/>
   `;
   const files = {
-    // Up to Android 11
+    // For Android 11 and older
     backup_rules: `<full-backup-content>${rules}</full-backup-content>`,
     data_extraction_rules: `<data-extraction-rules>
   <cloud-backup>${rules}</cloud-backup>
@@ -56,7 +56,7 @@ const withProgressInBackup = (config) => {
   });
 };
 
-/** The texts that Google's own build step would make of its file. Firebase starts with what it finds under these names. */
+/** Writes the string resources that Google's build plugin would generate. Firebase reads them when it starts. */
 const withFirebaseTexts = (config, firebase) =>
   withStringsXml(config, (project) => {
     const texts = {
@@ -74,7 +74,7 @@ const withFirebaseTexts = (config, firebase) =>
     return project;
   });
 
-/** Else Google learns of the device when the app is first opened, before anybody could agree. */
+/** Stops Firebase from contacting Google at the first launch, before the user could agree. */
 const withQuietMessaging = (config) =>
   withAndroidManifest(config, (project) => {
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);
@@ -83,10 +83,10 @@ const withQuietMessaging = (config) =>
     return project;
   });
 
-/** Android refuses addresses without encryption, such as that of a server in the same room, unless told otherwise. */
+/** Allows HTTP, which Android blocks by default, for servers in the local network. */
 const withUnencryptedServer = (config) => withAttributes(config, { 'android:usesCleartextTraffic': 'true' });
 
-/** Without it Facebook's package doesn't start, and the app ends when it first speaks to it. */
+/** Facebook's package crashes the app at its first call without this token. */
 const withFacebookToken = (config) => {
   const check = (project) => {
     if (process.env.FACEBOOK_CLIENT_TOKEN) return project;
@@ -98,7 +98,7 @@ const withFacebookToken = (config) => {
   return withInfoPlist(withAndroidManifest(config, check), check);
 };
 
-/** Packages that are Expo modules too are linked a second way, which knows nothing of react-native.config.js. */
+/** Excludes unused packages that are also Expo modules: those are linked separately, without react-native.config.js. */
 const withoutUnusedPods = (config) =>
   withPodfile(config, (project) => {
     const list = packagesWithoutKey.map((name) => `'${name}'`).join(', ');
@@ -109,7 +109,7 @@ const withoutUnusedPods = (config) =>
     return project;
   });
 
-/** What Expo's own settings don't reach in the native projects. */
+/** Changes the native projects where Expo's settings have no option. */
 module.exports = function withNativeProject(config) {
   const {
     EXPO_PUBLIC_FIREBASE_CONFIG: firebase,

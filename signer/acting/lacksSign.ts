@@ -3,6 +3,9 @@ import { getSpelled } from './spellWord';
 
 export const hasSign = (gloss: string): boolean => gloss.split(/\s+/).some((word) => findWord(word).sign);
 
-/** Whether a word is spelled because the lexicon lacks its sign. Names are glossed as M-I-A and meant to be spelled. */
+/**
+ * Returns whether a word is fingerspelled because the lexicon lacks its sign. Names, glossed as M-I-A, are meant to be
+ * spelled.
+ */
 export const lacksSign = (gloss: string): boolean =>
   gloss.split(/\s+/).some((word) => /\p{L}{2}/u.test(getSpelled(word)) && !findWord(word).sign);

@@ -10,16 +10,16 @@ import { getHeldOnWay } from './moveHeld';
 import { amounts, type Wish } from './phrases/Wish';
 
 const params = {
-  /** Hands that are so near to each other belong together. */
+  /** Hands nearer to each other than this are moved together. */
   nearMm: 190,
-  /** Hands are held before the body, where a millimetre is seen larger. */
+  /** Points of the picture per millimetre, where hands usually are: in front of the body. */
   pointsPerMm: usualView.pointsPerMm * 1.3,
   margin: 1,
-  /** Moments of a way that isn't straight. */
+  /** Parts of a curved way that are tested. */
   looks: [0.12, 0.25, 0.38, 0.5, 0.62, 0.75, 0.88, 1],
 };
 
-/** Hands that would leave a high box stop at its edge. Hands that belong together stay together. */
+/** Moves targets outside the highest sign box to its edge. Hands that belong together stay together. */
 export function stayInside(wishes: Wishes, hands: Hands): void {
   const { left, right } = wishes;
   const shifts = { left: getShift(left, hands, 'left'), right: getShift(right, hands, 'right') };
@@ -37,13 +37,13 @@ export function stayInside(wishes: Wishes, hands: Hands): void {
   }
 }
 
-/** The same way, but it leads round the edge of a high box. It may come from below. */
+/** Bends a way around the edge of the highest sign box. The hand may still come from below. */
 export function passInside(from: Held, way: Way, side: Side): Way {
   const { aside } = getShiftOnWay(from, way, side);
   return aside ? { ...way, over: add(way.over ?? [0, 0, 0], toSpace({ aside, up: 0 }, side)) } : way;
 }
 
-/** How far a hand has to go to the viewer's right, and up, to be inside. In millimetres. */
+/** Correction to the viewer's right, and up, in millimetres. */
 type Shift = { aside: number; up: number };
 
 const getLarger = (a: Shift, b: Shift): Shift => ({
@@ -51,7 +51,7 @@ const getLarger = (a: Shift, b: Shift): Shift => ({
   up: Math.max(a.up, b.up),
 });
 
-/** As the hand sees it. */
+/** Converts a correction to the hand's own coordinates. */
 function toSpace({ aside, up }: Shift, side: Side): Vector {
   const way = add(times(toSigner([1, 0, 0]), aside), [0, up, 0]);
   return side === 'left' ? mirrored(way) : way;
@@ -60,7 +60,7 @@ function toSpace({ aside, up }: Shift, side: Side): Vector {
 function getShift(wish: Wish | undefined, hands: Hands, side: Side): Shift {
   if (!wish) return { aside: 0, up: 0 };
   if (!wish.circle && !wish.sway && !wish.over) return getShiftOf([wish.to], side);
-  // What circles does so about the place where it begins
+  // A circling hand circles around the place where it begins
   return getShiftOnWay(wish.over ? hands[side] : wish.to, wish, side);
 }
 

@@ -1,6 +1,6 @@
 import { digitsOfLongNumbers, handshapes, type Sign } from './handshapes';
 
-/** The letters and digits of a spelled word. "M-I-A" is one word, and 10 is one sign. */
+/** Returns the handshapes of a spelled word, such as "M-I-A". The number 10 has a single one. */
 export function getLetters(word: string): Sign[] {
   const text = word
     .normalize('NFD')

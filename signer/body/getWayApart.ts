@@ -3,21 +3,21 @@ import { getWrist, type Held, mirrored, mirrorPiece } from './held';
 import { add, cross, dot, length, mix, subtract, times, unit, type Vector } from './vectors';
 
 const params = {
-  /** Hands that touch are pressed together so far. */
+  /** How deep touching hands are pressed into each other. */
   pressedMm: 10,
-  /** Every part of a hand is so near to its middle, which lies so far from the wrist. */
+  /** Radius of a sphere around a whole hand, and the distance of its middle from the wrist. */
   reachMm: 125,
   middleMm: 85,
   mostSteps: 12,
 };
 
 export const aside: Vector = [-1, 0, 0];
-/** The right hand passes before the left one. */
+/** Moves the right hand in front of the left one. */
 export const toFront: Vector = [0, 0, 1];
 
 /**
- * How far a right hand has to move so that it only touches the left one, and isn't in it. Hands that are mirror images of
- * each other part in a way of their own.
+ * Returns how far the right hand has to move to only touch the left one; null if they don't overlap. Mirrored hands move in
+ * the given direction.
  */
 export function getWayApart(left: Held, right: Held, wayOfMirrorImages: Vector): Vector | null {
   if (length(subtract(mirrored(getMiddle(left)), getMiddle(right))) > 2 * params.reachMm) return null;
@@ -39,7 +39,7 @@ export const isMirrorImage = (left: Held, right: Held): boolean =>
   length(subtract(left.at, right.at)) < 2 &&
   left.axes.every((axis, i) => length(subtract(axis, right.axes[i]!)) < 0.05);
 
-/** A bone, and the round space that it fills. */
+/** A piece with a sphere around it, for a quick test. */
 type Bone = { piece: Piece; middle: Vector; reach: number };
 
 const toBone = (piece: Piece): Bone => ({
@@ -48,7 +48,7 @@ const toBone = (piece: Piece): Bone => ({
   reach: length(subtract(piece.to, piece.from)) / 2 + Math.max(piece.fromRadius, piece.toRadius),
 });
 
-/** What parts the two bones that are deepest in each other, once the right hand has moved by `moved`. */
+/** Returns what separates the two pieces that overlap most, after the right hand has moved by `moved`. */
 function getDeepestPush(lefts: Bone[], rights: Bone[], moved: Vector): Vector | null {
   let deepest = params.pressedMm;
   let push: Vector | null = null;
@@ -68,7 +68,7 @@ function getDeepestPush(lefts: Bone[], rights: Bone[], moved: Vector): Vector | 
   return push;
 }
 
-/** How deep two bones are in each other, and which way leads the second one out. */
+/** Returns how far two pieces overlap, and the direction that separates the second from the first. */
 function getDepth(a: Piece, b: Piece, moved: Vector): { depth: number; normal: Vector } {
   const from = add(b.from, moved);
   const [wayA, wayB] = [subtract(a.to, a.from), subtract(b.to, b.from)];
@@ -90,7 +90,7 @@ function getWayAcross(a: Vector, b: Vector): Vector {
 
 const clampPart = (part: number) => Math.min(1, Math.max(0, part));
 
-/** Where two straight bones are nearest to each other, as parts of their lengths. */
+/** Returns where two line segments are nearest to each other, as parts of their lengths. */
 function getNearestParts(wayA: Vector, wayB: Vector, between: Vector): [number, number] {
   const [aa, bb, ab] = [dot(wayA, wayA) || 1, dot(wayB, wayB) || 1, dot(wayA, wayB)];
   const [ac, bc] = [dot(wayA, between), dot(wayB, between)];

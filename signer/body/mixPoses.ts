@@ -18,7 +18,7 @@ export function mixPoses(a: HandPose, b: HandPose, part: number): HandPose {
   };
 }
 
-/** Turns the shortest way, as an arm does. */
+/** Rotates by the shortest way, as an arm does. */
 export function turnTowards(a: Axes, b: Axes, part: number): Axes {
   const cosine = (dot(a[0], b[0]) + dot(a[1], b[1]) + dot(a[2], b[2]) - 1) / 2;
   const about = a.map((axis, i) => cross(axis, b[i]!)).reduce(add);
@@ -28,7 +28,7 @@ export function turnTowards(a: Axes, b: Axes, part: number): Axes {
   return a.map((axis) => rotate(axis, times(about, 1 / size), angle * part)) as Axes;
 }
 
-/** Half a turn leads about the direction that both have in common. */
+/** Rotates by half a turn, around the axis that both have in common. */
 function turnHalf(a: Axes, b: Axes, part: number): Axes {
   const sums = a.map((axis, i) => add(axis, b[i]!));
   const about = unit(sums.toSorted((one, other) => length(other) - length(one))[0]!);

@@ -1,6 +1,6 @@
-/** x runs to the viewer's right, y up, z towards the viewer. */
+/** x points to the viewer's right, y up, z to the viewer. */
 export type Vector = [x: number, y: number, z: number];
-/** Where a hand's own x, y and z point. */
+/** A rotation: the directions of a hand's own x, y and z axes. */
 export type Axes = [x: Vector, y: Vector, z: Vector];
 
 export const add = (a: Vector, b: Vector): Vector => [a[0] + b[0], a[1] + b[1], a[2] + b[2]];
@@ -16,18 +16,18 @@ export const cross = (a: Vector, b: Vector): Vector => [
   a[0] * b[1] - a[1] * b[0],
 ];
 
-/** What is left of a vector at right angles to a direction, as a direction. */
+/** Returns the part of a vector that is perpendicular to a direction, as a unit vector. */
 export const across = (a: Vector, direction: Vector): Vector =>
   unit(subtract(a, times(direction, dot(a, direction))));
 
-/** Written out, because nothing is done more often. */
+/** Converts hand coordinates to directions in space. Written out, because it is called most often. */
 export const place = ([x, y, z]: Axes, [a, b, c]: Vector): Vector => [
   x[0] * a + y[0] * b + z[0] * c,
   x[1] * a + y[1] * b + z[1] * c,
   x[2] * a + y[2] * b + z[2] * c,
 ];
 
-/** Turns a vector about a direction, by degrees, the way a right-handed screw turns. */
+/** Rotates a vector around an axis by degrees, following the right-hand rule. */
 export function rotate(a: Vector, about: Vector, degrees: number): Vector {
   const angle = (degrees * Math.PI) / 180;
   const along = times(about, dot(a, about) * (1 - Math.cos(angle)));

@@ -1,7 +1,7 @@
 import { findWord } from './lexicon';
 import type { SignText } from './readSigns';
 
-/** All that the lexicon says about the signs of a gloss. */
+/** Returns the entries of the lexicon that a gloss uses, for hashes. */
 export const describeGloss = (gloss: string): unknown[] =>
   gloss.split(/\s+/).map((word) => describeWord(word));
 

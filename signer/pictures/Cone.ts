@@ -1,9 +1,8 @@
 import type { Piece } from '../body/handModel';
 
 /**
- * A round piece of the body as a viewer sees it: a cone with round ends. `look` gives how near a ray that comes straight from
- * the viewer meets it, or -Infinity, and notes where the surface faces there, in any length. It runs for each pixel of each
- * picture, so it makes no objects.
+ * A cone with round ends, seen along z. `look` casts a ray through a pixel and returns the depth at which it hits the cone, or
+ * -Infinity, and stores the surface normal (not normalized). It runs for each pixel of each frame, so it allocates nothing.
  */
 export class Cone {
   facesX = 0;

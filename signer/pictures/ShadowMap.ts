@@ -1,13 +1,13 @@
 import { frame, sharpness } from '../body/frame';
 
-/** A round end of a shadow, in points: where it lies, how soft its edge is, and how much of the light it takes. */
+/** A round end of a shadow, in points: its place, the softness of its edge, and the fraction of light that it takes. */
 export type Spot = { x: number; y: number; radius: number; softness: number; strength: number };
 
-/** The shadows that lie on a part of the signer. They are soft, so a few pixels share a point. */
+/** Shadows on a part of the signer. They are soft, so a resolution of one point is enough. */
 export class ShadowMap {
-  /** How much of the light is taken at each point. The last row has one below it, too. */
+  /** Fraction of light taken at each point, with a spare row below the last one. */
   private readonly taken = new Float32Array(frame.width * (frame.height + 2));
-  /** Of each row, the part that has shadows, or that has them beside it. */
+  /** The part of each row that has shadows, or has them beside it. */
   private readonly starts = new Int32Array(frame.height).fill(frame.width);
   private readonly ends = new Int32Array(frame.height);
 
@@ -18,7 +18,7 @@ export class ShadowMap {
     this.ends.fill(0);
   }
 
-  /** Adds what lies between two spots. Shadows that overlap are no darker. */
+  /** Adds a shadow between two spots. Overlapping shadows aren't darker. */
   add(a: Spot, b: Spot): void {
     const reach = Math.max(a.radius + a.softness, b.radius + b.softness);
     const [wayX, wayY] = [b.x - a.x, b.y - a.y];
@@ -48,13 +48,13 @@ export class ShadowMap {
     }
   }
 
-  /** Of a row of pixels, the part that can have shadows. */
+  /** Returns the part of a pixel row that can have shadows. */
   getPart(row: number): [start: number, end: number] {
     const at = Math.floor(row / sharpness);
     return [this.starts[at]! * sharpness, this.ends[at]! * sharpness];
   }
 
-  /** What a pixel has of the shadow of the four points around it. */
+  /** Returns the shadow at a pixel, interpolated between four points. */
   getStrength(column: number, row: number): number {
     const [start, end] = this.getPart(row);
     if (column < start || column >= end) return 0;
@@ -65,7 +65,7 @@ export class ShadowMap {
     const i = top * frame.width + left;
     const above = this.taken[i]! * (1 - partX) + this.taken[i + 1]! * partX;
     const below = this.taken[i + frame.width]! * (1 - partX) + this.taken[i + frame.width + 1]! * partX;
-    // Nothing is known above the first row
+    // Above the first row is no data
     return above * (1 - partY) + below * partY || 0;
   }
 }

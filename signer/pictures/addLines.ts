@@ -5,31 +5,30 @@ const { palm, sleeve } = limbNumbers;
 
 const params = {
   outlinePoints: 1.5,
-  /** From the thin end of a line to the edge of a finger that lies on another one. */
+  /** Line widths between the parts of a hand, from the thin end of a line to the edge of a finger in front of another. */
   seamPoints: [0.4, 0.6, 0.8, 1.05, 1.2, 1.4],
-  /**
-   * How far one thing must lie before another, in millimetres, for a line between them: within a finger, between a
-   * finger and the palm, within the palm.
-   */
+  /** Least difference in depth for a line, in millimetres: within a finger, between finger and palm, within the palm. */
   stepMm: [5, 8, 15],
-  /** The same between the parts of an arm. */
+  /** Least difference in depth for a line within an arm, in millimetres. */
   sleeveStepMm: 24,
-  /** By which part a step must be larger, and how much farther one finger must lie before another, for a thicker line. */
+  /**
+   * Lines get thicker with each of these steps: as a fraction of the least difference, and in millimetres between two fingers.
+   */
   thickerBy: 0.125,
   thickerByMm: 3.5,
 };
-/** An edge between two pixels is looked for at so many places. */
+/** Subpixel positions at which an edge between two pixels is searched. */
 const placesBetween = 8;
 
-/** What a round pen leaves around a pixel, one picture for each place between that pixel and the next. */
+/** The pixels that a round pen covers, for each subpixel position between a pixel and the next. */
 type Pen = { reach: number; size: number; toRight: Uint8Array[]; toBelow: Uint8Array[] };
 const outline = getPen(params.outlinePoints * sharpness);
 const seams = params.seamPoints.map((points) => getPen(points * sharpness));
 const usualSeam = 3;
 
 /**
- * Inks the edges of everything that stands out. `stepFactor` makes small pictures calmer. At a joint, no line parts an
- * arm from the body.
+ * Draws outlines where the depth changes. `stepFactor` reduces lines in small pictures. At a joint, there is no line between
+ * arm and body.
  */
 export function addLines(
   raster: Raster,
@@ -43,7 +42,7 @@ export function addLines(
     const last = Math.min(ends[row]!, width - 1);
     for (let column = starts[row]!; column < last; column++) {
       const i = row * width + column;
-      // Most pixels show what their neighbours show
+      // Most pixels show the same piece as their neighbours
       if (number[i] === number[i + 1] && number[i] === number[i + width]) continue;
       for (const next of [i + 1, i + width]) {
         if (number[i] === number[next]) continue;
@@ -59,7 +58,7 @@ export function addLines(
   }
 }
 
-/** The line between two neighbours, if there is one. */
+/** Returns the pen for the line between two pixels, or null. */
 function choosePen(own: Seen | null, other: Seen | null, step: number, stepFactor: number): Pen | null {
   if (!own || !other || (own.limb ^ other.limb) & leftArm) return outline;
   const [a, b] = [own.limb & ~leftArm, other.limb & ~leftArm];
@@ -71,11 +70,11 @@ function choosePen(own: Seen | null, other: Seen | null, step: number, stepFacto
   return getTaperedSeam(step / params.stepMm[palms]! / stepFactor);
 }
 
-/** Where a step is hardly one, its line ends thinly. */
+/** Returns a thinner pen the smaller the difference in depth is, so that lines taper off. */
 const getTaperedSeam = (step: number): Pen | null =>
   step > 1 ? seams[Math.min(usualSeam, Math.floor((step - 1) / params.thickerBy))]! : null;
 
-/** At which place between two pixels one piece gives way to the other. So lines are smoother than the pixels are. */
+/** Returns the subpixel position of an edge, for antialiasing. */
 function findEdge(
   own: Seen | null,
   other: Seen | null,

@@ -3,24 +3,30 @@ import { cross, subtract, unit, type Vector } from '../body/vectors';
 import type { Raster, View } from './Raster';
 
 const lightComesFrom = unit([-0.35, 0.6, 0.72]);
-/** Where the light falls flatter than this, the shade begins, how fast it grows, and on which part of a grown piece. */
+/** Brightness below which the shade begins, how fast it grows, and up to which part of a piece that grows out of another. */
 const shading = { from: 0.52, growth: 3, growsUntil: 0.6 };
-/** On the back of the last bone: its middle and its half length, as parts of the bone, its half width, and its edge. */
+/**
+ * The fingernail on the last bone: its middle and half length as fractions of the bone, its half width, and the softness of
+ * its edge.
+ */
 const nailOval = { middle: 0.86, length: 0.4, width: 0.66, softness: 0.25 };
 
-/** Bones share their joints. Without it, points of both would be mixed there. */
+/** Depth bias, against z-fighting where two bones share a joint. */
 const leastGapMm = 0.05;
 
-/** How far the inner side of a hand faces the viewer when it begins to be pale, and when it is. */
+/** How far the inner side of a hand faces the viewer when it begins to be paler, and when it is palest. */
 const innerSide = { from: -0.1, to: 0.35 };
 
-/** The inner side of a hand is paler than its back. Each bone has one colour, so that no border runs along a finger. */
+/**
+ * Returns how pale a bone is. The inner side of a hand is paler than its back. Each bone has one colour, so that no border
+ * runs along a finger.
+ */
 function getPaleness([, , nearness]: Vector): number {
   const part = (-nearness - innerSide.from) / (innerSide.to - innerSide.from);
   return Math.min(1, Math.max(0, part));
 }
 
-/** Adds what is seen of a round piece where nothing lies before it. */
+/** Renders a piece into the depth buffer. */
 export function addPiece(raster: Raster, piece: Piece, { atX, atY, scale }: View): void {
   const { from: a, to: b, fromRadius: ra, toRadius: rb, back } = piece;
   const { width, depth } = raster;
@@ -39,7 +45,7 @@ export function addPiece(raster: Raster, piece: Piece, { atX, atY, scale }: View
   const [bx, by, bz] = subtract(b, a);
   const squaredLength = bx * bx + by * by + bz * bz;
   const nearest = Math.max(a[2] + ra, b[2] + rb);
-  // Of a row, the piece covers no more than a stripe does that is as wide and leans as much
+  // Limits the pixels of a row to a stripe as wide and slanted as the piece
   const slope = by ? bx / by : 0;
   const halfStripe = by ? Math.max(ra, rb) * Math.hypot(1, slope) : Number.POSITIVE_INFINITY;
   for (let row = top; row < bottom; row++) {
@@ -59,7 +65,7 @@ export function addPiece(raster: Raster, piece: Piece, { atX, atY, scale }: View
       const size = Math.sqrt(facesX * facesX + facesY * facesY + facesZ * facesZ) || 1;
       const light =
         (facesX * lightComesFrom[0] + facesY * lightComesFrom[1] + facesZ * lightComesFrom[2]) / size;
-      // The palm has no shade, so that the bones it is made of don't show
+      // The palm has no shade, which would show the bones of which it is made
       let dark = isPalm ? 0 : Math.min(1, Math.max(0, (shading.from - light) * shading.growth));
       const along = ((x - a[0]) * bx + (y - a[1]) * by + (nearness - a[2]) * bz) / squaredLength;
       if (piece.isGrown) dark *= Math.min(1, Math.max(0, along / shading.growsUntil));

@@ -7,19 +7,19 @@ import type { Rgb } from './colorIn';
 import { ShadowMap, type Spot } from './ShadowMap';
 
 const params = {
-  /** How far a shadow falls aside and down, for each millimetre between the hand and what lies behind it. */
+  /** Offset of a shadow, per millimetre between the hand and the surface behind it. */
   aside: 0.2,
   down: 0.34,
-  /** What it takes of red, green and blue where the hand is near, and how far away a hand takes half as much. */
+  /** Fractions of red, green and blue that a near hand takes, and the distance at which it takes half. */
   darkness: [0.36, 0.34, 0.28] as Rgb,
   halfAtMm: 190,
-  /** How soft its edge is, in points, and how much softer with each millimetre. */
+  /** Softness of the edge in points, and its growth per millimetre. */
   softness: { least: 1.6, perMm: 0.02 },
-  /** What touches has a dark rim. It is gone at this distance. */
+  /** The dark rim of a touching hand, and the distance at which it has faded. */
   rim: { points: 3.2, softness: 2, darker: 0.7, reachMm: 22 },
-  /** How near to the viewer the body is at the height of the neck, how much with each millimetre above, and how round. */
+  /** The surface of the body: its depth at the neck, the change per millimetre of height, and its curvature. */
   body: { nearness: 100, perMm: 0.32, roundness: 0.0085, mostMm: 60 },
-  /** A hand that is farther from the other one throws no shadow on it. */
+  /** Hands farther apart throw no shadow on each other. */
   betweenHandsMm: 90,
 };
 
@@ -27,8 +27,8 @@ const onBody = new ShadowMap();
 const onArms = { right: new ShadowMap(), left: new ShadowMap() };
 
 /**
- * Darkens the signer where the hands throw their shadows. The farther a hand is from the body, the farther below it lies
- * its shadow: so the viewer sees what moves forward, and what touches.
+ * Darkens the signer's body below the hands. The shadow of a farther hand is lower, which shows movements forward, and whether
+ * a hand touches.
  */
 export function castOnBody(picture: Uint8ClampedArray, pieces: Piece[], view: View, background: Rgb): void {
   onBody.wipe();
@@ -55,7 +55,7 @@ export function castOnBody(picture: Uint8ClampedArray, pieces: Piece[], view: Vi
   }
 }
 
-/** The shadows that each hand throws on the other arm. */
+/** Returns the shadows of each hand on the other arm. */
 export function castOnArms(pieces: Piece[], view: View): typeof onArms {
   const [left, right] = [pieces.filter(({ isLeft }) => isLeft), pieces.filter(({ isLeft }) => !isLeft)];
   castOn(onArms.left, right, left, view);
@@ -81,7 +81,7 @@ function getGapToBody([x, y, nearness]: Vector, radius: number): number {
   return Math.max(0, nearness - radius - surface);
 }
 
-/** Nothing where the arm is not behind it. */
+/** Returns undefined where the arm isn't behind the hand. */
 function getGapToArm([x, y, nearness]: Vector, radius: number, arm: Cone[]): number | undefined {
   const surface = Math.max(...arm.map((cone) => cone.look(x, y)));
   return surface > nearness || surface === Number.NEGATIVE_INFINITY

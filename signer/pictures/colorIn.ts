@@ -14,13 +14,13 @@ export type Colors = {
 };
 
 const params = {
-  /** How much darker the left hand is, so that hands that touch can be told apart. */
+  /** Fraction of shade on the left hand, so that touching hands can be told apart. */
   leftShade: 0.6,
 };
 
 export type Shadows = { left: ShadowMap; right: ShadowMap };
 
-/** Paints what the raster shows onto a picture, in plain colours with a shade. */
+/** Writes the rendered pixels into a picture, with their colours and shadows. */
 export function colorIn(raster: Raster, picture: Uint8ClampedArray, colors: Colors, shadows?: Shadows): void {
   const { width, number, seen, shade, nail, ink, starts, ends } = raster;
   const paints = getPaints(colors);
@@ -60,7 +60,7 @@ export function colorIn(raster: Raster, picture: Uint8ClampedArray, colors: Colo
 
 const paintLength = 9;
 
-/** For each limb: its colour, what the shade adds to it, and what the inner side of a hand adds. */
+/** Returns for each limb its colour, and the differences to its shade and to its paler inner side. */
 function getPaints({ palm, skin, skinShade, sleeve, sleeveShade, ink }: Colors): Float32Array {
   const paints = new Float32Array(paintLength * 2 * leftArm);
   const set = (limb: number, color: Rgb, dark: Rgb, pale = color) =>

@@ -9,12 +9,12 @@ import * as things from '../../tools/pictures/illustrations/things';
 
 const size = 480;
 const margin = 14;
-/** Below a thing stands what it is, once the question was answered. */
+/** Height of the label that appears below a thing after the question is answered. */
 const labelHeight = 84;
-/** Around the parts of a sticker, in its own units. */
+/** Outline width, in units of the sticker. */
 const line = 1.9;
 
-/** Named like the signs in the course's `pictures.md`. */
+/** Drawings by the names in the course's `pictures.md`. */
 const scenes = new Map<string, Drawn[]>(
   Object.entries({
     Butterfly: things.butterfly(),
@@ -33,7 +33,7 @@ const scenes = new Map<string, Drawn[]>(
     Wedding: things.weddingRings,
   }),
 );
-/** All others are pictures of the dictionary's collections, some under another name. */
+/** Other names are pictures of the dictionary's collections, some under another name. */
 const stickers = new Map<string, Sticker>(Object.entries(collectionPictures));
 const namesOfStickers = new Map([
   ['Bread', 'Toast'],
@@ -46,10 +46,10 @@ const namesOfStickers = new Map([
   ['Picture', 'Frame'],
 ]);
 
-/** What the picture of a sign's meaning shows: a letter or number, or a thing as an SVG text. */
+/** Content of the picture of a meaning: a letter or number, or a thing as SVG. */
 type Illustration = { text: string } | { svg: string };
 
-/** A concept is named like "Letter_A_R2", "Num_1_R2" or "Sun_R3". */
+/** Returns the picture of a concept id such as "Letter_A_R2", "Num_1_R2" or "Sun_R3", or null. */
 export function findIllustration(conceptId: string): Illustration | null {
   const [, letter, number] = conceptId.match(/^(?:Letter_([A-Z])|Num_(\d{1,3}))(?:_R\d+)?$/) ?? [];
   const text = letter ?? number;
@@ -60,7 +60,7 @@ export function findIllustration(conceptId: string): Illustration | null {
   return scene ? { svg: toSvg(size, size, [fitInto(size, size - labelHeight, scene, { margin })]) } : null;
 }
 
-/** With outlines like the other pictures, or the eye would pick those. */
+/** Gives a sticker the outlines of the other pictures, so that none stands out among the answers. */
 const toScene = ({ of }: Sticker): Drawn[] =>
   of.map((drawn) => {
     if ('line' in drawn) return { d: drawn.line, stroke: '#FFFFFF', width: drawn.width ?? 3 };

@@ -10,12 +10,12 @@ import { pipeline } from 'node:stream/promises';
 import { path as ffmpeg } from '@ffmpeg-installer/ffmpeg';
 import { framesPerSecond, pixels } from '../body/frame';
 
-/** The same number of threads everywhere, because it changes the clip a little. */
+/** The number of threads is fixed, because it changes the clip a little. */
 const encoding = `-pix_fmt yuv420p -c:v libx264 -preset faster -tune animation -profile:v main -bf 0 -crf 29 -g ${5 * framesPerSecond} -threads 2 -colorspace smpte170m`;
-/** It starts at once, and the same pictures always make the same file. */
+/** Playback can start before the whole file is loaded, and the same frames always make the same file. */
 const output = '-movflags +faststart -fflags +bitexact -flags:v +bitexact -map_metadata -1';
 
-/** Makes an MP4 of pictures, each for one frame. A picture has to be there until the second one after it is drawn. */
+/** Encodes frames as MP4. The buffer of a frame must stay unchanged while the next one is drawn. */
 export async function encode(
   pictures: AsyncIterable<Uint8ClampedArray> | Iterable<Uint8ClampedArray>,
   { width, height } = pixels,
@@ -30,7 +30,7 @@ export async function encode(
   );
 }
 
-/** Makes one MP4 of the files of others. */
+/** Joins MP4 files without encoding them again. */
 export const joinClips = (paths: string[]): Promise<Buffer> =>
   run(`-f concat -safe 0 -protocol_whitelist file,pipe -i - -c copy ${output}`, [
     paths.map((path) => `file '${path.replaceAll("'", "'\\''")}'\n`).join(''),

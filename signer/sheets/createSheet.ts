@@ -1,6 +1,6 @@
 import { createCanvas, type SKRSContext2D } from '@napi-rs/canvas';
 
-/** An empty sheet for pictures that lie side by side, with a pen for captions. */
+/** Returns the canvas context of an empty sheet for pictures side by side, with a font for captions. */
 export function createSheet(
   width: number,
   height: number,

@@ -1,7 +1,7 @@
 import { getLU } from '@/state/content/languageUnits';
 import { findWord, getGlosses } from '../lexicon/lexicon';
 
-/** The glosses that somebody means: those of a file, or signs parted by semicolons, also "mother" or "Thank you". */
+/** Returns the glosses of a file, or signs separated by semicolons, which can be named in English: "mother", "Thank you". */
 export function findGlosses(wanted: string): string[] {
   return wanted.endsWith('.txt')
     ? getGlosses(wanted)

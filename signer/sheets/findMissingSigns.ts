@@ -2,7 +2,7 @@ import type { LuId } from '@/state/content/data/contentRecords';
 import { getLUsAsArr } from '@/state/content/languageUnits';
 import { lacksSign } from '../acting/lacksSign';
 
-/** The words of the course that are spelled because nobody has described their signs, each with something that uses it. */
+/** Returns the words that are fingerspelled because the lexicon lacks their signs, each with a sentence that uses it. */
 export function findMissingSigns(): Map<string, LuId> {
   const missing = new Map<string, LuId>();
   for (const lu of getLUsAsArr()) {

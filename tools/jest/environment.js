@@ -1,6 +1,6 @@
 const Environment = require(require('jest-expo/jest-preset').testEnvironment);
 
-/** Tests speak to real servers on this machine: they get Node's own `fetch`, where the preset has one that does nothing. */
+/** Restores Node's `fetch`, which the preset replaces by a stub, because tests use real local servers. */
 module.exports = class extends Environment {
   constructor(...args) {
     super(...args);

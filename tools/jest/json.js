@@ -1,2 +1,2 @@
-/** For JSON files whose ending tells the bundler to ship them beside the program. */
+/** Loads JSON files with the extension .course, which the bundler ships as separate files. */
 module.exports = { process: (text) => ({ code: `module.exports = ${text};` }) };

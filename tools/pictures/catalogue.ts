@@ -1,6 +1,6 @@
 /**
- * Every picture that the screens ask for by name: its kind and its size. The size gives the proportions in which it is
- * drawn; raster pictures also have that many pixels, which is three times the largest size a phone shows them in.
+ * Every picture that screens use by name, with its kind and size. The size sets its proportions; raster pictures have that
+ * many pixels, three times their largest size on a phone.
  */
 export const catalogue = {
   svg: {

@@ -3,7 +3,7 @@ import { catalogue } from './catalogue';
 type Kind = keyof typeof catalogue;
 export type Entry = { id: string; kind: Kind; w: number; h: number };
 
-/** The catalogue as a plain list, in alphabetical order. */
+/** The catalogue as a list, in alphabetical order. */
 export const entries: Entry[] = Object.entries(catalogue)
   .flatMap(([kind, bySize]) =>
     Object.entries(bySize).flatMap(([size, ids]: [string, string]) => {

@@ -1,4 +1,4 @@
-// Draws the pictures of the app into client/app/assets: npm run make:pictures [start of an id].
+// npm run make:pictures [START OF AN ID]: draws the pictures of the app into client/app/assets.
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, resolve } from 'node:path';
 import { drawAnimation } from './animations/animations';
@@ -20,10 +20,10 @@ const wanted = process.argv[2] ?? '';
 const svgTexts = await drawSvgTexts();
 const rasterPictures = drawRasterPictures();
 
-/** Browsers fetch such a drawing as a file, when it shows. */
+/** Length from which on browsers load an SVG as a separate file. */
 const LARGE_SVG_LENGTH = 6000;
 
-/** How each kind of picture becomes a file. */
+/** Writes the file of a picture, by its kind. */
 const makers: Record<Entry['kind'], (entry: Entry) => Promise<void>> = {
   svg: async ({ id }) => {
     const text = svgTexts[id];
@@ -59,7 +59,7 @@ if (!wanted) {
   for (const [name, of] of Object.entries(pathPictures)) {
     const { left, top, right, bottom } = getBounds(of);
     const ratio = pathProportions[name] ?? (right - left) / (bottom - top);
-    // Three times the largest size beside the path.
+    // Three times the largest size beside the path
     const h = Math.round(ratio > 1.5 ? 690 / ratio : Math.min(560, 480 / ratio));
     const w = Math.round(h * ratio);
     write(`unitAssets/${name}.webp`, await toWebp(w, h, [fitInto(w, h, of, { margin: 3, stands: true })]));
@@ -67,7 +67,7 @@ if (!wanted) {
   for (const [name, { size, of }] of Object.entries(brandPictures)) {
     write(`brand/${name}.png`, await toPng(size, size, of));
   }
-  // The system's splash screen shows the first frame of the animation that takes its place.
+  // The system's splash screen shows the first frame of the animation that follows it
   const splash = drawFrame(drawAnimation('Lottie_DogWaveCircle', 800, 800), 480);
   write('brand/splash.png', splash);
   write('../../../public/splash.webp', await resizeImage(splash, 192));

@@ -15,7 +15,7 @@ import { dogPictures, peekingDog } from './illustrations/dogPictures';
 import { weights } from './illustrations/weights';
 import { toPng } from './toImage';
 
-/** Every small picture as an SVG text, by asset id. All ids inside the texts differ, also between pictures. */
+/** Returns every small picture as SVG, by asset id. All ids inside of them are unique. */
 export async function drawSvgTexts(): Promise<Record<string, string>> {
   const texts: Record<string, string> = {
     ...drawAll(topicPictures, (i) => `50_${700 + i}`),
@@ -38,7 +38,7 @@ export async function drawSvgTexts(): Promise<Record<string, string>> {
   return texts;
 }
 
-/** Ids that show the picture of another one. */
+/** Ids that show the picture of another id. */
 const twins = {
   StarIcon_v2: 'StarIcon',
   KestruneLogoMark_v2: 'KestruneLogoMark',
@@ -52,7 +52,7 @@ const twins = {
 
 const stretched = 'width="100%" height="100%" preserveAspectRatio="none"';
 
-/** The pictures of collections and course modules, by icon name. */
+/** Returns the pictures of collections and course modules as SVG, by icon name. */
 export function drawCollectionIcons(): Record<string, string> {
   return {
     ...drawAll(collectionPictures, (i) => `4712_${48500 + i}`),
@@ -61,7 +61,7 @@ export function drawCollectionIcons(): Record<string, string> {
   };
 }
 
-/** A module that gives the icon in the colour asked for, which stands in its only fill. */
+/** Returns the code of a module that exports an icon as a function of its colour. */
 export function writeColorableIcon(id: string): string {
   const { size, d } = colorableShapes[id];
   const view = `viewBox="0 0 ${size} ${size}"`;
@@ -74,12 +74,12 @@ export function writeColorableIcon(id: string): string {
   return `export default function ${id}(color: string): string {\n  return \`${text}\`;\n}\n`;
 }
 
-/** The root has the paint, as in the icons that come in any colour. */
+/** Draws an icon with a gradient as the fill of its root element. */
 function drawInGradient(key: string, d: Path, name: GradientName): string {
   return toSvg(24, 24, [{ d }], { key, fill: gradient(name, [3, 2], [21, 22]) });
 }
 
-/** The only one that holds an image: the place where it is drawn expects one. */
+/** The only icon that contains a raster image, because its component expects one. */
 async function drawWeights(): Promise<string> {
   const image = await toPng(1408, 736, [fitInto(1408, 736, weights, { margin: 20 })]);
   return [
@@ -91,7 +91,7 @@ async function drawWeights(): Promise<string> {
 
 function drawAll(pictures: Record<string, Sticker>, getKey: (i: number) => string): Record<string, string> {
   return Object.fromEntries(
-    // In order of their names, so that a picture keeps its number when the drawings move to other files.
+    // Sorted by name, so that a picture keeps its number when its drawing moves to another file
     Object.keys(pictures)
       .sort()
       .map((id, i) => [id, drawSticker(getKey(i), fitSticker(pictures[id]))]),

@@ -13,7 +13,7 @@ export async function toPng(w: number, h: number, of: Drawn[]): Promise<Buffer> 
   return (await toCanvas(w, h, of)).toBuffer('image/png', { compressionLevel: 9 });
 }
 
-/** A smaller copy of a picture. */
+/** Returns a smaller WebP copy of a picture. */
 export async function resizeImage(picture: Buffer, size: number): Promise<Buffer> {
   const canvas = createCanvas(size, size);
   canvas.getContext('2d').drawImage(await loadImage(picture), 0, 0, size, size);

@@ -1,7 +1,7 @@
 import { writeFileSync } from 'node:fs';
 import { type Entry, entries } from './entries';
 
-/** Animations are large, and each is fetched when it shows. Only the one that says "wait" must be there at once. */
+/** Code that loads a picture. Animations are large and are loaded when they are shown, except the loading animation. */
 const loaders: Record<Entry['kind'], (id: string) => string> = {
   svg: (id) => `(): SvgSource => require('./iconSvgSources/${id}.generated').default`,
   png: (id) => `(): ImageHandle => require('./screenAssets/PNGs/${id}.png')`,
@@ -14,7 +14,7 @@ const loaders: Record<Entry['kind'], (id: string) => string> = {
       : `() => import('./screenAssets/Lotties/${id}.json') as unknown as LateAnimation`,
 };
 
-/** Writes the table of `assets.ts`: the bundler finds a picture only by a `require` that names its file. */
+/** Writes the table of `assets.ts`. The bundler only finds files that a `require` names literally. */
 export function writeAssetTable(folder: string): void {
   const lines = entries.map(
     ({ id, kind, w, h }) => `  ${id}: { w: ${w}, h: ${h}, s: ${loaders[kind](id)} },`,

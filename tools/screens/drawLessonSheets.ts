@@ -6,7 +6,7 @@ import { createSheet } from '../../signer/sheets/createSheet';
 import { drawHighBox, drawMoments } from '../../signer/sheets/drawMoments';
 import type { StepSeen } from './seeLesson';
 
-/** One step, with all that belongs to it. */
+/** A step of a lesson with its pictures. */
 interface Cell {
   name: string;
   width: number;
@@ -20,15 +20,15 @@ const rowsPerSheet = 2;
 const gap = 6;
 const titleHeight = 16;
 const screen = { width: 188, height: Math.round((188 * phone.height) / phone.width) };
-/** Two are as wide as a screen. */
+/** Size of a frame of a clip. Two are as wide as a screen. */
 const moment = {
   width: screen.width / 2,
   height: Math.round((screen.width * frame.height) / highBox.width / 2),
 };
-/** Of a clip that stands alone on the screen, and of one among several. */
+/** Frames shown of a clip, alone on the screen or among several. */
 const momentCounts = { alone: 4, together: 2 };
 
-/** Pictures of all steps, several on a sheet: the screen before and after the answer, and moments of its clips. */
+/** Returns sheets with all steps: the screen before and after the answer, and frames of its clips. */
 export async function drawLessonSheets(title: string, steps: StepSeen[]): Promise<Buffer[]> {
   const cells = await Promise.all(steps.map(makeCell));
   const rows: Cell[][] = [];
@@ -58,7 +58,7 @@ async function makeCell({ before, after, videoIds }: StepSeen, index: number): P
     const turn = findSign(videoId);
     if (turn) moments.push(...(await drawMoments(turn, count)));
   }
-  // Below two screens, beside one
+  // The frames are below two screens, but beside a single one
   const isBelow = screens.length > 1;
   const momentsHeight = Math.ceil(moments.length / (isBelow ? 4 : 2)) * moment.height;
   return {

@@ -1,5 +1,5 @@
-// npm run make:lessons -- MODULE OR LESSON …: every step of lessons as a learner sees it, side by side in dist/lessons,
-// with moments of its clips. A module is named by its number or name (13, Pets), a lesson by the name behind "##".
+// npm run make:lessons -- MODULE OR LESSON …: writes sheets into dist/lessons that show every step of lessons as learners see
+// it, with frames of its clips. A module is given by number or name (13, Pets), a lesson by the name behind "##".
 import { mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import type { BrowserContext, Page } from 'playwright-core';
 import { getCourse } from '@/state/content/getCourse';
@@ -12,7 +12,7 @@ import { seeLesson, waitUntilStill } from './seeLesson';
 import { watchRequests } from './watchRequests';
 
 const folder = 'dist/lessons';
-/** Lessons that are taken at the same time. */
+/** Lessons that run in parallel. */
 const mostLearners = 3;
 
 function findLessons(name: string): Lesson[] {
@@ -28,7 +28,7 @@ function findLessons(name: string): Lesson[] {
   return lessons;
 }
 
-/** Nobody waits: in place of videos come stills that tell what is signed. */
+/** Replaces videos by stills, which need no drawing time. */
 async function giveStills(context: BrowserContext): Promise<void> {
   await context.route(/\/medium-size\/jpg-images\//, async (route) => {
     const videoId = decodeURIComponent(route.request().url()).match(/([^/]+)\.jpg/)![1]!;

@@ -1,5 +1,5 @@
-// npm run make:screens [START OF THE VIEWS' IDS]: every view of the app on a phone, a tablet and a desk, side by side in
-// dist/screens, to see at one glance what a change of the looks has done.
+// npm run make:screens [START OF THE VIEWS' IDS]: writes sheets into dist/screens that show every view of the app on a phone,
+// a tablet and a desktop, to check a change of the design at a glance.
 import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import { loadImage } from '@napi-rs/canvas';
 import type { Page } from 'playwright-core';
@@ -30,12 +30,12 @@ const folder = 'dist/screens';
 const sheetWidth = 1500;
 const gap = 8;
 const lineHeight = 16;
-/** Until then, what moves in has come to rest. */
+/** Milliseconds until animations have ended. */
 const restMs = 700;
 const [start = ''] = process.argv.slice(2);
 
 async function takeShots(page: Page): Promise<Shot[]> {
-  // The cycle's own buttons would hide a part of each view
+  // Hides the toolbar of the screen cycle, which would cover a part of each view
   await page.addStyleTag({ content: '[role=toolbar] { opacity: 0 }' });
   await page.emulateMedia({ reducedMotion: 'reduce' });
   const rest = watchRequests(page, () => page.waitForTimeout(restMs));
@@ -57,7 +57,7 @@ async function drawSheet(shots: Shot[], { width, height, columns }: Screen): Pro
   const pictureHeight = Math.round((pictureWidth * height) / width);
   const cellHeight = pictureHeight + lineHeight + gap;
   const sheetHeight = Math.ceil(shots.length / columns) * cellHeight;
-  // Grey, so that the edges of light and dark screens are seen
+  // Grey, to make the edges of light and dark screens visible
   const sheet = createSheet(sheetWidth, sheetHeight, '#9AA5AD', 12);
   for (const [index, { viewId, picture }] of shots.entries()) {
     const x = (index % columns) * cellWidth;

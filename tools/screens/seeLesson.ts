@@ -1,11 +1,11 @@
 import type { Page } from 'playwright-core';
 import type { LessonId, VideoId } from '@/state/content/data/contentRecords';
 
-/** What a learner sees of one step of a lesson. */
+/** Screenshots and signs of a step of a lesson. */
 export interface StepSeen {
-  /** The question with its choices, or what is told. */
+  /** The question with its choices, or an explanation. */
   before: Buffer;
-  /** Where there is something to answer. */
+  /** The answered question. Explanations have none. */
   after?: Buffer;
   /** The signs on the screen. */
   videoIds: VideoId[];
@@ -13,13 +13,13 @@ export interface StepSeen {
 
 const mostSteps = 60;
 
-/** Lets a learner take the lesson who answers all questions rightly, and looks over the shoulder. */
+/** Plays a lesson with a bot that answers everything correctly, and takes screenshots. */
 export async function seeLesson(
   page: Page,
   lessonId: LessonId,
   rest: () => Promise<void>,
 ): Promise<StepSeen[]> {
-  // The lessons after the first module come later than the app
+  // Lessons after the first module are loaded later than the app
   await page.waitForFunction((id) => getLesson(id), lessonId);
   await page.evaluate(openLesson, lessonId);
   await page.waitForFunction(() => gState.activePage === 'LessonPage');
@@ -37,9 +37,9 @@ export async function seeLesson(
   throw new Error(`${lessonId} never ends`);
 }
 
-// These run in the page
+// The functions below run in the page
 
-/** Until nothing has moved for a moment. Some pictures never rest. */
+/** Waits until nothing has moved for a moment. Animations that never end are ignored. */
 export function waitUntilStill(): Promise<void> {
   const [stillMs, longestMs] = [70, 1000];
   return new Promise((resolve) => {
@@ -70,7 +70,7 @@ function openLesson(lessonId: LessonId): void {
 async function getSignsOnScreen(): Promise<VideoId[] | null> {
   const { getThingOnScreen } = await loadDevTools();
   if (gState.activePage !== 'LessonPage' || !getThingOnScreen()) return null;
-  // In a dialogue, all that was said before stands above
+  // A dialogue shows all earlier turns above the current one
   if (gState.activeConversationStep) return [gState.activeConversationStep.getVideoId()!];
   const ids = Object.keys(gState.signStates).filter((id) => !gState.signStates[id]!.getIfUnmounted());
   const pictures = [...document.images].map((picture) => decodeURIComponent(picture.src));

@@ -1,9 +1,9 @@
 import type { Page, Request } from 'playwright-core';
 
-/** Signs that nobody has seen yet are drawn first. */
+/** Signs that were never shown have to be drawn first. */
 const longestLoadMs = 5000;
 
-/** What it gives waits until everything has come, and what came has come to rest. */
+/** Returns a function that waits until all requests have ended and the screen is still. */
 export function watchRequests(page: Page, waitForRest: () => Promise<void>): () => Promise<void> {
   const requests = new Set<Request>();
   page.on('request', (request) => requests.add(request));

@@ -4,39 +4,42 @@ import type { Vector } from '../../body/vectors';
 import type { Side } from '../../lexicon/readSigns';
 import type { Way } from '../motions';
 
-/** What the phrases of one hand ask for. Everything is written for a right hand; a left one is its mirror image. */
+/**
+ * The target and movement that the phrases of one hand describe. Everything is written for a right hand and mirrored for a
+ * left one.
+ */
 export type Wish = Way & {
   times: number;
-  /** How much longer than usual it takes. */
+  /** Factor on the duration. */
   slowness: number;
   hold: number;
-  /** The hand taps on something, and moves away from it in this direction. */
+  /** Direction in which the hand leaves the place on which it taps. */
   taps?: Vector;
-  /** The hand touches or is near something that faces this way. */
+  /** Normal of the surface that the hand touches or is near to. */
   touches?: Vector;
 };
 
-/** Who reads the phrases: a hand that is somewhere, beside another one. */
+/** What is known while the phrases of a hand are read. */
 export type Reader = {
-  /** Phrases that nobody understands are told here and passed over. */
+  /** Collects the phrases that are not understood. They are skipped. */
   faults: string[];
   from: Held;
   side: Side;
-  /** The other hand, as it is seen from here. */
+  /** The other hand, in its own coordinates. */
   other: Held | null;
-  /** Whether left and right are those of the signer, or those of a hand whose mirror image moves too. */
+  /** Whether both hands mirror each other, so that left and right are swapped for the left hand. */
   isMirrored: boolean;
-  /** Towards whom a sign is directed that can be directed. */
+  /** Direction of the person to whom the sign is directed. */
   receiver?: Vector;
 };
 
-/** In millimetres. */
+/** Default and least distances, in millimetres. */
 export const amounts = {
   normal: 110,
   near: 35,
   before: 100,
   circle: 66,
-  /** In the air, a smaller one would look like a shaking hand. */
+  /** A smaller circle in the air would look like a shaking hand. */
   leastCircle: 42,
   leastTouchingCircle: 20,
   tap: 60,
@@ -48,7 +51,7 @@ export const amounts = {
   farAside: -100,
 };
 
-/** A direction as the right hand sees it. */
+/** Returns a direction, mirrored for the left hand. */
 export function readWay(text: string, { side, isMirrored, receiver }: Reader): Vector | null {
   const direction = readDirection(
     text,

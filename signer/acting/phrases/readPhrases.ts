@@ -8,7 +8,7 @@ import { type Reader, readWay, type Wish } from './Wish';
 
 export function readPhrases(phrases: string[], reader: Reader): Wish {
   const wish: Wish = { to: reader.from, times: 1, slowness: 1, hold: 0 };
-  // A place is found for the hand as it will be held, so its shape and turn come first
+  // Places depend on the hand's shape and turn, which are therefore read first
   const sorted = phrases.toSorted((a, b) => getRank(a) - getRank(b));
   readTurn(sorted, wish, reader);
   for (const phrase of sorted) {

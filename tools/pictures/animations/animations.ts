@@ -12,11 +12,11 @@ const animations: Record<string, FramedAnimation> = {
   ...videoAnimations,
 };
 
-/** The animation of an asset id, in a frame of the given size. */
+/** Returns the animation of an asset id, in a frame of the given size. */
 export function drawAnimation(id: string, w: number, h: number): LottieDocument {
   if (id === 'Lottie_loadingAnimation') return loadingRing;
   const { isPlaced, margin: share = 0.05, of, ...animation } = animations[id];
-  // What jumps, waves and grows needs some room around it.
+  // Space for what jumps, waves and grows
   const margin = Math.round(Math.min(w, h) * share);
   return toLottie(w, h, { ...animation, of: isPlaced ? of : [fitInto(w, h, of, { margin })] });
 }

@@ -1,18 +1,18 @@
 import { readRows } from '../drawing/geometry';
 import type { Motion, Track } from '../drawing/lottie';
 
-/** Each frame with its value: '0 0, 18 24, 90 0'. */
+/** Parses keyframes, each a frame with its value: '0 0, 18 24, 90 0'. */
 export const track = readRows<Track[number]>;
 
-/** The values one after the other, evenly over the run. */
+/** Returns keyframes for some values, evenly spread over the animation. */
 export const through = (frames: number, ...values: number[]): Track =>
   values.map((value, i) => [Math.round((i / (values.length - 1)) * frames), value]);
 
-/** There and back, some times over. */
+/** Returns keyframes that go to a value and back, several times. */
 export const swing = (frames: number, by: number, times: number): Track =>
   through(frames, 0, ...Array.from({ length: times }, () => [by, 0]).flat());
 
-/** Both eyes shut for a moment. Each is a frame number. */
+/** Closes both eyes briefly at the given frames. */
 export function blink(...times: number[]): Record<string, Motion> {
   const height: Track = [
     [0, 1],
@@ -27,7 +27,7 @@ export function blink(...times: number[]): Record<string, Motion> {
   return { leftEye: { height }, rightEye: { height } };
 }
 
-/** Sparkles that grow and shrink in turn. `count` of them, named as `sparkles` names them. */
+/** Makes sparkles grow and shrink by turns. `count` is their number; `sparkles` names them. */
 export const twinkle = (frames: number, count: number): Record<string, Motion> =>
   Object.fromEntries(
     Array.from({ length: count }, (_, i) => [

@@ -5,7 +5,7 @@ type Ease = [fromX: number, fromY: number, toX: number, toY: number];
 
 const still = (k: number | number[]) => ({ a: 0, k });
 
-/** From one value to another, and no further. */
+/** Two Lottie keyframes with the easing between them. */
 const moving = (from: [frame: number, value: number], to: [frame: number, value: number], ease: Ease) => ({
   a: 1,
   k: [
@@ -14,7 +14,7 @@ const moving = (from: [frame: number, value: number], to: [frame: number, value:
   ],
 });
 
-/** It starts at its top and runs clockwise. */
+/** A circle that starts at its top and runs clockwise. */
 const circle = {
   ty: 'gr',
   it: [

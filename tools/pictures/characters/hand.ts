@@ -14,7 +14,7 @@ export const handShapes = {
   thumbUp: { up: [], thumb: 'out' },
 } satisfies Record<string, HandShape>;
 
-/** From the thumb's side to the other: where the finger starts, how long it is and how far it leans out. */
+/** Start, length and outward lean of each finger, from the thumb's side. */
 const fingers: Record<Finger, { x: number; y: number; length: number; lean: number }> = {
   index: { x: 12.4, y: -35, length: 29, lean: 14 },
   middle: { x: 4.3, y: -37, length: 33, lean: 4.5 },

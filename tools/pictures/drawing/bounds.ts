@@ -6,7 +6,7 @@ type Matrix = { a: number; b: number; c: number; d: number; e: number; f: number
 
 const unmoved: Matrix = { a: 1, b: 0, c: 0, d: 1, e: 0, f: 0 };
 
-/** The box that the ink of a drawing fills, with its lines. */
+/** Returns the bounding box of a drawing, including its strokes. */
 export function getBounds(of: Drawn[], matrix = unmoved): Box {
   const boxes = of.map((drawn) => {
     if (isPart(drawn))
@@ -26,11 +26,11 @@ export function getBounds(of: Drawn[], matrix = unmoved): Box {
 type Fit = {
   /** Free space at every side, in units of the canvas. */
   margin?: number;
-  /** The canvas's own part that the drawing may fill, from its lower edge up. */
+  /** Whether the drawing stands on the lower edge of the canvas. */
   stands?: boolean;
 };
 
-/** The drawing grown or shrunk into a canvas: in its middle, or standing on its lower edge. */
+/** Scales a drawing into a canvas, in its middle or standing on its lower edge. */
 export function fitInto(w: number, h: number, of: Drawn[], { margin = 0, stands = false }: Fit = {}): Part {
   const { left, top, right, bottom } = getBounds(of);
   const scale = Math.min((w - 2 * margin) / (right - left), (h - 2 * margin) / (bottom - top));

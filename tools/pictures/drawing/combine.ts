@@ -1,12 +1,12 @@
 import { Path2D, PathOp } from '@napi-rs/canvas';
 import type { Path } from './geometry';
 
-/** One outline around all the figures. */
+/** Returns one outline around all paths. */
 export function union(...paths: Path[]): Path {
   return combined(paths, PathOp.Union);
 }
 
-/** The first figure without the others, which leave holes or notches. */
+/** Returns the first path without the others, which leave holes or notches. */
 export function without(...paths: Path[]): Path {
   return combined(paths, PathOp.Difference);
 }
@@ -14,7 +14,7 @@ export function without(...paths: Path[]): Path {
 function combined([first, ...others]: Path[], operation: PathOp): Path {
   const result = new Path2D(first);
   for (const other of others) result.op(new Path2D(other), operation);
-  // Holes run against their outline, so that they stay open whatever fill rule the reader of the path uses.
+  // Holes run against their outline, so that they stay open under every fill rule
   return tidied(result.asWinding().toSVGString());
 }
 
@@ -26,7 +26,7 @@ export function moved(path: Path, { x = 0, y = 0, turn = 0, scale = 1, flip = fa
   return tidied(result.toSVGString());
 }
 
-/** Absolute M, L, C and Z with two decimals. */
+/** Normalizes a path to absolute M, L, C and Z with two decimals. */
 function tidied(path: string): Path {
   let [x, y] = [0, 0];
   return path.replace(/([MLQCZ])([^MLQCZ]*)/g, (_, command: string, numbers: string) => {
@@ -36,7 +36,7 @@ function tidied(path: string): Path {
           .split(/[\s,]+/)
           .map(Number)
       : [];
-    // A quadratic curve as the cubic one that it equals.
+    // Converts a quadratic curve to a cubic one
     const full =
       command === 'Q'
         ? [

@@ -1,10 +1,10 @@
-/** Paths are written the way SVG writes them, with absolute M, L, C and Z only, so that Lottie can take them over. */
+/** An SVG path with absolute M, L, C and Z only, which can be converted to Lottie. */
 export type Path = string;
 export type Point = [x: number, y: number];
-/** Points one after the other, or as a text: '0 10, 20 10'. */
+/** A list of points, or a text: '0 10, 20 10'. */
 export type Points = Point[] | string;
 
-/** Numbers that belong together stand between commas. */
+/** Parses rows of numbers, separated by commas. */
 export const readRows = <Row extends number[]>(text: string): Row[] =>
   text.split(', ').map((row) => row.split(' ').map(Number) as Row);
 
@@ -40,7 +40,7 @@ export function roundedRect(x: number, y: number, w: number, h: number, r: numbe
   );
 }
 
-/** A closed figure with straight sides whose corners are rounded by `r`, or by a radius each. */
+/** Returns a polygon with corners rounded by `r`, or by one radius each. */
 export function polygon(outline: Points, r: number | number[]): Path {
   const points = read(outline);
   const corners = points.map((corner, i) => {
@@ -54,7 +54,7 @@ export function polygon(outline: Points, r: number | number[]): Path {
       distance(after, corner) / 2,
     );
     const radius = cut * Math.tan(angle / 2);
-    // The handle that draws an arc of this opening with a single Bézier curve.
+    // Length of the handles of a single Bézier curve for an arc of this angle
     const handle = (4 / 3) * Math.tan((Math.PI - angle) / 4) * radius;
     const start = towards(corner, before, cut);
     const end = towards(corner, after, cut);
@@ -67,13 +67,13 @@ export function polygon(outline: Points, r: number | number[]): Path {
   return `${drawn.join('')}Z`;
 }
 
-/** A smooth closed figure through the points. */
+/** Returns a smooth closed path through the points. */
 export function blob(outline: Points): Path {
   const points = read(outline);
   return `${throughPoints([...points, points[0]], (i) => points.at(i % points.length)!)}Z`;
 }
 
-/** A smooth open line through the points. */
+/** Returns a smooth open path through the points. */
 function curve(points: Point[]): Path {
   return throughPoints(points, (i) => points[Math.max(0, Math.min(points.length - 1, i))]);
 }
@@ -88,7 +88,7 @@ function throughPoints(points: Point[], neighbour: (i: number) => Point): Path {
   return parts.join('');
 }
 
-/** The handle at `from`, in the direction from its neighbour to the next point. */
+/** Returns the Bézier handle at `from`, parallel to the line from its neighbour to the next point. */
 function along(from: Point, neighbour: Point, to: Point, reach: number): Point {
   const length = distance(neighbour, to) || 1;
   return [
@@ -106,7 +106,7 @@ function towards(from: Point, to: Point, length: number): Point {
   return [from[0] + ((to[0] - from[0]) / whole) * length, from[1] + ((to[1] - from[1]) / whole) * length];
 }
 
-/** The angle between the two sides that meet in a corner. */
+/** Returns the angle between two sides at a corner. */
 function turn(before: Point, corner: Point, after: Point): number {
   const a = Math.atan2(before[1] - corner[1], before[0] - corner[0]);
   const b = Math.atan2(after[1] - corner[1], after[0] - corner[0]);
@@ -116,10 +116,7 @@ function turn(before: Point, corner: Point, after: Point): number {
 
 type Curve = [c1x: number, c1y: number, c2x: number, c2y: number, x: number, y: number];
 
-/**
- * A closed outline that is the same on both sides: the curves of its right half, drawn from the middle line back to the
- * middle line.
- */
+/** Returns a symmetric closed path from the curves of its right half, from the middle line back to the middle line. */
 export function twoSided(startY: number, curves: string): Path {
   const rightHalf = readRows<Curve>(curves);
   const ends: Point[] = [[0, startY], ...rightHalf.map(([, , , , x, y]): Point => [x, y])];
@@ -128,7 +125,7 @@ export function twoSided(startY: number, curves: string): Path {
   return `M${at(ends[0])}${[...rightHalf, ...leftHalf.reverse()].map(draw).join('')}Z`;
 }
 
-/** A band of even width along a smooth line through the points, with round ends. */
+/** Returns a band of even width along a smooth line, with round ends. */
 export function tube(middle: Points, width: number): Path {
   const points = read(middle);
   const r = width / 2;
@@ -165,7 +162,7 @@ function roundEnd(from: Point, to: Point, outwards: Point, r: number): Path {
   ].join('');
 }
 
-/** Points along the smooth line through the given ones. */
+/** Returns points along the smooth line through the given ones. */
 function samples(points: Point[], perPiece: number): Point[] {
   const found: Point[] = [points[0]];
   for (let i = 0; i < points.length - 1; i++) {

@@ -7,7 +7,7 @@ const font = create(
   readFileSync('node_modules/@expo-google-fonts/outfit/700Bold/Outfit_700Bold.ttf'),
 ) as Font;
 
-/** A text as outlines, its middle at `x`, standing on the line `y`. */
+/** Returns a text as outlines, centred at `x` on the baseline `y`. */
 export function lettering(text: string, x: number, y: number, size: number): Path {
   const scale = size / font.unitsPerEm;
   const { glyphs, positions } = font.layout(text);

@@ -3,10 +3,10 @@ import { MADE_HERE } from '@/platform/drawing/drawAnimation.web';
 import type { Path } from './geometry';
 import { type Drawn, isPart, type Paint, type Part, type Shape } from './scene';
 
-/** Values at frames, with a soft start and end between them. */
+/** Keyframes with eased values in between. */
 export type Track = [frame: number, value: number][];
 
-/** How a part moves away from its place: by degrees and units, and by factors of its size and opacity. */
+/** Keyframes of a part, relative to its place: degrees, units, and factors of its size and opacity. */
 export type Motion = {
   turn?: Track;
   x?: Track;
@@ -20,7 +20,7 @@ export type Motion = {
 export type Animation = {
   frames: number;
   of: Drawn[];
-  /** By the names of the parts. Every part of a name moves, so an outline follows what it surrounds. */
+  /** Motions by the names of parts. All parts of a name move, so an outline follows what it surrounds. */
   motions: Record<string, Motion>;
 };
 
@@ -28,8 +28,8 @@ const framesPerSecond = 30;
 const round = (n: number) => Math.round(n * 10) / 10;
 
 /**
- * The same picture as `toSvg` gives, with its parts in motion, in the Lottie format. Phones have a player for it. Browsers
- * play with `drawAnimation.web.ts`, which knows what is written here and for the loading ring, and no more.
+ * Exports an animation in the Lottie format. Phones have a player for it; browsers use `drawAnimation.web.ts`, which only
+ * supports what is written here and in the loading ring.
  */
 export function toLottie(w: number, h: number, { frames, of, motions }: Animation): LottieDocument {
   const unused = new Set(Object.keys(motions));
@@ -95,7 +95,7 @@ function moving(track: Track | undefined, at: (value: number) => number) {
   return track && keyframes(track.map(([frame, value]) => [frame, [at(value)]]));
 }
 
-/** Two tracks that share one property must have their keyframes on the same frames. */
+/** Joins two tracks of one property, which must have the same frames. */
 function both([a, b]: [Track?, Track?], at: (a?: number, b?: number) => number[]) {
   const frames = (a ?? b)?.map(([frame]) => frame);
   if (!frames) return value(at());
@@ -147,7 +147,7 @@ export const rgb = (hex: string) =>
 
 type Outline = { c: boolean; v: number[][]; i: number[][]; o: number[][] };
 
-/** Lottie keeps a path as its corners with the handles before and after each, relative to the corner. */
+/** Converts a path to Lottie: its corners, and the handles before and after each, relative to the corner. */
 function outlines(d: Path): Outline[] {
   const found: Outline[] = [];
   for (const [, command, numbers] of d.matchAll(/([MLCZ])([^MLCZ]*)/g)) {
@@ -174,7 +174,7 @@ function add(path: Outline, x: number, y: number, handle = [0, 0]): void {
   path.o.push([0, 0]);
 }
 
-/** A path that ends where it began has one corner there, not two. */
+/** Merges the last corner of a closed path with the first one. */
 function close(path: Outline): void {
   path.c = true;
   const [first, last] = [path.v[0], path.v.at(-1)!];

@@ -44,12 +44,12 @@ const stops = {
 
 export type GradientName = keyof typeof stops;
 
-/** One of the five gradients of the house style, from one point to another. */
+/** Returns one of the five gradients of the style, between two points. */
 export function gradient(name: GradientName, from: Point, to: Point): Gradient {
   return { from, to, stops: stops[name] };
 }
 
-/** A clear sky behind a character, for round windows and the app's icon. */
+/** Returns a clear sky as the background of a character, for round windows and the app's icon. */
 export const sky = (from: Point, to: Point): Gradient => ({
   from,
   to,

@@ -6,8 +6,8 @@ export type Paint = string | Gradient;
 export type Shape = { d: Path; fill?: Paint; stroke?: Paint; width?: number; opacity?: number };
 
 /**
- * A movable piece of a picture. Its shapes are drawn around its own origin, which is its joint: a part stands at (x, y)
- * of the part that holds it, and turns and grows about that point. Animations move parts by their names.
+ * A movable part of a picture. Its shapes are drawn around its own origin, its joint, which is at (x, y) of the parent part.
+ * Parts rotate and scale around it. Animations find parts by their names.
  */
 export type Part = {
   name?: string;
@@ -16,7 +16,7 @@ export type Part = {
   turn?: number;
   scale?: number | [number, number];
   opacity?: number;
-  /** Only what lies inside this figure shows. Not for parts of animations. */
+  /** Clips the part. Not supported in animations. */
   clip?: Path;
   of: Drawn[];
 };
@@ -27,8 +27,8 @@ export const isPart = (drawn: Drawn): drawn is Part => 'of' in drawn;
 export const ink = '#1F2B3A';
 
 /**
- * Draws pieces as one figure with one outline around all of them: first everything in ink, a line's width larger, then
- * the pieces themselves. So arms, hands and ears join without a seam, however they are turned.
+ * Draws shapes with one outline around all of them: first all in ink, larger by the line's width, then the shapes themselves.
+ * So arms, hands and ears join without a seam in every position.
  */
 export function inked(width: number, of: Drawn[]): Part {
   return { of: [...of.map((drawn) => thickened(drawn, width)), ...of] };

@@ -2,15 +2,15 @@ import type { Path } from './geometry';
 import { type Drawn, type Gradient, isPart, type Paint, type Part } from './scene';
 
 type Options = {
-  /** Goes into the ids, which must differ from those of every other picture that a page may hold. */
+  /** Makes the ids unique among all pictures of a page. */
   key?: string;
-  /** Attributes of the root in place of its width and height. */
+  /** Attributes of the root, in place of width and height. */
   root?: string;
-  /** Of the shapes that have no paint of their own. */
+  /** Default paint of the shapes. */
   fill?: Paint;
 };
 
-/** The picture as a whole SVG document. */
+/** Exports a picture as an SVG document. */
 export function toSvg(
   w: number,
   h: number,

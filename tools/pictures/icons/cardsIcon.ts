@@ -1,6 +1,6 @@
 /**
- * Three fanned cards: what every collection without an icon of its own shows, so the most seen picture of all. One line,
- * with short numbers and no size of its own: it fills the box it is given.
+ * Three fanned cards: the default icon of collections, and so the picture seen most. Written by hand to be short; it fills the
+ * box it is given.
  */
 export function drawCardsIcon(): string {
   const cards = [

@@ -1,7 +1,7 @@
 import { moved, union, without } from '../drawing/combine';
 import { ellipse, type Path, type Point, polygon, tube } from '../drawing/geometry';
 
-/** Outlines that several pictures share. Each stands around its own middle unless it says otherwise. */
+/** Shapes that several pictures share, centred unless stated otherwise. */
 
 export const bar = (x1: number, y1: number, x2: number, y2: number, width: number): Path =>
   tube(

@@ -3,7 +3,7 @@ import { moved } from '../drawing/combine';
 import type { Point } from '../drawing/geometry';
 import type { Sticker } from './sticker';
 
-/** The same picture, grown or shrunk and centred so that its white rim just reaches the edge of the canvas. */
+/** Scales and centres a picture so that its white rim just reaches the edges of the canvas. */
 export function fitSticker({ w, h, of }: Sticker): Sticker {
   let [left, top, right, bottom] = [Number.POSITIVE_INFINITY, Number.POSITIVE_INFINITY, -1e9, -1e9];
   let rim = 0;
@@ -11,7 +11,7 @@ export function fitSticker({ w, h, of }: Sticker): Sticker {
     const isLine = 'line' in drawn;
     const box = new Path2D(isLine ? drawn.line : drawn.d).computeTightBounds();
     const around = isLine ? (drawn.width ?? 3) / 2 : getRim(drawn.rim ?? 'centred', drawn.rimWidth ?? 3);
-    // Rims keep their width, so only the widest one counts as a margin of the canvas.
+    // Rims aren't scaled, so the widest one is the margin of the canvas
     rim = Math.max(rim, around);
     left = Math.min(left, box[0]);
     top = Math.min(top, box[1]);

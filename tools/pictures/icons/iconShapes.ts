@@ -60,7 +60,7 @@ const runner = union(
   bar(6, 42, 14, 42, 4),
 );
 
-/** Icons that come in the colour asked for: the shape, and its canvas. */
+/** Icons whose colour the app chooses: the shape, and the size of its canvas. */
 export const colorableShapes: Record<string, { size: number; d: Path }> = {
   Accuracy: { size: 24, d: accuracyShape },
   Stopwatch: { size: 24, d: stopwatchShape },

@@ -10,7 +10,7 @@ export const greyText = '#949494';
 
 export const white = '#FFFFFF';
 
-/** A picture on a canvas of its own; `root` stands for pictures that take their size from where they are drawn. */
+/** A picture on a canvas of its own. `root` has SVG attributes for pictures without a fixed size. */
 export type InterfacePicture = { w: number; h: number; of: Drawn[]; root?: string };
 
 export const on = (w: number, h: number, ...of: Drawn[]): InterfacePicture => ({ w, h, of });
@@ -29,7 +29,7 @@ export const line = (d: Path, stroke: Paint, width: number): Drawn => ({ d, stro
 
 export const rimmed = (d: Path, fill: Paint, width: number): Drawn => ({ d, fill, stroke: white, width });
 
-/** From the upper left to the lower right of a square. */
+/** Returns a gradient from the upper left to the lower right of a square. */
 export const across = (name: GradientName, size = 24) =>
   gradient(name, [size * 0.12, size * 0.1], [size * 0.88, size * 0.92]);
 

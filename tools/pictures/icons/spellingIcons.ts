@@ -7,7 +7,7 @@ import { canvas, outside, white } from './stickerTools';
 
 type Tile = [letter: string, x: number, y: number, turn: number, color: GradientName];
 
-/** Tiles with the letters of a word, as many as the words of the collection have. */
+/** Draws letter tiles, as many as the words of the collection have letters. */
 function spell(size: number, tiles: Tile[]): Sticker {
   const half = size / 2;
   return canvas(

@@ -2,15 +2,15 @@ import type { Path, Point } from '../drawing/geometry';
 import { type GradientName, gradient } from '../drawing/palette';
 import type { Gradient } from '../drawing/scene';
 
-/** How white sets a shape off: a line on its edge, a band just outside or just inside it, or nothing. */
+/** Position of the white rim around a shape: a line on its edge, a band outside or inside of it, or none. */
 type Rim = 'centred' | 'outside' | 'inside' | 'none';
 
 export type Figure = {
   d: Path;
-  /** One of the five gradients, running from one point to another; or a flat colour. */
+  /** A gradient between two points, or a colour. */
   fill: [GradientName, from: Point, to: Point] | string;
   rim?: Rim;
-  /** The width of the white that shows. */
+  /** Visible width of the white rim. */
   rimWidth?: number;
 };
 /** A white line over the figures: a gloss, a crease, a mouth. */
@@ -19,8 +19,8 @@ type WhiteLine = { line: Path; width?: number };
 export type Sticker = { w: number; h: number; of: (Figure | WhiteLine)[] };
 
 /**
- * The SVG text of a small picture in the house style: gradient silhouettes with white rims. `key` goes into its ids,
- * which must differ from those of every other picture, because a page may hold several in one document.
+ * Exports a small picture as SVG, in the style of the icons: gradient silhouettes with white rims. `key` makes its ids unique
+ * among all pictures of a page.
  */
 export function drawSticker(key: string, { w, h, of }: Sticker): string {
   const lines: string[] = [];

@@ -14,7 +14,7 @@ export const white = (d: Path): Figure => ({ d, fill: 'white', rim: 'none' });
 
 export const canvas = (w: number, h: number, ...of: Sticker['of']): Sticker => ({ w, h, of });
 
-/** From the upper left to the lower right of a picture about 70 units large. */
+/** Gradients from the upper left to the lower right of a picture about 70 units large. */
 export const pink: Fill = ['pink', [8, 6], [62, 66]];
 
 export const orange: Fill = ['orange', [4, 20], [66, 44]];

@@ -44,14 +44,14 @@ const cardsTab = (fills: Paint[]): Drawn[] => [
   rimmed(card(12.6, 19.6, 16.4, 21.6, -6, 3.6), fills[2], 1.5),
 ];
 
-/** Each tab has its leading colour, so that they are told apart at a glance. */
+/** Each tab has a colour of its own, to be recognized at a glance. */
 const tab = { home: '#FF6B9C', practice: '#FFAC11', dictionary: '#43BB96', profile: '#4BC7E6' };
 
 const profileInGradient = stretched(
   on(31, 35, ...profileTab(gradient('blue', [8, 1], [24, 20]), gradient('blue', [2, 20], [28, 38]))),
 );
 
-/** Those that tabs have in both states stand here once: see `twins` in `svgTexts.ts`. */
+/** Icons that look the same in both states are defined once: see `twins` in `svgTexts.ts`. */
 export const tabPictures: Record<string, InterfacePicture> = {
   Navbar_HomeIconActive_Solid: stretched(on(35, 35, ...homeTab(tab.home))),
   Navbar_HomeIconInactive_Gradient: stretched(on(35, 35, ...homeTab(across('pink', 35)))),

@@ -25,7 +25,7 @@ const tops: Look['top'][] = [
   ['#FF6B9C', '#E5527F'],
 ];
 
-/** As many as a long strip needs: the same people come again in other clothes. */
+/** Repeats the same people in other clothes. */
 const crowd = (count: number): Look[] =>
   Array.from({ length: count }, (_, i) => ({
     ...everybody[(i * 4) % everybody.length],

@@ -16,7 +16,7 @@ import {
 } from './props';
 
 export const flowPictures: Record<string, Drawn[]> = {
-  // Between the exercises: joy, a harder task, a word of cheer, a look back.
+  // Screens between the exercises: joy, a harder task, a word of cheer, a look back.
   Flow_Cel1: [
     at(-230, -420, [confetti(460, 420, 30, 17)]),
     sit(0, { ...nilaMoods.joyful, leftLeg: [112, -30], rightLeg: [112, -30] }, 1.2),

@@ -152,7 +152,7 @@ const puzzle: Path = union(
 );
 
 const tinted = (d: Path, name: GradientName): Drawn[] => [{ d, fill: across(name) }];
-/** A choice of the questionnaire: a white sign on a coloured disc. */
+/** A questionnaire option: a white icon on a coloured disc. */
 const choice = (d: Path, name: GradientName): Drawn[] => [
   disc(across(name)),
   { d: moved(d, { x: 4.9, y: 4.9, scale: 0.59 }), fill: white },
@@ -396,7 +396,7 @@ const notification = (dogHead: Drawn[]): Drawn[] => [
   { d: `${roundedRect(212, 184, 410, 18, 9)}${roundedRect(212, 214, 320, 18, 9)}`, fill: '#C9CDD3' },
 ];
 
-/** Surfaces and speech bubbles, on canvases of their own. */
+/** Returns surfaces and speech bubbles, each on a canvas of its own. */
 export function drawSurfaces(dogHead: Drawn[]): Record<string, { w: number; h: number; of: Drawn[] }> {
   const speech = (tail: Path) => ({
     w: 480,

@@ -6,8 +6,8 @@ import { bar, star } from '../icons/figures';
 import { sparkle } from '../icons/iconShapes';
 
 /**
- * A tile of the lesson path is a round stepping stone, 400 by 272. Pressed, its face sinks by 32; the overlay, which
- * stays where it is, hides what would then show below the stone.
+ * A lesson's tile on the course map is a round stepping stone, 400 by 272. Pressed, its face sinks by 32; the overlay stays
+ * and hides what would appear below the stone.
  */
 const middle = { x: 200, y: 114 };
 const thickness = 42;

@@ -7,14 +7,14 @@ import { type Drawn, inked, type Part } from '../drawing/scene';
 import { at, book, confetti, graduationCap, love } from './props';
 import * as things from './things';
 
-/** What stands beside the path of lessons: Ottel in the course of her days, and the things she uses. */
+/** Pictures beside the course map: Ottel during her day, and the things she uses. */
 
 const { happy, joyful, neutral, curious } = moods;
 const { open, flat, fist, loveYou } = handShapes;
 
-/** Both hands in front of the body, around something. */
+/** An arm for both hands in front of the body, around something. */
 const carry: Arm = { shoulder: 34, elbow: -112, hand: flat, fromBack: true };
-/** One hand raised at the side, with something in it. */
+/** An arm for one hand raised at the side, with something in it. */
 const lift: Arm = { shoulder: 16, elbow: 116, hand: fist };
 const wave: Arm = { shoulder: 62, elbow: 92, hand: open };
 const inLeftHand: [number, number] = [-124, 26];
@@ -223,7 +223,7 @@ function personAboveAt(x: number, who: Look, pose: Pose): Part {
   };
 }
 
-/** Proportions that the course map counts on; the other pictures are as wide as what they show. */
+/** Fixed proportions for which the course map has space. Other pictures are as wide as their content. */
 export const pathProportions: Record<string, number> = {
   Ottel_with_butterfly: 0.7485,
   Module_butterflies: 1.5015,

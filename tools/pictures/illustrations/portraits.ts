@@ -8,7 +8,7 @@ import type { Drawn, Paint } from '../drawing/scene';
 
 const disc = ellipse(0, 0, 100);
 
-/** Somebody in a round window. */
+/** A character in a round window. */
 const portrait = (of: Drawn[], background: Paint): Drawn[] => [
   { d: disc, fill: background },
   { clip: disc, of },
@@ -23,7 +23,7 @@ export const dogPortrait = (mood: Mood): Drawn[] =>
 export const personPortrait = (who: Look, pose: Pose, color: GradientName): Drawn[] =>
   portrait([{ y: 58, scale: 0.84, of: [personAbove(who, pose)] }], gradient(color, [-80, -90], [70, 110]));
 
-/** So near that her mood can be read in a small chat. Her hair fills the window. */
+/** Close enough to show her mood in a small chat. Her hair fills the window. */
 const ottelPortrait = (mood: Mood): Drawn[] =>
   portrait([{ y: 72, scale: 1.16, of: [personAbove(ottel, moods[mood])] }], ottel.hair[1]);
 

@@ -7,7 +7,7 @@ import { roundedRect } from '../drawing/geometry';
 import { type Drawn, inked, type Part } from '../drawing/scene';
 import { at, backdrop, shadow } from './props';
 
-/** Arms that many pictures need. */
+/** Arm poses that several pictures share. */
 export const arms = {
   wave: { shoulder: 62, elbow: 92, hand: handShapes.open },
   love: { shoulder: 58, elbow: 96, hand: handShapes.loveYou },
@@ -19,7 +19,7 @@ export const arms = {
   hip: { shoulder: 64, elbow: -114, hand: handShapes.fist, fromBack: true },
 } satisfies Record<string, Arm>;
 
-/** Somebody with their feet on the ground, at x. */
+/** Places a person with their feet on the ground, at x. */
 export const stand = (x: number, who: Look, pose: Pose): Part => ({
   x,
   y: standing(who),

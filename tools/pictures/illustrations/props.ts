@@ -5,7 +5,7 @@ import { type Drawn, ink, inked, type Paint, type Part } from '../drawing/scene'
 import { heart, star } from '../icons/figures';
 import { flame, sparkle } from '../icons/iconShapes';
 
-/** Things that the characters hold, wear and stand beside. Each is drawn around its own middle. */
+/** Things that the characters hold, wear and stand beside, each centred. */
 
 const line = 5;
 export const at = (x: number, y: number, of: Drawn[], more: Omit<Part, 'of'> = {}): Part => ({
@@ -15,7 +15,7 @@ export const at = (x: number, y: number, of: Drawn[], more: Omit<Part, 'of'> = {
   of,
 });
 
-/** Each with its place, its size, and its colour unless it is yellow: '-160 -110 28, 160 -128 34 #FF6B9C'. */
+/** Draws sparkles, each with its place, its size, and a colour unless it is yellow: '-160 -110 28, 160 -128 34 #FF6B9C'. */
 export const sparkles = (places: string): Part => ({
   of: places.split(', ').map((place, i) => {
     const [x, y, r, color = '#FFCC66'] = place.split(' ');
@@ -24,12 +24,12 @@ export const sparkles = (places: string): Part => ({
 });
 
 const confettiColors = ['#FF6B9C', '#FFAC11', '#4BC7E6', '#43BB96', '#FFCC66', '#FF7853'];
-/** Scattered over a box, the same every time. */
+/** Scatters confetti over a box, the same way every time. */
 export function confetti(w: number, h: number, count: number, size: number): Part {
   return {
     name: 'confetti',
     of: Array.from({ length: count }, (_, i) => {
-      // These steps fill a box evenly without a visible pattern.
+      // A low-discrepancy sequence fills the box evenly, without a visible pattern
       const x = Math.round(((i * 0.754878) % 1) * w);
       const y = Math.round(((i * 0.56984 + 0.2) % 1) * h);
       const shapes: Path[] = [
@@ -49,7 +49,7 @@ export function confetti(w: number, h: number, count: number, size: number): Par
   };
 }
 
-/** A soft patch of colour that holds a scene together. */
+/** Returns a soft patch of colour behind a scene. */
 export const backdrop = (w: number, h: number, color: string): Drawn => ({
   d: 'M-46 -30C-30 -54 8 -50 26 -40C50 -30 54 0 46 22C36 48 -4 48 -24 40C-52 32 -60 -8 -46 -30Z'.replace(
     /(-?\d+) (-?\d+)/g,
@@ -70,7 +70,7 @@ export const love = (size: number): Part => ({
   of: [inked(line / size, [{ d: heart, fill: gradient('pink', [-16, -16], [16, 20]) }])],
 });
 
-/** An open book seen from its reader's other side: its covers face us. */
+/** An open book, seen from the front: its covers face the viewer. */
 export function book(name: GradientName): Part {
   return {
     name: 'book',

@@ -9,12 +9,12 @@ import { lessonTiles } from './lessonTiles';
 import { portraits } from './portraits';
 import { scenes } from './scenes';
 
-/** A drawing on a canvas of its own, which is stretched over the image; without one it is fitted into the image. */
+/** A drawing. With a size, it is stretched over the image; without one, it is fitted into the image. */
 type RasterPicture = { w?: number; h?: number; of: Drawn[] };
 
 const tabs = ['Home', 'Repetition', 'Dictionary', 'Profile'];
 
-/** Every picture that is an image file, by asset id. */
+/** Returns every picture that is an image file, by asset id. */
 export function drawRasterPictures(): Record<string, RasterPicture> {
   return {
     ...on(undefined, undefined, { ...dogPictures, ...scenes, ...portraits }),
@@ -43,7 +43,7 @@ export function drawRasterPictures(): Record<string, RasterPicture> {
   };
 }
 
-/** The image's drawing, in pixels. */
+/** Scales a drawing to the pixels of its image. */
 export function place({ w, h, of }: RasterPicture, width: number, height: number): Drawn[] {
   if (!w || !h) return [fitInto(width, height, of, { margin: 4, stands: true })];
   return [{ scale: [width / w, height / h], of }];

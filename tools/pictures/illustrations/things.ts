@@ -5,13 +5,13 @@ import { type Drawn, ink, inked, type Paint, type Part } from '../drawing/scene'
 import { heart } from '../icons/figures';
 import { at } from './props';
 
-/** Things of everyday life, each around its own middle and about 120 large. They stand beside the path of lessons. */
+/** Everyday things beside the course map, each centred and about 120 large. */
 
 const line = 5;
 const around = (name: GradientName, r = 55) => gradient(name, [-r, -r], [r, r]);
 const thing = (d: Path, fill: Paint): Drawn => inked(line, [{ d, fill }]);
 const stroke = (d: Path, color: string, width: number): Drawn => ({ d, stroke: color, width });
-/** A line with an outline of its own. */
+/** A line with an outline. */
 const cord = (d: Path, color: string, width: number): Drawn => inked(line, [{ d, stroke: color, width }]);
 const white = '#FFFFFF';
 const brown = '#B98255';
