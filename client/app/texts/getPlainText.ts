@@ -1,6 +1,6 @@
 import type { TransResult } from './table/entries';
 
-/** What a text says, without its looks: for those who listen. */
+/** Returns a text without its styles, for screen readers. */
 export function getPlainText(text: TransResult): string {
   return [text]
     .flat(2)

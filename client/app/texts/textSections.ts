@@ -1,10 +1,10 @@
 import { build } from '@/platform/device/build';
 import { getCountChar } from '@/state/basics/strings';
 
-/** One run of text inside an enclosing text, from which it takes everything that it does not set. */
+/** A styled part of a text. Inherits the styles that it doesn't set. */
 export interface TextSection {
   text: string;
-  /** Tells it apart from its siblings. */
+  /** React key. */
   key: string | number;
   color?: string;
   fontFamily?: string;
@@ -15,7 +15,6 @@ export interface TextSection {
   link?: string;
 }
 
-/** Shown in order within one text. */
 export type TextPiece = string | TextSection;
 
 export interface BoldLevelCombo {
@@ -54,13 +53,13 @@ export function fontFamilyToBoldLevel(fontFamily: string): number | undefined {
   return boldLevelByFontFamily.get(fontFamily);
 }
 
-/** Only browsers draw a family at a heavier weight than its own well, so phones take the next full level instead. */
+/** Returns the font for a bold level. Phones round half levels up, because they can't synthesize weights. */
 export function getBoldLevelCombo(boldLevel?: number | null): BoldLevelCombo | undefined {
   if (!boldLevel) return undefined;
   return comboByBoldLevel.get(build.isWeb ? boldLevel : Math.ceil(boldLevel));
 }
 
-/** Makes what stands between two stars bold. A text without such a pair comes back as it is. */
+/** Makes text between two stars bold. Returns other texts unchanged. */
 export function addBoldTextSections<Text>(
   text: Text,
   boldLevel: number | string = BOLD_LEVEL_OF_STARRED_TEXT,

@@ -12,7 +12,7 @@ import {
 } from './table/entries';
 import { addBoldTextSections } from './textSections';
 
-/** Where a language takes the texts that it lacks. Without an entry: from the id, which is readable English. */
+/** Fallback languages for missing texts. Without an entry, the fallback is the id, which is readable English. */
 const fallbackLanguages: { [Language in LanguageKey]?: LanguageKey } = {
   American: 'English',
   British: 'English',
@@ -34,7 +34,7 @@ const englishVariants = new Set<LanguageKey>([
   'English_SA',
 ]);
 
-/** The entries of all groups by text id. A later group wins for an id that stands in two. */
+/** The entries of all groups by text id. If two groups have an id, the later group wins. */
 export const transObj: Record<string, TextEntry> = Object.create(null);
 
 function fillIndex(): void {
@@ -42,19 +42,19 @@ function fillIndex(): void {
   for (const group of Object.values(clientTranslations)) Object.assign(transObj, group);
 }
 
-/** The interface text for an English source text, in the chosen language. What stands between two stars is bold. */
+/** Returns the translation of an interface text. Text between two stars becomes bold. */
 export function trans<Id extends TextId>(id: Id, ...args: TextArgs<Id>): TextWithStarsOf<Id> {
   return addBoldTextSections(getRawTrans(id, ...args)) as TextWithStarsOf<Id>;
 }
 
-/** The same with its stars, for callers that make bold sections themselves. */
+/** Like `trans`, but keeps the stars, for callers that make bold sections themselves. */
 export function getRawTrans<Id extends TextId>(id: Id, ...args: TextArgs<Id>): TextOf<Id> {
   return lookUp(id, args) as TextOf<Id>;
 }
 
 /**
- * What to show for an English text of the course: its translation where the table has one, else the text itself. In
- * English it always is the text itself, even if an interface text with the same id has been reworded.
+ * Returns the translation of a course text, else the text itself. In English, always returns the text itself, even if
+ * an interface text with the same id has been reworded.
  */
 export function getExtraTranslation(text: string): string;
 export function getExtraTranslation(text: string | null | undefined): string | null | undefined;
@@ -80,7 +80,7 @@ function lookUp(id: string, args: unknown[]): TransResult {
   return doEval('trans', text) || text;
 }
 
-/** An id is readable English, but not when its placeholders are empty. */
+/** Returns the English function, which fills placeholders. An id alone would show them unfilled. */
 function getFunction({ English }: TextEntry): TextEntry['English'] {
   return typeof English === 'function' ? English : undefined;
 }
@@ -90,7 +90,7 @@ function getValue(id: string, entry: TextEntry, language: LanguageKey): TextEntr
   return typeof override === 'string' ? override : entry[language];
 }
 
-/** Hook code can record which texts are looked up while a box is drawn. */
+/** Lets hook code record which texts are looked up while a box renders. */
 function captureLookUp(id: string, moreArgs: unknown[]): void {
   const { activeBoxId, transArrsByBoxId } = globalThis;
   if (activeBoxId) transArrsByBoxId?.[activeBoxId]?.push({ id, moreArgs });
@@ -102,7 +102,7 @@ export function getIfLanguageIsEnglishVariant(language?: string): boolean {
   return englishVariants.has(key);
 }
 
-/** Replaces whole groups by those that the server sent. Ids that only an old group held are no longer found. */
+/** Replaces whole groups of texts with those from the server. Ids missing in a new group are no longer found. */
 export function applyTransOverwrites(transOverwrites: Record<string, TextGroup>): void {
   Object.assign(clientTranslations, transOverwrites);
   fillIndex();
@@ -110,7 +110,7 @@ export function applyTransOverwrites(transOverwrites: Record<string, TextGroup>)
 
 const DEV_OVERRIDES_KEY = 'dev_transOverrides_v1';
 
-/** Development builds can replace single texts by those in the store. */
+/** Returns stored overrides of single texts, for development builds. */
 function readDevOverrides(): Record<string, Record<string, string>> {
   let stored: string | null = null;
   try {

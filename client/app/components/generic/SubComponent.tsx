@@ -14,7 +14,7 @@ export function getIfOneDiffers<Props extends object>(next: Props, props: Props)
 export abstract class SubComponent<Props = object, State = object> extends Component<Props, State> {
   /** The topics to subscribe to. */
   subTo?: Topic | Topic[] | null;
-  /** For async code that finishes after the unmount. */
+  /** True after the unmount, for async code. */
   unmounted = false;
 
   extraComponentDidMount?(): void | Promise<void>;

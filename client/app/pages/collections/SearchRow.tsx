@@ -23,7 +23,7 @@ export type SearchResult = LanguageUnit | Collection | string;
 
 interface SearchRowProps {
   luOrStr: SearchResult;
-  /** Only where signs are added to a collection. */
+  /** Set only while adding signs to a collection. */
   onPressSeeSign?: () => void;
   onPressAddSign?: () => void;
   collectionEditPillsParams?: CollectionEditPillsParams;
@@ -38,12 +38,12 @@ const params = {
   maxTextWidthToButtonBesidePills: 0.5,
 };
 
-/** One result of a search. A sign opens on the page, a collection on its own. */
+/** A search result. A press shows a sign on this page, or opens the page of a collection. */
 export class SearchRow extends SubComponent<SearchRowProps> {
   private drawnText = '';
   private drawnFor = '';
 
-  /** At every key most rows stay as they are. */
+  /** Skips most re-renders while typing, because most rows don't change. */
   propsChanged({ luOrStr }: SearchRowProps): boolean {
     if (luOrStr !== this.props.luOrStr || getScreenMeasures() !== this.drawnFor) return true;
     return getRowText(luOrStr) !== this.drawnText;
@@ -103,7 +103,7 @@ export class SearchRow extends SubComponent<SearchRowProps> {
   }
 }
 
-/** Of a sign's translations, the one that was typed. */
+/** Returns the text of a row. For a sign, this is the translation that matches the query. */
 function getRowText(result: SearchResult): string {
   if (typeof result === 'string') return result;
   if (result.objectType === 'Collection') return result.getTitle();

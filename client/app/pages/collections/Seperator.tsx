@@ -3,16 +3,16 @@ import { Div } from '@/components/generic/Div';
 import { cw, screenWidth_native } from '@/layout/units';
 
 interface SeperatorProps {
-  /** Without the usual room around it. */
+  /** Removes the default margins. */
   lineOnly?: boolean;
-  /** Pixels. */
+  /** Margins in pixels. */
   marginTop?: number;
   marginBottom?: number;
 }
 
 const params = { marginCW: 24, color: '#EDEFF2' };
 
-/** The thin line between two sections. */
+/** A thin line between two sections. */
 export function Seperator({ lineOnly, marginTop, marginBottom }: SeperatorProps): ReactElement {
   const margin = lineOnly ? 0 : cw(params.marginCW);
   return (

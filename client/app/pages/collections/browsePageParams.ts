@@ -1,6 +1,6 @@
 import { palette } from '@/layout/palette';
 
-/** Looks of a collection's tile, by the kind of its colour. The base lies under the face and shows at its lower edge. */
+/** Colors of collection tiles. `base` is the edge below the tile. */
 export const tileColors = {
   sunrise: { face: palette.yellow.main, base: palette.yellow.dark },
   newLeaf: { face: palette.green.main, base: palette.green.dark },
@@ -8,7 +8,7 @@ export const tileColors = {
   ottel: { face: palette.pink.main, base: palette.pink.dark },
 };
 
-/** The style table of the dictionary. */
+/** Styles of the dictionary. */
 export const browsePageParams = {
   signView: { scaleUpFactor: 1.25, maxHeightFractionOfNonNavbar: 0.7 },
   topBar: { paddingTopCW: 16, sizeBackIconCW: 24 },
@@ -19,7 +19,7 @@ export const browsePageParams = {
   marginTopSeperatorOfBeadsCW: 13,
   collectionIcons: {
     showCollectionIcons: true as boolean,
-    /** Stacks of cards in their place. Without them it stays empty. */
+    /** Shows stacks of cards instead of icons. */
     showCardsWhenCollectionIconsHidden: false as boolean,
     sourceIdCardsGreen: 'Cards_Green',
     sourceIdCardsOrange: 'Cards_Orange',

@@ -1,7 +1,7 @@
 import type { Collection } from '@/state/collections/Collection';
 import type { tileColors } from './browsePageParams';
 
-/** The learner's own collections are always yellow. */
+/** Returns the key of a collection's colors. The learner's own collections are always yellow. */
 export function getColorVariant(collection: Collection): keyof typeof tileColors {
   switch (collection.getColorType()) {
     case 'green':

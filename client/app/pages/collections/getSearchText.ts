@@ -1,6 +1,6 @@
 import { getInputFieldValue } from '@/components/generic/inputField/InputFieldObj';
 
-/** What is looked up. Keyboards put a space behind each word that they complete. */
+/** Returns the search text, trimmed, because keyboards add a space after completed words. */
 export function getSearchText(id: 'search' | 'add-lu-search' = 'search'): string {
   return getInputFieldValue(id, true)?.trim() ?? '';
 }

@@ -2,16 +2,16 @@ import { getTextLengthEstimate } from '@/layout/text/textWidth';
 
 interface TruncationParams {
   text: string;
-  /** Pixels. */
+  /** Width of a row, in pixels. */
   maxLength: number;
   maxRows?: number;
   fontFamily?: string;
   boldLevel?: number;
-  /** Pixels. */
+  /** In pixels. */
   fontSize: number;
 }
 
-/** Breaks a text into rows of that width. What does not fit into the last one gives way to "...". */
+/** Splits a text into rows of at most `maxLength`. If the last row overflows, it ends with "...". */
 export function getTruncatedText(params: TruncationParams): string {
   const { text, maxLength, maxRows = 1, fontFamily, boldLevel, fontSize } = params;
   const font = fontFamily ?? boldLevel;
@@ -44,7 +44,7 @@ function breakIntoRows(words: string[], maxRows: number, getIfFits: (row: string
   return row ? [...rows, row] : rows;
 }
 
-/** At least two letters of the word, or else the end of the row gives way. */
+/** Appends the start of a word and "...". Without space for two letters, shortens the row instead. */
 function addCutWord(row: string, word: string, getIfFits: (row: string) => boolean): string {
   const start = row ? `${row} ` : '';
   for (let length = word.length - 1; length >= 2; length--) {

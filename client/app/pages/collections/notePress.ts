@@ -1,6 +1,6 @@
 import { gState } from '@/state/core/gState';
 
-/** Error reports tell what was pressed last. */
+/** Records a press for error reports. */
 export function notePress(control: string, id = ''): void {
   gState.buttonPressHistory.push([control, id, `<${gState.activePage}>`].filter(Boolean).join(' '));
 }

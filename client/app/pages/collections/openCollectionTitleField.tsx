@@ -9,7 +9,7 @@ import { notify } from '@/state/core/notify';
 import { trackObj } from '@/state/logging/trackObj';
 import { trans } from '@/texts/trans';
 
-/** Asks for the title of a new collection, or for another title of the given one. */
+/** Asks for the title of a new collection, or renames the given one. */
 export function openCollectionTitleField(collection?: Collection): void {
   trackObj.IN('openCollectionTitleField');
   openDropup(

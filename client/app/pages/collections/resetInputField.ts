@@ -1,6 +1,6 @@
 import { getInputField, type InputFieldId } from '@/components/generic/inputField/InputFieldObj';
 
-/** Empties the field of that id, if the page has one. */
+/** Clears the field with this id, if the page has one. */
 export function resetInputField(id: InputFieldId): void {
   try {
     getInputField(id)?.resetValue();

@@ -4,7 +4,7 @@ const START_AFTER_MS = 500;
 const CHUNK_MS = 50;
 const PAUSE_MS = 16;
 
-/** Files the signs under their first letters while a search field is on screen. Gives what ends it. */
+/** Builds the search index in the background. Returns a function that stops it. */
 export function startPreCache(reportLabel: string): () => void {
   let timer = setTimeout(runChunk, START_AFTER_MS);
   let isOver = false;

@@ -2,7 +2,7 @@ import { fetchCollectionsForUser_AsyncStorage } from '@/state/collections/fetchC
 import { getCollection } from '@/state/collections/getCollection';
 import { gState } from '@/state/core/gState';
 
-/** Where none is open, the collection that the address names is opened, if the app knows it. */
+/** Activates the collection that the URL names, if none is active and this one is known. */
 export function takeLinkedCollection(): void {
   const id = gState.activePageParams?.collectionId;
   if (gState.activeCollection || !id) return;

@@ -1,6 +1,6 @@
 import { gState } from '@/state/core/gState';
 
-/** What a link asks to search for, with "_" for spaces. Only the first page that asks gets it. */
+/** Returns the search text of a link and removes it, so that it is used once. Links have "_" for spaces. */
 export function takeSearchText(): string {
   const text = gState.activePageParams?.searchStr ?? '';
   delete gState.activePageParams?.searchStr;

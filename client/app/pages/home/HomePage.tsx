@@ -30,10 +30,10 @@ export const homePageSettings = new PageSettings({
   postMountFunction: () => {},
 });
 
-/** The course as a path of lessons. Whoever comes here finds the next one in front of them. */
+/** The course map. Opens at the learner's next lesson. */
 export class HomePage extends Page {
   private initialScrollOffset: number | null = null;
-  /** What decides where everything on the map lies. */
+  /** Changes whenever positions on the map change. */
   private mapKey: string;
 
   constructor(props: object) {
@@ -50,12 +50,12 @@ export class HomePage extends Page {
     precacheRepetitionAvailability(PRACTICE_AVAILABILITY_DELAY_MS);
   }
 
-  /** A link to a module counts for one visit. */
+  /** Removes the module that a link named, because it applies to one visit only. */
   extraComponentWillUnmount(): void {
     delete gState.activePageParams?.start;
   }
 
-  /** Progress can come from another device, and windows change their size: then the map opens anew. */
+  /** Scrolls to the next lesson again after progress from another device or a new window size. */
   private reopenMapMaybe(): void {
     const mapKey = getMapKey();
     if (mapKey === this.mapKey) return;
@@ -80,13 +80,13 @@ function drawMap(initialScrollOffset: number | null, mapKey?: string): ReactElem
   );
 }
 
-/** So that the map opens quickly, also for the first time. */
+/** Renders the map before it is opened for the first time, so that it opens quickly. */
 export function drawMapAhead(): void {
   const wasOpened = homePageState.lastPreHydration;
   if (!wasOpened) drawAhead(drawMap(openMap()));
 }
 
-/** Chooses what is drawn at once, and gives the place on the map. */
+/** Chooses the modules to render at once. Returns the scroll offset. */
 function openMap(): number | null {
   const state = homePageState;
   const modules = getModules();
@@ -107,7 +107,7 @@ function openMap(): number | null {
   return isReturn ? state.savedScrollY : state.freshScrollOffset;
 }
 
-/** So that its tile opens it at once. It takes a while, and the map shall be there first. */
+/** Plans the next lesson, so that its tile opens it at once. Slow, so it runs after the map has appeared. */
 function prepareNextLesson(): void {
   if (gState.activePage === 'HomePage') generateLessonPathIfNeededForNext();
 }
@@ -116,7 +116,7 @@ function getMapKey(): string {
   return [getNextLesson()?.getId(), cw(1), standardWidth()].join();
 }
 
-/** Whoever left the map for a lesson that is still the next one. */
+/** Returns whether the learner comes back from a lesson, and the next lesson is still the same. */
 function getIfToReturn(): boolean {
   const { hasReturnState, savedNextLessonId } = homePageState;
   if (!hasReturnState || gState.activePageParams?.start) return false;

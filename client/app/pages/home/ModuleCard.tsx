@@ -18,7 +18,7 @@ interface ModuleCardProps {
   unitName: string;
 }
 
-/** A press enters the first lesson of the module that the learner has not finished. */
+/** Shows a module. A press opens its first unfinished lesson. */
 export class ModuleCard extends Component<ModuleCardProps, { isPressed: boolean }> {
   state = { isPressed: false };
 

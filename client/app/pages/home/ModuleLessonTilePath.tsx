@@ -24,7 +24,7 @@ interface ModuleLessonTilePathProps {
   illustrations?: PathIllustrationEntry[];
 }
 
-/** The tiles of a module from top to bottom, with the module's pictures across from those at the outer swing. */
+/** The lesson tiles of a module, with its pictures beside the outermost tiles. */
 export class ModuleLessonTilePath extends SubComponent<ModuleLessonTilePathProps> {
   subTo: Topic[] = [`moduleImages_${this.props.module.getId()}`, 'Update HomePage'];
 
@@ -75,11 +75,11 @@ export class ModuleLessonTilePath extends SubComponent<ModuleLessonTilePathProps
 
 function getIfAtOuterSwing(lesson: Lesson): boolean {
   const span = standardWidth() * homePageLayoutParams.lessonPath_standardWidthFraction - getLessonTileWidth();
-  // One pixel for rounding
+  // One pixel of tolerance for rounding
   return Math.abs(getHorizontalCenterOffset_LessonTile(lesson)) >= span - 1;
 }
 
-/** Whether the learner is past the lesson: pictures of what lies ahead can be grey. */
+/** Returns whether the learner is past the lesson. Pictures further on can be grey. */
 function getIfReached(lesson: Lesson): boolean {
   const nextLesson = getNextLesson();
   if (!nextLesson) return true;

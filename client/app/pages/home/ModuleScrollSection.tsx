@@ -14,7 +14,7 @@ import { SettingsBox } from './SettingsBox';
 import { updateModuleIndex } from './updateModuleIndex';
 
 const SCROLL_EVENT_INTERVAL_MS = 200;
-/** After the latest moment at which another event could have come. */
+/** Extra wait after the interval in which another scroll event could arrive. */
 const SCROLL_STOP_MS = 150;
 
 interface ModuleScrollSectionProps {
@@ -22,21 +22,21 @@ interface ModuleScrollSectionProps {
   initialScrollOffset: number | null;
 }
 
-/** The map: every module of the course, one under the other. */
+/** The scrollable map with all modules of the course. */
 export class ModuleScrollSection extends Component<ModuleScrollSectionProps> {
   private readonly scrollView = createRef<ScrollView>();
   private readonly scrollButton = createRef<ScrollButton>();
   private scrollingStopTimer?: ReturnType<typeof setTimeout>;
   private scrollButtonState: ScrollButtonState = { show: false, direction: 'up' };
   private lastScrollY = this.props.initialScrollOffset ?? 0;
-  /** Asked for with every scroll, and costly in a long course. */
+  /** Cached, because every scroll event needs the positions, and long courses make them slow to compute. */
   private moduleTops: number[] = [];
 
   componentDidMount(): void {
     ensureTimerRunning();
     const { initialScrollOffset } = this.props;
     if (initialScrollOffset) {
-      // The jump there does not change the module that the page has chosen
+      // This scroll must not change the active module, which the page has set
       homePageState.suppressModuleIndexNotify = true;
       this.scrollTo({ y: initialScrollOffset, animated: false });
       setTimeout(() => {
@@ -55,7 +55,7 @@ export class ModuleScrollSection extends Component<ModuleScrollSectionProps> {
       globalThis.homePageScrollToRandom = undefined;
   }
 
-  /** Who comes back from a lesson finds the map as it was, unless another lesson is next by then. */
+  /** Saves the scroll position for the return from a lesson. It is used if the next lesson is still the same. */
   private saveReturnState(): void {
     homePageState.hasReturnState = homePageState.preserveScrollOnReturn;
     if (!homePageState.preserveScrollOnReturn) return;
@@ -95,7 +95,7 @@ export class ModuleScrollSection extends Component<ModuleScrollSectionProps> {
     this.scrollButton.current?.forceUpdate();
   }
 
-  /** There is one while no part of the next lesson's tile can be seen. */
+  /** Shows the scroll button while the next lesson's tile is off screen. */
   getScrollButtonStateForScrollY(y: number): ScrollButtonState {
     const hidden = { show: false, direction: 'up' } as const;
     const { modules } = this.props;
@@ -120,7 +120,7 @@ export class ModuleScrollSection extends Component<ModuleScrollSectionProps> {
     syncActiveModule();
   };
 
-  /** For the bots. */
+  /** Scrolls to a random place, for bots. */
   private readonly scrollToRandom = () => {
     const total = this.moduleTops.at(-1)! + this.getWhiteSpaceBottom();
     const y = Math.random() * Math.max(0, total - getModuleScrollSectionHeight());
@@ -142,7 +142,7 @@ export class ModuleScrollSection extends Component<ModuleScrollSectionProps> {
     );
   }
 
-  /** So that the button can lie under the last tile. */
+  /** Returns the space below the last tile, which the scroll button needs. */
   private getWhiteSpaceBottom(): number {
     const { marginBottomButtonCW } = homePageLayoutParams.scrollButton;
     return getModuleScrollSectionHeight() - this.getScrollButtonTopNum() + cw(marginBottomButtonCW);
@@ -160,7 +160,7 @@ export class ModuleScrollSection extends Component<ModuleScrollSectionProps> {
           contentOffset={initialScrollOffset ? { x: 0, y: initialScrollOffset } : undefined}
           onScroll={this.handleScroll}
           scrollEventThrottle={SCROLL_EVENT_INTERVAL_MS}
-          // The last event of a scroll can fall into the interval
+          // `scrollEventThrottle` can drop the last event of a scroll
           onScrollEndDrag={this.handleScroll}
           onMomentumScrollEnd={this.handleScroll}
         >

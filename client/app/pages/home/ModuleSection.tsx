@@ -11,11 +11,11 @@ import { modulePathIllustrations } from './pathPictures/modulePathIllustrations'
 interface ModuleSectionProps {
   module: Module;
   isFirstModule: boolean;
-  /** Also once it is drawn: browsers round the height of each tile, and nothing below may move. */
+  /** Also fixed after rendering: browsers round the height of tiles, which would move the modules below. */
   height: number;
 }
 
-/** A module on the map, or an empty place of the same height until it is its turn to be drawn. */
+/** A module on the map. Until it is rendered, a placeholder of the same height. */
 export class ModuleSection extends SubComponent<ModuleSectionProps> {
   subTo: Topic = `moduleStructure_${this.props.module.getId()}`;
 

@@ -6,7 +6,7 @@ import { homePageState } from './homePageState';
 
 export interface ScrollButtonState {
   show: boolean;
-  /** Where the next lesson is. */
+  /** Direction of the next lesson. */
   direction: 'up' | 'down';
 }
 
@@ -17,7 +17,7 @@ interface ScrollButtonProps {
   topNum: number;
 }
 
-/** Brings the map back to the next lesson. It draws itself anew when it is told to. */
+/** Scrolls back to the next lesson. Its parent calls `forceUpdate`, so that scrolling doesn't re-render the map. */
 export class ScrollButton extends Component<ScrollButtonProps> {
   render(): ReactNode {
     const { show, direction } = this.props.getState();

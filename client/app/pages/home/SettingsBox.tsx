@@ -28,7 +28,7 @@ const settingsBoxParams = {
 type Value = boolean | number | string;
 type Params = Record<string, Value | object>;
 
-/** Where developers try out the looks of the map. Everything is drawn anew a little after the last change. */
+/** Lets developers change the map's layout. The app re-renders shortly after the last change. */
 export class SettingsBox extends Component {
   private notifyTimer?: ReturnType<typeof setTimeout>;
 
@@ -42,7 +42,7 @@ export class SettingsBox extends Component {
     );
   }
 
-  /** The fields of an inner record stand among the others. */
+  /** Returns the inputs of all settings, with nested ones in the same list. */
   private renderSettings(params: Params): ReactNode[] {
     return Object.entries(params).flatMap(([key, value]) =>
       typeof value === 'object'
@@ -90,7 +90,7 @@ export class SettingsBox extends Component {
         keyboardType={isNumber ? 'numeric' : 'default'}
         onChangeText={(text) => {
           const typed = isNumber ? Number.parseFloat(text) : text;
-          // A field that is being emptied keeps its number until another one stands there
+          // An empty input keeps the last number
           if (!Number.isNaN(typed)) this.updateSetting(params, key, typed);
         }}
         style={{

@@ -28,7 +28,7 @@ const statsSectionParams = {
   sourceIdHandInactive: 'UserStats_Hand_Inactive',
 } as const;
 
-/** Points, days in a row, and signs that the learner has met. What is still to be earned today is grey. */
+/** Points, streak and number of signs. Icons are grey at zero; the flame also until today's lesson is done. */
 export function StatsSection(): ReactElement {
   const points = getNumberOfPoints() ?? 0;
   const days = getStreakCount();

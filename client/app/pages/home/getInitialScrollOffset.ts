@@ -14,18 +14,18 @@ import {
 } from './moduleGeometry';
 import { lessonTileLayoutParams } from './tile/lessonTileLayoutParams';
 
-/** The share of the distance between two tiles that stays free under the lowest tile that has to be seen. */
+/** Free space under the lowest visible tile, as a share of the distance between two tiles. */
 const FREE_UNDER_TILE = 0.25;
 
-/** The module that a link names, else that of the next lesson. */
+/** Returns the module that a link names, else the next lesson's. */
 export function getModuleToStartAt(): Module | null {
   const id = gState.activePageParams?.start ?? getNextLesson()?.getModule().getId();
   return getModules().find((module) => module.getId() === id) ?? null;
 }
 
 /**
- * How far down the map opens: at the start of the learner's module, or further when the next lesson and the two after it
- * would not be seen. Nothing when there is no module to start at.
+ * Returns the offset at which the map opens: the start of the learner's module, or further down to show the next
+ * three lessons. Null if there is no module to start at.
  */
 export function getInitialScrollOffset(): number | null {
   const modules = getModules();

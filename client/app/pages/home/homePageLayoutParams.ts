@@ -1,28 +1,25 @@
 import type { AssetId } from '@/assets/assets';
 import { palette } from '@/layout/palette';
 
-/**
- * The looks of the course map. The developers' settings box and panel change them while the app runs, so read them when
- * you need them.
- */
+/** Layout of the course map. Developer tools change it at runtime, so don't copy its values. */
 export const homePageLayoutParams = {
-  /** Pictures beside the path of what the learner has not reached yet. */
+  /** Makes pictures grey beside lessons that the learner has not reached. */
   turnIllustrationsGrey: false,
   lessonPath_showSettingsBox: false,
-  /** The tile at which the path first reaches its outer swing. A quarter of a whole swing. */
+  /** Index of the first outermost tile: a quarter of the path's period. */
   lessonPath_indexFirstOuter: 2,
-  /** Share of the content's width in which the tiles swing. */
+  /** Width of the path, as a share of the content's width. */
   lessonPath_standardWidthFraction: 0.86,
-  /** A wave instead of a zigzag. */
+  /** True: a sine wave. False: a zigzag. */
   lessonPath_bouncy: true,
-  /** Tiles that don't fill a half swing at the end of a module stand in the middle. */
+  /** Centers the last tiles of a module if they don't fill half a period. */
   lessonPath_lastLessonsStraight: false,
   lessonPath_oneSwingMaxPerModule: false,
   lessonPath_showIllustrations: true,
-  /** How far past the title of its module the map opens. */
+  /** Distance between a module's title and the top of the map when it opens. */
   cwPastNextModuleLine: 5,
   cwLessonTileWidth: 100,
-  /** From 0, the same gap under every tile, to 1, the same distance between all neighbours. */
+  /** From 0 (equal vertical gaps) to 1 (equal distances between neighboring tiles). */
   measureTotalTileSeperation: 0.5 as number | boolean,
   cwLessonTileDistance: 40,
   cwModuleCardHeight: 90,

@@ -1,12 +1,12 @@
 import type { ModuleId } from '@/state/content/data/contentRecords';
 
 /**
- * 0: an empty place of the right height. 1: tiles. 2: also the pictures beside the path. 3: also what lies over a pressed
- * tile.
+ * How much of a module is rendered. 0: a placeholder. 1: tiles. 2: also pictures. 3: also the overlays of pressed
+ * tiles.
  */
 export type HydrationLevel = 0 | 1 | 2 | 3;
 
-/** What the course map remembers while the app runs. Nothing of it is stored, and a log-out leaves it alone. */
+/** State of the course map, in memory only. A log-out doesn't reset it. */
 export const homePageState = {
   /** The module at which the map was opened. */
   startModuleIndex: 0,
@@ -15,15 +15,15 @@ export const homePageState = {
   scrollButtonVisible: false,
   scrollingIsOngoing: false,
   lastScrollDirection: 'none' as 'none' | 'down' | 'up',
-  /** A module that is missing has level 0. */
+  /** Missing modules have level 0. */
   moduleLevels: new Map<ModuleId, HydrationLevel>(),
-  /** Where the map was when a lesson was entered from it, and the lesson that was next. */
+  /** Scroll offset and next lesson at the time when a lesson was opened from the map. */
   savedScrollY: null as number | null,
   savedNextLessonId: null as string | null,
-  /** Whether the next map opens there. */
+  /** Whether the map opens at `savedScrollY` next time. */
   hasReturnState: false,
   suppressModuleIndexNotify: false,
-  /** Where the map opens when it does not return to an earlier place. */
+  /** The offset at which the map opens without a saved one. */
   freshScrollOffset: null as number | null,
   /** A lesson is being entered from the map. */
   preserveScrollOnReturn: false,

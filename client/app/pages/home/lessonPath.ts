@@ -6,7 +6,7 @@ import type { Module } from '@/state/content/Module';
 import { homePageLayoutParams } from './homePageLayoutParams';
 import { lessonTileLayoutParams } from './tile/lessonTileLayoutParams';
 
-// How the path of tiles swings from side to side. Lengths are pixels.
+// Horizontal positions of lesson tiles, in pixels.
 
 export const getLessonTileWidth = () => cw(homePageLayoutParams.cwLessonTileWidth);
 export const getLessonTileHeight = () => getLessonTileWidth() * lessonTileLayoutParams.heightToWidthRatio;
@@ -17,7 +17,7 @@ interface TilePlace {
   indexInCourse: number;
 }
 
-/** The course makes a new list of modules whenever something in it has changed. */
+/** Memoized until `getModules` returns a new list, which it does after every change of the course. */
 const getTilePlaces = keepFor(getModules, (modules) => {
   const places = new Map<Lesson, TilePlace>();
   let lessonsBefore = 0;
@@ -31,7 +31,7 @@ const getTilePlaces = keepFor(getModules, (modules) => {
   return places;
 });
 
-/** From -1, the left end of the swing, to 1. */
+/** Returns the tile's horizontal position, from -1 (left) to 1 (right). */
 export function getLessonPathOffsetNormalized_LessonTile(lesson: Lesson | null | undefined): number {
   const place = lesson && getTilePlaces().get(lesson);
   if (!place) return 0;
@@ -45,7 +45,7 @@ export function getLessonPathOffsetNormalized_LessonTile(lesson: Lesson | null |
     : getZigzag(step % (4 * quarter), quarter);
 }
 
-/** The step on a path of whole half swings only, or nothing for the tiles that are left over at a module's end. */
+/** Returns the tile's step on a path made of complete half periods. Null for the remaining tiles at a module's end. */
 function getStepOfWholeSwings(place: TilePlace, modules: Module[], halfSwing: number): number | null {
   const max = homePageLayoutParams.lessonPath_oneSwingMaxPerModule ? 1 : Number.POSITIVE_INFINITY;
   const countSwings = (module: Module) =>
@@ -63,7 +63,7 @@ function getZigzag(step: number, quarter: number): number {
   return (4 * quarter - step) / quarter;
 }
 
-/** A margin on one side of the tile: positive on the left, negative on the right. It moves a centred tile by half of it. */
+/** Returns the tile's margin: positive on the left, negative on the right. It moves a centered tile by half. */
 export function getHorizontalCenterOffset_LessonTileWithBaseWidth(lesson: Lesson, baseWidth: number): number {
   const span = baseWidth * homePageLayoutParams.lessonPath_standardWidthFraction - getLessonTileWidth();
   return span <= 0 ? 0 : getLessonPathOffsetNormalized_LessonTile(lesson) * span;
@@ -79,7 +79,7 @@ interface TilePair {
   tileHeightNum: number;
 }
 
-/** The further apart two neighbours stand sideways, the less room is between them from top to bottom. */
+/** Returns the vertical gap after a tile. It shrinks with the horizontal distance to the next tile. */
 export function getLessonTileMarginBottomNum({ lesson, nextLesson, tileHeightNum }: TilePair): number {
   const gap = cw(homePageLayoutParams.cwLessonTileDistance);
   const weight = Number(homePageLayoutParams.measureTotalTileSeperation) || 0;

@@ -2,7 +2,7 @@ import { getAvailableLessons } from '@/state/content/getAvailableLessons';
 import { abParams } from '@/state/core/abParams';
 import { getIfUserHasDoneLesson } from '@/state/progress/howFar/getIfUserHasDoneLesson';
 
-/** Who did not begin with the lesson for newcomers does not find it on the map, unless it always has its tile. */
+/** Removes the onboarding lesson from the map if the learner hasn't done it, or in any case with `hideEvenIfDone`. */
 export function makeOnboardingLessonUnavailableIfUncompleted(hideEvenIfDone: boolean): void {
   if (abParams.HomePage.onboardingLessonTile_alwaysShow) return;
   const lesson = getAvailableLessons()[0];

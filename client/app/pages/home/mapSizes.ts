@@ -8,10 +8,10 @@ import {
 import { cw, screenWidth_native, standardWidth } from '@/layout/units';
 import { homePageLayoutParams } from './homePageLayoutParams';
 
-/** The tab bar of the platform, in pixels. */
+/** Height that the platform's own tab bar covers, in pixels. */
 export const nativeNavbarLayoutParams = { clearance: 55 };
 
-/** What is left of the page under the statistics and the module card. */
+/** Returns the height of the map below the statistics and the module card. */
 export function getModuleScrollSectionHeight(): number {
   const { cwStatsSectionHeight, cwStatsSectionMarginTop, cwStatsSectionMarginBottom } = homePageLayoutParams;
   const { cwModuleCardHeight, cwModuleCardMarginBottom } = homePageLayoutParams;
@@ -25,14 +25,14 @@ export function getModuleScrollSectionHeight(): number {
   );
 }
 
-/** As wide as the tabs below, unless that nearly fills the screen. */
+/** Returns the width of the tabs below, or the standard width if the tabs nearly fill the screen. */
 export function getModuleCardWidth(): number {
   const width = 4 * getNavbarTabWidth();
   const isNearlyFull = screenWidth_native() - width < 0.1 * screenWidth_native();
   return isNearlyFull ? standardWidth() : width;
 }
 
-/** What a bar that floats over the page covers of the map. */
+/** Returns the height of the map that a floating tab bar covers. */
 export function floatingNavbarClearance(): number {
   if (getIfNavbarIsDocked()) return 0;
   const { clearance } = getIfUseNativeNavbar() ? nativeNavbarLayoutParams : navbarLayoutParams;

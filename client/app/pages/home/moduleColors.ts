@@ -4,7 +4,7 @@ import type { ModuleId } from '@/state/content/data/contentRecords';
 import { getModules } from '@/state/content/getModules';
 import type { Module } from '@/state/content/Module';
 
-/** `main` fills a face, `dark` the edge under it. */
+/** `main` is the color of a card, `dark` that of its edge. */
 export const moduleColors = {
   Yellow: palette.yellow,
   Pink: palette.pink,
@@ -33,7 +33,7 @@ export function getMainColor_ModuleCard(module?: Module | null): { main: string;
   return module ? moduleColors[getKnownColorKey(module)] : undefined;
 }
 
-/** Every tile asks, so each colour is found once. The course makes a new list of modules when something has changed. */
+/** Cache of module colors, because every tile needs one. Cleared when the course changes. */
 const getKnownColorKeys = keepFor(getModules, () => new Map<Module, ColorKey>());
 
 function getKnownColorKey(module: Module): ColorKey {
@@ -50,8 +50,8 @@ function getCycleColor(position: number): ColorKey {
 }
 
 /**
- * The module's own colour, or that of its position unless a neighbour has it: then the next one that is free. While the
- * neighbours are asked for theirs, the visited modules count with the colour that they would have alone.
+ * Returns the module's fixed color, else the first color from its position on that no neighbor has. `visited` ends
+ * the recursion: those modules count with the color of their position.
  */
 export function getColorKey(module?: Module | null, visited: ModuleId[] = []): ColorKey {
   if (!module) return moduleColorOrder[0]!;

@@ -8,17 +8,17 @@ import { getModuleScrollSectionHeight } from './mapSizes';
 import { getIsNextLessonTile } from './tile/getIsNextLessonTile';
 import { lessonTileLayoutParams } from './tile/lessonTileLayoutParams';
 
-// Where everything on the map lies from top to bottom, in pixels. Nothing is measured: what is not drawn yet has its
-// final height already.
+// Vertical positions on the map, in pixels. They are computed, not measured, so that placeholders have the final
+// height.
 
-/** Room for the bubble that says where to go on, when nothing but the module's title is over its tile. */
+/** Returns the space for the "Continue" bubble if it floats over the first tile of a module. */
 export function getContinueBubbleExtraTopSpaceCWForModuleLessonPath(module: Module): number {
   return getIsNextLessonTile(module.getAvailableLessons()[0])
     ? lessonTileLayoutParams.extraSpaceWhenTopTileCW
     : 0;
 }
 
-/** Over the first tile. */
+/** Returns the height above the first tile. */
 function getHeadHeight(module: Module, isFirstModule: boolean): number {
   const { cwNewModuleSeperatorMarginTop, cwNewModuleSeperatorMarginBottom, cwNewModuleSeperatorLabelHeight } =
     homePageLayoutParams;
@@ -30,7 +30,7 @@ function getHeadHeight(module: Module, isFirstModule: boolean): number {
   return separator + cw(getContinueBubbleExtraTopSpaceCWForModuleLessonPath(module));
 }
 
-/** From the top of the first of the lessons to the bottom of the last. */
+/** Returns the height from the first lesson's tile to the last one's. */
 function getPathHeight(lessons: Lesson[]): number {
   const tileHeightNum = getLessonTileHeight();
   return lessons.reduce((height, lesson, index) => {
@@ -50,7 +50,7 @@ interface TileQuestion {
   isFirstModule: boolean;
 }
 
-/** Measured from the top of the module. */
+/** Returns the top and bottom of a tile, relative to its module. */
 export function getEstimatedLessonTileYBoundsInModule(tile: TileQuestion): { topY: number; bottomY: number } {
   const lessons = tile.module.getAvailableLessons();
   if (!lessons[tile.lessonIndexInModule]) return { topY: 0, bottomY: 0 };
@@ -59,7 +59,7 @@ export function getEstimatedLessonTileYBoundsInModule(tile: TileQuestion): { top
   return { topY: bottomY - getLessonTileHeight(), bottomY };
 }
 
-/** Where each module begins on the map; a last number says where the last one ends. */
+/** Returns the top of each module, and the bottom of the last one. */
 export function getModuleTops(modules: Module[]): number[] {
   const tops = [cw(homePageLayoutParams.cwWhiteSpaceTopModuleScroll)];
   for (const [index, module] of modules.entries()) {
@@ -68,7 +68,7 @@ export function getModuleTops(modules: Module[]): number[] {
   return tops;
 }
 
-/** The module whose title was the last to leave at the top. Once the end is seen: the last one, whose title may stay. */
+/** Returns the last module whose title has scrolled out at the top. At the end of the map, returns the last module. */
 export function getModuleIndexInView(moduleTops: number[], scrollY: number): number {
   const tops = moduleTops.slice(0, -1);
   const end = moduleTops.at(-1)!;

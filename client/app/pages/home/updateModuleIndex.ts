@@ -3,11 +3,11 @@ import { notify } from '@/state/core/notify';
 import { homePageState } from './homePageState';
 import { syncActiveModule } from './hydration/hydration';
 
-/** Makes it the module in view, which the card over the map shows and around which the map is drawn. */
+/** Sets the active module, which the card above the map shows and around which the map renders. */
 export function updateModuleIndex(index: number): void {
   if (homePageState.suppressModuleIndexNotify || homePageState.activeModuleIndex === index) return;
   homePageState.activeModuleIndex = index;
-  // The map goes on scrolling meanwhile
+  // A transition, so that the map scrolls on smoothly
   startTransition(() => notify('Update ModuleCard'));
   syncActiveModule();
 }

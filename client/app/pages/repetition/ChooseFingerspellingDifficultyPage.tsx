@@ -36,7 +36,7 @@ function handleContinue(): void {
   });
 }
 
-/** Before the matching game with spelled words. So far there is one difficulty; the others show what is to come. */
+/** Chooses the difficulty of the fingerspelling game. Only one is available yet; the others are previews. */
 export class ChooseFingerspellingDifficultyPage extends Page<
   object,
   { selectedDifficulty: FingerspellingDifficulty }

@@ -15,7 +15,7 @@ import { enterPractice, startPractice } from './startPractice';
 
 const chooseRepetitionTypePageSettings = new PageSettings({ headerTextId: 'Practice' });
 
-/** Where the learner chooses how to practise. */
+/** The Practice tab: the learner chooses a kind of practice. */
 export class ChooseRepetitionTypePage extends Page {
   constructor(props: object) {
     super(
@@ -63,7 +63,7 @@ function handleModePress(mode: PracticeMode): void {
   } else startPractice(mode);
 }
 
-/** A quiz or flash cards that were left go on where they were. */
+/** Returns whether an unfinished quiz or flash card session of this kind can be resumed. */
 function getIfLeftInTheMiddle({ key }: PracticeMode): boolean {
   const session = gState.activeRepSession;
   if (!session || session.getCollection() || session.getPercentProgress() >= 100) return false;

@@ -12,12 +12,12 @@ interface PracticeCardProps {
   title: string;
   description: string;
   onPress: () => void;
-  /** It can be pressed all the same, to learn why. */
+  /** A press on a disabled card shows the reason. */
   disabled: boolean;
   styleParams: (typeof practicePageParams)['cards'];
 }
 
-/** One way to practise. */
+/** A kind of practice. */
 export function PracticeCard(props: PracticeCardProps): ReactElement {
   const { variant, title, description, onPress, disabled, styleParams: params } = props;
   const { backgroundColor, borderColor } = params.variants[variant];
@@ -66,7 +66,7 @@ function getTextWidth(params: PracticeCardProps['styleParams']): number {
   return buttonWidth() - cw(besideCW + CHEVRON_SIDE_CW + CHEVRON_MARGIN_CW);
 }
 
-/** In a column of its own, so that the texts of all cards begin at one line. */
+/** The icon, in a column of fixed width that aligns the texts of all cards. */
 function ModeIcon({
   variant,
   styleParams,
@@ -90,7 +90,7 @@ function ModeIcon({
 const CHEVRON_SIDE_CW = 9;
 const CHEVRON_MARGIN_CW = 6;
 
-/** Two sides of a square that stands on its corner. */
+/** Drawn as two borders of a rotated square. */
 function Chevron({ color }: { color: string }): ReactElement {
   return (
     <Div

@@ -8,11 +8,11 @@ import { practicePageParams } from './practicePageParams';
 
 interface PracticeCardsSectionProps {
   collection?: Collection | null;
-  /** Also called for modes that are not available. */
+  /** Also called for unavailable modes. */
   onModePress: (mode: PracticeMode) => void;
 }
 
-/** The ways to practise what the learner has met, or the signs of a collection. */
+/** A card for each kind of practice, for all learned signs or those of a collection. */
 export function PracticeCardsSection({ collection, onModePress }: PracticeCardsSectionProps): ReactElement {
   const { cards } = practicePageParams;
   return (

@@ -10,13 +10,13 @@ const WIDE_SIDE_MARGIN = 60;
 
 interface PracticePageFrameProps {
   isReady: boolean;
-  /** They scroll on a sheet, behind which a dog looks out. */
+  /** Scrollable content. */
   children: ReactNode;
-  /** Lies over the sheet. */
+  /** Fixed at the bottom, over the content. */
   footer?: ReactNode;
 }
 
-/** What the pages have in common on which learners choose what to practise. */
+/** Layout of the pages on which learners choose a practice: a header, a dog, and a scrollable sheet. */
 export function PracticePageFrame({ isReady, children, footer }: PracticePageFrameProps): ReactElement {
   const { paddingTopCW, paddingBottomCW, borderRadiusCW, backgroundColor } = cardContainer;
   return (
@@ -69,7 +69,7 @@ export function HeaderSection({ isReady }: { isReady: boolean }): ReactElement {
   );
 }
 
-/** The body lies behind the sheet, the paws on its edge. */
+/** The dog in two parts: its body behind the sheet, its paws on the sheet's edge. */
 export function DogIllustration({ renderPart }: { renderPart: 'body' | 'paws' }): ReactElement {
   const { scale, widthCW, peekHeightCW, pawWidthCW, pawPeekCW, rightPawLeftCW, rightPawRightCW } = dog;
   const sideMargin = getSideMargin();

@@ -19,8 +19,8 @@ const repetitionPageSettings = new PageSettings({
 });
 
 /**
- * A page on which learners practise. After a reload of the browser, a new session begins there. Who can't practise yet is
- * told so, and led back.
+ * Base class of practice pages. Starts a new session after a browser reload. Goes back with a message if practice is
+ * still locked.
  */
 export abstract class RepetitionPage extends Page {
   protected abstract readonly usualPractice: PracticeRequest;
@@ -40,7 +40,7 @@ export abstract class RepetitionPage extends Page {
     this.enterMaybe();
   }
 
-  /** Not before it is known what the learner has met. */
+  /** Starts a session if none is active. Waits until the learner's progress has loaded. */
   private enterMaybe(): void {
     if (this.hasTriedToEnter || this.getIfPractising() || getIfWaitingForUserObjects()) return;
     this.hasTriedToEnter = true;

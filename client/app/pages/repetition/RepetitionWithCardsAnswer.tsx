@@ -1,6 +1,7 @@
-import { Component, type ReactElement } from 'react';
+import { Component, type ReactElement, useEffect } from 'react';
 import { Div } from '@/components/generic/Div';
 import { SubComponent } from '@/components/generic/SubComponent';
+import { useTopics } from '@/components/generic/useTopics';
 import { Box } from '@/components/signBox/Box';
 import { capWidthOfSign } from '@/components/signBox/cut/capWidthOfSign';
 import { pressAnswer } from '@/components/signBox/pressAnswer';
@@ -15,7 +16,7 @@ import { repetitionWithCardsParams } from './repetitionWithCardsParams';
 
 const { answer, ratingOptions, autoAdvanceDelayMs } = repetitionWithCardsParams;
 
-/** The back of a flash card: the sign. The next card is chosen meanwhile. */
+/** The back of a flash card: the sign. Chooses the next card when it mounts. */
 export class RepetitionWithCardsAnswer extends Component {
   private readonly card = gState.activeFlashcard!;
 
@@ -98,29 +99,13 @@ class RepetitionWithCardsOption extends SubComponent<{ ratingId: SelfRating }> {
   }
 }
 
-/** Draws nothing. Goes on to the next card when the learner has not changed their mind for a moment. */
-class AutoAdvanceHandler extends SubComponent {
-  subTo = 'Flashcard-option selected/deselected' as const;
-  private timer?: ReturnType<typeof setTimeout>;
-
-  extraComponentDidMount(): void {
-    this.checkForAutoAdvance();
-  }
-
-  componentDidUpdate(): void {
-    this.checkForAutoAdvance();
-  }
-
-  extraComponentWillUnmount(): void {
-    clearTimeout(this.timer);
-  }
-
-  private checkForAutoAdvance(): void {
-    clearTimeout(this.timer);
-    if (gState.selectedFlashcardRating) this.timer = setTimeout(respondToFlashCard, autoAdvanceDelayMs);
-  }
-
-  render(): null {
-    return null;
-  }
+/** Renders nothing. Shows the next card once the selected rating has stayed the same for a moment. */
+function AutoAdvanceHandler(): null {
+  useTopics('Flashcard-option selected/deselected');
+  useEffect(() => {
+    if (!gState.selectedFlashcardRating) return;
+    const timer = setTimeout(respondToFlashCard, autoAdvanceDelayMs);
+    return () => clearTimeout(timer);
+  });
+  return null;
 }

@@ -9,7 +9,7 @@ import { RepetitionWithCardsAnswer } from './RepetitionWithCardsAnswer';
 import { RepetitionWithCardsQuestion } from './RepetitionWithCardsQuestion';
 import { repetitionWithCardsParams } from './repetitionWithCardsParams';
 
-/** Flash cards: a word, then its sign, then the learner says how well they remembered it. */
+/** Flash cards: a word, then its sign, then a rating by the learner. */
 export class RepetitionWithCardsPage extends RepetitionPage {
   protected readonly usualPractice = { isFlashcardRepetition: true };
 

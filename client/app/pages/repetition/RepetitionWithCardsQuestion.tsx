@@ -21,7 +21,7 @@ export class RepetitionWithCardsQuestion extends Component {
   componentDidMount(): void {
     const { card } = this;
     trackLearnStepStarted({ learnStepType: 'answered_flashcard', flashcardLu: card });
-    // The sign shall play at once when the card is turned over
+    // Preloads the sign, so that it plays as soon as the card is turned over
     prepareSigns(card.getVideoIds().slice(0, 1));
   }
 
@@ -70,7 +70,7 @@ function GreenVector(): ReactNode {
   );
 }
 
-/** Who has just forgotten a sign sees no happy dog. */
+/** Returns a random dog. No happy one after a forgotten sign. */
 function pickDog() {
   const { lastFlashcardRating } = gState;
   const mayBeHappy = !lastFlashcardRating || lastFlashcardRating === 3;

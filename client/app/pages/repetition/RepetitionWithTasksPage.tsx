@@ -11,7 +11,7 @@ export class RepetitionWithTasksPage extends RepetitionPage {
     super(props, 'RepetitionWithTasksPage');
   }
 
-  /** Who leaves right after the last pair is not called back to be praised. */
+  /** Prevents that a finished game opens its result page after the learner has left. */
   extraComponentWillUnmount(): void {
     if (gState.activeRepSession?.getSingleTask()?.answerHasBeenSubmitted()) gState.activeTask = null;
   }

@@ -1,7 +1,7 @@
 import type { DivStyle } from '@/components/generic/div/DivProps';
 import { contrast } from '@/platform/device/contrast';
 
-/** Of what can't be chosen yet. iOS shows no greyscale; there it is only pale. */
+/** Style of locked options. On iOS, which ignores the filter, they are only pale. */
 export const disabledLook = {
   filter: 'grayscale(1)',
   get opacity() {

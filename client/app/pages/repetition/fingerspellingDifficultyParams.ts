@@ -10,7 +10,7 @@ interface Tier {
   titleTextId: TextId;
   descriptionTextId: TextId;
   iconSourceId: AssetId;
-  /** Why it can't be chosen. */
+  /** Why the option is locked. Unset for available options. */
   disabledReasonTextId?: TextId;
 }
 

@@ -1,4 +1,4 @@
 import { palette } from '@/layout/palette';
 
-/** The sky over the practice pages, and the sheet that their cards lie on. */
+/** Colors of the header and of the sheet with the cards. */
 export const practiceBackground = { topColor: palette.yellow.main, bottomColor: '#FBFBFB' };

@@ -6,12 +6,12 @@ export const practicePageParams = {
   background: { backgroundColor: practiceBackground.topColor },
   dog: {
     scale: 0.78,
-    /** How far the dog looks over the edge of the cards' sheet. */
+    /** Height of the dog above the sheet's edge. */
     peekHeightCW: 83,
     widthCW: 119,
     pawWidthCW: 34,
     pawPeekCW: 15,
-    /** From the dog's right edge. */
+    /** Right offset of each paw. */
     rightPawLeftCW: 3,
     rightPawRightCW: 88,
     rightCW: 30,
@@ -27,7 +27,7 @@ export const practicePageParams = {
       titleTextId: 'Learn more signs first',
       subtitleTextId: "Practice features unlock after you've completed more lessons",
     },
-    /** The dog's place does not grow with the texts. */
+    /** Limited, because the dog's position doesn't adapt to larger texts. */
     maxFontScale: 1.2,
     title: { fontSizeFS: 21, boldLevel: 4, color: '#353535' },
     subtitle: { fontSizeFS: 13.5, boldLevel: 2, color: '#4D4D4D', marginTopCW: 4 },

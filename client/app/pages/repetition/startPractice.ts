@@ -4,7 +4,7 @@ import { enterRepetition, type PracticeRequest } from '@/state/repetition/enterR
 import type { PracticeMode } from '@/state/repetition/getRepetitionModes';
 import { practiceModeTable } from '@/state/repetition/practiceModeTable';
 
-/** Begins a practice of that kind, or tells why it is not available. */
+/** Starts this kind of practice, or shows why it is unavailable. */
 export function startPractice(mode: PracticeMode, collection?: Collection | null): void {
   if (!mode.isAvailable) {
     setAlertDropup({ bodyTextId: mode.disabledReasonTextId ?? 'Not available' });
@@ -20,7 +20,7 @@ export function startPractice(mode: PracticeMode, collection?: Collection | null
   });
 }
 
-/** Too few signs can be left for a game, for example. Then the learner stays where they are. */
+/** Starts a session. If that fails, for example with too few signs for a game, shows an error and stays on the page. */
 export function enterPractice(request: PracticeRequest): void {
   enterRepetition(request).catch((error) => {
     report('enterRepetition', error);

@@ -28,13 +28,13 @@ export type ColorType = keyof typeof colorsByType;
 
 const colorTypesToPickFrom: ColorType[] = ['blue', 'green', 'orange', 'dark-orange', 'pink', 'purple'];
 
-/** What a collection is made of: a record of the course, of the device or of the server, or another collection. */
+/** The data of a collection: a record of the course, the device or the server, or another collection. */
 export interface CollectionFields {
   id?: string;
   slug?: string;
   title?: string;
   icon?: string;
-  /** What the server calls the icon. */
+  /** The server's name for `icon`. */
   iconId?: string;
   selfMade?: boolean;
   idArr?: string[];
@@ -45,7 +45,7 @@ export interface CollectionFields {
   signTimes?: SignTimes;
 }
 
-/** In this order they are stored and sent. */
+/** Fields to store and send, in this order. */
 const jsonFields = [
   'idArr',
   'title',
@@ -62,27 +62,27 @@ const jsonFields = [
   'signTimes',
 ] as const;
 
-/** A titled list of signs: one that comes with the course, the learner's own, or another learner's. */
+/** A list of signs with a title: from the course, from the learner, or from another learner. */
 export class Collection {
   readonly objectType = 'Collection';
-  /** An entry is the id of a sign, or of one of its videos where that is not the main one. */
+  /** Ids of signs. An entry is a video's id if the learner chose another video than the main one. */
   idArr: (LuId | VideoId)[] = [];
-  /** Entries that today's content lacks. They are stored and sent with the others: tomorrow's may have them again. */
+  /** Entries that the current course lacks. Still stored and sent, because a later course may have them again. */
   private idArrWithoutContent: string[] = [];
   videoIdSet = new Set<VideoId>();
   luIdSet = new Set<LuId>();
   title?: string;
   lastUpdateMs: number;
   icon?: string;
-  /** Only the learner's own have it. */
+  /** Set for the learner's own collections. */
   selfMade?: true;
   related?: string[];
   isPublic: boolean;
   id: string;
-  /** Under this name others find it. */
+  /** The name in links. */
   slug: string;
   dateFeatured?: { from: string; to: string };
-  /** In place of the colour that follows from the id. */
+  /** Overrides the color that is derived from the id. */
   color?: string;
   signTimes?: SignTimes;
 
@@ -132,7 +132,7 @@ export class Collection {
     this.lastUpdateMs = getTimeAfter(this.lastUpdateMs);
   }
 
-  /** For reading only. */
+  /** Don't change the returned array. */
   getIdArr(): (LuId | VideoId)[] {
     return this.idArr;
   }
@@ -174,7 +174,7 @@ export class Collection {
     this.lastUpdateMs = getTimeAfter(this.lastUpdateMs);
   }
 
-  /** On both of its dates too. */
+  /** Returns whether the collection is featured today. Both dates are inclusive. */
   getIfFeaturedNow(): boolean {
     const { from, to } = this.dateFeatured ?? {};
     if (this.selfMade || !from || !to) return false;
@@ -205,7 +205,7 @@ export class Collection {
     };
   }
 
-  /** Adds a sign, or changes which of its videos is meant. Whoever calls this saves and announces it. */
+  /** Adds a sign, or changes its video. The caller has to save the collection and call `notify`. */
   addThing(id: LuId | VideoId): void {
     const sign = findSign(id);
     if (!sign) return;
@@ -220,32 +220,31 @@ export class Collection {
     }
   }
 
-  /** Takes over what was changed elsewhere. Where no time tells what is newer, `copyCounts` does. */
+  /** Merges changes from another device or tab. At equal times, `copyCounts` decides. */
   takeChangesOf(copy: Collection, copyCounts: boolean): void {
     const [older, newer] = copyCounts ? [this, copy] : [copy, this];
     Object.assign(this, new Collection(mergeCollections(older.getObjForJSON(), newer.getObjForJSON())));
   }
 
-  /** Takes an entry out of the list. */
   removeThing(entry: LuId | VideoId): void {
     this.changeEntries(this.idArr.filter((other) => other !== entry));
   }
 }
 
-/** On two devices, different videos of a sign may have been chosen. Then the later choice counts. */
+/** Removes duplicate signs, which arise if two devices chose different videos. The later choice stays. */
 function withoutEarlierVariants(entries: string[], times: SignTimes): string[] {
   const byTime = [...entries].sort((a, b) => (times[a] ?? 0) - (times[b] ?? 0));
   const latest = new Map(byTime.map((entry) => [getLU(entry), entry]));
   return entries.filter((entry) => latest.get(getLU(entry)) === entry);
 }
 
-/** The sign and the video that an id means: for the id of a sign, its main video. */
+/** Returns the sign and the video of an entry. For a sign's id, this is its main video. */
 function findSign(id: LuId | VideoId): { lu: LanguageUnit; videoId?: VideoId } | undefined {
   const lu = id ? getLU(id) : undefined;
   return lu && { lu, videoId: getVideoIdsSet().has(id) ? id : lu.getVideoId() };
 }
 
-/** Where the device is, as "2026-07-10". Such texts are in the order of their days. */
+/** Returns the local date as "2026-07-10", which can be compared as a string. */
 function getToday(): string {
   const now = new Date();
   return [now.getFullYear(), twoDigits(now.getMonth() + 1), twoDigits(now.getDate())].join('-');

@@ -8,19 +8,19 @@ const TIMEOUT_MS = 10_000;
 let latest: Promise<void> = Promise.resolve();
 
 interface Question {
-  /** How a failure is reported. */
+  /** Label for error reports. */
   label: string;
   path: string;
-  /** Called when it is this question's turn, so that what has changed while it waited is in it. */
+  /** Called when the request is sent, so that it includes changes made while it was queued. */
   getBody?: () => unknown;
-  /** Not called after a failure, nor when the learner has logged out meanwhile. */
+  /** Called with the reply, unless the request failed or the learner has logged out. */
   onReply?: (reply: unknown) => void;
 }
 
 /**
- * Asks for the learner who is logged in, one thing after the other: so the server ends with what was changed last, and
- * no reply is older than a change of this device that the server has taken. Never fails. What somebody without a log-in
- * has changed is sent when they log in.
+ * Queues a request for the logged-in learner. Requests run one at a time, so that the server ends with the latest
+ * change, and no reply is older than a change that it has received. Reports errors instead of throwing. Does nothing
+ * without a log-in.
  */
 export function askServerForUser({ label, path, getBody, onReply }: Question): Promise<void> {
   if (!gState.authToken) return latest;

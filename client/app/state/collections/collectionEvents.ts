@@ -7,7 +7,7 @@ import type { Collection } from './Collection';
 const updateTypes = ['sign_added', 'sign_removed', 'renamed'] as const;
 type UpdateType = (typeof updateTypes)[number];
 
-/** What every event about a collection tells. */
+/** Returns the parameters of all analytics events about collections. */
 export function getParamsCollectionEvent(collection: Collection): Record<string, unknown> {
   return {
     collection_id: collection.getId(),

@@ -6,7 +6,7 @@ import { persistUserCollection } from './persistUserCollection';
 const ID_LENGTH = 9;
 const ID_LETTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789';
 
-/** Makes a new collection of the learner's, without signs. One for developers is neither saved nor counted. */
+/** Creates an empty collection of the learner. With `devOnly`, it is neither saved nor tracked. */
 export function createCollection(title: string, { devOnly = false } = {}): Collection {
   if (title === undefined || title === null) throw new Error('34e53aa7d4');
   const letters = Array.from(

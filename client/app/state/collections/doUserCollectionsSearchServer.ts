@@ -9,7 +9,7 @@ import { hasWordThatStartsWith } from './search/textMatch';
 const MIN_QUERY_LENGTH = 4;
 const handledQueries = new Set<string>();
 
-/** Asks the server for public collections of other learners. Each text is asked for once in a run. */
+/** Searches the server for public collections of other learners. Sends each query once per launch. */
 export async function doUserCollectionsSearchServer(query: string): Promise<void> {
   if (handledQueries.has(query)) return;
   handledQueries.add(query);
@@ -25,7 +25,7 @@ export async function doUserCollectionsSearchServer(query: string): Promise<void
     filterUserCollectionFromQuery(query);
     notify('Page update');
   } catch (error) {
-    // Others' collections are an extra: without a connection there are just none
+    // No error report, because these results are optional and the device may be offline
     console.log('doUserCollectionsSearchServer', error);
     handledQueries.delete(query);
   }
@@ -35,7 +35,7 @@ export function filterUserCollectionFromQuery(query: string): void {
   gState.activeUserCollectionResults = findFetchedCollections(query);
 }
 
-/** Those whose title begins with the text, then those with such a word. The learner's own are found elsewhere. */
+/** Returns other learners' collections whose title starts with the query, then those with such a word. */
 export function findFetchedCollections(query: string): Set<Collection> {
   const start = query.toLowerCase();
   const titles = [...gState.fetchedCollections.values()]

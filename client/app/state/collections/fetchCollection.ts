@@ -6,7 +6,7 @@ import { readCollection } from './readCollection';
 
 const TIMEOUT_MS = 10_000;
 
-/** Loads another learner's public collection, as a shared link names it. Gives whether there is one. */
+/** Fetches another learner's public collection by the slug of a link. Returns whether it exists. */
 export async function fetchCollection(slug: string): Promise<boolean> {
   try {
     const reply = await request(`${getServerRoot()}/api/fetchCollection`, {
@@ -18,7 +18,7 @@ export async function fetchCollection(slug: string): Promise<boolean> {
     if (!record) return false;
     const collection = readCollection(record);
     gState.fetchedCollections.set(collection.getId(), collection);
-    // A link may carry the other one of its names
+    // Links can use its slug or its id
     gState.fetchedCollections.set(slug, collection);
     notify('Fetched collection');
     return true;

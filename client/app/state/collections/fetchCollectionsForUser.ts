@@ -14,8 +14,8 @@ import { takeCollections } from './takeCollections';
 import { markAsUnsent } from './unsentCollections';
 
 /**
- * Loads the learner's own and favourite collections: those of the device at once, then what the server has. Called at
- * every start and log-in, and when the learner comes back to the open app.
+ * Loads the learner's own and favourite collections: first from the device, then from the server. Called at each
+ * launch and log-in, and when the app returns to the foreground.
  */
 export async function fetchCollectionsForUser(): Promise<void> {
   if (gState.collectionsAreFetching) return;
@@ -39,14 +39,14 @@ export function fetchCollectionsForUser_serverCall(): Promise<void> {
       if (Array.isArray(myCollections)) takeOwnFromServer(myCollections);
       if (Array.isArray(subscribedCollections)) takeCollections('server', subscribedCollections, false);
       if (Array.isArray(subscribedCollectionSlugs)) takeFavouritesFromServer(subscribedCollectionSlugs);
-      // For the next start without a connection
+      // Stored for offline launches
       persistUserCollections_AsyncStorage();
       sendUnsentCollections();
     },
   });
 }
 
-/** Nobody can delete a collection, and the server can have lost some of it: it gets whatever it lacks. */
+/** Merges the server's records. Marks collections as unsent that differ there, or that the server has lost. */
 function takeOwnFromServer(records: unknown[]): void {
   const toText = (collection?: Collection) => JSON.stringify(collection?.getObjForJSON());
   const textsOfServer = new Map(
@@ -56,7 +56,7 @@ function takeOwnFromServer(records: unknown[]): void {
     if (toText(collection) !== textsOfServer.get(id)) markAsUnsent(id);
 }
 
-/** What the learner has chosen or taken out on any device counts, also where the server never heard of it. */
+/** Merges favourites from the server with those that any device has added or removed. Sends what the server lacks. */
 function takeFavouritesFromServer(idsOfServer: unknown[]): void {
   addFavourites([...idsOfServer, ...Object.keys(gState.statsObject?.collectionFaves ?? {})]);
   gState.subscribedCollectionSlugs = gState.subscribedCollectionSlugs.filter(

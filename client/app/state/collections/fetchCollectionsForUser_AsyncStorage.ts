@@ -4,7 +4,7 @@ import { notify } from '@/state/core/notify';
 import { getItem } from '@/state/storage/keyValueStore';
 import { takeCollections } from './takeCollections';
 
-/** Takes what the device has stored: another tab of the browser may have changed it. */
+/** Merges the collections stored on the device, which another browser tab may have changed. */
 export function fetchCollectionsForUser_AsyncStorage(): void {
   takeCollections('device', Object.values(readStored('myCollections') ?? {}), true);
   takeCollections('device', Object.values(readStored('subscribedCollections') ?? {}), false);
@@ -25,7 +25,7 @@ function readStored(key: string): unknown {
 
 let followsOtherTabs = false;
 
-/** They all store the same text: each has to know what the others have changed before it writes it anew. */
+/** Merges changes of other browser tabs, because all tabs overwrite the same stored text. */
 export function followCollectionsOfOtherTabs(): void {
   if (followsOtherTabs) return;
   followsOtherTabs = true;
@@ -37,7 +37,7 @@ export function followCollectionsOfOtherTabs(): void {
   });
 }
 
-/** After those that are there, each once. */
+/** Appends favourites, without duplicates. */
 export function addFavourites(ids: unknown[]): void {
   const texts = ids.filter((id) => typeof id === 'string');
   gState.subscribedCollectionSlugs = [...new Set([...gState.subscribedCollectionSlugs, ...texts])];

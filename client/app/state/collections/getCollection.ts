@@ -2,7 +2,7 @@ import { gState } from '@/state/core/gState';
 import type { Collection } from './Collection';
 import { getPreMadeCollections } from './getPreMadeCollections';
 
-/** Any collection that the app knows, by its id. One that came from the server also has its slug as a name. */
+/** Returns the collection with this id. Fetched collections are also found by their slug. */
 export function getCollection(id: string): Collection | undefined {
   if (!id) throw new Error('e4fcc67224');
   const { myCollections, subscribedCollections, fetchedCollections } = gState;
@@ -14,7 +14,7 @@ export function getCollection(id: string): Collection | undefined {
   );
 }
 
-/** In the order in which they became favourites. */
+/** Returns the favourites, the oldest first. */
 export function getFavouriteCollectionsArr(): Collection[] {
   return gState.subscribedCollectionSlugs.flatMap((id) => (id && getCollection(id)) || []);
 }

@@ -4,9 +4,9 @@ import { Collection } from './Collection';
 
 let preMade: Map<string, Collection> | undefined;
 
-/** The collections of the course by id, in the order of its table. Built once in a run, when the course has them. */
+/** Returns the course's collections by id. Cached once the course has loaded. */
 export function getPreMadeCollections(): Map<string, Collection> {
-  // A new learner's first questions are made before the whole course is there
+  // Not cached while empty, because the first lesson starts before the whole course has loaded
   if (!preMade?.size) {
     const records = Object.entries(getContentData().collections ?? {});
     preMade = new Map(
@@ -20,7 +20,7 @@ export function getPreMadeCollections(): Map<string, Collection> {
   return preMade;
 }
 
-/** The one that is featured today comes first. */
+/** Returns the course's collections, with today's featured one first. */
 export function getPreMadeCollectionsArr(): Collection[] {
   const collections = [...getPreMadeCollections().values()];
   const featured = collections.find((collection) => collection.getIfFeaturedNow());

@@ -1,19 +1,19 @@
 import { isRecord } from '@/state/basics/isRecord';
 
-/** When each sign was put in or taken out last. */
+/** When each sign was last added or removed. */
 export type SignTimes = Record<string, number>;
 
 export interface CollectionCopy {
   idArr: string[];
-  /** When anything else than the signs changed. */
+  /** When anything but the signs last changed. */
   lastUpdateMs: number;
   signTimes?: SignTimes;
 }
 
 /**
- * Joins two copies of a collection: whatever changed last counts, of each sign and of the rest. So copies may meet in any
- * order, late or again, and nobody has to know what the other one had before. At equal times the second copy counts, but a
- * sign that either has stays.
+ * Merges two versions of a collection. The latest change wins, for each sign and for the other fields. So versions
+ * can arrive late, twice or in any order. At equal times the second version wins, except that a sign in either
+ * version stays.
  */
 export function mergeCollections<Copy extends CollectionCopy>(first: Copy, second: Copy): Copy {
   const [one, other] = [readSigns(first), readSigns(second)];
@@ -38,7 +38,7 @@ const readSigns = ({ idArr, signTimes = {} }: CollectionCopy) => ({
   times: new Map(Object.entries(signTimes)),
 });
 
-/** Leaves out what is no time. */
+/** Returns the valid times of a stored or received record. */
 export function readSignTimes(value: unknown): SignTimes | undefined {
   if (!isRecord(value)) return undefined;
   return Object.fromEntries(
@@ -46,7 +46,7 @@ export function readSignTimes(value: unknown): SignTimes | undefined {
   );
 }
 
-/** The times of those signs that only one of the lists has. */
+/** Returns new times for the signs that were added or removed. */
 export function getTimesOfChanges(before: string[], after: string[], known: SignTimes = {}): SignTimes {
   const changed = [
     ...before.filter((sign) => !after.includes(sign)),
@@ -56,5 +56,5 @@ export function getTimesOfChanges(before: string[], after: string[], known: Sign
   return Object.fromEntries(changed.map((sign) => [sign, getTimeAfter(times.get(sign))]));
 }
 
-/** Now, or later where another device with a wrong clock was there before. */
+/** Returns the current time, or a later one if a device with a wrong clock has set `latest` in the future. */
 export const getTimeAfter = (latest = 0): number => Math.max(Date.now(), latest + 1);

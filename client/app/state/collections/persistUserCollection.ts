@@ -6,20 +6,20 @@ import type { Collection } from './Collection';
 import { fetchCollectionsForUser_AsyncStorage } from './fetchCollectionsForUser_AsyncStorage';
 import { getUnsentCollections, markAsSent, markAsUnsent } from './unsentCollections';
 
-/** Saves one of the learner's own collections after every change: at once on the device, then on the server. */
+/** Saves one of the learner's collections on the device and on the server. Call it after every change. */
 export function persistUserCollection(collection: Collection): void {
   persistUserCollections_AsyncStorage();
   persistUserCollection_Server(collection);
 }
 
 export function persistUserCollections_AsyncStorage(): boolean {
-  // Another tab of the browser may have made one
+  // Another browser tab may have created one
   fetchCollectionsForUser_AsyncStorage();
   const records = [...gState.myCollections].map(([id, collection]) => [id, collection.getObjForJSON()]);
   return storeOnDevice('myCollections', JSON.stringify(Object.fromEntries(records)));
 }
 
-/** What can't be sent now is sent after the next start or log-in. */
+/** Sends a collection to the server. If that fails, it is sent after the next launch or log-in. */
 export async function persistUserCollection_Server(collection: Collection): Promise<void> {
   if (getIfSavingIsOff()) return;
   markAsUnsent(collection.getId());
@@ -32,7 +32,7 @@ export async function persistUserCollection_Server(collection: Collection): Prom
       return { collection: sent };
     },
     onReply: (reply) => {
-      // Whoever keeps a Wi-Fi answers too
+      // Wi-Fi log-in pages reply to requests, too
       if (reply !== 'Success') throw new Error('The server has not taken the collection');
       const hasChangedSince = JSON.stringify(collection.getObjForJSON()) !== JSON.stringify(sent);
       if (!hasChangedSince) markAsSent(collection.getId());

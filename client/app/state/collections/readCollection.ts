@@ -8,8 +8,8 @@ function keepTexts(list: unknown): string[] | undefined {
 }
 
 /**
- * Makes a collection of a record from the device or the server. Whose it is depends on where the record was found, not
- * on what it says: what others have made must not become editable.
+ * Creates a collection from a stored or received record. The caller says whether it is the learner's own, because the
+ * record can't be trusted: other learners' collections must not become editable.
  */
 export function readCollection(value: unknown, isOwn = false): Collection {
   const record = value as CollectionFields | null;

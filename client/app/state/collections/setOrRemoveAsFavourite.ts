@@ -6,7 +6,7 @@ import { askServerForUser } from './askServer';
 import type { Collection } from './Collection';
 import { fetchCollectionsForUser_AsyncStorage } from './fetchCollectionsForUser_AsyncStorage';
 
-/** Makes a collection a favourite, or takes it out of the favourites. */
+/** Adds a collection to the favourites, or removes it. */
 export function setOrRemoveAsFavourite(collection: Collection): void {
   const id = collection.getId();
   const { statsObject } = gState;
@@ -25,7 +25,7 @@ export function persistFavourites(): void {
   storeOnDevice('subscribedCollectionSlugs', JSON.stringify(gState.subscribedCollectionSlugs));
 }
 
-/** Tells the server whether the collection is one of the favourites. */
+/** Sends whether the collection is a favourite. */
 export function sendFavourite(id: string): void {
   if (getIfSavingIsOff()) return;
   askServerForUser({

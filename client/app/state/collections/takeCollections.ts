@@ -2,7 +2,7 @@ import { gState } from '@/state/core/gState';
 import type { Collection } from './Collection';
 import { readCollection } from './readCollection';
 
-/** Takes copies into the state, and gives them. Who shows a collection goes on with the same object. */
+/** Merges records into the state. Updates existing objects in place, because pages hold references to them. */
 export function takeCollections(
   from: 'device' | 'server',
   records: unknown[],

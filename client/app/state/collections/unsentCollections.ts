@@ -3,10 +3,10 @@ import { storeOnDevice } from '@/state/progress/device/storeOnDevice';
 import { getItem, removeItem } from '@/state/storage/keyValueStore';
 import type { Collection } from './Collection';
 
-/** Under it stand the ids of own collections that have changed since the server last took them. */
+/** Storage key for the ids of own collections with unsent changes. */
 export const UNSENT_KEY = 'unsentCollections';
 
-/** The same, where the device was too full to take note of it. */
+/** Unsent collections that could not be stored, because the device was full. */
 const notNoted = new WeakSet<Collection>();
 
 export function getIdsOfUnsentCollections(): string[] {

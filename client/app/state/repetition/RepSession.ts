@@ -10,7 +10,7 @@ import { getParamsRepetitionModes } from './getParamsRepetitionModes';
 
 export interface RepSessionFields {
   collection?: Collection | null;
-  // One of the three
+  // Exactly one of these three is true
   isFlashcardRepetition?: boolean;
   isTaskRepetition?: boolean;
   isSingleTaskRepetition?: boolean;
@@ -19,10 +19,10 @@ export interface RepSessionFields {
 
 const MOST_POINTS_OF_CARD = 3;
 
-/** One practice: flash cards, a quiz, or a single long game. */
+/** A practice session: flash cards, a quiz, or a single long game. */
 export class RepSession {
   numberOfPoints = 0;
-  /** Answers given. */
+  /** Number of answers. */
   stepCount = 0;
   stepsToReach: number;
   collection?: Collection;
@@ -35,7 +35,7 @@ export class RepSession {
   isSingleTaskRepetition: boolean;
   singleTaskParams?: StaticTaskParams;
   singleTask: Task | null = null;
-  /** The learner can come back to the last step and go on from it again. */
+  /** Prevents a second registration if the learner returns to the last step. */
   endIsRegistered = false;
 
   constructor(fields: RepSessionFields) {
@@ -79,14 +79,14 @@ export class RepSession {
     this.lusCovered.add(lu);
   }
 
-  /** By answers, not by signs. A game knows its own progress. */
+  /** Returns the progress in percent, by number of answers. A game computes its own. */
   getPercentProgress(): number {
     const game = this.getGame();
     if (game) return (game.getTaskProgress?.() ?? 0) * 100;
     return Math.min(100, (this.stepCount / this.stepsToReach) * 100);
   }
 
-  /** Not a number before the first answer. */
+  /** Returns the score. NaN before the first answer. */
   getScore0to1(): number {
     const game = this.getGame();
     if (game) return (game.getAccuracyPercentage?.() ?? 100) / 100;
@@ -97,14 +97,14 @@ export class RepSession {
     return (rightAnswers + pointsOfCards) / possible;
   }
 
-  /** How many signs and sentences were practised. */
+  /** Returns the number of practised signs and sentences. */
   getSignCount(): number {
     const game = this.getGame();
     if (game) return game.getMatchCount?.() ?? this.singleTask?.getLusOfSignsToPreload().length ?? 0;
     return this.lusCovered.size;
   }
 
-  /** Only the matching game tells how it goes. */
+  /** Returns the game of the session. Only the matching game has methods for its progress. */
   private getGame(): Partial<Task_MultiMatch> | null {
     return this.isSingleTaskRepetition ? (this.singleTask as Partial<Task_MultiMatch> | null) : null;
   }

@@ -8,14 +8,14 @@ import type { Task } from '@/state/tasks/Task';
 import { getLUsForRepetition } from './getLUsForRepetition';
 import { loadAhead } from './luAssetLoader_repSession';
 
-/** Chooses the next flash card or the next task of a quiz. While one is on screen, the next one waits behind it. */
+/** Chooses the next flash card or quiz task. If one is on screen, the new one goes into `nextThingToShow`. */
 export function chooseRepetitionContent(): void {
   if (doEval('chooseRepetitionContent #1')) return;
   if (gState.isDoingFlashcardRepetition) {
     const lu = getLUOtherThan(gState.activeFlashcard);
     if (gState.activeFlashcard) gState.nextThingToShow = lu;
     else gState.activeFlashcard = lu;
-    // The card shows its sign only when it is turned over
+    // Prefetches the sign, which appears when the card is turned over
     loadAhead(lu);
   } else if (gState.isDoingTaskRepetition) {
     const task = getTaskToShow(getLUOtherThan(gState.activeTask?.getMainLu()));
@@ -30,7 +30,7 @@ export function chooseRepetitionContent(): void {
   doEval('chooseRepetitionContent #2');
 }
 
-/** Nobody is asked for the same sign twice in a row. */
+/** Returns the next sign to repeat, but not the one on screen. */
 function getLUOtherThan(luOnScreen: LanguageUnit | null | undefined): LanguageUnit {
   const lu = getLUsForRepetition().find((other) => other.getId() !== luOnScreen?.getId());
   if (!lu) throw new Error('b61408fcd3');

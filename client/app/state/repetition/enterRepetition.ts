@@ -17,27 +17,27 @@ import { RepSession } from './RepSession';
 
 const LOADER_DELAY_MS = 500;
 
-/** What to practise, and how: one of the four flags. */
+/** The practice to start. One of the four flags is true. */
 export interface PracticeRequest {
   isTaskRepetition?: boolean;
   isFlashcardRepetition?: boolean;
-  /** A game, which `singleTaskParams` describes. */
+  /** A single game, defined by `singleTaskParams`. */
   isSingleTaskRepetition?: boolean;
   singleTaskParams?: StaticTaskParams;
-  /** Only chooses the first flash card. */
+  /** Only prepares the first flash card, without a session. */
   isForCaching?: boolean;
-  /** In place of what the learner is about to forget. */
+  /** Practises this collection instead of the signs that are due. */
   collection?: Collection | null;
 }
 
-/** The signs that a session is likely to show, to be loaded ahead. What it really shows is chosen step by step. */
+/** Signs to prefetch for a session. The actual signs are chosen step by step. */
 abstract class PlannedSigns {
   constructor(readonly mainFlow: LanguageUnit[]) {}
 }
 export class FlowStateQuiz extends PlannedSigns {}
 export class FlowStateFlashCards extends PlannedSigns {}
 
-/** Begins a practice session. Ends when its signs are on their way, so nobody waits for it. */
+/** Starts a practice session. The promise resolves after all downloads have started, so don't await it. */
 export async function enterRepetition(request: PracticeRequest): Promise<void> {
   if (doEval('enterRepetition: before', request)) return;
   const { isForCaching, collection } = request;
@@ -50,7 +50,7 @@ export async function enterRepetition(request: PracticeRequest): Promise<void> {
     setKind(request);
     prepare(request);
   } catch (error) {
-    // Nothing half begun may be left for the learner to come back to
+    // Removes the incomplete session, so that the learner can't return to it
     resetLessonAndRepetitionVars(Boolean(collection));
     throw error;
   }
@@ -90,7 +90,7 @@ function prepare(request: PracticeRequest): void {
   }
 }
 
-/** Not while the learner waits for the first question. */
+/** Starts the prefetch. Called with a delay, because the first question comes first. */
 function planSigns(session: RepSession): void {
   if (gState.activeRepSession !== session) return;
   const FlowState = session.getIfTaskRepetition() ? FlowStateQuiz : FlowStateFlashCards;
@@ -101,7 +101,7 @@ function planSigns(session: RepSession): void {
 function show(): void {
   const isWithCards = gState.isDoingFlashcardRepetition;
   const page = isWithCards ? 'RepetitionWithCardsPage' : 'RepetitionWithTasksPage';
-  // Two thumbs can choose two kinds of practice at once: the page still shows the first
+  // Two simultaneous presses can start two sessions. The page is open then, and has to re-render
   if (gState.activePage !== page) goPage!(page);
   else notify(isWithCards ? 'Changed flashcard-screen' : 'Changed task/instruction/info-screen');
   const repSession = gState.activeRepSession!;

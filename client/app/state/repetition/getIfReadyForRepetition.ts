@@ -2,7 +2,7 @@ import { getLUHs } from '@/state/progress/getLUH';
 
 const SIGNS_TO_UNLOCK = 10;
 
-/** Practice opens once the learner has met enough signs. Sentences don't count. */
+/** Returns whether the learner knows enough signs for practice. Sentences don't count. */
 export function getIfReadyForRepetition(): boolean {
   let count = 0;
   for (const luh of getLUHs()) {

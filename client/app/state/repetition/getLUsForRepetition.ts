@@ -5,7 +5,7 @@ import { getNext3LUsToRepeatFilterAlgo } from './getNext3LUsToRepeatFilterAlgo';
 import { getNext3LUsToRepeatGroupAlgo } from './getNext3LUsToRepeatGroupAlgo';
 import { getRepetitionArrToSort } from './getRepetitionArrToSort';
 
-/** The next signs to repeat: three different ones, in turn when more are wanted. */
+/** Returns the next signs to repeat: three different ones, repeated in turn if `n` is larger. */
 export function getLUsForRepetition(n = 3): LanguageUnit[] {
   const lus =
     prodWrap(getNext3LUsToRepeatFilterAlgo, 'rep-LUs-filter-algo') ??
@@ -27,7 +27,7 @@ function pickAtRandom(): LanguageUnit[] {
   return lus;
 }
 
-/** For reminders, which quote it. */
+/** Returns a sign to quote in a reminder. */
 export function getFirstWordAmongNext3LUs(): LanguageUnit | undefined {
   return getLUsForRepetition().find((lu) => lu.getIfWord());
 }

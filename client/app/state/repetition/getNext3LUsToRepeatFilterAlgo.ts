@@ -10,8 +10,8 @@ import { getIdsOfRepeatedLUs } from './repeatedLus';
 const MOST_SAMPLES = 20;
 
 /**
- * Three by lot: of the signs that the learner doesn't remember and wasn't asked since the app was started, as far as there
- * are enough of them, and best of those with tasks from an author.
+ * Returns three random signs. Prefers signs that the learner doesn't remember and hasn't practised since launch, then
+ * those with handcrafted tasks.
  */
 export function getNext3LUsToRepeatFilterAlgo(): LanguageUnit[] {
   const pool = getRepetitionArrToSort();

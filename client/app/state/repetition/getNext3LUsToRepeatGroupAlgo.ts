@@ -3,7 +3,7 @@ import { gState } from '@/state/core/gState';
 import type { LanguageUnitHistory } from '@/state/progress/records/LanguageUnitHistory';
 import { getRepetitionGroupsObj } from './repetitionGroups';
 
-/** The most urgent of all signs that the learner has met, without those just answered. Nothing when there are too few. */
+/** Returns the most urgent signs, except those just answered. Undefined if there are too few. */
 export function getNext3LUsToRepeatGroupAlgo(): LanguageUnit[] | undefined {
   try {
     const luhs = pick3();
@@ -33,7 +33,7 @@ function pick3(): LanguageUnitHistory[] {
   return [...picked, ...skippedTentatively].slice(0, 3);
 }
 
-/** Otherwise the same signs would come in the same order each time. */
+/** Swaps some signs at random, because otherwise their order would always be the same. */
 function considerSwitchingAround(luhs: LanguageUnitHistory[]): void {
   const random = Math.random();
   if (random >= 0.4) return;

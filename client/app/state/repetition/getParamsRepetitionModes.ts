@@ -26,7 +26,7 @@ const matchingGames = {
   },
 } as const;
 
-/** How long each kind of practice is, and how its matching game runs. */
+/** Returns the length of each kind of practice, and the parameters of its game. */
 export function getParamsRepetitionModes() {
   return {
     quiz: { tasksPerSession: settings.quizTasksPerSession },

@@ -6,7 +6,7 @@ import { getLUHs } from '@/state/progress/getLUH';
 
 const ENOUGH_SIGNS = 11;
 
-/** What practice chooses from: the practised collection, or the signs that the learner has met. */
+/** Returns the signs available for practice: those of the active collection, else all that the learner has seen. */
 export function getRepetitionArrToSort(): LanguageUnit[] {
   const collection = gState.activeRepSession?.getCollection();
   if (collection) return collection.getLuArr();
@@ -15,7 +15,7 @@ export function getRepetitionArrToSort(): LanguageUnit[] {
   return [...pool];
 }
 
-/** Who has met only a few signs gets the next ones of the course too. */
+/** Adds the next signs of the course for learners who have seen only a few. */
 function topUp(pool: Set<LanguageUnit>): void {
   for (const lesson of getNormalLessons()) {
     for (const lu of lesson.getLearnLUs()) {

@@ -7,7 +7,7 @@ import {
 } from './practiceAvailability';
 import { type PracticeModeKey, practiceModeTable } from './practiceModeTable';
 
-/** A way to practise, with the parameters of its game where it is one. */
+/** A kind of practice. Games include their parameters. */
 export interface PracticeMode extends Partial<StaticTaskParams> {
   key: PracticeModeKey;
   repetitionType: 'Quiz' | 'Flash-cards' | 'Single-task';
@@ -22,10 +22,10 @@ export interface PracticeMode extends Partial<StaticTaskParams> {
 }
 
 const MIN_SIGNS = 5;
-/** What fits on a card of the matching game. */
+/** Longest translation that fits on a card of the matching game. */
 const LONGEST_TRANSLATION = 17;
 
-/** The ways to practise what the learner has met, or the signs of a collection. */
+/** Returns the kinds of practice for all learned signs, or for a collection. */
 export function getRepetitionModes(collection?: Collection | null): PracticeMode[] {
   const { isReady, visibleModeKeys } = collection
     ? { isReady: true, visibleModeKeys: ['quiz', 'flashcards', 'signMatching'] as PracticeModeKey[] }

@@ -15,9 +15,9 @@ import type { RepSession } from './RepSession';
 
 const PAUSE_MS = 1000;
 
-// A browser keeps no files. It only gets the next signs ready.
+// Browsers store no files. They only preload the next signs.
 
-/** Downloads the signs that the practice is likely to show, while it goes on. */
+/** Prefetches the planned signs of a session while it runs. */
 export async function luAssetLoader_repSession(session: RepSession): Promise<void> {
   const token = startLoader();
   if (build.isWeb) return;
@@ -33,12 +33,12 @@ export async function luAssetLoader_repSession(session: RepSession): Promise<voi
   }
 }
 
-/** For the next sign there is no time to lose. */
+/** Returns whether the sign comes next, so that its downloads need no pause. */
 function isNextThing(lu: LanguageUnit): boolean {
   return extractLusFromStep(gState.nextThingToShow).videoIds.includes(lu.getVideoId() ?? '');
 }
 
-/** Downloads what comes next. It is chosen step by step, and often none of the signs that were planned. */
+/** Prefetches the next step. It is often not among the planned signs, because steps are chosen one at a time. */
 export async function loadAhead(step: LanguageUnit | Task): Promise<void> {
   if (build.isWeb) return prepareNextSignsSoon();
   for (const [type, luOrVideoId] of getAssetsInOrder(extractLusFromStep(step))) {
@@ -46,7 +46,7 @@ export async function loadAhead(step: LanguageUnit | Task): Promise<void> {
   }
 }
 
-/** Starts to download all of the signs: first their stills, which are small. */
+/** Starts the download of all signs: first their stills, which are small. */
 export async function preloadSigns(lus: LanguageUnit[]): Promise<void> {
   if (build.isWeb) return;
   await startDownloads('SIGN-JPG-IMAGE', lus, 10);

@@ -27,14 +27,14 @@ export function calculateAvailability(): PracticeAvailability {
   return { isReady: getIfReadyForRepetition(), visibleModeKeys: getVisibleModeKeys() };
 }
 
-/** Works out in a moment what the practice page will ask, so that it opens at once. */
+/** Computes the availability after a delay, so that the practice page opens at once. */
 export function precacheRepetitionAvailability(delayMs = DEFAULT_DELAY_MS): void {
   clearTimeout(timer);
   timer = setTimeout(() => {
     try {
       updateAvailability();
     } catch {
-      // The practice page asks again
+      // The practice page computes it again
     }
   }, delayMs);
 }

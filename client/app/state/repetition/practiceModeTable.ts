@@ -13,16 +13,16 @@ interface PracticeModeRow {
   iconHeightCW?: number;
   backgroundColor: string;
   borderColor: string;
-  /** The game that the practice consists of. */
+  /** Parameters of the game, if the practice is one. */
   singleTaskParams?: StaticTaskParams;
 }
 
 const colors = { backgroundColor: 'white', borderColor: '#ECECEC' };
 const { signMatching, alphabetPractice, fingerspellingChallenge } = getParamsRepetitionModes();
-// Only the running game asks for it
+// Only a running game needs this parameter
 const { recycleSecondNextRefillWhenNot1stTry, ...signMatchingParams } = signMatching;
 
-/** The ways to practise, in the order in which they are listed. */
+/** The kinds of practice, in the order of the list. */
 export const practiceModeTable: Record<PracticeModeKey, PracticeModeRow> = {
   quiz: {
     repetitionType: 'Quiz',

@@ -6,7 +6,7 @@ import { saveStatsObjInABit } from '@/state/progress/saveStatsObj';
 import { noteWhetherStreakWasExtended } from '@/state/streaks/noteWhetherStreakWasExtended';
 import { rememberActiveMinute } from '@/state/streaks/rememberActiveMinute';
 
-/** Records the end of the running practice session. A second call for the same one changes nothing. */
+/** Records the end of the active practice session. A second call does nothing. */
 export function registerFinishRepSession(): void {
   const { statsObject, activeRepSession } = gState;
   if (activeRepSession?.endIsRegistered) return;

@@ -1,7 +1,7 @@
 import { gState } from '@/state/core/gState';
 import type { LanguageUnitHistory } from '@/state/progress/records/LanguageUnitHistory';
 
-/** The signs that the learner has answered since the app was started, in lessons and in practice. */
+/** Returns the ids of signs that the learner has answered since launch, in lessons and in practice. */
 export function getIdsOfRepeatedLUs(): Set<string> {
   return new Set(gState.LUsRepeatedDuringSession.map((lu) => lu.getId()));
 }
@@ -10,7 +10,7 @@ export function getIfRepeatedInSession(luh: LanguageUnitHistory): boolean {
   return gState.LUsRepeatedDuringSession.some((lu) => lu.getId() === luh.getLanguageUnitId());
 }
 
-/** Counts each answer. */
+/** Returns the number of answers since launch. */
 export function getNumberOfLUsRepeatedInSession(): number {
   return gState.LUsRepeatedDuringSession.length;
 }

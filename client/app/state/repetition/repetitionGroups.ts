@@ -3,8 +3,7 @@ import { getLUH, getLUHs } from '@/state/progress/getLUH';
 import type { LanguageUnitHistory } from '@/state/progress/records/LanguageUnitHistory';
 import { getIfRepeatedInSession, getNumberOfLUsRepeatedInSession } from './repeatedLus';
 
-// All signs that the learner has met, the most urgent first. The order is made once and then kept up to date: only signs
-// that were answered change their place.
+// All signs that the learner has seen, sorted by urgency. Sorted once; later, only answered signs move.
 
 export interface SecondaryGroup {
   number: number;
@@ -59,7 +58,7 @@ const secondaryGroupKeys = {
   ],
 };
 
-/** Only to be read. */
+/** Returns the groups. Don't change them. */
 export function getRepetitionGroupsObj(): GroupsObj {
   const now = new Date();
   gState.repetitionVars ??= build(now);
@@ -101,7 +100,7 @@ function updateAnswered(vars: RepetitionVars, now: Date): void {
   vars.numberOfLuhsRepeatedOnLastUpdate = getNumberOfLUsRepeatedInSession();
 }
 
-/** Signs that a card has no room for are left out. */
+/** Adds a history to its group. Skips signs whose translation is too long for a card. */
 export function placeLanguageUnitHistoryInGroupsObj(
   vars: RepetitionVars,
   luh: LanguageUnitHistory,
@@ -151,13 +150,13 @@ export function removeGroupPlacing(vars: RepetitionVars, luh: LanguageUnitHistor
   delete vars.secondaryGroupById[id];
 }
 
-/** Puts a history that was just placed where it belongs in the order of its group. */
+/** Inserts a history into the sorted list of its group. */
 export function updateSortedArr(group: SecondaryGroup, luh: LanguageUnitHistory): void {
   const index = group.sortedArr.findIndex((other) => aIsHigherPriorityThanB(luh, other));
   group.sortedArr.splice(index < 0 ? group.sortedArr.length : index, 0, luh);
 }
 
-/** What was met longest ago goes first. */
+/** Returns whether `a` comes before `b`: signs seen longest ago come first. */
 export function aIsHigherPriorityThanB(a: LanguageUnitHistory, b: LanguageUnitHistory): boolean {
   return getMsOfLastActivity(a) <= getMsOfLastActivity(b);
 }

@@ -7,13 +7,13 @@ import { LanguageUnitHistory } from '@/state/progress/records/LanguageUnitHistor
 import { saveUserObjectsInABit } from '@/state/progress/saveUserObjectsInABit';
 import { addPoints } from '@/state/streaks/addPoints';
 
-/** Turns the card over: the sign, and the question how well the learner remembered it. */
+/** Turns the card over, to show its sign and the ratings. */
 export function pressToSeeFlashCardAnswer(): void {
   gState.flashcardAnswerIsBeingShown = true;
   notify('Changed flashcard-screen');
 }
 
-/** Selects a rating. The selected one is taken back. */
+/** Selects a rating, or deselects the selected one. */
 export function chooseFlashcardOption(ratingId: SelfRating): void {
   if (!ratingId) throw new Error('b601a1286f');
   const isTakenBack = gState.selectedFlashcardRating === ratingId;
@@ -22,7 +22,7 @@ export function chooseFlashcardOption(ratingId: SelfRating): void {
   notify('Flashcard-option selected/deselected');
 }
 
-/** Shows the next card and records the rating of the one before. After the last card the practice ends. */
+/** Records the rating and shows the next card. After the last card, ends the session. */
 export function respondToFlashCard(): void {
   const { activeFlashcard: lu, nextThingToShow: nextCard, selectedFlashcardRating: selfRating } = gState;
   if (!lu) throw new Error('3a1ecdd28b');

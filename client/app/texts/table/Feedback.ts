@@ -3,7 +3,7 @@ import { Names } from './Names';
 
 const appName = Names['[name of app]'].English;
 
-/** What learners tell the developers, and others. */
+/** Texts of the feedback dialogue and of sharing. */
 export const Feedback = {
   'There is a wrong sign.': {},
   'A sign is not quite right.': {},

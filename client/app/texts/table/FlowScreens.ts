@@ -2,7 +2,7 @@ import type { TextGroup } from './entries';
 
 const inARow = (template: string) => (count: number | string) => template.replace('[n]', String(count));
 
-/** What is said between the steps of a lesson. */
+/** Texts of the screens between the steps of a lesson. */
 export const FlowScreens = {
   'Let’s review the exercises you missed!': {},
   'Awesome! You’re working hard and learning new words!': {},

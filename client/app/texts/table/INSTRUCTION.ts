@@ -3,7 +3,7 @@ import type { TextGroup } from './entries';
 
 const LONG_TEXT_LENGTH = 25;
 
-/** The sign's text stands out on lines of its own. */
+/** Returns header lines with the sign's text highlighted on separate lines. */
 function getHeaderLines(lead: string, luText: string) {
   return splitIntoLineArr({
     str1: lead,

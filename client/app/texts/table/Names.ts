@@ -1,6 +1,6 @@
 import type { TextGroup } from './entries';
 
-/** Names that each edition gives in its own language. */
+/** Names that differ by edition. */
 export const Names = {
   '[name of app]': { English: 'ASL Ottel', allCountriesNeeded: true },
   '[app slogan]': { English: 'Learn American Sign Language', allCountriesNeeded: true },

@@ -5,7 +5,7 @@ function withArticle(number: number): string {
   return `${/^(8|11$|18$)/.test(String(number)) ? 'an' : 'a'} ${number}`;
 }
 
-/** A word that brings a mark of its own, such as "How are you?", leaves the last one to the sentence around it. */
+/** Quotes a word without its final punctuation, because the sentence around it has its own. */
 function quote(word: string): string {
   return `"${word.replace(/[.?!]+$/, '')}"`;
 }
@@ -106,7 +106,7 @@ export const Notifications = {
   "Don't worry about it": {},
   'Everybody slips 🤷 The trick is to get right back up again. Ready for a new lesson?': {},
 
-  // The last one
+  // The last reminder
   "It's okay.": {},
   "I've had a great time learning with you 🥲 I'm going to stop sending these for now.": {},
 } satisfies TextGroup;

@@ -10,7 +10,7 @@ export const Practice = {
   'First you need to add at least 5 signs': {},
   'First you need to add at least 5 non-sentence signs': {},
 
-  // Spoken to those who can't see it
+  // For screen readers
   '[practice], not available yet': { English: (practice: string) => `${practice}, not available yet` },
 
   Quiz: {},

@@ -1,7 +1,7 @@
 import { splitIntoLineArr } from '@/layout/text/splitIntoLineArr';
 import type { TextGroup } from './entries';
 
-/** "Pick out I like the color" is hard to read unless the sentence stands out. */
+/** Highlights the sentence, because "Pick out I like the color" is hard to read. */
 function pickOut(luText: string) {
   return splitIntoLineArr({
     str1: 'Pick out ',
@@ -11,7 +11,7 @@ function pickOut(luText: string) {
   });
 }
 
-/** What the other tasks ask for, and what is said to an answer. */
+/** Instructions of the other tasks, and feedback on answers. */
 export const Tasks = {
   'The sign is loading …': {},
   'The sign is still loading. Are you online?': {},
@@ -33,10 +33,10 @@ export const Tasks = {
   'Well done!': {},
   'Incorrect answer': {},
   'Almost, but not quite!': {},
-  /** Spoken for the flag beside an answer. */
+  /** Label of the flag beside an answer, for screen readers. */
   'Report a problem': {},
   'Great work! Let’s make this a bit harder…': {},
-  // Spoken to those who can't see it
+  // For screen readers
   Correct: {},
   Wrong: {},
   '[answer], selected': { English: (answer: string) => `${answer}, selected` },

@@ -1,7 +1,7 @@
 import { splitIntoLineArr } from '@/layout/text/splitIntoLineArr';
 import type { TextGroup } from './entries';
 
-/** The sign's text goes on in the line of the question. A sentence gives up its own full stop or question mark. */
+/** Returns a question with the sign's text on the same line. Removes the final punctuation of a sentence. */
 function ask(lead: string) {
   return (luText: string) =>
     splitIntoLineArr({

@@ -23,17 +23,17 @@ export const languageKeys = [
 
 export type LanguageKey = (typeof languageKeys)[number];
 
-/** A text, the pieces of one text, or lines of sections. */
+/** A string, the pieces of one text, or lines of sections. */
 export type TransResult = string | TextPiece[] | TextSection[][];
 
 // biome-ignore lint/suspicious/noExplicitAny: each text knows the arguments of its own placeholders
 export type TextFunction = (...args: any[]) => TransResult;
 
-/** What an id says in each language. English is needed only where it differs from the id or fills a placeholder. */
+/** The translations of an id. English is needed only if it differs from the id or fills a placeholder. */
 export type TextEntry = { [Language in LanguageKey]?: string | TextFunction } & {
   /** Every edition needs its own text. */
   allCountriesNeeded?: true;
-  /** For translators. */
+  /** Note for translators. */
   comment?: string;
 };
 

@@ -30,7 +30,7 @@ import { Tasks } from './Tasks';
 import { WelcomePage } from './WelcomePage';
 import { YES_OR_NO_TO_TRANSLATION } from './YES_OR_NO_TO_TRANSLATION';
 
-/** The server addresses some of them by their names, which therefore stay. */
+/** The server replaces groups by name, so don't rename them. */
 const groups = {
   Names,
   Notifications,
@@ -74,21 +74,21 @@ export type TextId = IdsOf<Group>;
 
 type FunctionOf<Id> = Extract<EntryOf<Id>[keyof EntryOf<Id> & LanguageKey], TextFunction>;
 
-/** What the placeholders of a text need. */
+/** Arguments for the placeholders of a text. */
 export type TextArgs<Id> = Id extends unknown
   ? [FunctionOf<Id>] extends [never]
     ? []
     : Parameters<FunctionOf<Id>>
   : never;
 
-/** What looking a text up gives: a string, unless its entry makes sections or lines. */
+/** Type of a translated text: a string, unless its entry returns sections or lines. */
 export type TextOf<Id> = Id extends unknown
   ? [FunctionOf<Id>] extends [never]
     ? string
     : ReturnType<FunctionOf<Id>>
   : never;
 
-/** The same when pairs of stars have become bold sections. */
+/** Like `TextOf`, after text between stars has become bold sections. */
 export type TextWithStarsOf<Id> = Id extends `${string}*${string}*${string}`
   ? TextOf<Id> | TextSection[]
   : TextOf<Id>;

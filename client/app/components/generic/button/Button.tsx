@@ -40,10 +40,10 @@ export interface ButtonProps {
   /** The button's name for hooks, records and bots. Defaults to its English text. */
   buttonId?: string;
 
-  /** With null, a press is only recorded. */
+  /** Null: a press is only recorded. */
   onPress?: (() => void) | null;
   goTo?: PageName;
-  /** After the press, the next page of this flow opens. */
+  /** Opens the next page of this flow after the press. */
   flowContext?: FlowContext;
   /** Makes the button a link in browsers. */
   url?: string;

@@ -100,7 +100,7 @@ export class InputFieldObj {
     }
     this.errorMessageUponBlur = this.errorMessage;
     this.notifyField();
-    // Without its spaces, a name can be too short, so the form's buttons have to update
+    // The form's buttons have to update, because a trimmed name can be too short
     if (this.value !== typed) notify('Form-field-value was updated');
   }
 

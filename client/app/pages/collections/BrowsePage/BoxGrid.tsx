@@ -14,8 +14,8 @@ interface BoxGridProps {
 }
 
 /**
- * Boxes two to a row. It grows each time its end comes into sight, so that long lists open as quickly as short ones.
- * Another list starts at its beginning.
+ * A grid with two boxes per row. Renders more rows each time its end becomes visible, so that long lists open
+ * quickly. A new list starts with the first rows again.
  */
 export function BoxGrid({ arr, preButtonLimit, firstElement }: BoxGridProps): ReactElement {
   const step = preButtonLimit || Number.POSITIVE_INFINITY;
@@ -28,7 +28,7 @@ export function BoxGrid({ arr, preButtonLimit, firstElement }: BoxGridProps): Re
     if (index === 0 && firstElement) return firstElement;
     const collection = elements[index] as Collection | undefined;
     if (collection) return <CollectionBox obj={collection} marginLeftCW={marginLeftCW} />;
-    // A last box alone stays on the left
+    // A placeholder keeps a single last box on the left
     return <Div widthCW={widthCW} marginLeftCW={marginLeftCW} />;
   };
   return (

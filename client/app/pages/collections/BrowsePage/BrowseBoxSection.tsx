@@ -15,7 +15,7 @@ type BrowseBoxSectionProps = BrowseSectionElementsProps & {
   marginBottomCW?: number;
 };
 
-/** Things of one kind under their header. */
+/** A list of search results or collections, with its header. */
 export function BrowseBoxSection(props: BrowseBoxSectionProps): ReactElement {
   const { textIdHeader, skipHeader, noBottomSeperator, marginBottomCW, ...elements } = props;
   if (!elements.arr) throw new Error('3388dd7e0e');

@@ -27,17 +27,17 @@ const browsePageSettings = new PageSettings({
   getStepsWithin: () => (getSearchText() ? 1 + Number(Boolean(gState.searchToComeBackTo)) : 0),
 });
 
-/** The dictionary: a field that finds signs and collections, and below it the collections themselves. */
+/** The dictionary: a search field for signs and collections, and a list of collections. */
 export class BrowsePage extends Page {
   constructor(props: object) {
     super(props, 'BrowsePage', browsePageSettings, 'fetchCollectionsForUser finished');
-    // The server may take its time, the device does not
+    // Shows stored collections at once, before the server replies
     fetchCollectionsForUser_AsyncStorage();
     if (getSearchText()) doSearch({ queryStr: getSearchText(), fromLink: true });
     resetLessonAndRepetitionVars();
   }
 
-  /** After a start without a connection, for example. */
+  /** Fetches collections that are still missing, for example after an offline start. */
   extraComponentDidMount(): void {
     if (userIsLoggedIn() && !gState.collectionsHaveBeenFetched) fetchCollectionsForUser();
   }
@@ -56,7 +56,7 @@ export class BrowsePage extends Page {
   }
 }
 
-/** With what a link asks for, or, for who steps back from a result, with what they had typed. */
+/** Creates the search field with the text of a link, or with the last search after a step back. */
 function createSearchField(): void {
   const isStepBack = gState.pageHistoryReal.at(-1) !== 'BrowsePage';
   const value = takeSearchText() || (isStepBack && gState.searchToComeBackTo) || '';

@@ -22,7 +22,7 @@ const MAX_ROWS = 9;
 const BOXES_AT_A_TIME = 10;
 const OWN_BOXES_AT_A_TIME = 30;
 
-/** What was found, the sign that was meant, or the collections of the chosen tab. */
+/** Shows search results, an opened sign, or the collections of the selected tab. */
 export class BrowsePageMainContent extends SubComponent {
   subTo = 'Page update' as const;
 
@@ -63,11 +63,11 @@ function openedSign(lu: LanguageUnit): ReactElement {
 
 function SearchResults({ text }: { text: string }): ReactElement {
   const { activeSignResults, activeCollectionResults, activeUserCollectionResults } = gState;
-  // A single zero finds half of the numbers
+  // "0" would find half of the numbers
   const isZero = text === '0';
   const signs = isZero ? [] : [...(activeSignResults ?? [])];
   const collections = isZero ? [] : [...(activeCollectionResults ?? [])];
-  // The server's answer may belong to an earlier text
+  // The server's reply may belong to an earlier query
   const ofOthers = activeUserCollectionResults ? [...findFetchedCollections(normalizeText(text))] : [];
   const foundNothing = signs.length + collections.length + ofOthers.length === 0;
   return (
@@ -135,7 +135,7 @@ export function FavouriteCollections(): ReactElement {
   );
 }
 
-/** On a new device they come from the server. An empty list would look as if they were lost. */
+/** The learner's collections, or a loading screen, because an empty list would look like data loss. */
 export function MyCollections(): ReactElement {
   const collections = [...gState.myCollections.values()];
   if (collections.length === 0 && !gState.collectionsHaveBeenFetched) return <LoadingScreen />;

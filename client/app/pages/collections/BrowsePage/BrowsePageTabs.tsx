@@ -17,7 +17,7 @@ const tabs: { id: TabId; textId: TextId }[] = [
   { id: 'Favourites', textId: 'Favorites' },
 ];
 
-/** Whose collections are listed. */
+/** Selects which collections are listed. */
 export class BrowsePageTabs extends SubComponent {
   subTo = 'Page update' as const;
 
@@ -25,7 +25,7 @@ export class BrowsePageTabs extends SubComponent {
     if (getSearchText()) return null;
     const { fontSizeFS, marginBottomCW } = browsePageParams.tabs;
     const activeTab = gState.browsePageTab ?? 'Public';
-    // One that became private is a favourite still, but not to be seen
+    // A favourite that has become private stays in `subscribedCollectionSlugs`, but can't be shown
     const hasFavourites = getFavouriteCollectionsArr().length > 0;
     const entries = tabs.map(({ id, textId }) => ({
       str: trans(textId) as string,

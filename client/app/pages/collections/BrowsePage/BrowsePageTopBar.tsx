@@ -8,7 +8,7 @@ import { leaveSearch } from './leaveSearch';
 
 const { sizeBackIconCW, ...bar } = browsePageParams.topBar;
 
-/** Leads back from a search. Without one it is only the room above the field. */
+/** The back button of a search. Without a search, only the space above the field. */
 export class BrowsePageTopBar extends SubComponent {
   subTo = 'Page update' as const;
 

@@ -8,7 +8,7 @@ import { type SearchResult, SearchRow } from '../SearchRow';
 import { BoxGrid } from './BoxGrid';
 import { CollectionBead } from './CollectionBead';
 
-/** Their layout follows from what they are drawn as. */
+/** `boxType` determines `layoutType`. */
 export type BrowseSectionElementsProps =
   | { boxType: 'BEADS'; layoutType: 'HORIZONTAL-SCROLL'; arr: Collection[] }
   | { boxType: 'SEARCH-ROWS'; layoutType: 'SEARCH-ROWS'; arr: SearchResult[] }
@@ -16,7 +16,7 @@ export type BrowseSectionElementsProps =
       boxType: 'BOXES';
       layoutType: '2N-ROWS';
       arr: Collection[];
-      /** So many are drawn at first, and so many more each time the end comes into sight. */
+      /** Number of boxes to render first, and to add each time the end becomes visible. */
       preButtonLimit?: number;
       firstElement?: ReactNode;
     };
@@ -47,7 +47,7 @@ function BeadRow({ collections }: { collections: Collection[] }): ReactElement {
   return (
     <Div>
       <Div
-        // Other collections are shown from the first one on
+        // A new key scrolls back to the first collection
         key={collections.map((collection) => collection.getId()).join()}
         makeScrollable
         horizontallyScrollable

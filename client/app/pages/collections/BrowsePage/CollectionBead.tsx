@@ -11,7 +11,7 @@ import { getTileIcon } from './getTileIcon';
 
 const { bead, icon, title } = browsePageParams.collectionBead;
 
-/** A collection among others in one row. */
+/** A collection as a round icon, in a row of search results. */
 export function CollectionBead({ obj }: { obj: Collection }): ReactElement {
   const { heightSvgCW, ...circle } = icon;
   const { widthToBead, ...titleLook } = title;

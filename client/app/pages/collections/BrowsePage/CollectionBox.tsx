@@ -20,7 +20,7 @@ interface CollectionBoxProps {
   marginBottomCW?: number;
 }
 
-/** The way into a collection. */
+/** A collection as a card. A press opens it. */
 export function CollectionBox({ obj, marginLeftCW, marginBottomCW }: CollectionBoxProps): ReactElement {
   const colors = tileColors[getColorVariant(obj)];
   return (
@@ -52,7 +52,7 @@ export function CollectionBox({ obj, marginLeftCW, marginBottomCW }: CollectionB
   );
 }
 
-/** Grows upwards with its rows. */
+/** The title on a white pill, which grows upwards with each row. */
 function TitlePill({ title }: { title: string }): ReactElement {
   const { titleMaxLengthPaddingFactor, fontSizeFS, boldLevel, color, ...pill } = titlePill;
   const sizeToDraw = getSizeToDraw(fs(fontSizeFS), MAX_FONT_SCALE_OF_TITLE);

@@ -11,7 +11,7 @@ interface NewCollectionBoxProps {
   marginBottomCW?: number;
 }
 
-/** The first card among the learner's own collections. */
+/** Creates a collection. The first card among the learner's own. */
 export function NewCollectionBox(margins: NewCollectionBoxProps): ReactElement {
   return (
     <Div

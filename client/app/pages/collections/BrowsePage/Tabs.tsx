@@ -11,7 +11,7 @@ interface Tab {
 
 interface TabsProps extends Pick<DivProps, 'marginBottomCW' | 'makeScrollable' | 'flexWrap'> {
   arr: Tab[];
-  /** The text of the tab that is selected at first. */
+  /** The text of the initially selected tab. */
   defaultValue?: string;
   fontSizeFS?: number;
   fontFamilySelected?: string;
@@ -23,9 +23,9 @@ interface TabsProps extends Pick<DivProps, 'marginBottomCW' | 'makeScrollable' |
 const params = {
   widthToButtonWidth: 0.95,
   gapCW: 23,
-  /** For a thumb. */
+  /** Minimum size of a touch target. */
   minHeightNum: 44,
-  /** Each tab reaches into the gaps beside it, so that its focus ring stays clear of its letters. */
+  /** Padding that keeps the focus ring clear of the letters. It overlaps the gaps. */
   sideRoomNum: 6,
   paddingBottomCW: 6,
   // Borders, since contrast themes show no backgrounds
@@ -39,7 +39,7 @@ const params = {
   },
 };
 
-/** Texts in a row on a line, one of them selected. */
+/** A row of tabs on a line. */
 export function Tabs(props: TabsProps): ReactElement {
   const { arr, defaultValue, marginBottomCW, makeScrollable, flexWrap, fontSizeFS = 13 } = props;
   const [selectedIndex, setSelectedIndex] = useState(() =>
@@ -94,7 +94,7 @@ export function Tabs(props: TabsProps): ReactElement {
   );
 }
 
-/** Bold levels win over families. */
+/** Returns the font of a tab. Bold levels override font families. */
 function getFont(props: TabsProps, isSelected: boolean): Pick<DivProps, 'fontFamily' | 'boldLevel'> {
   const { fontFamilySelected, fontFamilyUnselected, boldLevelSelected, boldLevelUnselected } = props;
   const hasFamily = fontFamilySelected || fontFamilyUnselected;

@@ -3,7 +3,7 @@ import { browsePageParams } from '../browsePageParams';
 
 const { box, titlePill } = browsePageParams.collectionBox;
 
-/** Larger letters would break the longest words. */
+/** Larger fonts would break long words. */
 export const MAX_FONT_SCALE_OF_TITLE = 1.3;
 
 const LINE_HEIGHT = 1.3;
@@ -14,7 +14,7 @@ export function getMaxRowsOfTitle(): number {
   return getFontScale() > 1 ? ROWS_IN_LARGE_LETTERS : ROWS;
 }
 
-/** So that the title does not grow over the icon. */
+/** Returns a height that grows with the font scale, so that the title doesn't cover the icon. */
 export function getCollectionBoxHeightCW(): number {
   const scale = Math.max(1, Math.min(getFontScale(), MAX_FONT_SCALE_OF_TITLE));
   const rowsMore = getMaxRowsOfTitle() * scale - ROWS;

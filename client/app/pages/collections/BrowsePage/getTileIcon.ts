@@ -3,7 +3,7 @@ import type { Collection } from '@/state/collections/Collection';
 import { browsePageParams } from '../browsePageParams';
 import { getColorVariant } from '../getColorVariant';
 
-/** What stands for a collection on its tile. */
+/** Returns the picture of a collection. */
 export function getTileIcon(collection: Collection): Pick<DivProps, 'source' | 'sourceId'> {
   const { collectionIcons: params } = browsePageParams;
   if (params.showCollectionIcons) return { source: collection.getIconSource() };

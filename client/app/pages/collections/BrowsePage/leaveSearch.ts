@@ -4,7 +4,7 @@ import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { resetInputField } from '../resetInputField';
 
-/** Leads from a result back to the others, and from what was found back to the collections. */
+/** Goes back from an opened result to the search results, or from these to the collections. */
 export function leaveSearch(): void {
   const { searchToComeBackTo } = gState;
   gState.searchToComeBackTo = null;

@@ -28,7 +28,7 @@ const collectionEditPageSettings = new PageSettings({
   getStepsWithin: () => Number(LocalState_CollectionEdit.activeLU !== null),
 });
 
-/** Finds signs for the active collection. */
+/** Searches for signs to add to the active collection. */
 export class CollectionEditPage extends Page {
   constructor(props: object) {
     super(props, 'CollectionEditPage', collectionEditPageSettings, ['Page update', 'Keyboard toggle']);
@@ -51,7 +51,7 @@ export class CollectionEditPage extends Page {
     if (openLuId) LocalState_CollectionEdit.activeLU = getLU(openLuId) ?? null;
   }
 
-  /** Opened by its address, the page may lack a collection to fill. */
+  /** Opened by URL, the page may have no collection that can be edited. */
   extraComponentDidMount(): void {
     if (!getIfCanBeFilled()) goPage('BrowsePage');
   }
@@ -79,7 +79,7 @@ export class CollectionEditPage extends Page {
 
 const getIfCanBeFilled = () => !!gState.activeCollection?.getIfSelfMade();
 
-/** For developers, who open pages by themselves. */
+/** Creates a collection for developers, who open this page directly. */
 function createTestCollection(): Collection {
   const collection = createCollection('Automatic test-collection');
   for (const luId of ['Doughnut', 'France', '10']) collection.addThing(luId);

@@ -17,7 +17,7 @@ import { VariantPicker } from './VariantPicker';
 const { overlayColor, card, variantRow, variantLabel, buttonWidthCW, gapButtonsCW } =
   collectionEditSignPopupParams;
 
-/** A sign that was found, to be seen before it is added. Covers the whole page. */
+/** Shows a sign before it is added. Covers the whole page. */
 export function CollectionEdit_SignPopup(): ReactNode {
   const lu = LocalState_CollectionEdit.activeLU;
   if (!lu) return null;
@@ -55,7 +55,7 @@ export function CollectionEdit_SignPopup(): ReactNode {
   );
 }
 
-/** Nothing to add where the collection has the sign as it is shown. */
+/** Returns null if the collection already has the sign in this variant. */
 function addButton(lu: LanguageUnit): ReactElement | null {
   const collection = gState.activeCollection!;
   const { activeVariant } = LocalState_CollectionEdit;
@@ -87,7 +87,7 @@ function chooseVariant(videoId: VideoId): void {
   notify('Page update');
 }
 
-/** The chosen variant is kept: the sign may still be added from its row. */
+/** Closes the pop-up, but keeps the chosen variant, because the sign can still be added from its row. */
 export function closePopup(): void {
   LocalState_CollectionEdit.activeLU = null;
   notify('Page update');

@@ -8,7 +8,7 @@ import type { SearchResult } from '../SearchRow';
 export interface CollectionEditPillsParams {
   group: DivProps;
   pill: DivProps;
-  /** Looks of those that look like buttons. */
+  /** Style of pills that look like buttons. */
   button: DivProps;
   seeSign: DivProps;
 }
@@ -20,13 +20,13 @@ interface SearchRowPillsProps {
   params?: CollectionEditPillsParams;
 }
 
-/** What can be done with a sign that was found for a collection. */
+/** The buttons of a search result: add or see the sign. */
 export function SearchRowPills(props: SearchRowPillsProps): ReactElement {
   const { lu, onPressSeeSign, onPressAddSign, params } = props;
   const isAdded = getIfAdded(lu);
   const name = (lu as LanguageUnit).getCapitalizedTranslation();
   return (
-    // Also who presses a little beside the buttons sees the sign
+    // A press between the buttons opens the sign, too
     <Div
       {...params?.group}
       role="none"

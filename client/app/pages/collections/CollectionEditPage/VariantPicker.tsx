@@ -11,7 +11,7 @@ interface VariantPickerProps {
   type?: 'IN-LIST';
 }
 
-/** Numbers, one for each way to sign the same. */
+/** Numbered buttons for the variants of a sign. */
 export function VariantPicker({ lu, initialVariant, onVariantChange, type }: VariantPickerProps): ReactNode {
   const [ownChoice, setOwnChoice] = useState<VideoId | null>(null);
   const variants = lu.getVariants() ?? [];

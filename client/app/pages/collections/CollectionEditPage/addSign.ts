@@ -7,11 +7,11 @@ import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 
-/** Adds the sign to the active collection, in the video that was chosen for it, and goes back to the collection. */
+/** Adds the sign to the active collection, with the chosen variant, and goes back to the collection. */
 export function addSign(lu: LanguageUnit): void {
   const collection = gState.activeCollection!;
   const { activeVariant } = LocalState_CollectionEdit;
-  // It may have been chosen for another sign
+  // The chosen variant may belong to another sign
   const isOfThisSign = activeVariant && lu.getVariants()?.includes(activeVariant);
   collection.addThing(isOfThisSign ? activeVariant : lu.getId());
   trackCollectionUpdated(collection, 'sign_added');

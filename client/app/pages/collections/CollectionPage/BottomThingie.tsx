@@ -20,7 +20,7 @@ interface BottomThingieProps {
 
 const { paddingHorizontalCW, marginsOfPageCW, element, iconBoxCW, iconCW, label } = collectionBottomBarParams;
 
-/** What can be done with the collection, or with its open sign. */
+/** The bottom bar of a collection: actions for the collection, or for its open sign. */
 export class BottomThingie extends SubComponent<BottomThingieProps> {
   subTo = 'Speed-button was pressed' as const;
 
@@ -33,7 +33,7 @@ export class BottomThingie extends SubComponent<BottomThingieProps> {
     return (
       <Div makeScreenWidth heightNum={bottomBarHeight()} alignItems="center" backgroundColor="white">
         <Div
-          // On a large screen it stays with the rest of the page
+          // On large screens, as wide as the rest of the page
           widthNum={Math.min(screenWidth_native(), standardWidth() + cw(marginsOfPageCW))}
           flexGrow
           paddingHorizontalCW={paddingHorizontalCW}
@@ -91,7 +91,7 @@ export function openCollectionEditPage(): void {
 interface ElementProps {
   iconId: AssetId;
   textId: TextId;
-  /** Of a switch. */
+  /** State of a switch. Undefined for buttons. */
   isOn?: boolean;
   onPress: () => void;
 }

@@ -8,7 +8,7 @@ import { collectionPageParams } from './collectionPageParams';
 
 const { iconCW, ...tab } = collectionPageParams.dragUpThingie;
 
-/** The upper edge of a sheet, as it were: a press on it brings the list back. */
+/** Looks like the upper edge of a sheet. A press on it goes back to the list. */
 export function CollectionDragUpThingie({ type }: { type: 'UP' | 'DOWN' }): ReactElement {
   return (
     <Div shadowType="DROP-UP" {...tab} makeScreenWidth backgroundColor="white">

@@ -9,7 +9,7 @@ import { collectionPageParams } from './collectionPageParams';
 
 const { widthBackIconCW, ...look } = collectionPageParams.headerSection;
 
-/** The title, with the way back. */
+/** The title and the back button. */
 export function CollectionHeaderSection(): ReactElement {
   const title = getTruncatedText({
     text: gState.activeCollection?.getTitle() ?? '',

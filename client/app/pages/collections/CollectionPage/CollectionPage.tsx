@@ -31,7 +31,7 @@ const collectionPageSettings = new PageSettings({
     Number(gState.activeCollectionState === 'SIGN-VIEW'),
 });
 
-/** One collection: the list of its signs, or one sign after the other. */
+/** Shows a collection, as a list or one sign at a time. */
 export class CollectionPage extends Page {
   private requestFailed = false;
 
@@ -56,7 +56,7 @@ export class CollectionPage extends Page {
     gState.activeCollectionShareScreenOpen = false;
   }
 
-  /** Once for each opening, and when the learner tries again. */
+  /** Fetches the collection that the link names. Called when the page opens, and by "Try again". */
   private readonly askServer = async () => {
     this.requestFailed = false;
     this.forceUpdate();
@@ -122,7 +122,7 @@ export class CollectionPage extends Page {
   }
 }
 
-/** Without one that was entered: what the link names, or the first of the dictionary. */
+/** Selects a collection if none is active: the one that the URL names, else the first of the dictionary. */
 function chooseCollection(): void {
   takeLinkedCollection();
   if (!gState.activePageParams?.collectionId)
@@ -138,7 +138,7 @@ function openFirstSignMaybe(): void {
   if (lu) openCollectionSign(lu);
 }
 
-/** From the share screen to the collection, from a sign to the list, and from there off the page. */
+/** Goes back from the share screen to the collection, from a sign to the list, or to the previous page. */
 function goBack(): void {
   if (gState.activeCollectionShareScreenOpen) gState.activeCollectionShareScreenOpen = false;
   else if (gState.activeCollectionState === 'SIGN-VIEW') {

@@ -6,7 +6,7 @@ import { collectionPageParams } from './collectionPageParams';
 
 const params = collectionPageParams.repetitionButtons;
 
-/** Invites to practise the collection. */
+/** The button to practise the collection. */
 export function CollectionRepetitionCard(): ReactElement {
   const { card, slabCW, content, text, icon } = params;
   return (

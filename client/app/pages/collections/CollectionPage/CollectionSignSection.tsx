@@ -7,7 +7,7 @@ import { getSignViewportSize } from './getSignViewportSize';
 
 const { borderRadiusCW, marginBottomCW } = collectionPageParams.signSection;
 
-/** The open sign. What its recording has left and right of the signer is cut off, and the turtle with it: the bar has one. */
+/** The open sign, cropped at the sides. It has no turtle button, because the bottom bar has one. */
 export function CollectionSignSection(): ReactNode {
   const lu = gState.activeCollectionSign;
   if (!lu) {

@@ -6,7 +6,7 @@ import { collectionPageParams } from './collectionPageParams';
 
 const { heightCW, opacities, locations } = collectionPageParams.fade;
 
-/** Lies over the lower edge of a scrolling list, so that it ends softly. */
+/** Fades out the lower edge of a scrolling list. */
 export function FadedEnd(): ReactElement | null {
   if (contrast.isDark) return null;
   return (

@@ -10,7 +10,7 @@ import { openCollectionSign } from './openCollectionSign';
 
 const { arrow, label, text, maxRows, maxWidthToButton } = collectionPageParams.nextSignSection;
 
-/** What the open sign means, between the ways to the signs beside it. */
+/** The meaning of the open sign, between buttons to the previous and next one. */
 export function NextSignSection(): ReactNode {
   const lu = gState.activeCollectionSign;
   if (!lu) {

@@ -36,7 +36,7 @@ export function SignListRows(): ReactNode {
   );
 }
 
-/** The list takes the room that there is, unless a hook wants less. */
+/** Returns the maximum height of the list, which a hook can reduce. */
 function getMaxHeight(): number | undefined {
   const { heightAroundCW, extraHeightLongTitleCW, longTitleLength } = params;
   const isLongTitle = gState.activeCollection!.getTitle().length > longTitleLength;

@@ -15,7 +15,7 @@ import { openCollectionSign } from './openCollectionSign';
 const { row, text, lineColor } = collectionPageParams.signListRows;
 
 interface SignListRowsRowProps {
-  /** An entry of the collection: a sign, or one of its videos. */
+  /** Id of a sign, or of one of its videos. */
   id: string;
   isLast: boolean;
 }

@@ -10,7 +10,7 @@ const params = {
   explanation: { fontSizeFS: 14, color: '#686D73', marginTopCW: 8, marginBottomCW: 32 },
 } as const;
 
-/** A link has led to a collection that nobody else may see, or that could not be loaded. */
+/** Shown if the collection of a link is private or could not be loaded. */
 export function UnknownCollection({ onPressTryAgain }: { onPressTryAgain: () => void }): ReactElement {
   return (
     <Div makeScreenSize alignItems="center">

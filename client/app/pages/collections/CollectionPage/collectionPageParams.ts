@@ -13,7 +13,7 @@ export const collectionBottomBarParams = {
   label: { fontSizeFS: 11, boldLevel: 2, color: '#23292C' },
 } as const;
 
-/** The style table of a collection's page, by its pieces. */
+/** Styles of a collection's page. */
 export const collectionPageParams = {
   headerSection: {
     centerTextFontSizeFS: 20,
@@ -51,7 +51,7 @@ export const collectionPageParams = {
   signListRows: {
     header: { fontSizeFS: 18, boldLevel: 2 },
     rows: { marginTopCW: 16, minHeightNum: 80 },
-    /** What the list leaves to the rest of the page, should a hook want to know. */
+    /** Height of the page without the list, passed to hooks. */
     heightAroundCW: 406,
     extraHeightLongTitleCW: 36,
     longTitleLength: 24,

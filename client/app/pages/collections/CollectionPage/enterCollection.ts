@@ -8,7 +8,7 @@ import { trackObj } from '@/state/logging/trackObj';
 import { getSearchText } from '../getSearchText';
 import { luAssetLoader_collection } from './luAssetLoader_collection';
 
-/** Opens a collection with the list of its signs. */
+/** Opens a collection as a list of its signs. */
 export async function enterCollection(collection: Collection): Promise<void> {
   trackObj.IN('enterCollection');
   try {
@@ -21,7 +21,7 @@ export async function enterCollection(collection: Collection): Promise<void> {
     gState.activeCollectionState = wasClosed ? 'DROP-UP-OPEN' : 'INTRO-DROP-UP';
     gState.activeCollectionShareScreenOpen = false;
     gState.searchToComeBackTo = getSearchText();
-    // Whoever comes back by the browser's buttons finds this one again
+    // Lets the browser's back and forward buttons find this collection again
     gState.activePageParams = { ...gState.activePageParams, collectionId: id };
     goPage('CollectionPage');
     notify('Update collection-page');

@@ -5,7 +5,7 @@ import { collectionBottomBarParams, collectionPageParams } from './collectionPag
 
 const { signSection, nextSignSection, dragUpThingie } = collectionPageParams;
 
-/** The part of the screen through which the open sign is seen: what the rest of the page leaves, but not too narrow. */
+/** Returns the size of the visible part of the open sign: what the rest of the page leaves free, within limits. */
 export function getSignViewportSize(): { width: number; height: number } {
   const { marginSidesCW, maxHeightToWidth, maxWidthToHeight, heightFallbackCW, safetyMarginCW } = signSection;
   const { sizeCW, marginVerticalCW } = nextSignSection.arrow;

@@ -15,13 +15,13 @@ import { waitNMs } from '@/state/time/time';
 
 const PAUSE_MS = 1000;
 
-/** From the open sign on, in the direction in which the learner moves. */
+/** Offsets from the open sign, by the direction in which the learner moves. */
 const offsetsByDirection = { next: [1, 2, 3], prev: [-1, -2, -3] };
 const offsetsWithoutDirection = [1, -1, 2, 3];
 
 /**
- * Downloads what the learner will see next: the signs around the open one, or the stills of the list. A browser keeps no
- * files, and gets them ready.
+ * Prefetches the signs near the open one, or the stills of the list. Phones store the files; browsers only preload
+ * them.
  */
 export async function luAssetLoader_collection(): Promise<void> {
   const token = startLoader();

@@ -1,4 +1,4 @@
-/** The element before, or the last one before the first. */
+/** Returns the previous element. The last one comes before the first. */
 export function getPreviousElement<Element>(
   list: Element[],
   element: Element,
@@ -12,7 +12,7 @@ export function getPreviousElement<Element>(
   return list.at(index - 1);
 }
 
-/** The element after, or the first one after the last. */
+/** Returns the next element. The first one comes after the last. */
 export function getNextElement<Element>(list: Element[], element: Element): Element | undefined {
   return list[(list.indexOf(element) + 1) % list.length];
 }

@@ -5,7 +5,7 @@ import { trackObj } from '@/state/logging/trackObj';
 import { getLUH } from '@/state/progress/getLUH';
 import { luAssetLoader_collection } from './luAssetLoader_collection';
 
-/** Shows one sign of the active collection. */
+/** Opens a sign of the active collection. */
 export async function openCollectionSign(lu: LanguageUnit | undefined): Promise<void> {
   if (!lu) {
     report(`openCollectionSign !lu ${gState.activeCollection?.getId()}`);
@@ -26,7 +26,7 @@ export async function openCollectionSign(lu: LanguageUnit | undefined): Promise<
   trackObj.OUT('openCollectionSign');
 }
 
-/** The shorter way around the list from the sign that was open. */
+/** Returns the shorter direction around the list from the previously open sign. */
 function getDirection(lu: LanguageUnit): 'next' | 'prev' | null {
   const { activeCollection, activeCollectionSign } = gState;
   const lus = activeCollection?.getLuArr() ?? [];

@@ -3,7 +3,7 @@ import { build } from '@/platform/device/build';
 import type { ModuleId } from '@/state/content/data/contentRecords';
 import { getModules } from '@/state/content/getModules';
 
-/** What the module shows. The one at which the map was opened and the next one always show everything. */
+/** Returns how much of a module to render. The module at which the map opened and the next one are complete. */
 export function getEffectiveModuleLevel(moduleId: ModuleId): HydrationLevel {
   const stored = homePageState.moduleLevels.get(moduleId) ?? 0;
   const { startModuleIndex } = homePageState;

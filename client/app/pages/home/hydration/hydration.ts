@@ -6,8 +6,8 @@ import type { Module } from '@/state/content/Module';
 import { notify } from '@/state/core/notify';
 import { type HydrationStep, hydrationParams } from './hydrationParams';
 
-// A course has hundreds of tiles. The map opens with those near the learner; this draws the others little by little, as
-// the learner comes nearer, and clears away what was left far behind.
+// Renders the map step by step, because a course has hundreds of tiles. The map opens with those near the learner. A
+// timer adds the others as the learner scrolls, and removes those far behind.
 
 const hydrateTargetLevel = { Tiles: 1, Illustrations: 2, Overlays: 3 } as const;
 const dehydrateMaxLevel = { Tiles: 0, 'Illustrations+Overlays': 1, Overlays: 2 } as const;
@@ -18,7 +18,7 @@ export function ensureTimerRunning(): void {
   if (!timer) scheduleNextTick(0);
 }
 
-/** For whoever changes the module in view. */
+/** Call this after changing the active module. */
 export function syncActiveModule(): void {
   if (getModules().length > 0) ensureTimerRunning();
 }
@@ -61,7 +61,7 @@ function findDehydrateTarget(step: StepOf<'dehydrate'>, modules: Module[]): Modu
   const active = getActiveIndex(modules);
   const isFarBehind = (_: Module, index: number) => (active - index) * getDirection() > step.minDistanceBack;
   const farBehind = modules.filter(isFarBehind);
-  // The farthest first
+  // The farthest modules first
   if (getDirection() < 0) farBehind.reverse();
   return farBehind.find((module) => getLevel(module) > level);
 }
@@ -72,7 +72,7 @@ function getActiveIndex(modules: Module[]): number {
 
 const getDirection = () => (homePageState.lastScrollDirection === 'up' ? -1 : 1);
 
-/** The module in view, then its neighbours, those first to which the learner is scrolling. Learners turn round. */
+/** Returns the active module, then its neighbors on both sides, starting in the scroll direction. */
 function getModulesAround(modules: Module[], count: number): Module[] {
   const active = getActiveIndex(modules);
   const direction = getDirection();
@@ -81,7 +81,7 @@ function getModulesAround(modules: Module[], count: number): Module[] {
   return indices.map((index) => modules[index]).filter((module) => !!module);
 }
 
-/** Tells those parts of the module that look different now. */
+/** Sets the level, and notifies the parts of the module that have to re-render. */
 export function setModuleLevel(id: ModuleId, level: HydrationLevel): void {
   const earlier = homePageState.moduleLevels.get(id) ?? 0;
   if (earlier === level) return;

@@ -1,15 +1,15 @@
 interface HydrateStep {
-  /** What the modules shall show at least. */
+  /** Minimum content of the modules. */
   hydrate: 'Tiles' | 'Illustrations' | 'Overlays';
-  /** How many modules on each side of the one in view. */
+  /** Number of modules on each side of the active one. */
   forwardBuffer: number;
   msWait: number;
 }
 
 interface DehydrateStep {
-  /** What they shall not show any more. */
+  /** Content to remove from modules. */
   dehydrate: 'Tiles' | 'Illustrations+Overlays' | 'Overlays';
-  /** Modules that lie further behind the one in view than this. */
+  /** Affects modules further behind the active one than this many modules. */
   minDistanceBack: number;
   msWait: number;
 }
@@ -17,8 +17,8 @@ interface DehydrateStep {
 export type HydrationStep = HydrateStep | DehydrateStep;
 
 /**
- * What is drawn first, and what is cleared away. The first step that finds a module to change changes it by one level;
- * after its wait, the list begins anew.
+ * Steps by priority. The first step that finds a module to change moves it by one level, then waits `msWait` before
+ * the list starts again.
  */
 export const hydrationParams: { priority: Record<'scrolling' | 'notScrolling', HydrationStep[]> } = {
   priority: {
@@ -26,7 +26,7 @@ export const hydrationParams: { priority: Record<'scrolling' | 'notScrolling', H
     notScrolling: [
       { hydrate: 'Tiles', forwardBuffer: 2, msWait: 16 },
       { hydrate: 'Overlays', forwardBuffer: 1, msWait: 16 },
-      // As far as a flick goes
+      // Distance of a quick flick
       { hydrate: 'Tiles', forwardBuffer: 12, msWait: 16 },
       { hydrate: 'Illustrations', forwardBuffer: 3, msWait: 60 },
       { dehydrate: 'Tiles', minDistanceBack: 12, msWait: 60 },

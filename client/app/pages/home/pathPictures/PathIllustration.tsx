@@ -13,13 +13,13 @@ const pathIllustrationParams = {
 } as const;
 
 interface PathIllustrationProps extends PathIllustrationEntry {
-  /** From the middle of the tile to the middle of the picture, in pixels. */
+  /** Horizontal distance between the centers of tile and picture, in pixels. */
   xOffset: number;
   flip: boolean;
   shouldShowColor: boolean;
 }
 
-/** A picture beside the path. It takes no room of its own, and lies under the tile that it belongs to. */
+/** A picture beside the path, positioned absolutely and behind its tile. */
 export function PathIllustration(props: PathIllustrationProps): ReactElement {
   const { asset, cwWidth, cwDown, xOffset, flip, rotation = 0, shouldShowColor } = props;
   const widthToHeight = useWidthToHeight(asset, props.widthToHeight);
@@ -53,7 +53,7 @@ export function PathIllustration(props: PathIllustrationProps): ReactElement {
   );
 }
 
-/** The proportions as given, or those of the picture. Nothing until they are known. */
+/** Returns the given aspect ratio, else the picture's. Undefined while the picture loads. */
 function useWidthToHeight(asset: PictureSource, given?: number): number | undefined {
   const [learned, setLearned] = useState<number>();
   const { uri, width, height } = given ? {} : describe(asset);
@@ -66,7 +66,7 @@ function useWidthToHeight(asset: PictureSource, given?: number): number | undefi
     const learn = (pictureWidth: number, pictureHeight: number) => {
       if (!isGone) setLearned(pictureWidth / pictureHeight);
     };
-    // Without an answer the picture stays invisible
+    // The picture stays invisible if its size can't be read
     Image.getSize(addressToAsk, learn, () => {});
     return () => {
       isGone = true;
@@ -87,7 +87,7 @@ function describe(asset: PictureSource): PictureDescription {
   return asset as PictureDescription;
 }
 
-/** White over the edges at which a picture is cut off, fading into it. */
+/** White covers over cropped edges of a picture, with a soft transition. */
 function Masks({ offBottom, offLeft, offRight, cwCutGradient }: PathIllustrationEntry): ReactNode {
   const { maskColor, maskColorTransparent } = pathIllustrationParams;
   const toWhite = [maskColorTransparent, maskColor];

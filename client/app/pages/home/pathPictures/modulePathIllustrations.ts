@@ -4,10 +4,10 @@ import { modulePathIllustrationsBase, type PathIllustrationEntry } from './modul
 
 type Table = Record<ModuleId, PathIllustrationEntry[]>;
 
-/** The pictures of single countries' editions. The list of a module replaces its usual one. */
+/** Pictures of country editions. They replace the default list of a module. */
 const byCountry: Record<string, Table> = {};
 
-/** A map, because the course and its module ids also come from the server. */
+/** A `Map`, because module ids can come from the server. */
 export const modulePathIllustrations: ReadonlyMap<ModuleId, PathIllustrationEntry[]> = new Map(
   Object.entries({ ...modulePathIllustrationsBase, ...byCountry[editionData.mainCountry] }),
 );

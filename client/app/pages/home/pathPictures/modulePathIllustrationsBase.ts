@@ -2,21 +2,21 @@ import { assets } from '@/assets/assets';
 import type { PictureSource } from '@/components/generic/div/DivPicture';
 import { pathPictures } from './pathPictures';
 
-/** One picture beside the path. It stands across from a tile at the outer swing. Lengths are width units. */
+/** A picture beside the path, across from an outermost tile. */
 export interface PathIllustrationEntry {
   asset: PictureSource;
-  /** Learned from the picture when it is missing. */
+  /** Defaults to the picture's aspect ratio. */
   widthToHeight?: number;
   cwWidth: number;
-  /** From the middle of the tile to the middle of the picture. */
+  /** Vertical distance between the centers of tile and picture. */
   cwDown: number;
-  /** How far inside of where the tile would end if it stood on this side. */
+  /** Distance from the outer edge of the path. */
   cwFromEdge?: number;
-  /** Mirrored or not, on whatever side it stands. Without it: mirrored on the right. */
+  /** Whether the picture is mirrored. By default, pictures on the right are. */
   flip?: boolean;
-  /** Whole turns, clockwise. */
+  /** Clockwise rotation; 1 is a full turn. */
   rotation?: number;
-  /** Shares of the picture that are covered in white, with a soft edge of this width. */
+  /** Shares of the picture covered with white, and the width of their soft edge. */
   offBottom?: number;
   offLeft?: number;
   offRight?: number;
@@ -32,21 +32,18 @@ const place = (name: keyof typeof pathPictures, placement: Placement): PathIllus
 
 const FIGURE_HEIGHT_CW = 150;
 
-/** Somebody who stands in the middle of the free room beside the path. */
+/** Places a figure in the middle of the free space beside the path. */
 function stand(name: keyof typeof pathPictures, placement?: Partial<Placement>): PathIllustrationEntry {
   const cwWidth = FIGURE_HEIGHT_CW * pathPictures[name].widthToHeight;
   return place(name, { cwWidth, cwDown: 0, cwFromEdge: Math.min(12, (95 - cwWidth) / 2), ...placement });
 }
 
-/** A thing. */
+/** Places an object beside the path. */
 function lie(name: keyof typeof pathPictures, placement?: Partial<Placement>): PathIllustrationEntry {
   return place(name, { cwWidth: 92, cwDown: 0, cwFromEdge: 2, ...placement });
 }
 
-/**
- * The pictures of each module, from top to bottom. The module's first tile at the outer swing gets the first picture, the
- * second one the second, as far as there are such tiles.
- */
+/** The pictures of each module, from top to bottom. Each outermost tile gets the next picture. */
 export const modulePathIllustrationsBase: Record<string, PathIllustrationEntry[]> = {
   Welcome_NEW: [
     place('Ottel_with_butterfly', { cwWidth: 105, cwDown: 5.425, cwFromEdge: 3, flip: true }),

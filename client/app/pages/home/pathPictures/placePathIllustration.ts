@@ -5,8 +5,8 @@ import type { PathIllustrationEntry } from './modulePathIllustrationsBase';
 type Entry = Pick<PathIllustrationEntry, 'cwWidth' | 'cwFromEdge' | 'flip'>;
 
 /**
- * Puts the picture across from its tile: its outer edge mirrors that of the tile. `tileOffset` is the tile's margin, which
- * moves it by half of that; `xOffset` counts from the middle of the tile.
+ * Returns the position of a picture on the opposite side of its tile. `tileOffset` is the tile's margin, `xOffset`
+ * the distance between their centers.
  */
 export function placePathIllustration(entry: Entry, tileOffset: number): { xOffset: number; flip: boolean } {
   const tileX = tileOffset / 2;

@@ -9,11 +9,11 @@ import { getContinueBubbleLayout } from './getContinueBubbleLayout';
 import { lessonTileLayoutParams } from './lessonTileLayoutParams';
 
 interface ContinueBubbleLayerProps {
-  /** Of the tile. */
+  /** Size of the tile. */
   width: number;
   height: number;
   shouldShow: boolean;
-  /** From 0 to 1, where the bubble is highest. */
+  /** Floating height, from 0 to 1. */
   continueBubbleAnim: Animated.Value;
 }
 

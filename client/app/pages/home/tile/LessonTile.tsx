@@ -25,13 +25,13 @@ import { getLessonTileAssets } from './lessonTileLook';
 
 interface LessonTileProps {
   lesson: Lesson;
-  /** To the next one, in pixels. */
+  /** Gap to the next tile, in pixels. */
   marginBottom: number;
   illustration?: PathIllustrationEntry;
   illustrationShouldShowColor?: boolean;
 }
 
-/** One lesson on the map. A press enters it. */
+/** A lesson on the map. A press opens it. */
 export class LessonTile extends Component<LessonTileProps, { isPressed: boolean }> {
   state = { isPressed: false };
   private readonly continueBubbleAnim = new Animated.Value(0);
@@ -49,7 +49,7 @@ export class LessonTile extends Component<LessonTileProps, { isPressed: boolean 
     this.stopContinueBubbleAnimation();
   }
 
-  /** Lets the bubble float while there is one. Browsers do so by themselves. */
+  /** Starts or stops the floating of the bubble. Browsers use a CSS animation instead. */
   private syncContinueBubbleAnimation(): void {
     const shallFloat = !build.isWeb && !motion.isReduced && getIsNextLessonTile(this.props.lesson);
     if (!shallFloat) this.stopContinueBubbleAnimation();
@@ -151,13 +151,13 @@ export class LessonTile extends Component<LessonTileProps, { isPressed: boolean 
   }
 }
 
-/** Over the tile of the next lesson, its bubble can be pressed too: up to where it floats highest, with either text. */
+/** Returns the height of the press area above the next lesson's tile, which includes the floating bubble. */
 function getBandHeight(tileWidth: number, tileHeight: number): number {
   const heights = (['Start', 'Continue'] as const).map((id) => {
     const layout = getContinueBubbleLayout(tileWidth, { bubbleText: trans(id) });
     return layout.bubbleHeight + layout.bottomGap + layout.deltaGap;
   });
-  // The gap under the bubble counts from the middle of the tile
+  // `bottomGap` starts at the middle of the tile
   return Math.max(...heights) - tileHeight / 2;
 }
 
@@ -165,7 +165,7 @@ function getSpokenName(lesson: Lesson): string {
   const number = lesson.getIndexOfLessonInModule() + 1;
   const title = lesson.getTitleLocalLanguage() ?? lesson.getTitleEnglish() ?? lesson.title;
   const ownName = [trans('Lesson [n]', number), title].filter(Boolean).join(': ');
-  // There is a first lesson in every unit
+  // Every unit has a "Lesson 1", so the name includes the unit
   const name = `${ownName}, ${lesson.getModule().getTitle()}`;
   if (getIfUserHasDoneLesson(lesson)) return trans('[lesson], done', name);
   return getIsNextLessonTile(lesson) ? trans('[lesson], next lesson', name) : name;

@@ -14,7 +14,7 @@ interface LessonTileImagesProps {
   isPressed: boolean;
 }
 
-/** The face of a tile. While it is pressed it goes down, and what would stand out below is cut off by its box. */
+/** The picture of a tile. Moves down while pressed; its parent clips the lower part. */
 export class LessonTileImages extends SubComponent<LessonTileImagesProps> {
   propsChanged(next: LessonTileImagesProps): boolean {
     return getIfOneDiffers(next, this.props);

@@ -4,11 +4,11 @@ import type { Lesson } from '@/state/content/Lesson';
 import { doHaptic } from '@/state/core/doHaptic';
 import { gState } from '@/state/core/gState';
 
-/** Who comes back finds the map as it is now. */
+/** Opens a lesson, and keeps the scroll position for the return. */
 export function enterLessonFromMap(lesson: Lesson): void {
   doHaptic('Light');
   homePageState.preserveScrollOnReturn = true;
   enterLesson(lesson);
-  // A lesson that did not open leaves the learner here
+  // The lesson may not have opened
   if (gState.activePage === 'HomePage') homePageState.preserveScrollOnReturn = false;
 }

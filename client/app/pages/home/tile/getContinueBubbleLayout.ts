@@ -5,20 +5,20 @@ import { lessonTileLayoutParams as params } from './lessonTileLayoutParams';
 
 const MAX_SHARE_OF_SCREEN = 0.95;
 
-/** All in pixels. */
+/** All lengths are pixels. */
 export interface ContinueBubbleLayout {
   bubbleWidth: number;
   bubbleHeight: number;
-  /** Without its tip. */
+  /** Height without the tip. */
   bubbleBodyHeight: number;
   bottomGap: number;
-  /** How high it floats. */
+  /** Range of the floating movement. */
   deltaGap: number;
   bubbleContentXOffset: number;
   textYOffset: number;
 }
 
-/** A little wider than its tile, and wider still for a long text. */
+/** Returns the sizes of the bubble: a little wider than its tile, or wider for a long text. */
 export function getContinueBubbleLayout(
   tileWidth: number,
   { bubbleText }: { bubbleText?: string } = {},

@@ -4,8 +4,8 @@ import type { Lesson } from '@/state/content/Lesson';
 import { getIfUserHasDoneLesson } from '@/state/progress/howFar/getIfUserHasDoneLesson';
 
 /**
- * Whether the learner goes on with this lesson. The whole map asks, so most lessons are ruled out by the one before them,
- * without a search through the course.
+ * Returns whether this is the next lesson. Checks the previous lesson first, because all tiles call this, and
+ * `getNextLesson` searches the course.
  */
 export function getIsNextLessonTile(lesson: Lesson | null | undefined): boolean {
   if (!lesson || getIfUserHasDoneLesson(lesson)) return false;

@@ -3,16 +3,16 @@ import { palette } from '@/layout/palette';
 /** The tile of a lesson, and the bubble over the next one. */
 export const lessonTileLayoutParams = {
   heightToWidthRatio: 0.68,
-  /** How far the face goes down while it is pressed. */
+  /** How far the picture moves down while pressed. */
   offsetPressedSvgUnits: 8,
   continueBubbleWidthToTileWidthRatio: 1.1,
   continueBubbleMaxWidthToTileWidthRatio: 3,
   continueBubbleVisualCenterXFraction: 0.53,
   /** Between the bubble and the middle of its tile. */
   bottomGapCW: 26,
-  /** How high the bubble floats. */
+  /** Range of the floating movement. */
   wiggleHeightCW: 6,
-  /** Room for the bubble over the first tile of a module. */
+  /** Space for the bubble over the first tile of a module. */
   extraSpaceWhenTopTileCW: 40,
   continueFloatDurationUpMs: 1400,
   continueFloatDurationDownMs: 1650,

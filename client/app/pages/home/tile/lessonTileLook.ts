@@ -36,7 +36,7 @@ const iconIdByTagType = new Map<string | undefined, IconId>([
   ['trophy', 'trophy'],
 ]);
 
-/** A finished lesson has the colour of its module. */
+/** Returns the module's color for a finished lesson, else grey. */
 export function getMainColor_LessonTile(lesson: Lesson): { main: string; dark: string } {
   if (!getIfUserHasDoneLesson(lesson)) return grey;
   return getMainColor_ModuleCard(lesson.getModule());

@@ -10,23 +10,23 @@ import { hasWordThatStartsWith, normalizeText, removePunctuation } from './textM
 
 interface SearchParams {
   queryStr?: string;
-  /** Others' public collections are then not asked for. */
+  /** Skips the server's search for public collections. */
   dontRerender?: boolean;
-  /** The text is that of a result that was pressed. */
+  /** The query is the text of a pressed result. */
   fromResultRow?: boolean;
-  /** The text came with a link. */
+  /** The query comes from a link. */
   fromLink?: boolean;
 }
 
 const NONE: string[] = [];
-/** Of the signs and sentences that the text itself finds. Many more would be out of sight. */
+/** Number of direct matches that come before signs found by other words, which would otherwise be off screen. */
 const ALWAYS_FIRST = 4;
-/** In words, of those names that have several. */
+/** Lengths of names with several words. */
 const NAME_LENGTHS = [4, 3, 2];
-/** What a word can have behind the name of its sign. */
+/** Endings that a word can add to the name of its sign. */
 const ENDING = /^('?s|i?es|e?d|\w?ing|\w?ed)?$/;
 
-/** Finds the signs and collections for what was typed, and announces them. Called at every key; never fails. */
+/** Searches signs and collections, and notifies the page. Called at each keystroke. Never throws. */
 export function doSearch({ queryStr = '', dontRerender, fromResultRow, fromLink }: SearchParams): void {
   try {
     const query = normalizeText(queryStr);
@@ -65,16 +65,16 @@ function initForQuery(query: string): void {
   gState.activeCollectionResults = joinClasses(collections);
   gState.collectionResultsByQuery.set(query, gState.activeCollectionResults);
 
-  // A sentence is named with its punctuation
+  // Translations of sentences include their punctuation
   const { exact, prefix } = asTyped.exact.size > 0 ? asTyped : signs;
   const [sign] = exact;
   const isOnlyOne = exact.size === 1 && prefix.size === 1 && collections.exact.size === 0;
-  // A link to a sign opens it, however many others there are
+  // A link to a sign opens the first exact match
   const opensFirst = isOnlyOne || globalThis.getPath_native?.().includes('/sign/');
   gState.activeSearchFieldSign = (opensFirst && sign) || null;
 }
 
-/** Signs for which the text is another word. Where only sentences were found, or nothing, those of the single words. */
+/** Returns signs with these other words. If there are none, and no sign was found, splits the query into words. */
 function getSignsForOtherWords(words: string, found: LanguageUnit[]): LanguageUnit[] {
   const named = getSignsByName().get(words);
   if (named || found.some((lu) => !lu.getIfSentence())) return named ?? [];
@@ -82,7 +82,7 @@ function getSignsForOtherWords(words: string, found: LanguageUnit[]): LanguageUn
   return [...sentences, ...splitIntoNames(words.split(' ')).flatMap(findSignsOfWord)];
 }
 
-/** "Thank you mommy" names two signs, not three. */
+/** Splits a query into names of signs: "thank you mommy" has two, not three. */
 function splitIntoNames(words: string[]): string[] {
   const names: string[] = [];
   for (let start = 0; start < words.length; ) {
@@ -98,14 +98,14 @@ function findSigns(query: string): Classes<LanguageUnit> & { all: Set<LanguageUn
   const candidates = [...getSignCandidates(query)];
   const signs = sortIntoClasses(candidates, getNormalizedTranslations, query);
   const byOtherTexts = sortIntoClasses(candidates, (lu) => lu.otherWords ?? NONE, query);
-  // "Nap" is Sleep rather than a napkin
+  // Other words first: "nap" means Sleep, not a napkin
   const exact = [...signs.exact, ...byOtherTexts.exact];
   const all = new Set([...exact, ...joinClasses(signs), ...joinClasses(byOtherTexts)]);
   gState.signResultsByQuery.set(query, all);
   return { ...signs, all };
 }
 
-/** What has these words one after the other, whatever stands between them there. */
+/** Returns signs whose translation contains these words in a row, ignoring punctuation. */
 function findAcrossPunctuation(words: string): LanguageUnit[] {
   const [firstWord = ''] = words.split(' ');
   const texts = (lu: LanguageUnit) => getNormalizedTranslations(lu).map(removePunctuation);
@@ -114,7 +114,7 @@ function findAcrossPunctuation(words: string): LanguageUnit[] {
   );
 }
 
-/** The signs that are called so. Of "babies", "baking" and "running", those called "baby", "bake" and "run". */
+/** Returns the signs with this name, also for inflected words: "babies" finds "baby", "running" finds "run". */
 function findSignsOfWord(word: string): LanguageUnit[] {
   const signsByName = getSignsByName();
   for (let length = word.length; length > 1 || length === word.length; length--) {
@@ -127,13 +127,13 @@ function findSignsOfWord(word: string): LanguageUnit[] {
   return [];
 }
 
-/** What was found for the beginning of the query, and whatever has not been filed under its first letters yet. */
+/** Returns the cached results for the longest start of the query, and all signs that the index still lacks. */
 function getSignCandidates(query: string): Iterable<LanguageUnit> {
   const found = findForLongestBeginning(gState.signResultsByQuery, query);
   return found ? [...found, ...getSignsNotYetFiled()] : gState.signSetForSearch!;
 }
 
-/** The learner's own can have changed since. */
+/** Returns cached results, and always the learner's own collections, because these can have changed. */
 function getCollectionCandidates(query: string): Iterable<Collection> {
   const found = findForLongestBeginning(gState.collectionResultsByQuery, query);
   const candidates = found ?? gState.collectionSetForSearch!;

@@ -5,12 +5,12 @@ import { waitNMs } from '@/state/time/time';
 
 const WAIT_MS = 3000;
 
-/** Queries that were told of, or were typed on within the waiting time. They last for the whole run. */
+/** Queries that were logged, or that were extended within the waiting time. Kept until the app closes. */
 const handled = new Set<string>();
 const superseded = new Set<string>();
 let previousQuery: string | undefined;
 
-/** Tells what was looked up. A typed query counts when the learner has not gone on typing it for a while. */
+/** Logs a search. A typed query is logged only if the learner doesn't extend it for a while. */
 export async function logBrowsePageSearchMaybe(query: string, fromResultRow: boolean): Promise<void> {
   try {
     if (!getIfEventIsOn('dictionary_search')) return;

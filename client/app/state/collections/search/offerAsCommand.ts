@@ -3,10 +3,10 @@ const DELAY_MS = 500;
 let latestQuery = '';
 let timer: ReturnType<typeof setTimeout>;
 
-/** What stands in the search field, for those who wait a moment before they act on it. */
+/** Returns the latest query, for code that acts after a delay. */
 export const getLatestQuery = () => latestQuery;
 
-/** Developers type commands here. What somebody else has written is none, and neither is a half-typed one. */
+/** Runs developer commands typed into the search, once typing pauses. Ignores text from links. */
 export function offerAsCommand(query: string, isTyped: boolean): void {
   latestQuery = query;
   clearTimeout(timer);

@@ -1,5 +1,5 @@
-/** The first letters under which signs are filed ahead. */
+/** Lengths of the prefixes that the search index contains. */
 export const PRE_CACHE_PREFIX_LENGTHS = [1, 2];
 
-/** Filing ahead looks at the clock after so many signs. */
+/** Number of signs to index between two checks of the clock. */
 export const PRE_BUILD_TIME_CHECK_INTERVAL = 20;

@@ -6,16 +6,16 @@ import { settings } from '@/state/core/settings';
 import { PRE_BUILD_TIME_CHECK_INTERVAL, PRE_CACHE_PREFIX_LENGTHS } from './searchParams';
 import { getWordStarts, normalizeText } from './textMatch';
 
-/** The signs of the dictionary, those with the shortest translation first. */
+/** The signs of the dictionary, sorted by the length of their translation. */
 let searchOrder: LanguageUnit[] = [];
-/** Without sentences, by translation and by other words. Made when it is first asked for. */
+/** Signs without sentences, by translation and by other words. Built lazily. */
 let signsByName: Map<string, LanguageUnit[]> | undefined;
-/** How many of them are filed under their first letters. */
+/** Number of signs in the index so far. */
 let filedCount = 0;
 /** The interface language in which translations were last normalized. */
 let normalizedLanguage = '';
 
-/** What can be found. Built when it is first needed, and again after a log-out. */
+/** Builds the lists of searchable signs and collections, unless they exist. A log-out clears them. */
 export function setupSets(): void {
   if (gState.signSetForSearch && gState.collectionSetForSearch) return;
   const all = getLUsAsArr();
@@ -46,7 +46,7 @@ export function getSignsByName(): Map<string, LanguageUnit[]> {
   return signsByName;
 }
 
-/** Things of the same length stay in order. Thousands are sorted while somebody waits for their first key. */
+/** Sorts by text length, stable. A bucket sort, because it sorts thousands of items during the first keystroke. */
 function sortByLength<Thing>(things: Thing[], getText: (thing: Thing) => string | undefined): Thing[] {
   const byLength: Thing[][] = [];
   for (const thing of things) {
@@ -57,7 +57,7 @@ function sortByLength<Thing>(things: Thing[], getText: (thing: Thing) => string 
   return byLength.flat();
 }
 
-/** Kept over a log-out. A patch of the course that changes the translations clears them. */
+/** Returns the cached normalized translations. Patches of the course clear them. */
 export function getNormalizedTranslations(lu: LanguageUnit): string[] {
   lu.translationsNormalized ??= lu.getTranslations().map(normalizeText);
   return lu.translationsNormalized;
@@ -68,8 +68,8 @@ export function getSignsNotYetFiled(): LanguageUnit[] {
 }
 
 /**
- * Files signs under the first letters of their words, so that the first keys of a query have few signs to compare. Takes
- * about as long as it is told to, and says whether all are filed.
+ * Adds signs to an index by the first letters of their words, so that the first keystrokes of a query are fast. Stops
+ * after about `chunkMs`. Returns whether the index is complete.
  */
 export async function doSearchChunk({ chunkMs }: { chunkMs: number }): Promise<{ done: boolean }> {
   try {

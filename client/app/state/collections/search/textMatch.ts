@@ -1,34 +1,34 @@
 const CURLY_QUOTE = /[\u2018\u2019\u201C\u201D]/;
 
-/** Phones type curly quotes, the course has straight ones. */
+/** Replaces curly quotes, which phones type, by straight ones. */
 export function normalizeQuotes<Text>(text: Text): Text {
   if (!text || typeof text !== 'string' || !CURLY_QUOTE.test(text)) return text;
   return text.replace(/[\u2019\u2018]/g, "'").replace(/[\u201C\u201D]/g, '"') as Text & string;
 }
 
-/** The form in which queries, translations and titles are compared. */
+/** Returns the form in which queries, translations and titles are compared. */
 export function normalizeText(text: string): string {
   return normalizeQuotes(text.toLowerCase());
 }
 
-/** Only the words, with what belongs to them: "t-shirt", "don't". */
+/** Removes punctuation, except within words such as "t-shirt" and "don't". */
 export function removePunctuation(text: string): string {
   return text.replace(/[\s.,:;!?…"()]+/g, ' ').trim();
 }
 
-/** Whether the text begins with the query, whatever their quotes look like. Capitals count. */
+/** Returns whether the text starts with the query. Case-sensitive, but ignores the kind of quotes. */
 export function getIfPrefixMatch(text: string, query: string): boolean {
   return normalizeQuotes(text).startsWith(normalizeQuotes(query));
 }
 
-/** Whether a word of the text does: "ice cream" and "ice-cream" match "cream". */
+/** Returns whether a word of the text starts with the query: "ice cream" and "ice-cream" match "cream". */
 export function getIfPrefixWordMatch(text: string, query: string): boolean {
   return hasWordThatStartsWith(normalizeQuotes(text), normalizeQuotes(query));
 }
 
 const isBetweenWords = (letter: string | undefined) => letter === ' ' || letter === '-';
 
-/** The same for texts whose quotes are straight already. It is asked for thousands of signs at every key. */
+/** Like `getIfPrefixWordMatch`, but faster, for normalized texts. Each keystroke checks thousands of signs. */
 export function hasWordThatStartsWith(text: string, query: string): boolean {
   let index = text.indexOf(query);
   while (index >= 0 && index < text.length) {
@@ -38,7 +38,7 @@ export function hasWordThatStartsWith(text: string, query: string): boolean {
   return false;
 }
 
-/** The text itself, and what is left of it from each of its further words on. */
+/** Returns the text, and the rest of it from each further word on. */
 export function getWordStarts(text: string): string[] {
   const starts = [text];
   for (let index = 1; index < text.length; index++) {

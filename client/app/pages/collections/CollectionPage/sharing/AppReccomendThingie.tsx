@@ -9,7 +9,7 @@ import { getIfRecommendApp_native, openAppStore_native, tryAppOpen_native } from
 
 const params = collectionPageParams.appRecommendThingie;
 
-/** Floats over the bottom bar and offers the app, until it is closed. */
+/** A closable banner over the bottom bar that offers the app. */
 export function AppReccomendThingie(): ReactNode {
   const [isClosed, setIsClosed] = useState(false);
   if (isClosed || !getIfRecommendApp_native()) return null;

@@ -20,7 +20,7 @@ const note = {
   balanceLines: true,
 } as const;
 
-/** The ways to hand the active collection on. */
+/** The ways to share the active collection. */
 export function CollectionShareScreen({ onBack }: { onBack: () => void }): ReactElement {
   const isOwn = gState.myCollections.has(gState.activeCollection!.getId());
   const hasShareSheet = !build.isWeb;
@@ -103,7 +103,7 @@ function CopySection(): ReactElement {
   );
 }
 
-/** The link of a private collection opens for nobody else. */
+/** Returns whether the link works only for the learner, because the collection is private. */
 function getIfOnlyForOwner(): boolean {
   const collection = gState.activeCollection!;
   return gState.myCollections.has(collection.getId()) && !collection.getIfPublic();

@@ -11,7 +11,7 @@ import { logCollectionVisibilityToggle } from './logCollectionVisibilityToggle';
 export const MIN_SIGNS_TO_BE_PUBLIC = 5;
 const { label, subText, toggle } = collectionPageParams.shareScreen.toggleSection;
 
-/** Whether others find the learner's collection. */
+/** Makes the learner's collection public or private. */
 export function CollectionVisibilityToggle(): ReactElement {
   const collection = gState.activeCollection!;
   const isPublic = collection.getIfPublic();

@@ -3,12 +3,12 @@ import type { Collection } from '@/state/collections/Collection';
 import { gState } from '@/state/core/gState';
 import { getServerRoot } from '@/state/core/serverRoot';
 
-/** Opens the collection in the app, or in a browser. */
+/** Returns the URL of a collection, which opens the app if installed. */
 export function getCollectionLink(collection: Collection): string {
   return `${getServerRoot()}/collection/${encodeURIComponent(collection.getId())}`;
 }
 
-/** Hands the active collection to other apps. Nobody waits for what becomes of it. */
+/** Opens the system's share sheet for the active collection. Ignores the result. */
 export function openShareDialogue(): void {
   const collection = gState.activeCollection!;
   const title = `"${collection.getTitle()}"`;

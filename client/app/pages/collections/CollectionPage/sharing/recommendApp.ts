@@ -9,7 +9,7 @@ function getStoreUrl(): string {
   return (phoneBrowser === 'ios' ? settings.appStoreUrl : settings.playStoreUrl) ?? '';
 }
 
-/** To who has opened a shared link in the browser of a phone for which there is an app. */
+/** Returns whether to offer the app: to visitors who opened a link in the browser of a phone that has an app. */
 export function getIfRecommendApp_native(): boolean {
   return phoneBrowser !== null && gState.pageHistory.length <= 1 && getStoreUrl() !== '';
 }
