@@ -33,8 +33,10 @@ export async function startLearner(day: 1 | 365) {
   }
 
   const cost: Cost = { sent: 0, written: 0 };
+  const requests: { url: string; body: string }[] = [];
   let latestPush = '';
   phone.chooseFault = (url, body) => {
+    requests.push({ url, body });
     cost.sent += body.length;
     if (url.endsWith('updateObjects')) latestPush = body;
     return 'none';
@@ -61,6 +63,8 @@ export async function startLearner(day: 1 | 365) {
   const answer = (lessonId: string, index: number) =>
     phone.app!.answer(lessonId, SIGNS[index % SIGNS.length]!, true);
   return {
+    /** All that the phone has sent. */
+    requests,
     answer: () => measure(() => answer(lessonOfAnswers!, 0)),
     takeLesson: () =>
       measure(async () => {

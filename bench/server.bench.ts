@@ -2,6 +2,7 @@ import { connect } from 'node:net';
 import { setTimeout as wait } from 'node:timers/promises';
 import { request } from '@/platform/outside/http';
 import { type RunningServer, startServer } from '../e2e/app';
+import { startLearner } from './learner';
 import { list, makeProgress } from './makeProgress';
 import { type BenchRow, timeOf } from './row';
 
@@ -15,11 +16,49 @@ let learner: Promise<{ server: RunningServer; token: string }> | undefined;
 
 async function createLearner() {
   const server = await startServer();
-  const body = { email: 'keen@example.org' };
+  return { server, token: await createAccount(server, 'keen@example.org') };
+}
+
+async function createAccount(server: RunningServer, email: string): Promise<string> {
+  const body = { email };
   const reply = await request(`${server.url}/api/logInWithoutAuthCode`, { method: 'POST', body });
   const { token } = (reply as { tokens: { token: string }[] }).tokens[0]!;
   await push(server, token, [statsObject, ...lessons, ...signs]);
-  return { server, token };
+  return token;
+}
+
+const CLASS = 30;
+/** Of some 17 questions. */
+const LESSON_S = 300;
+
+async function recordLesson() {
+  const phone = await startLearner(365);
+  phone.requests.length = 0;
+  await phone.takeLesson();
+  const requests = phone.requests.map(({ url, body }) => ({ path: new URL(url).pathname, body }));
+  await phone.end();
+  return requests;
+}
+
+/** How many can be in a lesson at the same time: a class sends what the app sends during a lesson, as fast as the server answers. */
+async function measureLearnersAtOnce(): Promise<number> {
+  learner ??= createLearner();
+  const { server } = await learner;
+  const requests = await recordLesson();
+  const tokens: string[] = [];
+  for (const index of list(CLASS, Number))
+    tokens.push(await createAccount(server, `learner${Math.random()}${index}@example.org`));
+  const start = performance.now();
+  const takeLesson = async (token: string, index: number) => {
+    for (const { path, body } of requests) {
+      const headers = fromSender(token, index);
+      const options = body ? ({ method: 'POST', headers, body: JSON.parse(body) } as const) : { headers };
+      await request(server.url + path, options);
+    }
+  };
+  await Promise.all(tokens.map(takeLesson));
+  const lessonsPerSecond = (CLASS * 1000) / (performance.now() - start);
+  return lessonsPerSecond * LESSON_S;
 }
 
 /** Senders take turns. */
@@ -68,6 +107,12 @@ async function measureWaitBesideGreedy(): Promise<number> {
 }
 
 export const rows: BenchRow[] = [
+  {
+    name: 'server: learners in a lesson at the same time, each with a keen year stored',
+    unit: 'learners',
+    measure: measureLearnersAtOnce,
+    runs: 3,
+  },
   {
     name: 'server: the longest wait while somebody else asks for much and reads nothing',
     measure: measureWaitBesideGreedy,

@@ -4,12 +4,12 @@ import { HttpError } from './HttpError';
 import type { RateLimits } from './requestLimits/createRateLimits';
 
 /** Three years of a keen learner have 8 million. */
-const BYTES_OF_ACCOUNT = 16_000_000;
+const BYTES_OF_ACCOUNT = 20_000_000;
 
 /** All that an account stores, with what its rows need beside their texts. */
 const sizeSql = `SELECT total(size) AS size FROM (
   SELECT octet_length(json) + json_extract(json, '$.size') AS size FROM overviews WHERE userId = ?1
-  UNION ALL SELECT octet_length(lessonId) + 100 FROM activities WHERE userId = ?1
+  UNION ALL SELECT octet_length(lessonId) + 200 FROM activities WHERE userId = ?1
   UNION ALL SELECT octet_length(json) + 500 FROM collections WHERE ownerId = ?1
   UNION ALL SELECT octet_length(slug) + 200 FROM favourites WHERE userId = ?1)`;
 

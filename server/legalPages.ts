@@ -22,12 +22,12 @@ everything goes.</p>
 <h2>On this server</h2>
 <p>Without a log-in nothing about your learning is kept here. When you log in, the server keeps your e-mail address,
 the first name you gave, your progress and your sign collections. Log-in codes are valid for ten minutes. Log-ins are
-stored in a form from which they can't be read back. So that nobody can guess codes, take the addresses of others or find
-out who learns here, the server counts for a day how often codes are asked for and mistyped, and accounts are made and
-looked for, in such a form too.</p>
+stored in a form from which they can't be read back, and end when you haven't used them for a year. So that strangers
+can't shut you out, the server also keeps a scrambled form of the networks from which you have logged in.</p>
 <p>When something goes wrong, or when you report a problem in a lesson, the app sends a technical report: what was on the
 screen, the kind of device and, if you are logged in, your e-mail address, so that the fault can be found. A report that
-could not be sent waits on your device until the next time, or until you log out.</p>
+could not be sent waits on your device until the next time, or until you log out. The server deletes reports after a
+year.</p>
 <h2>Who sees it</h2>
 <p>Whoever runs this server can read what lies on it. Collections that you make public can be seen by everybody. Nothing
 is sold. Other services are used only if the makers of this copy have set them up: a mail server for your log-in codes,

@@ -112,7 +112,7 @@ test('no account can fill the disk, or grow until it holds up the others', async
   expect([await push('a', 'b'), await push('c', 'd')]).toEqual([200, 413]);
   const { database } = server;
   // As if it had almost as much as it may
-  database.run("UPDATE overviews SET json = json_set(json, '$.size', 15500000)");
+  database.run("UPDATE overviews SET json = json_set(json, '$.size', 19500000)");
   expect(await push('c')).toBe(413);
 });
 
