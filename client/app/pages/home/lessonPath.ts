@@ -1,5 +1,5 @@
 import { cw, standardWidth } from '@/layout/units';
-import { keepFor } from '@/state/basics/keepFor';
+import { memoize } from '@/state/basics/memoize';
 import { getModules } from '@/state/content/getModules';
 import type { Lesson } from '@/state/content/Lesson';
 import type { Module } from '@/state/content/Module';
@@ -18,7 +18,7 @@ interface TilePlace {
 }
 
 /** Memoized until `getModules` returns a new list, which it does after every change of the course. */
-const getTilePlaces = keepFor(getModules, (modules) => {
+const getTilePlaces = memoize(getModules, (modules) => {
   const places = new Map<Lesson, TilePlace>();
   let lessonsBefore = 0;
   for (const [moduleIndex, module] of modules.entries()) {

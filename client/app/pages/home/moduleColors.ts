@@ -1,5 +1,5 @@
 import { palette } from '@/layout/palette';
-import { keepFor } from '@/state/basics/keepFor';
+import { memoize } from '@/state/basics/memoize';
 import type { ModuleId } from '@/state/content/data/contentRecords';
 import { getModules } from '@/state/content/getModules';
 import type { Module } from '@/state/content/Module';
@@ -34,7 +34,7 @@ export function getMainColor_ModuleCard(module?: Module | null): { main: string;
 }
 
 /** Cache of module colors, because every tile needs one. Cleared when the course changes. */
-const getKnownColorKeys = keepFor(getModules, () => new Map<Module, ColorKey>());
+const getKnownColorKeys = memoize(getModules, () => new Map<Module, ColorKey>());
 
 function getKnownColorKey(module: Module): ColorKey {
   const known = getKnownColorKeys();

@@ -2,7 +2,7 @@ import type { GlossToken, LuId } from '@/state/content/data/contentRecords';
 import { getContentData } from '@/state/content/data/getContentData';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { getLU } from '@/state/content/languageUnits';
-import { keepForSigns } from '@/state/learnFlow/taskGeneration/wrongAnswers/keepForSigns';
+import { memoizeForCourse } from '@/state/content/memoizeForCourse';
 
 /** Which sentences can have a hole in their gloss, and which signs can be missing from it. */
 export interface GlossLuReferences {
@@ -20,11 +20,11 @@ export function getGlossAltsArrArr(): GlossToken[][] {
 }
 
 /** The glosses for which there are wrong answers. */
-export const getGlossAltsArrArrInclusionSet = keepForSigns(
+export const getGlossAltsArrArrInclusionSet = memoizeForCourse(
   () => new Set(getGlossAltsArrArr().flatMap((group) => (group.length >= 2 ? group : []))),
 );
 
-export const getGlossLuReferencesCacheObj = keepForSigns(findReferences);
+export const getGlossLuReferencesCacheObj = memoizeForCourse(findReferences);
 
 export function getGlossHoleTaskLuCandidatesAsSet(): Set<LanguageUnit> {
   return getGlossLuReferencesCacheObj().candidatesForGlossHoleTask;

@@ -1,8 +1,8 @@
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { getLUsAsArr } from '@/state/content/languageUnits';
+import { memoizeByKey } from '@/state/content/memoizeForCourse';
 import { gState } from '@/state/core/gState';
 import { getIfImageTaskType } from '@/state/learnFlow/taskGeneration/getIfImageTaskType';
-import { keepForEach } from '@/state/learnFlow/taskGeneration/wrongAnswers/keepForSigns';
 import type { Task } from '@/state/tasks/Task';
 import type { TaskType } from '@/state/tasks/taskTypes';
 
@@ -33,7 +33,7 @@ function groupSigns(getNames: (lu: LanguageUnit) => string[] | undefined): TaskG
   return groups;
 }
 
-const getOthersOfImageGroups = keepForEach((lu: LanguageUnit) => {
+const getOthersOfImageGroups = memoizeByKey((lu: LanguageUnit) => {
   const names = lu.getImageTaskGroups() ?? [];
   const members = new Set(names.flatMap((name) => [...(getImageTaskGroups()[name] ?? [])]));
   members.delete(lu);

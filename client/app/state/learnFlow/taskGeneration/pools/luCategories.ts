@@ -1,12 +1,12 @@
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
-import { keepForSigns } from '@/state/learnFlow/taskGeneration/wrongAnswers/keepForSigns';
+import { memoizeForCourse } from '@/state/content/memoizeForCourse';
 import { getLUsThatAreSentences, getLUsThatAreWords, getLUsThatLookLikeFingerspelling } from './luPools';
 
 // A sentence never stands beside a word, nor either of them beside a spelled name.
 
-export const getSentenceLuSet = keepForSigns(() => new Set(getLUsThatAreSentences()));
-export const getFingerspellingLuSet = keepForSigns(() => new Set(getLUsThatLookLikeFingerspelling()));
-export const getWordLuSet = keepForSigns(() => new Set(getLUsThatAreWords()));
+export const getSentenceLuSet = memoizeForCourse(() => new Set(getLUsThatAreSentences()));
+export const getFingerspellingLuSet = memoizeForCourse(() => new Set(getLUsThatLookLikeFingerspelling()));
+export const getWordLuSet = memoizeForCourse(() => new Set(getLUsThatAreWords()));
 
 const getCategorySets = () => [getSentenceLuSet(), getFingerspellingLuSet(), getWordLuSet()];
 

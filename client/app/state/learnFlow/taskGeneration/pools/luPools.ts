@@ -1,8 +1,8 @@
 import { getCountChar } from '@/state/basics/strings';
 import { getIfLooksLikeFingerspelling } from '@/state/content/glossRules';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import { memoizeForCourse } from '@/state/content/memoizeForCourse';
 import { gState } from '@/state/core/gState';
-import { keepForSigns } from '@/state/learnFlow/taskGeneration/wrongAnswers/keepForSigns';
 import { getLUHs } from '@/state/progress/getLUH';
 import {
   getIfLuIs1DigitNumber,
@@ -14,7 +14,7 @@ import {
 
 // Lists of signs by what they are, in the order of the course's table. They are shared: shuffle copies of them.
 
-const keepAllWhere = (test: (lu: LanguageUnit) => unknown) => keepForSigns((lus) => lus.filter(test));
+const keepAllWhere = (test: (lu: LanguageUnit) => unknown) => memoizeForCourse((lus) => lus.filter(test));
 
 export const getLUsToAvoidAsArr = keepAllWhere((lu) => lu.getIfToAvoidAsTaskAlternative());
 export const getLUsThatAreSentences = keepAllWhere((lu) => lu.getIfSentence());
@@ -35,7 +35,7 @@ export const getLUsWithMissingVideo = keepAllWhere((lu) => lu.getIfVideoIsMissin
 export const getSensitiveLUs = keepAllWhere((lu) => lu.getIfSensitive());
 
 /** The ids of all sign videos. */
-export const getVideoIdsSet = keepForSigns((lus) => new Set(lus.flatMap((lu) => lu.getVideoIds())));
+export const getVideoIdsSet = memoizeForCourse((lus) => new Set(lus.flatMap((lu) => lu.getVideoIds())));
 
 /** The signs that the learner has met. */
 export function getLUsWithLUH(): LanguageUnit[] {

@@ -5,7 +5,7 @@ import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import type { Lesson } from '@/state/content/Lesson';
 import { getLUsAsArr } from '@/state/content/languageUnits';
 import type { Module } from '@/state/content/Module';
-import { keepForEach, keepForSigns } from '@/state/learnFlow/taskGeneration/wrongAnswers/keepForSigns';
+import { memoizeByKey, memoizeForCourse } from '@/state/content/memoizeForCourse';
 import { getSourceVidCategory, getVideoIdCategory } from '@/state/signs/getVideoIdCategory';
 
 // Lists of signs that have something in common with a given one.
@@ -13,7 +13,7 @@ import { getSourceVidCategory, getVideoIdCategory } from '@/state/signs/getVideo
 type LuArrByKey = Map<string, LanguageUnit[]>;
 
 /** Signers in one look, with their signs. A sign whose signer nobody knows is in no list. */
-const getLusByCategory = keepForSigns((lus): LuArrByKey => {
+const getLusByCategory = memoizeForCourse((lus): LuArrByKey => {
   const lusByCategory: LuArrByKey = new Map();
   const strays: string[] = [];
   for (const lu of lus) {
@@ -47,8 +47,8 @@ export function getModuleOfLU(lu: LanguageUnit): Module | undefined {
   return getLessonOfLU(lu)?.getModule();
 }
 
-const getLusOfLesson = keepForEach((lesson: Lesson) => [...lesson.getAllLearnLUsAndFragmentLUs()]);
-const getLusOfModule = keepForEach((module: Module) => {
+const getLusOfLesson = memoizeByKey((lesson: Lesson) => [...lesson.getAllLearnLUsAndFragmentLUs()]);
+const getLusOfModule = memoizeByKey((module: Module) => {
   const lessons = getLessons().filter((lesson) => lesson.isNormalLesson() && lesson.getModule() === module);
   return [...new Set(lessons.flatMap((lesson) => lesson.getLearnLUs()))];
 });

@@ -2,8 +2,8 @@ import { getLesson } from '@/state/content/getLesson';
 import { getLessons } from '@/state/content/getLessons';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import type { Lesson } from '@/state/content/Lesson';
+import { memoizeByKey } from '@/state/content/memoizeForCourse';
 import { getLessonsBefore } from '@/state/learnFlow/getLuIdsInNormalAndStaticLessonsPriorToLesson';
-import { keepForEach } from '@/state/learnFlow/taskGeneration/wrongAnswers/keepForSigns';
 import { getLUsInSameLesson } from './luPoolsOfLu';
 
 // Where the wrong texts of answer buttons come from.
@@ -40,7 +40,7 @@ export function getWordsInOtherLessonsWithSameTopic(lu: LanguageUnit): LanguageU
 }
 
 /** What the lessons before this one show; that of the whole course when the lesson isn't part of it. */
-export const getWordsInPreviousLessons = keepForEach((lesson: Lesson) => {
+export const getWordsInPreviousLessons = memoizeByKey((lesson: Lesson) => {
   const previous = getLessonsBefore(lesson).filter(
     (other) => other.isNormalLesson() || other.isStaticLesson(),
   );

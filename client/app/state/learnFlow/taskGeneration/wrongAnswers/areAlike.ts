@@ -1,10 +1,10 @@
 import { getContentData } from '@/state/content/data/getContentData';
 import { getAlikeTest } from '@/state/content/getAlikeTest';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import { memoizeByKey, memoizeForCourse } from '@/state/content/memoizeForCourse';
 import { getCorrectCategorySet } from '@/state/learnFlow/taskGeneration/pools/luCategories';
-import { keepForEach, keepForSigns } from './keepForSigns';
 
-const getGlossTest = keepForSigns(() => getAlikeTest(getContentData().alike ?? []));
+const getGlossTest = memoizeForCourse(() => getAlikeTest(getContentData().alike ?? []));
 
 /** Whether two texts of signs, "HELP" and "HELP-me", could be taken for each other. */
 export function areGlossesAlike(a: string, b: string): boolean {
@@ -28,11 +28,11 @@ function getGlossOrId(lu: LanguageUnit): string {
 }
 
 /** All right answers, without what a learner would not see as a difference. */
-const getAnswers = keepForEach((lu: LanguageUnit) =>
+const getAnswers = memoizeByKey((lu: LanguageUnit) =>
   lu.getAllAnswersDeemedCorrect().map((answer) => answer.toLowerCase().replace(/[.,!?]/g, '')),
 );
 
 /** The signs of the same category that are never wrong answers for this one. */
-export const getLusAlike = keepForEach((lu: LanguageUnit) =>
+export const getLusAlike = memoizeByKey((lu: LanguageUnit) =>
   [...getCorrectCategorySet(lu)].filter((other) => getIfNoWrongAnswer(other, lu)),
 );

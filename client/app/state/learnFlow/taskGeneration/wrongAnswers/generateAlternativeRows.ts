@@ -1,5 +1,6 @@
 import { removeCommaAtEnd } from '@/state/content/glossRules';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import { memoizeForCourse } from '@/state/content/memoizeForCourse';
 import { settings } from '@/state/core/settings';
 import { shuffle } from '@/state/learnFlow/random/shuffle';
 import {
@@ -10,10 +11,9 @@ import type { TaskType } from '@/state/tasks/taskTypes';
 import { ButtonRows } from './ButtonRows';
 import { deCapitalize, findWordsWithCapital } from './deCapitalize';
 import { getClosenessTest } from './getClosenessTest';
-import { keepForSigns } from './keepForSigns';
 import { getWrongTextStages, type WrongTextStage } from './wrongTextStages';
 
-const getWordsWithCapital = keepForSigns(() =>
+const getWordsWithCapital = memoizeForCourse(() =>
   findWordsWithCapital(
     getLUsThatAreSentences().map((lu) => lu.getTranslation()),
     getLUsThatLookLikeFingerspelling().map((lu) => lu.getId()),

@@ -2,7 +2,7 @@ import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { getLU } from '@/state/content/languageUnits';
 import type { TaskType } from '@/state/tasks/taskTypes';
 import { areGlossesAlike, getLusAlike } from './areAlike';
-import { getFittingWordTest, getFullForm } from './getFittingWordTest';
+import { expandContraction, getFittingWordTest } from './getFittingWordTest';
 
 /**
  * Tells of a wrong text whether it could make another right answer, for which the learner would be told off: "the" or
@@ -29,7 +29,7 @@ function getWordTest(sentence: LanguageUnit, correctWords: string[]): (word: str
   const synonyms = new Set(getSynonyms(sentence));
   return (word) => {
     const lowerCase = word.toLowerCase();
-    const fullForm = getFullForm(lowerCase);
+    const fullForm = expandContraction(lowerCase);
     const isShortForm = fullForm !== undefined && words.includes(fullForm);
     return isShortForm || fitsToo(lowerCase) || synonyms.has(lowerCase);
   };

@@ -16,7 +16,7 @@ const unsignedWords = ['a', 'an', 'the', 'some', 'did', 'will'];
 /** What a shortened word stands for: "I'm" is as good as "I" and "am". */
 const fullForms = { "'m": 'am', "'re": 'are', "'s": 'is', "n't": 'not', "'ll": 'will', "'ve": 'have' };
 
-export const getFullForm = (word: string): string | undefined =>
+export const expandContraction = (word: string): string | undefined =>
   Object.entries(fullForms).find(([shortForm]) => word.endsWith(shortForm))?.[1];
 
 /** "Work", "works" and "working", "room" and "rooms": no sign tells them apart either. */
@@ -24,7 +24,7 @@ const getStem = (word: string): string => word.replace(/^(.{3,}?)(e|e?s|ed|ing)$
 
 /** Tells of a word in small letters whether it would make another right sentence of these ones. */
 export function getFittingWordTest(words: string[]): (word: string) => boolean {
-  const fullWords = words.flatMap((word) => getFullForm(word) ?? []);
+  const fullWords = words.flatMap((word) => expandContraction(word) ?? []);
   const said = new Set([...words, ...fullWords]);
   const related = groups.filter((group) => group.some((word) => said.has(word)));
   const fitting = new Set([...unsignedWords, ...fullWords, ...related.flat()]);

@@ -1,6 +1,7 @@
 import { getLessonOfLU } from '@/state/content/getLessonOfLU';
 import { normalizeGlossToken, removeCommaAtEnd } from '@/state/content/glossRules';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
+import { memoizeForCourse } from '@/state/content/memoizeForCourse';
 import { gState } from '@/state/core/gState';
 import { getLUsThatAreSentences, getLUsThatAreWords } from '@/state/learnFlow/taskGeneration/pools/luPools';
 import { getLUsInSameLesson } from '@/state/learnFlow/taskGeneration/pools/luPoolsOfLu';
@@ -14,7 +15,6 @@ import {
 } from '@/state/learnFlow/taskGeneration/pools/luSources';
 import type { TaskType } from '@/state/tasks/taskTypes';
 import { getLusAlike } from './areAlike';
-import { keepForSigns } from './keepForSigns';
 
 /** Texts that are offered as wrong answers, before those of the next stage. */
 export interface WrongTextStage {
@@ -53,9 +53,9 @@ function makeStage(
 }
 
 const isSentence = (lu: LanguageUnit) => lu.getIfSentence();
-const getLusWithGlossButtons = keepForSigns((lus) => lus.filter((lu) => lu.getGlossButtonTexts()));
-const getAllGlossTexts = keepForSigns(() => getLusWithGlossButtons().flatMap(getGlossTexts));
-const getWordTextsOfAllSentences = keepForSigns(() => getLUsThatAreSentences().flatMap(getWordTexts));
+const getLusWithGlossButtons = memoizeForCourse((lus) => lus.filter((lu) => lu.getGlossButtonTexts()));
+const getAllGlossTexts = memoizeForCourse(() => getLusWithGlossButtons().flatMap(getGlossTexts));
+const getWordTextsOfAllSentences = memoizeForCourse(() => getLUsThatAreSentences().flatMap(getWordTexts));
 
 function getStagesOfGlosses(lu: LanguageUnit): WrongTextStage[] {
   const practised = getPractisedLus();
