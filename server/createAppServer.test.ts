@@ -45,7 +45,10 @@ test.each<[string, HttpRequest, number]>([
 });
 
 test('pages of the app, ranges of files and the legal pages are served', async () => {
-  expect(await server.get('/page/HomePage')).toContain('The app');
+  const page = await fetch(`${root}/page/HomePage`);
+  expect(await page.text()).toContain('The app');
+  // What the app needs of it, the browser tests tell
+  expect(page.headers.get('content-security-policy')).toContain("object-src 'none'");
   expect(await server.get('/privacy-policy')).toContain('Delete account');
   const part = await fetch(`${root}/index.html`, { headers: { range: 'bytes=7-13' } });
   expect([part.status, await part.text()]).toEqual([206, 'The app']);
@@ -148,18 +151,18 @@ test('only progress may be large, and nobody waits for the rest of what is refus
   socket.destroy();
 });
 
-test('requests that never end can not fill the memory, and what has hardly begun keeps nobody out', async () => {
+test('requests that never end can not fill the memory, and others go on with larger ones', async () => {
   const token = await server.createAccount('ada@example.org');
-  const begin = (sent: number) => {
-    const headers = [`x-auth: ${token}`, 'Content-Length: 8000000'];
+  const begin = (sender: string, sent: number) => {
+    const headers = [`x-auth: ${token}`, `X-Forwarded-For: ${sender}`, 'Content-Length: 8000000'];
     const socket = connectRaw('POST /api/mobile/updateObjects HTTP/1.1', ...headers).on('error', () => {});
     socket.write(Buffer.alloc(sent));
     return socket;
   };
-  const small = Array.from({ length: 100 }, () => begin(1000));
-  const large = Array.from({ length: 20 }, () => begin(7_900_000));
-  await Promise.race(large.map((socket) => once(socket.resume(), 'close')));
+  const other = begin('192.0.2.1', 5_000_000);
+  const greedy = Array.from({ length: 140 }, () => begin('198.51.100.7', 1_000_000));
+  await Promise.race(greedy.map((socket) => once(socket.resume(), 'close')));
   expect(await server.post('/api/mobile/updateObjects', { objectsToStore: [] }, token)).toBe('Success');
-  expect(small.every(({ destroyed }) => !destroyed)).toBe(true);
-  for (const socket of [...small, ...large]) socket.destroy();
+  expect(other.destroyed).toBe(false);
+  for (const socket of [other, ...greedy]) socket.destroy();
 });

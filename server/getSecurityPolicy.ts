@@ -7,7 +7,7 @@ export function getSecurityPolicy(html: string): string {
   );
   return [
     // Signs and outside services can have servers of their own
-    "default-src 'self' https: data: blob:",
+    'default-src * data: blob:',
     // Hook code is evaluated
     `script-src 'self' 'unsafe-eval' ${hashes.join(' ')}`,
     "style-src 'self' 'unsafe-inline'",
