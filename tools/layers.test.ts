@@ -19,7 +19,7 @@ const layers = [
 /** `report` and `reportLocal` may be used everywhere, other global functions of higher layers only here. */
 const upwardUses = [
   'components/generic/div/divDevTools.ts uses devDivCopyHelper',
-  'components/generic/div/drawBox.tsx uses devDivCopyHelper',
+  'components/generic/div/renderBox.tsx uses devDivCopyHelper',
   'components/learnContent/conversation/ThingBeingSaid.tsx uses getDevSignPress',
   'layout/learnScreen/headerHeights.ts uses getHeaderContent',
   'lessonActions/pickOptionInChat.ts uses rateApp',

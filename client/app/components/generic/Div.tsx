@@ -7,14 +7,14 @@ import { doEval } from '@/state/core/evalsObj';
 import { DivPicture } from './div/DivPicture';
 import type { DivProps, DivStyle } from './div/DivProps';
 import { touchDivRenderMs } from './div/divRenderTracking';
-import { drawBox, pickViewProps } from './div/drawBox';
-import { drawTextElement } from './div/drawTextElement';
 import { GradientBorder } from './div/GradientBorder';
 import { GradientLayer } from './div/GradientLayer';
 import { getDivStyle } from './div/getDivStyle';
 import { getGradientDirection } from './div/getGradientDirection';
 import { getReplacementAssetIdMaybe } from './div/getReplacementAssetIdMaybe';
 import { LocateSelf } from './div/LocateSelf';
+import { pickViewProps, renderBox } from './div/renderBox';
+import { renderTextElement } from './div/renderTextElement';
 import { splitOffPlacement } from './div/splitStyle';
 
 export type { DivProps } from './div/DivProps';
@@ -50,7 +50,7 @@ export class Div extends Component<DivProps> {
     if (hasOnlyAnIdentity(this.props)) return <View />;
     const hooked = doEval('Div 1', this.props);
     if (hooked && !hooked.isPropsObj) return hooked;
-    return draw(hooked ?? this.props, this.scrollView);
+    return renderDiv(hooked ?? this.props, this.scrollView);
   }
 }
 
@@ -61,24 +61,24 @@ function hasOnlyAnIdentity(props: DivProps): boolean {
   return true;
 }
 
-function draw(props: DivProps, scrollView: RefObject<ScrollView | null>): ReactNode {
+function renderDiv(props: DivProps, scrollView: RefObject<ScrollView | null>): ReactNode {
   const kind = getKind(props);
   const style = getDivStyle(props, kind === 'TEXT');
   // A gradient replaces the background color
   if (props.topDownGradient || props.leftRightGradient) delete style.backgroundColor;
-  if (props.makeScrollable) return placeSelf(props, drawScrollView(props, style, scrollView));
+  if (props.makeScrollable) return placeSelf(props, renderScrollView(props, style, scrollView));
   switch (kind) {
     case 'TEXT':
-      return placeSelf(props, drawTextElement(props, style));
+      return placeSelf(props, renderTextElement(props, style));
     case 'IMAGE':
     case 'IMAGE-BACKGROUND':
-      return placeSelf(props, drawPicture(props, style, kind));
+      return placeSelf(props, renderPicture(props, style, kind));
     case 'SHADOW':
-      return placeSelf(props, drawShadow(props, style));
+      return placeSelf(props, renderShadow(props, style));
     case 'GRADIENT-BORDER':
       return placeSelf(props, <GradientBorder props={props} style={style} />);
     case 'VIEW':
-      return drawView(props, style);
+      return renderView(props, style);
   }
 }
 
@@ -91,11 +91,11 @@ function getKind(props: DivProps): Kind {
   return 'VIEW';
 }
 
-function drawView(props: DivProps, style: DivStyle): ReactElement {
+function renderView(props: DivProps, style: DivStyle): ReactElement {
   const { topDownGradient, leftRightGradient, gradientLocations, onInside, onOutside, onCheck } = props;
   const colors = topDownGradient ?? leftRightGradient;
   const isWatched = onInside || onOutside || onCheck;
-  if (!colors && !isWatched) return drawBox(props, style, props.children);
+  if (!colors && !isWatched) return renderBox(props, style, props.children);
   const usualEnd = topDownGradient ? { x: 0, y: 1 } : { x: 1, y: 0 };
   const underChildren = (
     <>
@@ -110,33 +110,33 @@ function drawView(props: DivProps, style: DivStyle): ReactElement {
       {isWatched && <LocateSelf {...props} />}
     </>
   );
-  return drawBox(props, style, props.children, underChildren);
+  return renderBox(props, style, props.children, underChildren);
 }
 
 /** Icons in one dark colour. On black they are white. */
 const DARK_ICONS = /^(TopBar_|CharetRight)/;
 const whiteIcon: DivStyle = { filter: 'brightness(0) invert(1)' };
 
-function drawPicture(props: DivProps, style: DivStyle, kind: 'IMAGE' | 'IMAGE-BACKGROUND'): ReactElement {
+function renderPicture(props: DivProps, style: DivStyle, kind: 'IMAGE' | 'IMAGE-BACKGROUND'): ReactElement {
   const assetId = props.sourceId && getReplacementAssetIdMaybe(props.sourceId);
   const picture = <DivPicture assetId={assetId} source={props.source} style={style} />;
   if (kind === 'IMAGE') {
     const look = contrast.isDark && assetId && DARK_ICONS.test(assetId) ? whiteIcon : undefined;
-    return drawBox(props, { ...style, alignItems: 'center', justifyContent: 'center', ...look }, picture);
+    return renderBox(props, { ...style, alignItems: 'center', justifyContent: 'center', ...look }, picture);
   }
   const underChildren = <View style={{ position: 'absolute', top: 0, left: 0 }}>{picture}</View>;
-  return drawBox(props, style, props.children, underChildren);
+  return renderBox(props, style, props.children, underChildren);
 }
 
 /** A soft shadow over the upper edge, as sheets that rise from the bottom have it. */
 export const DROP_UP_SHADOW = '0px -8px 20px rgba(0, 0, 0, 0.05)';
 
-function drawShadow(props: DivProps, style: DivStyle): ReactElement {
+function renderShadow(props: DivProps, style: DivStyle): ReactElement {
   if (props.shadowType !== 'DROP-UP') throw new Error('7cf9c78f34');
-  return drawBox(props, { ...style, boxShadow: DROP_UP_SHADOW }, props.children);
+  return renderBox(props, { ...style, boxShadow: DROP_UP_SHADOW }, props.children);
 }
 
-function drawScrollView(
+function renderScrollView(
   props: DivProps,
   { pointerEvents, ...style }: DivStyle,
   scrollView: RefObject<ScrollView | null>,

@@ -118,18 +118,18 @@ export function HeadersSectionT1(): ReactElement {
   return (
     <>
       <View role={settings.getHeaderText() ? 'heading' : undefined}>
-        {drawHeader(settings.getHeaderText(), {
+        {renderHeader(settings.getHeaderText(), {
           ...header,
           color: settings.getColorHeaderText() ?? header.color,
         })}
       </View>
-      {drawHeader(settings.getSubHeaderText(), subHeader)}
+      {renderHeader(settings.getSubHeaderText(), subHeader)}
     </>
   );
 }
 
 /** Splits a plain text into lines. The platform wraps a text with styled sections. */
-function drawHeader(
+function renderHeader(
   text: TransResult | null | undefined,
   { color, boldLevel, marginTopCW, plain, styled }: typeof params.header | typeof params.subHeader,
 ): ReactNode {

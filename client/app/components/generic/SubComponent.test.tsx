@@ -20,7 +20,7 @@ class Video extends SubComponent<{ id: string }> {
   }
 }
 
-test('a component is drawn for each of its topics, and for new properties only if it wants to', () => {
+test('a component renders for each of its topics, and for new properties only if it wants to', () => {
   const { rerender, unmount } = render(<Video id="a" />);
   const countDrawings = (change: () => void) => {
     drawings = 0;
@@ -35,7 +35,7 @@ test('a component is drawn for each of its topics, and for new properties only i
   expect(countDrawings(() => notify('dropupBox'))).toBe(0);
 });
 
-test('what changes after a component was drawn and before it is on screen is drawn, too', () => {
+test('what changes between the first render and the subscription renders, too', () => {
   let isOpen = false;
   class Door extends SubComponent {
     subTo = 'dropupBox' as const;

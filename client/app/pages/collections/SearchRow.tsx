@@ -17,7 +17,7 @@ import { settings } from '@/state/core/settings';
 import { type CollectionEditPillsParams, SearchRowPills } from './CollectionEditPage/SearchRowPills';
 import { enterCollection } from './CollectionPage/enterCollection';
 import { getSearchText } from './getSearchText';
-import { notePress } from './notePress';
+import { recordPress } from './recordPress';
 
 export type SearchResult = LanguageUnit | Collection | string;
 
@@ -40,19 +40,19 @@ const params = {
 
 /** A search result. A press shows a sign on this page, or opens the page of a collection. */
 export class SearchRow extends SubComponent<SearchRowProps> {
-  private drawnText = '';
-  private drawnFor = '';
+  private renderedText = '';
+  private renderedFor = '';
 
   /** Skips most re-renders while typing, because most rows don't change. */
   propsChanged({ luOrStr }: SearchRowProps): boolean {
-    if (luOrStr !== this.props.luOrStr || getScreenMeasures() !== this.drawnFor) return true;
-    return getRowText(luOrStr) !== this.drawnText;
+    if (luOrStr !== this.props.luOrStr || getScreenMeasures() !== this.renderedFor) return true;
+    return getRowText(luOrStr) !== this.renderedText;
   }
 
   private readonly press = () => {
     const { luOrStr } = this.props;
     if (settings.hapticAutocompleteSelection) doHaptic(settings.hapticAutocompleteSelection);
-    notePress('SearchRow', typeof luOrStr === 'string' ? luOrStr : luOrStr.getId());
+    recordPress('SearchRow', typeof luOrStr === 'string' ? luOrStr : luOrStr.getId());
     if (typeof luOrStr !== 'string' && luOrStr.objectType === 'Collection') enterCollection(luOrStr);
     else openSign(luOrStr);
   };
@@ -79,8 +79,8 @@ export class SearchRow extends SubComponent<SearchRowProps> {
   }
 
   private textPart(size: DivProps, maxTextWidth?: number): ReactElement {
-    this.drawnText = getRowText(this.props.luOrStr);
-    this.drawnFor = getScreenMeasures();
+    this.renderedText = getRowText(this.props.luOrStr);
+    this.renderedFor = getScreenMeasures();
     return (
       <Div
         minHeightCW={params.heightCW}
@@ -93,7 +93,7 @@ export class SearchRow extends SubComponent<SearchRowProps> {
       >
         <Div sourceId="UpRightOrangeArrow" sizeCW={params.iconSizeCW} />
         <Div
-          text={this.drawnText}
+          text={this.renderedText}
           {...params.text}
           maxWidthNum={maxTextWidth}
           extraStyleParams={{ flexShrink: 1 }}

@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { View } from 'react-native';
-import { getSizeToDraw } from '@/components/generic/div/fontScaleLimit';
+import { getSizeToRender } from '@/components/generic/div/fontScaleLimit';
 import { getReadableColor } from '@/components/generic/div/getReadableColor';
 import { normalizeFontFamilyKey } from '@/components/generic/div/normalizeFontFamilyKey';
 import { maxFontScaleDefault } from '@/layout/fontScale';
@@ -38,8 +38,8 @@ export function GradientText({
         end={{ x: 1, y: 0 }}
         maxFontSizeMultiplier={maxFontScale}
         style={{
-          fontSize: getSizeToDraw(fs(fontSizeFS), maxFontScale),
-          lineHeight: getSizeToDraw(fs(lineHeightFS), maxFontScale),
+          fontSize: getSizeToRender(fs(fontSizeFS), maxFontScale),
+          lineHeight: getSizeToRender(fs(lineHeightFS), maxFontScale),
           fontFamily: normalizeFontFamilyKey(fontFamily),
           fontWeight,
           textAlign,

@@ -4,4 +4,4 @@ export { FinishedLessonPage } from '../finished/FinishedLessonPage';
 export { FinishedRepetitionPage } from '../finished/FinishedRepetitionPage';
 export { NewModulePage } from '../finished/NewModulePage';
 export { StreakWasExtendedPage } from '../finished/streak/StreakWasExtendedPage';
-export { drawMapAhead, HomePage } from '../home/HomePage';
+export { HomePage, prerenderMap } from '../home/HomePage';

@@ -52,5 +52,5 @@ export async function fetchPagesAhead(): Promise<void> {
   }
   preparePicturesOf(Object.keys(assets.assets).filter((id): id is AssetId => smallPictures.test(id)));
   await afterInteractions();
-  pageGroups.map.loaded?.drawMapAhead();
+  pageGroups.map.loaded?.prerenderMap();
 }

@@ -19,7 +19,7 @@ beforeEach(() => {
 
 const getTileLabels = () => Object.keys(gState.clickables).filter((label) => label.startsWith('LessonTile '));
 
-test('the bots find the tiles that are drawn, and enter a lesson with them', () => {
+test('the bots find the rendered tiles, and enter a lesson with them', () => {
   const lessons = getModules().flatMap((module) => module.getLessons());
   const map = render(<HomePage />);
   expect(getTileLabels()).toContain(`LessonTile ${lessons[1]!.getId()}`);

@@ -66,11 +66,11 @@ export class HomePage extends Page {
 
   render(): ReactElement {
     this.reopenMapMaybe();
-    return drawMap(this.initialScrollOffset, this.mapKey);
+    return renderMap(this.initialScrollOffset, this.mapKey);
   }
 }
 
-function drawMap(initialScrollOffset: number | null, mapKey?: string): ReactElement {
+function renderMap(initialScrollOffset: number | null, mapKey?: string): ReactElement {
   return (
     <Div makeScreenWidth heightNum={nonNavbarHeight()} alignItems="center">
       <StatsSection />
@@ -81,9 +81,9 @@ function drawMap(initialScrollOffset: number | null, mapKey?: string): ReactElem
 }
 
 /** Renders the map before it is opened for the first time, so that it opens quickly. */
-export function drawMapAhead(): void {
+export function prerenderMap(): void {
   const wasOpened = homePageState.lastPreHydration;
-  if (!wasOpened) drawAhead(drawMap(openMap()));
+  if (!wasOpened) drawAhead(renderMap(openMap()));
 }
 
 /** Chooses the modules to render at once. Returns the scroll offset. */

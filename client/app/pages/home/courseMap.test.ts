@@ -162,7 +162,7 @@ test('a picture stands across from its tile, and looks at it unless told otherwi
   expect(placePathIllustration({ ...entry, flip: false }, -200).flip).toBe(false);
 });
 
-describe('drawing little by little', () => {
+describe('rendering step by step', () => {
   beforeEach(() => {
     homePageState.moduleLevels.clear();
     homePageState.lastScrollDirection = 'none';
@@ -178,7 +178,7 @@ describe('drawing little by little', () => {
     jest.runAllTimers();
   }
 
-  test('the modules around the learner are drawn, those far behind are cleared away', () => {
+  test('the modules around the learner are rendered, those far behind removed', () => {
     const modules = startCourse(Array(24).fill(2));
     rest(1);
     expect(getLevels(modules)).toBe('333221111111110000000000');
@@ -189,7 +189,7 @@ describe('drawing little by little', () => {
     expect(getLevels(modules)).toBe('223332211111111200000000');
   });
 
-  test('during a scroll only tiles are drawn, and each step tells whom it concerns', () => {
+  test('during a scroll only tiles are rendered, and each step notifies its topics', () => {
     const modules = startCourse([2, 2, 2]);
     const topics = ['moduleStructure_Module 1', 'moduleImages_Module 1', 'moduleOverlay_Module 1'] as Topic[];
     const heard: Topic[] = [];

@@ -1,16 +1,16 @@
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { rememberLogIn } from '@/state/progress/rememberLogIn';
-import { askServerForUser } from './askServer';
 import type { Collection } from './Collection';
 import {
   addFavourites,
   fetchCollectionsForUser_AsyncStorage,
-  followCollectionsOfOtherTabs,
+  subscribeToOtherTabs,
 } from './fetchCollectionsForUser_AsyncStorage';
+import { mergeCollectionRecords } from './mergeCollectionRecords';
 import { persistUserCollections_AsyncStorage, sendUnsentCollections } from './persistUserCollection';
+import { requestForUser } from './requestForUser';
 import { persistFavourites, sendFavourite } from './setOrRemoveAsFavourite';
-import { takeCollections } from './takeCollections';
 import { markAsUnsent } from './unsentCollections';
 
 /**
@@ -21,7 +21,7 @@ export async function fetchCollectionsForUser(): Promise<void> {
   if (gState.collectionsAreFetching) return;
   gState.collectionsAreFetching = true;
   const logInHolds = rememberLogIn();
-  followCollectionsOfOtherTabs();
+  subscribeToOtherTabs();
   fetchCollectionsForUser_AsyncStorage();
   await fetchCollectionsForUser_serverCall();
   if (!logInHolds()) return;
@@ -31,13 +31,14 @@ export async function fetchCollectionsForUser(): Promise<void> {
 }
 
 export function fetchCollectionsForUser_serverCall(): Promise<void> {
-  return askServerForUser({
+  return requestForUser({
     label: 'fetchCollectionsForUser',
     path: '/api/fetchCollectionsForUser',
     onReply: (reply) => {
       const { myCollections, subscribedCollections, subscribedCollectionSlugs } = Object(reply);
       if (Array.isArray(myCollections)) takeOwnFromServer(myCollections);
-      if (Array.isArray(subscribedCollections)) takeCollections('server', subscribedCollections, false);
+      if (Array.isArray(subscribedCollections))
+        mergeCollectionRecords('server', subscribedCollections, false);
       if (Array.isArray(subscribedCollectionSlugs)) takeFavouritesFromServer(subscribedCollectionSlugs);
       // Stored for offline launches
       persistUserCollections_AsyncStorage();
@@ -50,7 +51,7 @@ export function fetchCollectionsForUser_serverCall(): Promise<void> {
 function takeOwnFromServer(records: unknown[]): void {
   const toText = (collection?: Collection) => JSON.stringify(collection?.getObjForJSON());
   const textsOfServer = new Map(
-    takeCollections('server', records, true).map((copy) => [copy.getId(), toText(copy)]),
+    mergeCollectionRecords('server', records, true).map((copy) => [copy.getId(), toText(copy)]),
   );
   for (const [id, collection] of gState.myCollections)
     if (toText(collection) !== textsOfServer.get(id)) markAsUnsent(id);

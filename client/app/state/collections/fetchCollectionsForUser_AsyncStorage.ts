@@ -2,12 +2,12 @@ import { otherTabs } from '@/platform/storage/otherTabs';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { getItem } from '@/state/storage/keyValueStore';
-import { takeCollections } from './takeCollections';
+import { mergeCollectionRecords } from './mergeCollectionRecords';
 
 /** Merges the collections stored on the device, which another browser tab may have changed. */
 export function fetchCollectionsForUser_AsyncStorage(): void {
-  takeCollections('device', Object.values(readStored('myCollections') ?? {}), true);
-  takeCollections('device', Object.values(readStored('subscribedCollections') ?? {}), false);
+  mergeCollectionRecords('device', Object.values(readStored('myCollections') ?? {}), true);
+  mergeCollectionRecords('device', Object.values(readStored('subscribedCollections') ?? {}), false);
   const slugs = readStored('subscribedCollectionSlugs');
   if (Array.isArray(slugs)) addFavourites(slugs);
 }
@@ -23,12 +23,12 @@ function readStored(key: string): unknown {
   }
 }
 
-let followsOtherTabs = false;
+let isSubscribed = false;
 
 /** Merges changes of other browser tabs, because all tabs overwrite the same stored text. */
-export function followCollectionsOfOtherTabs(): void {
-  if (followsOtherTabs) return;
-  followsOtherTabs = true;
+export function subscribeToOtherTabs(): void {
+  if (isSubscribed) return;
+  isSubscribed = true;
   otherTabs.onStore((key) => {
     if (key !== 'myCollections') return;
     fetchCollectionsForUser_AsyncStorage();

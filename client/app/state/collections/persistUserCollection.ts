@@ -1,9 +1,9 @@
 import { gState } from '@/state/core/gState';
 import { storeOnDevice } from '@/state/progress/device/storeOnDevice';
 import { getIfSavingIsOff } from '@/state/progress/getIfSavingIsOff';
-import { askServerForUser } from './askServer';
 import type { Collection } from './Collection';
 import { fetchCollectionsForUser_AsyncStorage } from './fetchCollectionsForUser_AsyncStorage';
+import { requestForUser } from './requestForUser';
 import { getUnsentCollections, markAsSent, markAsUnsent } from './unsentCollections';
 
 /** Saves one of the learner's collections on the device and on the server. Call it after every change. */
@@ -24,7 +24,7 @@ export async function persistUserCollection_Server(collection: Collection): Prom
   if (getIfSavingIsOff()) return;
   markAsUnsent(collection.getId());
   let sent: ReturnType<Collection['getObjForJSON']>;
-  return askServerForUser({
+  return requestForUser({
     label: 'persistUserCollection_Server',
     path: '/api/createOrUpdateCollection',
     getBody: () => {

@@ -2,9 +2,9 @@ import { gState } from '@/state/core/gState';
 import { storeOnDevice } from '@/state/progress/device/storeOnDevice';
 import { getIfSavingIsOff } from '@/state/progress/getIfSavingIsOff';
 import { saveStatsObjInABit } from '@/state/progress/saveStatsObj';
-import { askServerForUser } from './askServer';
 import type { Collection } from './Collection';
 import { fetchCollectionsForUser_AsyncStorage } from './fetchCollectionsForUser_AsyncStorage';
+import { requestForUser } from './requestForUser';
 
 /** Adds a collection to the favourites, or removes it. */
 export function setOrRemoveAsFavourite(collection: Collection): void {
@@ -28,7 +28,7 @@ export function persistFavourites(): void {
 /** Sends whether the collection is a favourite. */
 export function sendFavourite(id: string): void {
   if (getIfSavingIsOff()) return;
-  askServerForUser({
+  requestForUser({
     label: 'setOrRemoveAsFavourite',
     path: '/api/favouriteOrUnfavouriteCollection',
     getBody: () => ({

@@ -6,7 +6,6 @@ import { gState, ResetOnLogout } from '@/state/core/gState';
 import { Stats } from '@/state/progress/records/Stats';
 import { cancelScheduledSaves } from '@/state/progress/scheduledSaves';
 import { getAllKeys, getItem, removeItem, setItem } from '@/state/storage/keyValueStore';
-import { askServerForUser } from './askServer';
 import { createCollection } from './createCollection';
 import { fetchCollection } from './fetchCollection';
 import { fetchCollectionsForUser } from './fetchCollectionsForUser';
@@ -16,6 +15,7 @@ import {
   persistUserCollection_Server,
   sendUnsentCollections,
 } from './persistUserCollection';
+import { requestForUser } from './requestForUser';
 import { setOrRemoveAsFavourite } from './setOrRemoveAsFavourite';
 import { getIdsOfUnsentCollections } from './unsentCollections';
 
@@ -59,7 +59,7 @@ function startDevice(texts: Map<string, string>, token: string | null = ada): vo
 
 const readStore = () => new Map(getAllKeys().map((key) => [key, getItem(key)!]));
 /** All requests of before are answered then. */
-const waitForServer = () => askServerForUser({ label: 'wait', path: '/api/fetchCollectionsForUser' });
+const waitForServer = () => requestForUser({ label: 'wait', path: '/api/fetchCollectionsForUser' });
 const getTitles = () => [...gState.myCollections.values()].map((collection) => collection.getTitle());
 
 test('a collection made without a connection survives the end of the app, and reaches the other device', async () => {

@@ -6,7 +6,7 @@ import { chooseTaskType } from '@/state/learnFlow/taskGeneration/chooseTaskType'
 import { generateTask } from '@/state/learnFlow/taskGeneration/generateTask';
 import type { Task } from '@/state/tasks/Task';
 import { getLUsForRepetition } from './getLUsForRepetition';
-import { loadAhead } from './luAssetLoader_repSession';
+import { prefetchStep } from './luAssetLoader_repSession';
 
 /** Chooses the next flash card or quiz task. If one is on screen, the new one goes into `nextThingToShow`. */
 export function chooseRepetitionContent(): void {
@@ -16,12 +16,12 @@ export function chooseRepetitionContent(): void {
     if (gState.activeFlashcard) gState.nextThingToShow = lu;
     else gState.activeFlashcard = lu;
     // Prefetches the sign, which appears when the card is turned over
-    loadAhead(lu);
+    prefetchStep(lu);
   } else if (gState.isDoingTaskRepetition) {
     const task = getTaskToShow(getLUOtherThan(gState.activeTask?.getMainLu()));
     if (gState.activeTask) {
       gState.nextThingToShow = task;
-      loadAhead(task);
+      prefetchStep(task);
     } else gState.activeTask = task;
   } else {
     throw new Error('fff5c6711a');

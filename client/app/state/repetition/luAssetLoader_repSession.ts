@@ -39,7 +39,7 @@ function isNextThing(lu: LanguageUnit): boolean {
 }
 
 /** Prefetches the next step. It is often not among the planned signs, because steps are chosen one at a time. */
-export async function loadAhead(step: LanguageUnit | Task): Promise<void> {
+export async function prefetchStep(step: LanguageUnit | Task): Promise<void> {
   if (build.isWeb) return prepareNextSignsSoon();
   for (const [type, luOrVideoId] of getAssetsInOrder(extractLusFromStep(step))) {
     await loadIfMissing(type, luOrVideoId);

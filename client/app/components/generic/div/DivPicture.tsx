@@ -49,7 +49,7 @@ export function DivPicture(props: DivPictureProps): ReactNode {
     return <VideoAnimation sourceId={assetId} widthNum={width} heightNum={height} />;
   }
   const source = assetId ? (assets.get(assetId) as PictureSource) : props.source;
-  return drawSource(typeof source === 'function' ? callSource(source) : source, size, {
+  return renderSource(typeof source === 'function' ? callSource(source) : source, size, {
     ...size,
     ...getRadii(style),
   } as ImageStyle);
@@ -66,7 +66,7 @@ function callSource(source: PictureComponent | (() => unknown)): PictureSource {
   return { default: source as PictureComponent };
 }
 
-function drawSource(source: PictureSource | undefined, size: SizeProps, style: ImageStyle): ReactNode {
+function renderSource(source: PictureSource | undefined, size: SizeProps, style: ImageStyle): ReactNode {
   if (!source) return null;
   if (typeof source === 'string') {
     return source.trimStart().startsWith('<svg') ? (

@@ -2,9 +2,9 @@ import type { ReactElement } from 'react';
 import { View } from 'react-native';
 import { cw } from '@/layout/units';
 import type { DivProps, DivStyle } from './DivProps';
-import { drawBox } from './drawBox';
 import { GradientLayer } from './GradientLayer';
 import { getGradientDirection } from './getGradientDirection';
+import { renderBox } from './renderBox';
 import { radiusKeys, splitOffPlacement } from './splitStyle';
 
 const borderKeys = [
@@ -38,7 +38,7 @@ export function GradientBorder({ props, style }: GradientBorderProps): ReactElem
   }
   keepContentInPlace(innerStyle, props, borderWidth);
   const direction = getGradientDirection(props, { x: 1, y: 1 });
-  return drawBox(
+  return renderBox(
     props,
     { ...outerStyle, padding: borderWidth },
     <View style={{ flexGrow: 1, ...innerStyle }}>{children}</View>,

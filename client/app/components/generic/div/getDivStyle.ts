@@ -5,7 +5,7 @@ import { settings } from '@/state/core/settings';
 import { getBoldLevelCombo } from '@/texts/textSections';
 import { contrastOutline } from './contrastOutline';
 import type { DivProps, DivStyle } from './DivProps';
-import { getSizeToDraw } from './fontScaleLimit';
+import { getSizeToRender } from './fontScaleLimit';
 import { getRandomColor } from './getRandomColor';
 import { getReadableColor } from './getReadableColor';
 import { normalizeFontFamilyKey } from './normalizeFontFamilyKey';
@@ -103,8 +103,8 @@ function addFont(style: DivStyle, props: DivProps, isText: boolean): void {
   if (props.lineHeightFS) style.lineHeight = fs(props.lineHeightFS);
   else if (isText) style.lineHeight = Math.round(fontSize * LINE_HEIGHT_TO_FONT_SIZE);
   if (isText) {
-    style.fontSize = getSizeToDraw(style.fontSize!, props.maxFontScale);
-    style.lineHeight = getSizeToDraw(style.lineHeight!, props.maxFontScale);
+    style.fontSize = getSizeToRender(style.fontSize!, props.maxFontScale);
+    style.lineHeight = getSizeToRender(style.lineHeight!, props.maxFontScale);
   }
 
   // Rounds up, because browsers fake half levels by smearing a lighter font

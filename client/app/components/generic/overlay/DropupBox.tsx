@@ -45,8 +45,12 @@ interface DropupProps {
 
 function Dropup({ area, content, isScoped }: DropupProps): ReactNode {
   // Cloned, because React skips the re-render of an unchanged element
-  const { drawing, key, progress } = useOpening(content, () => content && cloneElement(content));
-  if (!drawing || !area) return null;
+  const {
+    content: sheetContent,
+    key,
+    progress,
+  } = useOpening(content, () => content && cloneElement(content));
+  if (!sheetContent || !area) return null;
   const isOpen = content !== null;
   return (
     <ModalLayer
@@ -64,7 +68,7 @@ function Dropup({ area, content, isScoped }: DropupProps): ReactNode {
     >
       <OverlayBackdrop color={params.backdropColor} progress={progress} onPress={closeDropup} />
       <Sheet progress={progress} bottomInset={isScoped || gState.keyboardIsOpened ? 0 : screen.insets.bottom}>
-        {drawing}
+        {sheetContent}
       </Sheet>
       <KeyboardSpacer />
       <PressShield />

@@ -113,19 +113,19 @@ export class FlashMessage extends SubComponent {
   }
 
   render(): ReactNode {
-    return <SlidingLayer message={gState.flashMessage} drawBanner={() => this.content()} />;
+    return <SlidingLayer message={gState.flashMessage} renderBanner={() => this.content()} />;
   }
 }
 
 interface SlidingLayerProps {
   message: string | null;
-  drawBanner: () => ReactElement;
+  renderBanner: () => ReactElement;
 }
 
 /** Slides the banner in and out. A new message replaces the current one without moving the banner. */
-function SlidingLayer({ message, drawBanner }: SlidingLayerProps): ReactNode {
-  const { drawing, progress } = useOpening(message, drawBanner);
-  if (!drawing) return null;
+function SlidingLayer({ message, renderBanner }: SlidingLayerProps): ReactNode {
+  const { content, progress } = useOpening(message, renderBanner);
+  if (!content) return null;
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [-cw(params.slideCW), 0] });
   return (
     <Animated.View
@@ -144,7 +144,7 @@ function SlidingLayer({ message, drawBanner }: SlidingLayerProps): ReactNode {
         transform: [{ translateY }],
       }}
     >
-      {drawing}
+      {content}
     </Animated.View>
   );
 }

@@ -36,7 +36,7 @@ export class PopupBox extends SubComponent<OverlayHostProps> {
   }
 }
 
-function drawContent(): ReactNode {
+function renderContent(): ReactNode {
   if (gState.modalOptionObj) return <ModalOptions />;
   if (gState.popupLearnContent) return <PopupLearnContentPreview learnContent={gState.popupLearnContent} />;
   if (gState.popupLU) return <PopupSigns lu={gState.popupLU} secondaryLu={gState.secondaryPopupLU} />;
@@ -50,11 +50,15 @@ function getBackdropColor(): string {
 
 function Popup({ area }: { area: ViewStyle | null }): ReactNode {
   const openThing = area && getOpenPopup();
-  const { drawing, key, progress } = useOpening(openThing, () => ({
-    content: drawContent(),
+  const {
+    content: overlay,
+    key,
+    progress,
+  } = useOpening(openThing, () => ({
+    content: renderContent(),
     backdropColor: getBackdropColor(),
   }));
-  if (!drawing || !area) return null;
+  if (!overlay || !area) return null;
   const isOpen = Boolean(openThing);
   const scale = progress.interpolate({ inputRange: [0, 1], outputRange: [params.smallestScale, 1] });
   return (
@@ -73,9 +77,9 @@ function Popup({ area }: { area: ViewStyle | null }): ReactNode {
         pointerEvents: isOpen ? 'auto' : 'box-only',
       }}
     >
-      <OverlayBackdrop color={drawing.backdropColor} progress={progress} onPress={onBackdropPress} />
+      <OverlayBackdrop color={overlay.backdropColor} progress={progress} onPress={onBackdropPress} />
       <Animated.View style={{ flexShrink: 1, opacity: progress, transform: [{ scale }] }}>
-        {drawing.content}
+        {overlay.content}
       </Animated.View>
       <KeyboardSpacer />
       <PressShield />

@@ -65,14 +65,14 @@ export function PopupBoxContent({ obj }: { obj: PopupBoxObj }): ReactElement {
         <InputFieldField obj={field} widthFraction={params.inputFieldToButtonWidth} marginBottomCW={16} />
       )}
       <Div flexDirection="row" justifyContent="center">
-        {drawButton(obj.getButton1Text(), obj.getButton1Type(), obj.getButton1OnPress())}
-        {drawButton(obj.getButton2Text(), obj.getButton2Type(), obj.getButton2OnPress(), 10)}
+        {renderButton(obj.getButton1Text(), obj.getButton1Type(), obj.getButton1OnPress())}
+        {renderButton(obj.getButton2Text(), obj.getButton2Type(), obj.getButton2OnPress(), 10)}
       </Div>
     </Div>
   );
 }
 
-function drawButton(
+function renderButton(
   text: string | undefined,
   type: PopupButtonType | undefined,
   onPress: (() => void) | undefined,

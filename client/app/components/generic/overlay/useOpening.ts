@@ -6,9 +6,9 @@ import { motion } from '@/platform/device/motion';
 const OPENING_MS = 260;
 const CLOSING_MS = 180;
 
-interface Opening<Drawing> {
+interface Opening<Content> {
   /** The content to render. While the overlay closes, this is the last content, because the state no longer has it. */
-  drawing: Drawing | null;
+  content: Content | null;
   /** Changes with each overlay, so that none inherits the state or the focus of the previous one. */
   key: number;
   /** How far the overlay is open, from 0 to 1. */
@@ -19,12 +19,12 @@ interface Opening<Drawing> {
  * Animates an overlay in and out, or skips the animation with reduced motion. The overlay is open while `thing` is
  * set.
  */
-export function useOpening<Drawing>(thing: unknown, draw: () => Drawing): Opening<Drawing> {
+export function useOpening<Content>(thing: unknown, render: () => Content): Opening<Content> {
   const isOpen = Boolean(thing);
   const [latest, setLatest] = useState({ thing, key: 0 });
   if (isOpen && thing !== latest.thing) setLatest({ thing, key: latest.key + 1 });
-  const drawing = useRef<Drawing>(null);
-  if (isOpen) drawing.current = draw();
+  const content = useRef<Content>(null);
+  if (isOpen) content.current = render();
   const progress = useRef(new Animated.Value(0)).current;
 
   useEffect(() => {
@@ -47,5 +47,5 @@ export function useOpening<Drawing>(thing: unknown, draw: () => Drawing): Openin
     return () => movement.stop();
   }, [isOpen, progress]);
 
-  return { drawing: latest.thing ? drawing.current : null, key: latest.key, progress };
+  return { content: latest.thing ? content.current : null, key: latest.key, progress };
 }

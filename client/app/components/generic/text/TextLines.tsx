@@ -1,9 +1,9 @@
 import type { ReactElement } from 'react';
 import { Text, type TextStyle, View } from 'react-native';
-import { drawText } from '@/components/generic/div/drawText';
-import { getSizeToDraw } from '@/components/generic/div/fontScaleLimit';
+import { getSizeToRender } from '@/components/generic/div/fontScaleLimit';
 import { getReadableColor } from '@/components/generic/div/getReadableColor';
 import { normalizeFontFamilyKey } from '@/components/generic/div/normalizeFontFamilyKey';
+import { renderText } from '@/components/generic/div/renderText';
 import { maxFontScaleDefault } from '@/layout/fontScale';
 import type { TextPiece } from '@/texts/textSections';
 
@@ -67,12 +67,12 @@ export function TextLines(props: TextLinesProps): ReactElement {
   } as const;
   const sides = dontCenter ? {} : ({ marginHorizontal: 'auto' } as const);
   const font = {
-    fontSize: getSizeToDraw(fontSize),
+    fontSize: getSizeToRender(fontSize),
     fontFamily: normalizeFontFamilyKey(fontFamily),
     fontWeight,
     color: getReadableColor(color),
     textAlign,
-    lineHeight: lineHeight && getSizeToDraw(lineHeight),
+    lineHeight: lineHeight && getSizeToRender(lineHeight),
   };
   return (
     <View style={{ ...margins, ...(!dontCenter && { justifyContent: 'center', alignItems: 'center' }) }}>
@@ -84,7 +84,7 @@ export function TextLines(props: TextLinesProps): ReactElement {
           maxFontSizeMultiplier={maxFontScaleDefault}
           textBreakStrategy="simple"
         >
-          {drawText(line)}
+          {renderText(line)}
         </Text>
       ))}
     </View>

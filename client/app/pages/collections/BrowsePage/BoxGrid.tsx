@@ -24,7 +24,7 @@ export function BoxGrid({ arr, preButtonLimit, firstElement }: BoxGridProps): Re
   const limit = grown.list === list ? grown.limit : step;
   const elements: (Collection | ReactNode)[] = firstElement ? [firstElement, ...arr] : arr;
   const rows = Array.from({ length: Math.ceil(Math.min(limit, elements.length) / 2) }, (_, row) => row);
-  const drawElement = (index: number, marginLeftCW?: number) => {
+  const renderElement = (index: number, marginLeftCW?: number) => {
     if (index === 0 && firstElement) return firstElement;
     const collection = elements[index] as Collection | undefined;
     if (collection) return <CollectionBox obj={collection} marginLeftCW={marginLeftCW} />;
@@ -40,8 +40,8 @@ export function BoxGrid({ arr, preButtonLimit, firstElement }: BoxGridProps): Re
           justifyContent="center"
           marginTopCW={row > 0 ? boxRows.marginTopRowCW : undefined}
         >
-          {drawElement(2 * row)}
-          {drawElement(2 * row + 1, boxRows.marginLeftSecondBoxCW)}
+          {renderElement(2 * row)}
+          {renderElement(2 * row + 1, boxRows.marginLeftSecondBoxCW)}
         </Div>
       ))}
       {limit < elements.length && (

@@ -12,8 +12,8 @@ import { gState } from '@/state/core/gState';
 import { resetLessonAndRepetitionVars } from '@/state/learnFlow/resetLessonAndRepetitionVars';
 import { userIsLoggedIn } from '@/state/progress/userIsLoggedIn';
 import { Page } from '../../Page';
+import { consumeSearchText } from '../consumeSearchText';
 import { getSearchText } from '../getSearchText';
-import { takeSearchText } from '../takeSearchText';
 import { BrowsePageMainContent } from './BrowsePageMainContent';
 import { BrowsePageTabs } from './BrowsePageTabs';
 import { BrowsePageTopBar } from './BrowsePageTopBar';
@@ -59,7 +59,7 @@ export class BrowsePage extends Page {
 /** Creates the search field with the text of a link, or with the last search after a step back. */
 function createSearchField(): void {
   const isStepBack = gState.pageHistoryReal.at(-1) !== 'BrowsePage';
-  const value = takeSearchText() || (isStepBack && gState.searchToComeBackTo) || '';
+  const value = consumeSearchText() || (isStepBack && gState.searchToComeBackTo) || '';
   gState.searchToComeBackTo = null;
   const search = () => {
     gState.searchToComeBackTo = null;

@@ -6,7 +6,7 @@ import { browsePageParams, tileColors } from '../browsePageParams';
 import { enterCollection } from '../CollectionPage/enterCollection';
 import { getColorVariant } from '../getColorVariant';
 import { getTruncatedText } from '../getTruncatedText';
-import { notePress } from '../notePress';
+import { recordPress } from '../recordPress';
 import { getTileIcon } from './getTileIcon';
 
 const { bead, icon, title } = browsePageParams.collectionBead;
@@ -23,7 +23,7 @@ export function CollectionBead({ obj }: { obj: Collection }): ReactElement {
       {...bead}
       alignItems="center"
       onPress={() => {
-        notePress('CollectionBead', obj.getId());
+        recordPress('CollectionBead', obj.getId());
         enterCollection(obj);
       }}
     >

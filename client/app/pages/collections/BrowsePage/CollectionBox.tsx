@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { Div } from '@/components/generic/Div';
-import { getSizeToDraw, getSizeToEstimate } from '@/components/generic/div/fontScaleLimit';
+import { getSizeToEstimate, getSizeToRender } from '@/components/generic/div/fontScaleLimit';
 import { SinkingCard } from '@/components/generic/SinkingCard';
 import { cw, fs } from '@/layout/units';
 import type { Collection } from '@/state/collections/Collection';
@@ -8,7 +8,7 @@ import { browsePageParams, tileColors } from '../browsePageParams';
 import { enterCollection } from '../CollectionPage/enterCollection';
 import { getColorVariant } from '../getColorVariant';
 import { getTruncatedText } from '../getTruncatedText';
-import { notePress } from '../notePress';
+import { recordPress } from '../recordPress';
 import { getCollectionBoxHeightCW, getMaxRowsOfTitle, MAX_FONT_SCALE_OF_TITLE } from './collectionBoxSize';
 import { getTileIcon } from './getTileIcon';
 
@@ -36,7 +36,7 @@ export function CollectionBox({ obj, marginLeftCW, marginBottomCW }: CollectionB
       borderRadiusCW={box.borderRadiusCW}
       face={{ heightCW: getCollectionBoxHeightCW(), backgroundColor: colors.face, overflow: 'hidden' }}
       onPress={() => {
-        notePress('CollectionBox', obj.getId());
+        recordPress('CollectionBox', obj.getId());
         enterCollection(obj);
       }}
     >
@@ -55,14 +55,14 @@ export function CollectionBox({ obj, marginLeftCW, marginBottomCW }: CollectionB
 /** The title on a white pill, which grows upwards with each row. */
 function TitlePill({ title }: { title: string }): ReactElement {
   const { titleMaxLengthPaddingFactor, fontSizeFS, boldLevel, color, ...pill } = titlePill;
-  const sizeToDraw = getSizeToDraw(fs(fontSizeFS), MAX_FONT_SCALE_OF_TITLE);
+  const sizeToRender = getSizeToRender(fs(fontSizeFS), MAX_FONT_SCALE_OF_TITLE);
   const paddings = 2 * (box.paddingHorizontalCW + pill.paddingHorizontalCW);
   const text = getTruncatedText({
     text: title,
     maxLength: cw(box.widthCW) - titleMaxLengthPaddingFactor * cw(paddings),
     maxRows: getMaxRowsOfTitle(),
     boldLevel,
-    fontSize: getSizeToEstimate(sizeToDraw, MAX_FONT_SCALE_OF_TITLE),
+    fontSize: getSizeToEstimate(sizeToRender, MAX_FONT_SCALE_OF_TITLE),
   });
   const hasRows = text.includes('\n');
   return (

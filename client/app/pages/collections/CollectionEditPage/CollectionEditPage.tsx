@@ -15,9 +15,9 @@ import { getLU } from '@/state/content/languageUnits';
 import { gState } from '@/state/core/gState';
 import { trans } from '@/texts/trans';
 import { Page } from '../../Page';
+import { activateLinkedCollection } from '../activateLinkedCollection';
+import { consumeSearchText } from '../consumeSearchText';
 import { getSearchText } from '../getSearchText';
-import { takeLinkedCollection } from '../takeLinkedCollection';
-import { takeSearchText } from '../takeSearchText';
 import { CollectionEdit_SearchField } from './CollectionEdit_SearchField';
 import { CollectionEdit_SignPopup, closePopup } from './CollectionEdit_SignPopup';
 import { CollectionEdit_SignResults } from './CollectionEdit_SignResults';
@@ -32,8 +32,8 @@ const collectionEditPageSettings = new PageSettings({
 export class CollectionEditPage extends Page {
   constructor(props: object) {
     super(props, 'CollectionEditPage', collectionEditPageSettings, ['Page update', 'Keyboard toggle']);
-    const text = takeSearchText();
-    takeLinkedCollection();
+    const text = consumeSearchText();
+    activateLinkedCollection();
     if (build.isDev) gState.activeCollection ??= createTestCollection();
     startAddingSigns();
     gState.activeInputFields = [

@@ -3,7 +3,7 @@ import { Div } from '@/components/generic/Div';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { trans } from '@/texts/trans';
-import { notePress } from '../notePress';
+import { recordPress } from '../recordPress';
 import { collectionPageParams } from './collectionPageParams';
 
 const { iconCW, ...tab } = collectionPageParams.dragUpThingie;
@@ -20,7 +20,7 @@ export function CollectionDragUpThingie({ type }: { type: 'UP' | 'DOWN' }): Reac
         hitSlop={8}
         putContentCenter
         onPress={() => {
-          notePress('ClctDrgThngy');
+          recordPress('ClctDrgThngy');
           gState.activeCollectionState = 'LIST-VIEW';
           notify('Update collection-page');
         }}

@@ -8,8 +8,8 @@ import { getPreMadeCollectionsArr } from '@/state/collections/getPreMadeCollecti
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { Page } from '../../Page';
+import { activateLinkedCollection } from '../activateLinkedCollection';
 import { Seperator } from '../Seperator';
-import { takeLinkedCollection } from '../takeLinkedCollection';
 import { BottomThingie } from './BottomThingie';
 import { CollectionDragUpThingie } from './CollectionDragUpThingie';
 import { CollectionHeaderSection } from './CollectionHeaderSection';
@@ -45,7 +45,7 @@ export class CollectionPage extends Page {
   }
 
   extraComponentDidMount(): void {
-    if (!gState.activeCollection) this.askServer();
+    if (!gState.activeCollection) this.fetch();
   }
 
   componentDidUpdate(): void {
@@ -57,7 +57,7 @@ export class CollectionPage extends Page {
   }
 
   /** Fetches the collection that the link names. Called when the page opens, and by "Try again". */
-  private readonly askServer = async () => {
+  private readonly fetch = async () => {
     this.requestFailed = false;
     this.forceUpdate();
     this.requestFailed = !(await fetchCollection(gState.activePageParams!.collectionId!));
@@ -77,7 +77,7 @@ export class CollectionPage extends Page {
   render(): ReactElement {
     chooseCollection();
     if (!gState.activeCollection) {
-      return this.requestFailed ? <UnknownCollection onPressTryAgain={this.askServer} /> : <LoadingScreen />;
+      return this.requestFailed ? <UnknownCollection onPressTryAgain={this.fetch} /> : <LoadingScreen />;
     }
     if (gState.activeCollectionShareScreenOpen) {
       return <CollectionShareScreen onBack={this.closeShareScreen} />;
@@ -124,7 +124,7 @@ export class CollectionPage extends Page {
 
 /** Selects a collection if none is active: the one that the URL names, else the first of the dictionary. */
 function chooseCollection(): void {
-  takeLinkedCollection();
+  activateLinkedCollection();
   if (!gState.activePageParams?.collectionId)
     gState.activeCollection ??= getPreMadeCollectionsArr()[0] ?? null;
   if (gState.activeCollectionState) return;

@@ -8,7 +8,7 @@ import { doHaptic } from '@/state/core/doHaptic';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { trans } from '@/texts/trans';
-import { notePress } from '../notePress';
+import { recordPress } from '../recordPress';
 import { collectionPageParams } from './collectionPageParams';
 import { openCollectionSign } from './openCollectionSign';
 
@@ -69,7 +69,7 @@ export function SignListRowsRow({ id, isLast }: SignListRowsRowProps): ReactNode
 }
 
 function open(id: string, lu: LanguageUnit): void {
-  notePress('SignListRowsRow', id);
+  recordPress('SignListRowsRow', id);
   doHaptic();
   openCollectionSign(lu);
 }

@@ -7,15 +7,15 @@ import type { TransResult } from '@/texts/table/entries';
 import { addBoldTextSections } from '@/texts/textSections';
 import { getRawTrans, trans } from '@/texts/trans';
 import type { DivProps, DivStyle } from './DivProps';
-import { drawBox, pickViewProps } from './drawBox';
-import { drawText } from './drawText';
 import { getSizeToEstimate } from './fontScaleLimit';
+import { pickViewProps, renderBox } from './renderBox';
+import { renderText } from './renderText';
 import { splitOffLetters } from './splitStyle';
 
 /** Renders the text of a `Div`, in a box of its own if it is pressable or aligned. */
-export function drawTextElement(props: DivProps, style: DivStyle): ReactElement {
+export function renderTextElement(props: DivProps, style: DivStyle): ReactElement {
   const textProps = {
-    children: drawText(getText(props, style)),
+    children: renderText(getText(props, style)),
     numberOfLines: props.numberOfLines,
     maxFontSizeMultiplier: props.maxFontScale ?? maxFontScaleDefault,
     // Android would balance the lines, but the layout expects full ones
@@ -25,7 +25,7 @@ export function drawTextElement(props: DivProps, style: DivStyle): ReactElement 
   if (props.onPress || style.justifyContent || style.alignItems) {
     const [letterStyle, boxStyle] = splitOffLetters(style);
     const textStyle = { ...letterStyle, overflow, flexShrink: 1 } as const;
-    return drawBox(props, { overflow: 'visible', ...boxStyle }, <Text {...textProps} style={textStyle} />);
+    return renderBox(props, { overflow: 'visible', ...boxStyle }, <Text {...textProps} style={textStyle} />);
   }
   return <Text {...pickViewProps(props)} {...textProps} style={{ overflow, ...style }} />;
 }

@@ -7,7 +7,7 @@ const TIMEOUT_MS = 10_000;
 
 let latest: Promise<void> = Promise.resolve();
 
-interface Question {
+interface UserRequest {
   /** Label for error reports. */
   label: string;
   path: string;
@@ -22,7 +22,7 @@ interface Question {
  * change, and no reply is older than a change that it has received. Reports errors instead of throwing. Does nothing
  * without a log-in.
  */
-export function askServerForUser({ label, path, getBody, onReply }: Question): Promise<void> {
+export function requestForUser({ label, path, getBody, onReply }: UserRequest): Promise<void> {
   if (!gState.authToken) return latest;
   const logInHolds = rememberLogIn();
   const options: HttpRequest = {

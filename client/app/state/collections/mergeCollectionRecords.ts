@@ -3,7 +3,7 @@ import type { Collection } from './Collection';
 import { readCollection } from './readCollection';
 
 /** Merges records into the state. Updates existing objects in place, because pages hold references to them. */
-export function takeCollections(
+export function mergeCollectionRecords(
   from: 'device' | 'server',
   records: unknown[],
   areOwn: boolean,
@@ -18,7 +18,7 @@ export function takeCollections(
       else if (from === 'server') Object.assign(known, copy);
       return copy;
     } catch (error) {
-      report('takeCollections', error);
+      report('mergeCollectionRecords', error);
       return [];
     }
   });

@@ -1,6 +1,6 @@
 import { gState } from '@/state/core/gState';
 
 /** Records a press for error reports. */
-export function notePress(control: string, id = ''): void {
+export function recordPress(control: string, id = ''): void {
   gState.buttonPressHistory.push([control, id, `<${gState.activePage}>`].filter(Boolean).join(' '));
 }

@@ -3,7 +3,7 @@ import { getCollection } from '@/state/collections/getCollection';
 import { gState } from '@/state/core/gState';
 
 /** Activates the collection that the URL names, if none is active and this one is known. */
-export function takeLinkedCollection(): void {
+export function activateLinkedCollection(): void {
   const id = gState.activePageParams?.collectionId;
   if (gState.activeCollection || !id) return;
   fetchCollectionsForUser_AsyncStorage();

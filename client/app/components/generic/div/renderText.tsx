@@ -7,14 +7,14 @@ import { getReadableColor } from './getReadableColor';
 import { normalizeFontFamilyKey } from './normalizeFontFamilyKey';
 
 /** Returns the children of a text element. Sections inherit the styles that they don't set. */
-export function drawText(text: TransResult | null | undefined): ReactNode {
+export function renderText(text: TransResult | null | undefined): ReactNode {
   if (!Array.isArray(text)) return text;
   return text.map((piece, index) =>
-    Array.isArray(piece) ? [index > 0 && '\n', ...piece.map(drawPiece)] : drawPiece(piece, index),
+    Array.isArray(piece) ? [index > 0 && '\n', ...piece.map(renderPiece)] : renderPiece(piece, index),
   );
 }
 
-function drawPiece(piece: TextPiece, index: number): ReactNode {
+function renderPiece(piece: TextPiece, index: number): ReactNode {
   if (typeof piece === 'string') return piece;
   const { link } = piece;
   return (

@@ -50,7 +50,7 @@ export const pickViewProps = (props: DivProps) => pick(props, viewProps) as View
  * Renders the outermost element of a `Div`: a `Clickable` if it has a press or a label, else a view. Adding or
  * removing `underChildren` doesn't remount the children.
  */
-export function drawBox(
+export function renderBox(
   props: DivProps,
   style: DivStyle,
   children: ReactNode,
