@@ -4,7 +4,7 @@ import withNativeProject from './tools/withNativeProject';
 const brand = './client/app/assets/brand';
 const facebookAppId = process.env.EXPO_PUBLIC_FACEBOOK_APP_ID;
 
-/** Only counts what the app tells it, and only once the app has started it. */
+/** Facebook's package only reports what the app sends, after the app has started it. */
 const facebook = {
   appID: facebookAppId,
   clientToken: process.env.FACEBOOK_CLIENT_TOKEN,
@@ -14,7 +14,7 @@ const facebook = {
   advertiserIDCollectionEnabled: false,
 };
 
-/** The edition's name, package id and links. Addresses and keys are build settings: see README. */
+/** Name, package id and icons of the app. URLs and keys are build settings: see README. */
 const config: ExpoConfig = {
   name: 'ASL Ottel',
   slug: 'asl-ottel',
@@ -29,7 +29,7 @@ const config: ExpoConfig = {
       monochromeImage: `${brand}/adaptiveIconMonochrome.png`,
       backgroundColor: '#4BC7E6',
     },
-    // Expo's template asks for them; nothing here needs them
+    // Added by Expo's template, but unused here
     blockedPermissions: [
       'android.permission.READ_EXTERNAL_STORAGE',
       'android.permission.WRITE_EXTERNAL_STORAGE',
@@ -42,12 +42,12 @@ const config: ExpoConfig = {
     requireFullScreen: true,
     userInterfaceStyle: 'light',
     infoPlist: {
-      // The setting for all devices, above, doesn't reach tablets
+      // The orientation above has no effect on tablets
       'UISupportedInterfaceOrientations~ipad': [
         'UIInterfaceOrientationPortrait',
         'UIInterfaceOrientationPortraitUpsideDown',
       ],
-      // iOS ends an app that asks without a reason
+      // iOS ends an app that asks for permission to track without a reason
       ...(process.env.EXPO_PUBLIC_ADJUST_ID && {
         NSUserTrackingUsageDescription: 'This tells us which advertisement led you here, and nothing else.',
       }),
@@ -56,9 +56,9 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: `${brand}/favicon.png` },
   plugins: [
     ['expo-splash-screen', { image: `${brand}/splash.png`, imageWidth: 96, backgroundColor: '#FFCC66' }],
-    // Pages reach to the lower edge of the screen, also behind a bar with three buttons
+    // Pages extend to the lower edge of the screen, also behind a navigation bar with three buttons
     ['expo-navigation-bar', { enforceContrast: false, style: 'dark' }],
-    // What Android's backup takes along is told in withNativeProject.js
+    // withNativeProject.js configures Android's backup
     ['expo-secure-store', { faceIDPermission: false, configureAndroidBackup: false }],
     'expo-font',
     'expo-video',

@@ -6,13 +6,13 @@ const { ensureCourse } = require('./tools/ensureCourse');
 
 ensureCourse();
 
-// Some tests end while the app in them still writes files
+// A folder of its own, because some tests end while the app still writes files
 process.env.TMPDIR = mkdtempSync(join(tmpdir(), 'tests-'));
 process.once('exit', () => rmSync(process.env.TMPDIR, { recursive: true, force: true }));
 
 const [transformer, options] = preset.transform['\\.[jt]sx?$'];
 
-/** Everything under client/app, server, signer and tools. The doors to the device resolve to their `.node.ts` variants. */
+/** Unit tests. Platform modules resolve to their `.node.ts` variants. */
 module.exports = {
   preset: 'jest-expo',
   testMatch: ['<rootDir>/{client,server,signer,tools}/**/*.test.{ts,tsx}'],
@@ -22,7 +22,7 @@ module.exports = {
   },
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/client/app/$1' },
   moduleFileExtensions: ['node.ts', 'node.tsx', 'ts', 'tsx', 'js', 'jsx', 'json'],
-  // In a new checkout, the first tests wait until the code has been translated
+  // In a new clone, the first tests wait until the code has been compiled
   testTimeout: 30_000,
   testEnvironment: '<rootDir>/tools/jest/environment.js',
   reporters: ['<rootDir>/tools/jest/reporter.js', 'summary'],

@@ -5,20 +5,20 @@ const { packagesWithoutKey } = require('./tools/outsideServices');
 ensureCourse();
 const config = getDefaultConfig(__dirname);
 
-// Code that runs on a device sees no other names
+// The app's code can only read variables with this prefix
 process.env.EXPO_PUBLIC_CI ??= process.env.CI ?? '';
 
-// Build settings are written into the code, so code that was made with others can't be taken from the cache
+// Build settings are compiled into the code, so each combination needs a cache of its own
 config.cacheVersion = Object.entries(process.env)
   .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
   .map(([name, value]) => `${name}=${value}`)
   .sort()
   .join();
 
-// The course after its first module, and the fonts of the web app, are files beside the program
+// The course after its first module, and the web app's fonts, are separate files
 config.resolver.assetExts.push('course', 'woff2');
 
-/** Long lists that move, which react-native-web brings along and the app has none of. */
+/** Animated lists of react-native-web, which the app doesn't use. */
 const unusedOnWeb = ['./components/AnimatedFlatList', './components/AnimatedSectionList'];
 
 config.resolver.resolveRequest = (context, name, platform) => {
@@ -26,7 +26,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
   return isUnused ? { type: 'empty' } : context.resolveRequest(context, name, platform);
 };
 
-// A module runs when something of it is first used, not when the app starts
+// Runs a module when it is first used, not when the app starts
 config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
 
 module.exports = config;

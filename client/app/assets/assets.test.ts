@@ -11,7 +11,7 @@ test('every id gives a source that fits its kind', async () => {
       expect((await source).default).toMatchObject({ layers: expect.any(Array) });
     else if (assets.getIfLottieId(id)) expect(source).toMatchObject({ layers: expect.any(Array) });
     else if (typeof source === 'string') expect(source).toMatch(/^<svg.*<\/svg>$/s);
-    // The test environment stands in for the handle of a file.
+    // The test environment replaces references to files
     else expect(source).toBeTruthy();
   }
 });

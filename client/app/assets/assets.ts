@@ -4,10 +4,10 @@ import { screenAssets } from './screenAssets.generated';
 
 const table = { ...moduleIcons, ...screenAssets };
 
-/** The name of a picture, animation or video that ships with the app. */
+/** The name of a bundled picture, animation or video. */
 export type AssetId = keyof typeof table;
 
-/** What `get` gives for an id: the text of an SVG document, a file's handle, or an animation's document. */
+/** What `get` returns for an id: an SVG document, a reference to a file, or an animation. */
 type Drawable<Id extends AssetId> = Exclude<ReturnType<(typeof table)[Id]['s']>, (color: string) => string>;
 
 type Sides = { width?: number; height?: number; maxWidth?: number; maxHeight?: number };
@@ -32,7 +32,7 @@ const shapeIds = new Set(
 );
 const lottieIdChecks: ((id: unknown) => unknown)[] = [];
 
-/** Turns an asset id into something that can be drawn, and into its size. A picture is loaded when first asked for. */
+/** Returns pictures and their sizes by asset id. A picture is loaded when it is first used. */
 export const assets = {
   // Without a prototype, so that an id from outside never finds "constructor".
   assets: Object.assign(Object.create(null), table) as Record<string, AssetEntry>,
@@ -41,7 +41,7 @@ export const assets = {
     return assets.getColored(id, '#000000');
   },
 
-  /** The source in the given colour, for those few icons that take one. */
+  /** Returns an icon in the given colour. Few icons support that. */
   getColored<Id extends AssetId>(id: Id, color: string): Drawable<Id> {
     const entry = assets.assets[id];
     const source: AssetSource | undefined = entry?.s ? entry.s() : entry?.xml;
@@ -72,8 +72,8 @@ export const assets = {
   },
 
   /**
-   * The size of a picture in the caller's unit. Sides that are given stay; a missing one follows from the picture's
-   * proportions; then both shrink together until they respect the limits. Zero counts as not given.
+   * Returns the size of a picture in the caller's unit. Given sides stay, and a missing one follows from the picture's
+   * proportions. Then both shrink together to fit the limits. Zero counts as missing.
    */
   getHeightAndWidth({ type, ...sides }: Sides & { type: AssetId }): { height: number; width: number } {
     const ratio = assets.getWidthToHeightRatio(type);
@@ -112,12 +112,12 @@ function saysYes(check: (id: unknown) => unknown, id: unknown): boolean {
   }
 }
 
-/** Adds pictures while the app runs; an id that is already there gets the new picture. */
+/** Adds pictures at runtime, or replaces them. */
 export function registerAssetSources(entries?: Record<string, AssetEntry>): void {
   Object.assign(assets.assets, entries);
 }
 
-/** Adds a test for the ids of further animations. */
+/** Adds a test for ids of further animations. */
 export function registerLottieIdCheck(check: unknown): void {
   if (typeof check === 'function') lottieIdChecks.push(check as (id: unknown) => unknown);
 }

@@ -80,10 +80,10 @@ import School_subjectsTopic from './iconSvgSources/School_subjects.generated';
 import ShoppingTopic from './iconSvgSources/Shopping.generated';
 import TimeTopic from './iconSvgSources/Time.generated';
 
-/** What the UI kit draws as a picture: the text of an SVG document, or an image file. */
+/** A picture as the UI kit accepts it: an SVG document or an image file. */
 export type PictureSource = string | ImageHandle;
 
-/** The pictures of sign collections and course modules, by the icon name that their records carry. */
+/** Pictures of collections and course modules, by the icon name in their records. */
 export const collectionIcons = {
   Alert,
   Alphabet: Alphabet_one_handedTopic,

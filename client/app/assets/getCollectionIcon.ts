@@ -9,7 +9,7 @@ import Travel_and_holidays from './iconSvgSources/Travel_and_holidays.generated'
 
 type Overrides = Record<string, () => PictureSource>;
 
-/** Pictures of single collections, in place of that of their icon name. */
+/** Pictures of single collections, which override their icon names. */
 const everywhere: Overrides = {
   School: () => collectionIcons.YellowBus,
   School_Subjects: () => School,
@@ -20,16 +20,16 @@ const everywhere: Overrides = {
   'Fingerspelling_Practice_(5+_letters)': () => ManyLetters,
 };
 
-/** Further ones of a single country's edition, by its main country. */
+/** Overrides for the edition of a single country. */
 const byCountry: Record<string, Overrides> = {};
 
-// Maps, because ids and icon names also come from the server: "constructor" is not an icon.
+// Maps, because ids and icon names also come from the server, and an object has a "constructor"
 const iconsByName = new Map<string, PictureSource>(Object.entries(collectionIcons));
 export const collectionIconByCollectionId: ReadonlyMap<string, () => PictureSource> = new Map(
   Object.entries({ ...everywhere, ...byCountry[editionData.mainCountry] }),
 );
 
-/** The picture of a collection: its own, else that of its icon name, else the fanned cards. */
+/** Returns a collection's own picture, or that of its icon name, or the default: fanned cards. */
 export function getCollectionIcon(collectionId?: string, iconName?: string): PictureSource {
   const getOwn = collectionIconByCollectionId.get(String(collectionId ?? '').trim());
   return getOwn?.() ?? iconsByName.get(String(iconName ?? '').trim()) ?? collectionIcons.Cards;

@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import { type AssetId, assets } from './assets';
 import { collectionIcons } from './collectionIcons';
 
-/** Each SVG text once, with one of the names under which it is shown. */
+/** Each SVG document once, with one of its names. */
 const nameByText = new Map<string, string>();
 for (const id of Object.keys(assets.assets)) {
   const source: unknown = assets.get(id as AssetId);
@@ -67,7 +67,7 @@ test('no small picture weighs as much as a photograph, and all together stay lig
 test('an image file has the proportions that the table gives it', () => {
   const folder = join(__dirname, 'screenAssets/PNGs');
   const wrong = readdirSync(folder).filter((file) => {
-    // The header of a PNG file holds its width and height.
+    // Width and height are in the header of a PNG file
     const header = readFileSync(join(folder, file)).subarray(16, 24);
     const ratio = header.readUInt32BE(0) / header.readUInt32BE(4);
     return ratio !== assets.getWidthToHeightRatio(file.replace('.png', '') as AssetId);

@@ -22,7 +22,7 @@ const entry = {
   s: (): ImageHandle => require('./moduleIcons/uncompressed/_placeholder.webp'),
 };
 
-/** Three ids for each icon name of a course module. They all show one picture: modules are drawn by `collectionIcons`. */
+/** Placeholders, three per icon name: modules are drawn with `collectionIcons`. */
 export const moduleIcons = Object.fromEntries(
   names.flatMap((name) => states.map((state) => [`moduleIcon_${name}_${state}`, entry])),
 ) as Record<ModuleIconId, typeof entry>;
