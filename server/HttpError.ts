@@ -1,4 +1,4 @@
-/** An answer that says no: a status and a short reason for the one who asked. */
+/** Refuses a request: the client gets the status and the short reason. */
 export class HttpError extends Error {
   constructor(
     readonly status: number,

@@ -1,4 +1,4 @@
-/** An answer that is written as JSON already. Of one that is for all there is only one copy in memory. */
+/** A reply that is JSON text already. `isForAll`: many clients get the same text, so its compressed form is cached. */
 export class SerializedJson {
   constructor(
     readonly text: string,

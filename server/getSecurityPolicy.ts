@@ -1,14 +1,17 @@
 import { createHash } from 'node:crypto';
 
-/** Returns the Content-Security-Policy of a page. Of scripts, it allows those of this server and those in the page's own text. */
+/**
+ * Returns the Content-Security-Policy of a page. It allows only scripts of this server, and the inline scripts of the
+ * page itself.
+ */
 export function getSecurityPolicy(html: string): string {
   const hashes = [...html.matchAll(/<script>(.*?)<\/script>/gs)].map(
     ([, script]) => `'sha256-${createHash('sha256').update(script!).digest('base64')}'`,
   );
   return [
-    // Signs and outside services can have servers of their own
+    // Sign videos and outside services can be on other servers
     'default-src * data: blob:',
-    // Hook code is evaluated
+    // Hook code needs eval
     `script-src 'self' 'unsafe-eval' ${hashes.join(' ')}`,
     "style-src 'self' 'unsafe-inline'",
     "object-src 'none'",

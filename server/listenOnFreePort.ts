@@ -1,13 +1,13 @@
 import type { Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 
-/** Only this machine reaches the server, unless HOST says otherwise ("0.0.0.0" for phones in the same network). */
+/** By default only this machine can connect. "0.0.0.0" lets in phones of the same network. */
 const host = process.env.HOST ?? '127.0.0.1';
 
-/** Where more wait to be accepted, the system lets others try again only after a second. */
+/** Length of the accept queue. When it is full, clients retry only after a second. */
 const WAITING_CONNECTIONS = 4096;
 
-/** Listens on the port, or on the next free one. Port 0 takes any. Gives the port. */
+/** Listens on the port, or on the next free one, and returns it. Port 0 takes any. */
 export function listenOnFreePort(server: Server, port: number): Promise<number> {
   return new Promise((resolve, reject) => {
     server.once('error', (error: NodeJS.ErrnoException) => {

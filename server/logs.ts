@@ -5,11 +5,11 @@ import type { RateLimits } from './requestLimits/createRateLimits';
 
 const LIFETIME_MS = 365 * 24 * 60 * 60 * 1000;
 
-/** What people report, and errors that apps report by themselves. `readReports` shows the first. */
+/** Stores problem reports of learners, which `readReports` shows, and errors that apps send by themselves. */
 export function createLogs(database: Database, limits: RateLimits) {
   return {
     add({ user, body, sender }: Call): string {
-      // JSON needs no other control characters. For SQLite one ends the text, for a terminal they can be commands
+      // Removes control characters: null ends a text in SQLite, others can be terminal commands
       const text = asText(body.stringifiedParams, 'stringifiedParams', 200_000).replace(/[^\P{Cc}\n]/gu, '');
       const header = asOptionalText(body.emailHeader, 'emailHeader', 1000);
       const now = Date.now();

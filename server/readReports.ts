@@ -1,10 +1,10 @@
 import { openDatabase, type SqlRow } from './database/openDatabase';
 import { toOneLine } from './terminal';
 
-/** What a report says of the place where something was wrong, as far as it is known there. */
+/** Fields of a report that tell where the problem was. */
 const placeFields = ['lessonId', 'collectionId', 'taskType', 'luId', 'luIds', 'videoId'];
 
-/** The problems that learners have reported, the latest last. The server can go on meanwhile. */
+/** Reads the problem reports of learners, oldest first. Works while the server is running. */
 export function readReports(dataFolder: string): SqlRow[] {
   const database = openDatabase(dataFolder);
   const reports = database.all(
@@ -14,7 +14,7 @@ export function readReports(dataFolder: string): SqlRow[] {
   return reports;
 }
 
-/** In one line: who, when, what and where. */
+/** Returns one line with id, time, email address, problem and place. */
 export function describeReport({ id, at, email, text }: SqlRow): string {
   const report = JSON.parse(String(text));
   const places = placeFields.map((field) => report.diagnosticParams?.[field]).filter(Boolean);

@@ -3,7 +3,7 @@ import { join } from 'node:path';
 
 export const webAppFolder = 'dist/web';
 
-/** When it was built. */
+/** Returns when the web app was built. */
 export function getBuildTimeMs(): number {
   return statSync(join(webAppFolder, 'index.html'), { throwIfNoEntry: false })?.mtimeMs ?? 0;
 }

@@ -11,16 +11,19 @@ import { createLogInCodes } from './logInCodes';
 export interface User {
   id: string;
   email: string;
-  /** By a code, which ends all log-ins without one. Until somebody has had a code, the account may be a stranger's work. */
+  /**
+   * Whether this log-in was by code. An account created without a code may be a stranger's, for an email address of
+   * somebody else.
+   */
   isOwner: boolean;
 }
 
-/** A log-in that was not used for so long ends. */
+/** A log-in ends when it was not used for a year. */
 const LOG_IN_MS = 365 * 24 * 60 * 60 * 1000;
-/** Of a new account with its log-in. */
-const BYTES_OF_ACCOUNT = 1000;
+/** Disk space of a new log-in, with the account that it may create. */
+const BYTES_OF_LOG_IN = 1000;
 
-/** Who is who: accounts and log-ins. Tokens are stored hashed. */
+/** Accounts and log-ins. Tokens are stored hashed. */
 export function createAccounts(
   database: Database,
   limits: RateLimits,
@@ -44,9 +47,9 @@ export function createAccounts(
   }
 
   function logIn(email: string, { body, sender }: Call, isOwner: boolean): { tokens: { token: string }[] } {
-    limits.consume('bytes stored', { sender }, BYTES_OF_ACCOUNT);
+    limits.consume('bytes stored', { sender }, BYTES_OF_LOG_IN);
     const userId = findUserId(email) ?? createUser(body, email);
-    // Without a code, they may be a stranger's
+    // Log-ins without a code may be a stranger's
     if (isOwner) {
       for (const table of ['tokens', 'networks'])
         database.run(`DELETE FROM ${table} WHERE userId = ? AND isOwner = 0`, userId);
@@ -93,14 +96,14 @@ export function createAccounts(
       return 'Success';
     },
 
-    /** Whoever reads the mail of an address owns its account, and the first log-in creates it. */
+    /** Logs in the owner of an email address, who alone gets the mailed code. Creates the account if there is none. */
     logInWithAuthCode(call: Call): unknown {
       const email = asEmail(call.body.email);
       const authCode = asText(call.body.authCode, 'authCode');
       return database.transaction(() => codes.use(email, authCode, call.sender) ?? logIn(email, call, true));
     },
 
-    /** For new email addresses only. */
+    /** Creates an account without a code, for new email addresses only. */
     logInWithoutAuthCode(call: Call): unknown {
       const email = asEmail(call.body.email);
       limits.consume('email addresses tried', call);
@@ -132,7 +135,7 @@ export function createAccounts(
       return 'Success';
     },
 
-    /** Everything that is the user's goes with the account. */
+    /** Deletes the account with all of its data. */
     deleteAccount({ id }: User): string {
       deletedAccounts.add(id, () => database.transaction(() => removeUser(id)));
       return 'Success';

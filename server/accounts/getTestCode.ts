@@ -1,8 +1,9 @@
 const THIS_MACHINE = '127.0.0.1';
 
 /**
- * Bots log in with one address and one code, "tester@example.org:0990", say, which TEST_LOG_IN names. Both
- * are good on the same machine only: never where others reach the server, or where it sends real mails.
+ * Returns the fixed log-in code of the test bots. TEST_LOG_IN sets it with their email address, as in
+ * "tester@example.org:0990". It works on the same machine only, and never on a server that others can reach or that sends
+ * real mails.
  */
 export function getTestCode(email: string, sender: string): string | undefined {
   const { TEST_LOG_IN = '', MAIL_SERVER, HOST = THIS_MACHINE } = process.env;

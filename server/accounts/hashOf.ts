@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 
-/** In this form secrets are stored. */
+/** Hashes a secret for the database. */
 export function hashOf(secret: string): string {
   return createHash('sha256').update(secret).digest('hex');
 }

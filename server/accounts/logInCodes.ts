@@ -19,11 +19,11 @@ export function createLogInCodes(database: Database, limits: RateLimits, sendMai
   }
 
   return {
-    /** While a code is valid it is sent again, so that it does not matter which of two mails is read. */
+    /** Mails a code. While a code is valid the same one is sent again, so that either mail can be used. */
     async send(email: string, sender: string): Promise<void> {
       const client = getClient(email, sender);
       const sent = findSent(email);
-      // Then the valid code is in their mail, however often strangers have asked for it
+      // The owner has the valid code in an earlier mail already, even if strangers asked for it
       if (sent && limits.isUsedUp('codes sent', client)) return;
       limits.consume('codes sent', client);
       const code =
@@ -39,7 +39,7 @@ export function createLogInCodes(database: Database, limits: RateLimits, sendMai
       );
     },
 
-    /** Returns what is wrong with a code, or null. The right one is good for one log-in. */
+    /** Returns null for the right code, which works once, else what is wrong. */
     use(email: string, code: string, sender: string): 'NO-AUTH-CODE-TO-MATCH' | 'INCORRECT-AUTH-CODE' | null {
       const sent = findSent(email);
       if (!sent) return 'NO-AUTH-CODE-TO-MATCH';
@@ -56,7 +56,7 @@ export function createLogInCodes(database: Database, limits: RateLimits, sendMai
 
 const toCode = (number: number) => String(number).padStart(DIGITS, '0');
 
-/** There are so few codes that the one with a certain hash is quickly found. */
+/** Finds a code by its hash, by trying all of them: there are only 10,000. */
 function findCode(email: string, hash: unknown): string | undefined {
   const codes = Array.from({ length: 10 ** DIGITS }, (_, number) => toCode(number));
   return codes.find((code) => hashOf(email + code) === hash);

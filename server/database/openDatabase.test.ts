@@ -2,7 +2,7 @@ import { spawn } from 'node:child_process';
 import { cpSync, mkdtempSync, readFileSync, rmSync, truncateSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { findCopies, keepCopyOfToday } from './copies';
+import { backUpToday, findBackups } from './backups';
 import { type Database, openDatabase } from './openDatabase';
 
 let folder: string;
@@ -74,13 +74,13 @@ test.each<[string, (file: string) => void]>([
   const [running, damaged] = [join(folder, 'running'), join(folder, 'damaged')];
   const first = openDatabase(running);
   addLog(first, 'from yesterday'.repeat(9000));
-  await keepCopyOfToday(first, running);
+  await backUpToday(first, running);
   first.close();
   cpSync(running, damaged, { recursive: true });
   const file = join(damaged, 'app.db');
   damage(file);
 
-  const [copy] = findCopies(damaged);
+  const [copy] = findBackups(damaged);
   expect(() => openDatabase(damaged)).toThrow(new RegExp(`${file} is damaged .* copy ${copy}`));
   rmSync(file, { force: true });
   cpSync(copy!, file);
@@ -98,7 +98,7 @@ test('damage deep in the file is found with the copy of the day, which takes the
   writeFileSync(file, bytes.fill('x', bytes.length / 2, bytes.length / 2 + 9000));
 
   const second = openDatabase(folder);
-  await expect(keepCopyOfToday(second, folder)).rejects.toThrow(`${file} is damaged`);
-  expect(findCopies(folder)).toEqual([]);
+  await expect(backUpToday(second, folder)).rejects.toThrow(`${file} is damaged`);
+  expect(findBackups(folder)).toEqual([]);
   second.close();
 });

@@ -2,9 +2,9 @@ import { mkdirSync, rmdirSync, rmSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import Sqlite from 'libsql';
 import SqliteBeside from 'libsql/promise';
-import { findCopies } from './copies';
+import { findBackups } from './backups';
 
-/** What a server finds in its folder stays: so each line has to do nothing the second time. */
+/** Runs at each start, on existing databases too, so every statement must be idempotent. */
 const schema = `
   CREATE TABLE IF NOT EXISTS users (
     id TEXT PRIMARY KEY, email TEXT NOT NULL UNIQUE, firstName TEXT, registeredAt TEXT NOT NULL);
@@ -12,12 +12,12 @@ const schema = `
   CREATE TABLE IF NOT EXISTS tokens (
     hash TEXT PRIMARY KEY, userId TEXT NOT NULL REFERENCES users ON DELETE CASCADE, createdAt TEXT NOT NULL,
     isOwner INTEGER NOT NULL);
-  -- From which somebody has logged in
+  -- Networks from which somebody has logged in. isOwner: by code
   CREATE TABLE IF NOT EXISTS networks (
     userId TEXT NOT NULL REFERENCES users ON DELETE CASCADE, hash TEXT NOT NULL, isOwner INTEGER NOT NULL,
     PRIMARY KEY (userId, hash)) WITHOUT ROWID;
   CREATE TABLE IF NOT EXISTS logInCodes (email TEXT PRIMARY KEY, hash TEXT NOT NULL, expiresAtMs INTEGER NOT NULL);
-  -- Of earlier servers
+  -- Tables of earlier versions
   DROP TABLE IF EXISTS authCodes;
   DROP TABLE IF EXISTS deeds;
   CREATE TABLE IF NOT EXISTS objects (
@@ -48,23 +48,23 @@ const schema = `
 type SqlValue = string | number | null;
 export type SqlRow = Record<string, SqlValue>;
 
-/** The server's database: one SQLite file. What a transaction has returned from is on the disk. */
+/** The server's database, one SQLite file. Once `transaction` returns, its changes are on disk. */
 export interface Database {
   all(sql: string, ...values: SqlValue[]): SqlRow[];
   get(sql: string, ...values: SqlValue[]): SqlRow | null;
-  /** Gives how many rows it has changed. */
+  /** Returns the number of changed rows. */
   run(sql: string, ...values: SqlValue[]): number;
-  /** All or nothing. */
+  /** Rolls back when `step` throws. Can be nested. */
   transaction<Result>(step: () => Result): Result;
-  /** Reads the whole database into a new file, while learners go on. Fails where it is damaged. */
-  copyTo(file: string): Promise<void>;
+  /** Copies the database into a new file without blocking it. Throws if any part is damaged. */
+  backUpTo(file: string): Promise<void>;
   close(): void;
 }
 
 export function openDatabase(folder: string): Database {
   mkdirSync(folder, { recursive: true });
   const file = join(folder, 'app.db');
-  // A server of before the first release left a folder here when it was killed
+  // Early versions left a folder here when they were killed
   if (statSync(`${file}-shm`, { throwIfNoEntry: false })?.isDirectory()) rmdirSync(`${file}-shm`);
   const sqlite = openSound(file, folder);
   const statements = new Map<string, Sqlite.Statement<[SqlValue[]]>>();
@@ -86,12 +86,12 @@ export function openDatabase(folder: string): Database {
         sqlite.exec('COMMIT');
         return result;
       } catch (error) {
-        // On a full disk, SQLite may have done it
+        // On a full disk, SQLite may have rolled back already
         if (sqlite.inTransaction) sqlite.exec('ROLLBACK');
         throw error;
       }
     },
-    async copyTo(copy) {
+    async backUpTo(copy) {
       rmSync(copy, { force: true });
       const beside = new SqliteBeside(file, {});
       try {
@@ -103,21 +103,23 @@ export function openDatabase(folder: string): Database {
       }
     },
     close() {
-      // So that the file alone has everything
+      // Moves all changes from the write-ahead log into the database file
       sqlite.exec('PRAGMA wal_checkpoint(TRUNCATE)');
       sqlite.close();
     },
   };
 }
 
-/** What can be told at once of damage is told at the start. The rest shows when the copy of the day is made. */
+/**
+ * Opens the file, or throws `DamagedDatabase`. Damage deep inside is found by the daily backup, which reads everything.
+ */
 function openSound(file: string, folder: string): Sqlite.Database {
-  // SQLite would take an emptied file for a new one
+  // SQLite takes an empty file for a new database
   const isEmpty = !statSync(file, { throwIfNoEntry: false })?.size;
-  if (isEmpty && findCopies(folder).length > 0) throw new DamagedDatabase(folder);
+  if (isEmpty && findBackups(folder).length > 0) throw new DamagedDatabase(folder);
   const sqlite = new Sqlite(file);
   try {
-    // What somebody deletes must not go on in the free room of the file
+    // secure_delete: deleted data must not stay in the file's free pages
     sqlite.exec(
       'PRAGMA busy_timeout = 5000; PRAGMA journal_mode = WAL; PRAGMA foreign_keys = ON; PRAGMA secure_delete = ON',
     );
@@ -132,7 +134,7 @@ function openSound(file: string, folder: string): Sqlite.Database {
 export class DamagedDatabase extends Error {
   constructor(folder: string) {
     const file = join(folder, 'app.db');
-    const [latest] = findCopies(folder);
+    const [latest] = findBackups(folder);
     const way = latest
       ? `Move it away, with ${file}-wal if that is there, and copy ${latest} to its place.`
       : 'There is no copy of it yet. Move it away to begin with an empty one.';

@@ -2,7 +2,9 @@ import { HttpError } from '../HttpError';
 
 const MINUTE_MS = 60_000;
 
-/** `atOnce` are allowed, and one more each time that so many minutes have passed. The README names the attacks. */
+/**
+ * Allowed are `atOnce`, then one more each time that `minutes` have passed. README.md lists the attacks that they stop.
+ */
 const limits = {
   'wrong codes': {
     byPair: { atOnce: 10, minutes: 15 },
@@ -14,7 +16,7 @@ const limits = {
     byEmail: { atOnce: 30, minutes: 10 },
     bySender: { atOnce: 200, minutes: 1 },
   },
-  // The app asks for each email address that somebody types, and for its beginnings
+  // The app looks up an email address while it is typed, so there are several requests for each
   'email addresses tried': { bySender: { atOnce: 5000, minutes: 0.05 } },
   'reports sent': { bySender: { atOnce: 100, minutes: 5 } },
   'errors sent': { bySender: { atOnce: 100, minutes: 5 } },
@@ -25,15 +27,18 @@ type Limited = keyof typeof limits;
 export interface Client {
   sender: string;
   email?: string;
-  /** The owner of the email address has logged in from there before: strangers elsewhere don't use up their limit. */
+  /** Whether the owner of the email address has logged in from this network before. Then only `byPair` counts. */
   isKnown?: boolean;
 }
 
 export type RateLimits = ReturnType<typeof createRateLimits>;
 
-/** Limits by network, by email address and by both together, in memory. What was used up comes back within minutes. */
+/**
+ * Creates rate limits by sender, by email address and by the pair of both. They are in memory, and refill within
+ * minutes.
+ */
 export function createRateLimits() {
-  /** When nothing of a limit will be in use any more. */
+  /** Time at which each limit will be full again. */
   const freeAtMs = new Map<string, number>();
 
   function getUsage(limited: Limited, { sender, email, isKnown }: Client, count: number) {

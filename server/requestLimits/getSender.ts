@@ -1,8 +1,8 @@
 import type { IncomingMessage } from 'node:http';
 
 /**
- * The network address that a request comes from. A proxy on this machine says whose request it passes on; from elsewhere,
- * such a word could be a lie. One household or server has many IPv6 addresses, which share their first half.
+ * Returns the network address of the client. X-Forwarded-For counts only if a proxy on this machine has sent it: others
+ * could forge it. Of an IPv6 address only the first half counts, which all addresses of a household or server share.
  */
 export function getSender({ headers, socket }: Pick<IncomingMessage, 'headers' | 'socket'>): string {
   const peer = toPlain(socket.remoteAddress ?? '');
@@ -15,5 +15,5 @@ export function getSender({ headers, socket }: Pick<IncomingMessage, 'headers' |
   return address.includes(':') ? address.split('::')[0]!.split(':').slice(0, 4).join(':') : address;
 }
 
-/** An IPv4 address can be written as an IPv6 one. */
+/** Removes the IPv6 prefix from a mapped IPv4 address. */
 const toPlain = (address: string) => address.replace(/^::ffff:/i, '');

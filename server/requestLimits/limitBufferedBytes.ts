@@ -2,11 +2,14 @@ import type { ServerResponse } from 'node:http';
 
 const MOST_BYTES = 128 * 1024 * 1024;
 
-/** What has come of each request, until that has its turn, and its answer, until that is fetched. */
+/** Received request bodies, until they are handled, and responses, until the client has read them. */
 const buffered = new Map<ServerResponse, { sender: string; bytes: number }>();
 let bytesOfAll = 0;
 
-/** When all together buffer too much, the sender with the most loses its largest connection. */
+/**
+ * Registers the bytes that a request buffers. If all together exceed the limit, the sender with the most loses its
+ * largest connection.
+ */
 export function limitBufferedBytes(response: ServerResponse, sender: string, bytes: number): void {
   if (response.destroyed) return;
   if (!buffered.has(response)) response.once('close', () => forget(response));

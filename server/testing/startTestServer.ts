@@ -10,7 +10,7 @@ import { createWebAppServing } from '../serveFolder';
 
 export type TestServer = Awaited<ReturnType<typeof startTestServer>>;
 
-/** The real server for tests, with a data folder of its own that also holds its web app. */
+/** Starts the real server for a test, with a temporary data folder, which also holds its web app. */
 export async function startTestServer() {
   const folder = mkdtempSync(join(tmpdir(), 'server-test-'));
   const mails: { to: string; text: string }[] = [];
@@ -31,7 +31,7 @@ export async function startTestServer() {
   );
   await new Promise<void>((listening) => server.listen(0, '127.0.0.1', listening));
   const root = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
-  /** A proxy on this machine tells whose request it passes on. */
+  /** `sender`: the client's network address, as a proxy would pass it on. */
   const post = (path: string, body: unknown = {}, token = '', sender = '') =>
     request(root + path, { method: 'POST', body, headers: { 'x-auth': token, 'x-forwarded-for': sender } });
   return {
@@ -39,14 +39,14 @@ export async function startTestServer() {
     folder,
     post,
     get: (path: string, token = '') => request(root + path, { headers: { 'x-auth': token } }),
-    /** Without a code. Gives the token of its first log-in. */
+    /** Creates an account without a code, and returns its token. */
     createAccount: async (email: string) => readToken(await post('/api/logInWithoutAuthCode', { email })),
     mails,
     getCode: (email: string) => mails.findLast(({ to }) => to === email)!.text.match(/\d{4}/)![0],
     get database() {
       return running.database;
     },
-    /** Between its end and its new start, something can happen to its folder. */
+    /** Restarts the server. `meanwhile` runs while it is stopped. */
     restart(meanwhile = () => {}): void {
       running.database.close();
       meanwhile();
@@ -61,7 +61,7 @@ export async function startTestServer() {
   };
 }
 
-/** Of a log-in. */
+/** Returns the token from the reply to a log-in. */
 export const readToken = (reply: unknown): string =>
   (reply as { tokens: { token: string }[] }).tokens[0]!.token;
 
@@ -71,7 +71,7 @@ export const statusOf = (sent: Promise<unknown>): Promise<number | undefined> =>
     (error: HttpError) => error.status,
   );
 
-/** As if its disk had been exchanged. */
+/** Deletes the database and its backups. */
 export function removeDatabase(folder: string): void {
   const names = readdirSync(folder).filter((name) => /^(app\.db|copies)/.test(name));
   for (const name of names) rmSync(join(folder, name), { recursive: true });

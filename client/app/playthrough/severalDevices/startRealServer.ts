@@ -22,7 +22,7 @@ export async function startRealServer() {
     loseProgress: () => {
       for (const table of ['objects', 'overviews']) server.database.run(`DELETE FROM ${table}`);
     },
-    copyDatabase: () => server.database.copyTo(copy),
+    copyDatabase: () => server.database.backUpTo(copy),
     /** Goes back to the copy, or begins anew. */
     loseDatabase(): void {
       server.restart(() => {

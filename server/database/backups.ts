@@ -4,8 +4,8 @@ import type { Database } from './openDatabase';
 
 const KEPT_DAYS = 7;
 
-/** The copies of the database, the latest first. */
-export function findCopies(dataFolder: string): string[] {
+/** Returns the files of all backups, the latest first. */
+export function findBackups(dataFolder: string): string[] {
   const folder = join(dataFolder, 'copies');
   if (!existsSync(folder)) return [];
   const names = readdirSync(folder).filter((name) => /^\d{4}-\d\d-\d\d\.db$/.test(name));
@@ -15,22 +15,22 @@ export function findCopies(dataFolder: string): string[] {
     .map((name) => join(folder, name));
 }
 
-/** For the day on which the database is damaged. Only the copies of the last days stay. */
-export async function keepCopyOfToday(database: Database, dataFolder: string): Promise<void> {
+/** Makes the backup of today, unless there is one, and deletes those older than a week. */
+export async function backUpToday(database: Database, dataFolder: string): Promise<void> {
   const folder = join(dataFolder, 'copies');
   const copy = join(folder, `${new Date().toISOString().slice(0, 10)}.db`);
   if (existsSync(copy)) return;
   mkdirSync(folder, { recursive: true });
   refuseToFillDisk(dataFolder);
   const draft = join(folder, 'draft');
-  await database.copyTo(draft);
+  await database.backUpTo(draft);
   renameSync(draft, copy);
-  for (const old of findCopies(dataFolder).slice(KEPT_DAYS)) rmSync(old);
+  for (const old of findBackups(dataFolder).slice(KEPT_DAYS)) rmSync(old);
 }
 
-/** What learners do needs the room more. */
+/** Throws when a backup would leave learners too little disk space. */
 function refuseToFillDisk(dataFolder: string): void {
   const { bavail, bsize } = statfsSync(dataFolder);
   const { size } = statSync(join(dataFolder, 'app.db'));
-  if (bavail * bsize < 3 * size) throw new Error('The disk is too full for a copy of the database');
+  if (bavail * bsize < 3 * size) throw new Error('The disk is too full for a backup of the database');
 }
