@@ -6,7 +6,7 @@ beforeEach(async () => {
 });
 afterEach(() => server.close());
 
-test('a private collection is seen by its owner alone, and an older copy never replaces a newer one', async () => {
+test('only the owner sees a private collection, and an outdated version never replaces a newer one', async () => {
   const [ada, bob] = [
     await server.createAccount('ada@example.org'),
     await server.createAccount('bob@example.org'),
@@ -38,7 +38,7 @@ test('a private collection is seen by its owner alone, and an older copy never r
   expect(await server.get('/api/collectionSearch?queryStr=%25%25%25%25')).toEqual({ collections: [] });
 });
 
-test('whoever gives a collection a strange id does not spoil the search of others', async () => {
+test('a collection with a null character as id does not break the search', async () => {
   const token = await server.createAccount('eve@example.org');
   for (const id of ['\0', 'animals']) {
     const collection = { id, title: 'Animals', idArr: ['Cat'], isPublic: true };

@@ -16,7 +16,7 @@ const toBody = (value: unknown) => ({ stringifiedParams: JSON.stringify(value, n
 const send = (body: object, sender = '') => server.post('/api/non-auth/addLogObj', body, '', sender);
 const readAll = () => readReports(server.folder).map(describeReport);
 
-test('what people report can be read, and nobody breaks off or forges the list', async () => {
+test('problem reports are listed, and malformed ones can neither break nor forge the list', async () => {
   const token = await server.createAccount('ada@example.org');
   await server.post('/api/auth/addLogObj', toBody(report), token);
   await server.post('/api/auth/addLogObj', toBody({ type: 'Global error-handler' }), token);
@@ -31,7 +31,7 @@ test('what people report can be read, and nobody breaks off or forges the list',
   ]);
 });
 
-test('neither strangers nor errors push out what people report, and after a year it goes', async () => {
+test('floods of reports or errors delete no report of others, which stays for a year', async () => {
   await send(toBody(report), '192.0.2.1');
   const flood = async (body: object) => {
     const replies = Array.from({ length: 150 }, () => statusOf(send(body, '198.51.100.7')));

@@ -16,7 +16,7 @@ const completions = (...days: number[]) => ({
   },
 });
 
-test('two devices that know different things both reach the server, and each user sees only their own', async () => {
+test('pushes of two devices are merged, and each user sees only their own', async () => {
   const token = await server.createAccount('ada@example.org');
   await server.post('/api/mobile/updateObjects', { objectsToStore: [completions(1, 3)] }, token);
   await server.post('/api/mobile/updateObjects', { objectsToStore: [completions(2)] }, token);
@@ -28,7 +28,7 @@ test('two devices that know different things both reach the server, and each use
   expect(await server.get('/api/mobile/getUserObjects', stranger)).toMatchObject({ statsObject: null });
 });
 
-test('the backup keeps completions by day and gives each once', async () => {
+test('the backup returns each completion once, by day', async () => {
   const token = await server.createAccount('ada@example.org');
   const upload = { statsObj: completions(1, 2) };
   for (const addedCount of [2, 0]) {
@@ -66,7 +66,7 @@ test.each([
   { objectType: 'Stats', lessonCompletionHistoriesById: { first: 5 } },
   { objectType: 'Stats', lessonCompletionHistoriesById: [] },
   { objectType: 'LessonHistory', lessonId: 'first', ...Object.fromEntries(Array(1001).fill(1).entries()) },
-])('what is broken is refused, and takes the place of nothing that was learned: %.200j', async (object) => {
+])('a malformed object is refused, and the stored progress stays: %.200j', async (object) => {
   const token = await server.createAccount('ada@example.org');
   const push = (pushed: object) =>
     statusOf(server.post('/api/mobile/updateObjects', { objectsToStore: [pushed] }, token));
@@ -76,7 +76,7 @@ test.each([
   });
 });
 
-test('others get their answers while somebody stores years of progress', async () => {
+test('other requests are answered while years of progress are stored', async () => {
   const token = await server.createAccount('ada@example.org');
   const objectsToStore = Array.from({ length: 8000 }, (_, sign) => ({
     objectType: 'LanguageUnitHistory',
@@ -93,7 +93,7 @@ test('others get their answers while somebody stores years of progress', async (
   expect(countsMeanwhile.size).toBeGreaterThan(2);
 });
 
-test('what was made to keep the server busy for seconds is refused unread', async () => {
+test('a body with too many values is refused without parsing it', async () => {
   const token = await server.createAccount('ada@example.org');
   const history = { objectType: 'LessonHistory', lessonId: 'first', hashCounts: Array(250_000).fill(0) };
   expect(await statusOf(server.post('/api/mobile/updateObjects', { objectsToStore: [history] }, token))).toBe(
@@ -101,7 +101,7 @@ test('what was made to keep the server busy for seconds is refused unread', asyn
   );
 });
 
-test('no account can fill the disk, or grow until it holds up the others', async () => {
+test('an account has a quota, and an object a largest size', async () => {
   const token = await server.createAccount('ada@example.org');
   server.database.run('UPDATE tokens SET isOwner = 1');
   const push = (...keys: string[]) => {
@@ -111,12 +111,12 @@ test('no account can fill the disk, or grow until it holds up the others', async
   };
   expect([await push('a', 'b'), await push('c', 'd')]).toEqual([200, 413]);
   const { database } = server;
-  // As if it had almost as much as it may
+  // Almost the whole quota
   database.run("UPDATE overviews SET json = json_set(json, '$.size', 19500000)");
   expect(await push('c')).toBe(413);
 });
 
-test('one sender can not fill the disk with any number of accounts, and others go on', async () => {
+test('stored bytes are limited by sender, over all accounts', async () => {
   const token = await server.createAccount('ada@example.org');
   const { database } = server;
   const user = {
@@ -138,7 +138,7 @@ test('one sender can not fill the disk with any number of accounts, and others g
   });
 });
 
-test('a small request stores little: of very many finished lessons the rest comes with the next one', async () => {
+test('a small request stores little: the rest of very many finished lessons is stored with the next one', async () => {
   const token = await server.createAccount('ada@example.org');
   const finishes = Array.from({ length: 10_000 }, (_, index) => ({ when: index + 1 }));
   const backUp = (lessonId: string) => {

@@ -32,7 +32,7 @@ const isValid = (token: string) =>
     () => false,
   );
 
-/** Does it for one email address after the other, until the server refuses. */
+/** Returns how many email addresses the step works for, until the server answers 429. */
 async function countUntilRefused(step: (email: string) => Promise<unknown>): Promise<number> {
   for (let count = 0; ; count++) {
     try {
@@ -49,7 +49,7 @@ async function typeWrongCode(email: string, sender?: string): Promise<void> {
   expect(await logIn(email, wrong, sender)).toBe('INCORRECT-AUTH-CODE');
 }
 
-test('a new address logs in by the mailed code, once, and has an account from then on', async () => {
+test('a new email address logs in by the mailed code, which works once, and has an account', async () => {
   const email = 'ada@example.org';
   expect(await post('/api/searchForUser', { email })).toEqual({ foundUser: 'NO' });
   expect(await sendCode('Ada@Example.org')).toBe('Success');
@@ -61,7 +61,7 @@ test('a new address logs in by the mailed code, once, and has an account from th
   expect(await post('/api/logInWithoutAuthCode', { email })).toBe('ALREADY-A-USER');
 });
 
-test('strangers who guess or have mails sent keep an owner out nowhere but at their own network, and there for minutes', async () => {
+test("guessing codes and requesting mails locks the owner out at the attacker's network only, for minutes", async () => {
   const email = 'ada@example.org';
   const [home, attacker] = ['192.0.2.1', '198.51.100.7'];
   await post('/api/logInWithoutAuthCode', { email }, home);
@@ -81,7 +81,7 @@ test('strangers who guess or have mails sent keep an owner out nowhere but at th
   expect(await isValid(await logIn(email, server.getCode(email), attacker))).toBe(true);
 });
 
-test('a log-in ends when nobody has used it for a year', async () => {
+test('a log-in expires after a year without use', async () => {
   const token = await server.createAccount('ada@example.org');
   const setDaysUnused = (days: number) =>
     server.database.run(
@@ -96,7 +96,7 @@ test('a log-in ends when nobody has used it for a year', async () => {
   expect(await isValid(token)).toBe(false);
 });
 
-test('a log-out revokes the token, a deletion removes everything', async () => {
+test('a log-out revokes the token, and deleting the account removes all data', async () => {
   const token = await server.createAccount('ada@example.org');
   await request(`${server.root}/users/me/token`, { method: 'DELETE', headers: { 'x-auth': token } });
   expect(await isValid(token)).toBe(false);
@@ -114,7 +114,7 @@ test('a log-out revokes the token, a deletion removes everything', async () => {
   expect(['bob@example.org', 'LUH_hello'].filter((text) => file.includes(text))).toEqual([]);
 });
 
-test('whoever registers the address of somebody else is out once its owner logs in', async () => {
+test('a log-in by code ends the log-ins of strangers who registered the email address', async () => {
   const email = 'ada@example.org';
   const strangersToken = await server.createAccount(email);
   expect(await isValid(strangersToken)).toBe(true);
@@ -128,7 +128,7 @@ test('whoever registers the address of somebody else is out once its owner logs 
   expect(await Promise.all(tokens.map(isValid))).toEqual([true, true]);
 });
 
-test('whoever begins an account for somebody else leaves its owner enough room, and what was learned there stays', async () => {
+test('an account without a log-in by code has half of the quota, and keeps its progress afterwards', async () => {
   const email = 'ada@example.org';
   const first = await server.createAccount(email);
   const push = (token: string, lessonId: string, size: number) => {
@@ -148,7 +148,7 @@ test('whoever begins an account for somebody else leaves its owner enough room, 
   expect(stored).toHaveLength(2);
 });
 
-test('a second mail brings the same code, so that the first one still holds', async () => {
+test('a second mail has the same code, also after a restart', async () => {
   const email = 'ada@example.org';
   await sendCode(email);
   const code = server.getCode(email);
@@ -158,7 +158,7 @@ test('a second mail brings the same code, so that the first one still holds', as
   expect(await isValid(await logIn(email, code))).toBe(true);
 });
 
-test('whoever guesses the codes of many ends soon, and newcomers beside them wait for minutes only', async () => {
+test('guessing the codes of many accounts is stopped, and newcomers at that network wait for minutes only', async () => {
   const victims = Array.from({ length: 21 }, (_, index) => `victim${index}@example.org`);
   const [classmate, newcomer] = ['classmate@example.org', 'newcomer@example.org'];
   await post('/api/logInWithoutAuthCode', { email: classmate });
@@ -178,22 +178,22 @@ test('whoever guesses the codes of many ends soon, and newcomers beside them wai
   expect(await getIn(newcomer)).toBe(200);
 });
 
-test('one sender can not have any number of mails sent to others, and newcomers beside them wait for minutes only', async () => {
+test('mails to new email addresses are limited by sender, and newcomers there wait for minutes only', async () => {
   await server.createAccount('elsewhere@example.org');
   await post('/api/logInWithoutAuthCode', { email: 'classmate@example.org' });
   expect(await countUntilRefused((email) => sendCode(email))).toBe(200);
-  // An address that the sender claims to have, in front of what the proxy says
+  // Clients can forge all but the last entry of X-Forwarded-For
   expect(await statusOf(sendCode('ada@example.org', '203.0.113.9, 192.0.2.1'))).toBe(429);
   expect(await sendCode('ada@example.org', '198.51.100.7')).toBe('Success');
   expect(await sendCode('classmate@example.org')).toBe('Success');
-  // Whoever logs in makes room for the next one
+  // Each log-in frees the slot of its mail
   await logIn('learner0@example.org', server.getCode('learner0@example.org'));
   expect(await sendCode('newcomer@example.org')).toBe('Success');
   passMinutes(1);
   expect(await sendCode('another@example.org')).toBe('Success');
 });
 
-test('a school behind one address gets in, though everybody mistypes', async () => {
+test('a school with one IP address logs in, though everybody mistypes once', async () => {
   for (let pupil = 0; pupil < 70; pupil++) {
     const email = `pupil${pupil}@example.org`;
     await sendCode(email);
@@ -204,7 +204,7 @@ test('a school behind one address gets in, though everybody mistypes', async () 
   expect(server.database.get('SELECT count(*) AS count FROM tokens')).toEqual({ count: 70 });
 });
 
-test('a copy of the database that is put back brings no deleted account back', async () => {
+test('restoring a backup restores no deleted account', async () => {
   const [database, copy] = ['app.db', 'copy.db'].map((name) => join(server.folder, name)) as [string, string];
   const leaving = await server.createAccount('ada@example.org');
   const staying = await server.createAccount('bob@example.org');
@@ -214,7 +214,7 @@ test('a copy of the database that is put back brings no deleted account back', a
   expect([await isValid(leaving), await isValid(staying)]).toEqual([false, true]);
 });
 
-test('an account that could not be deleted, on a full disk, say, is still there after a restart', async () => {
+test('an account whose deletion failed, as on a full disk, is still there after a restart', async () => {
   const token = await server.createAccount('ada@example.org');
   jest.spyOn(process.stderr, 'write').mockReturnValueOnce(true);
   const transaction = jest.spyOn(server.database, 'transaction').mockImplementationOnce(() => {
@@ -227,9 +227,9 @@ test('an account that could not be deleted, on a full disk, say, is still there 
   expect(await isValid(token)).toBe(true);
 });
 
-test('nobody goes through a list of addresses to find out who learns here', async () => {
+test('looking up many email addresses is limited by sender', async () => {
   const ask = (sender: string) => post('/api/searchForUser', { email: 'ada@example.org' }, sender);
-  // Time stands still, or else there is room again before a slow machine has asked
+  // Stops the clock: on a slow machine the limit would refill meanwhile
   passMinutes(0);
   for (let batch = 0; batch < 50; batch++)
     await Promise.all(Array.from({ length: 100 }, () => ask('192.0.2.1')));

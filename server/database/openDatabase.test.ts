@@ -14,7 +14,7 @@ afterEach(() => rmSync(folder, { recursive: true }));
 const addLog = (database: Database, text: string) =>
   database.run("INSERT INTO logs VALUES (NULL, 'now', NULL, NULL, ?)", text);
 
-test('a server that was killed while it stored something leaves what was confirmed, and no more', () => {
+test('a killed server leaves what was committed, and nothing else', () => {
   const [running, killed] = [join(folder, 'running'), join(folder, 'killed')];
   const first = openDatabase(running);
   // More than SQLite holds in memory
@@ -30,7 +30,7 @@ test('a server that was killed while it stored something leaves what was confirm
   second.close();
 });
 
-test('a full disk costs nothing that was stored before, and later there is room again', () => {
+test('a full disk loses no stored data, and storing works again when there is space', () => {
   const database = openDatabase(folder);
   addLog(database, 'before');
   database.all('PRAGMA max_page_count = 100');
@@ -45,7 +45,7 @@ test('a full disk costs nothing that was stored before, and later there is room 
   database.close();
 });
 
-test('two servers with one data folder take nothing from each other', async () => {
+test('two servers can use one data folder', async () => {
   const database = openDatabase(folder);
   addLog(database, '0');
   const work = `
@@ -70,7 +70,7 @@ test.each<[string, (file: string) => void]>([
   ['removed', (file) => rmSync(file)],
   ['overwritten', (file) => writeFileSync(file, 'x'.repeat(9000))],
   ['cut off', (file) => truncateSync(file, 50_000)],
-])('a database that was %s does not pass for a sound one, and the message leads back', async (_, damage) => {
+])('a database that was %s is not opened, and the message names the backup', async (_, damage) => {
   const [running, damaged] = [join(folder, 'running'), join(folder, 'damaged')];
   const first = openDatabase(running);
   addLog(first, 'from yesterday'.repeat(9000));
@@ -89,7 +89,7 @@ test.each<[string, (file: string) => void]>([
   second.close();
 });
 
-test('damage deep in the file is found with the copy of the day, which takes the place of no sound one', async () => {
+test('the daily backup finds damage deep in the file, and does not replace a good one', async () => {
   const file = join(folder, 'app.db');
   const first = openDatabase(folder);
   for (let log = 0; log < 100; log++) addLog(first, 'from yesterday'.repeat(900));
