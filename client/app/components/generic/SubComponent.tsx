@@ -7,10 +7,7 @@ export function getIfOneDiffers<Props extends object>(next: Props, props: Props)
   return (Object.keys(next) as (keyof Props)[]).some((name) => next[name] !== props[name]);
 }
 
-/**
- * The base class of stateful components: a mounted one re-renders when one of its topics is notified. Function components
- * call `useTopics`.
- */
+/** Re-renders a mounted component when one of its topics is notified. Function components call `useTopics`. */
 export abstract class SubComponent<Props = object, State = object> extends Component<Props, State> {
   /** The topics to subscribe to. */
   subTo?: Topic | Topic[] | null;

@@ -12,7 +12,6 @@ interface SeperatorProps {
 
 const params = { marginCW: 24, color: '#EDEFF2' };
 
-/** A thin line between two sections. */
 export function Seperator({ lineOnly, marginTop, marginBottom }: SeperatorProps): ReactElement {
   const margin = lineOnly ? 0 : cw(params.marginCW);
   return (

@@ -8,7 +8,6 @@ export const tileColors = {
   ottel: { face: palette.pink.main, base: palette.pink.dark },
 };
 
-/** Styles of the dictionary. */
 export const browsePageParams = {
   signView: { scaleUpFactor: 1.25, maxHeightFractionOfNonNavbar: 0.7 },
   topBar: { paddingTopCW: 16, sizeBackIconCW: 24 },

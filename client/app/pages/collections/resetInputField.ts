@@ -1,6 +1,5 @@
 import { getInputField, type InputFieldId } from '@/components/generic/inputField/InputFieldObj';
 
-/** Clears the field with this id, if the page has one. */
 export function resetInputField(id: InputFieldId): void {
   try {
     getInputField(id)?.resetValue();

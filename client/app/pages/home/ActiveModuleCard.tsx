@@ -7,7 +7,6 @@ import { homePageLayoutParams } from './homePageLayoutParams';
 import { homePageState } from './homePageState';
 import { ModuleCard } from './ModuleCard';
 
-/** The card of the module in view. */
 export function ActiveModuleCard(): ReactElement {
   useTopics('Update ModuleCard');
   const modules = getModules();

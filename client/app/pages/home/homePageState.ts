@@ -1,9 +1,6 @@
 import type { ModuleId } from '@/state/content/data/contentRecords';
 
-/**
- * How much of a module is rendered. 0: a placeholder. 1: tiles. 2: also pictures. 3: also the overlays of pressed
- * tiles.
- */
+/** How much of a module is rendered. 0: a placeholder. 1: tiles. 2: also pictures. 3: also press overlays. */
 export type HydrationLevel = 0 | 1 | 2 | 3;
 
 /** State of the course map, in memory only. A log-out doesn't reset it. */

@@ -8,8 +8,7 @@ import { getModuleScrollSectionHeight } from './mapSizes';
 import { getIsNextLessonTile } from './tile/getIsNextLessonTile';
 import { lessonTileLayoutParams } from './tile/lessonTileLayoutParams';
 
-// Vertical positions on the map, in pixels. They are computed, not measured, so that placeholders have the final
-// height.
+// Vertical positions on the map, in pixels. Computed, not measured, so that placeholders have the final height.
 
 /** Returns the space for the "Continue" bubble if it floats over the first tile of a module. */
 export function getContinueBubbleExtraTopSpaceCWForModuleLessonPath(module: Module): number {

@@ -17,7 +17,6 @@ interface PracticeCardProps {
   styleParams: (typeof practicePageParams)['cards'];
 }
 
-/** A kind of practice. */
 export function PracticeCard(props: PracticeCardProps): ReactElement {
   const { variant, title, description, onPress, disabled, styleParams: params } = props;
   const { backgroundColor, borderColor } = params.variants[variant];
@@ -51,19 +50,12 @@ export function PracticeCard(props: PracticeCardProps): ReactElement {
           text={description}
           {...params.description}
           balanceLines
-          balanceLinesMaxWidthNum={getTextWidth(params)}
+          balanceLinesMaxWidthNum={buttonWidth() - cw(params.besideTextCW)}
         />
       </Div>
       <Chevron color={params.chevronColor} />
     </SinkingCard>
   );
-}
-
-/** Returns what the icon, the chevron and the gaps leave of the card. */
-function getTextWidth(params: PracticeCardProps['styleParams']): number {
-  const { borderWidthCW, paddingHorizontalCW, iconTextGapCW, iconContainerWidthCW } = params;
-  const besideCW = 2 * (borderWidthCW + paddingHorizontalCW + iconTextGapCW) + iconContainerWidthCW;
-  return buttonWidth() - cw(besideCW + CHEVRON_SIDE_CW + CHEVRON_MARGIN_CW);
 }
 
 /** The icon, in a column of fixed width that aligns the texts of all cards. */
@@ -88,7 +80,6 @@ function ModeIcon({
 }
 
 const CHEVRON_SIDE_CW = 9;
-const CHEVRON_MARGIN_CW = 6;
 
 /** Drawn as two borders of a rotated square. */
 function Chevron({ color }: { color: string }): ReactElement {
@@ -99,7 +90,7 @@ function Chevron({ color }: { color: string }): ReactElement {
         borderColor: color,
         borderTopWidth: cw(2),
         borderRightWidth: cw(2),
-        marginRight: cw(CHEVRON_MARGIN_CW),
+        marginRight: cw(6),
         transform: [{ rotate: '45deg' }],
       }}
     />

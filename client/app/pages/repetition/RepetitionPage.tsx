@@ -18,10 +18,7 @@ const repetitionPageSettings = new PageSettings({
   },
 });
 
-/**
- * Base class of practice pages. Starts a new session after a browser reload. Goes back with a message if practice is
- * still locked.
- */
+/** Base class of practice pages. Starts a new session after a reload, or goes back if practice is locked. */
 export abstract class RepetitionPage extends Page {
   protected abstract readonly usualPractice: PracticeRequest;
   protected abstract getIfPractising(): boolean;

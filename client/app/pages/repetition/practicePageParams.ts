@@ -48,6 +48,8 @@ export const practicePageParams = {
     iconContainerHeightCW: 76,
     iconHeightCW: 50,
     iconTextGapCW: 8,
+    /** Width of the icon, the chevron, the gaps and the borders. */
+    besideTextCW: 119,
     paddingHorizontalCW: 12,
     chevronColor: palette.text,
     title: { fontSizeFS: 16, boldLevel: 3, color: '#353535' },

@@ -136,10 +136,7 @@ export class Button extends SubComponent<ButtonProps, { isPressedIn: boolean }> 
     return execIfFun(this.props.allowPressWhenInactive) ?? false;
   }
 
-  /**
-   * Returns whether the button can be disabled. The result of an `inactive` function can change without a re-render,
-   * unless `subTo` is set.
-   */
+  /** False for an `inactive` function without `subTo`, because its result can change without a re-render. */
   private isSurelyDisabled(): boolean {
     const { inactive, subTo } = this.props;
     return (inactive === true || Boolean(subTo)) && this.isInactive() && !this.allowPressWhenInactive();

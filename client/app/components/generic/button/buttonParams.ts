@@ -1,6 +1,5 @@
 import { palette } from '@/layout/palette';
 
-/** Sizes and colors of the standard button. */
 export const buttonParams = {
   button: {
     heightToWidth: 0.143,

@@ -22,10 +22,7 @@ export type DivStyle = TextStyle & {
   userSelect?: 'none' | 'auto' | 'text';
 };
 
-/**
- * Lengths in CW, which grow with the screen, or in pixels (Num). CW wins over Num. Zero means "not set", unless a
- * type below says otherwise.
- */
+/** Lengths in CW, which grow with the screen, or in pixels (Num). CW wins. Zero means "not set" by default. */
 type Lengths<Name extends string> = { [Key in `${Name}${'CW' | 'Num'}`]?: number };
 type LengthsWhereZeroCounts<Name extends string> = Lengths<Name>;
 

@@ -11,10 +11,7 @@ export function getSizeToRender(size: number, maxFontScale?: number): number {
   return getIfPlatformLimits() ? size : (size * getTextEnlargement(maxFontScale)) / getScaleOfPlatform();
 }
 
-/**
- * Returns the size with which to estimate a text that has its own `maxFontScale`, because estimates assume the
- * default one.
- */
+/** Returns the font size for estimating a text with its own `maxFontScale`: estimates assume the default. */
 export function getSizeToEstimate(sizeToRender: number, maxFontScale?: number): number {
   const scale = getIfPlatformLimits() ? getTextEnlargement(maxFontScale) : getScaleOfPlatform();
   return (sizeToRender * scale) / getTextEnlargement();

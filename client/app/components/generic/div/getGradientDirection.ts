@@ -6,10 +6,7 @@ interface DirectionProps {
   gradientEnd?: Point;
 }
 
-/**
- * Returns where a gradient starts and ends: the given points, else those of its angle, else the top left corner and
- * `usualEnd`.
- */
+/** Returns the ends of a gradient: the given ones, else those of its angle, else top left and `usualEnd`. */
 export function getGradientDirection(
   { gradientAngle, gradientStart, gradientEnd }: DirectionProps,
   usualEnd: Point,

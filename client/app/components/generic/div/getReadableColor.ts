@@ -3,10 +3,7 @@ import { contrast } from '@/platform/device/contrast';
 import { getHexColorMix } from '@/state/basics/getHexColorMix';
 
 const INK = palette.headline;
-/**
- * Share of the original color in the mix with dark ink. Light colors become readable on white, and stay
- * distinguishable.
- */
+/** Share of the original color in the mix with dark ink, which makes light colors readable on white. */
 const SHARE_OF_COLOR = 0.45;
 
 /** Returns the color for text and lines. It is darker if the system asks for more contrast. */

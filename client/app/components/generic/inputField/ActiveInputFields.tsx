@@ -4,7 +4,6 @@ import { SubComponent } from '@/components/generic/SubComponent';
 import { gState } from '@/state/core/gState';
 import { InputField } from './InputField';
 
-/** All form fields of the active page. */
 export class ActiveInputFields extends SubComponent {
   subTo = 'Active fields were replaced' as const;
 

@@ -15,7 +15,6 @@ const textIds: Partial<Record<InputFieldId, TextId | null>> = {
 /** Pages whose own header says what to type. */
 const pagesWithoutHeader = new Set<string | undefined>(['LogInPage', 'GiveNamePage', 'AuthCodePage']);
 
-/** The label above a field. */
 export function InputFieldHeader({ obj }: { obj: InputFieldObj }): ReactNode {
   if (pagesWithoutHeader.has(obj.page)) return null;
   const textId = textIds[obj.getId()];

@@ -1,6 +1,5 @@
 import { palette } from '@/layout/palette';
 
-/** Sizes and colors of form fields. */
 export const inputFieldParams = {
   container: {
     /** Relative to the height of a button. */

@@ -13,11 +13,10 @@ export interface AlertDropupProps {
 
 /** A message with one button, as the content of a drop-up sheet. */
 export function AlertDropup(props: AlertDropupProps): ReactElement {
-  const { bodyText, bodyTextId, okButtonText, okButtonTextId = 'OK', onPressOk } = props;
+  const { okButtonText, okButtonTextId = 'OK', onPressOk, ...body } = props;
   return (
     <TextOptionsDropup
-      bodyText={bodyText}
-      bodyTextId={bodyTextId}
+      {...body}
       yesButtonText={okButtonText}
       yesButtonTextId={okButtonTextId}
       onPressYes={onPressOk}

@@ -5,10 +5,7 @@ import { build } from '@/platform/device/build';
 import { screen } from '@/platform/device/screen';
 import { gState } from '@/state/core/gState';
 
-/**
- * Keeps content above the open keyboard. Adds the system bar's height on Android, which reports only how far the
- * keyboard reaches above that bar.
- */
+/** Keeps content above the open keyboard. Android doesn't include the system bar in the keyboard's height. */
 export function KeyboardSpacer(): ReactNode {
   if (!gState.keyboardIsOpened) return null;
   const barHeight = build.isAndroid ? screen.insets.bottom : 0;

@@ -71,8 +71,7 @@ export class TextOptionsDropup extends SubComponent<TextOptionsDropupProps> {
           lineHeightFS={20}
           color="#23292C"
           textAlignCenter
-          // Prevents that browsers see a fraction of a pixel as scrollable, which would make the area a stop for the
-          // Tab key
+          // A fraction of a pixel would make the area scrollable, and so a stop for the Tab key
           overflow="hidden"
         />
       </Div>

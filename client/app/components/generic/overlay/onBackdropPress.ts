@@ -2,10 +2,7 @@ import { gState } from '@/state/core/gState';
 import { closeAllPopups } from './closeAllPopups';
 import { getOpenPopup } from './getOpenPopup';
 
-/**
- * Handles a press beside the pop-up, the Escape key, and the back buttons of phones and browsers. Returns false
- * without a pop-up.
- */
+/** Handles presses beside the pop-up, the Escape key and back buttons. Returns false without a pop-up. */
 export function onBackdropPress(): boolean {
   if (!getOpenPopup()) return false;
   const { popupBoxObj, modalOptionObj, popupLU, popupLearnContent } = gState;

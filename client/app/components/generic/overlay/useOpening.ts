@@ -15,10 +15,7 @@ interface Opening<Content> {
   progress: Animated.Value;
 }
 
-/**
- * Animates an overlay in and out, or skips the animation with reduced motion. The overlay is open while `thing` is
- * set.
- */
+/** Animates an overlay in and out, unless motion is reduced. The overlay is open while `thing` is set. */
 export function useOpening<Content>(thing: unknown, render: () => Content): Opening<Content> {
   const isOpen = Boolean(thing);
   const [latest, setLatest] = useState({ thing, key: 0 });

@@ -47,7 +47,6 @@ interface TextLinesProps extends LineTextProps {
   lines: (string | TextPiece[])[];
 }
 
-/** Renders each line as a separate text. */
 export function TextLines(props: TextLinesProps): ReactElement {
   const {
     lines,

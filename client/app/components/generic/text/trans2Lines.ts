@@ -3,10 +3,7 @@ import type { TransResult } from '@/texts/table/entries';
 import { addBoldTextSections } from '@/texts/textSections';
 import { getRawTrans } from '@/texts/trans';
 
-/**
- * Returns the translated text on two lines, split at a space near its middle. `splitLimit` is the most characters
- * that the first line of a longer text can have.
- */
+/** Returns the translated text on two lines, split near its middle or after at most `splitLimit` characters. */
 export function trans2Lines(textId: TextId, splitLimit?: number, boldLevel?: number): TransResult {
   const text = getRawTrans(textId);
   if (typeof text !== 'string') return text;

@@ -21,6 +21,13 @@ const MAX_COLLECTIONS = 10;
 const MAX_ROWS = 9;
 const BOXES_AT_A_TIME = 10;
 const OWN_BOXES_AT_A_TIME = 30;
+const asRows = { boxType: 'SEARCH-ROWS', layoutType: 'SEARCH-ROWS', noBottomSeperator: true } as const;
+const asBoxes = {
+  boxType: 'BOXES',
+  layoutType: '2N-ROWS',
+  skipHeader: true,
+  noBottomSeperator: true,
+} as const;
 
 /** Shows search results, an opened sign, or the collections of the selected tab. */
 export class BrowsePageMainContent extends SubComponent {
@@ -82,21 +89,13 @@ function SearchResults({ text }: { text: string }): ReactElement {
         />
       )}
       {signs.length > 0 && (
-        <BrowseBoxSection
-          boxType="SEARCH-ROWS"
-          layoutType="SEARCH-ROWS"
-          textIdHeader="Signs"
-          arr={signs.slice(0, MAX_ROWS)}
-          noBottomSeperator
-        />
+        <BrowseBoxSection {...asRows} textIdHeader="Signs" arr={signs.slice(0, MAX_ROWS)} />
       )}
       {ofOthers.length > 0 && (
         <BrowseBoxSection
-          boxType="SEARCH-ROWS"
-          layoutType="SEARCH-ROWS"
+          {...asRows}
           textIdHeader="User-made collections"
           arr={ofOthers.slice(0, MAX_ROWS)}
-          noBottomSeperator
         />
       )}
       {foundNothing && <Div textId="No sign or collection was found" {...browsePageParams.foundNothing} />}
@@ -107,13 +106,10 @@ function SearchResults({ text }: { text: string }): ReactElement {
 function PublicCollections(): ReactElement {
   return (
     <BrowseBoxSection
-      boxType="BOXES"
-      layoutType="2N-ROWS"
+      {...asBoxes}
       textIdHeader="Collections"
       arr={getPreMadeCollectionsArr()}
       preButtonLimit={BOXES_AT_A_TIME}
-      skipHeader
-      noBottomSeperator
     />
   );
 }
@@ -124,13 +120,10 @@ export function FavouriteCollections(): ReactElement {
     return <Div textId="No favorites to show" {...browsePageParams.foundNothing} />;
   return (
     <BrowseBoxSection
-      boxType="BOXES"
-      layoutType="2N-ROWS"
+      {...asBoxes}
       textIdHeader="Favourite collections"
       arr={favourites}
       preButtonLimit={BOXES_AT_A_TIME}
-      skipHeader
-      noBottomSeperator
     />
   );
 }
@@ -141,14 +134,11 @@ export function MyCollections(): ReactElement {
   if (collections.length === 0 && !gState.collectionsHaveBeenFetched) return <LoadingScreen />;
   return (
     <BrowseBoxSection
-      boxType="BOXES"
-      layoutType="2N-ROWS"
+      {...asBoxes}
       textIdHeader="My collections"
       arr={collections}
       preButtonLimit={OWN_BOXES_AT_A_TIME}
       firstElement={<NewCollectionBox />}
-      skipHeader
-      noBottomSeperator
     />
   );
 }

@@ -9,7 +9,6 @@ import { collectionPageParams } from './collectionPageParams';
 
 const { widthBackIconCW, ...look } = collectionPageParams.headerSection;
 
-/** The title and the back button. */
 export function CollectionHeaderSection(): ReactElement {
   const title = getTruncatedText({
     text: gState.activeCollection?.getTitle() ?? '',

@@ -11,7 +11,6 @@ import { SignListRowsRow } from './SignListRowsRow';
 
 const { header, rows, addSign, ...params } = collectionPageParams.signListRows;
 
-/** The signs of the active collection. */
 export function SignListRows(): ReactNode {
   const collection = gState.activeCollection!;
   if (collection.getLuArr().length === 0) {

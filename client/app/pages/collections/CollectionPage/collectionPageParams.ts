@@ -13,7 +13,6 @@ export const collectionBottomBarParams = {
   label: { fontSizeFS: 11, boldLevel: 2, color: '#23292C' },
 } as const;
 
-/** Styles of a collection's page. */
 export const collectionPageParams = {
   headerSection: {
     centerTextFontSizeFS: 20,

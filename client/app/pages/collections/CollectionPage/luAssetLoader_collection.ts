@@ -19,10 +19,7 @@ const PAUSE_MS = 1000;
 const offsetsByDirection = { next: [1, 2, 3], prev: [-1, -2, -3] };
 const offsetsWithoutDirection = [1, -1, 2, 3];
 
-/**
- * Prefetches the signs near the open one, or the stills of the list. Phones store the files; browsers only preload
- * them.
- */
+/** Prefetches the signs near the open one, or the stills of the list. Phones store the files. */
 export async function luAssetLoader_collection(): Promise<void> {
   const token = startLoader();
   await prepareForLuAssetLoading();

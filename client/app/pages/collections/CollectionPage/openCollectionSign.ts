@@ -5,7 +5,6 @@ import { trackObj } from '@/state/logging/trackObj';
 import { getLUH } from '@/state/progress/getLUH';
 import { luAssetLoader_collection } from './luAssetLoader_collection';
 
-/** Opens a sign of the active collection. */
 export async function openCollectionSign(lu: LanguageUnit | undefined): Promise<void> {
   if (!lu) {
     report(`openCollectionSign !lu ${gState.activeCollection?.getId()}`);

@@ -16,10 +16,7 @@ interface DehydrateStep {
 
 export type HydrationStep = HydrateStep | DehydrateStep;
 
-/**
- * Steps by priority. The first step that finds a module to change moves it by one level, then waits `msWait` before
- * the list starts again.
- */
+/** Steps by priority. The first one that finds a module changes it by one level, then the list starts again. */
 export const hydrationParams: { priority: Record<'scrolling' | 'notScrolling', HydrationStep[]> } = {
   priority: {
     scrolling: [{ hydrate: 'Tiles', forwardBuffer: 4, msWait: 16 }],

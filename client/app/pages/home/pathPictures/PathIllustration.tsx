@@ -89,48 +89,31 @@ function describe(asset: PictureSource): PictureDescription {
 
 /** White covers over cropped edges of a picture, with a soft transition. */
 function Masks({ offBottom, offLeft, offRight, cwCutGradient }: PathIllustrationEntry): ReactNode {
-  const { maskColor, maskColorTransparent } = pathIllustrationParams;
-  const toWhite = [maskColorTransparent, maskColor];
-  const fromWhite = [maskColor, maskColorTransparent];
-  const fadeSize = cw(cwCutGradient || 0);
-  const percent = (share: number) => `${share * 100}%` as const;
-  const row = { position: 'absolute', left: 0, right: 0 } as const;
-  const column = { position: 'absolute', top: 0, bottom: 0 } as const;
   return (
     <>
-      {!!offBottom && (
-        <View style={{ ...row, bottom: 0, height: percent(offBottom), backgroundColor: maskColor }}>
-          {fadeSize > 0 && (
-            <Div
-              extraStyleParams={{ ...row, top: -fadeSize }}
-              heightNum={fadeSize}
-              topDownGradient={toWhite}
-            />
-          )}
-        </View>
-      )}
-      {!!offLeft && (
-        <View style={{ ...column, left: 0, width: percent(offLeft), backgroundColor: maskColor }}>
-          {fadeSize > 0 && (
-            <Div
-              extraStyleParams={{ ...column, right: -fadeSize }}
-              widthNum={fadeSize}
-              leftRightGradient={fromWhite}
-            />
-          )}
-        </View>
-      )}
-      {!!offRight && (
-        <View style={{ ...column, right: 0, width: percent(offRight), backgroundColor: maskColor }}>
-          {fadeSize > 0 && (
-            <Div
-              extraStyleParams={{ ...column, left: -fadeSize }}
-              widthNum={fadeSize}
-              leftRightGradient={toWhite}
-            />
-          )}
-        </View>
-      )}
+      <Mask side="bottom" inner="top" share={offBottom} fadeCW={cwCutGradient} />
+      <Mask side="left" inner="right" share={offLeft} fadeCW={cwCutGradient} />
+      <Mask side="right" inner="left" share={offRight} fadeCW={cwCutGradient} />
     </>
+  );
+}
+
+type Side = 'top' | 'bottom' | 'left' | 'right';
+
+function Mask(props: { side: Side; inner: Side; share?: number; fadeCW?: number }): ReactNode {
+  const { side, inner, share, fadeCW } = props;
+  if (!share) return null;
+  const { maskColor, maskColorTransparent } = pathIllustrationParams;
+  const colors = side === 'left' ? [maskColor, maskColorTransparent] : [maskColorTransparent, maskColor];
+  const isRow = side === 'bottom';
+  const area = { position: 'absolute', ...(isRow ? { left: 0, right: 0 } : { top: 0, bottom: 0 }) } as const;
+  const size = { [isRow ? 'height' : 'width']: `${share * 100}%`, [side]: 0 };
+  const fade = isRow
+    ? { heightCW: fadeCW, topDownGradient: colors }
+    : { widthCW: fadeCW, leftRightGradient: colors };
+  return (
+    <View style={{ ...area, ...size, backgroundColor: maskColor }}>
+      {!!fadeCW && <Div {...fade} extraStyleParams={{ ...area, [inner]: -cw(fadeCW) }} />}
+    </View>
   );
 }

@@ -4,10 +4,7 @@ import type { PathIllustrationEntry } from './modulePathIllustrationsBase';
 
 type Entry = Pick<PathIllustrationEntry, 'cwWidth' | 'cwFromEdge' | 'flip'>;
 
-/**
- * Returns the position of a picture on the opposite side of its tile. `tileOffset` is the tile's margin, `xOffset`
- * the distance between their centers.
- */
+/** Places a picture across from its tile. `xOffset` is the distance between their centers. */
 export function placePathIllustration(entry: Entry, tileOffset: number): { xOffset: number; flip: boolean } {
   const tileX = tileOffset / 2;
   const side = tileX > 0 ? -1 : 1;

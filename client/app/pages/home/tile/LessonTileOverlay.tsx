@@ -14,10 +14,7 @@ interface LessonTileOverlayProps {
   isPressed: boolean;
 }
 
-/**
- * Covers what a pressed tile pushes below its lower edge. The picture is as white as the map, so contrast themes, which
- * can make the map black, do without it.
- */
+/** Covers the lower edge of pressed tiles in the white of the map, which contrast themes can make black. */
 export class LessonTileOverlay extends SubComponent<LessonTileOverlayProps> {
   subTo: Topic = `moduleOverlay_${this.props.moduleId}`;
 

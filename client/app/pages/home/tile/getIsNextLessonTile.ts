@@ -3,10 +3,7 @@ import { getNextLesson } from '@/state/content/getNextLesson';
 import type { Lesson } from '@/state/content/Lesson';
 import { getIfUserHasDoneLesson } from '@/state/progress/howFar/getIfUserHasDoneLesson';
 
-/**
- * Returns whether this is the next lesson. Checks the previous lesson first, because all tiles call this, and
- * `getNextLesson` searches the course.
- */
+/** Returns whether this is the next lesson. Checks the previous one first, because `getNextLesson` is slow. */
 export function getIsNextLessonTile(lesson: Lesson | null | undefined): boolean {
   if (!lesson || getIfUserHasDoneLesson(lesson)) return false;
   const lessons = getLessons();
