@@ -25,7 +25,7 @@ import { secondaryStorage } from '@/state/storage/secondaryStorage';
 import { getStreakCount } from '@/state/streaks/getStreakCount';
 import { deepLinkHolder } from './address/deepLinkHolder';
 import { decodeParam } from './address/getPageFromPath';
-import { tellThatPageFailedToLoad } from './address/linkedPage';
+import { showPageFailedToLoad } from './address/linkedPage';
 import { getNextPageOrLesson } from './getNextPageOrLesson';
 import { goPage } from './goPage';
 import type { PageName } from './pageNames';
@@ -49,7 +49,7 @@ export function enterLesson(lesson: Lesson, dontGoToPage = false): unknown {
       if (result !== undefined && result !== null) return result;
       report(`enterLesson ${lesson?.id}`, error);
       extraReportingLessonError({ lesson });
-      tellThatPageFailedToLoad();
+      showPageFailedToLoad();
       return undefined;
     },
     'enterLesson',
@@ -77,7 +77,7 @@ function mainFun(lesson: Lesson, dontGoToPage: boolean): void {
   if (flowState && !flowState.getCurrentElement()) {
     // No step of the lesson can be shown
     resetLessonAndRepetitionVars();
-    tellThatPageFailedToLoad();
+    showPageFailedToLoad();
     goPage('HomePage');
     return;
   }
@@ -167,7 +167,7 @@ export function enterLinkedLesson(): void {
     enterLesson(lesson);
   } else {
     delete gState.activePageParams?.lessonId;
-    tellThatPageFailedToLoad();
+    showPageFailedToLoad();
     goPage('HomePage');
   }
 }

@@ -133,11 +133,11 @@ export function goBackTo(...pages: PageName[]): boolean {
 export function showPageHistory(pages: string[]): void {
   gState.pageHistory = pages;
   gState.activePage = pages.at(-1)!;
-  announceStepBack();
+  notifyStepBack();
 }
 
 /** Notifies listeners of a step back, which runs no hooks, flow plans or onboarding transitions. */
-function announceStepBack(): void {
+function notifyStepBack(): void {
   const settingsOfPageLeft: PageSettings | undefined = gState.activePageSettings;
   const page = gState.activePage;
   const pageCount = ++gState.pageCountInSession;

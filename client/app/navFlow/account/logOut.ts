@@ -90,7 +90,7 @@ function getNamesOfUnsent(): string[] {
 
 /**
  * Logs out after the server has rejected the token. Keeps the progress on the device until the next log-in: see
- * `giveDeviceTo`.
+ * `claimDeviceFor`.
  */
 export async function logOutExpired(): Promise<void> {
   removeItem('authToken');

@@ -7,17 +7,17 @@ import { getServerRoot } from '@/state/core/serverRoot';
 import { closeFlashMessage, setFlashMessage } from '@/state/core/setFlashMessage';
 import { getIfLearningPage } from '@/state/learnFlow/getIfLearningPage';
 import { isNetworkError, isTimeoutError } from '@/state/logging/networkErrors';
-import { noteThatHistoriesMustBeCompared } from '@/state/progress/exchange/historiesVersion';
+import { requireHistoryComparison } from '@/state/progress/exchange/historiesVersion';
 import { setPermVar, setPermVars } from '@/state/storage/setPermVars';
 import { trans } from '@/texts/trans';
-import { giveDeviceTo } from './giveDeviceTo';
+import { claimDeviceFor } from './claimDeviceFor';
 import { createLogInRequest, readToken } from './logInRequest';
 import { saveAuthToken } from './userInfo';
 
 const FLASH_MESSAGE_MS = 4000;
 const RETRY_DELAY_MS = 30_000;
 
-let addressOnItsWay: string | null = null;
+let pendingAddress: string | null = null;
 
 /**
  * Creates an account in the background, without a code from the mail. Retries until the server accepts or refuses the
@@ -26,7 +26,7 @@ let addressOnItsWay: string | null = null;
 export function tryAuthCodeFreeLogin(): void {
   const body = createLogInRequest({ noEmail: 'd827e4d71c', noPhoneNumber: '1cc5794576' });
   const address = (body.email ?? body.phoneNumber)!;
-  if (!getIfLoggedInAs(address) && address !== addressOnItsWay) createAccount(address, body);
+  if (!getIfLoggedInAs(address) && address !== pendingAddress) createAccount(address, body);
 }
 
 /**
@@ -37,7 +37,7 @@ export function getIfLoggedInAs(address: string): boolean {
 }
 
 async function createAccount(address: string, body: object): Promise<void> {
-  addressOnItsWay = address;
+  pendingAddress = address;
   const { emailGivenInAuthFlow, accountIsToBeCreated: isRetry } = gState;
   /** Returns whether the learner has corrected the address, logged in or logged out meanwhile. */
   const getIfOutdated = () => gState.emailGivenInAuthFlow !== emailGivenInAuthFlow;
@@ -52,11 +52,11 @@ async function createAccount(address: string, body: object): Promise<void> {
     if (!isRetry) report('d26ce0d6ef', error);
     if (error instanceof HttpError && error.status === 400 && !getIfOutdated()) giveUp();
     else {
-      if (!isRetry) tellOfDelay(isNetworkError(error) || isTimeoutError(error));
+      if (!isRetry) showDelayMessage(isNetworkError(error) || isTimeoutError(error));
       setTimeout(createMissingAccount, RETRY_DELAY_MS);
     }
   } finally {
-    if (addressOnItsWay === address) addressOnItsWay = null;
+    if (pendingAddress === address) pendingAddress = null;
   }
 }
 
@@ -76,13 +76,13 @@ function goToCodePageMaybe(): void {
 
 function logInWithToken(token: string | null, address: string): void {
   if (!token) throw new Error('cb264e3f05');
-  giveDeviceTo(address);
+  claimDeviceFor(address);
   setPermVars({ authToken: token, loggedInWithoutCode: true });
   gState.userEmail = address;
   saveAuthToken(token);
   closeFlashMessage();
   // The progress may have been sent to the account of a mistyped address
-  noteThatHistoriesMustBeCompared();
+  requireHistoryComparison();
   // `initAuthenticatedUser` reports its errors itself
   initAuthenticatedUser(token).catch(() => {});
 }
@@ -92,7 +92,7 @@ function giveUp(): void {
   setFlashMessage(trans('Your profile could not be created. Please check your e-mail address.'));
 }
 
-function tellOfDelay(isOffline: boolean): void {
+function showDelayMessage(isOffline: boolean): void {
   setFlashMessage(
     isOffline
       ? trans('You are offline. Your profile will be created when you are back online.')

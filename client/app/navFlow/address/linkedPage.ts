@@ -4,10 +4,10 @@ import { gState } from '@/state/core/gState';
 import { trans } from '@/texts/trans';
 import { deepLinkHolder } from './deepLinkHolder';
 import { getPageFromPath } from './getPageFromPath';
-import { keepPathFor } from './pagePath';
+import { setPathForPage } from './pagePath';
 
 /** Result pages. Opened by a link, they have no result to show. */
-const pagesThatFollow: ReadonlySet<string> = new Set<PageName>([
+const resultPages: ReadonlySet<string> = new Set<PageName>([
   'FinishedLessonPage',
   'FinishedRepetitionPage',
   'StreakWasExtendedPage',
@@ -19,10 +19,10 @@ export function getLinkedPage(): PageName | null {
   const name = getPageFromPath();
   if (!name) return null;
   const page = getIfPageExists(name);
-  if (page && (pagesThatFollow.has(page) || getIfLacksLesson(page))) return 'HomePage';
+  if (page && (resultPages.has(page) || getIfLacksLesson(page))) return 'HomePage';
   if (page === 'AuthCodePage' && !getIfReceiverIsKnown()) return 'LogInPage';
-  if (page) keepPathFor(page, deepLinkHolder.getPath());
-  else tellThatPageFailedToLoad();
+  if (page) setPathForPage(page, deepLinkHolder.getPath());
+  else showPageFailedToLoad();
   return page ?? 'HomePage';
 }
 
@@ -34,6 +34,6 @@ function getIfLacksLesson(page: PageName): boolean {
   return page === 'LessonPage' && !gState.activePageParams?.lessonId && !build.isDev;
 }
 
-export function tellThatPageFailedToLoad(): void {
+export function showPageFailedToLoad(): void {
   globalThis.setAlertDropup?.(trans('Failed to load page. Please try again.'));
 }

@@ -4,7 +4,7 @@ import { gState } from '@/state/core/gState';
 /** The page last opened by its URL, with the full path: parameters stay in the address bar. */
 let requested: { page: string; path: string } | null = null;
 
-export function keepPathFor(page: string, path: string): void {
+export function setPathForPage(page: string, path: string): void {
   requested = { page, path };
 }
 
@@ -14,7 +14,7 @@ export function saveSlug(): void {
 }
 
 export function restoreSavedSlug(page: string): void {
-  if (gState.savedSlug) keepPathFor(page, gState.savedSlug);
+  if (gState.savedSlug) setPathForPage(page, gState.savedSlug);
   gState.savedSlug = '';
 }
 

@@ -39,7 +39,7 @@ function getPages(): string[] {
   return pages;
 }
 
-const withoutStepsWithin = (pages: string[]) => pages.filter((page, index) => page !== pages[index - 1]);
+const removeStepsWithin = (pages: string[]) => pages.filter((page, index) => page !== pages[index - 1]);
 
 /**
  * Updates the browser's URL and history to the active page. Does nothing on phones, in the screen cycle, and after a
@@ -84,13 +84,13 @@ function followBrowser(pages: string[]): void {
   const steps = pages.length - getPages().length;
   if (steps === -1) onPressBackOrExitIcon();
   else if (steps && pages.length && !getIfPassedOver(pages.at(-1)!))
-    showPageHistory(withoutStepsWithin(pages));
+    showPageHistory(removeStepsWithin(pages));
 }
 
 /** Makes the start, which may be running already, open the page of the browser's current entry. */
 function startFromBrowserEntry(): void {
   if (!browserHistory) return;
-  gState.pageHistory = withoutStepsWithin(readPages()).slice(0, -1);
+  gState.pageHistory = removeStepsWithin(readPages()).slice(0, -1);
   deepLinkHolder.readAddress(browserHistory);
 }
 

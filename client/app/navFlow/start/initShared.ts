@@ -33,10 +33,10 @@ export async function initShared(): Promise<void> {
   console.log(`Code of ${settings.codeDate} (${settings.codeDateMs})`);
   log('entered', `codeDate ${settings.codeDate}`);
   const hadStoredData = getIfSomethingIsStored();
-  const hasCarriedOver = await carryOverStoredData();
+  const hasMigrated = await migrateStoredData();
   initBrowserHistory();
   // New learners start with the first module and get the others in the background
-  if (hadStoredData || hasCarriedOver || deepLinkHolder.getPath() !== '/') await bringWholeCourse();
+  if (hadStoredData || hasMigrated || deepLinkHolder.getPath() !== '/') await tryLoadWholeCourse();
   if (build.isDev && devParams.startPageDev) settings.initialDevPage = devParams.startPageDev;
   await startWithStoredUser();
   prodWrap(migrateLegacyLuhData, 'migrateLegacyLuhData');
@@ -86,7 +86,7 @@ export function getIfSomethingIsStored(): boolean {
 /**
  * Loads the whole course. If that fails, the app starts with the first module, and pages that need more load it again.
  */
-async function bringWholeCourse(): Promise<void> {
+async function tryLoadWholeCourse(): Promise<void> {
   try {
     await loadWholeCourse();
   } catch (error) {
@@ -95,7 +95,7 @@ async function bringWholeCourse(): Promise<void> {
 }
 
 /** Migrates data of an older store. Returns whether there was any. */
-async function carryOverStoredData(): Promise<boolean> {
+async function migrateStoredData(): Promise<boolean> {
   try {
     const result = await transferToMmkv();
     log('transferToMmkv done', transferComments[result.outcome], result);

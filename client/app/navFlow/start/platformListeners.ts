@@ -9,15 +9,15 @@ import { fetchCollectionsForUser } from '@/state/collections/fetchCollectionsFor
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { getIfLearningPage } from '@/state/learnFlow/getIfLearningPage';
-import { takeUnreadProgress } from '@/state/progress/device/fetchUserObjectsFromAsyncStorage';
-import { followOtherTabs } from '@/state/progress/device/followOtherTabs';
+import { mergeUnreadProgress } from '@/state/progress/device/fetchUserObjectsFromAsyncStorage';
+import { subscribeToOtherTabs } from '@/state/progress/device/subscribeToOtherTabs';
 import { refetchMaybe } from '@/state/progress/exchange/refetchMaybe';
 import { registerUserAsVisitingTodayIfNotAlreadyDone } from '@/state/progress/registerUserAsVisitingTodayIfNotAlreadyDone';
 import { saveStatsObj } from '@/state/progress/saveStatsObj';
 import { refreshStreak } from '@/state/streaks/considerCalculatingStreakStuff';
 
 export function initMobileListeners(): void {
-  followOtherTabs();
+  subscribeToOtherTabs();
   onAppStateChange((state) => {
     if (state === 'active') appBecameActive();
   });
@@ -26,7 +26,7 @@ export function initMobileListeners(): void {
 /** Syncs progress when the app returns to the foreground. It may have been open for days. */
 export function appBecameActive(): void {
   if (!gState.statsObject) return;
-  takeUnreadProgress();
+  mergeUnreadProgress();
   // Fetch first: the visit below changes the stats, and the server only replies with stats that are new to this device
   if (gState.authToken) refetchMaybe().then(fetchCollectionsForUser);
   registerUserAsVisitingTodayIfNotAlreadyDone();

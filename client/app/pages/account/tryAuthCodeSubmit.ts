@@ -3,7 +3,7 @@ import {
   getInputFieldValue,
   type InputFieldId,
 } from '@/components/generic/inputField/InputFieldObj';
-import { giveDeviceTo } from '@/navFlow/account/giveDeviceTo';
+import { claimDeviceFor } from '@/navFlow/account/claimDeviceFor';
 import { createLogInRequest, readToken } from '@/navFlow/account/logInRequest';
 import { goPage } from '@/navFlow/goPage';
 import {
@@ -68,7 +68,7 @@ async function logIn(reply: unknown): Promise<void> {
   if (!token) throw new Error('0235a9bce6');
   // Hides older messages, such as why a log-in was needed
   closeFlashMessage();
-  giveDeviceTo(gState.emailGivenInAuthFlow ?? gState.phoneNumberGivenInAuthFlow);
+  claimDeviceFor(gState.emailGivenInAuthFlow ?? gState.phoneNumberGivenInAuthFlow);
   await initAuthenticatedUser(token);
   turnOffLoadingIconButDontNotify();
   if (gState.activePage === 'AuthCodePage') goPage('HomePage');

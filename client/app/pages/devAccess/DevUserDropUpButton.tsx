@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Div } from '@/components/generic/Div';
 import { cw, screenWidth_native } from '@/layout/units';
-import { tellThatPageFailedToLoad } from '@/navFlow/address/linkedPage';
+import { showPageFailedToLoad } from '@/navFlow/address/linkedPage';
 import { build } from '@/platform/device/build';
 import { openDropup } from '@/state/core/dropup';
 import { gState } from '@/state/core/gState';
@@ -50,6 +50,6 @@ async function openDevPanel(): Promise<void> {
     openDropup(<DevUserThingie />);
   } catch (error) {
     console.error(error);
-    tellThatPageFailedToLoad();
+    showPageFailedToLoad();
   }
 }

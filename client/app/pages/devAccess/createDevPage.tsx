@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { LoadingScreen } from '@/components/generic/LoadingScreen';
 import { SubComponent } from '@/components/generic/SubComponent';
-import { tellThatPageFailedToLoad } from '@/navFlow/address/linkedPage';
+import { showPageFailedToLoad } from '@/navFlow/address/linkedPage';
 import { goPage } from '@/navFlow/goPage';
 import type { PageName } from '@/navFlow/pageNames';
 import type { PageComponent } from '../pagesByCategory';
@@ -36,6 +36,6 @@ export function createDevPage(name: DevPageName): PageComponent {
 
 /** As with every page that could not be loaded. */
 function leaveUnloadedPage(): void {
-  tellThatPageFailedToLoad();
+  showPageFailedToLoad();
   goPage('HomePage');
 }

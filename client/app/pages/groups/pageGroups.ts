@@ -8,15 +8,15 @@ import { loadWholeCourse } from '@/state/content/loadWholeCourse';
 export class PageGroup<Pages extends object> {
   loaded?: Pages;
 
-  /** `bringNeeds` loads what several groups depend on: the whole course, and pictures. */
+  /** `loadDependencies` loads what several groups depend on: the whole course, and pictures. */
   constructor(
     private readonly fetch: () => Promise<Pages>,
-    private readonly bringNeeds?: () => Promise<unknown>,
+    private readonly loadDependencies?: () => Promise<unknown>,
   ) {}
 
   async load(): Promise<Pages> {
     if (!this.loaded) {
-      const [pages] = await Promise.all([this.fetch(), this.bringNeeds?.()]);
+      const [pages] = await Promise.all([this.fetch(), this.loadDependencies?.()]);
       this.loaded = pages;
     }
     return this.loaded;

@@ -23,7 +23,7 @@ import {
   heightOfPage,
   showMobileNavbarForPage,
 } from '@/layout/barHeights';
-import { tellThatPageFailedToLoad } from '@/navFlow/address/linkedPage';
+import { showPageFailedToLoad } from '@/navFlow/address/linkedPage';
 import { goPage } from '@/navFlow/goPage';
 import { getIfPageExists } from '@/navFlow/pageNames';
 import { gState } from '@/state/core/gState';
@@ -87,7 +87,7 @@ export class AppContainerBase extends SubComponent {
         setTimeout(() => !this.unmounted && this.forceUpdate(), RETRY_DELAY_MS);
         return;
       }
-      tellThatPageFailedToLoad();
+      showPageFailedToLoad();
       gState.pageHistory = gState.pageHistory.filter((other) => other !== page);
       goPage('HomePage');
       return;

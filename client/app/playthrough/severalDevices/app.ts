@@ -1,5 +1,5 @@
 import '@/globals';
-import { giveDeviceTo } from '@/navFlow/account/giveDeviceTo';
+import { claimDeviceFor } from '@/navFlow/account/claimDeviceFor';
 import { logOut } from '@/navFlow/account/logOut';
 import { enterLesson } from '@/navFlow/enterLesson';
 import { initAuthenticatedUser } from '@/navFlow/start/initAuthenticatedUser';
@@ -94,7 +94,7 @@ globalThis.app = {
   },
   async logIn(email, token) {
     await setPermVar('emailGivenInAuthFlow', email);
-    giveDeviceTo(email);
+    claimDeviceFor(email);
     await initAuthenticatedUser(token);
   },
   logOut,

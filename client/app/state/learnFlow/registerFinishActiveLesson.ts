@@ -9,8 +9,8 @@ import { settings } from '@/state/core/settings';
 import { getIfSavingIsOff } from '@/state/progress/getIfSavingIsOff';
 import { saveUserObjectsInABit } from '@/state/progress/saveUserObjectsInABit';
 import { secondaryStorage } from '@/state/storage/secondaryStorage';
-import { noteWhetherStreakWasExtended } from '@/state/streaks/noteWhetherStreakWasExtended';
 import { rememberActiveMinute } from '@/state/streaks/rememberActiveMinute';
+import { updateStreakWasJustExtended } from '@/state/streaks/updateStreakWasJustExtended';
 
 const REMINDERS_DELAY_MS = 100;
 
@@ -42,7 +42,7 @@ function registerFinish(): void {
   }, 'Vm0vZME');
   gState.lastCompletedLesson = lesson;
   if (typeof gState.streakCountOnEnter !== 'number' && !settings.dontUpdateScreen) report('3f59986a18');
-  noteWhetherStreakWasExtended();
+  updateStreakWasJustExtended();
   if (gState.streakWasJustExtended) trackStreakExtendedServer();
   lesson.msLastFinishReg = Date.now();
   prodWrap(() => addResultsToActivity(lesson), 'calculateActivityResults');

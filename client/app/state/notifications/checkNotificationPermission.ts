@@ -24,7 +24,7 @@ export async function checkNotificationPermission(): Promise<void> {
   }
   const params = { permissionStatusBefore: before.status };
   log('request-start', { ...params, permissionStatusBeforeIOS: before.iosStatus });
-  const watchdog = setTimeout(() => reportMissingAnswer(params), LONGEST_WAIT_MS);
+  const watchdog = setTimeout(() => reportMissingPermissionDialog(params), LONGEST_WAIT_MS);
   try {
     const answer = await notifications.requestPermission();
     appInstance.specifyThatNotificationDialogueWasShown();
@@ -83,7 +83,7 @@ function getStatus({ status, canAskAgain }: NotificationPermission): PermissionS
 }
 
 /** Reports a permission dialog that never appeared: the learner has opened other pages since. */
-function reportMissingAnswer(params: Record<string, unknown>): void {
+function reportMissingPermissionDialog(params: Record<string, unknown>): void {
   const nilaPageNewerPagesCount = getNilaNotificationsPageNewerPagesCountInHistory();
   const didMeetTimeoutReportCondition = nilaPageNewerPagesCount >= 2;
   log(

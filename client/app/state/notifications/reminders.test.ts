@@ -8,7 +8,7 @@ import { fetchOrInitiateLessonHistoryObject } from '@/state/progress/records/Les
 import { Notification } from '@/state/progress/records/Notification';
 import { Stats } from '@/state/progress/records/Stats';
 import { secondaryStorage } from '@/state/storage/secondaryStorage';
-import { forgetActivityOfThisRun } from '@/state/streaks/activeDays';
+import { clearActivitySinceLaunch } from '@/state/streaks/activeDays';
 import { getIfTimeForNilaNotificationsPage_native } from './getIfTimeForNilaNotificationsPage_native';
 import { getNotificationsToSend } from './getNotificationsToSend';
 import { logUserObjMessage } from './logUserObjMessage';
@@ -45,7 +45,7 @@ function reinstallApp(): void {
 
 function startAnew(): void {
   secondaryStorage.reset();
-  forgetActivityOfThisRun();
+  clearActivitySinceLaunch();
   Object.assign(gState, new State(), { contentData: getFixtureCourse(), statsObject: new Stats() });
   addOrUpdateAppInstance();
 }

@@ -7,13 +7,13 @@ import { getIfSavingIsOff } from '@/state/progress/getIfSavingIsOff';
 import { registerUserAsVisitingTodayIfNotAlreadyDone } from '@/state/progress/registerUserAsVisitingTodayIfNotAlreadyDone';
 import { saveStatsObjInABit } from '@/state/progress/saveStatsObj';
 import { getNotificationsToSend } from './getNotificationsToSend';
-import { doAfterOtherReminderWork } from './reminderQueue';
+import { queueReminderJob } from './reminderQueue';
 import { setNotification } from './setNotification';
-import { getIfNobodyLearnsHere } from './stopReminders';
+import { getIfNobodyHasLearnedHere } from './stopReminders';
 
 /** Plans all reminders again and replaces those on the device. Runs in the background and never throws. */
 export function setNotifications(): Promise<void> {
-  return doAfterOtherReminderWork(async () => {
+  return queueReminderJob(async () => {
     try {
       // A page is opening, and renders first
       await afterInteractions();
@@ -39,7 +39,7 @@ async function renewReminders(): Promise<void> {
     log('skipped', 'A bot is at work');
     return;
   }
-  if (getIfNobodyLearnsHere()) {
+  if (getIfNobodyHasLearnedHere()) {
     log('skipped', 'Nobody has learned here since the log-out');
     return;
   }

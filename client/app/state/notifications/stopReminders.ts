@@ -2,13 +2,13 @@ import { notifications } from '@/platform/outside/notifications';
 import { gState } from '@/state/core/gState';
 import { getItem, setItem } from '@/state/storage/keyValueStore';
 import { getFirstLessonEndOfLastActiveDay } from './getFirstLessonEndOfLastActiveDay';
-import { doAfterOtherReminderWork } from './reminderQueue';
+import { queueReminderJob } from './reminderQueue';
 
 const LOG_OUT_KEY = 'remindersEndedWithLogOut';
 
 /** Cancels all reminders at the log-out, because they quote the former learner's progress. Never throws. */
 export function stopReminders(): Promise<void> {
-  return doAfterOtherReminderWork(async () => {
+  return queueReminderJob(async () => {
     try {
       setItem(LOG_OUT_KEY, true);
       await notifications.cancelAll();
@@ -19,7 +19,7 @@ export function stopReminders(): Promise<void> {
 }
 
 /** Returns whether nobody has learned here since the log-out. Until then, no reminders are scheduled. */
-export function getIfNobodyLearnsHere(): boolean {
+export function getIfNobodyHasLearnedHere(): boolean {
   const isSomebodyHere =
     gState.authToken ||
     gState.appInstance?.getIfUserHasSaidYesToNotifications() ||

@@ -7,7 +7,7 @@ import { saveUserObjectsToAsyncStorageInABit } from './device/saveUserObjectsToA
 import { storeAtOnce } from './device/storeAtOnce';
 import { sendUpdatedObjectsToServerInABit } from './exchange/sendUpdatedObjectsToServer';
 import { getIfSavingIsOff } from './getIfSavingIsOff';
-import { takeHistoriesChangedInPassing } from './records/LanguageUnitHistory';
+import { takeUnsavedHistories } from './records/LanguageUnitHistory';
 import type { Stats } from './records/Stats';
 import type { UserObject } from './records/userObjects';
 import { userIsLoggedIn } from './userIsLoggedIn';
@@ -24,7 +24,7 @@ export function saveUserObjects(objects: UserObject | UserObject[], immediately 
   trackObj.IN('saveUserObjects');
   try {
     if (!objects) throw new Error('3ee2173c90');
-    passOn(storeChangedObjects(objects), immediately);
+    sendStoredObjects(storeChangedObjects(objects), immediately);
   } catch (error) {
     report('9c18f95186', error);
   }
@@ -36,7 +36,7 @@ export function saveUserObjects(objects: UserObject | UserObject[], immediately 
  * passing.
  */
 export function storeChangedObjects(objects: UserObject | UserObject[]): UserObject[] {
-  const list = [...new Set([objects, takeHistoriesChangedInPassing()].flat())];
+  const list = [...new Set([objects, takeUnsavedHistories()].flat())];
   addNewOrUpdatedUserObjectsToState(list);
   list.forEach(prepareForStorage);
   if (!storeAtOnce(list)) saveUserObjectsToAsyncStorageInABit();
@@ -44,7 +44,7 @@ export function storeChangedObjects(objects: UserObject | UserObject[]): UserObj
 }
 
 /** Sends stored objects to the server. */
-export function passOn(list: UserObject[], immediately = false): void {
+export function sendStoredObjects(list: UserObject[], immediately = false): void {
   if (getIfSavingIsOff()) return;
   if (userIsLoggedIn()) sendUpdatedObjectsToServerInABit(list, immediately);
   if (immediately) saveUserObjectsToAsyncStorageInABit(true);

@@ -1,7 +1,7 @@
 import { prodWrap } from '@/state/core/prodWrap';
 import { getIfSavingIsOff } from './getIfSavingIsOff';
 import type { UserObject } from './records/userObjects';
-import { passOn, storeChangedObjects } from './saveUserObjects';
+import { sendStoredObjects, storeChangedObjects } from './saveUserObjects';
 import { scheduleSave } from './scheduledSaves';
 
 const DELAY_MS = 350;
@@ -13,6 +13,6 @@ export function saveUserObjectsInABit(objects: UserObject | UserObject[], ms?: n
   // Stored first, because the app can end at any moment
   prodWrap(() => {
     const list = storeChangedObjects(objects);
-    scheduleSave(() => passOn(list), ms || DELAY_MS);
+    scheduleSave(() => sendStoredObjects(list), ms || DELAY_MS);
   }, 'saveUserObjectsInABit');
 }

@@ -3,8 +3,8 @@ import { gState } from '@/state/core/gState';
 import { getIfSavingIsOff } from '@/state/progress/getIfSavingIsOff';
 import { RepSessionCompletion } from '@/state/progress/records/RepSessionCompletion';
 import { saveStatsObjInABit } from '@/state/progress/saveStatsObj';
-import { noteWhetherStreakWasExtended } from '@/state/streaks/noteWhetherStreakWasExtended';
 import { rememberActiveMinute } from '@/state/streaks/rememberActiveMinute';
+import { updateStreakWasJustExtended } from '@/state/streaks/updateStreakWasJustExtended';
 
 /** Records the end of the active practice session. A second call does nothing. */
 export function registerFinishRepSession(): void {
@@ -25,7 +25,7 @@ export function registerFinishRepSession(): void {
   });
   statsObject.addRepCompletion(completion);
   gState.lastCompletedRepCompletion = completion;
-  noteWhetherStreakWasExtended();
+  updateStreakWasJustExtended();
   saveStatsObjInABit();
   if (!getIfSavingIsOff()) globalThis.setNotifications?.();
   trackActivityCompleted();

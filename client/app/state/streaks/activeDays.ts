@@ -3,11 +3,11 @@ import { secondaryStorage } from '@/state/storage/secondaryStorage';
 import { getNumberOfDaysAgo } from '@/state/time/streakDays';
 
 /** Times of all finishes since launch. They keep a day active even if the records are lost. */
-const timesOfThisRun = new Set<number>();
+const timesSinceLaunch = new Set<number>();
 
 /** Clears the finishes at the log-out. */
-export function forgetActivityOfThisRun(): void {
-  timesOfThisRun.clear();
+export function clearActivitySinceLaunch(): void {
+  timesSinceLaunch.clear();
 }
 
 /** Returns the days with a finished lesson or practice session, as days ago. */
@@ -18,10 +18,10 @@ export function calculateDaysAgoActiveObj(): Record<number, true> {
     ...(statsObject?.getRepSessionCompletions() ?? []).map((completion) => completion.getWhenCompleted()),
     ...secondaryStorage.getArr('STREAK_MS'),
   ];
-  for (const time of times) if (time && Number.isFinite(Number(time))) timesOfThisRun.add(Number(time));
+  for (const time of times) if (time && Number.isFinite(Number(time))) timesSinceLaunch.add(Number(time));
 
   const activeDays: Record<number, true> = {};
-  for (const time of timesOfThisRun) activeDays[getNumberOfDaysAgo(time)] = true;
+  for (const time of timesSinceLaunch) activeDays[getNumberOfDaysAgo(time)] = true;
   return activeDays;
 }
 

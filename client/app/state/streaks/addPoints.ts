@@ -3,7 +3,7 @@ import type { ConversationStep } from '@/state/content/ConversationStep';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import type { LessonInfoScreen } from '@/state/content/LessonInfoScreen';
 import { gState } from '@/state/core/gState';
-import { takeUnreadProgress } from '@/state/progress/device/fetchUserObjectsFromAsyncStorage';
+import { mergeUnreadProgress } from '@/state/progress/device/fetchUserObjectsFromAsyncStorage';
 import type { TaskResponse } from '@/state/tasks/TaskResponse';
 
 const POINTS_FOR_STEP = 5;
@@ -23,7 +23,7 @@ export function addPoints(done: DoneThing): void {
   const points = getPoints(done);
   if (!points) return;
   // Adds to the points that another tab has stored meanwhile
-  takeUnreadProgress();
+  mergeUnreadProgress();
   gState.statsObject!.addPoints(points);
   gState.activeLessonHistory?.addPoints(points);
   gState.activeRepSession?.addPoints(points);

@@ -1,7 +1,7 @@
 import { gState, State } from '@/state/core/gState';
 import { secondaryStorage } from '@/state/storage/secondaryStorage';
 import type { DayEntry } from '@/state/time/streakDays';
-import { forgetActivityOfThisRun } from './activeDays';
+import { clearActivitySinceLaunch } from './activeDays';
 import { considerCalculatingStreakStuff } from './considerCalculatingStreakStuff';
 import { getStreakCount, getStreakCountRecord } from './getStreakCount';
 import { getStreakWeekRowDays } from './getStreakWeekRowDays';
@@ -23,7 +23,7 @@ beforeEach(() => {
 function startAnew(): void {
   Object.assign(gState, new State());
   secondaryStorage.reset();
-  forgetActivityOfThisRun();
+  clearActivitySinceLaunch();
 }
 
 /** A2 B1 for a day with activity and one without; a point for a day to come. */

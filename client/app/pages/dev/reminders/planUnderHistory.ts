@@ -3,7 +3,7 @@ import { getNotificationsToSend } from '@/state/notifications/getNotificationsTo
 import type { Notification } from '@/state/progress/records/Notification';
 import { Stats } from '@/state/progress/records/Stats';
 import { secondaryStorage } from '@/state/storage/secondaryStorage';
-import { forgetActivityOfThisRun } from '@/state/streaks/activeDays';
+import { clearActivitySinceLaunch } from '@/state/streaks/activeDays';
 import { calculateStreakStuff } from '@/state/streaks/considerCalculatingStreakStuff';
 import { getStartOfDay, getTimeOnDay } from '@/state/time/calendar';
 
@@ -35,7 +35,7 @@ export function planUnderHistory(key: HistoryScenario): Notification[] {
   } finally {
     Object.assign(gState, state);
     secondaryStorage.obj = lists;
-    forgetActivityOfThisRun();
+    clearActivitySinceLaunch();
   }
 }
 
@@ -58,6 +58,6 @@ function makeUpHistory(daysAgo: number[]): void {
   gState.lastCompletedRepCompletion = null;
   // The streak stands on a second record too
   secondaryStorage.obj = {};
-  forgetActivityOfThisRun();
+  clearActivitySinceLaunch();
   calculateStreakStuff();
 }

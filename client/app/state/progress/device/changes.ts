@@ -7,12 +7,12 @@ const changedIds = new Set<string>();
 export const writtenStats = new KnownFields();
 
 /** Resets the changes after everything was written or read. */
-export function startCountingChanges(stats: StoredRecord | null | undefined): void {
+export function resetChanges(stats: StoredRecord | null | undefined): void {
   changedIds.clear();
   writtenStats.set(stats ?? {});
 }
 
-export function noteAsChanged(ids: string[]): void {
+export function markChanged(ids: string[]): void {
   for (const id of ids) changedIds.add(id);
 }
 

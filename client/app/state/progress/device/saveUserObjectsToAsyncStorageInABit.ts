@@ -8,7 +8,7 @@ import { storeAtOnce, storeEverything } from './storeAtOnce';
 /** Retries after this time, when a full device may have room. */
 const DELAY_MS = 30_000;
 
-let hasToldThatDeviceIsFull = false;
+let hasWarned = false;
 let timer: ReturnType<typeof setTimeout> | undefined;
 
 /**
@@ -23,7 +23,7 @@ export function saveUserObjectsToAsyncStorageInABit(immediately = false): void {
 function tryAgain(): void {
   // The changes alone may fit
   if (saveUserObjectsToAsyncStorage() || getIfSavingIsOff() || storeAtOnce([])) return;
-  tellThatDeviceIsFull();
+  warnThatDeviceIsFull();
   saveUserObjectsToAsyncStorageInABit();
 }
 
@@ -41,9 +41,9 @@ export function saveUserObjectsToAsyncStorage(): boolean {
 }
 
 /** Warns that the device is full, if the server lacks something. */
-function tellThatDeviceIsFull(): void {
-  if (hasToldThatDeviceIsFull || Object.keys(gState.objectsToBePushedToServer).length === 0) return;
-  hasToldThatDeviceIsFull = true;
+function warnThatDeviceIsFull(): void {
+  if (hasWarned || Object.keys(gState.objectsToBePushedToServer).length === 0) return;
+  hasWarned = true;
   setFlashMessage(
     userIsLoggedIn()
       ? trans(

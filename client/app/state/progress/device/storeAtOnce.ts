@@ -5,8 +5,8 @@ import {
   getStorableObjects,
   type StorableObject,
 } from '@/state/progress/records/userObjects';
-import { getChangedIds, noteAsChanged, startCountingChanges, writtenStats } from './changes';
-import { takeUnreadProgress } from './fetchUserObjectsFromAsyncStorage';
+import { getChangedIds, markChanged, resetChanges, writtenStats } from './changes';
+import { mergeUnreadProgress } from './fetchUserObjectsFromAsyncStorage';
 import { writeProgress } from './storedTexts';
 
 /** Writes everything after so many changed objects, which takes some seven lessons. */
@@ -30,9 +30,9 @@ export function storeAgainMaybe(): void {
 
 function store(objects: StorableObject[]): boolean {
   try {
-    takeUnreadProgress();
+    mergeUnreadProgress();
     const ids = objects.map((object) => object.getId());
-    noteAsChanged(ids);
+    markChanged(ids);
     const isQueued = addToPushQueue(ids);
     return storeChanges() && isQueued;
   } catch (error) {
@@ -55,9 +55,9 @@ function storeChanges(): boolean {
 
 /** Writes all progress as one text, which can block a slow phone briefly. Returns whether there was room. */
 export function storeEverything(): boolean {
-  takeUnreadProgress();
+  mergeUnreadProgress();
   const objects = getStorableObjects();
   if (!writeProgress('all', objects)) return false;
-  startCountingChanges(objects.find((object) => object instanceof Stats));
+  resetChanges(objects.find((object) => object instanceof Stats));
   return writeProgress('latest', []);
 }

@@ -1,5 +1,5 @@
 import { setItem } from '@/state/storage/keyValueStore';
-import { makeRoom } from './makeRoom';
+import { freeStorage } from './freeStorage';
 
 /**
  * Stores a text, after freeing storage if the device is full. Returns whether it is stored. Never throws, so that a
@@ -8,7 +8,7 @@ import { makeRoom } from './makeRoom';
 export function storeOnDevice(key: string, text: string): boolean {
   if (tryToStore(key, text)) return true;
   // Frees most storage synchronously; sign videos follow later
-  makeRoom();
+  freeStorage();
   return tryToStore(key, text);
 }
 

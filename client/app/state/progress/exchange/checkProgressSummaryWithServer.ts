@@ -8,8 +8,8 @@ import { Stats } from '@/state/progress/records/Stats';
 import { rememberLogIn } from '@/state/progress/rememberLogIn';
 import { saveStatsObjInABit } from '@/state/progress/saveStatsObj';
 import { secondaryStorage } from '@/state/storage/secondaryStorage';
+import { notifyProgressFromElsewhere } from './notifyProgressFromElsewhere';
 import { specifyThatObjectsShouldBeUpdatedToServer } from './pushQueue';
-import { showProgressFromElsewhere } from './showProgressFromElsewhere';
 
 export interface ProgressSummary {
   lessonCompletionCount: number;
@@ -53,7 +53,7 @@ function mergeWithServer(local: Stats, server: Stats): void {
   for (const { lessonId } of local.getLessonCompletionArr())
     secondaryStorage.addVal('DONE_LESSONS', lessonId!);
   saveStatsObjInABit();
-  showProgressFromElsewhere();
+  notifyProgressFromElsewhere();
 }
 
 export function getSummaryFromStats(stats: Stats): ProgressSummary {

@@ -20,22 +20,22 @@ export function getIfHistoriesAreOutdated(version: string): boolean {
 }
 
 /** Requires a comparison. Every launch tries until one succeeds. */
-export function noteThatHistoriesMustBeCompared(): void {
+export function requireHistoryComparison(): void {
   wereCompared = false;
-  letNextStartCompareHistories();
+  clearHistoriesVersion();
 }
 
-export function letNextStartCompareHistories(): void {
+export function clearHistoriesVersion(): void {
   removeItem(KEY);
 }
 
-export function noteThatHistoriesWereCompared(version: string, areStored: boolean): void {
+export function storeHistoriesVersion(version: string, areStored: boolean): void {
   wereCompared = true;
   if (areStored) storeOnDevice(KEY, version);
 }
 
 /** Stores the new version after a push, unless another device has pushed in between. */
-export function followHistories(steps: VersionStep[]): void {
+export function updateHistoriesVersion(steps: VersionStep[]): void {
   const known = getItem(KEY);
   const isSame = steps.every(([before], index) => before === (steps[index - 1]?.[1] ?? known));
   if (isSame) storeOnDevice(KEY, steps.at(-1)![1]);

@@ -11,7 +11,7 @@ import { rememberLogIn } from '@/state/progress/rememberLogIn';
 import { saveStatsObjInABit } from '@/state/progress/saveStatsObj';
 import { getDayKeyFromDate } from '@/state/time/utcDays';
 import { labelOfFailedRequest } from './labelOfFailedRequest';
-import { showProgressFromElsewhere } from './showProgressFromElsewhere';
+import { notifyProgressFromElsewhere } from './notifyProgressFromElsewhere';
 import { countCompletions } from './userDaysBackup';
 
 interface Candidate {
@@ -39,7 +39,7 @@ export async function importCompletionsFromUserDaysBackupMaybe(): Promise<void> 
       addRepSessionCompletionCandidatesToStats(statsObject, candidates.repSessionCompletionCandidates);
     if (added === 0) return;
     saveStatsObjInABit();
-    showProgressFromElsewhere();
+    notifyProgressFromElsewhere();
   } catch (error) {
     report('importCompletionsFromUserDaysBackupMaybe', error);
   }

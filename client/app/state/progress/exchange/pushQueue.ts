@@ -4,7 +4,7 @@ import { getIfProgressIsUnread } from '@/state/progress/device/fetchUserObjectsF
 import { storeOnDevice } from '@/state/progress/device/storeOnDevice';
 import type { StorableObject } from '@/state/progress/records/userObjects';
 import { getItem, removeItem } from '@/state/storage/keyValueStore';
-import { letNextStartCompareHistories, noteThatHistoriesMustBeCompared } from './historiesVersion';
+import { clearHistoriesVersion, requireHistoryComparison } from './historiesVersion';
 
 /** Key of the queued ids. All tabs of a browser share the queue. */
 const KEY = 'objectsToBePushedToServer';
@@ -41,12 +41,12 @@ export function addToPushQueue(ids: string[]): boolean {
   for (const id of ids) gState.objectsToBePushedToServer[id] = {};
   if (storeQueue([...readStoredQueue(), ...ids])) return true;
   // Without a stored queue, only a full comparison finds what the server lacks
-  letNextStartCompareHistories();
+  clearHistoriesVersion();
   return false;
 }
 
 /** Loads the stored queue. Must run whenever the stored progress is read. */
-export function takeStoredQueue(): void {
+export function loadStoredQueue(): void {
   const ids = readStoredQueue().map(getIdToday);
   storeQueue(ids);
   for (const id of ids) gState.objectsToBePushedToServer[id] = {};
@@ -63,7 +63,7 @@ function readStoredQueue(): string[] {
     return JSON.parse(getItem(KEY) ?? '[]');
   } catch (error) {
     report('readStoredQueue', error);
-    noteThatHistoriesMustBeCompared();
+    requireHistoryComparison();
     return [];
   }
 }
@@ -77,7 +77,7 @@ function storeQueue(ids: string[]): boolean {
  * Removes sent objects from the stored queue, unless another tab has stored newer progress: then this tab reads and
  * sends that first.
  */
-export function noteAsSent(objects: StorableObject[]): void {
+export function removeFromStoredQueue(objects: StorableObject[]): void {
   if (getIfProgressIsUnread()) return;
   const sent = new Set(objects.map((object) => object.getId()).filter((id) => !isPushQueued(id)));
   storeQueue(readStoredQueue().filter((id) => !sent.has(id)));

@@ -9,7 +9,7 @@ import {
   tryMergingStatsObjects,
 } from '@/state/progress/merging/tryMergingStatsObjects';
 import {
-  forgetAnswersOfFinishedLessons,
+  dropAnswersOfFinishedLessons,
   giveClassesToLanguageUnitHistoryObjects,
   giveClassesToLessonHistoryObjects,
   type StoredUserObjects,
@@ -24,12 +24,12 @@ import { fetchStatsObjectFromServer } from './fetchStatsObjectFromServer';
 import { fetchUserObjectsFromServer } from './fetchUserObjectsFromServer';
 import {
   getIfHistoriesAreOutdated,
-  noteThatHistoriesMustBeCompared,
-  noteThatHistoriesWereCompared,
+  requireHistoryComparison,
+  storeHistoriesVersion,
 } from './historiesVersion';
+import { notifyProgressFromElsewhere } from './notifyProgressFromElsewhere';
 import { specifyThatObjectsShouldBeUpdatedToServer } from './pushQueue';
 import { dealWithObjectsToBePushedToServerLater } from './sendUpdatedObjectsToServer';
-import { showProgressFromElsewhere } from './showProgressFromElsewhere';
 import { clearServerStats, setServerStats } from './statsOnServer';
 
 /**
@@ -56,12 +56,12 @@ export async function refetchMaybe(): Promise<void> {
     });
     const reason = record ? mergeStats(record) : queueStats();
     // Survives the end of the app or a log-out before the histories arrive
-    if (reason) noteThatHistoriesMustBeCompared();
+    if (reason) requireHistoryComparison();
     openPushGate();
     if (reason) await refetchHistories(reason);
     if (!gState.localObjWasBehind) return;
     saveStatsObjInABit();
-    showProgressFromElsewhere();
+    notifyProgressFromElsewhere();
   } catch (error) {
     if (!logInHolds()) return;
     log('stats fetch failed', `fetchStatsObjectFromServer failed after ${Date.now() - startedAt}ms`, {
@@ -125,7 +125,7 @@ async function refetchHistories(refetchReason: string): Promise<void> {
 export async function takeHistoriesOfServer(stored: StoredUserObjects): Promise<void> {
   const histories: UserObject[] = [
     ...(giveClassesToLanguageUnitHistoryObjects(stored.languageUnitHistoryObjects) ?? []),
-    ...(giveClassesToLessonHistoryObjects(forgetAnswersOfFinishedLessons(stored).lessonHistoryObjects) ?? []),
+    ...(giveClassesToLessonHistoryObjects(dropAnswersOfFinishedLessons(stored).lessonHistoryObjects) ?? []),
   ];
   const upToDate = new Set(histories.filter(dealWithObjectFromServer).map((history) => history.getId()));
   const idsOfServer = new Set(
@@ -143,7 +143,7 @@ export async function takeHistoriesOfServer(stored: StoredUserObjects): Promise<
     dealWithObjectsToBePushedToServerLater();
   }
   const areStored = saveUserObjectsToAsyncStorage();
-  noteThatHistoriesWereCompared(stored.statsObject?.historiesVersion ?? '', areStored);
+  storeHistoriesVersion(stored.statsObject?.historiesVersion ?? '', areStored);
 }
 
 /** Returns whether the server's object has everything that the device knows. */

@@ -1,5 +1,5 @@
 import { gState } from '@/state/core/gState';
-import { takeUnreadProgress } from '@/state/progress/device/fetchUserObjectsFromAsyncStorage';
+import { mergeUnreadProgress } from '@/state/progress/device/fetchUserObjectsFromAsyncStorage';
 import { cancelScheduledSave } from '@/state/progress/device/saveUserObjectsToAsyncStorageInABit';
 import { removeProgress } from '@/state/progress/device/storedTexts';
 import {
@@ -9,7 +9,7 @@ import {
 } from '@/state/progress/records/userObjects';
 import { withoutContent } from '@/state/progress/records/withoutContent';
 import { cancelScheduledSaves, runScheduledSavesNow } from '@/state/progress/scheduledSaves';
-import { getIfHistoriesMustBeCompared, noteThatHistoriesMustBeCompared } from './historiesVersion';
+import { getIfHistoriesMustBeCompared, requireHistoryComparison } from './historiesVersion';
 import { removeStoredQueue } from './pushQueue';
 import { refetchMaybe } from './refetchMaybe';
 import { pushObjects } from './sendUpdatedObjectsToServer';
@@ -25,7 +25,7 @@ export async function sendRestOfProgress(): Promise<void> {
 }
 
 export function getUnsentProgress(): StorableObject[] {
-  takeUnreadProgress();
+  mergeUnreadProgress();
   // Until the first comparison, it is unknown what the server lacks
   if (getIfHistoriesMustBeCompared()) return getStorableObjects();
   return Object.keys(gState.objectsToBePushedToServer)
@@ -38,7 +38,7 @@ export function removeProgressFromDevice(): void {
   cancelScheduledSaves();
   cancelScheduledSave();
   // If the app ends in between, the next launch is still logged in and compares again
-  noteThatHistoriesMustBeCompared();
+  requireHistoryComparison();
   clearServerStats();
   removeProgress();
   removeStoredQueue();

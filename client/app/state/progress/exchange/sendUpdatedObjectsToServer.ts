@@ -9,10 +9,10 @@ import { getStorableObjectById, type StorableObject } from '@/state/progress/rec
 import { rememberLogIn } from '@/state/progress/rememberLogIn';
 import { userIsLoggedIn } from '@/state/progress/userIsLoggedIn';
 import { getApiRoot } from './getApiRoot';
-import { followHistories } from './historiesVersion';
+import { updateHistoriesVersion } from './historiesVersion';
 import {
   isPushQueued,
-  noteAsSent,
+  removeFromStoredQueue,
   specifyThatObjectsShouldBeUpdatedToServer,
   startSending,
 } from './pushQueue';
@@ -98,7 +98,7 @@ async function push(objects: StorableObject[]): Promise<boolean> {
     await send(url, objects);
     if (!logInHolds()) return false;
     takeOffQueue();
-    noteAsSent(objects);
+    removeFromStoredQueue(objects);
     if (serverIsOutOfReach) dealWithObjectsToBePushedToServerLater();
     return true;
   } catch (error) {
@@ -133,7 +133,7 @@ async function send(url: string, objects: StorableObject[]): Promise<void> {
   const { stats: stepsOfStats, histories } = isRecord(reply) ? reply : {};
   if (!Array.isArray(stepsOfStats) || !Array.isArray(histories))
     throw new Error(`The server answered ${JSON.stringify(reply)?.slice(0, 200)}`);
-  followHistories(histories);
+  updateHistoriesVersion(histories);
   if (sentStats && !sentStats.hear(stepsOfStats)) await send(url, [stats!]);
 }
 

@@ -1,14 +1,14 @@
 import '@/globals';
 import { copyPlain } from '@/state/basics/copyPlain';
 import { isRecord } from '@/state/basics/isRecord';
-import { leaveFuture } from '@/state/progress/records/luhParams';
+import { removeFutureTimes } from '@/state/progress/records/luhParams';
 import type { StoredRecord } from '@/state/progress/records/storedRecord';
 import { mergeCopies } from './mergeCopies';
 
 /** Merges a pushed object into the stored one, for the server. Returns a new plain record and changes neither. */
 export function mergePushedObject(stored: StoredRecord | undefined, pushed: StoredRecord): StoredRecord {
   const current: StoredRecord = copyPlain(pushed);
-  if (pushed.objectType === 'LanguageUnitHistory') leaveFuture(current);
+  if (pushed.objectType === 'LanguageUnitHistory') removeFutureTimes(current);
   return mergeCopies(current, stored && copyPlain(stored), { localIsNewer: true });
 }
 

@@ -1,6 +1,6 @@
 import { gState } from '@/state/core/gState';
 import { addNewOrUpdatedUserObjectsToState } from '@/state/progress/addNewOrUpdatedUserObjectsToState';
-import { leaveFuture } from '@/state/progress/records/luhParams';
+import { removeFutureTimes } from '@/state/progress/records/luhParams';
 import { getUserObjectById, type UserObject } from '@/state/progress/records/userObjects';
 import { mergeLocalAndServerObj } from './mergeLocalAndServerObj';
 
@@ -11,7 +11,7 @@ export function mergeIntoState(object: UserObject): UserObject {
   const live = getUserObjectById(object.getId());
   if (live && live !== object) {
     // The other copy did the same when it was read. Otherwise two tabs would correct each other endlessly
-    if (live.objectType === 'LanguageUnitHistory') leaveFuture(live);
+    if (live.objectType === 'LanguageUnitHistory') removeFutureTimes(live);
     return mergeLocalAndServerObj(live, object);
   }
   addNewOrUpdatedUserObjectsToState(object);

@@ -10,8 +10,8 @@ import {
   getParam,
   type LuhKey,
   type LuhParam,
-  leaveFuture,
   luhParamRegistry,
+  removeFutureTimes,
   setParam,
   updateParamsOnCorrectResponse,
   updateParamsOnExposure,
@@ -29,7 +29,7 @@ import type { StoredRecord } from './storedRecord';
 /** Histories of signs that were only shown or mistaken for others. The next save includes them. */
 const changedInPassing = new Set<LanguageUnitHistory>();
 
-export function takeHistoriesChangedInPassing(): LanguageUnitHistory[] {
+export function takeUnsavedHistories(): LanguageUnitHistory[] {
   const histories = [...changedInPassing];
   changedInPassing.clear();
   return histories.filter((luh) => gState.languageUnitHistoriesByLuId[luh.luId] === luh);
@@ -58,7 +58,7 @@ export class LanguageUnitHistory {
     if (settings.deleteLegacyLuhData) deleteLegacyLuhData(this);
     if (hasLegacyData) return;
     for (const { key } of Object.values(luhParamRegistry)) if (key in stored) this[key] = stored[key];
-    leaveFuture(this);
+    removeFutureTimes(this);
   }
 
   getId(): string {

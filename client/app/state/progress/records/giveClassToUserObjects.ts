@@ -86,7 +86,7 @@ export function giveClassesToLessonHistoryObjects(
  * years. Lessons finished since launch keep them: otherwise the device and the server, or two tabs, would correct each
  * other endlessly.
  */
-export function forgetAnswersOfFinishedLessons(stored: StoredUserObjects): StoredUserObjects {
+export function dropAnswersOfFinishedLessons(stored: StoredUserObjects): StoredUserObjects {
   const lessonHistoryObjects = stored.lessonHistoryObjects?.map((record) =>
     record?.lastTimeCompleted && !getIfAnswersAreInUse(record.lessonId)
       ? { ...record, taskResponsesAndInstructionCompletions: [], lessonInfoScreenCompletions: [] }

@@ -120,7 +120,7 @@ export function updateParamsOnExposure(luh: LanguageUnitHistory): void {
 const FIRST_DAY_MS = Date.UTC(2026, 0);
 
 /** Removes future times, written while the clock was wrong: until then, the sign would count as just seen. */
-export function leaveFuture(history: Partial<Record<LuhKey, number>>): void {
+export function removeFutureTimes(history: Partial<Record<LuhKey, number>>): void {
   const now = Date.now();
   if (now < FIRST_DAY_MS) return;
   for (const key of timestampShorthands) if ((history[key] ?? 0) > now) history[key] = now;

@@ -36,7 +36,7 @@ export async function deleteAssetsMaybe(): Promise<void> {
   if (isRunning || Math.abs(Date.now() - msLastCheck) < interval.ms) return;
   isRunning = true;
   try {
-    await makeRoom();
+    await freeStorage();
   } catch {
     // The next full disk calls this again
   } finally {
@@ -44,7 +44,7 @@ export async function deleteAssetsMaybe(): Promise<void> {
   }
 }
 
-async function makeRoom(): Promise<void> {
+async function freeStorage(): Promise<void> {
   const isVerbose = settings.clLoadLuAssetVerbose || settings.clSignLoad;
   const free = await FileSystem.getFreeDiskSpace();
   if (free === null) return;

@@ -9,7 +9,7 @@ import { resetUserSpecificData } from './resetUserSpecificData';
 /**
  * Removes the former learner's data before another learner logs in. After an expired log-in, the same learner keeps it.
  */
-export function giveDeviceTo(address: string | null): void {
+export function claimDeviceFor(address: string | null): void {
   const { authToken, nameGivenInAuthFlow, emailGivenInAuthFlow, phoneNumberGivenInAuthFlow } = gState;
   const learner = (address ?? '').trim().toLowerCase();
   const formerLearner = getItem(LEARNER_KEY);

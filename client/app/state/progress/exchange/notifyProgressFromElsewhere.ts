@@ -3,7 +3,7 @@ import { notify } from '@/state/core/notify';
 import { considerCalculatingStreakStuff } from '@/state/streaks/considerCalculatingStreakStuff';
 
 /** Updates everything that shows or counts finished lessons, after progress arrived from the server or another tab. */
-export function showProgressFromElsewhere(): void {
+export function notifyProgressFromElsewhere(): void {
   gState.streakCount = null;
   gState.streakArr = null;
   gState.streakArrFullHistory = null;
