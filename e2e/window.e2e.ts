@@ -111,7 +111,9 @@ test('in a low window the way on is in sight', async () => {
   for (const [name, next] of [
     ['Get started', 'NilaHelloPage'],
     ['Continue', 'StreakWasExtendedPage'],
-    ["Let's go", 'HomePage'],
+    ["Let's go", 'LetsAuthenticatePageWithLaterOption'],
+    ['Continue', 'SomethingWentWrongPage'],
+    ['Continue', 'HomePage'],
   ] as const) {
     const { y, height } = (await page.getByRole('button', { name }).boundingBox())!;
     expect(y + height).toBeLessThan(size.height);

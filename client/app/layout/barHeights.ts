@@ -44,7 +44,8 @@ export function getIfNavbarIsDocked(): boolean {
 }
 
 /** Where people learn, are praised or meet the guide, buttons stay in sight. Other pages scroll as a whole. */
-const pagesOfWindowHeight = /^(Lesson|RepetitionWith|Finished|StreakWas|NewModule|Welcome|Nila)/;
+const pagesOfWindowHeight =
+  /^(Lesson|RepetitionWith|Finished|StreakWas|NewModule|Welcome|Nila|LetsAuthenticate|DeleteUser|SomethingWent)/;
 
 /** Returns the height of a page with its tabs, which stay in sight: between them and the top, these pages scroll. */
 export function heightOfPage(page: string = gState.activePage): number {

@@ -1,8 +1,10 @@
 import type { ReactElement, ReactNode } from 'react';
 import { View } from 'react-native';
+import { ColumnWithFooter } from '@/components/screen/ColumnWithFooter';
 import { TopBar } from '@/components/topBar/TopBar';
 import { nonNavbarHeight } from '@/layout/barHeights';
 import { getFontScale } from '@/layout/fontScale';
+import { heightLearnScreen } from '@/layout/learnScreen/signColumn';
 import { palette } from '@/layout/palette';
 import { buttonWidth, cw, fs, getAvailableHeight } from '@/layout/units';
 import { gState } from '@/state/core/gState';
@@ -52,7 +54,7 @@ export function getMinHeightTopAndBottomSections(): number {
   return (getAvailableHeight() - cw(heightAboveCW)) * heightFraction;
 }
 
-/** Renders a page from its `PageSettings`: top bar, illustration, headers and buttons. */
+/** Renders a page from its `PageSettings`: top bar, illustration, headers and buttons. In a low window, only the middle scrolls. */
 export function StandarizedPage(): ReactElement {
   const settings = getSettings();
   const backgroundColor =
@@ -66,6 +68,16 @@ export function StandarizedPage(): ReactElement {
     </>
   );
   const height = nonNavbarHeight();
+  if (heightLearnScreen() < height) {
+    return (
+      <Div heightNum={heightLearnScreen()} backgroundColor={backgroundColor}>
+        {settings.getIfTopBarIsIncluded() && <TopBar />}
+        <ColumnWithFooter footer={<ButtonSection />}>
+          <MiddleSectionT1 />
+        </ColumnWithFooter>
+      </Div>
+    );
+  }
   if (getFontScale() > params.tight.fromFontScale) {
     return (
       <Div heightNum={height} backgroundColor={backgroundColor} makeScrollable>
