@@ -32,13 +32,15 @@ export interface RunningServer {
 }
 
 const root = process.cwd();
-/** Every server draws the same signs: what one has drawn is there for all. */
+/** What one server has drawn is there for all. Tests have a bucket of signs instead: see setup.mjs. */
 const drawnSigns = join(root, 'node_modules/.cache/drawn-signs');
 
 export function startServer(): Promise<RunningServer> {
   const data = mkdtempSync(join(tmpdir(), 'app-data-'));
   mkdirSync(drawnSigns, { recursive: true });
   symlinkSync(drawnSigns, join(data, 'drawn-signs'), 'junction');
+  const { SIGN_BUCKET } = process.env;
+  if (SIGN_BUCKET) symlinkSync(SIGN_BUCKET, join(data, 'bucket'), 'junction');
   const server = spawn(process.execPath, ['tools/run.mjs', 'server/main.ts', '--port', '0'], {
     cwd: root,
     env: { ...process.env, DATA_FOLDER: data, DRAW_AHEAD: 'no' },

@@ -1,19 +1,44 @@
 import { closeApp, openApp } from './app';
 
-// The bots see everything that a learner can do, in the real app.
+// The bots use everything that a learner can use, in the real app.
 
-const TOUR_MS = 600_000;
 const MS_UNTIL_SAVED = 3000;
 
-/** Nobody watches: pauses take a twentieth of their time, and signs an eighth. Longer ones are limits. */
+/** A log-in between two lessons, and the onboarding before the next: each has to leave the state that the others need. */
+const order = [
+  'Normal lesson',
+  'Login',
+  'Static lesson',
+  'Conversation lesson',
+  'Rep: Quiz',
+  'Rep: Flashcards',
+  'Rep: Sign matching',
+  'Rep: Alphabet',
+  'Rep: Fingerspelling',
+  'Onboarding',
+  'Normal lesson',
+  'Chat lesson',
+  'Browse collection',
+  'Collection rep: Quiz',
+  'Collection rep: Flashcards',
+  'Collection rep: Sign matching',
+];
+
+/** Runs in the page. Shortens pauses and signs, and draws the same random numbers in each run. */
 function hurry(): void {
   const [speed, signSpeed, longestPauseMs] = [20, 8, 8000];
   const { setTimeout: wait } = globalThis;
+  // Longer ones are limits
   const waitLess = (run: () => void, ms = 0, ...rest: []) =>
     wait(run, ms > longestPauseMs ? ms : ms / speed, ...rest);
   globalThis.setTimeout = waitLess as typeof setTimeout;
   const speedUp = ({ target }: Event) => Object.assign(target!, { playbackRate: signSpeed });
   document.addEventListener('play', speedUp, { capture: true });
+  let seed = 1;
+  Math.random = () => {
+    seed = (seed * 16_807) % 2_147_483_647;
+    return seed / 2_147_483_647;
+  };
 }
 
 beforeAll(() => {
@@ -21,7 +46,7 @@ beforeAll(() => {
 });
 afterAll(closeApp);
 
-/** What the device knows of a learner, except that they have seen the page with the results. */
+/** Returns what the device knows of a learner, except visits of pages: the tour ends on the page with its results. */
 function readLearner(): object {
   const read = (ending: string) =>
     JSON.parse(localStorage[`app.userObjects_American_Sign_Language${ending}`] ?? '{}');
@@ -42,27 +67,27 @@ function readLearner(): object {
   };
 }
 
-test(
-  'a tour through the whole app fails nowhere, and leaves no trace on the device',
-  async () => {
-    const page = await openApp({ beforeLoad: (context) => context.addInitScript(hurry) });
-    await page.waitForFunction(() => gState.statsObject && gState.activePage);
-    await page.waitForTimeout(MS_UNTIL_SAVED);
-    await page.evaluate(async () => {
-      await loadDevTools();
-      Object.assign(globalThis, { tour: grandTour!(false) });
-    });
-    // Before the bots do anything, the progress is written as a whole
-    const before = await page.evaluate(readLearner);
-    const { grandTourStepResults, thrownErrors } = await page.evaluate(async () => {
-      const { getSession } = await loadDevTools();
-      await Reflect.get(globalThis, 'tour');
-      return getSession();
-    });
-    expect(thrownErrors).toEqual([]);
-    expect(grandTourStepResults.filter(({ status }) => status === 'done').length).toBeGreaterThan(12);
-    await page.waitForTimeout(MS_UNTIL_SAVED);
-    expect(await page.evaluate(readLearner)).toEqual(before);
-  },
-  TOUR_MS,
-);
+test('a tour through the whole app fails nowhere, and leaves no trace on the device', async () => {
+  const page = await openApp({ beforeLoad: (context) => context.addInitScript(hurry) });
+  await page.waitForFunction(() => gState.statsObject && gState.activePage);
+  await page.waitForTimeout(MS_UNTIL_SAVED);
+  await page.evaluate(async (labels) => {
+    const { runGrandTour } = await loadDevTools();
+    const tour = runGrandTour({ slowAuto: false, testKey: 'Grand tour (test)', order: labels });
+    Object.assign(globalThis, { tour });
+  }, order);
+  // Before the bots do anything, the progress is written as a whole
+  const before = await page.evaluate(readLearner);
+  const { steps, reports } = await page.evaluate(async () => {
+    const { getSession } = await loadDevTools();
+    await Reflect.get(globalThis, 'tour');
+    const { grandTourStepResults, thrownErrors, reports: all } = getSession();
+    return {
+      steps: grandTourStepResults.map(({ label, status }) => [label, status]),
+      reports: [...all.map(({ args, page: at }) => `${at}: ${args.join(' ')}`), ...thrownErrors.map(({ message }) => message)],
+    };
+  });
+  expect({ steps, reports }).toEqual({ steps: order.map((label) => [label, 'done']), reports: [] });
+  await page.waitForTimeout(MS_UNTIL_SAVED);
+  expect(await page.evaluate(readLearner)).toEqual(before);
+});

@@ -1,7 +1,7 @@
 /** The real app in a real browser. */
 module.exports = {
   rootDir: '..',
-  globalSetup: '<rootDir>/tools/buildWeb.mjs',
+  globalSetup: '<rootDir>/e2e/setup.mjs',
   testEnvironment: 'node',
   testMatch: ['<rootDir>/e2e/**/*.e2e.ts'],
   transform: {

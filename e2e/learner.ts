@@ -10,7 +10,6 @@ interface Learner {
 }
 
 const LONGEST_LESSON_MS = 300_000;
-const mainButton = /^(Check answer|Next question|Continue)$/;
 
 /** Takes the open lesson, quiz or matching game to its end, by what stands on the screen. */
 export async function takeLesson(page: Page, learner: Learner = {}): Promise<void> {
@@ -26,17 +25,30 @@ export async function takeLesson(page: Page, learner: Learner = {}): Promise<voi
       await find(name).tap({ timeout: 20_000 });
     }
 
+    const button = (await page.evaluateHandle(findMainButton)).asElement();
     // A sign may have to be watched first, or a game to be played on
-    const button = find(mainButton);
-    if (!(await button.isVisible())) await page.waitForTimeout(100);
-    else await button.tap({ timeout: 20_000 });
-    // What the second press was meant for may be gone by then
-    if (learner.isImpatient) await button.tap({ timeout: 50 }).catch(() => {});
+    if (!button) await page.waitForTimeout(100);
+    // The lesson may have ended since then, and the button with it
+    else await button.tap().catch(ignoreIfGone);
+    if (learner.isImpatient) await button?.tap({ timeout: 50 }).catch(() => {});
   }
 }
 
 function isInLesson(page: Page): Promise<boolean> {
   return page.evaluate(() => ['LessonPage', 'RepetitionWithTasksPage'].includes(gState.activePage));
+}
+
+/** Runs in the page. Returns the button that leads on in the lesson, and never the "Continue" of the page after it. */
+function findMainButton(): HTMLElement | undefined {
+  if (!['LessonPage', 'RepetitionWithTasksPage'].includes(gState.activePage)) return undefined;
+  const buttons = [...document.querySelectorAll<HTMLElement>('main button:not(:disabled, [aria-disabled=true])')];
+  return buttons.find((button) =>
+    /^(Check answer|Next question|Continue)$/.test(button.ariaLabel ?? button.innerText),
+  );
+}
+
+function ignoreIfGone(error: Error): void {
+  if (!/not attached|detached/i.test(error.message)) throw error;
 }
 
 /** Runs in the page: what has to be pressed to answer the open task or question. The app's own bots know. */

@@ -2,6 +2,8 @@ import { closeApp, openApp } from './app';
 
 const { LUs: signs } = require('../client/app/content/.cache/first.json');
 
+// Its server has to draw
+delete process.env.SIGN_BUCKET;
 afterAll(closeApp);
 
 test('a sign that nobody has filmed plays, can be wound, and begins like its still picture', async () => {

@@ -2,7 +2,7 @@ import { autoplay } from './autoplay/autoplay';
 import { devAnswer, lessonBunny, lessonBunnyWholeThing } from './autoplay/devAnswer';
 import { playLessonsLoop } from './autoplay/playLessonsLoop';
 import { getLoadingStatusStrForThing } from './getLoadingStatusStrForThing';
-import { grandTour, grandTourNoOnbAuthScreens, grandTourStep } from './grandTour/grandTour';
+import { grandTour, grandTourNoOnbAuthScreens, grandTourStep, runGrandTour } from './grandTour/grandTour';
 import { GRAND_TOUR_ELEMENT_LABELS } from './grandTour/initGrandTour';
 import { randomClickBot } from './RandomClickBot';
 
@@ -12,6 +12,7 @@ export { autoplayParams } from './autoplay/autoplayParams';
 export { getSession } from './autoplay/session';
 export { doThing, getThingOnScreen } from './lessonSteps';
 export { getDevLesson } from './sampleTasks/getDevLesson';
+export { runGrandTour };
 
 /** The bots that developers start from their panel or the console. */
 Object.assign(globalThis, {

@@ -1,4 +1,5 @@
 import '@/pages/root/globalEntryPoints';
+import { resetUserSpecificData } from '@/navFlow/account/resetUserSpecificData';
 import { enterLesson } from '@/navFlow/enterLesson';
 import { goPage } from '@/navFlow/goPage';
 import { getCourse } from '@/state/content/getCourse';
@@ -15,8 +16,10 @@ import { getLUsThatAreSentences } from '@/state/learnFlow/taskGeneration/pools/l
 import { addOrUpdateAppInstance } from '@/state/progress/addOrUpdateAppInstance';
 import { addUserObjectsToState } from '@/state/progress/addUserObjectsToState';
 import { readUserObjectsOfDevice } from '@/state/progress/device/fetchUserObjectsFromAsyncStorage';
+import { removeProgressFromDevice } from '@/state/progress/exchange/sendRestOfProgress';
 import { getNumberOfTimesUserHasDoneLesson } from '@/state/progress/howFar/getNumberOfTimesUserHasDoneLesson';
 import { initStatsObjIfNotAlreadyInited } from '@/state/progress/initStatsObjIfNotAlreadyInited';
+import { getAllKeys, multiRemove } from '@/state/storage/keyValueStore';
 import type { Task } from '@/state/tasks/Task';
 import type { Task_Options } from '@/state/tasks/Task_Options';
 import type { ThingMet } from './lessonSteps';
@@ -25,7 +28,10 @@ import { type Play, playLesson } from './playLesson';
 // Nobody watches the signs
 jest.mock('@/state/signs/ahead/luAssetLoader_lesson');
 
-// A learner takes every lesson of the course that ships with the app, without a screen.
+// Learners take every lesson of the course that ships with the app, without a screen.
+
+/** Each learner takes so many modules: every answer is stored, which takes longer the more has been learned. */
+const MODULES_PER_LEARNER = 5;
 
 const STEPS_BEFORE_A_BREAK = 3;
 const MS_PER_STEP = 20;
@@ -38,14 +44,22 @@ beforeAll(() => {
   for (const method of ['log', 'warn'] as const) jest.spyOn(console, method).mockImplementation(() => {});
   settings.skipAuthRequests = true;
   settings.bucketRoot = 'https://signs.example.org';
-  initStatsObjIfNotAlreadyInited();
-  addOrUpdateAppInstance();
 });
 
 beforeEach(() => {
   reports = [];
   globalThis.report = async (...args) => void reports.push(args);
 });
+
+/** Begins as a new learner on an empty device. */
+function moveIn(): void {
+  jest.clearAllTimers();
+  removeProgressFromDevice();
+  multiRemove(getAllKeys());
+  resetUserSpecificData();
+  initStatsObjIfNotAlreadyInited();
+  addOrUpdateAppInstance();
+}
 
 function play(lesson: Lesson, how?: Play): ThingMet[] {
   goPage('HomePage');
@@ -57,31 +71,51 @@ const modules = getCourse()
   .getModules()
   .map((module) => [module.getId(), module.getLessons()] as const);
 
-test.each(modules)(
-  '%s can be taken to its end, with a break and with mistakes, again and again',
-  (_, lessons) => {
-    for (const lesson of lessons) {
-      // A chat can be over after two steps
-      const beforeBreak = play(lesson, { maxSteps: lesson.isChatLesson() ? 1 : STEPS_BEFORE_A_BREAK });
-      const next = lesson.getFlowState()?.getCurrentElement();
-      const afterBreak = play(lesson);
-      if (next) expect(afterBreak[0] === next).toBe(true);
-      checkLesson(lesson, next ? [...beforeBreak, ...afterBreak] : afterBreak);
-
-      const withMistakes = play(lesson, { getIfRight: everyThirdWrong });
-      if (lesson.isNormalLesson()) expect(withMistakes.length).toBeGreaterThan(afterBreak.length);
-      // A third time shows nothing new, but for a few
-      const isTakenAgain = lesson === lessons[0];
-      if (isTakenAgain) checkLesson(lesson, play(lesson));
-      const times = isTakenAgain ? 3 : 2;
-      expect([lesson.getId(), getNumberOfTimesUserHasDoneLesson(lesson)]).toEqual([lesson.getId(), times]);
-      expect([gState.progressPercentage, gState.activeFlowPlan?.pageArr.at(-1)]).toEqual([100, 'HomePage']);
-    }
-    expect(reports).toEqual([]);
-  },
+const learners = Array.from({ length: Math.ceil(modules.length / MODULES_PER_LEARNER) }, (_, index) =>
+  modules.slice(index * MODULES_PER_LEARNER, (index + 1) * MODULES_PER_LEARNER),
 );
 
+describe.each(learners.map((taken) => [taken[0]![0], taken] as const))('from %s on', (_first, taken) => {
+  beforeAll(moveIn);
+
+  test.each(taken)(
+    '%s can be taken to its end, with a break and with mistakes, again and again',
+    (_, lessons) => {
+      for (const lesson of lessons) {
+        // A chat can be over after two steps
+        const beforeBreak = play(lesson, { maxSteps: lesson.isChatLesson() ? 1 : STEPS_BEFORE_A_BREAK });
+        const next = lesson.getFlowState()?.getCurrentElement();
+        const afterBreak = play(lesson);
+        if (next) expect(afterBreak[0] === next).toBe(true);
+        checkLesson(lesson, next ? [...beforeBreak, ...afterBreak] : afterBreak);
+
+        const withMistakes = play(lesson, { getIfRight: everyThirdWrong });
+        if (lesson.isNormalLesson()) expect(withMistakes.length).toBeGreaterThan(afterBreak.length);
+        // A third time shows nothing new, but for a few
+        const isTakenAgain = lesson === lessons[0];
+        if (isTakenAgain) checkLesson(lesson, play(lesson));
+        const times = isTakenAgain ? 3 : 2;
+        expect([lesson.getId(), getNumberOfTimesUserHasDoneLesson(lesson)]).toEqual([lesson.getId(), times]);
+        expect([gState.progressPercentage, gState.activeFlowPlan?.pageArr.at(-1)]).toEqual([100, 'HomePage']);
+      }
+      expect(reports).toEqual([]);
+    },
+  );
+
+  test('after a restart everything is still there', () => {
+    jest.runOnlyPendingTimers();
+    const points = gState.statsObject!.getNumberOfPoints();
+    const lessonIds = Object.keys(gState.statsObject!.lessonCompletionHistoriesById);
+    expect(lessonIds).toHaveLength(taken.flatMap(([, lessons]) => lessons).length);
+    Object.assign(gState, new State());
+    addUserObjectsToState(readUserObjectsOfDevice()!);
+    expect(Object.keys(gState.statsObject!.lessonCompletionHistoriesById)).toEqual(lessonIds);
+    expect(gState.statsObject!.getNumberOfPoints()).toBe(points);
+  });
+});
+
 test('every exercise of a dialogue can be answered, where they are switched on', () => {
+  moveIn();
   const { conversationLesson } = abParams;
   abParams.conversationLesson = { tasksEnabled: true };
   const dialogues = modules.flatMap(([, lessons]) =>
@@ -167,14 +201,3 @@ function findAskedBeforeTaught(lesson: Lesson, tasks: Task[]): string[] {
       .map((lu) => `${lu.getId()} in ${task.getId()}`);
   });
 }
-
-test('after a restart everything is still there', () => {
-  jest.runOnlyPendingTimers();
-  const points = gState.statsObject!.getNumberOfPoints();
-  const lessonIds = Object.keys(gState.statsObject!.lessonCompletionHistoriesById);
-  expect(lessonIds).toHaveLength(getCourse().getLessons().length);
-  Object.assign(gState, new State());
-  addUserObjectsToState(readUserObjectsOfDevice()!);
-  expect(Object.keys(gState.statsObject!.lessonCompletionHistoriesById)).toEqual(lessonIds);
-  expect(gState.statsObject!.getNumberOfPoints()).toBe(points);
-});

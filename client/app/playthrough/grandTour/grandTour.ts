@@ -14,6 +14,8 @@ interface TourOptions {
   slowAuto: boolean;
   testKey: string;
   excludedLabels?: string[];
+  /** The labels of the steps to take, in this order. By default all, in random order. */
+  order?: string[];
 }
 
 const MS_FLASH = 3000;
@@ -31,10 +33,10 @@ export const grandTourNoOnbAuthScreens = () =>
     excludedLabels: ['Login', 'Onboarding', 'Dev scenario screens ⚡️'],
   });
 
-/** Sees everything that a learner can do, in another order each time. A part that fails doesn't end the tour. */
-export async function runGrandTour({ slowAuto, testKey, excludedLabels = [] }: TourOptions): Promise<void> {
-  await runSession(testKey, async () => {
-    const steps = planTour(initGrandTour(slowAuto), excludedLabels);
+/** Takes every step of the tour. A step that fails doesn't end it. */
+export async function runGrandTour(options: TourOptions): Promise<void> {
+  await runSession(options.testKey, async () => {
+    const steps = planTour(initGrandTour(options.slowAuto), options);
     const results = steps.map(({ label }): GrandTourStepResult => ({ label, status: 'pending' }));
     for (const [index, { fn }] of steps.entries()) {
       const result = results[index]!;
@@ -49,8 +51,13 @@ export async function runGrandTour({ slowAuto, testKey, excludedLabels = [] }: T
   showResults();
 }
 
-/** The parts that belong to the collection stay together. */
-function planTour({ mainSteps, browseStep, collectionReps }: GrandTourSteps, excludedLabels: string[]) {
+/** In random order, the steps with the collection stay together. */
+function planTour(
+  { mainSteps, browseStep, collectionReps }: GrandTourSteps,
+  { excludedLabels = [], order }: TourOptions,
+): GrandTourStep[] {
+  const all = [...mainSteps, browseStep, ...collectionReps];
+  if (order) return order.map((wanted) => all.find(({ label }) => label === wanted) ?? { label: wanted });
   const steps = shuffle(mainSteps.filter(({ label }) => !excludedLabels.includes(label)));
   const position = getRandomIntBetween0AndN(steps.length);
   return [...steps.slice(0, position), browseStep, ...shuffle(collectionReps), ...steps.slice(position)];
