@@ -19,6 +19,7 @@ import { getRepetitionArrToSort } from '@/state/repetition/getRepetitionArrToSor
 import type { TaskType } from '@/state/tasks/taskTypes';
 import { getLusAlike } from './areAlike';
 import type { WrongLusWanted } from './generateWrongLuAlternatives';
+import { keepForSigns } from './keepForSigns';
 
 /**
  * Wrong answers from what the learner is busy with, else from what is on the device, else from the whole course; as far as
@@ -81,13 +82,13 @@ function getDownloadedPool(): Set<LanguageUnit> {
   return new Set([...getLUsWithLoadedJPGs(), ...getLUsWithLoadedMP4s()]);
 }
 
-function getCoursePool(): Set<LanguageUnit> {
-  const collections = getPreMadeCollectionsArr();
-  return new Set([
-    ...getLUsThatAreInSomeLesson(),
-    ...collections.flatMap((collection) => collection.getLuArr()),
-  ]);
-}
+const getCoursePool = keepForSigns(
+  () =>
+    new Set([
+      ...getLUsThatAreInSomeLesson(),
+      ...getPreMadeCollectionsArr().flatMap((collection) => collection.getLuArr()),
+    ]),
+);
 
 interface Pruning {
   taskType: TaskType;
