@@ -9,7 +9,7 @@ const ANSWERS_OF_LESSON = 17;
 const SIGNS = ['Hello', 'Thank you', 'Nice', 'Name'];
 
 export interface Cost {
-  /** In characters. */
+  /** Character counts. */
   sent: number;
   written: number;
 }
@@ -78,7 +78,7 @@ export async function startLearner(day: 1 | 365) {
     /** How long the server needs for what an answer sends. */
     async timeServer() {
       const time = await timeOf(() => push(JSON.parse(latestPush)));
-      // For the phone that was another device
+      // The phone takes this for progress from another device
       phone.app!.comeBack();
       await world.pass(MINUTE_MS);
       return time;

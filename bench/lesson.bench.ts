@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { openApp } from '../e2e/app';
 import { type BenchRow, CPU_SLOWDOWN, onPhone } from './row';
 
-/** After the third comes a game. */
+/** Number of questions before the matching game. */
 const QUESTIONS = 2;
 let times: Promise<{ check: number; next: number }> | undefined;
 

@@ -3,23 +3,22 @@ export const CPU_SLOWDOWN = 4;
 export const onPhone = `processor ${CPU_SLOWDOWN} times slower`;
 
 /**
- * One measurement. `bench/NAME.bench.ts` exports a list of them as `rows`, and perhaps an `end` that frees what they hold
+ * A measurement. `bench/NAME.bench.ts` exports a list of rows as `rows`, and optionally an `end` that frees what they hold
  * besides the app.
  */
 export interface BenchRow {
   name: string;
-  /** One run; gives milliseconds, or a number of the given unit. */
+  /** Runs the measured thing once. Returns milliseconds, or a number of the given unit. */
   measure: () => number | Promise<number>;
   unit?: string;
   /** What the measured thing is compared with; run in turn with it. */
   baseline?: () => number | Promise<number>;
-  /** In the row's unit, or as the ratio to the baseline. The table tells whether it is met. */
+  /** Limit in the row's unit, or as a ratio to the baseline. The table shows whether it is met. */
   goal?: { atMost: number } | { ratioAtMost: number };
   /** How many runs; their median counts. */
   runs?: number;
 }
 
-/** Of values in any order. */
 export function getMedian(values: number[]): number {
   return values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)]!;
 }

@@ -9,7 +9,7 @@ const sizePassScript = `
   import { build } from '@/platform/device/build';
   import { taskTypeIds } from '@/state/tasks/taskTypes';
 
-  // In development a pass that fails throws, instead of being quick.
+  // A pass that fails throws only in development builds. Elsewhere it would count as fast.
   build.isDev = true;
 
   globalThis.measureSizePass = () => {

@@ -28,7 +28,7 @@ const PROB_LESSON_STEP = 0.995;
 /** Until the answer of a flash card is shown, there is nothing to rate. */
 const RATING = 'RepetitionWithCardsOption';
 const weightOfRating = { early: 0, again: 0.2 };
-/** Nobody gets back from there, or the account is gone. */
+/** Buttons that leave the app for good or delete the account. */
 const neverPressed = /^Button (Yes|Log out|Delete)|^Profile-action/;
 
 /** Presses anything on the screen, and rather what it has not pressed yet. */
@@ -62,7 +62,7 @@ export class RandomClickBot {
     setTimeout(() => this.algoStep(), TICK_MS);
   }
 
-  /** One step, unless one is being taken. */
+  /** Takes a step, unless one is under way. */
   readonly pickClickable = async (): Promise<void> => {
     if (this.active) return;
     this.active = true;

@@ -21,7 +21,7 @@ export function findRandomLessonMatching({ criteriaFun, requireSigns }: Search):
   });
 }
 
-/** One that has signs, each of which passes the test. */
+/** Returns a random lesson with signs that all pass the test. */
 export const findLessonWithSigns = (getIfSignFits: (videoId: string) => boolean) =>
   findRandomLessonMatching({
     criteriaFun: (_lesson, videoIds) => videoIds.every(getIfSignFits),

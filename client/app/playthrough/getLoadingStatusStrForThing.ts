@@ -9,7 +9,7 @@ interface AssetsOfThing {
   lusForIllustrations: Set<LanguageUnit>;
 }
 
-/** With the headings of the lists in the console. A sign can do without its still picture. */
+/** File types of a sign, with the headings of their lists in the console. The still is optional. */
 const kinds = {
   JPG: {
     assetType: 'SIGN-JPG-IMAGE',

@@ -26,7 +26,7 @@ export function getThingOnScreen(): ThingMet | null {
   );
 }
 
-/** Also when it shows nothing, which nothing would ever change. */
+/** Also returns true when the lesson shows nothing, because it would stay like that. */
 export function getIfLessonIsOver(): boolean {
   if (gState.lessonWasJustFinished || gState.showLessonAsFinished) return true;
   if (getThingOnScreen()) return false;

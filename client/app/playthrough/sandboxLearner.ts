@@ -41,7 +41,7 @@ function stopSaving(): typeof startAnew {
     writeToDeviceAgain();
     forgetLearner();
     gState.onboardingStatus = null;
-    // They would note which pages the bot saw
+    // These callbacks would store which pages the bot saw
     secondaryStorage.onInitFunArr = [];
     return startWithStoredUser('HomePage');
   };

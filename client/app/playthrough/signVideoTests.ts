@@ -1,7 +1,7 @@
 import { getIfLoaded } from '@/state/signs/files/getIfLoaded';
 import { getPreloadedAssetFun } from '@/state/signs/files/getPreloadedAssetFun';
 
-/** It was downloaded, or came with the app. */
+/** Whether the video was downloaded or shipped with the app. */
 export const getIfOnDevice = (videoId: string) => getIfLoaded('SIGN-MP4-VIDEO', videoId);
 export const getIfShippedWithApp = (videoId: string) => !!getPreloadedAssetFun('SIGN-MP4-VIDEO', videoId);
 export const getIfDownloaded = (videoId: string) => getIfOnDevice(videoId) && !getIfShippedWithApp(videoId);

@@ -7,7 +7,7 @@ import { logBrowserParams } from './logBrowserParams';
 
 const { box, colors } = logBrowserParams;
 
-/** One entry of the log. A press shows all that it holds. */
+/** An entry of the log. A press expands it. */
 export class LoggingLogBox extends Component<{ obj: LogPageEntry }, { showMore: boolean }> {
   state = { showMore: false };
 

@@ -15,7 +15,7 @@ export const logBrowserParams = {
     copied: { backgroundColor: '#DDF8E6', color: '#166534' },
     fontSizeFS: 14,
     minSizeCW: 36,
-    /** For so long the button says that it has copied. */
+    /** Duration of the "copied" state of the button. */
     copiedMs: 5000,
   },
   box: {

@@ -21,7 +21,7 @@ export async function doExtraStuffForDictionary(query: string): Promise<void> {
   }
 }
 
-/** For this run. */
+/** Makes the visitor a developer until the app restarts. */
 function becomeDevUser(): void {
   globalThis.devUserOverride = true;
   setFlashMessage('Hello 👨💻', 2500, { makeGreen: true });

@@ -17,7 +17,7 @@ export function openScreenCycle(): void {
   globalThis.forceUpdateDevPurposes?.();
 }
 
-/** At the start: developers who ask for it see every view of the app, one after the other. Learners see the app as ever. */
+/** Opens the screen cycle at the start, if a developer asks for it by URL or by their settings. */
 export async function openScreenCycleMaybe(): Promise<void> {
   const viewId = getRequestedView();
   if (viewId === undefined || !getIfMayUseDevPages()) return;

@@ -11,7 +11,7 @@ import { waitForSignsReadyToAnswer } from './waiters';
 
 const pause = () => waitNMs(autoplayParams.stepMs);
 
-/** One step of a lesson, a quiz or a game. */
+/** Takes a step of a lesson, a quiz or a game. */
 export async function actInLesson(step: Step): Promise<boolean> {
   if (!step.plow) await playAround();
   if (step.slowAuto) await waitForSignsReadyToAnswer();

@@ -26,9 +26,9 @@ export interface StepOptions extends Typist {
   slowAuto?: boolean;
   /** Every answer is right, and nothing is pressed just for fun. */
   plow?: boolean;
-  /** On the way back to the course map. */
+  /** Heads back to the course map. */
   goHomeMode?: boolean;
-  /** Somebody who has an account already. */
+  /** Logs in with an existing account. */
   isLoginFlow?: boolean;
   /** The lesson to open from the map. */
   targetLessonId?: string;
@@ -38,7 +38,7 @@ export interface Step extends StepOptions {
   pickRandomButton: PickRandomButton;
 }
 
-/** One step on the way through a page. False when there was nothing to do. */
+/** Takes a step on a page. Returns false when there was nothing to do. */
 type Rule = (step: Step) => boolean | Promise<boolean>;
 
 const PROB_ANY_RATING = 0.35;

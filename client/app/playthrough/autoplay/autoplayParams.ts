@@ -2,21 +2,21 @@
 export const autoplayParams = {
   /** Between two presses. */
   stepMs: 400,
-  /** After the screen has changed. */
+  /** Pause after the screen has changed. */
   settleMs: 500,
   /** A screen that stays the same is looked at less and less often. */
   backoffStepMs: 300,
   backoffMaxMs: 3000,
   grandTourStepGapMs: 2000,
   matchClickableRetryMs: 700,
-  /** Whoever finds nothing to do on a page for so long is stuck. */
+  /** A bot that finds nothing to do on a page for so long counts as stuck. */
   patienceMs: 60_000,
   /** The longest pause after a typed character, and the one after a filled form. */
   characterMs: 500,
   formMs: 1000,
   flashcardAnswerMs: 600,
   flashcardRatingMs: 2000,
-  // In place of the settings of the same names
+  // Override the settings of the same names
   timeBeforeSignSeen: 30,
   timeWaitChatLessons: 30,
   timeToFadeIn: 30,

@@ -11,7 +11,7 @@ export const clickProbabilitiesByPage: Record<string, ClickProbability[]> = {
   NilaHelloPage: [goOn, back],
   NilaAfterHelloPage: [goOn, back],
   NilaWhatYouAchievePage: [goOn, back],
-  // With a yes, the system would ask too, in a dialog that no bot can press
+  // "Allow" would open a system dialog, which no bot can press
   NilaNotificationsPage: [['Button iOS_DontAllow', 1]],
   SomethingWentWrongPage: [goOn, back],
   AuthCodePage: [goOn, back],

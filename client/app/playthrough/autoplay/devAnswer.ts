@@ -6,7 +6,7 @@ import { tryBottomButton, tryClickable } from './press';
 const MS_RESULT_SHOWN = 50;
 const MS_BETWEEN_STEPS = 1500;
 
-/** For the console: does the open step of the developer's own lesson. */
+/** Answers the open step of the developer's own lesson, from the console. */
 export async function devAnswer(): Promise<void> {
   if (gState.activeTask) {
     await answerTask(gState.activeTask, true);

@@ -97,7 +97,7 @@ export async function scrollAndEnterRandomLesson(): Promise<boolean> {
   return true;
 }
 
-/** Of the tiles on the screen, the one that comes last in the course. */
+/** Returns the last lesson of the course whose tile is on the screen. */
 export function pickFurthestVisibleLessonId(): string | undefined {
   const visibleIds = new Set(getPressableLabels(TILE).map((label) => label.slice(TILE.length)));
   return getAvailableLessons()

@@ -48,7 +48,7 @@ export async function clickThroughToHomePage(timeoutMs = MINUTE_MS): Promise<voi
 export const doOnboarding = (email: string, slowAuto: boolean) => comeIn({ email, slowAuto });
 export const doLogin = (email: string, slowAuto: boolean) => comeIn({ email, slowAuto, isLoginFlow: true });
 
-/** From the welcome page into the app. */
+/** Enters the app from the welcome page. */
 async function comeIn(options: StepOptions): Promise<void> {
   clearLearnStateForDev();
   goPage('WelcomePage');

@@ -63,7 +63,7 @@ export function makeRandomButtonPicker(): PickRandomButton {
   };
 }
 
-/** For error messages: what was on the screen. */
+/** Describes the screen for error messages. */
 export function describeScreen(page: string = gState.activePage): string {
   return ` | page=${page}${describeClickables()}`;
 }

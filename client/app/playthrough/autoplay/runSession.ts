@@ -20,7 +20,7 @@ export async function runSession(testKey: string | undefined, play: () => Promis
   }
 }
 
-/** They may be what is on the screen, with those of the run before. */
+/** Opens the results page, or updates it when it is open already. */
 export function showResults(): void {
   goPage('AutoPlayResultsPage');
   notify('Page update');

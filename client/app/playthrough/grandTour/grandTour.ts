@@ -51,7 +51,7 @@ export async function runGrandTour(options: TourOptions): Promise<void> {
   showResults();
 }
 
-/** In random order, the steps with the collection stay together. */
+/** Returns the steps of `order`, or all in random order with the collection steps together. */
 function planTour(
   { mainSteps, browseStep, collectionReps }: GrandTourSteps,
   { excludedLabels = [], order }: TourOptions,
@@ -97,7 +97,7 @@ function flashStatus(results: GrandTourStepResult[], current?: GrandTourStepResu
   setFlashMessage(['Grand tour', ...lines].join('\n'), MS_FLASH);
 }
 
-/** One part of the tour. */
+/** Takes a single step of the tour. */
 export async function grandTourStep(label: string, slowAuto = false): Promise<void> {
   const result: GrandTourStepResult = { label, status: 'na' };
   await runSession(undefined, async () => {

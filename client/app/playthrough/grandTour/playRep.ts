@@ -48,7 +48,7 @@ async function openPracticePage(slowAuto: boolean): Promise<void> {
   }
 }
 
-/** Who has learned too little for practice does lessons first. */
+/** Plays lessons until practice is open. */
 async function ensureRepReady(slowAuto: boolean): Promise<void> {
   for (let done = 0; !getIfReadyForRepetition() && done < MAX_LESSONS_BEFORE_PRACTICE; done++) {
     if (done === 0) setFlashMessage('Not ready for repetition yet — doing lessons first…', MS_FLASH);

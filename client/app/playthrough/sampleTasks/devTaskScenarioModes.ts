@@ -10,7 +10,7 @@ export interface TaskMode {
 interface ModeConfig {
   includeDefaultModes?: boolean;
   excludeDefaultModes?: string[];
-  /** In place of those of `modesByTaskType`. */
+  /** Overrides `modesByTaskType`. */
   modes?: Record<string, TaskMode>;
 }
 

@@ -17,7 +17,7 @@ const MAX_CANDIDATES = 30;
 const MAX_TRIES = 20;
 const MAX_TRIES_FOR_LONG_TEXTS = 60;
 const LONG_TEXT = 30;
-/** Without a lesson around it, a sentence gets one task about its signs, not a second, harder one. */
+/** Outside of lessons, a sentence has no second, harder task about its signs. */
 const context = { lessonGlossKeys: new Set<string>(), specifySignSequence_minLengthHard: 999_999 };
 
 /**
@@ -33,7 +33,7 @@ export function findSampleTask(wish: SampleWish): Task {
   );
 }
 
-/** With signs of the course, which have videos. */
+/** Returns a sample task with signs of the course, because those have videos. */
 function makeUpTask(taskType: TaskType): Task {
   const [lu1, lu2] = getLUsAsArr();
   return Object.assign(getSampleTask(taskType), { mainLu: lu1, lu1, lu2 });

@@ -51,7 +51,7 @@ export function setupTaskDevState(
   notify('Dev content state was set up');
 }
 
-/** From then on, lessons end as they do for learners. */
+/** Ends the preview: lessons end again as they do for learners. */
 export function endTaskPreview(): void {
   globalThis.__devLessonPreviewActive_v1 = false;
   globalThis.__devLessonPreviewRestart_v1 = undefined;
@@ -81,7 +81,7 @@ function enterShell(task: Task, repeats = DEFAULT_REPEATS): void {
   } satisfies Partial<typeof gState>);
 }
 
-/** Without it, the task stands alone. */
+/** Returns the lesson around the task, or null if the course has none. */
 function findDevLesson(): Lesson | null {
   try {
     return getDevLesson();

@@ -48,14 +48,17 @@ function getProgram(): Script {
 /** What can happen to a request. */
 export type Fault = 'none' | 'late' | 'lost' | 'wrong' | 'error';
 
-/** One phone or browser. What it stores outlives the app, which can end at any moment. */
+/** A simulated phone or browser. Its storage outlives the app, which can end at any moment. */
 export class Device {
   app: App | null = null;
   isOnline = true;
   /** Whether a text can't be stored. */
   failsToStore = (_key: string, _text: string): boolean => false;
   chooseFault: (url: string, body: string) => Fault = () => 'none';
-  /** The app ends as soon as it has stored or removed so many more texts: between two steps of its own, not only between two tasks. */
+  /**
+   * The app ends as soon as it has stored or removed so many more texts: between two steps of its own, not only between
+   * two tasks.
+   */
   textsUntilEnd = Number.POSITIVE_INFINITY;
   /** How far its clock is wrong. */
   clockErrorMs = 0;

@@ -43,7 +43,7 @@ export class World {
     for (const [id, event] of this.events) if (event.owner === owner) this.events.delete(id);
   }
 
-  /** One real request after the other, in the order in which they are made. */
+  /** Sends real requests one at a time, in the order of the calls. */
   request<Reply>(send: () => Promise<Reply>): Promise<Reply> {
     this.runningRequests++;
     const reply = this.latestRequest.then(send).finally(() => this.runningRequests--);

@@ -73,7 +73,7 @@ if (globalThis.deviceIsBrowser) Object.assign(build, { isWeb: true, isAndroid: f
 // Nothing comes between a press and its lesson
 settings.skipAuthRequests = true;
 
-/** Or goes on in it. */
+/** Enters the lesson, unless it is open already. */
 function enter(lessonId: string): void {
   const isOpen = gState.activeLesson?.getId() === lessonId && !gState.lessonWasJustFinished;
   if (!isOpen) enterLesson(getLesson(lessonId)!, true);

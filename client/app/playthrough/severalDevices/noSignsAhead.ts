@@ -1,3 +1,3 @@
-// In place of what loads signs ahead: nobody looks at them here, and a year can pass while it waits for a network.
+// Stub of the video prefetchers: simulated devices show no videos, and their clock can jump by a year.
 export async function luAssetLoader_homePage(): Promise<void> {}
 export async function luAssetLoader_lesson(): Promise<void> {}

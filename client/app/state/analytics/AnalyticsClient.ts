@@ -16,9 +16,9 @@ interface ClientOptions {
   beforeSend: (event: OutgoingEvent) => OutgoingEvent;
   /** Until then, events wait here. */
   getIfMaySend: () => boolean;
-  /** Of an earlier run on this device. */
+  /** The id of earlier launches on this device. */
   anonymousId: string | null;
-  /** Who uses the device, and which features are on for them, where that is known from the start. */
+  /** The user and their feature flags, if known at launch. */
   bootstrap?: { distinctId: string; featureFlags: Properties };
 }
 
@@ -68,7 +68,7 @@ export class AnalyticsClient {
     this.sendLater(SEND_DELAY_MS);
   }
 
-  /** From now on, and from the first anonymous event on, it is this person. */
+  /** Links all events of this device, earlier anonymous ones too, to a person. */
   identify(distinctId: string, personProperties: Properties): void {
     this.distinctId = distinctId;
     this.capture('$identify', { $anon_distinct_id: this.anonymousId, $set: personProperties });
@@ -82,7 +82,7 @@ export class AnalyticsClient {
     return this.anonymousId;
   }
 
-  /** Whoever uses the device next is somebody else. */
+  /** Starts with a new anonymous id, for the next user of the device. */
   reset(): void {
     this.anonymousId = getRandomString(ID_LENGTH);
     this.distinctId = this.anonymousId;

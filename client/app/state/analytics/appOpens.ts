@@ -48,7 +48,7 @@ function getIfFirstVisitOfToday(visit: Date): boolean {
   return visit.getTime() < new Date().setHours(0, 0, 0, 0) || (msSince >= 0 && msSince <= SAME_VISIT_MS);
 }
 
-/** At the start, and whenever the learner comes back to the app. */
+/** Logs a launch of the app, or its return to the foreground. */
 export function logAppBeingOpened(): void {
   try {
     sendWaitingProblemReports();

@@ -1,6 +1,6 @@
 import { isRecord } from '@/state/basics/isRecord';
 
-/** The same with keys like "lesson_id" in place of "lessonId", also in records inside. Lists stay as they are. */
+/** Returns the value with snake_case keys, also in nested records. Lists stay as they are. */
 export function convertToSnakeCase<Value>(value: Value): Value {
   if (!isRecord(value) || value instanceof Date) return value;
   const entries = Object.entries(value).map(([key, inner]) => [toSnakeCase(key), convertToSnakeCase(inner)]);

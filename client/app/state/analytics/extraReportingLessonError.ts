@@ -7,7 +7,7 @@ import { getIfEventIsOn } from './getIfEventIsOn';
 import { logEventPostHog } from './logEventPostHog';
 
 interface LessonProblem {
-  /** Without it, the active one. */
+  /** By default the active lesson. */
   lesson?: Lesson;
   error?: unknown;
   errorInfo?: unknown;

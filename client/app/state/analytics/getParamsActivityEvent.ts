@@ -8,7 +8,7 @@ import type { Properties } from './AnalyticsClient';
 import { getRandomString } from './getRandomString';
 import { getLessonIndex_noOnboarding, getLessonIndex_withInboarding } from './lessonPositions';
 
-/** One lesson, or one practice session. */
+/** A lesson or a practice session. */
 export interface LearningActivity {
   lesson?: Lesson;
   repSession?: RepSession;

@@ -1,7 +1,7 @@
 import { getLessonIndex } from '@/state/content/getLessonIndex';
 import type { Lesson } from '@/state/content/Lesson';
 
-/** From 1; the onboarding lesson itself is 1 too. -1 for a lesson that is not in the course. */
+/** Returns the position from 1, which the onboarding lesson has too, or -1 for a lesson outside of the course. */
 export function getLessonIndex_noOnboarding(lesson: Lesson): number {
   return getLessonIndex(lesson) || 1;
 }

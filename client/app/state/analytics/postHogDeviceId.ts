@@ -17,6 +17,6 @@ export function persistPostHogDeviceId(): void {
   try {
     if (globalThis.PostHog) setItem(POSTHOG_DEVICE_ID_STORAGE_KEY, globalThis.PostHog.getAnonymousId());
   } catch {
-    // At the next start it is another device
+    // The next launch then counts as another device
   }
 }

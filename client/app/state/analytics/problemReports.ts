@@ -38,7 +38,7 @@ export async function sendWaitingProblemReports(): Promise<void> {
   }
 }
 
-/** For the log-out: what is wrong in the course is still worth knowing, but who said so has left. */
+/** Removes the email address from waiting reports at log-out. The reports are still sent. */
 export function forgetWhoReported(): void {
   try {
     const reports = Object.entries(readWaiting()).map(([key, { diagnosticParams, ...report }]) => {

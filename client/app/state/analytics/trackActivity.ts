@@ -7,7 +7,7 @@ import { getParamsActivityEvent, type LearningActivity } from './getParamsActivi
 import { identifyUserToPostHog, logEventPostHog } from './logEventPostHog';
 import { logToAdjustIfLessonMaybe } from './logToAdjustIfLessonMaybe';
 
-/** From here to its end, `gState.activeLearningActivity` describes the lesson or the practice session. */
+/** Logs the start of a lesson or a practice session, and stores it in `gState.activeLearningActivity`. */
 export function trackActivityStarted(activity: LearningActivity): void {
   try {
     if (!getIfEventIsOn('activity_started')) return;

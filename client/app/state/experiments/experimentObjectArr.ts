@@ -17,7 +17,6 @@ export interface Variation {
   exclude?: SignLanguages | true;
 }
 
-/** One sign language, or a list. */
 export type SignLanguages = string | string[];
 
 export interface Experiment {

@@ -33,7 +33,7 @@ function getName({ name, nameNonUS }: Experiment, isUS: boolean): string {
   return used;
 }
 
-/** In development the wanted variation is the only one with a weight. */
+/** Gives all other variations the weight 0, so that developers always get the wanted one. */
 function preferDevVariation(variations: Variation[], devVar: string): void {
   for (const variation of variations) variation.prob = variation.varId === devVar ? variation.prob || 1 : 0;
 }

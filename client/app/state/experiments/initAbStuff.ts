@@ -67,7 +67,7 @@ function applyStoredPicks(storedPicks: Picks): void {
   }
 }
 
-/** On the first day nobody is excluded. Gives the names of the experiments without the learner. */
+/** Returns the names of the experiments that exclude the learner. On the first day none does. */
 function excludeLearner(storedPicks: Picks): string[] {
   if (getNumberOfDaysWithActivity() <= 1 && !build.isDev) return [];
   const { excludeFunsByExperiment } = getExperimentMaps();

@@ -15,7 +15,7 @@ export interface LogObj {
   emailHeader?: string;
   params?: Record<string, unknown>;
   wasSuccesfullyUpdatedToServer?: true;
-  /** Somebody else may be logged in by now. */
+  /** Set when the sender has logged out: the log then carries nothing of whoever uses the app now. */
   senderHasLeft?: true;
 }
 

@@ -7,7 +7,7 @@ export interface ErrorDescription {
   code?: string | number;
   status?: number;
   method?: string;
-  /** Without its query. */
+  /** The URL without its query. */
   url?: string;
 }
 

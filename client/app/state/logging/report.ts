@@ -14,7 +14,7 @@ import { trackObj } from './trackObj';
 const SEPARATOR = ' | ';
 /** The logs for developers keep the latest entries. */
 const MAX_LOG_LENGTH = 200;
-/** On the device they stand beside the finished lessons, and are written with each of them. */
+/** Fewer on the device, because each finished lesson writes them again. */
 const MAX_LOG_LENGTH_ON_DEVICE = 30;
 
 let isRunningReportHook = false;
@@ -86,7 +86,7 @@ function getStackOrText(error: unknown): string {
   return redactSecrets(error);
 }
 
-/** One line that tells what failed and where the app stood. */
+/** Builds a line with the error, the page and the lesson. */
 function buildMessage(label: string, error: unknown): string {
   const errorText = error ? getStackOrText(error) : '';
   if (error) console.error(isErrorLike(error) ? errorText : error);

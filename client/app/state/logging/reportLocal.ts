@@ -11,7 +11,7 @@ export function consoleLog(value: unknown): void {
   console.log(`📝: ${text}`);
 }
 
-/** For problems that are not worth an error report: automated testers collect them, developers see them at once. */
+/** Logs a minor problem: bots collect it, and developers see a message. */
 export function reportLocal(...args: unknown[]): void {
   globalThis.fastTestReports ??= [];
   globalThis.fastTestReports.push(args);

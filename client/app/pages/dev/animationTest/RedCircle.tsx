@@ -8,7 +8,7 @@ const DIAMETER = 100;
 interface RedCircleProps {
   direction: 'translateX' | 'translateY';
   distance: number;
-  /** Of the way there, and of the way back. */
+  /** Duration of the move there, and of the move back. */
   ms: number;
   easingThere: EasingFunction;
   easingBack: EasingFunction;

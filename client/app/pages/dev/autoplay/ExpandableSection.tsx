@@ -6,7 +6,7 @@ import { autoPlayResultsParams as params } from './autoPlayResultsParams';
 
 const MS_FLASH = 1500;
 
-/** They stay as they were left when the page is opened again. */
+/** Which sections are open. Kept when the page is closed. */
 const expanded = { grandTour: true, errors: true, reports: false, pages: false };
 
 export type SectionId = keyof typeof expanded;

@@ -15,7 +15,7 @@ const params = {
   text: { fontSizeFS: 10 },
 };
 
-/** They take a while, so that they are made once for each start of the app. Throws what has ended them. */
+/** Memoized reports, because playing the course takes a while. Throws the error that ended the play. */
 let getReports: (() => string[]) | undefined;
 
 /** Plays the whole course and every handcrafted task, and shows how it went. */

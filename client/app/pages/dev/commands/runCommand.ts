@@ -17,7 +17,7 @@ const FIELD_SUFFIX = '!!';
 
 type Command = () => void;
 
-/** For commands that leave the page: whoever types on meant something else. */
+/** Delays a command that leaves the page, and skips it when the query has changed by then. */
 const runInAMoment =
   (command: Command): Command =>
   () => {

@@ -26,7 +26,7 @@ export const dataSources = new Map<string, () => unknown>([
   ['settings', () => settings],
 ]);
 
-/** After a log-out there is no statistics object for a moment. */
+/** Returns the statistics and their main fields. Right after a log-out there is no statistics object. */
 function getStatsFields(): Fields {
   const { userEmail, statsObject } = gState;
   const { trackingVersionUponFirstUse, checkpointObj, devMessageObj, ab } = (statsObject ?? {}) as Fields;

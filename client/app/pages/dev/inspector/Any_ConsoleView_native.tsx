@@ -13,7 +13,7 @@ import { type Ancestor, findInAncestors, getClassName } from './paths';
 const { frame, fontSizeFS } = consoleViewParams;
 const TIMESTAMP = /\d{4}-\d{2}-\d{2}T\d{2}:\d{2}:\d{2}(\.\d+)?Z/;
 
-/** One value of the tree, in the view that fits its kind. */
+/** Renders a value of the inspected tree with the view for its type. */
 export function Any_ConsoleView_native(props: ConsoleNodeProps): ReactElement {
   const { value, color, sf, arrNestCount, headerComp } = props;
   const above = findInAncestors(value, props.ancestors);

@@ -3,7 +3,7 @@ import { Div } from '@/components/generic/Div';
 import { consoleViewParams } from './consoleNode';
 
 interface ClosedNodeProps {
-  /** Of the box and of its two lines. */
+  /** The ids of the box and of its two lines. */
   divIds: readonly [string, string, string];
   memberCount: number;
   kind: 'arr' | 'set' | 'obj';

@@ -10,7 +10,7 @@ export interface ConsoleViewOptions {
   maxCircularReports?: number;
 }
 
-/** One value of the tree. */
+/** A value of the inspected tree. */
 export interface ConsoleNodeProps extends ConsoleViewOptions {
   value: unknown;
   searchQuery: string;

@@ -5,7 +5,7 @@ const MINUTE = 60 * SECOND;
 const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
 
-/** From the longest on. */
+/** Longest first. */
 const units = [
   ['year', 365.25 * DAY],
   ['month', 30.44 * DAY],

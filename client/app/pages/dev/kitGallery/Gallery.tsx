@@ -32,7 +32,7 @@ const families: Record<string, () => ReactNode> = {
   Tasks,
 };
 
-/** They bring their own frame. */
+/** Families that render a whole page, without the gallery frame. */
 const wholePages = ['PageTemplate', 'Tasks'];
 
 /**

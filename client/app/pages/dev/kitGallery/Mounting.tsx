@@ -19,7 +19,7 @@ const props: DivProps = {
   divId: 'd1',
 };
 
-/** The same card as a plain view knows it. */
+/** The style of the same card for a plain view. */
 let style: DivStyle | undefined;
 
 declare global {
@@ -27,7 +27,7 @@ declare global {
   var measureMounting: ((kind: 'Div' | 'View') => Promise<number>) | undefined;
 }
 
-/** For the benchmark: mounts many elements when told to. */
+/** Mounts many elements when the benchmark calls for it. */
 export function Mounting(): ReactElement {
   const [elements, setElements] = useState<ReactNode[]>([]);
   const onDrawn = useRef(() => {});

@@ -17,7 +17,7 @@ import { getQuery } from './getQuery';
 
 const getTaskType = () => (getQuery().get('task') ?? 'SPELL_FROM_VIDEO') as TaskType;
 
-/** Of those that the course's authors write, one with signs of the course. */
+/** Samples of the task types that authors write by hand, with signs of the course. */
 const written: Partial<Record<TaskType, () => Task>> = {
   SPELL_FROM_VIDEO: () =>
     new Task_Spell({

@@ -22,7 +22,7 @@ const params = {
   abBoxColor: 'rgba(0, 0, 0, 0.05)',
 };
 
-/** From the longest on, in seconds. */
+/** Seconds per unit, longest first. */
 const ageUnits = [
   ['year', 31_536_000],
   ['month', 2_592_000],

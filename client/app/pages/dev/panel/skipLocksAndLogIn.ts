@@ -1,6 +1,6 @@
 import { settings } from '@/state/core/settings';
 
-/** For this run, every module is open and no lesson asks for a log-in. */
+/** Opens every module, and lets lessons start without a log-in, until the app restarts. */
 export function skipLocksAndLogIn(): void {
   settings.moduleLockingIsActive = false;
   settings.skipAuthRequests = true;

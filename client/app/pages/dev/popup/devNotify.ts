@@ -16,7 +16,7 @@ export function devNotify(topic: string, payload?: unknown): void {
   callAll(listenersByTopic.get('ALL_FIELDS') ?? [], topic, payload);
 }
 
-/** One that fails costs only itself. */
+/** A listener that throws doesn't stop the others. */
 function callAll(listeners: Listener[], topic: string, payload: unknown): void {
   for (const listener of [...listeners]) {
     try {

@@ -10,7 +10,7 @@ export interface DevPopup {
   title: string;
   render: () => ReactNode;
   onClose?: () => void;
-  /** It shows a sign as it looks on that page, whatever the settings say about signs. */
+  /** Shows a sign as it looks on that page, even when the settings hide signs. */
   screenBoxPreview?: { page: string; learnContentObj?: unknown; aspectKey?: string };
 }
 

@@ -39,7 +39,7 @@ export function planUnderHistory(key: HistoryScenario): Notification[] {
   }
 }
 
-/** In the morning, today's lesson was a moment ago: the planner believes no time that is still to come. */
+/** Returns the usual hour on that day, or now if that is still to come: the planner ignores future lessons. */
 function getTimeOfLesson(daysAgo: number): Date {
   const time = getTimeOnDay(new Date(), -daysAgo, HOUR_OF_LESSONS);
   return new Date(Math.min(time.getTime(), Date.now()));

@@ -85,7 +85,7 @@ function getMocksOfRealComponent(): Record<string, ReactNode> {
   };
 }
 
-/** With the width that the line has in a lesson. */
+/** Returns the mocks in the width that the line has in a lesson. */
 function getMocksOfRealWidth(): Record<string, ReactNode> {
   const { totalWidthStandardWidthFraction, paddingHorizontalCW, leftIcon } = topBarParams;
   const container = standardWidth() * totalWidthStandardWidthFraction;

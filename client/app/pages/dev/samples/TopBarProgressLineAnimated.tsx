@@ -4,14 +4,17 @@ import { Div } from '@/components/generic/Div';
 import { progressGradient, progressLineShape, TRACK_COLOR } from './progressLineLook';
 
 interface Props {
-  /** From 0 to 1. */
+  /** Fraction from 0 to 1. */
   progress?: number;
   totalWidthNum: number;
   /** The line fills over this time instead. */
   timerDurationMs?: number;
 }
 
-/** Another way to draw the progress line of the top bar: its width is animated, and a change of the time doesn't start it anew. */
+/**
+ * Another way to draw the progress line of the top bar: its width is animated, and a change of the time doesn't start
+ * it anew.
+ */
 export class TopBarProgressLineAnimated extends Component<Props> {
   private readonly elapsed = new Animated.Value(0);
 

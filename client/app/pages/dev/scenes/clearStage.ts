@@ -13,7 +13,7 @@ export function clearStage(): void {
   Object.assign(globalThis, { pretendLoggedIn: undefined, pretendNotLoggedIn: undefined });
   const { userEmail } = gState;
   forgetLearner();
-  // Without it, the panel of the developers would be closed
+  // The developers' panel needs the email address
   Object.assign(gState, { userEmail, authCode: undefined, activeCollectionShareScreenOpen: false });
   initStatsObjIfNotAlreadyInited();
   clearLearnStateForDev();

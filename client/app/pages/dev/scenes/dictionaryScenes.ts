@@ -9,7 +9,7 @@ import type { Scenes } from './Scenes';
 
 const fiveTitles = [1, 2, 3, 4, 5].map((number) => `Test-colletection ${number}`);
 
-/** Whatever collections the learner has. */
+/** Replaces the learner's collections. */
 function haveCollections(titles: string[], tab: typeof gState.browsePageTab): void {
   pretendToBeLoggedIn(true);
   // The page looks there for those that the state lacks

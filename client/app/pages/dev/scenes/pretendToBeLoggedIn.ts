@@ -1,6 +1,6 @@
 import { gState } from '@/state/core/gState';
 
-/** In every kind of build: some look at the switches, all at the token. */
+/** Sets both the developer switches and the token, because release builds ignore the switches. */
 export function pretendToBeLoggedIn(isLoggedIn: boolean): void {
   globalThis.pretendLoggedIn = isLoggedIn;
   globalThis.pretendNotLoggedIn = !isLoggedIn;

@@ -8,7 +8,7 @@ export function runDevScenarioById(id?: string | null): boolean {
   return Boolean(scenario);
 }
 
-/** For the next look at the scene that the developer works on, after its task was left. */
+/** Sets up the scene of `devSetupId` again, after its task was left. */
 export function runDevPageSetup(): void {
   const { devSetupId } = devParams;
   if (devSetupId && !runDevScenarioById(devSetupId)) {

@@ -68,7 +68,7 @@ export class ScreenCycle {
     else this.navigateToViewId(this.viewIds.includes(requested) ? requested : this.viewIds[0]!);
   }
 
-  /** From the first view to the last, and then back to the app. It takes the place of a run that is under way. */
+  /** Shows all views in order, then closes the cycle. Replaces a run that is under way. */
   startRun(run: CycleRun): void {
     this.player.setAutoPlayInterval(run.intervalMs);
     this.player.autoPlay = true;

@@ -5,7 +5,7 @@ import { ToolButton } from '../ToolButton';
 import { cycleParams } from './cycleParams';
 import type { CycleProblem, ScreenCycle } from './ScreenCycle';
 
-/** In place of a view that is being prepared, or that can't be shown. */
+/** Shown while a view loads, and when it fails. */
 export function ScreenCyclePlaceholder({ cycle }: { cycle: ScreenCycle }): ReactElement {
   const { problem, viewId } = cycle;
   const lines = problem ? describeProblem(cycle, problem) : describePhase(cycle);

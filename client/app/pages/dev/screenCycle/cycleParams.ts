@@ -1,4 +1,4 @@
-/** For all that lies over the views. */
+/** Sizes and colours of the toolbar and the overlays. */
 export const cycleParams = {
   fontSizeFS: 12,
   buttonPaddingCW: 8,

@@ -21,7 +21,7 @@ export function launchScreenCycleAutoPlay(intervalMs: number): Promise<void> {
   });
 }
 
-/** For the cycle that has just been opened. */
+/** Returns the run that waits for the cycle that has just opened. */
 export function takePendingRun(cycle: ScreenCycle): CycleRun | undefined {
   const run = pendingRun;
   pendingRun = undefined;

@@ -16,7 +16,7 @@ export function AnimationTesting(): ReactElement {
 class SlidingImage extends Component {
   private readonly offset = new Animated.Value(0);
   private readonly pictureWidth = cw(params.heightCW) * assets.getWidthToHeightRatio(PICTURE);
-  /** After one picture the next one stands where it began. */
+  /** Slides by the width of one picture, so that the loop has no visible seam. */
   private readonly slide = Animated.loop(
     Animated.timing(this.offset, {
       toValue: cw(params.overlapCW) - this.pictureWidth,

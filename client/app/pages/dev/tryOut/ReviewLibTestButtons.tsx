@@ -6,7 +6,7 @@ import { gState } from '@/state/core/gState';
 import { redactSecrets } from '@/state/logging/redactSecrets';
 import { TestButtons } from './TestButtons';
 
-/** By Apple's number for the learner's answer. */
+/** Names of Apple's status codes, by code. */
 const trackingStatuses = [
   'ATTrackingManagerAuthorizationStatusNotDetermined',
   'ATTrackingManagerAuthorizationStatusRestricted',

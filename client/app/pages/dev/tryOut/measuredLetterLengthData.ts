@@ -1,4 +1,4 @@
-/** By UTF-16 code as a text of three digits, and once printed by the letter itself as a number. */
+/** Widths with three significant digits by UTF-16 code. Printing adds them as numbers by letter. */
 type Widths = Record<string, string | number>;
 
 /** How wide letters came out on this device, as a share of the font size, by font family. */

@@ -48,7 +48,7 @@ export const smallButtonParams = {
   text: { boldLevel: 5, fontSizeFS: 13, marginTopFS: -1, color: '#011E2B' },
   shadowUnitOfWidth: 0.003,
   innerShadowColor: 'rgba(0, 0, 0, 0.03)',
-  /** By the colour of the button. Others have no shadow. */
+  /** Shadow colours by button colour. Other buttons have no shadow. */
   shadowColors: new Map([
     ['#FFCC87', 'rgba(255, 174, 115, 0.2)'],
     ['#BDF2F6', 'rgba(189, 242, 246, 0.2)'],

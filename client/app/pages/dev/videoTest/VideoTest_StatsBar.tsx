@@ -33,7 +33,7 @@ export function VideoTest_StatsBar(): ReactElement {
   );
 }
 
-/** Of all downloaded videos, also those that the course no longer has. */
+/** Counts the downloaded videos by state, also those that the course no longer has. */
 function countRecords(): Record<string, number> {
   const records = Object.values(gState.assetDownloadStateObjects['SIGN-MP4-VIDEO'] ?? {});
   const count = (filter: keyof typeof downloadFilters) => records.filter(downloadFilters[filter].test).length;

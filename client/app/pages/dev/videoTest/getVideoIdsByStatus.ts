@@ -11,7 +11,7 @@ export type VideoStatus = 'downloaded' | 'preloaded' | 's3Only';
 export type VideoSourceType = VideoStatus | 'androidUnfit';
 
 type VideoIdsByStatus = Record<VideoStatus, string[]> & {
-  /** Those of the last kind whose download did not succeed. */
+  /** Videos whose download failed. */
   failed: string[];
 };
 

@@ -1,6 +1,6 @@
 import { useEffect, useReducer } from 'react';
 
-/** For what changes without telling anybody. */
+/** Re-renders at an interval, for values that send no notification. */
 export function useRedrawEvery(ms: number): void {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   useEffect(() => {

@@ -58,7 +58,7 @@ export class SentenceBuilderExercise extends Component<object, State> {
 
   private readonly correct = () => this.builder.current?.animateToCorrectAnswer(CORRECT_ORDER);
 
-  // For the console
+  // Commands for the console
 
   private readonly testWrongAnswer = (labels = WRONG_ORDER) => {
     this.builder.current?.setAnswer(labels);

@@ -3,7 +3,7 @@ import { wordSet } from './wordSet';
 
 type Row = 'ordering' | 'available';
 
-/** One step on the way to the right answer. */
+/** A move of one word towards the right answer. */
 export interface BoxMove {
   word: string;
   from: Row;

@@ -5,7 +5,7 @@ import { getBoxWidth, getTextOptionHeight } from './wordSet';
 const params = {
   snapDistance: { x: 70, y: 30 },
   unsnapDistance: { x: 100, y: 35 },
-  /** Who quickly moves a word past the row doesn't want it there. */
+  /** A word that is quickly dragged past the row does not snap to it. */
   snapDelayMs: 150,
   click: { maxMs: 200, maxDistance: 5 },
 };

@@ -1,9 +1,9 @@
 import { getBoxWidth, getTextOptionHeight, wordSet } from './wordSet';
 
-/** In pixels. */
+/** Sizes in pixels. */
 export const rowParams = { width: 600, boxMargin: 8, padding: 10, gap: 80 };
 
-/** From the top left corner of the builder. */
+/** Offset from the top left corner of the builder, in pixels. */
 export interface Position {
   x: number;
   y: number;
@@ -20,7 +20,7 @@ export const getSourceSectionY = () => getSectionHeight() + rowParams.gap;
 
 const getOrderingItemY = () => rowParams.padding;
 
-/** One centred line. Gives the left edge of each thing, and the right edge of the last one. */
+/** Centres a line of boxes. Returns the left edge of each box, and the right edge of the last one. */
 function layOutLine(widths: number[]): number[] {
   const margins = rowParams.boxMargin * Math.max(0, widths.length - 1);
   const total = widths.reduce((sum, width) => sum + width, margins);

@@ -5,7 +5,7 @@ import type { LanguageUnit } from '@/state/content/LanguageUnit';
 interface Props {
   lu?: LanguageUnit;
   videoId?: string;
-  /** In place of the sign's id. */
+  /** Replaces the sign's id. */
   text?: string;
   color?: string;
   makeBoldest?: boolean;
@@ -20,7 +20,7 @@ export function VideoIdOrLuTextWithPopup(props: Props): ReactElement {
   const { lu, videoId, text, color, makeBoldest, fontSizeNum, oldLuId, addVideoIdList } = props;
   const videoIds = (addVideoIdList && lu?.getVideoIds()) || [];
   const { openLuPopup } = globalThis;
-  // Without the tool, a press is meant for what lies around the name
+  // Without the popup, presses go to the parent element
   const onPress = openLuPopup && (() => openLuPopup(lu, videoId ?? lu?.getVideoId()));
   return (
     <Div divId="d132-native" putContentCenter onPress={onPress}>

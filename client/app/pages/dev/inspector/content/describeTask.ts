@@ -23,7 +23,7 @@ interface TaskDescription {
   header: string;
   lus: LabelledLu[];
   glossText?: string;
-  /** One text for each row, or one for all options. */
+  /** A text for each row of options, or a single text for all. */
   optionRows: string[];
   options?: string;
   luGloss?: string;

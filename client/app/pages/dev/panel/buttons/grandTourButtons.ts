@@ -59,7 +59,7 @@ export const grandTourButtons: DevButtons = {
   ),
 };
 
-/** One button for each step of the tour. */
+/** Returns a button for each step of the tour. */
 export function getGrandTourElementButtons(): DevButtons {
   const labels = globalThis.grandTourStep ? (globalThis.GRAND_TOUR_ELEMENT_LABELS ?? []) : [];
   return Object.fromEntries(labels.map((label) => [label, grandTourElement(label)]));

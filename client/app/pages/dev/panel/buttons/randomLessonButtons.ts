@@ -29,7 +29,7 @@ const withSigns = (name: string, getIfSignFits: (videoId: string) => boolean): D
   onPress: () => enterLessonOrAlert(findLessonWithSigns(getIfSignFits), getNothingFoundText(name)),
 });
 
-/** The same, and then the lesson is played, slowly enough to see its signs. */
+/** Opens such a lesson and lets a bot play it, slowly enough to see its signs. */
 const withSigns_slowAuto = (name: string, getIfSignFits: (videoId: string) => boolean): DevButton => ({
   text: `Random lesson 📼 (signs ${name})`,
   onPress: () => {

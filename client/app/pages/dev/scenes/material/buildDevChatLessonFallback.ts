@@ -18,7 +18,7 @@ const chatFlow: ChatStepRecord[] = [
   { id: 3, who: 'OTHER_PERSON', text: 'Thanks for testing the chat lesson shell.' },
 ];
 
-/** For a course without chats. It stands in no module, so learners never meet it. */
+/** Builds a chat for courses without chats. It is in no module, so learners never see it. */
 export function buildDevChatLessonFallback(): Lesson {
   const known = getDevLessonById(id);
   if (known) return known;

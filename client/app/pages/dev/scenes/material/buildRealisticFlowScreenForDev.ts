@@ -5,7 +5,7 @@ import { trans } from '@/texts/trans';
 
 const types: FlowScreenType[] = ['WELL-DONE', 'PEP-TALK', 'EXTRA-CHALLENGE', 'REVIEW-MISTAKES'];
 
-/** One of those that learners see between tasks, with its words. The same each time. */
+/** Returns a screen as learners see it between tasks. The same seed returns the same one. */
 export function buildRealisticFlowScreenForDev(seed: string): FlowScreen {
   const type = getRandomPickFromArr(types, seed);
   return new FlowScreen({ type, text: getText(type, seed) });

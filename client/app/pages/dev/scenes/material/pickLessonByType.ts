@@ -14,7 +14,7 @@ const lessonsByKind = {
 
 export type LessonKind = keyof typeof lessonsByKind;
 
-/** The same one each time, as long as the course has the same lessons. */
+/** Returns the first lesson of the type by id. */
 export function pickLessonByType(kind: LessonKind): Lesson {
   const [first] = lessonsByKind[kind]().sort((one, other) => one.getId().localeCompare(other.getId()));
   if (first) return first;

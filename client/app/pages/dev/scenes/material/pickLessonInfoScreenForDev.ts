@@ -5,7 +5,7 @@ import { LessonInfoScreen } from '@/state/content/LessonInfoScreen';
 import { getLUsAsArr } from '@/state/content/languageUnits';
 import { getRandomPickFromArr } from '@/state/learnFlow/random/getRandomPickFromArr';
 
-/** One of the lesson's own, else one of any lesson. The same each time. */
+/** Returns an info screen of the lesson, with one of any lesson as the fallback. The same each time. */
 export function pickLessonInfoScreenForDev(lesson: Lesson): LessonInfoScreen {
   const seed = `${lesson.getId()}__dev_lesson_info_screen`;
   const own = (lesson.getStaticLessonFlow() ?? []).filter((step) => step.objectType === 'LessonInfoScreen');

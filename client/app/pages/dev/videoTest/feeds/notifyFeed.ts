@@ -8,7 +8,7 @@ const record: NotifyHook = (topic) => {
   topics.push(topic);
 };
 
-/** From now on every topic is written down, also one that nobody follows. */
+/** Starts to record every topic, also those without subscribers. */
 export function startNotifyFeed(): void {
   if (!isRecording) addNotifyHook(record);
   isRecording = true;

@@ -1,7 +1,7 @@
 import { getFilePath } from '@/state/signs/files/getFilePath';
 import { getFileURL } from '@/state/signs/files/getFileURL';
 
-/** One way to hand a video to the player. */
+/** A way to pass a video to the player. */
 export type UriTest =
   | { label: string; type: 'box'; disableSlowInit?: boolean }
   | ({ label: string; type: 'raw' | 'rawWithProps'; uri: string } & RawTestFlags);
