@@ -8,23 +8,22 @@ import { runScheduledSavesNow } from '@/state/progress/scheduledSaves';
 import { writeToMemoryOnly } from '@/state/storage/keyValueStore';
 import { secondaryStorage } from '@/state/storage/secondaryStorage';
 
-let runCount = 0;
-let startAnew = async () => {};
+let sandboxCount = 0;
+let restoreLearner = async () => {};
 
 /**
- * To be called before a bot does anything. From then on nothing is written to the device or sent. The
- * function that it gives starts the app anew, at home, with what the device holds: the learner as they were. Runs within a
- * run end with it.
+ * Stops all writes to the device and the server. Call it before a bot runs. Returns the function that restores the
+ * learner: it restarts the app on the map with what the device holds. With nested calls, the last one restores.
  */
 export function sandboxLearner(): () => Promise<void> {
-  if (runCount === 0) startAnew = stopSaving();
-  runCount++;
+  if (sandboxCount === 0) restoreLearner = stopSaving();
+  sandboxCount++;
   return async () => {
-    if (--runCount === 0) await startAnew();
+    if (--sandboxCount === 0) await restoreLearner();
   };
 }
 
-function stopSaving(): typeof startAnew {
+function stopSaving(): typeof restoreLearner {
   secondaryStorage.save();
   runScheduledSavesNow();
   if (gState.statsObject && !storeEverything()) {
@@ -47,10 +46,7 @@ function stopSaving(): typeof startAnew {
   };
 }
 
-/**
- * Until somebody reads the store again, there is nobody. The device stays the same one, and the developers have their
- * logs.
- */
+/** Clears what `gState` holds of the learner, but for the device's record and the logs for developers. */
 export function forgetLearner(): void {
   const { appInstance, loggingLog, reportLog } = gState;
   const isInFastTestMode = Boolean(settings.isInFastTestMode);
