@@ -8,15 +8,16 @@ import { loadDevTools } from '@/pages/devAccess/loadDevTools';
 import { build } from '@/platform/device/build';
 import { splashScreen } from '@/platform/drawing/splashScreen';
 import { browserHistory } from '@/platform/touch/browserHistory';
+import { getIfMayUseDevPages } from '@/state/devUser/getIfDevUser';
 
-/** The developers' page with every component stands in place of the app. */
+/** Shows developers every component, in place of the app. */
 const Gallery = lazy(async () => ({ default: (await loadDevTools()).Gallery }));
 
 function start(): void {
   // The app's own splash takes over from it
   splashScreen.keep().catch(() => {});
   require('./client/app/pages/root/globalEntryPoints');
-  const isGallery = browserHistory?.getPath().startsWith('/gallery');
+  const isGallery = browserHistory?.getPath().startsWith('/gallery') && getIfMayUseDevPages();
   if (!isGallery) startAhead();
   registerRootComponent(isGallery ? Gallery : App);
 }

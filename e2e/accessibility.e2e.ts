@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { closeApp, desktop, openApp, openAt } from './app';
+import { closeApp, desktop, expectSoon, openApp, openAt, waitForShield } from './app';
 import { openView } from './screenCycle';
 
 afterAll(closeApp);
@@ -7,10 +7,11 @@ afterAll(closeApp);
 const getFocused = (page: Page) =>
   page.evaluate(() => document.activeElement?.ariaLabel ?? document.activeElement?.textContent);
 
-/** What has just come up takes no press for a moment. */
 async function press(page: Page, name: string, role: 'button' | 'tab' = 'button'): Promise<void> {
-  await page.waitForTimeout(400);
-  await page.getByRole(role, { name, exact: true }).press('Enter');
+  const button = page.getByRole(role, { name, exact: true });
+  await button.waitFor();
+  await waitForShield(page);
+  await button.press('Enter');
 }
 
 test('each page and each question begins at its heading, and the tab says where one is', async () => {
@@ -54,14 +55,11 @@ test('who matches by keyboard hears whether it was right, and goes on from there
     });
     return said;
   });
+  const getVerdicts = async () => (await heard.jsonValue()).filter((text) => /Wrong|Correct/.test(text));
   await press(page, wrong!);
-  await page.waitForTimeout(1500);
+  await expectSoon(getVerdicts, ['Wrong']);
   await press(page, right!);
-  await page.waitForTimeout(1500);
-  expect((await heard.jsonValue()).filter((text) => /Wrong|Correct/.test(text))).toEqual([
-    'Wrong',
-    'Correct',
-  ]);
+  await expectSoon(getVerdicts, ['Wrong', 'Correct']);
   expect(await page.evaluate(() => document.activeElement?.matches('main button'))).toBe(true);
 });
 
@@ -78,10 +76,13 @@ test('what is gone gives the keyboard to the next button, and what can be presse
   });
   await page.waitForFunction(() => document.activeElement?.textContent === '3');
   const third = page.getByRole('button', { name: '3', exact: true });
-  await third.evaluate((button) => button.toggleAttribute('disabled'));
-  await page.waitForTimeout(100);
-  await third.evaluate((button) => button.toggleAttribute('disabled'));
-  expect(await getFocused(page)).toBe('3');
+  await third.evaluate(async (button) => {
+    button.toggleAttribute('disabled');
+    // The browser takes the focus away when it renders
+    await new Promise((rendered) => requestAnimationFrame(() => requestAnimationFrame(rendered)));
+    button.toggleAttribute('disabled');
+  });
+  await expectSoon(() => getFocused(page), '3');
 });
 
 test('who asks the system for more contrast gets dark letters on light buttons', async () => {

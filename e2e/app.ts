@@ -2,6 +2,7 @@ import { type ChildProcess, spawn } from 'node:child_process';
 import { mkdirSync, mkdtempSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { isDeepStrictEqual } from 'node:util';
 import { type Browser, type BrowserContext, chromium, type Locator, type Page } from 'playwright-core';
 import type { PageName } from '@/navFlow/pageNames';
 
@@ -9,6 +10,9 @@ export const phone = { width: 412, height: 915 };
 export const smallPhone = { width: 320, height: 568 };
 export const tablet = { width: 768, height: 1024 };
 export const desktop = { width: 1440, height: 900 };
+
+/** Nothing takes so long, even on a busy machine. */
+const PATIENCE_MS = 120_000;
 
 export interface AppOptions {
   /** The address below the server's root. */
@@ -84,6 +88,12 @@ function enlargeTexts(scale: number): void {
   document.adoptedStyleSheets = [sheet];
 }
 
+/** For `beforeLoad`: the app takes the visitor for a developer. */
+export const beDeveloper = (context: BrowserContext) =>
+  context.addInitScript(() => {
+    globalThis.devUserOverride = true;
+  });
+
 /** Opens the built web app as a new visitor. The first call in a test file starts the server and the browser. */
 export async function openApp(options: AppOptions = {}): Promise<Page> {
   const { path = '/', size = phone, cpuSlowdown = 1, network, beforeLoad } = options;
@@ -100,6 +110,7 @@ export async function openApp(options: AppOptions = {}): Promise<Page> {
   });
   if (textScale) await context.addInitScript(enlargeTexts, textScale);
   await beforeLoad?.(context);
+  context.setDefaultTimeout(PATIENCE_MS);
   const page = await context.newPage();
   const session = await context.newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: cpuSlowdown });
@@ -132,6 +143,22 @@ export const press = (page: Page, name: string | RegExp) =>
 export function findAnswer(page: Page, text: string): Locator {
   const name = new RegExp(`^${text}`);
   return page.getByRole('radio', { name }).or(page.getByRole('checkbox', { name }));
+}
+
+/** Until a double press would be over: what has just come up takes no press before. */
+export async function waitForShield(page: Page): Promise<void> {
+  await page.waitForFunction(() => !document.querySelector('[data-shield=press]'));
+}
+
+/** Reads again and again until the value is as expected: what moves or loads takes longer on a busy machine. */
+export async function expectSoon<Value>(read: () => Promise<Value>, expected: Value): Promise<void> {
+  const deadline = Date.now() + PATIENCE_MS;
+  for (;;) {
+    const value = await read();
+    if (isDeepStrictEqual(value, expected)) return;
+    if (Date.now() > deadline) return expect(value).toEqual(expected);
+    await new Promise((resolve) => setTimeout(resolve, 50));
+  }
 }
 
 export async function expectPage(page: Page, name: PageName): Promise<void> {

@@ -1,5 +1,5 @@
 import type { BrowserContext, Page } from 'playwright-core';
-import { closeApp, openAt } from './app';
+import { beDeveloper, closeApp, expectSoon, openAt, waitForShield } from './app';
 
 afterAll(closeApp);
 
@@ -17,13 +17,6 @@ async function noteScripts(context: BrowserContext): Promise<void> {
 }
 
 const openPanel = (page: Page) => page.getByText(/^DEV \(/).tap();
-
-async function becomeDeveloper(page: Page): Promise<void> {
-  await page.evaluate(() => {
-    globalThis.devUserOverride = true;
-    notify('ALL_FIELDS');
-  });
-}
 
 test('learners neither see nor fetch anything of the developers', async () => {
   const page = await openAt('/page/HomePage', { beforeLoad: noteScripts });
@@ -45,8 +38,12 @@ test('learners neither see nor fetch anything of the developers', async () => {
 });
 
 test('developers get from any screen to the state, the log and a lesson with two presses', async () => {
-  const page = await openAt('/page/ProfilePage', { beforeLoad: noteScripts });
-  await becomeDeveloper(page);
+  const page = await openAt('/page/ProfilePage', {
+    beforeLoad: async (context) => {
+      await beDeveloper(context);
+      await noteScripts(context);
+    },
+  });
   await openPanel(page);
   await page.getByRole('button', { name: 'DataPage', exact: true }).tap();
   await page.getByRole('button', { name: 'gState', exact: true }).tap();
@@ -68,9 +65,22 @@ test('developers get from any screen to the state, the log and a lesson with two
   );
 });
 
+test('every panel of the page for trying things out opens', async () => {
+  const page = await openAt('/page/DevPage', { beforeLoad: beDeveloper });
+  const errors: string[] = [];
+  page.on('pageerror', (error) => errors.push(error.message));
+  const panels: string[] = [];
+  const button = page.getByRole('button', { name: / \(click to change\)$/ });
+  const getName = () => button.innerText();
+  for (let name = await getName(); !panels.includes(name); name = await getName()) {
+    panels.push(name);
+    await button.tap();
+  }
+  expect([panels.length, errors]).toEqual([10, []]);
+});
+
 test('a preview from the inspector shows the task over the page, and goes with a press beside it', async () => {
-  const page = await openAt('/page/HomePage');
-  await becomeDeveloper(page);
+  const page = await openAt('/page/HomePage', { beforeLoad: beDeveloper });
   await page.evaluate(() => {
     settings.skipAuthRequests = true;
     globalThis.enterLesson!(getCourse().getLessons()[3]!);
@@ -82,15 +92,13 @@ test('a preview from the inspector shows the task over the page, and goes with a
   await page.getByRole('button', { name: /SEE_/ }).first().tap();
   const preview = page.getByRole('dialog');
   await preview.getByText('Choose the correct translation').waitFor();
-  // What has just come up takes no press
-  await page.waitForTimeout(500);
+  await waitForShield(page);
   await page.mouse.click(200, 10);
   await preview.waitFor({ state: 'detached' });
 });
 
 test('a sign is played in several ways, and says where it comes from', async () => {
-  const page = await openAt('/page/HomePage');
-  await becomeDeveloper(page);
+  const page = await openAt('/page/HomePage', { beforeLoad: beDeveloper });
   await page.evaluate(() => globalThis.goPage!('VideoTestPage'));
   await page.getByText(/^Playing: true/).waitFor();
   await page.getByText('URI test', { exact: true }).tap();
@@ -100,8 +108,7 @@ test('a sign is played in several ways, and says where it comes from', async () 
 });
 
 test('words are dragged into a sentence, and a wrong one is put right', async () => {
-  const page = await openAt('/page/HomePage');
-  await becomeDeveloper(page);
+  const page = await openAt('/page/HomePage', { beforeLoad: beDeveloper });
   await page.evaluate(() => globalThis.goPage!('AnimationTestPage'));
   const getCentre = async (text: string) => {
     const { x, y, width, height } = (await page.getByText(text, { exact: true }).boundingBox())!;
@@ -112,8 +119,7 @@ test('words are dragged into a sentence, and a wrong one is put right', async ()
     await page.touchscreen.tap(x, y);
   };
   await page.getByText('SIGN', { exact: true }).waitFor();
-  // What has just come up takes no press
-  await page.waitForTimeout(500);
+  await waitForShield(page);
   await tap('SIGN');
   await page.waitForTimeout(100);
   const sign = await getCentre('SIGN');
@@ -130,8 +136,9 @@ test('words are dragged into a sentence, and a wrong one is put right', async ()
 
   await page.getByText('Check Answer').tap();
   await page.getByText("Let's fix this up a bit!").waitFor();
-  await page.waitForTimeout(5000);
-  const places = await Promise.all(['MY', 'SIGN', 'NAME'].map(getCentre));
-  expect(places.map(({ y }) => Math.round(y))).toEqual(Array(3).fill(Math.round(sign.y)));
-  expect(places.map(({ x }) => x)).toEqual(places.map(({ x }) => x).sort((a, b) => a - b));
+  await expectSoon(async () => {
+    const [my, corrected, moved] = await Promise.all(['MY', 'SIGN', 'NAME'].map(getCentre));
+    const areInLine = [my, corrected, moved].every((word) => Math.round(word!.y) === Math.round(sign.y));
+    return areInLine && my!.x < corrected!.x && corrected!.x < moved!.x;
+  }, true);
 });

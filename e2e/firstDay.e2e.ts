@@ -77,4 +77,4 @@ test('two learners spend their first day on one device', async () => {
   });
   await setGoal(page);
   await page.getByRole('img', { name: 'Streak: 1 day' }).waitFor();
-}, 180_000);
+});

@@ -84,7 +84,10 @@ test('a tour through the whole app fails nowhere, and leaves no trace on the dev
     const { grandTourStepResults, thrownErrors, reports: all } = getSession();
     return {
       steps: grandTourStepResults.map(({ label, status }) => [label, status]),
-      reports: [...all.map(({ args, page: at }) => `${at}: ${args.join(' ')}`), ...thrownErrors.map(({ message }) => message)],
+      reports: [
+        ...all.map(({ args, page: at }) => `${at}: ${args.join(' ')}`),
+        ...thrownErrors.map(({ message }) => message),
+      ],
     };
   });
   expect({ steps, reports }).toEqual({ steps: order.map((label) => [label, 'done']), reports: [] });

@@ -68,8 +68,11 @@ test('a learner takes the next lesson from the map, and finds the one after it t
 test('who leaves a lesson finds the map as it was, and after a visit elsewhere the next lesson', async () => {
   const page = await openMap(14);
   const start = await readMap(page);
+  const hasScrolled = page.evaluate(
+    () => new Promise((ended) => addEventListener('scrollend', ended, { capture: true, once: true })),
+  );
   await scroll(page, 300);
-  await page.waitForTimeout(400);
+  await hasScrolled;
   const { top } = await readMap(page);
   expect(top).toBeGreaterThan(start.top + 200);
   // A focus that scrolls would move the map to the lesson first

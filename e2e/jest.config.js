@@ -19,7 +19,8 @@ module.exports = {
   transformIgnorePatterns: ['/node_modules/(?!expo/virtual/)'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/client/app/$1' },
   moduleFileExtensions: ['node.ts', 'node.tsx', 'ts', 'tsx', 'js', 'mjs', 'json'],
-  testTimeout: 60_000,
+  // Only ends a test that hangs
+  testTimeout: 300_000,
   setupFilesAfterEnv: ['<rootDir>/e2e/retry.js'],
   // Each has a browser and a server beside it
   maxWorkers: '60%',

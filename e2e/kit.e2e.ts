@@ -51,22 +51,29 @@ test('an animation without end rests while nobody can see it', async () => {
 });
 
 test('a delayed animation waits at its first frame, plays once and stays at its last', async () => {
-  const page = await openGallery('Animations');
-  await page.locator('svg').nth(2).waitFor();
-  const getProgress = async (afterMs: number) => {
-    await page.waitForTimeout(afterMs);
-    return page.evaluate(() => {
-      const drawing = document.querySelectorAll('svg')[2]!;
-      const effects = document.getAnimations().map(({ effect }) => effect as KeyframeEffect);
-      return effects.find(({ target }) => drawing.contains(target))!.getComputedTiming().progress!;
-    });
-  };
-  expect(await getProgress(300)).toBe(0);
-  const later = await getProgress(1500);
-  expect(later).toBeGreaterThan(0);
-  expect(later).toBeLessThan(1);
-  expect(await getProgress(3000)).toBe(1);
-  expect(await getProgress(300)).toBe(1);
+  const page = await openGallery('Animations', {
+    // From its first frame on: a busy machine may look late
+    beforeLoad: (context) =>
+      context.addInitScript(() => {
+        const seen: number[] = [];
+        Object.assign(globalThis, { seen });
+        requestAnimationFrame(function look() {
+          requestAnimationFrame(look);
+          const drawing = document.querySelectorAll('svg')[2];
+          const effects = document.getAnimations().map(({ effect }) => effect as KeyframeEffect);
+          const shown = effects.find(({ target }) => drawing?.contains(target));
+          if (shown) seen.push(shown.getComputedTiming().progress!);
+        });
+      }),
+  });
+  const seen = await page.waitForFunction(() => {
+    const progress = Reflect.get(globalThis, 'seen') as number[];
+    return progress.length > 20 && progress.slice(-20).every((value) => value === 1) && progress;
+  });
+  const progress = (await seen.jsonValue()) as number[];
+  expect(progress[0]).toBe(0);
+  expect(progress).toEqual([...progress].sort((one, other) => one - other));
+  expect(progress.some((value) => value > 0 && value < 1)).toBe(true);
 });
 
 test('a pressed button sinks into its edge, and rises again, also after a quick tap', async () => {

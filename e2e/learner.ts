@@ -41,9 +41,11 @@ function isInLesson(page: Page): Promise<boolean> {
 /** Runs in the page. Returns the button that leads on in the lesson, and never the "Continue" of the page after it. */
 function findMainButton(): HTMLElement | undefined {
   if (!['LessonPage', 'RepetitionWithTasksPage'].includes(gState.activePage)) return undefined;
-  const buttons = [...document.querySelectorAll<HTMLElement>('main button:not(:disabled, [aria-disabled=true])')];
+  const buttons = [
+    ...document.querySelectorAll<HTMLElement>('main button:not(:disabled, [aria-disabled=true])'),
+  ];
   return buttons.find((button) =>
-    /^(Check answer|Next question|Continue)$/.test(button.ariaLabel ?? button.innerText),
+    /^(Check answer|Next question|Continue)$/.test(button.ariaLabel ?? button.textContent),
   );
 }
 

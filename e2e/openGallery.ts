@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
-import { openApp } from './app';
+import { type AppOptions, beDeveloper, openApp } from './app';
 
-interface GalleryOptions {
+interface GalleryOptions extends Pick<AppOptions, 'beforeLoad'> {
   fontScale?: number;
   size?: { width: number; height: number };
   /** What the family is to show, as further parts of the address. */
@@ -12,12 +12,14 @@ interface GalleryOptions {
 
 /** Opens a family of components in place of the app. */
 export async function openGallery(family: string, options: GalleryOptions = {}): Promise<Page> {
-  const { fontScale = '', size, query = '', reducedMotion, onError } = options;
+  const { fontScale = '', size, query = '', reducedMotion, onError, beforeLoad } = options;
   const page = await openApp({
     path: `/gallery?family=${family}&fontScale=${fontScale}&${query}`,
     size,
     beforeLoad: async (context) => {
+      await beDeveloper(context);
       context.on('weberror', (error) => onError?.(error.error().message));
+      await beforeLoad?.(context);
     },
   });
   if (reducedMotion) await page.emulateMedia({ reducedMotion });

@@ -12,7 +12,7 @@ declare global {
 
 afterAll(closeApp);
 
-const LONGEST_REST_MS = 3000;
+const LONGEST_REST_MS = 20_000;
 const LARGE_LETTERS = 1.5;
 
 /** What comes in moving, or by the network, may take its time. */
@@ -57,7 +57,7 @@ test('every view is there on every screen, without an error and with all of its 
   const opening = [phone, smallPhone, desktop].map((size) => openView('', size));
   const pages = await Promise.all([...opening, openView('', phone, LARGE_LETTERS)]);
   expect(await Promise.all(pages.map(walk))).toEqual([{}, {}, {}, {}]);
-}, 240_000);
+});
 
 test('developers look at views by their keys, and are back in the app as it was', async () => {
   const page = await openView('ProfilePage__not~logged~in');

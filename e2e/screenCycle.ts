@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { type AppOptions, openApp } from './app';
+import { type AppOptions, beDeveloper, openApp } from './app';
 
 const toolbar = '[role=toolbar]';
 
@@ -9,11 +9,7 @@ export async function openView(viewId: string, size?: AppOptions['size'], textSc
     path: `/screen-cycle/${encodeURIComponent(viewId)}`,
     size,
     textScale,
-    beforeLoad: async (context) => {
-      await context.addInitScript(() => {
-        globalThis.devUserOverride = true;
-      });
-    },
+    beforeLoad: beDeveloper,
   });
   await waitForView(page);
   return page;

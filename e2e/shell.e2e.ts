@@ -1,6 +1,15 @@
 import type { Page } from 'playwright-core';
 import { type PageName, pageNames } from '@/navFlow/pageNames';
-import { closeApp, expectPage, findAnswer, openApp, openAt, waitForFirstPage } from './app';
+import {
+  beDeveloper,
+  closeApp,
+  expectPage,
+  expectSoon,
+  findAnswer,
+  openApp,
+  openAt,
+  waitForFirstPage,
+} from './app';
 
 afterAll(closeApp);
 
@@ -70,11 +79,10 @@ test('who has made a profile is not led to its beginning again', async () => {
   await expectPage(page, 'HomePage');
   await page.waitForFunction(() => history.state.length === 1);
   await page.goForward();
-  await page.waitForTimeout(500);
-  expect([await getActivePage(page), await page.evaluate(() => history.state)]).toEqual([
-    'ProfilePage',
-    ['HomePage', 'ProfilePage'],
-  ]);
+  await expectSoon(
+    async () => [await getActivePage(page), await page.evaluate(() => history.state)],
+    ['ProfilePage', ['HomePage', 'ProfilePage']],
+  );
 });
 
 test('who goes back while the app starts gets the page before', async () => {
@@ -175,7 +183,8 @@ test('every page can be opened by its address', async () => {
     return pagesThatLeadHome.includes(name) ? 'HomePage' : name;
   };
   const openAll = async (names: PageName[]) => {
-    const page = await openAt('/page/HomePage');
+    // Others find a closed gate where the developers' pages are
+    const page = await openAt('/page/HomePage', { beforeLoad: beDeveloper });
     page.on('pageerror', (error) => failures.push(error.message));
     for (const name of names) {
       await page.goto(new URL(`/page/${name}`, page.url()).href);

@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { closeApp, openApp } from './app';
+import { closeApp, expectSoon, openApp } from './app';
 
 afterAll(closeApp);
 
@@ -24,13 +24,12 @@ test('a sign starts by itself, repeats itself, and a press stops it and lets it 
     const video = document.querySelector('video')!;
     video.currentTime = video.duration - 0.1;
   });
-  await page.waitForTimeout(1000);
-  expect(await isRunning(page)).toBe(true);
+  await page.waitForFunction(() => document.querySelector('video')!.currentTime < 1);
+  await expectSoon(() => isRunning(page), true);
   await page.touchscreen.tap(box.x, box.y);
-  expect(await isRunning(page)).toBe(false);
+  await expectSoon(() => isRunning(page), false);
   await page.touchscreen.tap(box.x, box.y);
-  await page.waitForTimeout(100);
-  expect(await isRunning(page)).toBe(true);
+  await expectSoon(() => isRunning(page), true);
 });
 
 test('without a connection the sign stands still, and starts when the connection is back', async () => {
@@ -69,12 +68,18 @@ test('signs that take long to load leave connections for everything else', async
 });
 
 test('the next sign has been loaded before it is shown', async () => {
-  const page = await openApp({ path: firstLesson });
+  const loaded: string[] = [];
+  const page = await openApp({
+    path: firstLesson,
+    beforeLoad: async (context) => {
+      context.on('requestfinished', (request) => loaded.push(decodeURIComponent(request.url())));
+    },
+  });
   await waitUntilRunning(page);
-  await page.waitForTimeout(1000);
+  const next = await page.evaluate(() => `${getLU('Thank you')!.getVideoIds()[0]}.mp4`);
+  await expectSoon(async () => loaded.some((url) => url.endsWith(next)), true);
   await page.context().setOffline(true);
   await page.getByRole('button', { name: 'Continue' }).tap();
   await page.waitForFunction(() => gState.activeInstruction?.id === 'Thank you');
-  await page.waitForTimeout(300);
-  expect(await isRunning(page)).toBe(true);
+  await expectSoon(() => isRunning(page), true);
 });

@@ -1,5 +1,15 @@
 import type { Locator, Page } from 'playwright-core';
-import { closeApp, desktop, openApp, openAt, phone, smallPhone, tablet, waitForFirstPage } from './app';
+import {
+  closeApp,
+  desktop,
+  expectSoon,
+  openApp,
+  openAt,
+  phone,
+  smallPhone,
+  tablet,
+  waitForFirstPage,
+} from './app';
 import { findFaults } from './findFaults';
 import { openView } from './screenCycle';
 
@@ -7,12 +17,6 @@ afterAll(closeApp);
 
 const sideways = { width: 844, height: 390 };
 const halfOfDesktop = { width: 640, height: 900 };
-
-async function changeWindow(page: Page, size: typeof phone): Promise<void> {
-  await page.setViewportSize(size);
-  // Until everything is drawn again
-  await page.waitForTimeout(500);
-}
 
 const getLetterHeight = (page: Page, text: string) =>
   page.getByText(text, { exact: true }).evaluate((element) => parseFloat(getComputedStyle(element).fontSize));
@@ -24,12 +28,14 @@ test.each([
   ['chat', 'LessonPage__chat~lesson'],
 ])('an open %s stays as it is while its window changes, and fits', async (_, view) => {
   const page = await openView(view, desktop);
-  const getTexts = async () => (await page.locator('main').innerText()).split('\n');
+  /** Without the text that lies under each sign and counts the seconds. */
+  const getTexts = async () =>
+    (await page.locator('main').innerText()).split('\n').filter((text) => !/sign is .*loading/.test(text));
   const texts = await getTexts();
   const signs = await page.locator('main video').elementHandles();
   for (const size of [halfOfDesktop, sideways, phone, tablet, desktop]) {
-    await changeWindow(page, size);
-    expect([size, await page.evaluate(findFaults)]).toEqual([size, []]);
+    await page.setViewportSize(size);
+    await expectSoon(async () => [size, await page.evaluate(findFaults)], [size, []]);
     // What a sign means comes when it has ended
     expect(await getTexts()).toEqual(expect.arrayContaining(texts));
     // A sign that plays plays on
@@ -44,8 +50,8 @@ test.each([
   const page = await openApp({ path, size: smallPhone });
   await page.getByRole('button', { name: text, exact: true }).waitFor();
   const before = await getLetterHeight(page, text);
-  await changeWindow(page, desktop);
-  expect((await getLetterHeight(page, text)) / before).toBeGreaterThan(1.2);
+  await page.setViewportSize(desktop);
+  await expectSoon(async () => (await getLetterHeight(page, text)) > 1.2 * before, true);
 });
 
 test('a wheel that turns beside the app scrolls its page', async () => {
@@ -79,8 +85,8 @@ test("letters grow with the browser's zoom, and can be read on a phone held side
   const before = await getLetterHeight(page, 'Profile');
   // Zooming leaves fewer points in a window that is as large as ever
   await page.evaluate((height) => Object.defineProperty(window, 'outerHeight', { value: height }), 987);
-  await changeWindow(page, { width: desktop.width / 2, height: desktop.height / 2 });
-  expect((2 * (await getLetterHeight(page, 'Profile'))) / before).toBeGreaterThan(1.5);
+  await page.setViewportSize({ width: desktop.width / 2, height: desktop.height / 2 });
+  await expectSoon(async () => 2 * (await getLetterHeight(page, 'Profile')) > 1.5 * before, true);
 
   const phonePage = await openApp({ path: '/lesson/NORMAL_You_and_me', size: { width: 568, height: 320 } });
   await phonePage.getByText('Choose the correct translation').waitFor();
