@@ -22,8 +22,8 @@ module.exports = {
   },
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/client/app/$1' },
   moduleFileExtensions: ['node.ts', 'node.tsx', 'ts', 'tsx', 'js', 'jsx', 'json'],
-  // In a new clone, the first tests wait until the code has been compiled
-  testTimeout: 30_000,
+  // Only ends a test that hangs: in a new clone, the first tests wait until the code has been compiled
+  testTimeout: 300_000,
   testEnvironment: '<rootDir>/tools/jest/environment.js',
   reporters: ['<rootDir>/tools/jest/reporter.js', 'summary'],
   setupFiles: ['<rootDir>/tools/jest/setup.js', '<rootDir>/client/app/globals.ts'],

@@ -11,7 +11,6 @@ import { HttpError } from './HttpError';
 import { createSignServing } from './serveSigns';
 
 // The drawing process starts several times
-jest.setTimeout(120_000);
 
 let folder: string;
 let server: Server;

@@ -136,7 +136,7 @@ test('the native project for Android', async () => {
     .filter((file) => file.isFile())
     .filter((file) => readFileSync(join(file.parentPath, file.name)).includes('secret-key'));
   expect(withKey).toEqual([]);
-}, 180_000);
+});
 
 test('the native project follows the build settings', async () => {
   const project = await makeAndroidProject({

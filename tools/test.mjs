@@ -1,5 +1,5 @@
 // npm test: checks types and style, runs the tests, builds the web app and tests it in a real Chromium, compiles the
-// Android bundle. The last line says how much passed.
+// Android bundle. Names the tests that needed a second try. The last line says how much passed.
 import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import './endWithNpm.mjs';
@@ -44,6 +44,14 @@ async function check(name, step) {
   return ok;
 }
 
+/** Returns the names of the tests that failed once and then passed. */
+function findSecondTries({ testResults }) {
+  const tests = testResults.flatMap(({ assertionResults }) => assertionResults);
+  return tests
+    .filter(({ invocations, status }) => invocations > 1 && status === 'passed')
+    .map(({ fullName }) => fullName);
+}
+
 /** A step that counts its tests. */
 async function runTests(name, config, env) {
   const tell = begin(name);
@@ -56,7 +64,9 @@ async function runTests(name, config, env) {
   // A test file that can't be loaded has no failed tests of its own
   const failed = report ? report.numFailedTests + report.numRuntimeErrorTestSuites : 0;
   total.failed += Math.max(failed, ok ? 0 : 1);
+  const secondTries = report ? findSecondTries(report) : [];
   tell(ok, output, `: ${report?.numPassedTests ?? 0} passed`);
+  if (secondTries.length > 0) console.log(`       passed at the second try: ${secondTries.join('; ')}`);
 }
 
 async function bundleAll() {

@@ -50,4 +50,4 @@ test('every page can be drawn on a phone', async () => {
     expect([page, getTextsOutsideOfTexts(toJSON())]).toEqual([page, []]);
   }
   expect(error).not.toHaveBeenCalled();
-}, 120_000);
+});

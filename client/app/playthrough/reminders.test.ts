@@ -185,31 +185,27 @@ test.each<[string, string, string, (day: number) => Doing]>([
     (day) => (['lesson', 'look into a lesson', 'open', 'nothing'] as const)[percent(day) % 4]!,
   ],
   ['never began', 'Pacific/Auckland', '2027-09-10T10:00', (day) => (day % 9 ? 'nothing' : 'open')],
-])(
-  '%s, in %s',
-  async (_, zone, start, getDoing) => {
-    env.TZ = zone;
-    const first = new Date(start);
-    jest.setSystemTime(first);
-    moveIn();
-    for (let day = 0; day < DAYS; day++) {
-      const time = new Date(first);
-      time.setDate(first.getDate() + day);
-      time.setMinutes(time.getMinutes() + percent(day));
-      receiveRemindersUntil(time);
-      const doing = getDoing(day);
-      if (doing !== 'nothing') await openApp();
-      if (doing === 'lesson') await takeLesson();
-      if (doing === 'look into a lesson') await takeLesson(2);
-    }
-    const halfDays = received.map(({ when }) => toDay(when) * 2 + Number(when.getHours() > 18));
-    expect(new Set(halfDays).size).toBe(received.length);
-    const isRepeated = ({ body }: Received, index: number) =>
-      received.slice(Math.max(0, index - 3), index).some((other) => other.body === body);
-    expect(received.filter(isRepeated)).toEqual([]);
-    expect(received.length).toBeGreaterThan(20);
-    expect(problems).toEqual([]);
-    expect(reports).toEqual([]);
-  },
-  120_000,
-);
+])('%s, in %s', async (_, zone, start, getDoing) => {
+  env.TZ = zone;
+  const first = new Date(start);
+  jest.setSystemTime(first);
+  moveIn();
+  for (let day = 0; day < DAYS; day++) {
+    const time = new Date(first);
+    time.setDate(first.getDate() + day);
+    time.setMinutes(time.getMinutes() + percent(day));
+    receiveRemindersUntil(time);
+    const doing = getDoing(day);
+    if (doing !== 'nothing') await openApp();
+    if (doing === 'lesson') await takeLesson();
+    if (doing === 'look into a lesson') await takeLesson(2);
+  }
+  const halfDays = received.map(({ when }) => toDay(when) * 2 + Number(when.getHours() > 18));
+  expect(new Set(halfDays).size).toBe(received.length);
+  const isRepeated = ({ body }: Received, index: number) =>
+    received.slice(Math.max(0, index - 3), index).some((other) => other.body === body);
+  expect(received.filter(isRepeated)).toEqual([]);
+  expect(received.length).toBeGreaterThan(20);
+  expect(problems).toEqual([]);
+  expect(reports).toEqual([]);
+});
