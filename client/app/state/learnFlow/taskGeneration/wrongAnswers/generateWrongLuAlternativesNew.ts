@@ -1,6 +1,7 @@
 import { getPreMadeCollectionsArr } from '@/state/collections/getPreMadeCollections';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { getLUsAsArr } from '@/state/content/languageUnits';
+import { memoizeForCourse } from '@/state/content/memoizeForCourse';
 import { gState } from '@/state/core/gState';
 import { filterNotToNWithFunArr, type Predicate } from '@/state/learnFlow/filterNotToN';
 import { getIfImageTaskType } from '@/state/learnFlow/taskGeneration/getIfImageTaskType';
@@ -19,7 +20,6 @@ import { getRepetitionArrToSort } from '@/state/repetition/getRepetitionArrToSor
 import type { TaskType } from '@/state/tasks/taskTypes';
 import { getLusAlike } from './areAlike';
 import type { WrongLusWanted } from './generateWrongLuAlternatives';
-import { keepForSigns } from './keepForSigns';
 
 /**
  * Wrong answers from what the learner is busy with, else from what is on the device, else from the whole course; as far as
@@ -82,7 +82,7 @@ function getDownloadedPool(): Set<LanguageUnit> {
   return new Set([...getLUsWithLoadedJPGs(), ...getLUsWithLoadedMP4s()]);
 }
 
-const getCoursePool = keepForSigns(
+const getCoursePool = memoizeForCourse(
   () =>
     new Set([
       ...getLUsThatAreInSomeLesson(),
