@@ -82,7 +82,7 @@ test('back leads from a result to the others, and from a sign to its list, also 
   const linked = await openAt('/collection/Family');
   await press(linked, 'Mother');
   await linked.waitForFunction(() => globalThis.gState.activeCollectionState === 'SIGN-VIEW');
-  await linked.waitForFunction(() => history.state.length === 2);
+  await linked.waitForFunction(() => history.state?.length === 2);
   await linked.goBack();
   await linked.waitForFunction(() => globalThis.gState.activeCollectionState === 'LIST-VIEW');
 });

@@ -75,7 +75,7 @@ test('the way on is found by keyboard, and no way leads back to the praise', asy
   await expectPage(page, 'HomePage');
   await page.goBack();
   for (const stepsForward of [1, 2]) {
-    await page.waitForFunction(() => history.state.length === 1);
+    await page.waitForFunction(() => history.state?.length === 1);
     await page.evaluate((steps) => history.go(steps), stepsForward);
     await page.waitForTimeout(500);
     await expectPage(page, 'HomePage');

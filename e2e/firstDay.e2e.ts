@@ -37,7 +37,7 @@ async function setGoal(page: Page): Promise<void> {
 
 /** From the map, the browser's back button leaves the app at the first press. Forward leads to the map again. */
 async function leaveAndReturn(page: Page): Promise<void> {
-  await page.waitForFunction(() => history.state.length === 1);
+  await page.waitForFunction(() => history.state?.length === 1);
   await page.goBack();
   expect(page.url()).toBe('about:blank');
   await page.goForward();

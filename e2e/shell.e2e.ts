@@ -58,7 +58,7 @@ test('after a long day, the step back from the map still leads out of the app', 
       }
     }
   });
-  await page.waitForFunction(() => history.state.length === 1);
+  await page.waitForFunction(() => history.state?.length === 1);
   await pressTab(page, 'Profile');
   await page.waitForURL('**/page/ProfilePage');
   await page.goBack();
@@ -77,7 +77,7 @@ test('who has made a profile is not led to its beginning again', async () => {
   await expectPage(page, 'ProfilePage');
   await page.goBack();
   await expectPage(page, 'HomePage');
-  await page.waitForFunction(() => history.state.length === 1);
+  await page.waitForFunction(() => history.state?.length === 1);
   await page.goForward();
   await expectSoon(
     async () => [await getActivePage(page), await page.evaluate(() => history.state)],
