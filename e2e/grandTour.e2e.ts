@@ -1,4 +1,4 @@
-import { closeApp, openApp } from './app';
+import { closeApp, openApp, waitForFirstPage } from './app';
 
 // The bots use everything that a learner can use, in the real app.
 
@@ -69,7 +69,7 @@ function readLearner(): object {
 
 test('a tour through the whole app fails nowhere, and leaves no trace on the device', async () => {
   const page = await openApp({ beforeLoad: (context) => context.addInitScript(hurry) });
-  await page.waitForFunction(() => gState.statsObject && gState.activePage);
+  await waitForFirstPage(page);
   await page.waitForTimeout(MS_UNTIL_SAVED);
   await page.evaluate(async (labels) => {
     const { runGrandTour } = await loadDevTools();

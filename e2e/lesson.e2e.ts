@@ -35,7 +35,7 @@ test.each([
 
 test('a wrong answer is told at once, with the right one', async () => {
   const page = await openLesson('NORMAL_You_and_me');
-  await page.waitForFunction(() => document.querySelector('video')!.readyState >= 2);
+  await page.waitForFunction(() => (document.querySelector('video')?.readyState ?? 0) >= 2);
   await page.getByRole('button', { name: 'Hello', exact: true }).tap();
   await page.getByRole('button', { name: 'Check answer' }).tap();
   await page.getByText('Incorrect answer').waitFor();
