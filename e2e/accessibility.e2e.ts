@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { closeApp, desktop, expectSoon, openApp, openAt, waitForShield } from './app';
+import { getWrongAnswer } from './learner';
 import { openView } from './screenCycle';
 
 afterAll(closeApp);
@@ -94,5 +95,5 @@ test('who asks the system for more contrast gets dark letters on light buttons',
   };
   expect(await getColor('Me')).toBe('rgb(255, 255, 255)');
   await page.emulateMedia({ contrast: 'more' });
-  expect(await getColor('Hello')).toBe('rgb(1, 30, 43)');
+  expect(await getColor(await getWrongAnswer(page))).toBe('rgb(1, 30, 43)');
 });

@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import type { AnswerControl } from '@/playthrough/answers/getPresses';
 import type { Task } from '@/state/tasks/Task';
+import type { Task_Options } from '@/state/tasks/Task_Options';
 
 interface Learner {
   /** Gets every task wrong when it first comes, and right when it comes again. */
@@ -32,6 +33,14 @@ export async function takeLesson(page: Page, learner: Learner = {}): Promise<voi
     else await button.tap().catch(ignoreIfGone);
     if (learner.isImpatient) await button?.tap({ timeout: 50 }).catch(() => {});
   }
+}
+
+/** Returns the text of a wrong answer to the open task. */
+export function getWrongAnswer(page: Page): Promise<string> {
+  return page.evaluate(() => {
+    const options = (gState.activeTask as Task_Options).getOptions();
+    return options.find((option) => !option.isCorrectAnswer())!.getText();
+  });
 }
 
 function isInLesson(page: Page): Promise<boolean> {

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { closeApp, expectPage, openApp } from './app';
-import { takeLesson } from './learner';
+import { getWrongAnswer, takeLesson } from './learner';
 
 afterAll(closeApp);
 
@@ -36,7 +36,7 @@ test.each([
 test('a wrong answer is told at once, with the right one', async () => {
   const page = await openLesson('NORMAL_You_and_me');
   await page.waitForFunction(() => (document.querySelector('video')?.readyState ?? 0) >= 2);
-  await page.getByRole('button', { name: 'Hello', exact: true }).tap();
+  await page.getByRole('button', { name: await getWrongAnswer(page), exact: true }).tap();
   await page.getByRole('button', { name: 'Check answer' }).tap();
   await page.getByText('Incorrect answer').waitFor();
   expect(await page.getByText('Correct answer:').locator('..').textContent()).toBe('Correct answer: Me');
