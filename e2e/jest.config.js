@@ -2,6 +2,7 @@
 module.exports = {
   rootDir: '..',
   globalSetup: '<rootDir>/e2e/setup.mjs',
+  testSequencer: '<rootDir>/tools/jest/longestFirst.js',
   testEnvironment: 'node',
   testMatch: ['<rootDir>/e2e/**/*.e2e.ts'],
   transform: {

@@ -69,32 +69,28 @@ async function runTests(name, config, env) {
   if (secondTries.length > 0) console.log(`       passed at the second try: ${secondTries.join('; ')}`);
 }
 
-async function bundleAll() {
-  const isBuilt = await check('web build', buildWeb);
-  await check('Android bundle', () => bundle('android', join(root, 'dist/android'), settingsWithAllKeys));
-  return isBuilt;
+async function testInBrowser() {
+  const chromium = findChromium({ mayInstall: true });
+  if (chromium) return runTests('browser tests', 'e2e/jest.config.js', { CHROMIUM: chromium });
+  total.failed++;
+  console.log(
+    'FAILED browser tests: no Chromium found. Install one, or set CHROMIUM to the path of its program.',
+  );
 }
 
 // Built here, because several of the steps below need it at the same time
 ensureCourse();
-// Browser tests get the machine for themselves: they look at what moves
-const [isBuilt] = await Promise.all([
-  bundleAll(),
+const webBuild = check('web build', buildWeb);
+const bundleForAndroid = () => bundle('android', join(root, 'dist/android'), settingsWithAllKeys);
+// All at once: browser tests often wait for something that moves, and the others use the processor meanwhile
+await Promise.all([
+  webBuild.then((isBuilt) => isBuilt && testInBrowser()),
+  webBuild.then(() => check('Android bundle', bundleForAndroid)),
   runTests('tests', 'jest.config.js'),
   check('types', () => run('typescript/bin/tsc', ['--noEmit'])),
   check('course', () => run('../tools/run.mjs', ['tools/checkCourse.ts'])),
   check('style', () => run('@biomejs/biome/bin/biome', ['check', '--error-on-warnings', '.'])),
 ]);
-if (isBuilt) {
-  const chromium = findChromium({ mayInstall: true });
-  if (chromium) await runTests('browser tests', 'e2e/jest.config.js', { CHROMIUM: chromium });
-  else {
-    total.failed++;
-    console.log(
-      'FAILED browser tests: no Chromium found. Install one, or set CHROMIUM to the path of its program.',
-    );
-  }
-}
 
 console.log(`${total.passed} passed, ${total.failed} failed`);
 process.exit(total.failed === 0 ? 0 : 1);
