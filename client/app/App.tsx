@@ -8,18 +8,18 @@ import { init_native } from './navFlow/start/init_native';
 import '@/pages/root/globalEntryPoints';
 import '@/pages/root/hookArguments';
 
-/** What a learner sees first comes first: the other pages begin to load when the first sign plays. */
+/** The other pages start to load once the first sign plays, so that they don't delay the first screen. */
 const FETCH_PAGES_AHEAD_DELAY_MS = 3000;
 
 async function startApp(): Promise<void> {
-  // A program that tries the app can't press what lies below them
+  // LogBox warnings would cover the buttons that automated tests press
   if (__DEV__ && process.env.EXPO_PUBLIC_CI) LogBox.ignoreAllLogs();
   await init_native();
   openScreenCycleMaybe();
   setTimeout(fetchPagesAhead, FETCH_PAGES_AHEAD_DELAY_MS);
 }
 
-/** Android draws the app anew when the size of letters changes, while everything else goes on. */
+/** Android mounts the app again when the font size changes, in the same process. */
 let hasStarted = false;
 
 export function App(): ReactElement {

@@ -1,7 +1,6 @@
 /**
- * Types of things that lie further to the right than those who name them. The record `gState` holds things of the whole
- * app, and tables of the state name texts, pictures and pages; they would have to import what is built on them. They
- * say `App.Lesson` instead. Everybody else imports the type from its own module.
+ * Types that lower layers use from higher ones, as `App.Lesson`. `gState`, for example, holds objects of the whole
+ * app, and can't import their classes. Higher layers import each type from its own module.
  */
 declare global {
   namespace App {

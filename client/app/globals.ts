@@ -4,12 +4,12 @@ import type { Topic } from '@/state/core/topics';
 import type { TextPiece } from '@/texts/textSections';
 
 /**
- * The global entry points of the app. A thing stands here for one of two reasons: hook code, the bots or a
- * developer's console reach it by its name, or code calls what lies above it (the state calls a page, say). Everything
+ * The global functions and variables of the app. A name is here for one of two reasons: hook code, the bots or the
+ * developer console use it, or a lower layer calls a function of a higher one (the state calls `goPage`). Everything
  * else is imported.
  *
- * Each owner installs its own when its module is loaded. What can be undefined belongs to a part of the app that can be
- * missing in a process without a screen: call it as `globalThis.x?.()`.
+ * Each owner installs its globals when its module is loaded. Those that can be undefined belong to parts of the app
+ * that aren't loaded in a process without a screen: call them as `globalThis.x?.()`.
  */
 declare global {
   // The app's state, and how it changes
@@ -22,9 +22,9 @@ declare global {
   var prodWrap: typeof import('@/state/core/prodWrap').prodWrap;
 
   // Errors and logs
-  /** The error funnel. Takes a label and, as a rule, the caught error. Nobody waits for it. */
+  /** Reports an error. Takes a label and, usually, the caught error. Callers don't await it. */
   var report: (...args: unknown[]) => Promise<void>;
-  /** Notes for developers, which never leave the device. */
+  /** Logs for developers. Nothing is sent. */
   var reportLocal: (...args: unknown[]) => void;
   // For hook code
   var logToServer: typeof import('@/state/logging/logToServer').logToServer;
@@ -34,12 +34,12 @@ declare global {
   var getLogStrParams: typeof import('@/state/logging/getLogStrParams').getLogStrParams;
   /** The error-reporting service, once it has started. */
   var sentryLibrary: import('@/state/logging/reportProblem').ErrorReportingLibrary | undefined;
-  /** What `consoleLog` wrote. */
+  /** The texts that `consoleLog` logged. */
   var logConsole: string[] | undefined;
-  /** The arguments of reports that automated testers look at. */
+  /** The arguments of all reports, for automated tests. */
   var fastTestReports: unknown[][] | undefined;
 
-  // What error reports carry
+  // Context of error reports
   /** The latest topics, the newest first. */
   var notify1: Topic | undefined;
   var notify2: Topic | undefined;
@@ -48,7 +48,7 @@ declare global {
   var notify5: Topic | undefined;
   /** The label of the latest guarded step. */
   var lastProdWrap: string | undefined;
-  /** Short codes that long routines set to the last checkpoint they passed. */
+  /** Short codes of the latest checkpoint, set by long functions and sent with error reports. */
   var s: string | undefined;
   var sa: string | undefined;
 
@@ -59,7 +59,7 @@ declare global {
 
   // Experiments
   var abStuffInited: boolean | undefined;
-  /** The experiments from which the learner was excluded at the latest draw. */
+  /** The experiments that excluded the learner when variants were last assigned. */
   var excludedAb: string[] | undefined;
 
   // The course
@@ -78,7 +78,7 @@ declare global {
   var trans: typeof import('@/texts/trans').trans;
   var getExtraTranslation: typeof import('@/texts/trans').getExtraTranslation;
   var applyTransOverwrites: typeof import('@/texts/trans').applyTransOverwrites | undefined;
-  /** Texts that a developer tries out, by id and language. */
+  /** Texts that a developer overrides, by id and language. */
   var devTransOverrides: Record<string, Record<string, string>> | undefined;
   var devTransOverridesKey: string | undefined;
 
@@ -87,29 +87,29 @@ declare global {
   var fs: typeof import('@/layout/units').fs;
   var standardWidth: typeof import('@/layout/units').standardWidth;
   var widthMainLearnContent: typeof import('@/layout/units').widthMainLearnContent;
-  /** Usable height of the screen as measured in this run. */
+  /** Usable height of the screen, as measured in this session. */
   var heightAndroidSafe: number | undefined;
   var devFontScaleMultiplier: number | undefined;
-  /** Plans the learn screen for the element on it. */
+  /** Computes the sizes of the learn screen for its current element. */
   var calculateSizeParams: (() => void) | undefined;
   /** The header of the learn screen: one text, or its lines. */
   var getHeaderContent: (() => (TextPiece | TextPiece[])[] | undefined) | undefined;
 
   // The UI kit
   var assets: typeof import('@/assets/assets').assets;
-  // These two come with the pages that show them
+  // Loaded with the pages that show them
   var getCollectionIcon: typeof import('@/assets/getCollectionIcon').getCollectionIcon;
   var collectionIcons: Record<string, import('@/assets/collectionIcons').PictureSource>;
   var Div: typeof import('@/components/generic/Div').Div;
   var trans2Lines: typeof import('./components/generic/text/trans2Lines').trans2Lines;
-  /** The bots set it for good. */
+  /** Set by the bots, and never reset. */
   var turnOffHaptics: boolean | undefined;
   var setAlertDropup: typeof import('./components/generic/overlay/setAlertDropup').setAlertDropup;
   var backOutOfPopup: (() => boolean) | undefined;
   var setFlashMessage: typeof import('./state/core/setFlashMessage').setFlashMessage;
-  /** Every text given to `setFlashMessage` in this run. */
+  /** Every text passed to `setFlashMessage` in this session. */
   var flashMessageLog: (string | null | undefined)[] | undefined;
-  // What a lesson draws, for previews of it
+  // The components of a lesson, for previews
   var HeaderOfLearnContent: ComponentType | undefined;
   var MainLearnContent: ComponentType | undefined;
   var Box: typeof import('@/components/signBox/Box').Box | undefined;
@@ -120,9 +120,9 @@ declare global {
   var goToNextPageOrLesson: typeof import('@/navFlow/goFurther').goFurther | undefined;
   var logOut: typeof import('./navFlow/account/logOut').logOut | undefined;
   var pageLoader: typeof import('@/pages/pageLoader').pageLoader | undefined;
-  /** The group of the named page, or of the active one. */
+  /** Returns the group of the named page, by default of the active one. */
   var getPageGroup: ((page?: string) => string | undefined) | undefined;
-  /** The latest link that reached the app, from its path on. */
+  /** Returns the latest link that opened the app, from its path on. */
   var getPath_native: (() => string) | undefined;
 
   // Lessons, practice and streaks
@@ -131,26 +131,26 @@ declare global {
   var chooseFlashcardOption:
     | typeof import('@/state/repetition/respondToFlashCard').chooseFlashcardOption
     | undefined;
-  /** Says something in the system's own dialog. */
+  /** Shows a native alert. */
   var alertMaybe: ((text: string) => Promise<void>) | undefined;
   /** Records the answer to the active task. */
   var respondToTask: (() => void) | undefined;
   var leaveActiveTask: (() => void) | undefined;
-  /** Records the end of the active lesson, once for each entry. */
+  /** Records that the active lesson was completed, once per entry. */
   var registerFinishActiveLesson: (() => void) | undefined;
   /** Show the pages that follow a lesson or a practice session. */
   var sendPlaceFinishedLesson: (() => void) | undefined;
   var sendPlaceFinishedRepetition: (() => void) | undefined;
-  /** How the latest lesson was planned, for developers. */
+  /** The plan of the latest lesson, for developers. */
   var lessonVarObj: import('@/state/learnFlow/pathGeneration/LessonVarObj').LessonVarObj | undefined;
   var getGlossAltsStrSet: (() => Set<string>) | undefined;
   var taskTypesWhetherHardToGuess:
     | typeof import('@/state/learnFlow/taskGeneration/taskTypeTables').taskTypesWhetherHardToGuess
     | undefined;
-  /** Scrolls the course map anywhere, while there is one. */
+  /** Scrolls the course map to a random place. Set while the map is mounted. */
   var homePageScrollToRandom: (() => void) | undefined;
 
-  // Steps of a lesson, which the bots take too
+  // Steps of a lesson, also used by the bots
   var pressContinueInChat:
     | typeof import('./lessonActions/pressContinueInChat').pressContinueInChat
     | undefined;
@@ -180,7 +180,7 @@ declare global {
   var setNotificationsMaybe: ((reason: string) => void) | undefined;
   var userSaidYesToNotifications: (() => void) | undefined;
   var userSaidNotNowToNotifications: (() => void) | undefined;
-  /** Notes how far something got, in the learner's statistics. */
+  /** Records a checkpoint in the learner's statistics. */
   var logCheckpoint: ((name: string, value: unknown) => void) | undefined;
 
   // Product analytics
@@ -202,10 +202,10 @@ declare global {
   // Switches and helpers that developers and hook code set by hand
   /** Shows a sign that was pressed in the developers' lists. */
   var openLuPopup: ((lu: LanguageUnit | undefined, videoId: string | undefined) => void) | undefined;
-  /** How recordings are cut, by video id: `{ 'offTop (sizing-param)': 5 }`. They win over the course. */
+  /** How recordings are cropped, by video id: `{ 'offTop (sizing-param)': 5 }`. Overrides the course. */
   var sizingVideoId: Record<string, Record<string, unknown>> | undefined;
   var sizingDefault: typeof sizingVideoId;
-  /** Hook code reads and sets these to see which texts a box looks up. */
+  /** Set by hook code, to record which texts a box looks up. */
   var activeBoxId: string | undefined;
   var transArrsByBoxId: Record<string, { id: string; moreArgs: unknown[] }[]> | undefined;
   var categoryByPageObj: Record<string, string> | undefined;
@@ -217,22 +217,22 @@ declare global {
   var devThingieTextHidden: boolean | undefined;
   /** Hides the panel and the label that opens it. */
   var noHomeDevPanel: unknown;
-  /** Every sign box tells where its video comes from. */
+  /** Every sign box shows where its video comes from. */
   var devBoxLayer: boolean | undefined;
-  /** True or false decides who is a developer, whatever the tests say. */
+  /** Overrides whether the user counts as a developer. */
   var devUserOverride: unknown;
   var pretendLoggedIn: boolean | undefined;
   var pretendNotLoggedIn: boolean | undefined;
-  /** Show when downloads of signs begin, and when they end or a sign does not play. */
+  /** Shows a message when the download of a sign starts or ends, and when a sign doesn't play. */
   var loadUpdates: boolean | undefined;
-  /** False leaves the local server of a web developer. */
+  /** If false, the web app of a developer uses the remote development server. */
   var isLocalServerOn: boolean | undefined;
   var divIdHoverLogEnabled: boolean | undefined;
-  /** Tells with every thing that a lesson shows which of its pictures and videos are on the device. */
+  /** Shows for each element of a lesson which of its pictures and videos are on the device. */
   var devAssetFlashMessages: boolean | undefined;
 
   // Tools of developers
-  /** Builds the shown page anew. */
+  /** Mounts the current page again. */
   var forceUpdateDevPurposes: (() => void) | undefined;
   /** Runs a developer's command that was typed into the dictionary. */
   var doExtraStuffForDictionary: ((query: string) => void) | undefined;
@@ -242,16 +242,16 @@ declare global {
     | typeof import('@/playthrough/getLoadingStatusStrForThing').getLoadingStatusStrForThing
     | undefined;
   var getDevSignPress: typeof import('@/pages/dev/popup/getDevSignPress').getDevSignPress | undefined;
-  /** The latest topics of the developers' own bell, the newest first. */
+  /** The latest topics of `devNotify`, the newest first. */
   var devNotify1: string | undefined;
   var devNotify2: string | undefined;
   var devNotify3: string | undefined;
   var devNotify4: string | undefined;
   var devNotify5: string | undefined;
-  /** The preview of a task starts again where a lesson would end. */
+  /** The preview of a task restarts where a lesson would end. */
   var __devLessonPreviewActive_v1: boolean | undefined;
   var __devLessonPreviewRestart_v1: (() => void) | undefined;
-  /** Sets the view up again that developers look at. */
+  /** Sets up the view that the developer looks at again. */
   var runDevPageSetup: (() => void) | undefined;
   /** Starts the random-click bot. */
   var algo: (() => void) | undefined;
@@ -261,47 +261,47 @@ declare global {
   var welcomeAlgo: (() => void) | undefined;
   var welcomePageAlgo: (() => void) | undefined;
   var onboardingAlgo: (() => void) | undefined;
-  /** One step of that player. */
+  /** One step of the random-click bot. */
   var pickClickable: (() => Promise<void>) | undefined;
-  /** Fetches the code of the developers' tools: the bots are there then. */
+  /** Loads the developer tools, which install the bots. */
   var loadDevTools: typeof import('@/pages/devAccess/loadDevTools').loadDevTools;
-  // The bots that press what a person would press
+  // Bots that press buttons as a learner would
   var autoplay: typeof import('@/playthrough/autoplay/autoplay').autoplay | undefined;
   var playLessonsLoop: typeof import('@/playthrough/autoplay/playLessonsLoop').playLessonsLoop | undefined;
   var grandTour: typeof import('@/playthrough/grandTour/grandTour').grandTour | undefined;
   var grandTourNoOnbAuthScreens: (() => Promise<void>) | undefined;
   var grandTourStep: typeof import('@/playthrough/grandTour/grandTour').grandTourStep | undefined;
   var GRAND_TOUR_ELEMENT_LABELS: readonly string[] | undefined;
-  /** Shows every view of the app for so long. */
+  /** Shows every view of the app, each for `msPerView`. */
   var launchScreenCycleAutoPlay: ((msPerView: number) => Promise<void>) | undefined;
   // For the console: do one step of the open lesson, all but the last, or all
   var taskBunny: (() => Promise<void>) | undefined;
   var lessonBunny: (() => Promise<void>) | undefined;
   var lessonBunnyWholeThing: (() => Promise<void>) | undefined;
-  /** For the word-ordering exercise: puts an answer there, and then shows how it is corrected. */
+  /** For the sentence-building task: fills in an answer, then shows its correction. */
   var testWrongAnswer: ((labels?: string[]) => void) | undefined;
   var testCorrection: ((labels?: string[]) => void) | undefined;
 
-  // What the developers' panel switches and remembers
+  // State of the developer panel
   var divIdCopyMode: import('@/state/devUser/divIdCopyMode').DivIdCopyMode | undefined;
   var dState: import('@/state/devUser/dState').DevState | undefined;
   /** The developer variables as they are stored. */
   var devStateVarsAsyncStorage: Record<string, unknown> | undefined;
-  /** Shows every view of the app, one after the other. */
+  /** Whether every view of the app is being shown in turn. */
   var devScreenCycleActive: boolean | undefined;
-  /** The view with which it begins. */
+  /** The view to start with. */
   var devScreenCycleRequested: string | undefined;
   var DevScreenCycleOverlay: ComponentType | undefined;
-  /** The labels that the pages of a play-through have offered to press, by page. */
+  /** The labels of all buttons that pages offered during a play-through, by page. */
   var clickablesByPage: Record<string, Record<string, ''>> | undefined;
-  /** How wide texts came out, over how wide they were thought to be. */
+  /** Ratios of measured to estimated text widths. */
   var widthToEstimate: number[] | undefined;
-  /** The date of the code was told once in this run. */
+  /** Whether the build date was shown in this session. */
   var hasAlertedCodeDate: boolean | undefined;
   var getLogStrParamsPrintout: (() => string) | undefined;
   var goToNextPageTesting: (() => void) | undefined;
 }
 
-// Until the error funnel is installed, and in tools that have none, failures go to the console.
+// Fallback until error reporting is installed, and for tools without it
 globalThis.report ??= async (...args) => console.error(...args);
 globalThis.reportLocal ??= (...args) => console.warn(...args);

@@ -1,4 +1,4 @@
-/** A copy of plain data, down to the last list in it. Class instances become plain records, times become texts. */
+/** Returns a deep copy of plain data. Class instances become plain records, dates become texts. */
 export function copyPlain<Value>(value: Value): Value {
   return JSON.parse(JSON.stringify(value));
 }

@@ -1,4 +1,4 @@
-/** Whether the value is one of the candidates. */
+/** Returns whether the value equals one of the candidates. */
 export function eqOr(value: unknown, ...candidates: unknown[]): boolean {
   return candidates.some((candidate) => candidate === value);
 }

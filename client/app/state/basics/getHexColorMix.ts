@@ -1,10 +1,12 @@
-/** Red, green and blue of a colour like "#FFCC66", each up to 255. */
+/** Returns red, green and blue of a color like "#FFCC66", each from 0 to 255. */
 export function getRgb(color: string): [red: number, green: number, blue: number] {
   const read = (start: number) => Number.parseInt(color.slice(start, start + 2), 16);
   return [read(1), read(3), read(5)];
 }
 
-/** Mixes two colours like "#FFCC66". The weight is the share of the first one; 0 and nothing mean a half. */
+/**
+ * Mixes two colors like "#FFCC66". `weight` is the share of the first one, by default a half; 0 counts as missing.
+ */
 export function getHexColorMix(first: string, second: string, weight?: number): string {
   const share = weight || 0.5;
   const others = getRgb(second);

@@ -1,4 +1,4 @@
-/** Plain data with fields, of which nothing else is known. */
+/** Plain data with unknown fields. */
 // biome-ignore lint/suspicious/noExplicitAny: open by design
 export type UnknownRecord = Record<string, any>;
 

@@ -1,4 +1,3 @@
-/** Whether the text begins with the prefix. */
 export function strStartsWithX(text: string, prefix: string): boolean {
   if (typeof text !== 'string') throw new Error(`8a70002f08, ${text}, ${prefix}`);
   if (typeof prefix !== 'string') throw new Error(`c54aa4fc07, ${text}, ${prefix}`);
@@ -11,7 +10,7 @@ export function strEndsWithX(text: string, suffix: string): boolean {
   return text.endsWith(suffix);
 }
 
-/** The text without one leading occurrence of the prefix. */
+/** Returns the text without one leading occurrence of the prefix. */
 export function removeXFromStartOfStr(text: string, prefix: string): string {
   if (typeof prefix !== 'string') throw new Error('84e7705e29');
   if (typeof text !== 'string') throw new Error('9000341b98');
@@ -23,12 +22,12 @@ export function capitalizeFirstLetter(text: string): string {
   return text.charAt(0).toUpperCase() + text.slice(1);
 }
 
-/** "7" as "07". */
+/** Returns 7 as "07". */
 export function twoDigits(number: number): string {
   return String(number).padStart(2, '0');
 }
 
-/** How many characters of the text are the given one. */
+/** Returns how often the character occurs in the text. */
 export function getCountChar(text: string, character: string): number {
   if (typeof text !== 'string') throw new Error('27a4a41b80');
   if (character.length !== 1) throw new Error('d0e271191b');
@@ -43,7 +42,7 @@ export function replaceAll(text: string, search: string, replacement: string): s
   return text.split(search).join(replacement);
 }
 
-/** Cuts the longest end of the text that consists of the given characters only. */
+/** Removes all of the given characters from the end of the text. */
 export function removeCharsFromEnd(text: string, ...chars: string[]): string {
   const errorCodes = ['ec14c791c3', '6feacdbb5b', '6feacdbb5b', '0bffce8399'];
   for (const [index, errorCode] of errorCodes.entries()) {

@@ -7,7 +7,9 @@ import type { ChatAvatar, ChatStepRecord, LuId, VideoId } from './data/contentRe
 import type { LanguageUnit } from './LanguageUnit';
 import { getLU, getLUFromVideoId } from './languageUnits';
 
-/** One step of a chat: a bubble of the character, or the learner's turn. What was chosen is kept in the history. */
+/**
+ * One step of a chat: a message of the character, or the learner's turn. The lesson's history stores what was chosen.
+ */
 export class ChatStep {
   readonly objectType = 'ChatStep';
   id: number;
@@ -57,7 +59,7 @@ export class ChatStep {
     if (record.illustrationId) this.illustrationId = record.illustrationId;
   }
 
-  /** A broken option is left out in shipped builds. Without any, the step leads on like one without options. */
+  /** Production builds skip broken options. A step that has none left leads on like a step without options. */
   private setOptions(records: NonNullable<ChatStepRecord['options']>): void {
     for (const record of records) {
       const { jumpsAhead } = record;
@@ -85,7 +87,7 @@ export class ChatStep {
     return !!this.isSaidByOtherPerson;
   }
 
-  /** In the interface language. */
+  /** Returns the text in the interface language. */
   getText(): string | null | undefined {
     return getExtraTranslation(this.text);
   }
@@ -115,7 +117,7 @@ export class ChatStep {
     return this.videoId;
   }
 
-  /** Nothing ends the chat. A step with options leads where the chosen one does. */
+  /** Returns undefined when the chat is over. A step with options leads where the chosen option does. */
   getIdOfChatStepThisLeadsTo(): number | undefined {
     return this.leadsTo;
   }

@@ -36,7 +36,7 @@ export class ChatStepOption {
     if (record.isWrong) this.isWrong = true;
   }
 
-  /** In the interface language. */
+  /** Returns the text in the interface language. */
   getText(): string | null | undefined {
     return getExtraTranslation(this.text);
   }

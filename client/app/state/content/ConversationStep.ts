@@ -10,10 +10,10 @@ import { ensureArr } from './data/ensureArr';
 import type { LanguageUnit } from './LanguageUnit';
 import { getLU, getLUFromVideoId } from './languageUnits';
 
-/** No sentence is long enough for the harder task. */
+/** So large that no sentence gets the harder variant of the task. */
 const NO_HARD_TASKS = 999_999;
 
-/** What the learner did in a step, as it is stored with the lesson's history. */
+/** The learner's progress in a step, as the lesson's history stores it. */
 interface StoredProgress {
   isSaidByUser?: boolean;
   isSaidByOtherPerson?: boolean;
@@ -25,19 +25,19 @@ interface StoredProgress {
 type ConversationStepFields = Partial<ConversationStepRecord> & StoredProgress & { indexInFlow: number };
 
 /**
- * One turn of a signed dialogue, and what the learner did in it. The lesson, the screen and the lesson's history share
- * the same object. One that is made of its stored form has no exercise.
+ * One turn of a signed dialogue, with the learner's progress in it. The lesson, its screen and its history share this
+ * object. A step that was restored from the history has no exercise.
  */
 export class ConversationStep {
   readonly objectType = 'ConversationStep';
   isSaidByUser?: true;
   isSaidByOtherPerson?: true;
   luId?: LuId;
-  /** What the learner can choose to say. */
+  /** Units from which the learner chooses a reply. */
   luOptions?: (LuId | LanguageUnit)[];
   idOfLuThatMustBeShownFirst?: LuId;
   videoId?: VideoId;
-  /** One of them shows the step's unit. */
+  /** Candidate videos. The first one that belongs to the step's unit is shown. */
   videoIds?: VideoId[];
   indexInFlow: number;
   whenUserSawSign?: Date;
@@ -48,7 +48,7 @@ export class ConversationStep {
   rawSignSequence?: string[];
   rawTask?: StaticTaskParams;
   userHasPressedContinueButton?: true;
-  /** Kept, so that the order of its options stays. */
+  /** Cached, so that the shuffled options keep their order. */
   private _cachedTaskConfig?: StaticTaskParams;
 
   constructor(fields: ConversationStepFields) {
@@ -88,7 +88,7 @@ export class ConversationStep {
     else throw new Error('4b205a5635');
   }
 
-  /** The unit of the video goes before one that is named. */
+  /** The unit of `videoId` takes precedence over a named unit. */
   private setWhatIsSaid(fields: ConversationStepFields): void {
     const { videoId, indexInFlow } = fields;
     const luId = (videoId && getLUFromVideoId(videoId)?.getId()) || fields.luId || fields.lu;
@@ -123,7 +123,7 @@ export class ConversationStep {
 
   // What is said
 
-  /** Nothing until the learner has chosen one of several. */
+  /** Returns undefined until the learner has chosen one of several units. */
   getLanguageUnitId(): LuId | undefined {
     return this.luId || this.luIdOfChosenOption;
   }
@@ -165,7 +165,7 @@ export class ConversationStep {
     return videoId;
   }
 
-  /** All videos that the step may show. */
+  /** Returns all videos that the step may show. */
   getVideoIds(): (VideoId | undefined)[] {
     if (this.videoId) return [this.videoId];
     return this.videoIds ?? this.getLUs().map((lu) => lu.getVideoId());
@@ -207,7 +207,7 @@ export class ConversationStep {
     return !!this.taskResponse;
   }
 
-  // What it is time for
+  // What the screen shows now
 
   whetherTimeToShowOptions(): boolean {
     return !!this.luOptions && this.luOptions.length !== 1 && !this.luIdOfChosenOption;
@@ -237,7 +237,7 @@ export class ConversationStep {
     return !!(this.rawTask || this.rawTextOptions || this.rawGlossHole || this.rawSignSequence);
   }
 
-  /** The description of the step's exercise, or nothing. */
+  /** Returns the description of the step's exercise, or null. */
   getTaskConfig(): StaticTaskParams | null | undefined {
     if (!this.hasTaskDefined()) return null;
     this._cachedTaskConfig ??= this.makeTaskConfig();

@@ -9,8 +9,8 @@ import type { Module } from './Module';
 const SUMMARY_DELAY_MS = 1000;
 
 /**
- * The modules and lessons in course order, and which of them the learner can take now. That is counted anew whenever
- * something was changed that decides it.
+ * The modules and lessons in course order, and which of them are available to the learner. Availability is computed
+ * again after each change that affects it.
  */
 export class Course {
   readonly objectType = 'Course';
@@ -27,10 +27,10 @@ export class Course {
   hasCalculatedOnce = false;
   summaryTimeout: ReturnType<typeof setTimeout> | null = null;
   onboardingLesson?: Lesson;
-  /** The available module in which the learner finds a lesson. */
+  /** The first available module of each lesson. */
   private modulesByLesson?: Map<Lesson, Module>;
 
-  // Counting what is available
+  // Availability
 
   calculateStuffMaybe(): void {
     if (this.needsCalculation) this.calculateStuff();
@@ -55,7 +55,7 @@ export class Course {
     this.hasCalculatedOnce = true;
   }
 
-  /** A lesson whose own module is not available belongs to the first available one that has it. */
+  /** Assigns lessons whose module is not available to the first available module that contains them. */
   private postFilterRebind(): void {
     const modulesByLesson = new Map<Lesson, Module[]>();
     for (const module of this.moduleArr_available) {
@@ -76,8 +76,8 @@ export class Course {
   }
 
   /**
-   * The lesson with which new learners start. Where the home page shows no tile for it, it leaves the course. Only a
-   * lesson that is marked for it does: without one the first lesson takes the part and stays.
+   * Finds the lesson with which new learners start. If a lesson is marked for that and the home page shows no tile
+   * for it, it leaves the course. Without a marked lesson, the first lesson is used, and stays.
    */
   private chooseOnboardingLesson(earlierLessons: Lesson[]): void {
     this.includeOnboardingLesson = !!abParams.HomePage.onboardingLessonTile_alwaysShow;
@@ -103,7 +103,7 @@ export class Course {
     }, SUMMARY_DELAY_MS);
   }
 
-  // Asking
+  // Queries
 
   getModules(): Module[] {
     this.calculateStuffMaybe();
@@ -115,7 +115,7 @@ export class Course {
     return this.lessonArr_available;
   }
 
-  /** Also those that are not available. */
+  /** Returns all lessons, including unavailable ones. */
   getAllLessons(): Lesson[] {
     this.calculateStuffMaybe();
     return [...this.lessonSet_all];
@@ -127,7 +127,7 @@ export class Course {
     return module;
   }
 
-  /** A lesson by its id, in whatever case the id is written. */
+  /** Returns a lesson by its id, ignoring case. */
   getLesson(id: LessonId, quiet?: boolean): Lesson | undefined {
     if (!id) throw new Error('qKZvHY');
     const lesson = this.lessonsById_all[id] ?? this.getLessonInAnyCase(id);
@@ -140,7 +140,7 @@ export class Course {
     return [...this.lessonSet_all].find((lesson) => lesson.id.toLowerCase() === lowerCaseId);
   }
 
-  /** The first available module in which the learner can take the lesson. */
+  /** Returns the first available module that contains the lesson. */
   getModuleOfLesson(lesson: Lesson): Module | undefined {
     const modules = this.getModules();
     if (!this.modulesByLesson) {
@@ -207,7 +207,7 @@ export class Course {
     this.lessonSet_all.add(lesson);
   }
 
-  // Editing, for hook code. What changes the order of the modules lasts until the next counting.
+  // Editing, for hook code. Changes to the order of the modules last until availability is computed again.
 
   setVersionTags(tags: string | string[]): void {
     this.versionTags = ensureArr(tags);
@@ -277,7 +277,7 @@ export class Course {
     this.needsCalculation = true;
   }
 
-  /** Unlike the moves above, this order stays. */
+  /** Unlike the moves above, this order lasts. */
   putModulesFirst(modules: Module[]): void {
     this.moduleSet_all = new Set([...modules, ...this.moduleSet_all]);
     this.needsCalculation = true;
@@ -305,7 +305,7 @@ export class Course {
     this.setHandMark(lessonId, true);
   }
 
-  /** A lesson that has already left its module does not come back. */
+  /** Lessons that have already been removed from their module don't come back. */
   undoLessonUnavailableHandmark(lessonId: LessonId): void {
     this.setHandMark(lessonId, false);
   }

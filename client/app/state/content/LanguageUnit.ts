@@ -25,7 +25,7 @@ import {
   removeSpaceLikeCharsFromStartAndEnd,
 } from './glossRules';
 
-/** Taken from the record as they are, where they hold something. */
+/** Fields that the constructor copies from the record unless they are empty. */
 const copiedFields = [
   'alternativeSequences',
   'urlOfImageRepresentingMeaning',
@@ -65,28 +65,27 @@ const tagsToAvoid: Record<UseTag, boolean> = {
   'Make primary': false,
 };
 
-/** The constructor copies these fields from the record. */
 export interface LanguageUnit
   extends Pick<LuRecord, (typeof copiedFields)[number] | (typeof statedBooleans)[number]> {}
 
 /**
- * One sign, phrase or signed sentence. There is one object for each, shared by the course, the tasks and the
- * dictionary. What it answers about itself is worked out when it is first asked, and kept.
+ * A sign, a phrase or a signed sentence (LU). There is one object per unit, shared by the course, the tasks and the
+ * dictionary. Derived values are computed at the first call, and cached.
  */
 export class LanguageUnit {
   readonly objectType = 'LanguageUnit';
   id: LuId;
-  /** Only a patch from the server sets it. It then is the first video. */
+  /** Set only by a patch from the server. Then it is the first video. */
   videoId?: VideoId;
   videoIds: VideoId[];
   translations: string[];
   alsoDeemedCorrect?: string[];
   gloss?: GlossRecord;
-  /** The units that teach the words of the gloss; a word without one keeps its id. */
+  /** For each word of the gloss, the unit that teaches it, or the id of an unknown unit. */
   glossLUs?: Record<GlossToken, LanguageUnit | LuId> | null;
   glossButtonTexts?: string[];
   glossButtonsManuallyApproved: boolean;
-  /** The signs of a sentence in order. Where one of them is missing, there are only `signSequenceIds`. */
+  /** The signs of a sentence in order. Undefined if one of them is unknown: then only `signSequenceIds` is set. */
   signSequence?: LanguageUnit[];
   doNotUseForSpecifySignSequenceTask: boolean;
   avoid?: Set<string>;
@@ -101,9 +100,9 @@ export class LanguageUnit {
   idsOfSimilarLus?: LuId[];
   similarToParenthesis?: string;
 
-  /** The dictionary search keeps its own form of the translations here. */
+  /** Cache of the dictionary search: the translations in its own form. */
   translationsNormalized?: string[];
-  /** Texts of the gloss that overlap, as the lesson path found them. */
+  /** Overlapping texts of the gloss, found by the lesson planner. */
   glossButtonOverlaps?: unknown;
 
   private otherAnswersDeemedCorrect?: string[];
@@ -149,7 +148,7 @@ export class LanguageUnit {
     const matchTaskGroups = record.matchTaskGroups || record.matchTaskGroup;
     if (matchTaskGroups) this.matchTaskGroups = ensureArr(matchTaskGroups);
     if (record.glossTags) this.glossTags = ensureArr(record.glossTags);
-    // A copy: the ids in it give way to units, and the record stays as it was written.
+    // A copy, because units replace the ids in it while the record stays unchanged
     if (glossLUs) this.glossLUs = Object.keys(glossLUs).length > 0 ? { ...glossLUs } : null;
     this.signLanguage = record.signLanguage || settings.signLanguage;
   }
@@ -161,7 +160,7 @@ export class LanguageUnit {
     return this.id;
   }
 
-  /** In the interface language. The first is shown, all are right answers. */
+  /** Returns the translations in the interface language. The first is shown, all are right answers. */
   getTranslations(): string[] {
     const ownOfLanguage = (this as Record<string, unknown>)[getTranslationField()];
     if (!ownOfLanguage) return this.translations;
@@ -169,7 +168,7 @@ export class LanguageUnit {
     return ofLanguage.length > 0 ? ofLanguage : this.translations;
   }
 
-  /** Nothing where the record gives an empty list. */
+  /** Returns undefined when the record has an empty list of translations. */
   getTranslation(): string {
     const first = this.getTranslations()[0];
     return first ? capitalizeFirstLetter(first) : (first as string);
@@ -187,7 +186,7 @@ export class LanguageUnit {
     return !!this.translations[0]?.endsWith('?');
   }
 
-  /** The gloss of the first video or of the given one. Without a gloss: the translation in capitals. */
+  /** Returns the gloss of the given video, by default of the first one. Fallback: the translation in capitals. */
   getGloss(videoId?: VideoId): string | null | undefined {
     if (settings.language === 'Russian' || settings.language === 'Ukrainian') return null;
     const gloss = extractLangParam<'gloss', GlossRecord>(this, 'gloss');
@@ -197,7 +196,7 @@ export class LanguageUnit {
     return id && Object.hasOwn(gloss, id) ? gloss[id] : undefined;
   }
 
-  /** The gloss that the unit has of its own. */
+  /** Returns the gloss of the record, without the fallback of `getGloss`. */
   getCustomGloss(videoId?: VideoId): string | null | undefined {
     return this.gloss ? this.getGloss(videoId) : null;
   }
@@ -206,7 +205,7 @@ export class LanguageUnit {
     return !!this.getCustomGloss(videoId);
   }
 
-  /** The buttons from which the learner puts the gloss together. */
+  /** Returns the texts of the buttons with which the learner builds the gloss. */
   getGlossButtonTexts(): string[] | undefined {
     if (!this.glossButtonTexts) {
       const gloss = this.getCustomGloss();
@@ -219,7 +218,7 @@ export class LanguageUnit {
     return (this.getGlossButtonTexts() ?? []).reduce((sum, text) => sum + text.length + 4, 0);
   }
 
-  /** Other accepted answers than the translation itself. */
+  /** Returns other accepted answers than the translation. */
   getAlsoDeemedCorrect(): string[] | undefined {
     this.otherAnswersDeemedCorrect ??= this.alsoDeemedCorrect?.filter(
       (answer) => answer !== this.getTranslation(),
@@ -232,7 +231,7 @@ export class LanguageUnit {
     return this.allAnswersDeemedCorrect;
   }
 
-  /** How long the unit is as a wrong answer beside others. */
+  /** Returns the length by which wrong answers are chosen. */
   getAlternativeLength(): number | undefined {
     if (this.alternativeLength === undefined) {
       const translation = this.getTranslation();
@@ -243,7 +242,7 @@ export class LanguageUnit {
 
   // What kind of unit it is
 
-  /** The first of `getIfWord` and `getIfSentence` that is asked decides for both. */
+  /** `getIfWord` and `getIfSentence` are computed together, by the one that is called first. */
   getIfWord(): boolean {
     if (this.isWord) return true;
     if (this.isSentence || this.isWord === false) return false;
@@ -391,7 +390,7 @@ export class LanguageUnit {
     return this.getIfToAvoidInDictionaryAndTaskAlternatives() || this.getIfVideoIsMissing();
   }
 
-  /** The key is a task type, or "Captions". */
+  /** Returns whether to avoid the unit in tasks of a type, or in "Captions". */
   getIfToAvoid(key: string): boolean {
     return !!this.avoid?.has(key);
   }
@@ -491,7 +490,7 @@ export class LanguageUnit {
     return !!this.idsOfSimilarLus?.includes(lu.id);
   }
 
-  /** Notes for developers, who see them in the object inspector. */
+  /** Adds a note for developers, shown in the object inspector. */
   setProcessNote(key: string, value: unknown): void {
     this.processNotes[key] = value;
   }
@@ -499,7 +498,10 @@ export class LanguageUnit {
 
 const translationFields = new Map<string, string>();
 
-/** The field with translations into the interface language. To put its name together takes longer than to read it. */
+/**
+ * Returns the name of the field with translations into the interface language. Cached, because building the name
+ * takes longer than reading the field.
+ */
 function getTranslationField(): string {
   const { language } = settings;
   const known = translationFields.get(language);

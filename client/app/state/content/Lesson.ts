@@ -34,7 +34,7 @@ type AllFields = Fields<NormalLessonRecord> &
   Fields<StaticLessonRecord> &
   Fields<ChatLessonRecord>;
 
-/** Taken from the record as they are, where they hold something. */
+/** Fields that the constructor copies from the record unless they are empty. */
 const copiedFields = [
   'versionHash',
   'showLoginPrompt',
@@ -62,8 +62,8 @@ const copiedFields = [
 export interface Lesson extends Pick<AllFields, (typeof copiedFields)[number]> {}
 
 /**
- * One lesson of the course. A normal lesson has units to learn, the others have a flow of steps, whose objects are made
- * when they are first asked for. The lesson's runtime keeps its flow state here.
+ * One lesson of the course. A normal lesson has units to learn, other lessons have a flow of steps, whose objects are
+ * created when they are first needed. `flowState` is the progress in the current session.
  */
 // biome-ignore lint/suspicious/noUnsafeDeclarationMerging: the fields of the interface are copied by the constructor
 export class Lesson {
@@ -73,7 +73,7 @@ export class Lesson {
   subTitle?: string;
   lessonType: LessonType;
   module: Module;
-  /** Taken out of the course by hand. */
+  /** Removed from the course by `handmarkLessonUnavailable`. */
   handMarkedNotAvailable: boolean;
   versionTags?: string[];
   languageUnitsToLearn?: LanguageUnit[];
@@ -83,9 +83,9 @@ export class Lesson {
   processedConversationFlow?: ConversationStep[];
   processedStaticLessonFlow?: StaticStep[];
   flowHasBeenProcessed = false;
-  /** What is wrong with steps that were left out. */
+  /** Errors of steps that were skipped. */
   contentErrors?: string[];
-  /** Epoch milliseconds. Each entry into the lesson counts as finished once at most. */
+  /** Time of the latest entry (epoch milliseconds). Each entry can count as completed once. */
   msLastEnter?: number;
   msLastFinishReg?: number;
 
@@ -132,7 +132,7 @@ export class Lesson {
     return this.lessonType === 'CHAT_LESSON';
   }
 
-  /** Decides the icon of the lesson's tile. */
+  /** Returns the tag that determines the icon of the lesson's tile. */
   getTagType(): NormalLessonRecord['type'] {
     return this.type;
   }
@@ -183,7 +183,7 @@ export class Lesson {
     return Object.keys(this.comments ?? {});
   }
 
-  // What the record says
+  // Fields of the record
 
   getOldId(): LessonId | undefined {
     return this.oldId;
@@ -225,7 +225,7 @@ export class Lesson {
     return !!this.showLoginPrompt;
   }
 
-  // Whether it is in the course
+  // Availability
 
   getVersionTags(): string[] | undefined {
     return this.versionTags ?? this.module.getVersionTags();
@@ -251,7 +251,7 @@ export class Lesson {
     }, `Lesson.setToNotAvailable ${this.id}`);
   }
 
-  // Place in the course
+  // Position in the course
 
   specifyModule(module: Module): void {
     if (!module) throw new Error('ca9ce64ed1');
@@ -276,7 +276,7 @@ export class Lesson {
     return this.module.getPreviousLesson(this);
   }
 
-  /** Takes the lessons as the course last counted them. */
+  /** Returns the next lesson as of the course's latest update. */
   getNextLesson(): Lesson | null {
     const lessons = this.module.getCourse().lessonArr_available;
     const index = lessons.indexOf(this);
@@ -313,7 +313,7 @@ export class Lesson {
     this.fragmentsByLuId = fragments;
   }
 
-  /** What the lesson teaches, or what is said in its conversation. */
+  /** Returns the units that the lesson teaches, or that its conversation contains. */
   getLearnLUs(): LanguageUnit[] {
     if (this.isConversationLesson()) {
       const steps = this.getConversationFlow()!;
@@ -324,7 +324,7 @@ export class Lesson {
     return this.languageUnitsToLearn ?? [];
   }
 
-  /** By the id of a learned unit, the phrases and sentences that use it. */
+  /** Returns the phrases and sentences that use each taught unit, by its id. */
   getFragmentsByLuId(): Record<LuId, LanguageUnit[]> | undefined {
     return this.fragmentsByLuId;
   }
@@ -333,7 +333,7 @@ export class Lesson {
     return this.fragmentsByLuId ? new Set(Object.values(this.fragmentsByLuId).flat()) : null;
   }
 
-  /** The first fragment of each learned unit. */
+  /** Returns the first fragment of each taught unit. */
   getPrimaryFragmentSet(): Set<LanguageUnit> | null {
     if (!this.fragmentsByLuId) return null;
     const firstOnes = Object.values(this.fragmentsByLuId).map((fragments) => {
@@ -343,7 +343,7 @@ export class Lesson {
     return new Set(firstOnes.filter((lu) => lu !== undefined));
   }
 
-  /** The learned unit that has this one as a fragment. */
+  /** Returns the id of the taught unit that has this one as a fragment. */
   getLearnLuIdForLuId(luId: LuId): LuId | null | undefined {
     if (!this.fragmentsByLuId || this.isRepLesson) return null;
     const rows = Object.entries(this.fragmentsByLuId);
@@ -359,13 +359,13 @@ export class Lesson {
     return this.getLearnLUs().filter((lu) => lu.isIndividualSign());
   }
 
-  /** Every unit whose sign the lesson shows. */
+  /** Returns every unit whose sign the lesson shows. */
   getLUs(): Set<LanguageUnit> {
     const lus = [...this.getVideoIdsForSignsInLesson()].map((videoId) => getLUFromVideoId(videoId));
     return new Set(lus.filter((lu) => lu !== undefined));
   }
 
-  // Videos and pictures to load ahead
+  // Videos and pictures to prefetch
 
   getVideoIdsForSignsInLesson(): Set<VideoId> {
     switch (this.lessonType) {
@@ -405,7 +405,7 @@ export class Lesson {
     }
   }
 
-  /** The address of the video of the whole conversation. */
+  /** Returns the URL of the video of the whole conversation. */
   getFullConvoUrl(): string | null {
     if (!this.fullConvoId) return null;
     if (settings.bucketRoot) return `${settings.bucketRoot}/full-conversations/${this.fullConvoId}.mp4`;
@@ -415,7 +415,7 @@ export class Lesson {
 
   // Steps
 
-  /** Without one, the lesson starts anew. */
+  /** Without a flow state, the lesson starts from the beginning. */
   setFlowState(flowState?: App.FlowStateLesson): void {
     this.flowState = flowState;
   }
@@ -448,7 +448,7 @@ export class Lesson {
     if (!this.flowHasBeenProcessed) this.processFlow();
   }
 
-  /** Makes new step objects, without what the learner did in earlier ones. */
+  /** Creates new step objects, without the learner's progress. */
   processFlow(): void {
     if (this.isNormalLesson()) return;
     this.unprocessedFlow ??= this.chatFlow ?? this.staticFlow ?? this.convoFlow ?? [];

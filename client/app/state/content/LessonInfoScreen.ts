@@ -3,12 +3,12 @@ import { ensureArr } from './data/ensureArr';
 import type { LanguageUnit } from './LanguageUnit';
 import { getLU, getLUFromVideoId } from './languageUnits';
 
-/** Without a word about it, nothing of a video is cut. */
+/** Default framing: the whole video. */
 const uncut = { offTop: 0, offBottom: 0, width: 100, leftSkew: 0 };
 type SizingField = keyof typeof uncut;
 const sizingFields = Object.keys(uncut) as SizingField[];
 
-/** Kept only where they hold something. */
+/** Fields that are copied from the record unless they are empty. */
 const optionalFields = [
   'dontAutoplay',
   'videoSF',
@@ -25,7 +25,6 @@ const copiedFields = [
   'showOnLessonStart',
 ] as const;
 
-/** The constructor copies these fields from the record. */
 export interface LessonInfoScreen
   extends Pick<
     InfoScreenRecord,
@@ -35,11 +34,11 @@ export interface LessonInfoScreen
 /** A short explanation between the tasks of a lesson, with one or two signs. */
 export class LessonInfoScreen {
   readonly objectType = 'LessonInfoScreen';
-  /** That the learner has read the screen is remembered under this id. */
+  /** Progress is stored under this id. */
   id: string;
   headlineText: string;
   textParagraphs: string[];
-  /** These exact videos, or the first video of each of `signsToShow`. */
+  /** The videos to show. Default: the first video of each of `signsToShow`. */
   videoIdsToShow?: VideoId[];
   signsToShow?: LuId[];
   lusOfSignsToShow?: LanguageUnit[];
@@ -72,7 +71,7 @@ export class LessonInfoScreen {
     return this.headlineText;
   }
 
-  /** Words between two "*" are bold. */
+  /** Returns the paragraphs. Words between two "*" are bold. */
   getTextParagraphs(): string[] {
     return this.textParagraphs;
   }
@@ -84,7 +83,10 @@ export class LessonInfoScreen {
     return this.lusOfSignsToShow ?? [];
   }
 
-  /** Finds the units of the signs. An unknown one fails here, not when the screen is made. */
+  /**
+   * Finds the units of the signs. Throws for an unknown sign, so that the error is noticed before the screen is
+   * shown.
+   */
   processSignArr(): void {
     const { id, videoIdsToShow, signsToShow } = this;
     if (videoIdsToShow) {
@@ -113,7 +115,7 @@ export class LessonInfoScreen {
     return this.getSignsToShow()[1];
   }
 
-  /** null means the sign's own first video. */
+  /** Returns null for the sign's first video. */
   getVideoIdToShow(index = 0): VideoId | null {
     return this.videoIdsToShow?.[index] ?? null;
   }
@@ -142,7 +144,7 @@ export class LessonInfoScreen {
     return this.signHlSf;
   }
 
-  // How the videos are cut, for the sign at an index
+  // Framing of the video at an index
 
   getOffTop(index?: number): number | null {
     return this.getSizing('offTop', index);
@@ -175,7 +177,7 @@ export class LessonInfoScreen {
     return ofScreen || uncut[field];
   }
 
-  // Kept for developers' tools
+  // Only used by developer tools
 
   getAddTo(): LessonId | undefined {
     return this.addTo;
@@ -203,7 +205,7 @@ export class LessonInfoScreen {
   }
 }
 
-/** Of a map by index. The first sign always takes the default entry. */
+/** Returns the entry of a map by index. The first sign always gets the default entry. */
 function getEntry<Value>(map: Record<string, Value> | null | undefined, index?: number): Value | undefined {
   return (index ? map?.[index] : undefined) ?? map?.['(default)'];
 }
@@ -213,7 +215,7 @@ function getFactor(factor: number | number[] | undefined, index: number): number
   return Array.isArray(factor) ? (factor[index] ?? null) : factor;
 }
 
-/** "Où est-il?" becomes "ou_estil". */
+/** Returns "ou_estil" for "Où est-il?". */
 export function headlineToUrlSlug(text: unknown): string {
   if (typeof text !== 'string') return 'untitled';
   const slug = text

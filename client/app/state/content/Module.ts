@@ -9,7 +9,7 @@ interface IconPrefixes {
   iconFilenamePredixNew?: string;
 }
 
-/** One module of the course. The course fills its lessons and tells whether it needs a log-in. */
+/** One module of the course. The course adds its lessons and sets whether it needs a log-in. */
 export class Module {
   readonly objectType = 'Module';
   id: ModuleId;
@@ -47,7 +47,7 @@ export class Module {
     return this.course;
   }
 
-  // How it looks
+  // Appearance
 
   getTitle(): string {
     return getLocalTitle('moduleTitles', this.id) ?? this.getTitleEnglish();
@@ -61,7 +61,7 @@ export class Module {
     return getLocalTitle('moduleTitles', this.id);
   }
 
-  /** A name of the table of collection icons. */
+  /** Returns the name of an icon in `collectionIcons`. */
   getIcon(): string | undefined {
     return this.icon;
   }
@@ -86,13 +86,13 @@ export class Module {
     return (this.iconFilenamePredixNew || this.iconFilenamePredix) === 'hand';
   }
 
-  // Who can take it
+  // Availability
 
   getVersionTags(): string[] | undefined {
     return this.versionTags;
   }
 
-  /** Whether the module is made for other versions only. One without tags is for all. */
+  /** Returns whether the module is only for other versions. A module without tags is for all versions. */
   lacksTagMatch(tags?: string[]): boolean {
     return !!this.versionTags && !!tags && !tags.some((tag) => this.versionTags!.includes(tag));
   }
@@ -135,7 +135,7 @@ export class Module {
     return index;
   }
 
-  /** The last lesson of the module before, for the first one. */
+  /** Returns the lesson before this one. For the first lesson: the last lesson of the previous module. */
   getPreviousLesson(lesson: Lesson): Lesson | null {
     const index = this.lessons.indexOf(lesson);
     if (index < 0) throw new Error('be5d943e8e');
@@ -149,7 +149,7 @@ export class Module {
     return this.lessons[index + 1] ?? this.getCourse().getNextModule(this)?.getFirstLesson() ?? null;
   }
 
-  // Place in the course
+  // Position in the course
 
   getPreviousModule(): Module | null {
     return this.getCourse().getPreviousModule(this);

@@ -2,8 +2,8 @@ import type { ContentData, ContentTables, LuRecord } from './data/contentRecords
 import { joinContentTables } from './data/joinContentTables';
 
 /**
- * A tiny course for tests: two modules, with a lesson of each type and a repetition lesson. Every call gives a new one,
- * because a course that is built writes into its records.
+ * Returns a tiny course for tests: two modules with a lesson of each type and a repetition lesson. A new one at each
+ * call, because building a course changes its records.
  */
 export function getFixtureCourse(): ContentData {
   return joinContentTables(getFixtureTables());
@@ -11,7 +11,7 @@ export function getFixtureCourse(): ContentData {
 
 let videoCount = 0;
 
-/** Three signers in turn, so that some units share a signer and others don't. */
+/** Alternates between three signers, so that only some units share one. */
 function nextVideoId(): string {
   videoCount++;
   return `FIX_000${(videoCount % 3) + 1}[${videoCount}s]`;
@@ -55,7 +55,7 @@ function getLuTable(): Record<string, LuRecord> {
   };
 }
 
-/** The same course as its author writes it. */
+/** Returns the tables of the same course. */
 export function getFixtureTables(): ContentTables {
   const LUs = getLuTable();
   const videoOf = (luId: string): string => LUs[luId]!.videoId!;

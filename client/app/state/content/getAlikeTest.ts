@@ -4,8 +4,8 @@ import { normalizeGlossToken } from './glossRules';
 export type AreAlike = (glossOfA: string, glossOfB: string) => boolean;
 
 /**
- * Tells whether two signs or sentences are signed the same, or mean the same: "I'm good" and "I'm fine". They are never
- * offered beside each other. `synonyms` are groups of such signs.
+ * Returns a test for two signs or sentences that are signed alike or mean the same, such as "I'm good" and "I'm
+ * fine". Those are never offered together. `synonyms` are groups of such signs.
  */
 export function getAlikeTest(synonyms: GlossToken[][]): AreAlike {
   const firstOfGroup = new Map(synonyms.flatMap((group) => group.map((sign) => [sign, group[0]!] as const)));

@@ -7,14 +7,14 @@ import { removeStoredContent } from './data/storedContent';
 import { forgetLanguageUnits, getLUs, renewLanguageUnitsInState } from './languageUnits';
 import { loadWholeCourse } from './loadWholeCourse';
 
-/** The course, built when it is first asked for. */
+/** Returns the course. Builds it at the first call. */
 export function getCourse(): Course {
   if (gState.course) gState.course.calculateStuffMaybe();
   else gState.course = buildCourseInUse();
   return gState.course;
 }
 
-/** A copy from the server that does not build is thrown away, and learners go on with the course of the app. */
+/** Builds the course. Falls back to the built-in one if a copy from the server is broken, and discards that copy. */
 function buildCourseInUse(): Course {
   const content = getContentData();
   if (content === builtInContent) return buildCourse(content, getLUs());
@@ -26,7 +26,7 @@ function buildCourseInUse(): Course {
     forgetLanguageUnits();
     gState.contentData = builtInContent;
     renewLanguageUnitsInState();
-    // Nobody has asked for more than its first module yet
+    // So far, only the first module of the built-in course may be loaded
     loadWholeCourse().catch((loadError) => report('loadWholeCourse', loadError));
     return buildCourse(builtInContent, getLUs());
   }

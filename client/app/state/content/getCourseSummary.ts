@@ -1,7 +1,7 @@
 import { gState } from '@/state/core/gState';
 import type { Course } from './Course';
 
-/** For developers: how many lessons each version tag brings into the course and keeps out of it. */
+/** Describes for developers how many lessons each version tag adds to the course and removes from it. */
 export function getCourseSummary(course: Course | null = gState.course): string {
   if (!course) return '';
   const available = new Set(course.getLessons());

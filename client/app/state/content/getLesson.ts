@@ -2,7 +2,7 @@ import type { LessonId } from './data/contentRecords';
 import { getCourse } from './getCourse';
 import type { Lesson } from './Lesson';
 
-/** Lessons that developers try out and that the course does not have, by their normalised ids. */
+/** Test lessons of developers, by normalized id. The course doesn't contain them. */
 const devLessons = new Map<string, Lesson>();
 
 function normalize(id: unknown): string {
@@ -11,7 +11,7 @@ function normalize(id: unknown): string {
     .toLowerCase();
 }
 
-/** A lesson by id. One that does not exist is reported, unless `quiet` is set. */
+/** Returns a lesson by id. Reports an unknown id, unless `quiet` is set. */
 export function getLesson(id: LessonId, quiet?: boolean): Lesson | undefined {
   return devLessons.get(normalize(id)) ?? getCourse().getLesson(id, quiet);
 }

@@ -3,7 +3,7 @@ import { getCourse } from './getCourse';
 import { getLessons } from './getLessons';
 import type { Lesson } from './Lesson';
 
-/** The lesson's number as the learner counts: the onboarding lesson is 0, the others start from 1. */
+/** Returns the number of the lesson that the learner sees: 0 for the onboarding lesson, from 1 for the others. */
 export function getLessonIndex(lesson: Lesson): number {
   const onboardingLesson = getCourse().getOnboardingLesson();
   const lessons = [getAvailableLessons(), getLessons()].find((list) => list.includes(lesson));

@@ -3,7 +3,7 @@ import { getLesson } from './getLesson';
 import type { LanguageUnit } from './LanguageUnit';
 import type { Lesson } from './Lesson';
 
-/** The lesson in which the learner meets a unit: the active one if it teaches it, else the first that does. */
+/** Returns the active lesson if it teaches the unit, otherwise the first lesson that does. */
 export function getLessonOfLU(lu: LanguageUnit): Lesson | undefined {
   const { activeLesson } = gState;
   if (activeLesson && teaches(activeLesson, lu)) return activeLesson;
@@ -11,7 +11,7 @@ export function getLessonOfLU(lu: LanguageUnit): Lesson | undefined {
   return firstId ? getLesson(firstId) : undefined;
 }
 
-/** Chats and handcrafted lessons have no list of what they teach. */
+/** Only normal lessons have a list of taught units. */
 function teaches(lesson: Lesson, lu: LanguageUnit): boolean {
   const hasList = lesson.isNormalLesson() || lesson.isConversationLesson();
   return hasList && lesson.getLearnLUs().includes(lu);

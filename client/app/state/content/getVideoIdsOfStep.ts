@@ -5,7 +5,10 @@ import type { VideoId } from './data/contentRecords';
 
 export type LessonStep = LearnThing | ChatStep | ConversationStep;
 
-/** The videos that a step of a lesson or of practice shows: the very recordings, which need not be a sign's first. */
+/**
+ * Returns the videos that a step of a lesson or of practice shows. They aren't always the first videos of their
+ * signs.
+ */
 export function getVideoIdsOfStep(step: LessonStep | null | undefined): VideoId[] {
   return findVideoIds(step).filter((videoId) => !!videoId) as VideoId[];
 }

@@ -4,7 +4,7 @@ import { settings } from '@/state/core/settings';
 import type { GlossToken } from './data/contentRecords';
 import type { LanguageUnit } from './LanguageUnit';
 
-/** Whether a text, or one of the texts of a unit, is spelled letter by letter: "M-I-A", "E-L 7". */
+/** Returns whether a text, or one of a unit's texts, is fingerspelled: "M-I-A", "E-L 7". */
 export function getIfLooksLikeFingerspelling(thing: string | LanguageUnit): boolean {
   if (typeof thing === 'string') return isFingerspelled(thing);
   if (thing?.objectType !== 'LanguageUnit') throw new Error('7f9abdd');
@@ -23,7 +23,7 @@ function isFingerspelled(text: string): boolean {
   return words.length > 0 && words.every(isFingerspelledWord);
 }
 
-/** Nothing but capital letters and hyphens, with one hyphen fewer than letters. */
+/** Only capital letters, joined by hyphens. */
 function isFingerspelledWord(word: string): boolean {
   const hyphenCount = getCountChar(word, '-');
   if (hyphenCount === 0 || word.length !== 2 * hyphenCount + 1) return false;
@@ -34,7 +34,7 @@ function isCapitalLetter(char: string): boolean {
   return char !== char.toLowerCase();
 }
 
-/** The gloss as it is shown. One with a ":" comes from an annotation tool and loses its notes. */
+/** Cleans a gloss for display. A gloss with ":" comes from an annotation tool, and its notes are removed. */
 export function cleanGlossStr(text: string): string {
   if (!text) return text;
   if (!text.includes(':')) return text.trim();
@@ -50,7 +50,7 @@ export function removeSpaceLikeCharsFromStartAndEnd(text: string): string {
   return text.replace(/^[ \t]+|[ \t]+$/g, '');
 }
 
-/** "I want coffee." is shown as "I want coffee", a text of two sentences keeps its full stop. */
+/** Returns "I want coffee" for "I want coffee.", but two sentences as they are. */
 export function removePeriodIfSingleSentence(text: string): string {
   const start = text.slice(0, -1);
   return text.endsWith('.') && !/[.?!]/.test(start) ? start : text;
@@ -60,7 +60,7 @@ export function isPunctOnlyGlossToken(token: GlossToken): boolean {
   return typeof token === 'string' && /^[?!.,]+$/.test(token.trim());
 }
 
-/** The token without the punctuation at its end. */
+/** Returns the token without the punctuation at its end. */
 export function normalizeGlossToken(token: GlossToken): string {
   if (typeof token !== 'string') return '';
   return token
@@ -69,12 +69,12 @@ export function normalizeGlossToken(token: GlossToken): string {
     .trim();
 }
 
-/** For a button: a comma would tell where in the sentence the sign stands. */
+/** Removes the comma from a button's text, because it would tell where in the sentence the sign stands. */
 export function removeCommaAtEnd(token: GlossToken): string {
   return token.replace(/,$/, '');
 }
 
-/** The sign in a word of a gloss: without its punctuation, its repetition and where it moves. "HELP-me," is HELP. */
+/** Returns the sign in a word of a gloss, without punctuation, repetition and direction: HELP for "HELP-me,". */
 export function getPlainSign(token: GlossToken): string {
   return token
     .replace(/[?!.,]+$/, '')
@@ -82,7 +82,9 @@ export function getPlainSign(token: GlossToken): string {
     .replace(/(-[a-z]+)+$/, '');
 }
 
-/** Where the sign stands in the gloss as a word of its own, or -1: ME is no part of SOMETIMES, nor 1 of IX-1. */
+/**
+ * Returns the index of the sign in the gloss, or -1. Only whole words count: ME isn't in SOMETIMES, nor 1 in IX-1.
+ */
 export function findSignInGloss(gloss: string, sign: GlossToken): number {
   const isBetweenWords = (start: number): boolean =>
     /^$|\s$/.test(gloss.slice(0, start)) && /^($|[\s?!.,])/.test(gloss.slice(start + sign.length));
@@ -91,7 +93,7 @@ export function findSignInGloss(gloss: string, sign: GlossToken): number {
   return start;
 }
 
-/** Joins a "?" that stands alone onto the sign before it. */
+/** Joins a separate "?" to the sign before it. */
 export function foldTrailingPunctTokens(tokens: GlossToken[]): GlossToken[] {
   const folded: GlossToken[] = [];
   for (const token of tokens) {
@@ -104,7 +106,7 @@ export function foldTrailingPunctTokens(tokens: GlossToken[]): GlossToken[] {
   return folded;
 }
 
-/** The field of that name for the interface language ("glossNorwegianNN"), else the plain one ("gloss"). */
+/** Returns the field for the interface language ("glossNorwegianNN"). Fallback: the plain field ("gloss"). */
 export function extractLangParam<Key extends string, Value>(
   object: { [Name in Key]?: Value },
   name: Key,

@@ -5,15 +5,15 @@ import { ensureArr } from './data/ensureArr';
 import { getContentData } from './data/getContentData';
 import { LanguageUnit } from './LanguageUnit';
 
-/** Made without a prototype, so that an id from outside finds nothing but units. */
+/** Units by id. Has no prototype, so that no id from outside finds anything else. */
 export type LuTable = Record<string, LanguageUnit>;
 
-/** The units of one copy of the content, and the ways to find them. Each table is built when it is first needed. */
+/** The units of one copy of the content, by different keys. Each table is built when it is first needed. */
 interface LuTables {
   signs?: LuTable;
   /** Units without a sign of their own. */
   nonSigns?: LuTable;
-  /** Both. A unit without a sign goes before a sign of the same id. */
+  /** Signs and units without a sign. For equal ids, the unit without a sign wins. */
   all?: LuTable;
   allSigns?: LanguageUnit[];
   byVideoId: LuTable;
@@ -21,12 +21,12 @@ interface LuTables {
   byTranslation?: LuTable;
 }
 
-/** A record that is read again gives the same unit, which lessons and tasks may hold. */
+/** Cache: the same record always returns the same unit, because lessons and tasks may hold it. */
 const unitsByRecord = new WeakMap<LuRecord, LanguageUnit>();
 
 let tables: LuTables = publish({ byVideoId: createTable() });
 
-/** Hook code reads the tables under these names. */
+/** Sets the globals through which hook code reads the tables. */
 function publish(next: LuTables): LuTables {
   globalThis.allLUs = next.all;
   globalThis.lusByVideoId = next.byVideoId;
@@ -37,7 +37,7 @@ function createTable(): LuTable {
   return Object.create(null);
 }
 
-/** From now on units are those of the content that is then in use. Gives a function that takes this back. */
+/** Drops the tables, so that they are built again from the content in use. The returned function restores them. */
 export function forgetLanguageUnits(): () => void {
   const earlier = tables;
   tables = publish({ byVideoId: createTable() });
@@ -46,17 +46,17 @@ export function forgetLanguageUnits(): () => void {
   };
 }
 
-/** What was found before the units were forgotten is found again among those in use. */
+/** Replaces the units in `gState` by those of the new tables. */
 export function renewLanguageUnitsInState(): void {
   for (const list of ['lusWithDownloadedMP4s', 'lusWithDownloadedJPGs'] as const) {
     gState[list] = gState[list].flatMap((lu) => getLU(lu.id, true) ?? []);
   }
-  // They are made anew when a task asks for them
+  // Built again when a task needs them
   gState.imageTaskGroups = null;
   gState.matchTaskGroups = null;
 }
 
-/** All signs by id. A broken record costs that one sign and is reported. */
+/** Returns all signs by id. A broken record is reported and skipped. */
 export function getLanguageUnits(): LuTable | undefined {
   if (tables.signs) return tables.signs;
   tables.signs = createTable();
@@ -85,7 +85,7 @@ export function getNonSignsLanguageUnits(): LuTable | undefined {
   }
 }
 
-/** One report for all, since a bad table can hold thousands. */
+/** Sends one report for all faults, because a broken table can have thousands. */
 function reportFaults(label: string, build: (faults: string[]) => LuTable): LuTable {
   const faults: string[] = [];
   const table = build(faults);
@@ -93,7 +93,7 @@ function reportFaults(label: string, build: (faults: string[]) => LuTable): LuTa
   return table;
 }
 
-/** Makes the units of a sign table and links them to each other. `faults` gets what is wrong with the records. */
+/** Creates the units of a sign table and links them to each other. Adds faults of the records to `faults`. */
 export function buildSignTable(content: ContentData, faults: string[]): LuTable {
   const records = content.LUs;
   if (!records) throw new Error('!languageUnitsNoClass');
@@ -147,13 +147,13 @@ function linkGlossLUs({ glossLUs }: LanguageUnit, signs: LuTable): void {
   }
 }
 
-/** Every sign once, in the order of the table. */
+/** Returns every sign once, in the order of the table. */
 export function getLUsAsArr(): LanguageUnit[] {
   tables.allSigns ??= [...new Set(Object.values(getLUs() ?? {}))];
   return tables.allSigns;
 }
 
-/** Makes a sign known under a further id. */
+/** Registers a sign under another id. */
 export function registerLuAlias(id: LuId, lu: LanguageUnit): void {
   if (tables.signs) tables.signs[id] = lu;
 }
@@ -167,8 +167,8 @@ function getAllLUs(): LuTable {
 }
 
 /**
- * The unit of an id. Unless `exactOnly` is set, other spellings count too: the id as it stands in an address, a former
- * id, a video id, the id with a full stop too many, and with `byTranslation` a translation.
+ * Returns the unit with this id. Unless `exactOnly` is set, also accepts the id as written in a URL, a former id, a
+ * video id, the id with an extra full stop, and with `byTranslation` a translation.
  */
 export function getLU(
   id: LuId | LanguageUnit,
@@ -192,7 +192,7 @@ export function getLU(
   );
 }
 
-/** Malformed encodings stay as they are. */
+/** Returns malformed encodings unchanged. */
 function decode(id: string): string {
   try {
     return decodeURIComponent(id);
@@ -217,7 +217,10 @@ export function getLUFromVideoId(videoId: VideoId): LanguageUnit | undefined {
   return tables.byVideoId[videoId] ?? tables.byVideoId[decode(videoId)];
 }
 
-/** A video belongs to the last unit that names it. One that is missing leads to a unit only where no other has it. */
+/**
+ * Maps videos to units. If several units name a video, the last one wins. A unit's missing videos are only added if
+ * no other unit has them.
+ */
 function fillVideoIdTable(byVideoId: LuTable): void {
   for (const lu of getLUsAsArr()) {
     for (const videoId of lu.getVideoIds()) byVideoId[videoId] = lu;
@@ -225,7 +228,7 @@ function fillVideoIdTable(byVideoId: LuTable): void {
   }
 }
 
-/** The unit with exactly this translation in the interface language. */
+/** Returns the unit with exactly this translation in the interface language. */
 export function getLUFromTranslation(text: string): LanguageUnit | undefined {
   if (!text) throw new Error('GOhQIb');
   if (!tables.byTranslation) {

@@ -18,7 +18,7 @@ import { getLU } from './languageUnits';
 
 export type RawStep = ChatStepRecord | ConversationStepRecord | StaticStepRecord;
 
-/** A unit stands for the instruction that shows it. */
+/** A step of a handcrafted lesson. A unit means the instruction that shows its sign. */
 export type StaticStep = Task | LanguageUnit | LessonInfoScreen;
 
 // Chats
@@ -47,7 +47,7 @@ export function makeChatSteps(lesson: Lesson): ChatStep[] {
   });
 }
 
-/** A step leads to the next one, unless it says how far it jumps, or with null that the chat ends. */
+/** Sets the index of the step that follows. Default: the next step. null ends the chat. */
 function setTarget(step: ChatStepRecord, index: number, stepCount: number): void {
   const { jumpsAhead } = step;
   if (jumpsAhead) {
@@ -63,7 +63,7 @@ function setTarget(step: ChatStepRecord, index: number, stepCount: number): void
 
 // Conversations
 
-/** Steps are made of copies, because what the learner does in them must not reach the lesson's record. */
+/** Copies the steps' records, because the steps change theirs when the learner makes progress. */
 export function makeConversationSteps(lesson: Lesson): ConversationStep[] {
   const flow = lesson.unprocessedFlow as ConversationStepRecord[];
   return flow.map((step, index) => {
@@ -89,7 +89,7 @@ function getVideoOrLuId(step: ConversationStepRecord): string {
 
 // Handcrafted lessons
 
-/** A broken step is left out and noted, the others stay. */
+/** Skips broken steps and records their errors. */
 export function makeStaticSteps(lesson: Lesson): StaticStep[] {
   const flow = lesson.unprocessedFlow as StaticStepRecord[];
   const steps: StaticStep[] = [];
@@ -107,7 +107,7 @@ export function makeStaticSteps(lesson: Lesson): StaticStep[] {
 
 const recordsOfTasks = new WeakMap<Task, TaskStepRecord>();
 
-/** The same task once more, unanswered. The lesson's own stays as the learner has left it. */
+/** Returns a new, unanswered copy of the task. The lesson's own task keeps the learner's answer. */
 export function makeStaticTaskAnew(task: Task, lesson: Lesson): Task {
   return generateStaticTask(copyPlain(recordsOfTasks.get(task)!), lesson.id);
 }

@@ -8,11 +8,11 @@ import { forgetLanguageUnits, renewLanguageUnitsInState } from './languageUnits'
 let loading: Promise<void> | undefined;
 
 /**
- * A new learner begins with the first module, which comes with the program. Everybody else, and every page that shows more
- * of the course, waits for this. Lessons and signs that are in use stay the same objects.
+ * Loads the modules after the first one, which is part of the program and enough for new learners. Pages that show
+ * more of the course await this. Existing lessons and signs stay the same objects.
  */
 export function loadWholeCourse(): Promise<void> {
-  // A copy from the server is whole
+  // Copies from the server are always complete
   if (getContentData() !== builtInContent) return Promise.resolve();
   loading ??= load().catch((error) => {
     loading = undefined;
@@ -24,7 +24,7 @@ export function loadWholeCourse(): Promise<void> {
 async function load(): Promise<void> {
   if (getIfCourseIsWhole()) return;
   await fetchRestOfCourse();
-  // One may have come meanwhile
+  // A copy from the server may have arrived meanwhile
   if (getContentData() !== builtInContent) return;
   forgetLanguageUnits();
   if (!gState.course) return;

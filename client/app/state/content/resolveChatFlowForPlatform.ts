@@ -5,11 +5,11 @@ type Flows = Partial<Pick<ChatLessonRecord, 'chatFlow' | 'chatFlow_Web' | 'chatF
 interface Question extends Flows {
   lesson?: Flows;
   targetPlatform?: 'web' | 'native' | 'any';
-  /** Decides where there is no target. */
+  /** Used if there is no target. */
   isWeb?: boolean;
 }
 
-/** The flow of a chat that suits the platform. One without a flow of its own gets the common one. */
+/** Returns the chat's flow for the platform. Fallback: the common flow. */
 export function resolveChatFlowForPlatform(question: Question = {}): ChatStepRecord[] | null {
   const getFlow = (name: keyof Flows): ChatStepRecord[] | null =>
     [question[name], question.lesson?.[name]].find(Array.isArray) ?? null;

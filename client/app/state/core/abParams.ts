@@ -14,8 +14,8 @@ export const onboardingFlow: App.PageName[] = [
 ];
 
 /**
- * What experiments may change. The edition's overrides and the picked variations edit it at start-up; read a value at
- * the moment it is needed.
+ * Parameters that experiments can change. The edition's overrides and the assigned variations are written into it at
+ * start-up, so read a value when you need it.
  */
 export const abParams = {
   preLoadPagesOnWeb: true,
@@ -42,14 +42,14 @@ export const abParams = {
     includeStreakpage: true,
     notNowPreLesson: true,
     flow: onboardingFlow,
-    /** What a developer's reset goes back to. */
+    /** The value that a developer's reset restores. */
     flow_initial: [...onboardingFlow],
   },
   bottomBar: { semiGlaring: false, thickerLines: true, makeGlaring: false },
   WelcomePage: {
     sourceId: 'Lottie_loveYou',
     flexGrowTop: 1,
-    /** The two texts are looked up at start-up. */
+    /** Both texts are looked up at start-up. */
     header: '',
     subHeader: '',
     newVersion: true,

@@ -1,14 +1,14 @@
 import type { FirebaseConfig } from '@/platform/services/outsideServices';
 
 /**
- * Addresses and keys that are given when the app is built, as environment variables (see README). An empty one turns
- * its service off. The bundler replaces each `process.env.EXPO_PUBLIC_…` by its value, so they are written out here.
+ * URLs and keys that are set at build time as environment variables (see README). An empty one turns its service off.
+ * The bundler only replaces `process.env.EXPO_PUBLIC_…` where it is written out.
  */
 export const buildSettings = {
   serverRoot: process.env.EXPO_PUBLIC_SERVER_ROOT ?? '',
   devServerRoot: process.env.EXPO_PUBLIC_DEV_SERVER_ROOT ?? '',
   usesDevServer: process.env.EXPO_PUBLIC_USES_DEV_SERVER === '1',
-  /** Where sign videos and pictures lie; empty means: at the app's own server. */
+  /** URL of the sign videos and pictures. Empty: the app's own server. */
   bucketRoot: process.env.EXPO_PUBLIC_BUCKET_ROOT ?? '',
   shareUrl: process.env.EXPO_PUBLIC_SHARE_URL ?? '',
   appStoreUrl: process.env.EXPO_PUBLIC_APP_STORE_URL ?? '',
@@ -20,14 +20,14 @@ export const buildSettings = {
   posthogHost: process.env.EXPO_PUBLIC_POSTHOG_HOST ?? 'https://eu.i.posthog.com',
   adjustId: process.env.EXPO_PUBLIC_ADJUST_ID ?? '',
   adjustEventTokens: parseRecord(process.env.EXPO_PUBLIC_ADJUST_EVENT_TOKENS),
-  /** Of this platform's app in the Firebase console. */
+  /** The config of this platform's app from the Firebase console. */
   firebaseConfig: parseFirebaseConfig(process.env.EXPO_PUBLIC_FIREBASE_CONFIG),
-  /** Its native project wants the "client token" as well: FACEBOOK_CLIENT_TOKEN. */
+  /** Phone builds also need FACEBOOK_CLIENT_TOKEN, see app.config.ts. */
   facebookAppId: process.env.EXPO_PUBLIC_FACEBOOK_APP_ID ?? '',
   iosAppId: process.env.EXPO_PUBLIC_IOS_APP_ID ?? '',
-  /** The public key that hook code must be signed with (Ed25519, hexadecimal). Without it none runs. */
+  /** The public key for signatures of hook code (Ed25519, hexadecimal). Without it, no hook code runs. */
   hookVerificationKey: process.env.EXPO_PUBLIC_HOOK_VERIFICATION_KEY ?? '',
-  /** Epoch milliseconds at which the code was built. */
+  /** Build time in epoch milliseconds. */
   codeDateMs: Number(process.env.EXPO_PUBLIC_CODE_DATE_MS) || 1780620650942,
 };
 

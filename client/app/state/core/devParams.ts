@@ -2,11 +2,11 @@ import type { State } from './gState';
 import type { Settings } from './settings';
 
 interface DevParams {
-  /** Replace single keys of `settings`. */
+  /** Overrides of `settings`. */
   settingsOverwrite: Partial<Settings>;
-  /** Replace the initial values of single fields of `gState`. */
+  /** Overrides of initial values in `gState`. */
   gStateOverwrites: Partial<State>;
-  /** Forced A/B picks by experiment name. */
+  /** Forced variants of A/B tests, by experiment name. */
   ab: Record<string, string | boolean | number>;
   devLearnContent: {
     activeTask: string;
@@ -18,17 +18,17 @@ interface DevParams {
   /** Merged into `abParams` after the edition's overrides. */
   abParamOverrides?: Record<string, Record<string, unknown>>;
   devServerRootOverwrite?: string;
-  /** The lesson that the automated testers play. */
+  /** The lesson that automated tests play. */
   devLessonId?: string;
-  /** Start-up ignores the stored log-in. */
+  /** If true, start-up ignores the stored log-in. */
   pretendNotLoggedIn?: boolean;
   /** A developer scenario to start in. */
   devSetupId?: string;
-  /** The page to start on, where no scenario is set. */
+  /** The start page, if no scenario is set. */
   startPageDev?: string;
 }
 
-/** Overrides for the one who develops. Only development builds read them; what is set here is not committed. */
+/** Local overrides for development builds. Don't commit what you set here. */
 export const devParams: DevParams = {
   settingsOverwrite: {},
   gStateOverwrites: {},

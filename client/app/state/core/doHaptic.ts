@@ -14,13 +14,13 @@ const hapticIds: HapticId[] = [
   'Error',
 ];
 
-/** Plays haptic feedback, a light one unless told otherwise. */
+/** Plays haptic feedback, by default a light one. */
 export function doHaptic(id?: HapticId): void {
   if (globalThis.turnOffHaptics) return;
   addStandardArg('Haptics', haptics);
   if (doEval('doHaptic', id)) return;
   const wanted = id ?? 'Light';
-  // Settings from the server can hold anything.
+  // The server can set any value
   if (hapticIds.includes(wanted)) haptics.play(wanted);
   else if (build.isDev) console.log(`Unknown haptic id: ${wanted}`);
 }

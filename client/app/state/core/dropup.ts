@@ -1,7 +1,7 @@
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 
-/** In place of the sheet that is open. */
+/** Opens a bottom sheet. Replaces the open one. */
 export function openDropup(sheet: App.DropupContent): void {
   gState.dropupContent = sheet;
   notify('dropupBox');
@@ -12,10 +12,10 @@ export function closeDropup(): void {
   notify('dropupBox');
 }
 
-/** Runs a handler of the open sheet and closes the sheet after it, but never what the handler itself has opened. */
+/** Runs a handler of the open sheet, then closes that sheet. A sheet that the handler opened stays. */
 export function closeDropupAfter(handler: () => void): void {
   const sheet = gState.dropupContent;
-  // The second press of an impatient finger
+  // Second press of a double tap
   if (!sheet) return;
   handler();
   if (gState.dropupContent === sheet) closeDropup();

@@ -3,7 +3,7 @@ import { build } from '@/platform/device/build';
 import { buildSettings } from './buildSettings';
 import { letterLengthData } from './letterLengthData.generated';
 
-/** What tells this edition from the others. */
+/** Values that differ between editions. */
 export const editionIdentity = {
   serverId: 'kestrune-us',
   signLanguage: 'American_Sign_Language',
@@ -22,7 +22,7 @@ export const editionIdentity = {
   moduleAuthNotRequiredCount: 2,
 };
 
-/** Modules whose tags match one of these are in the course. */
+/** Modules with one of these tags are part of the course. */
 const versionTags = ['DEC-24', 'FEB-25', 'DEC-24', 'MAY-25', 'JUL-25'];
 
 const serviceIds = {

@@ -9,8 +9,9 @@ import { getSigningTime } from './verifyHookSignature';
 type Hook = (...args: any[]) => unknown;
 
 /**
- * Named override points. The server can send code for them, the app can register its own. `funs` holds it by hook
- * name: as text until it is first called, compiled from then on. Every hook gets the one record `standardArgs`.
+ * Hooks that override the app's behavior at named points. The server can send code for them, and the app can register
+ * functions. `funs` holds hooks by name: as text until the first call, then compiled. Every hook gets the record
+ * `standardArgs`.
  */
 export const evalsObj = {
   funs: new Map<string, string | Hook>(),
@@ -21,7 +22,7 @@ export const evalsObj = {
   addStandardArg,
 };
 
-/** Runs the hook of that name. Gives its result, or nothing where there is none or it fails. */
+/** Runs the hook of that name and returns its result. Returns undefined if there is no such hook, or if it fails. */
 // biome-ignore lint/suspicious/noExplicitAny: what a result means is up to the calling place
 export function doEval(name: HookName, argument?: unknown): any {
   const hook = evalsObj.funs.get(name);
@@ -41,8 +42,8 @@ function withoutLeadingLineFeeds(text: string): string {
 }
 
 /**
- * Registers hooks by name. The app's own functions are taken as they are; text is taken only with a signature that
- * verifies and is not older than the last one, otherwise the name keeps what it had.
+ * Registers hooks by name. Functions of the app are accepted as they are, text only with a valid signature that isn't
+ * older than the last one. A rejected hook leaves the registered one in place.
  */
 export function addEvals(
   hooksByName: Record<string, unknown>,
@@ -56,10 +57,11 @@ export function addEvals(
   }
 }
 
-/** Code that newer code has once replaced doesn't come back, whoever sends it. */
+/** Returns whether the code isn't older than the last accepted version. Prevents replays of old code. */
 function getIfLatest(name: string, hook: string, signature: unknown): boolean {
   const signedAtMs = getSigningTime(name, hook, signature);
-  // Not in `gState`, which the server may change, and which knows nothing yet when somebody without a log-in starts the app
+  // In the store, not in `gState`: the server can change that, and it is still empty when a start without log-in adds
+  // hooks
   const key = `signingTimeOfHook_${name}`;
   const latestMs = getNumber(key) ?? 0;
   if (!signedAtMs || signedAtMs < latestMs) return false;

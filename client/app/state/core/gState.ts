@@ -9,7 +9,7 @@ function emptyMapPerKey<Key extends string, Value>(keys: readonly Key[]): Record
   return Object.fromEntries(keys.map((key) => [key, {}])) as Record<Key, Record<string, Value>>;
 }
 
-/** What belongs to the signed-in user and the session. The log-out puts every field back to its initial value. */
+/** Fields of the signed-in user and the session. A log-out resets them. */
 export class ResetOnLogout extends StoredUntilLogOut {
   // Presses and clicks
   clickables: Record<string, (() => void) | undefined> = {};
@@ -51,7 +51,7 @@ export class ResetOnLogout extends StoredUntilLogOut {
   // Onboarding and welcome page
   activeQuestionaireStep: App.QuestionaireStep | null = null;
   isInOnboarding = false;
-  /** Who logs in now has said that they are new. */
+  /** Set once the user pressed "Register" on the log-in page. */
   isRegistering = false;
   lastOnboardingAction: string | null = null;
   whatWasClickedOnOnboardingLessonPopup: string | null = null;
@@ -63,7 +63,7 @@ export class ResetOnLogout extends StoredUntilLogOut {
   overlayHostId = 'global';
   popupBoxObj: App.PopupBoxObj | null = null;
   popupLU: App.LanguageUnit | null = null;
-  /** A developer's preview. While it is there, nothing that is shown or answered counts. */
+  /** A developer's preview. While it is open, nothing that is shown or answered counts. */
   popupLearnContent: App.PopupLearnContent | null = null;
   secondaryPopupLU: App.LanguageUnit | null = null;
   modalOptionObj: App.ModalOptionsObj | null = null;
@@ -86,7 +86,7 @@ export class ResetOnLogout extends StoredUntilLogOut {
   activeCollectionResults: Set<App.Collection> | null = null;
   activeUserCollectionResults: Set<App.Collection> | null = null;
   activeSearchFieldSign: App.LanguageUnit | null = null;
-  /** What was typed in the dictionary before one of the results was opened. */
+  /** The dictionary search to restore when the learner comes back from one of its results. */
   searchToComeBackTo: string | null = null;
   collectionSetForSearch: Set<App.Collection> | null = null;
   signSetForSearch: Set<App.LanguageUnit> | null = null;
@@ -94,7 +94,7 @@ export class ResetOnLogout extends StoredUntilLogOut {
   collectionResultsByQuery = new Map<string, Set<App.Collection>>();
 
   // Active lesson and learn flow
-  /** Each random choice of the lesson uses the seed followed by the counter, then counts up. */
+  /** Each random choice of the lesson uses this seed and the counter, then increments the counter. */
   lessonSeed = '';
   lessonSeedCounter = 0;
   activeLesson: App.Lesson | null = null;
@@ -107,15 +107,15 @@ export class ResetOnLogout extends StoredUntilLogOut {
   foundEnteredLessonToBeFinished: boolean | null = null;
   nextThingToShow: App.LearnThing | null = null;
   lastThingShown: App.LearnThing | App.ChatStep | App.ConversationStep | string | null = null;
-  /** The steps that were shown with it. */
+  /** The steps shown together with `lastThingShown`. */
   lastFlowShown: App.ChatStep[] | App.ConversationStep[] | undefined | null = null;
   showAnswerResponseBox: boolean | null = null;
-  /** The sign that is being shown and named. */
+  /** The sign that is being taught. */
   activeInstruction: App.LanguageUnit | null = null;
   activeTask: App.Task | null = null;
   activeFlowScreen: App.FlowScreen | null = null;
   activeLessonInfoScreen: App.LessonInfoScreen | null = null;
-  /** 0 to 100. */
+  /** From 0 to 100. */
   progressPercentage: number | null = null;
   lessonFlowStepsAheadNumberEstimate: number | null = null;
   showLessonAsFinished: boolean | null = null;
@@ -202,7 +202,7 @@ export class ResetOnLogout extends StoredUntilLogOut {
   languageUnitHistoriesByLuId: Record<string, App.LanguageUnitHistory> = {};
   statsObject: App.Stats | null = null;
   appInstance: App.AppInstance | null = null;
-  /** Under the ids of the progress that the server lacks, an entry for the latest change. */
+  /** Unsynced progress: the latest change, by the id of the object. */
   objectsToBePushedToServer: Record<string, object> = {};
   userObjectsHaveBeenFetched: boolean | null = null;
   waitingForUpdatedObjectsFromServer: boolean | null = null;
@@ -257,7 +257,7 @@ export class ResetOnLogout extends StoredUntilLogOut {
   searchField: App.InputFieldObj | null = null;
 }
 
-/** What survives the log-out: content, page history, asset caches and a few identities. */
+/** Fields that outlive a log-out: content, page history, asset caches and a few ids. */
 export class DontResetOnLogout extends StoredForGood {
   // Content
   contentData: App.ContentData | null = null;
@@ -272,10 +272,10 @@ export class DontResetOnLogout extends StoredForGood {
 
   // Pages and session
   activePage = '';
-  /** Page changes in this session. A step that waits after a page change stops when this has moved on. */
+  /** Number of page changes in this session. A delayed step that belongs to a page stops when this has changed. */
   pageCountInSession = 0;
   pageVisitCount = 0;
-  /** The pages of this run. Going back shortens `pageHistory`, but neither of the others. */
+  /** The pages of this session. Only `pageHistory` gets shorter when the user goes back. */
   pageHistory: string[] = [];
   pageHistoryReal: string[] = [];
   pageHistoryMs: number[] = [];
@@ -308,7 +308,7 @@ export class DontResetOnLogout extends StoredForGood {
   joinClassroomData: unknown = null;
 }
 
-/** Fields that are not there at the start. Whoever owns one adds it when it is first known; the log-out leaves it. */
+/** Fields without an initial value. Their owners add them once they are known. A log-out leaves them. */
 export interface FieldsAddedAtRunTime {
   activePageParams?: Record<string, string>;
   activePageSettings?: App.PageSettings;
@@ -341,7 +341,10 @@ export interface FieldsAddedAtRunTime {
 
 export interface GState extends ResetOnLogout, DontResetOnLogout, FieldsAddedAtRunTime {}
 
-/** A fresh record of all declared fields with their initial values. It shares no list or map with any other. */
+/**
+ * Returns a new record of all declared fields with their initial values. It shares no list or map with another
+ * record.
+ */
 // biome-ignore lint/suspicious/noUnsafeDeclarationMerging: the constructor assigns every field
 export class State {
   constructor() {
@@ -354,12 +357,13 @@ export class State {
 }
 export interface State extends ResetOnLogout, DontResetOnLogout {}
 
-/**
- * The one mutable record of the running app. Everybody reads and writes its fields directly and then calls `notify`.
- */
+/** The store of the running app. Everybody reads and writes its fields directly, then calls `notify`. */
 export const gState: GState = Object.assign(new ResetOnLogout(), new DontResetOnLogout());
 if (build.isDev) Object.assign(gState, structuredClone(devParams.gStateOverwrites));
 globalThis.gState = gState;
 
-/** What every field starts with. Take values from a new `State`, never from here, so that nothing is shared. */
+/**
+ * The initial value of every field. To reset a field, take the value from a new `State`, because this one's lists and
+ * maps would be shared.
+ */
 export const initialState: Readonly<State> = Object.freeze(new State());

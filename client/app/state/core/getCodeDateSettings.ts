@@ -1,6 +1,6 @@
 const TWELVE_HOURS_MS = 43_200_000;
 
-/** The settings that tell when the code was built. `devMs`: until then the device counts as a developer's. */
+/** Returns the settings for the build date. `devMs` is the time until which the device counts as a developer's. */
 export function getCodeDateSettings(codeDateMs: number, devMs: number | null = null) {
   const codeDateObj = new Date(codeDateMs);
   const devMS = devMs || codeDateMs;

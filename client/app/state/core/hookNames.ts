@@ -1,4 +1,4 @@
-/** Every place that calls a hook. */
+/** The names of all hooks, each called by one `doEval`. */
 export const hookNames = [
   'Button onPress end',
   'Button onPress start',

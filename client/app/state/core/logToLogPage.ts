@@ -1,14 +1,14 @@
 import { build } from '@/platform/device/build';
 import { gState } from '@/state/core/gState';
 
-/** One entry of the developer log page. */
+/** An entry of the developers' log page. */
 export interface LogPageEntry {
-  /** From the most general level down: the service or area, then the operation, then a stage, status or name. */
+  /** Category, from general to specific: the service or area, the operation, then a stage, status or name. */
   categoryLevels: string[];
   comment?: string;
   params?: Record<string, unknown>;
   when?: Date;
-  /** Marks what a log on the server would carry. Nothing is sent. */
+  /** Marks entries that a log on the server would contain. Nothing is sent. */
   wouldHaveBeenSentToServer?: true;
 }
 

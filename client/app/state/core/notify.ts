@@ -9,7 +9,7 @@ const listenersByTopic = new Map<Topic, Listener[]>();
 const hooks: NotifyHook[] = [];
 
 let callCount = 0;
-/** The value of `callCount` at each topic's latest call. */
+/** The value of `callCount` at the latest call of each topic. */
 const latestCalls = new Map<Topic, number>();
 
 export const getCallCount = (): number => callCount;
@@ -18,7 +18,7 @@ export const getCallCount = (): number => callCount;
 export const getLatestCall = (topics: Topic[]): number =>
   Math.max(...[...topics, 'ALL_FIELDS' as const].map((topic) => latestCalls.get(topic) ?? 0));
 
-/** Calls every listener of the topic, on the caller's thread. Listeners added meanwhile are called too. */
+/** Calls every listener of the topic synchronously, also those that are added meanwhile. */
 export function notify(topic: Topic): void {
   runNotifyHooks(topic);
   rememberTopic(topic);
@@ -29,7 +29,7 @@ export function notify(topic: Topic): void {
 }
 
 function runNotifyHooks(topic: Topic): void {
-  // Hooks can be added and removed while they run, so the list is walked live.
+  // No `for … of`, because hooks can add and remove hooks
   for (let index = 0; index < hooks.length; index++) {
     try {
       hooks[index]!(topic);
@@ -39,7 +39,7 @@ function runNotifyHooks(topic: Topic): void {
   }
 }
 
-/** Error reports carry the latest five topics. */
+/** Remembers the latest five topics for error reports. */
 function rememberTopic(topic: Topic): void {
   globalThis.notify5 = globalThis.notify4;
   globalThis.notify4 = globalThis.notify3;
@@ -70,7 +70,7 @@ export function sub(topic: Topic, listener: Listener): void {
   else listenersByTopic.set(topic, [listener]);
 }
 
-/** Removes every registration of the listener. A pass that is under way still walks the old list. */
+/** Removes every registration of the listener. A `notify` call in progress still calls the listener. */
 export function unsub(topic: Topic, listener: Listener): void {
   if (typeof topic !== 'string') throw new Error("field !== 'string', unsubscribe");
   if (typeof listener !== 'function') throw new Error(`listener !== 'function', ${topic}, unsubscribe`);

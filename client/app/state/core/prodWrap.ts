@@ -7,8 +7,8 @@ function isPending(value: unknown): value is Promise<unknown> {
 }
 
 /**
- * Runs a step guarded. In shipped builds a failure goes to `report` under the label, or to the handler, and the app
- * goes on; in development it surfaces. The latest label goes with every error report.
+ * Runs a step and catches its errors. In production an error goes to `report` under the label, or to the handler, and
+ * the app goes on; in development it is thrown. Error reports contain the latest label.
  */
 export function prodWrap<Result>(
   step: () => Result,

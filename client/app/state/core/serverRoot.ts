@@ -8,7 +8,7 @@ const STATUS_TIMEOUT_MS = 2000;
 
 let serverRoot: string | null = null;
 
-/** The address below which all requests to the app's server go. Decided once. */
+/** Returns the root URL of the app's server. Determined once. */
 export function getServerRoot(): string {
   serverRoot ??= findServerRoot();
   if (!serverRoot) throw new Error('8fe143df36');

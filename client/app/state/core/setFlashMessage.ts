@@ -7,7 +7,7 @@ import { settings } from '@/state/core/settings';
 interface FlashMessageOptions {
   makeGreen?: boolean;
   makeBlue?: boolean;
-  /** Only noted in the log. */
+  /** Only logged. */
   force?: boolean;
 }
 
@@ -25,8 +25,8 @@ const DEFAULT_LIFETIME_MS = 6000;
 const notifyInAMoment = () => void setTimeout(() => notify('Flash-message updated'), 0);
 
 /**
- * Shows a short text near the top of the screen, in place of the one before it. It stays until it is tapped, replaced
- * or cleared (by an empty text), or for the given time.
+ * Shows a short text near the top of the screen and replaces the previous one. The text stays until it is tapped,
+ * replaced or cleared (by an empty text), or for the given time.
  */
 export function setFlashMessage(
   str: string | null | undefined,
@@ -35,7 +35,7 @@ export function setFlashMessage(
 ): void {
   const { makeGreen = false, makeBlue = false, force } = options && options !== true ? options : {};
   const previousMessage = gState.flashMessage;
-  // Previews of the app inside a developer page would show it once each.
+  // Otherwise each preview in the developer page would show it.
   const usedWebConsoleWarn =
     build.isWeb && Boolean(settings.devHeight || gState.activePage === 'PageListPage');
   logFlashMessage({ str, ms, previousMessage, makeGreen, makeBlue, force, usedWebConsoleWarn });
@@ -65,7 +65,7 @@ function clearLater(str: string | null | undefined, ms: number): void {
   }, ms);
 }
 
-/** Long texts get most of the screen. */
+/** Returns whether a text is so long that it needs most of the screen. */
 export function shouldUseTallFlashMessageMode(str: string | null | undefined): boolean {
   if (!str) return false;
   return str.length >= TALL_FROM_CHARACTERS || str.split('\n').length >= TALL_FROM_LINES;

@@ -43,7 +43,7 @@ const lessons = {
   taskType: null as string | null,
   lu: null as string | null,
   showOptionsInChatWhenThereIsJustOne: false,
-  /** Keeps the room of a sign above the options of a dialogue. */
+  /** Reserves the space of a sign above the options of a dialogue. */
   showEmtpyBoxAboveOptions: false,
   timeToFadeIn: 0,
   animateFadeIn: build.isIos,
@@ -77,7 +77,7 @@ const startUpAndSync = {
 
 const logging = {
   clSignLoad: false,
-  /** Console lines of what signs do. */
+  /** Logs what signs do on the console. */
   clSignPlay: false,
   clLoadLuAssetVerbose: false,
   clNotifies: false,
@@ -100,7 +100,7 @@ const countryFlags = {
   isEnglishSpeaking: false,
 };
 
-/** Who counts as a developer. Empty entries match nobody. */
+/** Rules for who counts as a developer. Empty entries match nobody. */
 const developers = {
   devUserEmails: [] as string[],
   devUserEmailDomain: '',
@@ -111,20 +111,23 @@ const developers = {
   devAccessEmailDomains: [] as string[],
   /** Part of the host name of the developers' own web deployment. */
   devWebHostMarker: '',
-  /** Typed into the dictionary, in small letters and without spaces, it makes a developer of anybody for one run. */
+  /**
+   * Typed into the dictionary, in small letters and without spaces, this word makes anybody a developer for one
+   * session.
+   */
   devModeWord: '',
-  /** With them the bots log in. A server takes the code only if TEST_LOG_IN names it. */
+  /** The log-in of the bots. The server accepts the code only if TEST_LOG_IN names it. */
   testerEmail: 'tester@example.org',
   testerLogInCode: '0990',
 };
 
 const otherDefaults = {
-  /** Development builds draw A/B picks afresh instead of keeping the stored ones. */
+  /** Development builds assign A/B variants at each start instead of reading the stored ones. */
   changingAbParamsDev: true,
   changingAbParamsDevNonAuth: true,
 };
 
-/** Nothing reads these: a change has no effect. Hook code may, and developers see them in the inspector. */
+/** Settings that the app never reads. Hook code may, and developers see them in the inspector. */
 const readByNobody = {
   pointsCorrectTaskAnswer: 10,
   pointsFlashcardResponse: 5,
@@ -161,7 +164,7 @@ const readByNobody = {
   showAssetLoadingStatusFlashMessage: false,
 };
 
-/** Keys without a value of their own. Testers, page parameters, the server and hook code set them; absent means off. */
+/** Settings without a default. Testers, page parameters, the server and hook code set them. Missing means off. */
 interface KeysSetAtRunTime {
   dontUpdateScreen?: boolean;
   goThroughEasyMode?: boolean;
@@ -214,8 +217,8 @@ const layers = { ...defaults, ...sharedSettingsDefaults, ...editionData };
 export type Settings = typeof layers & KeysSetAtRunTime;
 
 /**
- * The app's configuration. Read it where a value is needed, at the moment it is needed: the server, page parameters
- * and developer tools replace single keys while the app runs.
+ * The app's configuration. Read a setting when you need it: the server, page parameters and developer tools can
+ * change settings while the app runs.
  */
 export const settings: Settings = layers;
 if (build.isDev) Object.assign(settings, devParams.settingsOverwrite);

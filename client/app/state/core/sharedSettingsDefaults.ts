@@ -1,4 +1,7 @@
-/** What an experiment or switch is before the draw (a probability, or ids with their weights) and after it (its pick). */
+/**
+ * An experiment or switch: before variants are assigned a probability, or ids with their weights, afterwards the
+ * variant.
+ */
 export type AbEntry = number | boolean | string | [ids: string[], weights: number[]];
 
 /** Defaults that all editions share. */

@@ -1,4 +1,3 @@
-/** Kinds of sign assets that can be downloaded. */
 export const downloadableAssetTypes = [
   'SIGN-JPG-IMAGE',
   'SIGN-MP4-VIDEO',
@@ -6,7 +5,6 @@ export const downloadableAssetTypes = [
 ] as const;
 export type DownloadableAssetType = (typeof downloadableAssetTypes)[number];
 
-/** Kinds of sign assets that can be preloaded. */
 export const preloadableAssetTypes = [
   'SIGN-JPG-IMAGE',
   'SIGN-MP4-VIDEO',
@@ -16,15 +14,17 @@ export const preloadableAssetTypes = [
 export type PreloadableAssetType = (typeof preloadableAssetTypes)[number];
 export type AssetType = PreloadableAssetType;
 
-/** The stored form of a download record. Fields are there only when set. */
+/** The stored form of a download record. Fields without a value are missing. */
 export type StoredDownloadState = Partial<
   Pick<App.AssetDownloadState, 'hash' | 'msDownload' | 'msLastPlayFail' | 'downloadTryCount' | 'safeFilename'>
 > & {
-  /** What `safeFilename` was called in earlier versions. */
+  /** The name of `safeFilename` in earlier versions. */
   androidSafeFilename?: boolean;
 };
 
-/** From asset type to the download records by LU or video id. What was read from the store is still plain. */
+/**
+ * Download records by asset type, then by LU or video id. Records that were read from the store are plain objects.
+ */
 export type AssetDownloadStateObjects = Partial<
   Record<DownloadableAssetType, Record<string, App.AssetDownloadState | StoredDownloadState>>
 >;

@@ -1,13 +1,13 @@
 import { downloadableAssetTypes } from '@/state/core/signAssetTypes';
 
-// The fields of `gState` that `setPermVar` stores, so that the next start finds them as they were, with the values that
-// they have until then. A new one needs no more than a line here.
+// The fields of `gState` that `setPermVar` stores on the device, with their initial values. To store a new field, add
+// a line here.
 
-/** Of the learner: a log-out puts them back. */
+/** Fields of the learner. A log-out resets them. */
 export class StoredUntilLogOut {
   authToken: string | null = null;
   loggedInWithoutCode = false;
-  /** The learner gave an address when there was no connection. */
+  /** The learner entered an email address without a connection. */
   accountIsToBeCreated: boolean | null = null;
   lastAuthHasBeenLogged: boolean | null = null;
   nameGivenInAuthFlow: string | null = null;
@@ -22,7 +22,7 @@ export class StoredUntilLogOut {
 
 export type OnboardingStatus = 'Initiated' | 'Completed' | 'Exited';
 
-/** Of the device: a log-out leaves them. */
+/** Fields of the device. A log-out leaves them. */
 export class StoredForGood {
   assetDownloadStateObjects: App.AssetDownloadStateObjects = Object.fromEntries(
     downloadableAssetTypes.map((type) => [type, {}]),

@@ -71,5 +71,5 @@ type TopicOfOneThing =
   | `moduleImages_${string}`
   | `moduleOverlay_${string}`;
 
-/** Everything that `notify` can announce. "ALL_FIELDS" calls every listener of every topic. */
+/** All topics of `notify`. "ALL_FIELDS" calls every listener of every topic. */
 export type Topic = FixedTopic | TopicOfOneThing;

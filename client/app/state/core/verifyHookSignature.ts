@@ -2,18 +2,21 @@ import { buildSettings } from './buildSettings';
 
 let verifier: typeof import('@noble/curves/ed25519').ed25519 | undefined;
 
-/** To be awaited before signatures are checked. Few servers send any, so nobody else loads it. */
+/**
+ * Loads the code that verifies signatures. Await this before `getSigningTime`. Separate, because few servers send
+ * hook code.
+ */
 export async function loadHookVerifier(): Promise<void> {
   verifier ??= (await import('@noble/curves/ed25519')).ed25519;
 }
 
-/** What the developers sign: the code, for which hook it is, and when (epoch milliseconds). */
+/** Returns the text that developers sign: the hook's name, its code and the time (epoch milliseconds). */
 export const getSignedText = (name: string, code: string, signedAtMs: number): string =>
   JSON.stringify([name, code, signedAtMs]);
 
 /**
- * When the code was signed (Ed25519) for the hook of that name with the developers' key; null when it wasn't. A
- * signature reads "1767225600000 base64". Without a public key nothing verifies.
+ * Returns when the code was signed for this hook with the developers' key (Ed25519), or null if the signature is
+ * invalid. A signature has the form "1767225600000 base64". Without a public key, every signature is invalid.
  */
 export function getSigningTime(
   name: string,

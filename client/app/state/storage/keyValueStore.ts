@@ -8,14 +8,14 @@ export function getItem(key: string): string | null {
   return textStore.get(key);
 }
 
-/** The number stored under the key, or nothing when there is none. */
+/** Returns the number stored under the key, or null. */
 export function getNumber(key: string): number | null {
   const text = textStore.get(key);
   if (text === null || text === '' || Number.isNaN(Number(text))) return null;
   return Number(text);
 }
 
-/** Yes and no are kept as "true" and "false". */
+/** Stores the value as text: true as "true". */
 export function setItem(key: string, value: StoredValue): void {
   textStore.set(key, String(value));
 }
@@ -33,8 +33,8 @@ export function getAllKeys(): string[] {
 }
 
 /**
- * For bots: from now on what is written and removed is forgotten with the run, and the device keeps what it
- * has. The function that it gives ends that.
+ * Keeps writes and removals in memory only, for bots. The returned function ends that, and the device has its old
+ * values.
  */
 export function writeToMemoryOnly(): () => void {
   const changed = new Map<string, string | null>();

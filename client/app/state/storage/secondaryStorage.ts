@@ -18,8 +18,8 @@ type Value = string | number | null;
 type Lists = Partial<Record<SecondaryListName, Value[]>>;
 
 /**
- * Named lists of simple values: a second record beside the statistics, so that a finished lesson or an active day
- * survives when those are lost, and traces that outlive a crash.
+ * Named lists of simple values. A backup of finished lessons and active days in case the statistics are lost, and a
+ * log that outlives crashes.
  */
 export class SecondaryStorage {
   obj: Lists = {};
@@ -29,7 +29,7 @@ export class SecondaryStorage {
   isInited = false;
   onInitFunArr: (() => void)[] = [];
 
-  /** Adds a value once. */
+  /** Adds a value, if the list doesn't have it. */
   addVal(name: SecondaryListName, value: Value): void {
     if (typeof name !== 'string') throw new Error('setKeyVal !key');
     if (value !== null && typeof value !== 'string' && typeof value !== 'number') {
@@ -60,17 +60,19 @@ export class SecondaryStorage {
     return this.obj;
   }
 
-  /** A burst of additions causes one write. */
+  /** Schedules one save for a burst of additions. */
   scheduleSave(): void {
     const now = Date.now();
     const wait = (this.msNextSave ?? 0) - now;
-    // Longer only when the clock was set back meanwhile
+    // A longer wait means that the clock was set back
     if (wait > 0 && wait <= SAVE_WINDOW_MS) return;
     this.msNextSave = now + SAVE_WINDOW_MS;
     setTimeout(() => this.save(), SAVE_DELAY_MS);
   }
 
-  /** Before `init` the stored lists are not in memory yet, and a save would replace them; `init` saves then. */
+  /**
+   * Saves the lists, but not before `init`: the stored lists aren't in memory until then, and would be overwritten.
+   */
   save(): void {
     if (!this.isInited) return;
     this.str = JSON.stringify(this.obj);
@@ -81,7 +83,7 @@ export class SecondaryStorage {
     }
   }
 
-  /** Joins the stored lists with what was added since the start, then calls those who wait. */
+  /** Merges the stored lists with values added since the start, then calls waiting listeners. */
   init(): void {
     if (this.initInited) return;
     this.initInited = true;
@@ -111,7 +113,7 @@ export class SecondaryStorage {
     else this.onInitFunArr.push(callback);
   }
 
-  /** For the log-out. Whoever waited for `init` is called again by the next one. */
+  /** Clears the lists at a log-out. Listeners of `init` are called again by the next `init`. */
   reset(): void {
     this.obj = {};
     this.initInited = false;

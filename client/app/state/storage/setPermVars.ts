@@ -7,7 +7,7 @@ import type { AssetDownloadStateObjects, DownloadableAssetType } from '@/state/c
 import { type StoredFields, StoredForGood } from '@/state/core/storedFields';
 import { getItem, removeItem, setItem } from './keyValueStore';
 
-/** Some fields of `gState` outlive the process: this map holds them by name, and is stored as one text. */
+/** The stored fields of `gState`, by name. The device holds them as one text. */
 export type PersistedVars = Partial<GState> & Record<string, unknown>;
 
 const STORAGE_KEY = 'stateVarsAsyncStorage';
@@ -16,7 +16,7 @@ export const HAS_FINISHED_WELCOME_PAGE_STANDALONE_KEY = 'hasFinishedWelcomePageS
 const DEFERRED_SAVE_SECONDS = 30;
 const DEV_PAGE_GROUPS = ['Dev-pages (web only)', 'Dev-pages (multi-platform)'];
 
-/** What is kept when the store is full. */
+/** The fields that are stored when the store is full. */
 const MINIMAL_VARS = [
   'languageChosen',
   'hasFinishedWelcomePage',
@@ -37,7 +37,7 @@ const VARS_OF_EARLIER_VERSIONS = [
 
 let deferredSaveIsPending = false;
 
-/** Sets a field of `gState` that outlives the process: `storedFields.ts` lists them. */
+/** Sets a field of `gState` and stores it on the device. `storedFields.ts` lists the possible fields. */
 export function setPermVar<Name extends keyof StoredFields>(
   name: Name,
   value: StoredFields[Name],
@@ -53,7 +53,7 @@ export function setPermVars(vars: Partial<StoredFields>): Promise<boolean> {
   return saveStateVarsAsyncStorage(vars);
 }
 
-/** Writes persisted values into `gState`. Names that are no fields are skipped. */
+/** Writes stored values into `gState`. Unknown names are skipped. */
 export function updateStateVars(vars: PersistedVars): void {
   if (build.isDev) {
     if (vars instanceof State) throw new Error('bc11c68f84');
@@ -82,7 +82,7 @@ function toYesNo(value: unknown): 1 | 0 | null {
   return value === 1 || value === '1' || value === true ? 1 : 0;
 }
 
-/** Copies the download records of the source over those of the target. Records that only the target has stay. */
+/** Copies the download records of the source over those of the target. Other records of the target stay. */
 export function mergeAssetDownloadStateObjects(
   target: AssetDownloadStateObjects,
   source: unknown,
@@ -102,8 +102,8 @@ export function setHasFinishedWelcomePageStandalone(value: unknown): void {
 }
 
 /**
- * Saves the group at once, with the values that `gState` holds now. Entries of `vars` join it. Gives false when the device
- * has not taken all of it.
+ * Stores all fields at once, with their current values in `gState`, and the given ones. Returns false when the device
+ * hasn't stored everything.
  */
 export async function saveStateVarsAsyncStorage(vars?: PersistedVars): Promise<boolean> {
   const pageGroup = globalThis.getPageGroup?.();
@@ -137,13 +137,16 @@ function addToPersistedVars(vars: PersistedVars): void {
   for (const name of Object.keys(persisted)) persisted[name] = gState[name as keyof GState];
 }
 
-/** The map in memory. It is read from the store when it is first needed and after a log-out. */
+/** Returns the map of stored fields. Reads it from the device at the first call, and after a log-out. */
 export function getPersistedVars(): PersistedVars {
   globalThis.stateVarsAsyncStorage ??= readStoredVars();
   return globalThis.stateVarsAsyncStorage;
 }
 
-/** The stored map. A text that can't be read is set aside, so that it neither is lost nor blocks later saves. */
+/**
+ * Reads the map of stored fields. A broken text is moved to another key, so that it isn't lost and doesn't block
+ * later saves.
+ */
 export function readStoredVars(): PersistedVars {
   const text = getItem(STORAGE_KEY);
   if (!text) return {};
@@ -152,22 +155,22 @@ export function readStoredVars(): PersistedVars {
     if (isRecord(vars)) return vars;
     throw new Error('The stored state variables are no record');
   } catch {
-    // Removed first: a full store has no room for both
+    // Removed first, because a full store has no space for both
     removeItem(STORAGE_KEY);
     setItem(UNREADABLE_KEY, text);
-    // Without the error, whose message quotes the text: the log-in token stands in it
+    // Without the error, whose message would quote the log-in token
     report('Unreadable stateVarsAsyncStorage was set aside');
     return {};
   }
 }
 
-/** For a log-out. The device still knows which signs it has downloaded, for example. */
+/** Removes the learner's fields at a log-out. Fields of the device stay, such as its list of downloaded signs. */
 export function removeVarsOfUser(): void {
   const kept = new StoredForGood();
   const vars = Object.entries(getPersistedVars()).filter(([name]) => name in kept);
   removeItem(UNREADABLE_KEY);
   removeItem(STORAGE_KEY);
-  // On a full device too, the log-out goes on
+  // A full device shall not prevent the log-out
   if (vars.length > 0) prodWrap(() => write(Object.fromEntries(vars)), 'removeVarsOfUser');
 }
 
@@ -184,7 +187,7 @@ function write(vars: PersistedVars): boolean {
 }
 
 function toText(vars: PersistedVars): string {
-  // The browser downloads no sign assets
+  // Browsers don't download sign assets
   return JSON.stringify(build.isWeb ? { ...vars, assetDownloadStateObjects: undefined } : vars);
 }
 
@@ -203,7 +206,7 @@ function writeMinimalVars(vars: PersistedVars): void {
   }
 }
 
-/** For fields that change often: saves once, 30 s after the first call unless told otherwise. */
+/** Stores frequently changing fields: once, 30 s after the first call by default. */
 export function saveStateVarsAsyncStorageInAWhile(vars?: PersistedVars, seconds?: number): void {
   if (vars) {
     Object.assign(gState, vars);

@@ -9,8 +9,8 @@ export type TransferResult =
   | { outcome: 'migrated'; keyCount: number; successCount: number; errorCount: number };
 
 /**
- * Carries over what earlier versions kept in another store, once per installation. What fails stays where it is and is
- * tried again at the next start.
+ * Moves texts from the store of earlier versions into today's, once per installation. Texts that fail stay in the old
+ * store until the next start.
  */
 export async function transferToMmkv(source: OlderStore | null = olderStore): Promise<TransferResult> {
   if (!source) return { outcome: 'skipped-web' };
@@ -26,7 +26,7 @@ export async function transferToMmkv(source: OlderStore | null = olderStore): Pr
   let successCount = 0;
   let errorCount = 0;
   for (const [key, text] of await source.getAll(keys)) {
-    // What the app has written itself since a transfer that failed is newer
+    // The app has written a newer text since a failed transfer
     if (!key || !text || getItem(key) !== null) continue;
     if (await transferKey(source, key, text)) successCount++;
     else errorCount++;

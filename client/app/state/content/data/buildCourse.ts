@@ -21,10 +21,10 @@ const MIN_LEARN_LUS = 2;
 const MAX_FLOW_LENGTH_NOT_READY = 3;
 const lessonTypes: LessonType[] = ['NORMAL_LESSON', 'CONVERSATION_LESSON', 'STATIC_LESSON', 'CHAT_LESSON'];
 
-/** A record that is built again gives the same lesson, with its steps and where the learner is in them. */
+/** Cache: a record that is built again returns the same lesson, with its steps and the learner's progress. */
 const lessonsByRecord = new WeakMap<LessonRecord, Lesson>();
 
-/** Makes modules and lessons of the content. It completes the lesson records, which then refer to live objects. */
+/** Creates the modules and lessons of the content. Changes the lesson records: they then refer to these objects. */
 export function buildCourse(content: ContentData, lus: LuTable | undefined): Course {
   if (!lus) throw new Error('!languageUnits');
   const course = new Course();
@@ -50,14 +50,17 @@ export function buildCourse(content: ContentData, lus: LuTable | undefined): Cou
   return course;
 }
 
-/** The same for a copy from outside. One without a single lesson to take counts as broken. */
+/**
+ * Like `buildCourse`, but throws if the content has no available lesson, because a copy from the server may be
+ * broken.
+ */
 export function buildCourseOfServer(...args: Parameters<typeof buildCourse>): Course {
   const course = buildCourse(...args);
   if (course.getLessons().length === 0) throw new Error('The course has no lessons');
   return course;
 }
 
-/** Nothing for a lesson that is missing, or left out on purpose. */
+/** Returns undefined for a lesson that is missing or left out on purpose. */
 function findRecord({ lessons }: ContentData, id: LessonId): LessonRecord | undefined {
   const record = Object.hasOwn(lessons, id) ? lessons[id] : undefined;
   if (!record) {
@@ -77,7 +80,7 @@ function completeRecord(record: LessonRecord, { tasksAndInfoScreens }: ContentDa
   if (!lessonTypes.includes(record.lessonType!)) throw new Error('6a017ad200');
   if (record.lessonType === 'NORMAL_LESSON') {
     findUnits(record, lus);
-    // A stored copy names the tasks only once
+    // Stored copies contain the tasks only once, outside of the lessons
     record.handcraftedStuff ??= tasksAndInfoScreens?.[record.id!];
   }
   if (record.lessonType === 'CHAT_LESSON') {
@@ -86,7 +89,7 @@ function completeRecord(record: LessonRecord, { tasksAndInfoScreens }: ContentDa
   }
 }
 
-/** Splits the rows into what is taught and its fragments. A record that was built before has no rows any more. */
+/** Splits the rows into taught units and their fragments. Records that were built before have no rows any more. */
 function findUnits(record: NormalLessonRecord, lus: LuTable): void {
   const find = (id: LuId, message: string): LanguageUnit | undefined => {
     if (lus[id]) return lus[id];
@@ -122,7 +125,7 @@ function getWhyNotReady(lesson: Lesson, lus: LuTable): string | undefined {
   if (lesson.isNormalLesson()) {
     return lesson.getLearnLUs().length < MIN_LEARN_LUS ? 'Not enough LUs' : undefined;
   }
-  // Release builds make steps when they are needed. Steps find their signs only in the course in use.
+  // Production builds create steps when they are needed. Steps find their signs only in the course in use.
   if (!build.isDev || lus !== getLUs()) return undefined;
   const flow = lesson.getProcessedFlow()!;
   const isTooShort = lesson.isStaticLesson() && flow.length <= MAX_FLOW_LENGTH_NOT_READY;

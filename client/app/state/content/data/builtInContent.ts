@@ -3,7 +3,7 @@ import type { ContentData, ContentTables } from './contentRecords';
 import { contentStamps, joinContentTables } from './joinContentTables';
 
 let joined: ContentData | undefined;
-/** The modules after the first one, once they have come. */
+/** The modules after the first one, once they are loaded. */
 let rest: Partial<ContentTables> | undefined;
 
 function load(): ContentData {
@@ -11,12 +11,12 @@ function load(): ContentData {
   return joined;
 }
 
-/** The handle of the file, which is not read for it. */
+/** Returns the bundler's handle of the file, without reading it. */
 const getRestOfCourse = (): unknown => require('@/content/.cache/rest.course');
 
 /**
- * The tables that `npm run make:course` makes. On devices, those of the first module come with the program and are all
- * there is until `fetchRestOfCourse` has brought the others.
+ * Returns the tables made by `npm run make:course`. On devices, those of the first module are part of the program,
+ * and the others are missing until `fetchRestOfCourse` has loaded them.
  */
 export function readTables(): ContentTables {
   const first: ContentTables = require('@/content/.cache/first.json');
@@ -32,7 +32,7 @@ export function getIfCourseIsWhole(): boolean {
   return rest !== undefined;
 }
 
-/** Records that were there stay the same records. */
+/** Loads the other modules. Existing records stay the same objects. */
 export async function fetchRestOfCourse(): Promise<void> {
   rest = (await jsonFiles.read(getRestOfCourse())) as typeof rest;
   joined = undefined;
@@ -52,7 +52,7 @@ const tableNames = [
   'alike',
 ] as const;
 
-/** The course that came with the app. Its tables are read when one of them is first asked for. */
+/** The course that comes with the app. Its tables are read when one of them is first needed. */
 export const builtInContent = Object.defineProperties(
   { ...contentStamps },
   Object.fromEntries(tableNames.map((name) => [name, { get: () => load()[name], enumerable: true }])),

@@ -1,9 +1,9 @@
 /**
- * The form of the course's tables, as they ship with the app, lie in the device's store and come from the server.
- * Empty values (missing, null, false, 0, "") count as absent; an empty list or map does not.
+ * The format of the course's tables: in the app, in the device's store and from the server. Empty values (missing,
+ * null, false, 0, "") count as missing, an empty list or map doesn't.
  */
 export interface ContentData {
-  /** Version stamp in epoch milliseconds. At start-up the copy with the greater one is used. */
+  /** Version (epoch milliseconds). At start-up, the newer copy is used. */
   msUpdate: number;
   msUpdateServer?: number;
   lessons: Record<LessonId, LessonRecord>;
@@ -16,47 +16,47 @@ export interface ContentData {
   sourceVidCategories?: SourceVidCategories | null;
   collections?: Record<string, CollectionRecord> | null;
   tasksAndInfoScreens: TaskMaterialTable;
-  /** From retired ids to those that replaced them. */
+  /** Ids that replaced former ones, by the former id. */
   oldLuIds?: Record<LuId, LuId> | null;
   videoIdSizings?: Record<VideoId | '(default)' | string, FramingRecord> | null;
   glossAlts?: GlossToken[][] | null;
   /** Groups of signs that mean nearly the same. */
   alike?: GlossToken[][] | null;
-  /** Only in a copy from the server, as are the next two. */
+  /** This field and the next two are only in copies from the server. */
   signLanguage?: string;
   lessonTitles?: Record<LessonId, TextsByLanguage>;
   moduleTitles?: Record<ModuleId, TextsByLanguage>;
 }
 
-/** Mostly the English text of the sign, with its punctuation. Never ends with "]". */
+/** Usually the English text of the sign, with its punctuation. Never ends with "]". */
 export type LuId = string;
-/** Name of a recording and a time in it: "ABC_0123[1m5s]", "ABC_0123[7.5s]". Always ends with "]". */
+/** The name of a recording and a time in it: "ABC_0123[1m5s]", "ABC_0123[7.5s]". Always ends with "]". */
 export type VideoId = string;
-/** The name of the recording: what stands before the "[" of a video id. */
+/** The name of a recording: the part of a video id before the "[". */
 export type SourceId = string;
 export type LessonId = string;
 export type ModuleId = string;
-/** A sign as it is written in a gloss: "ME", "THANK YOU", "M-I-A". */
+/** A sign as written in a gloss: "ME", "THANK YOU", "M-I-A". */
 export type GlossToken = string;
-/** Keys are the values of `settings.language`. */
+/** Texts by language. The keys are values of `settings.language`. */
 export type TextsByLanguage = Record<string, string>;
 
 // Language units
 
 export type UseTag = 'Make primary' | "Don't make primary" | "Don't use" | 'Exclude from dictionary+tasks';
 
-/** One gloss for all videos of the unit, or one for each of its video ids. */
+/** One gloss for all videos of the unit, or one per video id. */
 export type GlossRecord = string | Record<VideoId, string>;
 
 /** Without `translation` and `translations`, the id is the translation. A record has at most one of the two. */
 export interface LuRecord {
-  /** Written when the table is loaded: the key. */
+  /** The record's key, set when the table is loaded. */
   id?: LuId;
   translation?: string;
   /** The first is shown, all are accepted as answers. */
   translations?: string[];
   alsoDeemedCorrect?: string | string[];
-  /** In lower case. The dictionary finds it by them too. */
+  /** Further words, in lower case, by which the dictionary finds the unit. */
   otherWords?: string[];
   translationNorwegianNN?: string | string[];
   translationUkrainian?: string | string[];
@@ -64,33 +64,33 @@ export interface LuRecord {
 
   /** A record has at most one of `videoId` and `videoIds`. */
   videoId?: VideoId;
-  /** The first is shown, the others are further recordings of the same. */
+  /** The first video is shown, the others are further recordings of the same sign. */
   videoIds?: VideoId[];
   /** Videos of the unit whose files are missing. */
   missingVideos?: VideoId | VideoId[];
   variants?: VideoId[];
-  /** Played in place of the stored video. */
+  /** Replaces the stored video. */
   videoSource?: unknown;
-  /** Where the signer stands, as a fraction of the video's width. 0.5 when absent. */
+  /** The signer's position, as a fraction of the video's width. Default: 0.5. */
   xAxisCenterFraction?: number;
 
   gloss?: GlossRecord;
   glossNorwegianNN?: GlossRecord;
   glossUkrainian?: GlossRecord;
   glossRussian?: GlossRecord;
-  /** For the words of a sentence's gloss, the units that teach them. */
+  /** The unit that teaches each word of a sentence's gloss. */
   glossLUs?: Record<GlossToken, LuId> | null;
-  /** The buttons from which the gloss is put together, where they differ from the gloss words. */
+  /** The buttons to build the gloss with, if they differ from its words. */
   glossButtonTexts?: string[];
-  /** Makes one button of every word of the gloss. */
+  /** Adds a button for every word of the gloss. */
   addGlossButtons?: boolean;
   glossTags?: string | string[];
-  /** The signs of the sentence in order. Empty places are skipped. */
+  /** The signs of the sentence in order. Empty entries are skipped. */
   signSequence?: (LuId | null)[];
   signSequenceIds?: LuId[];
   doNotUseForSpecifySignSequenceTask?: boolean;
 
-  /** Says so in place of the rule that looks at translation and gloss. */
+  /** Overrides the rule that compares translation and gloss. */
   isWord?: boolean;
   isSentence?: boolean;
   isNumber?: boolean;
@@ -100,26 +100,26 @@ export interface LuRecord {
   isNonSignLu?: boolean;
 
   useTag?: UseTag;
-  /** Even when it is empty, it replaces `useTag`: the tag of the unit's first video counts. */
+  /** Replaces `useTag`, even if empty: the tag of the unit's first video is used. */
   useTagByVideoId?: Record<VideoId, UseTag>;
-  /** Task types for which the unit is never chosen; "Captions": no caption under its sign. */
+  /** Task types that never use the unit. "Captions": no caption below its sign. */
   avoid?: string | string[];
-  /** Units of the same group are offered as wrong pictures. */
+  /** Groups whose units are wrong pictures for one another. */
   imageTaskGroup?: string | string[];
   imageTaskGroups?: string | string[];
   matchTaskGroup?: string | string[];
   matchTaskGroups?: string | string[];
-  /** Names the picture of what the unit means. */
+  /** The id of the picture that shows the unit's meaning. */
   conceptId?: string;
   illustrationColor?: string;
   illustrationReplacementText?: string;
-  /** Never offered as a wrong answer outside the lesson that teaches it. */
+  /** Never a wrong answer outside the lesson that teaches it. */
   sensitive?: boolean;
-  /** A unit whose translation is clearly another. */
+  /** A unit with a clearly different translation. */
   easyAlternative?: LuId;
   signLanguage?: string;
 
-  // Kept with the unit, read by nothing
+  // Copied to the unit, but unused
   type?: string;
   capitalizeFirstLetter?: boolean;
   canZoomInOnUpperBody?: boolean;
@@ -131,20 +131,20 @@ export interface LuRecord {
 
 // Modules and lessons
 
-/** A module as the course's author writes it. */
+/** A module as its author writes it. */
 export interface ModuleListRecord {
   title: string;
   versionTag?: string;
   versionTags?: string[];
-  /** A name of the table of collection icons. */
+  /** The name of an icon in `collectionIcons`. */
   icon?: string;
-  /** The records of the lesson tables themselves, in order. */
+  /** The lessons' records, in order. They are shared with the lesson tables. */
   lessons: LessonRecord[];
-  /** Written when the list is loaded. */
+  /** Set when the list is loaded. */
   mustAuthenticate?: boolean;
 }
 
-/** A module as the course is built from it. */
+/** A module as `buildCourse` takes it. */
 export interface ModuleRecord extends Omit<ModuleListRecord, 'lessons'> {
   id: ModuleId;
   lessonIds: LessonId[];
@@ -155,7 +155,7 @@ export interface ModuleRecord extends Omit<ModuleListRecord, 'lessons'> {
 export type LessonType = 'NORMAL_LESSON' | 'CONVERSATION_LESSON' | 'STATIC_LESSON' | 'CHAT_LESSON';
 
 interface CommonLessonFields {
-  /** Written when the table is loaded: the key. Learners' histories are kept under it, so it never changes. */
+  /** The record's key, set when the table is loaded. Never changes, because progress is stored under it. */
   id?: LessonId;
   title?: string;
   subTitle?: string;
@@ -173,39 +173,39 @@ interface CommonLessonFields {
   extraPreloads?: VideoId[];
   comments?: Record<string, string>;
   lessonErrorArr?: unknown[];
-  /** Handcrafted tasks that are added to a normal lesson. */
+  /** Handcrafted tasks to add to a normal lesson. */
   staticTaskParamArr?: (StaticTaskParams | StaticTaskParams[])[];
   infoScreenParamArr?: InfoScreenRecord[];
-  /** Written when the course is built. */
+  /** Set when the course is built. */
   module?: App.Module;
 }
 
-/** The tile's icon: sparkle, cycle, abc, weight or trophy. */
+/** Determines the tile's icon: sparkle, cycle, abc, weight or trophy. */
 export type NormalLessonTag = 'normal' | 'repetition' | 'alphabet' | 'practice' | 'unit';
 
-/** The unit that is taught, followed by its fragments: phrases and sentences that use it. */
+/** The taught unit, followed by its fragments: phrases and sentences that use it. */
 export type LuRow = LuId | LuId[];
 
 export interface NormalLessonRecord extends CommonLessonFields {
   lessonType?: 'NORMAL_LESSON';
   type?: NormalLessonTag;
-  /** The course builder replaces the rows by the units that are taught. */
+  /** Building the course replaces the rows by the taught units. */
   luIds: LuRow[];
-  /** Tasks only, nothing is taught. */
+  /** If true, the lesson only has tasks and teaches nothing. */
   isRepLesson?: boolean;
   newAlgo?: boolean;
-  /** Taught units that are not shown first but asked at once. */
+  /** Taught units that start with a task instead of their sign. */
   dontInstruct?: LuId[];
-  /** Written when the table is loaded: the lesson's entry of the task material. */
+  /** The lesson's task material, set when the table is loaded. */
   handcraftedStuff?: LessonMaterial;
-  /** Written when the course is built, as is the next. */
+  /** Set when the course is built, like the next field. */
   fragmentsByLuId?: Record<LuId, App.LanguageUnit[]>;
   luArr?: App.LanguageUnit[];
 }
 
 export interface ConversationLessonRecord extends CommonLessonFields {
   lessonType?: 'CONVERSATION_LESSON';
-  /** Names the video of the whole conversation. */
+  /** The id of the video of the whole conversation. */
   fullConvoId?: VideoId;
   convoFlow: ConversationStepRecord[];
 }
@@ -215,10 +215,10 @@ export interface StaticLessonRecord extends CommonLessonFields {
   staticFlow: StaticStepRecord[];
 }
 
-/** At least one of the three flows is there. */
+/** A chat. At least one of the three flows exists. */
 export interface ChatLessonRecord extends CommonLessonFields {
   lessonType?: 'CHAT_LESSON';
-  /** For every platform without a flow of its own. The course builder puts the chosen flow here. */
+  /** The flow for platforms without a flow of their own. Building the course puts the chosen flow here. */
   chatFlow?: ChatStepRecord[];
   chatFlow_Web?: ChatStepRecord[];
   chatFlow_Native?: ChatStepRecord[];
@@ -227,28 +227,31 @@ export interface ChatLessonRecord extends CommonLessonFields {
 export type LessonRecord =
   NormalLessonRecord | ConversationLessonRecord | StaticLessonRecord | ChatLessonRecord;
 
-/** The learner or the other one. */
+/** The learner, or the other person. */
 export type Speaker = 'USER' | 'OTHER_PERSON';
 
 /**
- * One turn of a signed dialogue. It has at most one exercise: `task` goes before `textOptions`, then `glossHole`, then
- * `signSequence`.
+ * One turn of a signed dialogue. It has at most one exercise, in this order of precedence: `task`, `textOptions`,
+ * `glossHole`, `signSequence`.
  */
 export interface ConversationStepRecord {
   who: Speaker;
-  /** Must be a video of a unit, which then is what the turn says. */
+  /** Must be a video of a unit. The turn says that unit. */
   videoId?: VideoId;
-  /** What the turn says where `videoId` is absent. */
+  /** What the turn says, if there is no `videoId`. */
   lu?: LuId;
   luId?: LuId;
   videoIds?: VideoId[];
-  /** What the learner can choose from. */
+  /** The units from which the learner chooses a reply. */
   luOptions?: LuId[];
   luIdsOfOptions?: LuId[];
   idOfLuThatMustBeShownFirst?: LuId;
-  /** The sentence's gloss with the hole's alternatives in brackets, the right one first: "[YOU|ME|HE] NAME WHAT". */
+  /**
+   * The sentence's gloss with a hole, whose alternatives are in brackets, the right one first: "[YOU|ME|HE] NAME
+   * WHAT".
+   */
   glossHole?: string;
-  /** Wrong buttons for putting the sentence's signs in order. */
+  /** Wrong buttons for the exercise of putting the signs in order. */
   signSequence?: GlossToken[];
   /** Wrong meanings of the sentence. */
   textOptions?: string[];
@@ -259,11 +262,11 @@ export interface ConversationStepRecord {
 export type ChatAvatar = 'Ottel' | 'Ottel happy' | 'Ottel sad' | 'Nila' | 'Nila happy' | 'Nila sad';
 
 export interface ChatStepRecord {
-  /** The step's place in the flow, counted from 1, unless it is given. */
+  /** The step's position in the flow, by default counted from 1. */
   id?: number;
   who: Speaker;
   text?: string;
-  /** A sign under the bubble. Needs one of the caption fields. */
+  /** A sign below the bubble. Needs one of the caption fields. */
   lu?: LuId;
   videoId?: VideoId;
   showCaption?: boolean;
@@ -271,7 +274,7 @@ export interface ChatStepRecord {
   captionsAreInGloss?: boolean;
   gloss?: string;
   options?: ChatOptionRecord[];
-  /** How many places further the chat goes on. null ends it; absent means the next step. */
+  /** How many steps to go on. null ends the chat. Default: 1. */
   jumpsAhead?: number | null;
   leadsTo?: number | null;
   openPage?: string;
@@ -280,11 +283,11 @@ export interface ChatStepRecord {
   illustrationId?: string;
 }
 
-/** Has a text, a sign or `opensShare`, and a target. */
+/** An answer in a chat. Has a text, a sign or `opensShare`, and a target. */
 export interface ChatOptionRecord {
   text?: string;
   luId?: LuId;
-  /** How many steps after the one that holds the option. null ends the chat. */
+  /** How many steps to go on from the step with the option. null ends the chat. */
   jumpsAhead?: number | null;
   leadsTo?: number | null;
   pageToOpen?: string;
@@ -313,13 +316,13 @@ export interface SizingEntry {
   leftSkew?: number | null;
 }
 
-/** One value for all signs, or one for each by its place. */
+/** One value for all signs, or one per sign, by index. */
 export type PerSign<Value> = Value | Value[] | Record<string, Value>;
 
 /** A short explanation with one or two signs. Needs an id or a headline, and paragraphs. */
 export interface InfoScreenRecord {
   typeOfThing?: 'LESSON_INFO_SCREEN';
-  /** Unique in the whole course: that the learner has read it is remembered under this id. */
+  /** Unique in the course, because progress is stored under it. */
   id?: string;
   headlineText?: string;
   title?: string;
@@ -328,7 +331,7 @@ export interface InfoScreenRecord {
   textParagraph?: string;
   signsToShow?: LuId | LuId[];
   signToShow?: LuId | LuId[];
-  /** Go before the signs. */
+  /** Overrides the signs. */
   videoIdsToShow?: VideoId | VideoId[];
   videoIdToShow?: VideoId | VideoId[];
   caption?: string;
@@ -336,11 +339,11 @@ export interface InfoScreenRecord {
   showCaptions?: boolean;
   captionsAreInGloss?: boolean;
   dontAutoplay?: boolean;
-  /** 1 is normal speed. A pair is for the first and the second sign. */
+  /** 1 is normal speed. A list has a speed for each sign. */
   videoSpeedMax?: number | number[];
-  /** Scales the height that is left for the signs. */
+  /** Scale factor for the height available to the signs. */
   signHlSf?: number;
-  /** One for each sign. */
+  /** The framing of each sign. */
   videoSizings?: SizingEntry[] | Record<string, SizingEntry>;
   offTop?: PerSign<number>;
   offBottom?: PerSign<number>;
@@ -357,16 +360,16 @@ export interface InfoScreenRecord {
 
 // Handcrafted tasks
 
-/** One handcrafted task. In lists of units, a text that ends with "]" is a video id. */
+/** The description of a handcrafted task. In lists of units, a text that ends with "]" is a video id. */
 export interface StaticTaskParams {
   taskType: App.TaskType;
   typeOfThing?: string;
-  /** A matching session; takes the run parameters at the end of this list. */
+  /** The kind of matching game, which uses the parameters at the end of this list. */
   subType?: string;
   mainLu?: LuId;
   mainVideoId?: VideoId;
   signLu?: LuId;
-  /** The unit whose translation a yes-or-no question names. */
+  /** The unit whose translation a yes-or-no question contains. */
   luOfText?: LuId;
   lu1?: LuId;
   lu2?: LuId;
@@ -374,7 +377,7 @@ export interface StaticTaskParams {
   LUs?: (LuId | null)[];
   videoIds?: (VideoId | null)[];
   VideoIds?: (VideoId | null)[];
-  /** Contains `mainLu`. */
+  /** The signs to choose from, including `mainLu`. */
   options?: (LuId | VideoId | null)[];
   textOptions?: string[];
   optionRows?: (LuId | VideoId)[][];
@@ -385,7 +388,7 @@ export interface StaticTaskParams {
   customHeader?: string;
   customHeaderItalian?: string;
   customHeaderEnglish?: string;
-  /** Exactly one of the option texts, or the list of all that are right where several can be picked. */
+  /** The text of the right option, or a list if several options have to be picked. */
   customQuestionAnswer?: string | string[];
   customQuestionAnswerEnglish?: string;
   textOptionRowsEnglish?: string[][];
@@ -397,10 +400,10 @@ export interface StaticTaskParams {
   mainLuCaptionsInGloss?: boolean;
   optionCaptionsInGloss?: boolean;
   replaceIllustrationWithText?: unknown;
-  /** The spelled text with "*" at each letter to fill in. */
+  /** The spelled text with "*" in place of each letter to fill in. */
   holesString?: string;
   correctAnswer?: string;
-  /** Letters that the keyboard offers beside those of the answer. */
+  /** Further letters of the keyboard, beside those of the answer. */
   keyStrings?: string;
   preHoleString?: string;
   dontAutoplay?: boolean;
@@ -420,40 +423,40 @@ export interface StaticTaskParams {
   minPoolAfterLineFilter?: number;
 }
 
-/** A question as the author writes it: `mainLu` and `taskType` come from where it stands. */
+/** A question as its author writes it. `mainLu` and `taskType` follow from its position in the table. */
 export type QuestionRecord = Omit<StaticTaskParams, 'taskType'> & { taskType?: App.TaskType };
 
 /**
- * What handcrafted tasks of a unit are made of. Tasks come in the order of the keys. A value is one thing or a list of
- * them, one task for each, unless the comment says otherwise.
+ * The material for a unit's handcrafted tasks, which are created in the order of the keys. A value is one entry or a
+ * list with one entry per task, unless the comment says otherwise.
  */
 export interface LuMaterial extends Partial<Record<App.TaskType, QuestionRecord | QuestionRecord[]>> {
-  /** Which of two signs has this translation? The wrong sign. */
+  /** Wrong signs for "Which of two signs has this translation?" */
   pickFrom2Signs?: LuId | LuId[];
-  /** The wrong signs of one task. */
+  /** The three wrong signs of one task. */
   pickFrom4Signs?: LuId[];
-  /** Which of two pictures shows this sign? The wrong picture's unit. */
+  /** Units of the wrong pictures for "Which of two pictures shows this sign?" */
   pickFrom2Images?: LuId | LuId[];
   seeImagePickFrom2Signs?: LuId | LuId[];
-  /** Wrong translations of one task. */
+  /** The wrong translation of one task. */
   textOption?: string | string[];
-  /** Wrong translations of one more task. */
+  /** The wrong translations of another task. */
   textOptions?: string[];
-  /** The gloss with the alternatives in brackets, the right one first: "ME [LIKE|WANT|HAVE] COFFEE". */
+  /** The gloss with a hole, whose alternatives are in brackets, the right one first: "ME [LIKE|WANT|HAVE] COFFEE". */
   glossHole?: string | string[];
-  /** Wrong buttons of one task in which the signs are put in order. */
+  /** The wrong buttons of one task in which the signs are put in order. */
   signSequence?: GlossToken[];
-  /** Letters for the keyboard: "ABC", "ABC | hard", or with a pattern of holes "*-A-* | BCD". */
+  /** Letters of the keyboard: "ABC", "ABC | hard", or with a pattern of holes "*-A-* | BCD". */
   spell?: string | string[];
-  /** "LETTERS", "ALPHABET", or the rows of one task, with the unit itself among them. */
+  /** "LETTERS", "ALPHABET", or the rows of one task, which include the unit itself. */
   manyAlternatives?: 'LETTERS' | 'ALPHABET' | LuId[][];
   match?: LuId | LuId[];
-  /** The unit whose translation is asked for; the unit itself makes "yes" right. */
+  /** The unit whose translation the question contains. If that is the unit itself, "yes" is right. */
   yesOrNo?: LuId | LuId[];
-  /** Wrong texts for the question that follows the teaching of the unit. */
+  /** Wrong texts for the question that follows when the unit is taught. */
   instructOption?: string | string[];
   instructOptions?: string[];
-  /** Takes the place of the unit's other tasks. */
+  /** Replaces the unit's other tasks. */
   replacementTask?: Partial<Record<App.TaskType, QuestionRecord>>;
   infoScreen?: InfoScreenRecord | InfoScreenRecord[];
   infoScreens?: InfoScreenRecord | InfoScreenRecord[];
@@ -464,7 +467,10 @@ export type TaskMaterialTable = Record<LessonId, LessonMaterial>;
 
 // Small tables
 
-/** How a sign video is cut, in percent: `a` top, `b` bottom, `c` visible width, `d` shift to the right. 0 is a value. */
+/**
+ * The framing of a sign video, in percent: `a` top, `b` bottom, `c` visible width, `d` shift to the right. 0 is a
+ * value.
+ */
 export interface FramingRecord {
   a?: number;
   b?: number;
@@ -472,7 +478,7 @@ export interface FramingRecord {
   d?: number;
 }
 
-/** Signers in one look, and the recordings that show them. Signs of one look are offered together. */
+/** Recordings by look, which is a signer in certain clothes. Tasks offer signs of one look together. */
 export type SourceVidCategories = Record<string, SourceId[]>;
 
 /** A sign collection that comes with the app. */
@@ -480,20 +486,20 @@ export interface CollectionRecord {
   title: string;
   icon: string;
   lus: LuId[];
-  /** In place of `lus`. */
+  /** Alternative name of `lus`. */
   luIdArr?: LuId[];
   related?: string[];
   dateFeatured?: { from: string; to: string };
 }
 
-/** Everything that is made of the course's source. `joinContentTables` makes the content index of it. */
+/** The tables that are made from the course's source. `joinContentTables` builds the content from them. */
 export interface ContentTables {
   /** In course order. */
   modules: Record<ModuleId, ModuleTableRecord>;
   LUs: Record<LuId, LuRecord>;
   nonSignLUs: Record<LuId, LuRecord>;
   collections: Record<string, CollectionRecord>;
-  /** From the texts that signs and sentences had before to those that they have now. */
+  /** Current texts of signs and sentences, by their former text. */
   oldLuIds: Record<LuId, LuId>;
   sourceVidCategories: SourceVidCategories;
   videoIdSizings: Record<string, FramingRecord>;
@@ -503,12 +509,12 @@ export interface ContentTables {
   conversationLessons: Record<LessonId, ConversationLessonRecord>;
   staticLessons: Record<LessonId, StaticLessonRecord>;
   chatLessons: Record<LessonId, ChatLessonRecord>;
-  /** Every normal lesson has an entry here or in the next table, which wins. */
+  /** Task material of the normal lessons. The next table overrides it. */
   generatedTaskMaterial: TaskMaterialTable;
   handcraftedTaskOverrides: TaskMaterialTable;
-  /** Questions on Deaf culture and on the language. Added to the material unit by unit, as are the next two. */
+  /** Questions about Deaf culture and the language. Added to the material of each unit, like the next two tables. */
   ottelQuestionTasks: TaskMaterialTable;
-  /** Questions on what a sign or sentence says. */
+  /** Questions about what a sign or sentence says. */
   customQuestionTasks: TaskMaterialTable;
   lessonInfoScreenRecords: TaskMaterialTable;
 }

@@ -5,7 +5,7 @@ import { getContentData } from './getContentData';
 
 type TitleTable = 'lessonTitles' | 'moduleTitles';
 
-/** The title that the server gave a lesson or module in one language. */
+/** Returns the title that the server has set for a lesson or module in one language. */
 function getTitleInLanguage(table: TitleTable, id: string, language: string): string | undefined {
   const titles: Record<string, TextsByLanguage> | undefined = getContentData()[table];
   const title = titles && Object.hasOwn(titles, id) ? titles[id]?.[language] : undefined;

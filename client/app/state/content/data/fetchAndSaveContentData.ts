@@ -32,18 +32,18 @@ import {
 } from './storedContent';
 import { writeContent } from './writeContent';
 
-/** How long the start of the app waits for the server. */
+/** How long the app's start waits for the server. */
 const MAX_WAIT_MS = 3000;
-/** A whole course takes its time over a slow connection. One that comes late is good for the next start. */
+/** Long enough for a whole course over a slow connection. A late course is stored for the next start. */
 const REQUEST_TIMEOUT_MS = 60_000;
 
-/** What the server can send at the start of the app. All of it can be missing. */
+/** The server's reply at the start of the app. Every field can be missing. */
 interface Reply {
   contentData?: unknown;
-  /** Groups of interface texts that replace those of the app. */
+  /** Groups of interface texts that override those of the app. */
   transOverwrites?: unknown;
   settingsOverwrite?: unknown;
-  /** Hook code by hook name. With it, even without a hook, fresh content is taken into use at once. */
+  /** Hook code by hook name. If this field is there, even empty, fresh content is used at once. */
   evalsByKey?: unknown;
   evalSignaturesByKey?: unknown;
   serverPatches?: unknown;
@@ -56,7 +56,7 @@ interface Question {
 
 let earlyQuestion: Question | undefined;
 
-/** The answer takes a while, and the app has much to do until it needs it. */
+/** Sends the request early, because the app has other work to do before it needs the reply. */
 export function askServerAhead(): void {
   earlyQuestion ??= ask();
   earlyQuestion.reply.catch(() => {});
@@ -67,7 +67,7 @@ function ask(): Question {
   return { sentAt: Date.now(), reply: send() };
 }
 
-/** Asks the server for a fresher course and for overwrites. Never fails: the app then goes on with what it has. */
+/** Fetches a newer course and overrides from the server. Never throws: without a reply, the app uses what it has. */
 export async function fetchAndSaveContentData(): Promise<void> {
   const { msUpdate } = getContentData();
   patchCopyInUse(readStoredPatches());
@@ -93,7 +93,7 @@ async function hearServer(): Promise<void> {
   earlyQuestion = undefined;
   try {
     const reply = await expected;
-    // Android takes a reply that breaks off for a whole one, and it arrives as text
+    // On Android, a truncated reply counts as complete, and arrives as text
     if (!isRecord(reply)) throw new Error('The reply is no record');
     if (reply.evalSignaturesByKey) await loadHookVerifier();
     takeReply(reply, Date.now() - sentAt);
@@ -123,7 +123,7 @@ function takeReply(reply: Reply, msTaken: number): void {
     serverSentNewContentData: !!reply.contentData,
   });
   const content = getUsableContent(reply.contentData);
-  // A start that has not waited for the reply is over, and the learner is in the middle of something.
+  // After the start, the learner may be in the middle of a lesson
   const isInTime = !gState.contentDataQueryIsDone;
   if (isRecord(reply.transOverwrites)) globalThis.applyTransOverwrites?.(reply.transOverwrites);
   if (isRecord(reply.settingsOverwrite)) Object.assign(settings, reply.settingsOverwrite);
@@ -149,7 +149,7 @@ function getUsableContent(content: unknown): ContentData | null {
   return null;
 }
 
-/** Over an open connection, anybody on the way could have written the reply. On this device there is nobody. */
+/** Returns whether the reply can be trusted: it came over HTTPS, or from this device. */
 function isServerAuthenticated(): boolean {
   return /^(https:\/\/|http:\/\/(localhost|127\.0\.0\.1)(:|\/|$))/.test(getServerRoot());
 }
@@ -177,7 +177,7 @@ function registerHooks(
   addStandardArg('serverPatchFuns', serverPatchFuns);
 }
 
-/** Corrects the copy of an earlier start. The course of the app itself is never changed. */
+/** Applies the server's corrections to a stored copy. The built-in course is never changed. */
 function patchCopyInUse(serverPatches: unknown): void {
   const contentData = getContentData();
   if (!isRecord(serverPatches) || contentData === builtInContent) return;
@@ -185,14 +185,14 @@ function patchCopyInUse(serverPatches: unknown): void {
   gState.course = null;
 }
 
-/** Takes a copy into use. One that makes no course changes nothing, and is not stored. */
+/** Switches to a copy of the course. A copy that can't be built changes nothing and isn't stored. */
 function switchTo(content: ContentData, serverPatches: unknown): void {
   let text: string;
   const earlier = { contentData: gState.contentData, course: gState.course };
   const takeBackUnits = forgetLanguageUnits();
   gState.contentData = content;
   try {
-    // Made first: patches are kept on their own, and the course writes into its records.
+    // Created first, because building the course changes its records, and patches are stored separately
     text = writeContent(content);
     if (isRecord(serverPatches)) {
       doEval('pre server-patches', serverPatchFuns);
@@ -210,7 +210,7 @@ function switchTo(content: ContentData, serverPatches: unknown): void {
   if (isRecord(serverPatches)) doEval('post server-patches', serverPatchFuns);
 }
 
-/** Keeps a copy for the next start. Each step holds the screen for a moment, so what was pressed meanwhile comes between. */
+/** Stores a copy for the next start. Pauses between the steps, because each blocks the screen for a moment. */
 async function storeIfItBuilds(content: ContentData): Promise<void> {
   try {
     const text = writeContent(content);
@@ -225,7 +225,7 @@ async function storeIfItBuilds(content: ContentData): Promise<void> {
   }
 }
 
-/** Work that the first page should not wait for. */
+/** Runs work that the first page should not wait for. */
 export function doIn5Sec(fun: () => void): void {
   setTimeout(fun, 5000);
 }

@@ -2,7 +2,7 @@ import { gState } from '@/state/core/gState';
 import type { ContentData } from './contentRecords';
 import { chooseLocalContent } from './storedContent';
 
-/** The content in use. Never a copy of it: the course and the patches of the server write into its records. */
+/** Returns the content in use. Not a copy, because the course and the server's patches change its records. */
 export function getContentData(): ContentData {
   gState.contentData ??= chooseLocalContent();
   return gState.contentData;

@@ -1,6 +1,6 @@
 import type { LessonId, NormalLessonRecord, TaskMaterialTable } from './contentRecords';
 
-/** Gives each normal lesson its type, its id and its entry of the task material. Changes the records in place. */
+/** Adds type, id and task material to the record of each normal lesson. Changes the records in place. */
 export function initNormals(
   lessons: Record<LessonId, NormalLessonRecord>,
   material?: TaskMaterialTable | null,

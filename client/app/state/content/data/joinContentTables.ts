@@ -13,15 +13,15 @@ import { initNormals } from './initNormals';
 import { mergeTaskMaterial } from './mergeTaskMaterial';
 
 /**
- * When the shipped course last changed; `npm run make:course` writes it. Devices prefer the shipped course to a copy
- * that a server sent before.
+ * When the built-in course last changed, written by `npm run make:course`. A copy from the server is only used if it
+ * is newer.
  */
 export const contentStamps = {
   msUpdate: require('@/content/.cache/stamp.json').msUpdate as number,
   msUpdateServer: 1682171629065,
 };
 
-/** Makes the content index of the shipped tables. It marks their records and shares them, nothing is copied. */
+/** Builds the content from the tables. The records are shared and changed, not copied. */
 export function joinContentTables(tables: ContentTables): ContentData {
   const tasksAndInfoScreens = mergeTaskMaterial(tables);
   const lessonsByTable = {
@@ -47,7 +47,7 @@ export function joinContentTables(tables: ContentTables): ContentData {
   };
 }
 
-/** Gives each lesson its type and its id. One without any flow stops the loading. */
+/** Adds type and id to each lesson. Throws for a lesson without any flow. */
 function initLessons<Kind extends LessonRecord>(
   lessons: Record<LessonId, Kind>,
   lessonType: LessonType,

@@ -10,8 +10,8 @@ type MaterialTables = Pick<
 >;
 
 /**
- * The task material of all lessons. A handcrafted entry replaces the generated one of its lesson; questions and info
- * screens are added to what a unit has.
+ * Merges the task material of all lessons. A handcrafted entry replaces the generated one of its lesson; questions
+ * and info screens are added to the material of their unit.
  */
 export function mergeTaskMaterial(tables: MaterialTables): TaskMaterialTable {
   const merged = { ...tables.generatedTaskMaterial };
@@ -38,7 +38,7 @@ function layOver(lesson: LessonMaterial, overlay: LessonMaterial): void {
   }
 }
 
-/** The overlay's keys come first; the order decides which tasks the lesson's seed picks. */
+/** The overlay's keys come first, because the order decides which tasks the lesson's seed picks. */
 function mergeLuMaterial(earlier: LuMaterial, overlay: LuMaterial): LuMaterial {
   const merged: Record<string, unknown> = { ...overlay };
   for (const [key, value] of Object.entries(earlier)) merged[key] ||= value;

@@ -1,7 +1,7 @@
 import { gState } from '@/state/core/gState';
 import type { LessonId } from './contentRecords';
 
-/** Gives all errors of the lesson. They don't stop the course. */
+/** Records an error of the lesson and returns all of them. Errors don't stop the course. */
 export function noteContentError(lessonId: LessonId, error: string): string[] {
   const { contentErrorsByLessonId } = gState;
   const errors = Object.hasOwn(contentErrorsByLessonId, lessonId) ? contentErrorsByLessonId[lessonId]! : [];

@@ -5,18 +5,18 @@ import { getItem, removeItem, setItem } from '@/state/storage/keyValueStore';
 import { builtInContent } from './builtInContent';
 import type { ContentData } from './contentRecords';
 
-/** Holds the text of the last good copy that the server sent. */
+/** Key of the last valid copy from the server. */
 const STORAGE_KEY = 'contentData';
-/** Holds the text of the corrections that the server sent last. */
+/** Key of the latest corrections from the server. */
 const PATCHES_KEY = 'contentPatches';
 
-/** The stored copy, unless the course of the app is as new. */
+/** Returns the stored copy if it is newer than the built-in course, otherwise that. */
 export function chooseLocalContent(): ContentData {
   const stored = readStoredContent();
   return stored && !(builtInContent.msUpdate >= stored.msUpdate) ? stored : builtInContent;
 }
 
-/** One that is no content, or is that of another edition, is removed. */
+/** Returns the stored copy. Removes it if it is invalid or belongs to another edition. */
 function readStoredContent(): ContentData | null {
   const text = getItem(STORAGE_KEY);
   if (!text) return null;
@@ -34,7 +34,7 @@ export function getIfContentIsStored(): boolean {
   return !!getItem(STORAGE_KEY);
 }
 
-/** A full disk costs the copy and nothing else: the next start asks for it again. */
+/** Stores a copy for the next start. If the disk is full, the next start fetches it again. */
 export function storeContent(text: string): void {
   try {
     setItem(STORAGE_KEY, text);
@@ -48,7 +48,7 @@ export function removeStoredContent(): void {
   removeItem(PATCHES_KEY);
 }
 
-/** Corrections hold until the server sends others, also while it can't be reached. */
+/** Returns the stored corrections. They apply until the server sends others, even if it can't be reached. */
 export function readStoredPatches(): Record<string, unknown> | null {
   try {
     const patches: unknown = JSON.parse(getItem(PATCHES_KEY) ?? 'null');
@@ -58,7 +58,7 @@ export function readStoredPatches(): Record<string, unknown> | null {
   }
 }
 
-/** Answers whether they are others than before. */
+/** Stores the corrections and returns whether they have changed. */
 export function storePatches(patches: unknown): boolean {
   const text = isRecord(patches) ? JSON.stringify(patches) : null;
   if (text === (getItem(PATCHES_KEY) ?? null)) return false;
@@ -71,7 +71,7 @@ export function storePatches(patches: unknown): boolean {
   return true;
 }
 
-/** Whether something from outside has the shape of a course. Whether it makes one shows when it is built. */
+/** Returns whether data from outside has the shape of a course. Building the course finds the other faults. */
 export function isContentData(value: unknown): value is ContentData {
   if (!isRecord(value)) return false;
   const { msUpdate, lessons, modules, LUs } = value;
@@ -83,7 +83,7 @@ function isFilledRecord(value: unknown): boolean {
   return isRecord(value) && Object.keys(value).length > 0;
 }
 
-/** Development builds can get a copy of another edition from their server. */
+/** Returns whether the copy belongs to another edition. Development servers can send such copies. */
 export function ignoreBecauseOfCountry(content: ContentData | null | undefined): boolean {
   return build.isDev && !!content && content.signLanguage !== editionData.signLanguage;
 }

@@ -1,9 +1,6 @@
 import type { ContentData, LessonRecord, ModuleRecord } from './contentRecords';
 
-/**
- * The content as a text in which each lesson and its tasks stand once, so that a browser's store has room for it. The
- * course that is built of it is the same.
- */
+/** Serializes the content so that it fits into a browser's store: each lesson and its tasks are written only once. */
 export function writeContent(content: ContentData): string {
   const { lessons, modules, tasksAndInfoScreens } = content;
   const writeLesson = (lesson: LessonRecord): LessonRecord => {
