@@ -10,11 +10,11 @@ const lottieIds = {
 export type FlowScreenType = keyof typeof lottieIds;
 export type FlowScreenLottieId = (typeof lottieIds)[FlowScreenType][number];
 
-/** A screen between the steps of a lesson: an encouragement, the review of mistakes, an extra challenge. */
+/** A screen between the steps of a lesson: encouragement, review of mistakes or extra challenge. */
 export class FlowScreen {
   readonly objectType = 'FlowScreen';
   type: FlowScreenType;
-  /** In the interface language. */
+  /** The text in the interface language. */
   text: string;
   lottieId: FlowScreenLottieId;
 

@@ -27,19 +27,19 @@ const MISTAKES_BEFORE_PEP_TALK = 3;
 const LAST_TASKS = 2;
 
 /**
- * One run through a normal or a static lesson. Who makes no mistake gets an extra challenge at the end; others get an
- * easier last pair and then do again what they missed. It stays with its lesson, so that a lesson left in the middle
- * goes on where it was.
+ * The progress in one playthrough of a normal or static lesson. A learner without mistakes gets two hard tasks at the
+ * end. Others get two normal ones, and then the tasks that they missed. Stored on the lesson, so that the learner can
+ * continue later.
  */
 export class FlowStateLesson {
   lesson: Lesson;
   noCongratScreens: boolean;
-  /** A wrong answer counts as a step, and the task does not come again. */
+  /** If true, a wrong answer counts as a step, and the task isn't repeated. */
   noMistakeRedo: boolean;
   noLast2: boolean;
-  /** As the lesson was planned. */
+  /** The steps as planned. */
   mainFlow: LearnThing[];
-  /** What the learner meets. It grows on the way. */
+  /** The steps that the learner sees. Grows during the lesson. */
   flow: LearnThing[];
   currentElement?: LearnThing;
   currentIndex = 0;
@@ -50,13 +50,13 @@ export class FlowStateLesson {
   mistakeStreak = 0;
   wrongAnswerCount = 0;
   progressCount = 0;
-  /** Can exceed 100. */
+  /** From 0 up, and can exceed 100. */
   progressPercentage = 0;
   streaksScreensCovered = new Set<string>();
   lessonIsFinished = false;
   lastElement?: LanguageUnit;
   reportedFalsyKeys = new Set<string>();
-  /** An instruction that is left and entered again is one step all the same. */
+  /** Instructions that were counted. An instruction that is left and entered again counts once. */
   private countedInstructionIndexes = new Set<number>();
 
   constructor(fields: FlowStateFields) {
@@ -84,7 +84,7 @@ export class FlowStateLesson {
     return this.currentElement;
   }
 
-  // What the learner did
+  // Recording answers
 
   logTaskAnswer(task: Task, taskResponse: TaskResponse): void {
     const isWrong = taskResponse.getIfAnswerWasWrong();
@@ -98,7 +98,8 @@ export class FlowStateLesson {
     }
     if (isWrong && !this.noMistakeRedo) this.addToReview(task);
     else this.countStep();
-    // Info screens are no counted steps, so the count alone would miss the end. Who leaves now has done it all.
+    // Info screens aren't counted as steps, so the count alone would miss the end. A learner who leaves now has
+    // finished the lesson.
     if (this.getStepsAheadNumberEstimate() === 0) this.setAsJustFinished();
   }
 
@@ -149,7 +150,7 @@ export class FlowStateLesson {
     return this.lessonIsFinished;
   }
 
-  // Going on
+  // Next step
 
   setNextElement(): void {
     if (!this.currentElement) {
@@ -207,7 +208,7 @@ export class FlowStateLesson {
     this.flow.splice(this.currentIndex, 0, screen);
   }
 
-  /** A true answer is given once for each streak: it counts as shown. */
+  /** Returns true only once for each streak, and then counts the screen as shown. */
   getIfTimeForCongratularyScreen(): boolean {
     if (this.noCongratScreens || this.getIfNextToFlowScreen('FSL_NULL_PREV_CONGRAT')) return false;
     if (this.flow.length - this.currentIndex < 1) return false;
@@ -235,9 +236,9 @@ export class FlowStateLesson {
     return true;
   }
 
-  // What to load ahead
+  // Prefetching
 
-  /** In the order in which they are shown. `firstOnly` takes the first element of each list. */
+  /** Returns the video ids in the order in which they are shown. `firstOnly` takes the first element of each list. */
   getVideoIdsForSigns(firstOnly?: boolean): Set<VideoId> {
     return new Set(this.getElementsToLoad('getVideoIdsForSigns', firstOnly).flatMap(getVideoIdsOfStep));
   }
@@ -263,7 +264,7 @@ export class FlowStateLesson {
     return this.getIfLast2AreToCome() ? { flow, taskArrLast2Hard, taskArrLast2Normal } : { flow };
   }
 
-  /** Tells developers about steps that are missing. */
+  /** Reports missing steps to developers. */
   assertFlowIntegrity(caller: string): void {
     for (const [name, list] of Object.entries(this.getListsToCome())) {
       const indexes = list?.flatMap((element, index) => (element ? [] : [index]));

@@ -5,7 +5,7 @@ import { waitNMs } from '@/state/time/time';
 
 const FLASH_MESSAGE_MS = 1500;
 
-/** Says something in the system's own dialog. The bots can't close one, so they get a flash message. */
+/** Shows a native alert. Bots can't close one, so they get a flash message instead. */
 export async function alertMaybe(text: string): Promise<void> {
   if (!gState.playthroughMode && !settings.playthroughTurnedOff) {
     showAlert(text);

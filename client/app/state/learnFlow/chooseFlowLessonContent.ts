@@ -13,7 +13,7 @@ export type ReasonToGoOn =
 
 const stepTypes = new Set<string>(['LanguageUnit', 'Task', 'LessonInfoScreen', 'FlowScreen']);
 
-/** Goes on in a normal or static lesson and shows the step there, or ends the lesson. */
+/** Shows the next step of a normal or static lesson, or ends the lesson. */
 export function chooseFlowLessonContent(reason: ReasonToGoOn): void {
   const lesson = gState.activeLesson;
   if (!lesson) throw new Error('OfEL4Vp');

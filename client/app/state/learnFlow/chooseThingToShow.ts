@@ -12,8 +12,8 @@ export type ReasonToChoose = 'LESSON-ENTER' | 'ANSWERED-TASK' | 'DID-INSTRUCTION
 const pagesWithoutLesson = ['ScreenTestingPage', 'DevContentPage'];
 
 /**
- * Decides what a lesson or a practice session shows after something was done. Lessons with a flow and conversations go
- * on only when the learner leaves a step. Chats go on at once, a quiz gets its next task ready.
+ * Decides what to show next in a lesson or a practice session. Conversations and lessons with a flow continue only
+ * when the learner leaves a step. Chats continue at once, and a quiz prepares its next task.
  */
 export function chooseThingToShow(reason: ReasonToChoose): void {
   trackObj.IN('chooseThingToShow');
@@ -37,8 +37,8 @@ function choose(reason: ReasonToChoose): void {
 }
 
 /**
- * First the learner sees whether the answer was right: to choose among thousands of signs takes a moment. Who goes on
- * before has the next task chosen at once, by `leaveActiveTask`.
+ * Waits until the learner sees whether the answer was right, because choosing among thousands of signs takes a
+ * moment. If the learner continues earlier, `leaveActiveTask` chooses the next task.
  */
 async function prepareNextOfPractice(): Promise<void> {
   const { activeTask } = gState;

@@ -1,5 +1,5 @@
 export type Predicate<Element> = (element: Element) => unknown;
-/** What the filter is for, and the filter. */
+/** A description and the filter itself. */
 export type DescribedFilter<Element> = [description: string, predicate: Predicate<Element>, ...unknown[]];
 
 export interface FilterLogEntry<Element> {
@@ -10,11 +10,11 @@ export interface FilterLogEntry<Element> {
 
 export interface FilterResult<Element> {
   arr: Element[];
-  /** One entry for each filter that was applied. */
+  /** One entry per applied filter. */
   logArr?: FilterLogEntry<Element>[];
 }
 
-/** The elements that pass, or the whole list when fewer than n of them do. */
+/** Returns the elements that pass the test, or the whole list if fewer than n pass. */
 export function filterNotToN<Element>(
   elements: Element[],
   predicate: Predicate<Element>,
@@ -25,8 +25,8 @@ export function filterNotToN<Element>(
 }
 
 /**
- * Applies a ladder of preferences, from the strictest to the loosest, and passes over each that would leave no more
- * than n elements. Described filters, as one list or one by one, give a log too; bare predicates give only the list.
+ * Applies filters in order of importance, and skips each that would leave n elements or fewer. Described filters, as
+ * one list or as separate arguments, also return a log. Functions alone return only the list.
  */
 export function filterNotToNWithFunArr<Element>(
   elements: Iterable<Element>,
@@ -57,7 +57,7 @@ export function filterNotToNWithFunArr<Element>(
   return applyFilters(elements, n, (isOneList ? first : filters) as DescribedFilter<Element>[]);
 }
 
-/** The ladder that only keeps the last element from being lost. */
+/** Applies the filters, and skips each that would leave nothing. */
 export function filterNotTo0WithFunArr<Element>(
   elements: Iterable<Element>,
   filters: DescribedFilter<Element>[],

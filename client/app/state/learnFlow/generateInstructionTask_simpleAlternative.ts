@@ -18,7 +18,7 @@ interface Options {
 export const instructionTaskType = 'SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION';
 
 const points = { ofEasyAlternative: 15, ofSignTaughtBefore: 10, ofEarlyWord: 5, ofKnownSign: 5 };
-/** A spelled word gives itself away beside another, and the other way round. */
+/** Weight for a wrong text of the same kind: a fingerspelled word is easy to tell from other words. */
 const POINTS_OF_SAME_KIND = 50;
 const CHANCE_POINTS = 2;
 const REPETITION_FACTOR = 5;
@@ -26,7 +26,7 @@ const REPETITION_FACTOR = 5;
 const easyAlternativeCountByText = new Map<string, number>();
 let previousScoredLearnLu: LanguageUnit | undefined;
 
-/** A sign is introduced by an easy question: its video with its translation and one text that is clearly wrong. */
+/** Creates the easy question that introduces a sign: its video with its translation and one clearly wrong text. */
 export function generateInstructionTask_simpleAlternative({
   customOption,
   ...options
@@ -52,8 +52,8 @@ export function generateInstructionTask_simpleAlternative({
 }
 
 /**
- * The wrong text where the course names none: something simple that the learner has met, of about the same length, and not
- * always the same. What means the same as the sign is never offered.
+ * Returns the wrong text if the course has none: a simple sign that the learner knows, with a text of similar length,
+ * and not always the same. Never a synonym of the sign.
  */
 export function findEasyTextAlternative({ learnLu, entryObj, varObj }: Options): string {
   const candidates = getCandidates(learnLu, entryObj, varObj);
@@ -71,7 +71,7 @@ export function findEasyTextAlternative({ learnLu, entryObj, varObj }: Options):
   return text;
 }
 
-/** One for each text. Of several signs with the same one, the first counts. */
+/** Returns one candidate per text. If several signs share a text, the first is used. */
 function getCandidates(learnLu: LanguageUnit, entryObj: EntryObj, varObj: LessonVarObj) {
   const entriesBefore = varObj.entryArr.slice(0, varObj.entryArr.indexOf(entryObj));
   const taughtBefore = entriesBefore.filter((entry) => entry.isInstruction).map((entry) => entry.learnLu);
@@ -104,7 +104,7 @@ function getCandidates(learnLu: LanguageUnit, entryObj: EntryObj, varObj: Lesson
 const earlyLuIds = ['Hello', 'Goodbye', 'You', 'Me', 'House', 'Car'];
 const earlyLuIdsNorway = ['Du', 'Jeg', 'Hus', 'Bil', 'Hund'];
 
-/** Simple words for those who know no signs yet. */
+/** Returns simple words for learners who know no signs yet. */
 export function getEarlySimpleInstructionAlternatives(): LanguageUnit[] {
   return (settings.isNorway ? earlyLuIdsNorway : earlyLuIds).flatMap((luId) => getLU(luId) ?? []);
 }

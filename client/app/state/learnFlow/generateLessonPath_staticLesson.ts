@@ -2,7 +2,7 @@ import type { Lesson } from '@/state/content/Lesson';
 import { gState } from '@/state/core/gState';
 import { FlowStateLesson } from './FlowStateLesson';
 
-/** Starts a static lesson from its first step. Mistakes are not done again there. */
+/** Starts a static lesson from its first step. Mistakes aren't repeated there. */
 export function generateLessonPath_staticLesson(lesson: Lesson | null = gState.activeLesson): void {
   if (!lesson) throw new Error('w0U6M8adw');
   const steps = lesson.getStaticLessonFlow() ?? [];
@@ -12,7 +12,7 @@ export function generateLessonPath_staticLesson(lesson: Lesson | null = gState.a
     console.error('generateLessonPath_staticLesson: a step is missing', details);
   }
   const mainFlow = steps.filter(Boolean);
-  // Every run of the lesson shows the same task objects.
+  // All playthroughs of the lesson share the task objects
   for (const step of mainFlow) if (step.objectType === 'Task') step.reset();
   lesson.setFlowState(new FlowStateLesson({ lesson, mainFlow, noMistakeRedo: true, noLast2: true }));
 }

@@ -2,7 +2,7 @@ import type { LuId } from '@/state/content/data/contentRecords';
 import { getAvailableLessons } from '@/state/content/getAvailableLessons';
 import type { Lesson } from '@/state/content/Lesson';
 
-/** What was taught or shown before the lesson. Of a lesson outside the course: everything. */
+/** Returns the units that earlier lessons teach or show. For a lesson outside the course: those of all lessons. */
 export function getLuIdsInNormalAndStaticLessonsPriorToLesson(lesson: Lesson): Set<LuId> {
   const luIds = new Set<LuId>();
   for (const other of getLessonsBefore(lesson)) {
@@ -12,7 +12,7 @@ export function getLuIdsInNormalAndStaticLessonsPriorToLesson(lesson: Lesson): S
   return luIds;
 }
 
-/** What a lesson shows changes only when it is planned anew. Every lesson asks this of all before it. */
+/** Cache, because each lesson asks all earlier lessons. An entry is valid until its lesson is planned again. */
 const knownLuIds = new WeakMap<Lesson, { flowState: unknown; luIds: LuId[] }>();
 
 function getLuIds(lesson: Lesson): LuId[] {

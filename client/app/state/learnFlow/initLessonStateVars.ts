@@ -4,7 +4,7 @@ import { generateLessonPath_staticLesson } from './generateLessonPath_staticLess
 import { generateNormalLessonPath } from './pathGeneration/generateNormalLessonPath';
 import { resumeFlow } from './resumeFlow';
 
-/** Prepares what the active lesson shows. A lesson that was left in the middle goes on there. */
+/** Prepares the active lesson. An unfinished lesson continues where the learner left it. */
 export function initLessonStateVars(): void {
   if (gState.isInNormalLesson) initNormalLessonStateVars();
   else if (gState.isInStaticLesson) initStaticLessonStateVars();
@@ -23,7 +23,7 @@ export function initStaticLessonStateVars(): void {
   initFlow(lesson, generateLessonPath_staticLesson);
 }
 
-/** Only a lesson that is finished begins anew. */
+/** Plans the lesson again only if it was finished. */
 function initFlow(lesson: Lesson, plan: (lesson: Lesson) => void): void {
   if (!lesson.getFlowState()) {
     plan(lesson);
@@ -36,7 +36,7 @@ function initFlow(lesson: Lesson, plan: (lesson: Lesson) => void): void {
   plan(lesson);
 }
 
-/** A chat always begins with its first step. */
+/** Prepares a chat. Chats always start with the first step. */
 export function initChatLessonStateVars(): void {
   gState.activeChatSteps = (gState.activeLesson?.getChatFlow() ?? []).slice(0, 1);
 }

@@ -6,7 +6,7 @@ import type { ChatStepCompletion } from '@/state/progress/records/ChatStepComple
 import type { Task } from '@/state/tasks/Task';
 import type { TaskResponse } from '@/state/tasks/TaskResponse';
 
-/** One thing that the learner does: an answer, a sign seen, a step of a chat. */
+/** One thing that the learner does: answer a task, see a sign, complete a chat step. */
 export type LearnStep =
   | { learnStepType: 'responded_to_task'; task: Task; taskResponse?: TaskResponse }
   | { learnStepType: 'completed_instruction'; instructionLu: LanguageUnit }
@@ -15,7 +15,7 @@ export type LearnStep =
   | { learnStepType: 'completed_conversation_step'; conversationStep: ConversationStep }
   | { learnStepType: 'answered_flashcard'; flashcardLu: LanguageUnit };
 
-/** A chat step is done with what was chosen in it, which is nothing when it was done before. */
+/** A completed step. For a chat step, the choice that was made, or nothing if the step was completed before. */
 export type CompletedLearnStep =
   | Exclude<LearnStep, { learnStepType: 'completed_chat_step' }>
   | { learnStepType: 'completed_chat_step'; chatStepCompletion: ChatStepCompletion | undefined };

@@ -3,7 +3,7 @@ import { notify } from '@/state/core/notify';
 import { chooseRepetitionContent } from '@/state/repetition/chooseRepetitionContent';
 import { chooseFlowLessonContent } from './chooseFlowLessonContent';
 
-/** Goes on from an answered task. */
+/** Continues after an answered task. */
 export function leaveActiveTask(): void {
   if (gState.activePage === 'DevContentPage') {
     globalThis.runDevPageSetup?.();
@@ -25,14 +25,17 @@ export function leaveActiveTask(): void {
 
 function goOnInQuiz(): void {
   const isDone = gState.activeRepSession && gState.activeRepSession.getPercentProgress() >= 100;
-  // Quick fingers are here before the next task was chosen
+  // The learner continued before the next task was chosen
   if (!isDone && !gState.nextThingToShow) chooseRepetitionContent();
   gState.activeTask = null;
   if (isDone) sendPlaceFinishedRepetition!();
   else showPreparedThing('040743b1e2', 'e755fe4006');
 }
 
-/** Outside flow lessons. The codes tell where nothing, or something else, had been prepared. */
+/**
+ * Shows the thing that was prepared in chats and practice. The codes identify the error if nothing, or something
+ * unexpected, was prepared.
+ */
 export function showPreparedThing(codeOfNothing: string, codeOfOther: string): void {
   const thing = gState.nextThingToShow;
   if (!thing) throw new Error(codeOfNothing);

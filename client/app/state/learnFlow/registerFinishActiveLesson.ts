@@ -15,8 +15,8 @@ import { updateStreakWasJustExtended } from '@/state/streaks/updateStreakWasJust
 const REMINDERS_DELAY_MS = 100;
 
 /**
- * The end of a lesson. From then on `lessonWasJustFinished` says so, and every "Continue" leads to the pages that follow. It
- * is recorded once for each entry, however often this is called.
+ * Ends the active lesson: sets `lessonWasJustFinished`, so that "Continue" leads to the pages after a lesson, and
+ * records the completion once per entry.
  */
 export function registerFinishActiveLesson(): void {
   prodWrap(registerFinish, 'registerFinishActiveLesson');
@@ -31,7 +31,7 @@ function registerFinish(): void {
   if (!statsObject) throw new Error('1e8a3562bf');
   if (!lesson) throw new Error('686f3d5605');
   if (!history) throw new Error('df89532cbb');
-  // Not every step counts as progress
+  // Some steps don't count as progress
   gState.progressPercentage = 100;
   history.updateProgressPercentage(100);
   notify('Progress-bar percentage was changed');
@@ -55,7 +55,7 @@ function getIfFinishIsRegistered(lesson: Lesson | null): boolean {
   return Boolean(msLastEnter && msLastFinishReg && msLastFinishReg >= msLastEnter);
 }
 
-/** So that a finished lesson and the streak survive when the statistics are lost. */
+/** Stores the finished lesson and the active day a second time, in case the statistics are lost. */
 function rememberInSecondRecord(lesson: Lesson | null): void {
   if (getIfSavingIsOff()) return;
   try {
@@ -66,7 +66,7 @@ function rememberInSecondRecord(lesson: Lesson | null): void {
   }
 }
 
-/** What the finished screen and the statistics of the app say about this run. */
+/** Adds the results of this playthrough for the finished page and analytics. */
 function addResultsToActivity(lesson: Lesson): void {
   const { activeLessonHistory, activeRepSession, activeLearningActivity } = gState;
   const source = activeLessonHistory ?? activeRepSession;
@@ -76,7 +76,7 @@ function addResultsToActivity(lesson: Lesson): void {
   activeLearningActivity.score = getPercent(source?.getScore0to1());
 }
 
-/** What the lesson was about: signs and sentences. */
+/** Returns the number of signs and sentences in the lesson. */
 export function getSignCount(lesson: Lesson): number {
   if (lesson.isConversationLesson()) return gState.activeLessonHistory?.getConversationSteps().length ?? 0;
   if (lesson.isNormalLesson()) return lesson.getLearnLUs().length;

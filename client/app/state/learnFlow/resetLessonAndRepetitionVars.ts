@@ -1,6 +1,6 @@
 import { gState } from '@/state/core/gState';
 
-/** To be called before a lesson or a practice session begins. What lessons keep themselves stays. */
+/** Call this before a lesson or a practice session starts. Doesn't change the lessons' own progress. */
 export function resetLessonAndRepetitionVars(keepActiveCollection = false): void {
   if (gState.activeModule) gState.lastActiveModule = gState.activeModule;
   if (!keepActiveCollection) gState.activeCollection = null;
@@ -39,7 +39,7 @@ export function resetLessonAndRepetitionVars(keepActiveCollection = false): void
   } satisfies Partial<typeof gState>);
 }
 
-/** For developers' scenarios. Histories are forgotten by the state, not by the device. */
+/** For developers' scenarios. Clears the histories in memory, not those on the device. */
 export function clearLearnStateForDev(): void {
   resetLessonAndRepetitionVars();
   gState.activePageParams = undefined;

@@ -19,13 +19,10 @@ import { updateProgressPercentage } from './updateProgressPercentage';
 
 if (!settings.recallScoreToReach) throw new Error('d0dfd57524');
 
-/** The learner may press twice before the screen has changed. */
+/** Prevents a second record when the learner presses twice before the screen changes. */
 let lastRecordedResponse: TaskResponse | null = null;
 
-/**
- * Records the answer to the active task, wherever tasks are answered. The learner sees the result until
- * `leaveActiveTask` goes on.
- */
+/** Records the answer to the active task. The learner sees the result until `leaveActiveTask` continues. */
 export function respondToTask(): void {
   const task = gState.activeTask;
   if (!task) throw new Error('c9fcb8bfce');
@@ -48,13 +45,13 @@ export function respondToTask(): void {
   recordInActivity(taskResponse);
 
   chooseThingToShow('ANSWERED-TASK');
-  // Also adds them to the statistics, whose own `userRespondedToTask` would count them a second time.
+  // Also updates the statistics, so `userRespondedToTask` must not be called: it would count the points again
   addPoints({ taskResponse });
   gState.activeRepSession?.addTaskResponse(taskResponse);
   gState.activeFlowState?.logTaskAnswer(task, taskResponse);
   if (gState.activeFlowState?.getIfFinished()) registerFinishActiveLesson();
   else showProgress();
-  // Who leaves now has done it all
+  // A learner who leaves now has finished the quiz
   if (getIfQuizIsDone()) registerFinishRepSession();
 
   const { statsObject, activeLessonHistory } = gState;
@@ -68,7 +65,7 @@ function getIfQuizIsDone(): boolean {
   return Boolean(session?.getIfTaskRepetition()) && session!.getPercentProgress() >= 100;
 }
 
-/** Returns the history of the task's main sign. */
+/** Records the answer in the histories of the task's signs. Returns the history of the main sign. */
 function recordInSignHistories(task: Task, taskResponse: TaskResponse): LanguageUnitHistory | undefined {
   for (const lu of task.getLusOfSignsToPreload()) getLUH(lu)?.wasShownInTask();
   const mistakenFor = task.getNonMainLuWhereLackOfRecallWasDemonstrated();
@@ -104,7 +101,7 @@ function showProgress(): void {
   }
 }
 
-/** The next time the lesson is planned, it prefers tasks that were answered less often. */
+/** Counts the answer, so that the next plan of the lesson prefers other tasks. */
 function countVariantOfTask(task: Task): void {
   const { activeLesson, activeLessonHistory, activePage } = gState;
   if (!activeLesson?.getHandcraftedStuff()) return;

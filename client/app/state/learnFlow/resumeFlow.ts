@@ -8,11 +8,10 @@ type DoneThing = NonNullable<ReturnType<LessonHistory['getTaskResponsesAndInstru
 type CountedThing = Task | LanguageUnit;
 
 /**
- * Brings the new flow of a lesson to where the learner was when the app was closed. Until the lesson has been finished it
- * teaches the same signs in the same order, but some of the tasks between them may be others.
- *
- * The history can hold the answers of several devices, so their number doesn't tell the place: the recorded progress does,
- * and a sign that was never shown ends the way.
+ * Moves the new flow of a lesson to where the learner was when the app was closed. The new plan teaches the same
+ * signs in the same order, but some tasks can differ. The number of answers doesn't tell the position, because the
+ * history can contain answers from several devices. So this uses the recorded progress, and stops at the first sign
+ * that was never shown.
  */
 export function resumeFlow(flowState: FlowStateLesson, history: LessonHistory): void {
   const doneThings = history.getTaskResponsesAndInstructionCompletions() ?? [];
@@ -20,14 +19,14 @@ export function resumeFlow(flowState: FlowStateLesson, history: LessonHistory): 
   for (;;) {
     const [flow, index] = [flowState.getFlow(), flowState.getCurrentIndex()];
     const [next, ...later] = flow.slice(index).filter(getIfCounted);
-    // What is only reviewed was taught before
+    // Signs that are only reviewed were taught before
     const signsToTeach = later.filter((step) => getIfTeaching(step) && !flow.slice(0, index).includes(step));
     const done = next && findDoneThing(next, new Set(signsToTeach.map(getSignId)), [...left]);
     if (!done) return;
-    // Mistakes are no progress, so the last ones lie behind it
+    // Mistakes are no progress, so the latest ones lie beyond the recorded progress
     const isBehind = flowState.getProgressPercentage() < history.getProgressPercentage();
     if (!isBehind && !getIfOwnMistake(next, done)) return;
-    // A sign counts as done as soon as it is shown. The last one is shown again.
+    // A sign counts as done once it is shown. The last one is shown again.
     if (done.objectType === 'InstructionCompletion' && done === doneThings.at(-1)) return;
     left.delete(done);
     while (flowState.getCurrentElement() !== next) flowState.setNextElement();
@@ -37,7 +36,10 @@ export function resumeFlow(flowState: FlowStateLesson, history: LessonHistory): 
   }
 }
 
-/** What the learner did about the step's own sign, or, for a task that teaches nothing new, in a task that is now another. */
+/**
+ * Returns the learner's record of a step: for its own sign, or, if the step teaches nothing, for a task that the new
+ * plan has replaced.
+ */
 function findDoneThing(
   step: CountedThing,
   signsToTeach: Set<string | undefined>,

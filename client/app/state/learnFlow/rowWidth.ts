@@ -1,7 +1,7 @@
-/** What a row of answer buttons holds, counted in characters. */
+/** Width of a row of answer buttons, in characters. */
 export const ROW_WIDTH = 35;
 
-/** What a button with the text takes of it. */
+/** Returns the width of a button in characters, including its padding. */
 export function getButtonWidth(text: string): number {
   return text.length + 4;
 }

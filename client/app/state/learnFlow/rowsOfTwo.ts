@@ -1,6 +1,6 @@
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 
-/** The second options of both rows trade places when that makes the rows more equally long. */
+/** Swaps the second options of both rows if that makes the rows' lengths more equal. */
 export function considerSwitchOrderOfOptions(options: (LanguageUnit | string)[]): void {
   const [a, b, c, d] = options.map(getLength) as [number, number, number, number];
   const difference = Math.abs(a + b - (c + d));

@@ -4,29 +4,29 @@ import type { LessonInfoScreen } from '@/state/content/LessonInfoScreen';
 import type { Task } from '@/state/tasks/Task';
 import type { FlowScreen } from './FlowScreen';
 
-/** What a lesson can show next. An LU stands for its instruction. */
+/** The steps of a lesson. An LU means the instruction that teaches it. */
 export type LearnThing = LanguageUnit | Task | LessonInfoScreen | FlowScreen;
 
-/** What the builders of handcrafted tasks know of the lesson that they build for. */
+/** Data about the lesson for the builders of handcrafted tasks. */
 export interface TaskParamsContext {
-  /** From this number of signs on, a sentence gets a second, harder task. */
+  /** Sentences with at least this number of signs get a second, harder task. */
   specifySignSequence_minLengthHard?: number;
   lessonGlossKeys?: Set<GlossToken>;
 }
 
-/** What a practice mode asks of its matching game. */
+/** The parameters of a practice mode's matching game. */
 export interface PracticeModeParams {
-  /** How many pairs to match. */
+  /** Number of pairs. */
   length?: number;
-  /** The time limit. */
+  /** Time limit. */
   seconds?: number;
   showPercentage?: boolean;
   decideProgressBar?: boolean;
   noProgressBar?: boolean;
   showCounter?: boolean;
-  /** A sign that was missed comes back a little later. */
+  /** If true, a missed sign comes back a little later. */
   recycleSecondNextRefillWhenNot1stTry?: boolean;
-  /** From the last pair to the page that follows. */
+  /** Time between the last pair and the next page. */
   msWaitFinishedScreen?: number;
 }
 

@@ -2,7 +2,7 @@ import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { prodWrap } from '@/state/core/prodWrap';
 
-/** Moves the progress bar to where the lesson or practice session is, and remembers it with the lesson. */
+/** Updates the progress bar of the lesson or practice session, and stores the progress in the lesson's history. */
 export function updateProgressPercentage(): void {
   prodWrap(() => {
     const percentage = calculateProgressPercentage();
@@ -31,7 +31,9 @@ function calculateProgressPercentage(): number {
   throw new Error('yZteh7Sm');
 }
 
-/** By the place of the last completed step, whatever was passed over. No number before the first. */
+/**
+ * Returns the position of the last completed step in percent, including skipped steps, or NaN before the first one.
+ */
 export function getProgressPercentageActiveChatLesson(): number {
   const flow = gState.activeLesson?.getChatFlow() ?? [];
   const index = flow.findLastIndex((step) =>

@@ -10,7 +10,7 @@ import { getChatStepFollowingChatStep } from './getChatStepFollowingChatStep';
 
 const LONGEST_BREAK_MS = 12 * 60_000;
 
-/** Adds the chat step that follows what the learner did last, or ends the lesson. */
+/** Adds the next chat step, or ends the lesson. */
 export function chooseChatLessonContent(): void {
   const { activeLesson: lesson, activeLessonHistory: history } = gState;
   if (!lesson) throw new Error('66d3526a4d');
@@ -32,7 +32,9 @@ export function chooseChatLessonContent(): void {
   }
 }
 
-/** What was completed in this chat. Unusable or old completions are forgotten: the chat begins again. */
+/**
+ * Returns the steps completed in this chat. Clears unusable or old ones, so that the chat starts from the beginning.
+ */
 function getCompletions(lesson: Lesson, history: LessonHistory): ChatStepCompletion[] {
   let completions: ChatStepCompletion[] = [];
   let isUsable = true;

@@ -8,11 +8,11 @@ import type { LessonHistory } from '@/state/progress/records/LessonHistory';
 import { addPoints } from '@/state/streaks/addPoints';
 import { chooseTaskForConversationStep } from './chooseTaskForConversationStep';
 
-/** What was published last. */
+/** The lesson and the number of steps in the latest notification. */
 let lessonId: string | null = null;
 let stepCount: number | null = null;
 
-/** Adds the next step of the conversation when the learner is through with the last one. */
+/** Adds the next step of the conversation once the learner has completed the last one. */
 export function chooseConversationLessonContent(): void {
   const { activeLesson: lesson, activeLessonHistory: history } = gState;
   if (!lesson) throw new Error('66d3526a4d');
@@ -38,7 +38,7 @@ export function chooseConversationLessonContent(): void {
   if (steps.length > stepCountBefore) addPoints({ conversationStep: lastStep });
 }
 
-/** The steps so far, with the next one when it is due. The history's own list grows. */
+/** Returns the steps so far, and adds the next one to the history if it is due. */
 export function calculateConversationSteps(): ConversationStep[] {
   const { activeLesson: lesson, activeLessonHistory: history } = gState;
   if (!lesson) throw new Error('66d3526a4d');
@@ -54,7 +54,7 @@ export function calculateConversationSteps(): ConversationStep[] {
   return steps;
 }
 
-/** Steps that wait for something that was never said are passed over. */
+/** Returns the step that follows. Skips steps that depend on something that was never said. */
 export function findStepAfter(
   step: ConversationStep,
   lesson: Lesson,

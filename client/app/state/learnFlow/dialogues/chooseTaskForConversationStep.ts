@@ -5,14 +5,14 @@ import { generateStaticTask } from '@/state/learnFlow/handcraftedTasks/generateS
 import type { Task } from '@/state/tasks/Task';
 import type { TaskType } from '@/state/tasks/taskTypes';
 
-/** The others bring a sign of their own, for which a conversation has no room. */
+/** The types that fit into a conversation. Others show a sign of their own. */
 const taskTypesOfConversations: TaskType[] = [
   'SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION',
   'FILL_IN_GLOSS_HOLE',
   'SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE',
 ];
 
-/** Shows the exercise of the active conversation step. Without a usable one, the conversation simply goes on. */
+/** Shows the exercise of the active conversation step. Without a usable exercise, the conversation continues. */
 export function chooseTaskForConversationStep(): void {
   if (!abParams.conversationLesson.tasksEnabled) return;
   const config = gState.activeConversationStep?.getTaskConfig();

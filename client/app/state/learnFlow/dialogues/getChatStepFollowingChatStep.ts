@@ -2,7 +2,7 @@ import type { ChatStep } from '@/state/content/ChatStep';
 import { gState } from '@/state/core/gState';
 import type { ChatStepCompletion } from '@/state/progress/records/ChatStepCompletion';
 
-/** Nothing when the chat is over. Steps that are made for other platforms are passed over. */
+/** Returns undefined when the chat is over. Skips steps for other platforms. */
 export function getChatStepFollowingChatStep(
   chatStep: ChatStep,
   completion: ChatStepCompletion | undefined,

@@ -3,7 +3,7 @@ import { getContentData } from '@/state/content/data/getContentData';
 
 let glossAlternatives: Set<GlossToken> | undefined;
 
-/** Every sign that can stand in the place of others. */
+/** Returns every sign that has wrong answers for gloss tasks. */
 export function getGlossAltsStrSet(): Set<GlossToken> {
   glossAlternatives ??= new Set((getContentData().glossAlts ?? []).flat());
   return glossAlternatives;

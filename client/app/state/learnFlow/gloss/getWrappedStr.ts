@@ -1,4 +1,4 @@
-/** The text in quotation marks that it does not hold itself. */
+/** Returns the text in single or double quotes, whichever it doesn't contain. */
 export function getWrappedStr(text: string, preferDouble?: boolean): string {
   if (!text.includes("'")) return `'${text}'`;
   if (!text.includes('"')) return `"${text}"`;

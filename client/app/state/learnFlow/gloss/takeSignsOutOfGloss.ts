@@ -2,8 +2,8 @@ import type { GlossToken } from '@/state/content/data/contentRecords';
 import { findSignInGloss } from '@/state/content/glossRules';
 
 /**
- * Takes the known signs out of a gloss until none is left in it. A sign that is made twice is taken twice. When nothing
- * is left, the signs explain the whole sentence.
+ * Removes all known signs from a gloss and returns them with the rest. An empty rest means that the signs cover the
+ * whole sentence. Repeated signs are returned repeatedly.
  */
 export function takeSignsOutOfGloss(
   gloss: string,
@@ -11,7 +11,7 @@ export function takeSignsOutOfGloss(
 ): { taken: GlossToken[]; rest: string } {
   const taken: GlossToken[] = [];
   let rest = gloss;
-  // "YOU?" goes before "YOU", which would leave its question mark
+  // Longest first: "YOU" before "YOU?" would leave the question mark
   for (const sign of signs.filter(Boolean).sort((a, b) => b.length - a.length)) {
     for (let at = findSignInGloss(rest, sign); at >= 0; at = findSignInGloss(rest, sign)) {
       rest = rest.slice(0, at) + rest.slice(at + sign.length);

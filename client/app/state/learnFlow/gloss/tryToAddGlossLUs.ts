@@ -16,8 +16,8 @@ interface Options {
 }
 
 /**
- * Notes how well the signs of the lesson's sentences are known. A sentence whose signs nobody named gets them from what
- * was taught so far, and keeps them.
+ * Records how well the signs of the lesson's sentences are known. Sentences without `glossLUs` get them from the
+ * signs taught so far.
  */
 export function tryToAddGlossLUs({ lesson, luSentences, varObj }: Options): void {
   const taughtSigns = getTaughtSigns(lesson);
@@ -53,7 +53,7 @@ function findGlossLUs(
   const found = [...taughtSigns].filter((lu) => {
     const glossOfSign = lu.getGloss();
     if (glossOfSign !== gloss) return glossOfSign && getIfHasSign(gloss, glossOfSign);
-    // A mistake of the course: one of the two is needless. The sentence is learned without its signs.
+    // An error in the course: a single sign has the gloss of the whole sentence. It can't explain the sentence
     report(`4748eeb, lu.getId() ${lu.getId()}, sentenceGloss ${gloss} lu from nonSentenceLuSet`);
     return false;
   });
@@ -68,7 +68,7 @@ function findGlossLUs(
   varObj.sentenceLUs_glossOverlapsFound.add(sentence);
 }
 
-/** As whole words: CAT is no part of CATCH. */
+/** Compares whole words: CAT isn't in CATCH. */
 function getIfHasSign(gloss: string, sign: string): boolean {
   const words = gloss.split(' ').map(normalizeGlossToken).join(' ');
   return ` ${words} `.includes(` ${normalizeGlossToken(sign)} `);

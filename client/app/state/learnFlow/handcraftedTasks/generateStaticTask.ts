@@ -27,7 +27,7 @@ const runParams = [
   'minPoolAfterLineFilter',
 ] as const satisfies Field[];
 
-/** How a matching game that chooses its signs itself is to run. */
+/** Parameters of matching games that choose their signs themselves. */
 export type RunParams = Pick<StaticTaskParams, (typeof runParams)[number]>;
 
 const copiedFields = new Set<string>([
@@ -55,7 +55,7 @@ const copiedFields = new Set<string>([
   'extraParams',
 ] satisfies Field[]);
 
-/** Accepted, but not for the task itself. */
+/** Valid fields that the task itself doesn't need. */
 const skippedFields = new Set<string>([
   ...runParams,
   'typeOfThing',
@@ -78,7 +78,9 @@ const languagesWithOwnTasks = new Set([
   'Australian',
 ]);
 
-/** Builds a handcrafted task. Fails when its author made a mistake; the message tells which, and in which lesson. */
+/**
+ * Creates a handcrafted task. Throws if the author made a mistake, with the mistake and the lesson in the message.
+ */
 export function generateStaticTask(params: StaticTaskParams, lesson?: App.Lesson | string | null): Task {
   const label = getLessonLabel(lesson);
   const { taskType } = params;
@@ -117,7 +119,7 @@ function checkMainIsAmongOptions({ options, mainLu, mainVideoId }: StaticTaskPar
   if (options && main && !options.includes(main)) throw new Error(`XCGiqpS ${main} ${label}`);
 }
 
-/** What the author wrote for one field, as the task's class wants it. */
+/** Converts one field of the description into the form that the task's class expects. */
 function addField(record: TaskRecord, field: Field, params: StaticTaskParams, label: string): void {
   switch (field) {
     case 'mainLu':
@@ -171,11 +173,11 @@ function getTextOptionRows({ taskType, textOptionRows }: StaticTaskParams, label
   if (usableRows.length < rows.length) {
     report(`09c0e32cee, textOptionRows-rows-dropped, ${taskType}, ${label}`);
   }
-  // The task puts its buttons into the rows that it is given.
+  // Copied, because the task changes its rows
   return usableRows.map((row) => [...row]);
 }
 
-/** A matching game that chooses its signs itself. */
+/** Creates a matching game that chooses its signs itself. */
 export function generateSubTypeTask(params: StaticTaskParams, lesson?: App.Lesson | string | null): Task {
   const label = getLessonLabel(lesson);
   const { taskType, subType = '' } = params;

@@ -25,7 +25,7 @@ type Builder = (
   key: string,
 ) => StaticTaskParams | StaticTaskParams[];
 
-/** One task for each entry of a list. */
+/** Builders that create one task per entry of a list. */
 const buildersForEach = new Map<string, Builder>([
   ['pickFrom2Signs', pickFrom2SignsTaskFromParams],
   ['pickFrom2Images', pickFrom2ImagesTaskFromParams],
@@ -37,7 +37,7 @@ const buildersForEach = new Map<string, Builder>([
   ...Object.keys(taskTypes).map((taskType): [string, Builder] => [taskType, staticTaskFromParams]),
 ]);
 
-/** Tasks that need the whole list. */
+/** Builders that use the whole list for one task. */
 const buildersForAll = new Map<string, Builder>([
   ['signSequence', signSequenceTaskFromParams],
   ['pickFrom4Signs', pickFrom4SigsTaskFromParams],
@@ -48,7 +48,7 @@ const buildersForAll = new Map<string, Builder>([
 
 const keysWithoutTask = new Set(['infoScreen', 'infoScreens', 'instructOption', 'instructOptions']);
 
-/** The descriptions of all tasks that one entry of a sign's material stands for. */
+/** Returns the descriptions of all tasks for one key of a unit's material. */
 export function getTaskParamsFromMaterial(
   key: string,
   material: LuMaterial,

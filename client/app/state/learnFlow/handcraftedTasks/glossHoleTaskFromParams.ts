@@ -3,7 +3,7 @@ import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { getRandomShuffle_lessonSeed } from '@/state/learnFlow/random/lessonSeededRandom';
 import { getButtonWidth, ROW_WIDTH } from '@/state/learnFlow/rowWidth';
 
-/** Describes the task to fill the hole in "ME [LIKE|WANT] TEA", whose first alternative is right. */
+/** Returns the task of filling the hole in "ME [LIKE|WANT] TEA". The first alternative is right. */
 export function glossHoleTaskFromParams(value: string, lu: LanguageUnit): StaticTaskParams {
   const { glossTextWithHole, alternatives } = readGlossHole(value, lu.id);
   const mismatch = findGlossMismatch(value, lu);
@@ -26,7 +26,7 @@ export function glossHoleTaskFromParams(value: string, lu: LanguageUnit): Static
   };
 }
 
-/** Where the hole's text, filled, is not the gloss of the sentence: both. */
+/** Returns the filled text and the sentence's gloss if they differ, otherwise null. */
 export function findGlossMismatch(
   value: string,
   lu: LanguageUnit,
@@ -38,7 +38,7 @@ export function findGlossMismatch(
   return correctAnswer === taskLuGloss ? null : { correctAnswer, taskLuGloss };
 }
 
-/** The first bracket pair with a "|" in it is the hole. */
+/** Finds the hole: the first pair of brackets that contains a "|". */
 function readGlossHole(
   value: string,
   luId: string,
@@ -64,7 +64,7 @@ function readGlossHole(
   return { glossTextWithHole: `${before}[]${after}`.trim(), alternatives };
 }
 
-/** As many as fit in one row, the right one always among them, and never one alone. */
+/** Returns as many options as fit into one row: always the right one, and at least one wrong one. */
 function pickOptions([right, ...wrong]: GlossToken[]): GlossToken[] {
   const options = [right!];
   let width = getButtonWidth(right!);

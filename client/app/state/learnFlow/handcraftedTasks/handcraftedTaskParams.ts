@@ -10,9 +10,9 @@ import type { TaskType } from '@/state/tasks/taskTypes';
 
 export { spellTaskFromParams } from './spellTaskFromParams';
 
-// Authors write the tasks of a sign in short forms. Each of these functions describes the task of one of them in full.
+// These functions expand the short forms in which authors write the tasks of a sign.
 
-/** The kinds of task with two options. The value names the wrong one. */
+/** Returns the builder for tasks with two options. Its value is the wrong option. */
 const describeChoiceOfTwo =
   (taskType: TaskType) =>
   (value: LuId, lu: LanguageUnit): StaticTaskParams => {
@@ -44,7 +44,7 @@ export function pickFrom4SigsTaskFromParams(value: LuId[], lu: LanguageUnit): St
   return { taskType: 'SEE_TRANSLATION_PICK_FROM_4_SIGN_OPTIONS', mainLu, optionRows };
 }
 
-/** "LETTERS", "ALPHABET", or the rows of signs. Letters always stand in the order of the alphabet. */
+/** The value is "LETTERS", "ALPHABET", or rows of signs. Letters are always in alphabetical order. */
 export function manyAlternativesTaskFromParams(
   value: 'LETTERS' | 'ALPHABET' | LuId[][],
   lu: LanguageUnit,
@@ -73,7 +73,7 @@ function hasOnlyLetters(rows: unknown): boolean {
   );
 }
 
-/** Signs are matched with pictures as far as there are pictures. */
+/** Signs are matched with pictures, as far as there are pictures. */
 export function matchTaskFromParams(value: LuId, lu: LanguageUnit): StaticTaskParams {
   if (value === lu.id) throw new Error('a43e7b64d4');
   const other = getLU(value);
@@ -99,7 +99,7 @@ export function yesOrNoTaskFromParams(value: LuId, lu: LanguageUnit): StaticTask
   return { taskType: 'SEE_TRANSLATION_ANSWER_YES_OR_NO', mainLu, luOfText: luOfText.id };
 }
 
-/** A task that its author wrote out in full. */
+/** Returns a task that its author has described in full. */
 export function staticTaskFromParams(
   value: QuestionRecord,
   lu: LanguageUnit,

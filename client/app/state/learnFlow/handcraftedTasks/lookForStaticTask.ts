@@ -12,13 +12,13 @@ import type { Task } from '@/state/tasks/Task';
 import { generateStaticTask } from './generateStaticTask';
 import { getTaskParamsFromMaterial } from './getTaskParamsFromMaterial';
 
-/** Outside a lesson nothing of the lesson is added to the tasks. */
+/** For practice: adds nothing of a lesson to the tasks. */
 const noLesson: TaskParamsContext = {
   lessonGlossKeys: new Set(),
   specifySignSequence_minLengthHard: 999_999,
 };
 
-/** A handcrafted task about the sign, unanswered, and if possible of another type than the one on screen. */
+/** Returns an unanswered handcrafted task about the sign, if possible of another type than the current task. */
 export function lookForStaticTask(lu: LanguageUnit): Task | undefined {
   return prodWrap(() => {
     const tasks = getStaticTasksForLU(lu);
@@ -29,7 +29,7 @@ export function lookForStaticTask(lu: LanguageUnit): Task | undefined {
   }, 'lookForStaticTask');
 }
 
-/** All handcrafted tasks about the sign, from all lessons. */
+/** Returns all handcrafted tasks about the sign, from all lessons. */
 export function getStaticTasksForLU(lu: LanguageUnit): Task[] {
   if (!getContentData().tasksAndInfoScreens) {
     throw new Error('No tasksAndInfoScreens data for current language');
@@ -51,7 +51,7 @@ function getTasksOfMaterial(lesson: Lesson, lu: LanguageUnit): Task[] {
   return Object.keys(material)
     .flatMap((key) => getTaskParamsFromMaterial(key, material, lu, noLesson))
     .map((params) => {
-      // Some short forms name the right answer first.
+      // Some short forms put the right answer first
       if (params.options) shuffle(params.options);
       return generateStaticTask(params, lesson);
     });

@@ -9,7 +9,10 @@ import {
 import { getButtonWidth, ROW_WIDTH } from '@/state/learnFlow/rowWidth';
 import type { TaskParamsContext } from '@/state/learnFlow/types';
 
-/** Describes the task to put a sentence's signs in order. Long sentences get a harder one too, which comes first. */
+/**
+ * Returns the task of putting a sentence's signs in order. Long sentences also get a harder variant, which comes
+ * first.
+ */
 export function signSequenceTaskFromParams(
   wrongSigns: GlossToken[],
   lu: LanguageUnit,
@@ -55,7 +58,7 @@ function makeRows(
   return rows.filter((row) => row.length > 0);
 }
 
-/** Empty rows first. */
+/** Prefers empty rows. */
 function pickRowWithRoom(rows: GlossToken[][], sign: GlossToken): GlossToken[] | null {
   const fitting = rows.filter((row) => getWidth(row) + getButtonWidth(sign) <= ROW_WIDTH);
   if (fitting.length === 0) return null;
@@ -67,7 +70,7 @@ function getWidth(row: GlossToken[]): number {
   return row.reduce((width, sign) => width + getButtonWidth(sign), 0);
 }
 
-/** CAN beside CAN'T would be hard to tell apart. */
+/** Returns false for signs that are hard to tell from those of the sentence, such as CAN beside CAN'T. */
 export function getIfUsableAsWrongSign(sign: GlossToken, gloss: string): boolean {
   return (
     sign.length > 1 && !sign.includes(',') && !gloss.includes(sign) && !getIfLooksLikeFingerspelling(sign)

@@ -6,7 +6,7 @@ const HARD_MARK = ' | hard';
 const SEPARATOR = ' | ';
 const HOLE = '*';
 
-/** Describes a spelling task: "NISL" are the letters that the keyboard has beside the right ones. */
+/** Returns a spelling task. The value contains the keyboard's wrong letters, such as "NISL". */
 export function spellTaskFromParams(value: string, lu: LanguageUnit): StaticTaskParams {
   const preHoleString = getTextToSpell(lu);
   const [first, ...rest] = value.replaceAll(HARD_MARK, '').split(SEPARATOR) as [string, ...string[]];
@@ -37,7 +37,7 @@ function getTextToSpell(lu: LanguageUnit): string {
   return spelled;
 }
 
-/** A hole at each letter beside a hyphen: "*-*-*" for "M-I-A". */
+/** Returns the text with a hole for each letter: "*-*-*" for "M-I-A". */
 function makeHoles(text: string): string {
   const letters = text.split('');
   const isBesideHyphen = (index: number) => letters[index - 1] === '-' || letters[index + 1] === '-';

@@ -2,8 +2,8 @@ import type { LuId, VideoId } from '@/state/content/data/contentRecords';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { getLU, getLUFromVideoId } from '@/state/content/languageUnits';
 
-// Handcrafted tasks name signs by LU id or by the id of one of their videos, which ends with "]". An entry that already
-// is a sign stays as it is. `lesson` and `key` tell the author where a faulty entry stands.
+// Returns the sign for an LU id, or for a video id, which ends with "]". Signs are returned as they are. `lesson` and
+// `key` are for the error message.
 
 export function getLuFromStr(value: LuId | LanguageUnit, lesson: string, key: string): LanguageUnit {
   if (!value)
@@ -59,7 +59,7 @@ export function getOptionRows(rows: (LuId | VideoId | LanguageUnit)[][], lesson:
   );
 }
 
-/** The list without its empty places. */
+/** Returns the list without empty entries. */
 export function getEntries<Value>(list: (Value | null | undefined)[]): Value[] {
   if (!Array.isArray(list)) throw new Error('048247a5d2');
   return list.filter((value) => value !== null && value !== undefined);

@@ -8,7 +8,7 @@ import { trans } from '@/texts/trans';
 
 const MAX_LENGTH_IN_PAIRS = 14;
 
-/** Describes the task to pick what is being signed. The value holds the wrong answers. */
+/** Returns the question "What is being signed?". The value contains the wrong answers. */
 export function textOptionsTaskFromParams(value: string | string[], lu: LanguageUnit): StaticTaskParams {
   const translation = lu.getTranslation();
   const options = [translation, ...ensureArr(value)];

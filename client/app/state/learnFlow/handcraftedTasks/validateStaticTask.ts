@@ -2,7 +2,7 @@ import { build } from '@/platform/device/build';
 import { normalizeGlossToken } from '@/state/content/glossRules';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 
-/** What a task is constructed from. Each task class names its own fields. */
+/** The argument of the task classes' constructors. The fields depend on the class. */
 export interface TaskRecord {
   taskType: string;
   mainLu?: LanguageUnit;
@@ -13,8 +13,8 @@ export interface TaskRecord {
 }
 
 /**
- * Finds a mistake that the task would not notice: the gloss of a sentence that can't be put together from the buttons,
- * each used once. While developing it stops the task; a learner gets the task, and we get a report.
+ * Checks that the gloss of a sentence can be built from the buttons, each used once. Throws in development. In
+ * production, the mistake is reported and the learner gets the task.
  */
 export function validateStaticTask(record: TaskRecord, lesson: string): void {
   const { mainLu, optionRows = [] } = record;
@@ -40,11 +40,11 @@ export function validateStaticTask(record: TaskRecord, lesson: string): void {
 
 interface Tiling {
   ok: boolean;
-  /** The first word that no attempt got past. */
+  /** The index of the first word that no attempt could place. */
   furthest: number;
 }
 
-/** Whether the words can be laid end to end with the chunks of words, each used at most once. */
+/** Returns whether the chunks can be joined into the list of words, each chunk used at most once. */
 export function tileWithUniqueButtons(words: string[], chunks: string[][]): Tiling {
   const taken = new Set<string[]>();
   let furthest = 0;
@@ -65,7 +65,7 @@ export function tileWithUniqueButtons(words: string[], chunks: string[][]): Tili
   return { ok: tileFrom(0), furthest };
 }
 
-/** The signs of a gloss text, without punctuation. */
+/** Returns the signs of a gloss without punctuation. */
 function getWords(text: string): string[] {
   return text.split(/\s+/).map(normalizeGlossToken).filter(Boolean);
 }

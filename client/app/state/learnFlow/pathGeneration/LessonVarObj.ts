@@ -11,17 +11,17 @@ import { getLuIdsInNormalAndStaticLessonsPriorToLesson } from '../getLuIdsInNorm
 /** A unit that the lesson teaches. */
 export interface LearnLuStuff {
   learnLu: LanguageUnit;
-  /** Of tasks about it and its fragments. */
+  /** Number of tasks about the unit and its fragments. */
   entryCount: number;
 }
 
-/** A unit that tasks can be about: one that is taught, or a phrase or sentence (a fragment) that uses it. */
+/** A unit that tasks can be about: a taught unit, or a fragment, which is a phrase or sentence that uses one. */
 export interface TaskLuStuff {
   learnLu: LanguageUnit;
   taskLu: LanguageUnit;
   learnLuStuff: LearnLuStuff;
   entryCount: number;
-  /** The signs that it is made of, as far as this lesson has them. */
+  /** Its signs that this lesson teaches. */
   prereqLUs: Set<LanguageUnit>;
   prereqLUs_notYetInstructed: Set<LanguageUnit>;
   prereqLUs_instructed: Set<LanguageUnit>;
@@ -31,28 +31,28 @@ export interface TaskLuStuff {
   taskGenerations: Partial<Record<TaskType, Task>>;
   staticTasks?: Task[];
   hasHardTask?: boolean;
-  /** A hard task exists or could be generated. */
+  /** Whether a hard task exists or could be generated. */
   hasHardTaskCapacity?: boolean;
   glossLUsCount?: number;
   signSequenceHardCandidate?: 'YES' | 'NO';
 }
 
-/** One position of the path: a sign is taught, or a task is about what was taught. */
+/** One position of the path: either a sign is taught, or there is a task about a taught unit. */
 export interface EntryObj {
   learnLu: LanguageUnit;
   isInstruction?: boolean;
-  // Tasks only
+  // For tasks only
   taskLu?: LanguageUnit;
   taskLuStuff?: TaskLuStuff;
   taskGenerations?: Partial<Record<TaskType, Task>>;
   staticTasks?: Task[];
   hasHardTaskCapacity?: boolean;
   signSequenceHardCandidate?: 'YES' | 'NO';
-  // Found step by step
+  // Set by a later step of path generation
   task?: Task;
-  /** Shown only at the last two positions, to those who made no mistake. */
+  /** Shown only at the last two positions, and only to learners without mistakes. */
   hardTask?: Task;
-  /** Tells developers which step chose the task. */
+  /** For developers: identifies the code that chose the task. */
   taskLine?: number;
   infoScreens?: LessonInfoScreen[];
   extraTasks?: Task[];
@@ -76,7 +76,7 @@ export interface FatalError {
   lastProdWrap?: string;
 }
 
-/** All that the steps of path generation know and find out. */
+/** The state that the steps of path generation share. */
 export type LessonVarObj = ReturnType<typeof createLessonVarObj>;
 
 export function createLessonVarObj(lesson: Lesson) {
@@ -121,7 +121,7 @@ export function createLessonVarObj(lesson: Lesson) {
     entryArr: [] as EntryObj[],
     staticTasks: new Set<Task>(),
     infoScreens: new Set<LessonInfoScreen>(),
-    /** Those of the lesson's record, then those made of its compact texts. */
+    /** The lesson's own tasks, followed by those of its task material. */
     staticTaskParamArr: [...(lesson.getStaticTaskParamArr() ?? [])],
     extraTaskParamArr: undefined as (StaticTaskParams | StaticTaskParams[])[] | undefined,
     extraTasksByLuId: undefined as Record<LuId, Task[]> | undefined,
@@ -129,16 +129,16 @@ export function createLessonVarObj(lesson: Lesson) {
     luId_replacementTask_nonHard: {} as Record<LuId, Task>,
     answerCountStatics_highestCount: undefined as number | undefined,
     answerCountStatics_lowestCount: undefined as number | undefined,
-    /** From this number of signs on, a sentence gets a second, harder task. */
+    /** Sentences with at least this number of signs get a second, harder task. */
     specifySignSequence_minLengthHard: undefined as number | undefined,
 
     tasksAdded: new Set<Task>(),
     hashesTasksAdded: new Set<string>(),
-    /** Every handcrafted task, also when it has been placed. */
+    /** All handcrafted tasks, including placed ones. */
     tasksNotAdded: new Set<Task>(),
 
     taskCountByLearnLuId: {} as Record<LuId, number>,
-    // For developers only, as are the next five
+    // This field and the next five are for developers only
     taskCountByTaskLuId: {} as Record<LuId, number>,
     plannedTaskCountByLuId: {} as Record<LuId, number>,
     desiredCount_taskTypes: {} as Partial<Record<TaskType, number>>,
@@ -161,7 +161,7 @@ export function createLessonVarObj(lesson: Lesson) {
   };
 }
 
-/** Positions of the path. Everything that is taught needs at least one task. */
+/** Returns the number of positions in the path. Each taught unit needs at least one task. */
 export function getLengthTarget(lesson: Lesson): number {
   const learnLUs: unknown = lesson.getLearnLUs();
   if (!Array.isArray(learnLUs)) throw new Error(`getLearnLUs gives no list, ${lesson.getId()}`);

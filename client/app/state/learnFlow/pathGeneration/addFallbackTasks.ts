@@ -45,7 +45,7 @@ export function addFallbackTasks(varObj: LessonVarObj): void {
   }
 }
 
-/** In a lesson that teaches, nothing is asked before it was taught. */
+/** Returns whether the signs of the task are taught before it. Repetition lessons teach nothing. */
 function getIfTaught(task: Task, instructed: Set<LanguageUnit>, varObj: LessonVarObj): boolean {
   const record = varObj.taskLuStuff_byTaskLuId[task.getMainLu().id];
   if (!record) return false;

@@ -1,7 +1,10 @@
 import type { Task } from '@/state/tasks/Task';
 import { getIndexOfFirstOfLast2, type LessonVarObj } from './LessonVarObj';
 
-/** Makes the flow of the entries. Of the last two, the learner gets either the hard tasks or the normal ones. */
+/**
+ * Creates the flow from the entries. The last two positions have hard tasks for learners without mistakes, and normal
+ * tasks for others.
+ */
 export function addTasksFlow(varObj: LessonVarObj): void {
   const { entryArr, mainFlow, taskArrLast2Hard, taskArrLast2Normal, issueArr, lesson } = varObj;
   const hashes = new Set<string>();

@@ -5,7 +5,7 @@ import { getRandomShuffle_lessonSeed } from '@/state/learnFlow/random/lessonSeed
 import type { Task } from '@/state/tasks/Task';
 import type { LessonVarObj } from './LessonVarObj';
 
-/** Nothing, and an issue, when the task can't be made: the lesson is there without it. */
+/** Returns undefined and records an issue if the task can't be created. The lesson then goes on without it. */
 export function buildTask(params: StaticTaskParams, { lesson, issueArr }: LessonVarObj): Task | undefined {
   const copy = copyPlain(params);
   if (copy.options) getRandomShuffle_lessonSeed(copy.options);

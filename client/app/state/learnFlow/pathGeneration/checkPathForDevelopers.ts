@@ -5,7 +5,7 @@ import type { LessonVarObj } from './LessonVarObj';
 
 const PLACEHOLDER = 'TODO';
 
-/** Writes to the console which tasks the path shows more than once. */
+/** Logs duplicate tasks of the path to the console. */
 export function consoleLogDuplicateTasks(varObj: LessonVarObj): void {
   try {
     const places = {
@@ -32,7 +32,7 @@ export function consoleLogDuplicateTasks(varObj: LessonVarObj): void {
   }
 }
 
-/** Finds texts that the author still has to write. */
+/** Finds placeholders that the author still has to replace. */
 export function lookForTodoHeaders(varObj: LessonVarObj): void {
   if (!varObj.issueArr) return;
   const note = (issue: string) => {

@@ -2,7 +2,7 @@ import { getRandomShuffle_lessonSeed } from '@/state/learnFlow/random/lessonSeed
 import { taskTypeIds, taskTypes } from '@/state/tasks/taskTypes';
 import type { LessonVarObj } from './LessonVarObj';
 
-// What developers compare the path with. Only `taskCountByLearnLuId` also steers it.
+// Counts for developers. Only `taskCountByLearnLuId` also affects the path.
 
 export function initKeyedObjects(varObj: LessonVarObj): void {
   for (const lu of varObj.learnLUs) {
@@ -13,11 +13,11 @@ export function initKeyedObjects(varObj: LessonVarObj): void {
   for (const lu of varObj.fragmentSet) varObj.taskCountByTaskLuId[lu.id] = 0;
 }
 
-/** Deals the positions that are not needed for teaching among what is taught. */
+/** Distributes the positions that are not needed for teaching among the taught units. */
 export function initPlannedTaskCountByLuId(varObj: LessonVarObj): void {
   const { learnLUs, lengthTarget, plannedTaskCountByLuId } = varObj;
   const extraCount = learnLUs.length > 0 ? lengthTarget - learnLUs.length : 0;
-  // Uses up numbers of the lesson's seed, so later choices depend on it.
+  // Advances the lesson's seed, on which later choices depend
   getRandomShuffle_lessonSeed(learnLUs);
   for (let dealt = 0; dealt < extraCount; dealt++)
     plannedTaskCountByLuId[learnLUs[dealt % learnLUs.length]!.id]!++;

@@ -32,8 +32,8 @@ export function ensureHardTasksAreTowardsEnd({ entryArr, issueArr }: LessonVarOb
 }
 
 /**
- * Puts an earlier entry at one of the last two positions. The one that stood there goes right before them, not to the
- * place of the earlier one: its sign may not be taught yet there.
+ * Moves an earlier entry to one of the last two positions. The replaced entry goes right before those, because its
+ * sign may not be taught yet at the earlier position.
  */
 function exchange(entries: EntryObj[], position: number, earlierPosition: number): void {
   const [replaced] = entries.splice(position, 1);
@@ -42,7 +42,7 @@ function exchange(entries: EntryObj[], position: number, earlierPosition: number
   entries.splice(position, 0, earlier!);
 }
 
-/** Where hard tasks are still missing at the end, some are generated, or the entries that have one go there. */
+/** Adds missing hard tasks at the end: generates them, or moves entries that have one there. */
 export function tryHardTaskGeneration(varObj: LessonVarObj): void {
   const found: EntryObj[] = [];
   let hasPassedSome = false;

@@ -44,10 +44,10 @@ import { placeStaticTasksInEntryArr } from './placeStaticTasksInEntryArr';
 const ERROR_ID = 'generateNormalLessonPath.tryCatch';
 
 /**
- * Plans a normal lesson: what is taught when, and which tasks follow. The plan comes out the same until the learner has
- * completed the lesson once more. It becomes the lesson's flow, and the lesson the active one.
+ * Plans a normal lesson: when each sign is taught, and which tasks follow. The plan stays the same until the learner
+ * completes the lesson again. Also sets the lesson's flow and makes the lesson the active one.
  *
- * In safe mode a failure is reported and noted on the result.
+ * In safe mode, an error is reported and recorded in the result instead of thrown.
  */
 export function generateNormalLessonPath(lesson = gState.activeLesson, safeMode = false): LessonVarObj {
   if (!lesson) throw new Error('59da2a5bf1');
@@ -57,7 +57,7 @@ export function generateNormalLessonPath(lesson = gState.activeLesson, safeMode 
   return prodWrap(() => generate(lesson), noteFailure, `${ERROR_ID}.${lesson.getId()}`)!;
 }
 
-/** Every step makes random choices with the lesson's seed, so their order matters. */
+/** The steps make random choices with the lesson's seed, so their order matters. */
 function generate(lesson: Lesson): LessonVarObj {
   const checksForDevelopers = build.isDev || build.isWeb;
   gState.activeLesson = lesson;

@@ -6,7 +6,7 @@ import { getTaskParamsFromMaterial } from '@/state/learnFlow/handcraftedTasks/ge
 import { buildTask } from './buildTask';
 import type { LessonVarObj } from './LessonVarObj';
 
-/** Their list makes one task. Of other lists, each entry makes one. */
+/** Keys whose list describes one task. For other keys, each entry describes a task. */
 const keysOfOneTask = new Set([
   'pickFrom4Signs',
   'manyAlternatives',
@@ -16,7 +16,7 @@ const keysOfOneTask = new Set([
   'replacementTask',
 ]);
 
-/** Reads what the authors wrote for each unit of the lesson. */
+/** Reads the task material of each unit of the lesson. */
 export function generateStaticTaskParamArr(varObj: LessonVarObj): void {
   const material = varObj.lesson.getHandcraftedStuff() ?? {};
   for (const { taskLu } of varObj.taskLuStuffArr) {
@@ -53,7 +53,7 @@ function readMaterial(key: string, material: LuMaterial, lu: LanguageUnit, varOb
   varObj.staticTaskParamArr.push(...toTaskParamArr(key, material, lu, varObj));
 }
 
-/** A mistake of an author costs one task, not the lesson. */
+/** Returns nothing for a broken entry, so that an author's mistake doesn't break the lesson. */
 function toTaskParamArr(
   key: string,
   material: LuMaterial,

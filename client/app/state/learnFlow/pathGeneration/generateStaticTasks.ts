@@ -4,7 +4,7 @@ import { buildTask } from './buildTask';
 import type { LessonVarObj } from './LessonVarObj';
 import { taskIsHardTask } from './taskIsHardTask';
 
-/** Builds the handcrafted tasks and gives each to the unit that it is about. */
+/** Creates the handcrafted tasks and assigns them to their units. */
 export function generateStaticTasks(varObj: LessonVarObj): void {
   for (const params of varObj.staticTaskParamArr.flat()) {
     const task = buildTask(params, varObj);
@@ -24,7 +24,7 @@ export function generateStaticTasks(varObj: LessonVarObj): void {
   }
 }
 
-/** Questions that follow the first task about their unit. */
+/** Creates the questions that follow the first task about their unit. */
 export function generateExtraTasks(varObj: LessonVarObj): void {
   for (const params of (varObj.extraTaskParamArr ?? []).flat()) {
     const task = buildTask(params, varObj);
@@ -45,7 +45,7 @@ export function countHardStaticTasks(varObj: LessonVarObj): void {
   }
 }
 
-/** How often the learner has answered each task before, so that others come first. */
+/** Counts how often the learner has answered each task, so that others are preferred. */
 export function addStaticTaskEntryCounts(varObj: LessonVarObj): void {
   const history = getLessonHistory(varObj.lesson);
   const counts = [...varObj.staticTasks].map((task) => {

@@ -1,10 +1,13 @@
 import { getTaskLuObjNextTaskLu } from './getTaskLuObjNextTaskLu';
 import type { LessonVarObj } from './LessonVarObj';
 
-/** Two signs are taught, then tasks and new signs take turns. From the tenth position on, what is left is taught. */
+/**
+ * After two taught signs, these positions have tasks, and those between them teach signs. From the tenth position on,
+ * the remaining signs are taught.
+ */
 const positionsOfTasks = [3, 5, 6, 8, 9];
 
-/** Lays out the path: where something is taught, and what each task is about. */
+/** Creates the path's entries: when each unit is taught, and the unit of each task. */
 export function initEntryArr(varObj: LessonVarObj): void {
   while (varObj.entryArr.length < varObj.lengthTarget) {
     if (getWhatToAddNext(varObj) === 'INSTRUCTION') addInstructionEntry(varObj);

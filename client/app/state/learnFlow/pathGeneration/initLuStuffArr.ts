@@ -16,7 +16,7 @@ export function processGlossLUs(varObj: LessonVarObj): void {
   tryToAddGlossLUs({ lesson: varObj.lesson, luSentences: varObj.luSentences, varObj });
 }
 
-/** Notes everything that tasks can be about, with the signs that the learner must know first. */
+/** Lists all units that tasks can be about, with the signs that the learner must know first. */
 export function initLuStuffArr(varObj: LessonVarObj): void {
   for (const learnLu of varObj.lesson.getLearnLUs()) {
     const learnLuStuff: LearnLuStuff = { learnLu, entryCount: 0 };
@@ -73,7 +73,7 @@ export function fillLessonGlossKeys(varObj: LessonVarObj): void {
   }
 }
 
-/** The two sentences with the most signs can get a harder task. */
+/** The two sentences with the most signs can have a harder task. */
 export function seeWhereHardTasksFit(varObj: LessonVarObj): void {
   for (const record of varObj.taskLuStuffArr) {
     const glossLUs = record.taskLu.getGlossLUs();

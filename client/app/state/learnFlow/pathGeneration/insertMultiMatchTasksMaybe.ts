@@ -8,20 +8,20 @@ import { getIfAsksForMeaning } from './placeStaticTasksInEntryArr';
 type SubType = 'lesson-signs' | 'past-lesson-signs' | 'lesson-signs-and-past-lesson-signs';
 
 const mixed = 'lesson-signs-and-past-lesson-signs';
-/** What to try when there are too few signs of the first kind. */
+/** Fallbacks for when there are too few signs of the wanted kind. */
 const subTypesToTry: Record<SubType, SubType[]> = {
   'lesson-signs': ['lesson-signs', mixed, 'past-lesson-signs'],
   'past-lesson-signs': ['past-lesson-signs', mixed, 'lesson-signs'],
   [mixed]: [mixed, 'past-lesson-signs'],
 };
 
-/** Of 1000 lessons, how many get a matching game. */
+/** How many of 1000 lessons get a matching game. */
 const LESSONS_WITH_GAME = 700;
 const POSITIONS_TO_CHOOSE_FROM = 10;
 
 /**
- * Fills empty positions with matching games. In most lessons, one more takes the place of a task in the later part. A
- * repetition loses no line of its stories to it: there, it comes between two of them.
+ * Fills empty positions with matching games. In most lessons, another game replaces one of the later tasks. In a
+ * repetition lesson, the game is added between two stories, because each line of a story is needed.
  */
 export function insertMultiMatchTasksMaybe(varObj: LessonVarObj): void {
   const emptyEntries = varObj.entryArr.filter((entry) => !entry.isInstruction && !entry.task);
@@ -53,15 +53,15 @@ function buildGame(subTypes: SubType[], { lesson }: LessonVarObj): Task | undefi
     try {
       return generateStaticTask({ taskType: 'MULTI_MATCH_SIGNS_WITH_TRANSLATIONS', subType }, lesson);
     } catch {
-      // Too few signs of that kind
+      // Too few signs of this kind
     }
   }
   return undefined;
 }
 
 /**
- * Where a story begins, or a task that may go: one that doesn't ask what a sentence says. Best a choice task about a sign
- * that many tasks are about. All signs of the game are taught by then.
+ * Returns the entry for the game: in repetition lessons the start of a story, in others a task that doesn't ask for a
+ * sentence's meaning, preferably a choice task about a sign with many tasks. Always after the last taught sign.
  */
 function findEntryForGame(varObj: LessonVarObj): EntryObj | undefined {
   const { lesson, entryArr, taskCountByLearnLuId, luId_replacementTask_nonHard: questions } = varObj;

@@ -10,7 +10,7 @@ import {
   type LessonVarObj,
 } from './LessonVarObj';
 
-/** Notes for developers where a handcrafted gloss is not that of its sentence, or can't be read. */
+/** Records handcrafted glosses that can't be read or differ from the gloss of their sentence. */
 export function lookForGlossMismatches(varObj: LessonVarObj): void {
   for (const [luId, { glossHole }] of Object.entries(varObj.lesson.getHandcraftedStuff() ?? {})) {
     if (!glossHole?.length) continue;
@@ -18,7 +18,7 @@ export function lookForGlossMismatches(varObj: LessonVarObj): void {
       try {
         lookForGlossMismatch(luId, text, varObj);
       } catch (error) {
-        // Learners lose that one task, and the path notes it there
+        // The lesson goes on without this task
         varObj.issueArr.push(`Gloss hole of ${luId}: ${getErrorText(error)}`);
       }
     }
@@ -34,7 +34,7 @@ function lookForGlossMismatch(luId: string, text: string, varObj: LessonVarObj):
   varObj.luId_glossMismatch[luId] = `👴 ${mismatch.correctAnswer}\n 🆕 ${mismatch.taskLuGloss}`;
 }
 
-/** Notes for developers what is missing in the path or in it twice. Nothing of it keeps the lesson from starting. */
+/** Records missing and duplicate tasks for developers. The lesson starts in any case. */
 export function lookForIssues(varObj: LessonVarObj): void {
   sortSignSequenceCandidates(varObj);
   const issues: EntriesWithIssues = { entriesMissingHash: [], entriesDuplicateHash: [] };

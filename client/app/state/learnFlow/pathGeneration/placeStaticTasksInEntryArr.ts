@@ -5,7 +5,7 @@ import { instructionTaskType } from '../generateInstructionTask_simpleAlternativ
 import type { LessonVarObj } from './LessonVarObj';
 import { taskIsHardTask } from './taskIsHardTask';
 
-/** Gives each position one of the handcrafted tasks about its unit, and a hard one for the end of the lesson. */
+/** Assigns to each position a handcrafted task about its unit, and a hard one for the end of the lesson. */
 export function placeStaticTasksInEntryArr(varObj: LessonVarObj): void {
   for (const [index, entry] of varObj.entryArr.entries()) {
     if (!entry.staticTasks || !entry.taskLu) continue;
@@ -27,7 +27,7 @@ export function placeStaticTasksInEntryArr(varObj: LessonVarObj): void {
   }
 }
 
-/** From then on, other tasks are preferred. */
+/** Records that the task was used, so that others are preferred. */
 function place(task: Task, varObj: LessonVarObj): Task {
   task.extraParams.placementCount = (task.extraParams.placementCount ?? 0) + 1;
   varObj.tasksAdded.add(task);
@@ -35,7 +35,7 @@ function place(task: Task, varObj: LessonVarObj): Task {
   return task;
 }
 
-/** What the path does not have yet, and among that what the learner has answered least. */
+/** Prefers tasks that the path doesn't contain yet, then tasks that the learner has answered least. */
 function filterStaticTasks(
   tasks: Task[],
   varObj: LessonVarObj,
@@ -72,20 +72,23 @@ function getFiltersForPosition(index: number, varObj: LessonVarObj): DescribedFi
   ];
 }
 
-/** How many of the sentences to come have to be asked for their meaning: from 1 on, all. */
+/** Returns the fraction of the remaining sentences that must be asked for their meaning. 1 or more means all. */
 function getNeedForMeaning(varObj: LessonVarObj, index: number): number {
   const { entryArr, tasksAdded, luId_replacementTask_nonHard: questions } = varObj;
   const sentences = entryArr.filter(({ taskLu }) => taskLu?.getIfSentence());
   const asked = entryArr.slice(0, index).filter(({ task }) => task && getIfAsksForMeaning(task));
   const isOpen = (task: Task) => getIfAsksForMeaning(task) && !tasksAdded.has(task);
-  // The last two are hard ones, and what the author asks goes first
+  // The last two positions have hard tasks, and authors' questions take precedence
   const chances = entryArr
     .slice(index, -2)
     .filter(({ taskLu, staticTasks }) => taskLu && !questions[taskLu.id] && staticTasks?.some(isOpen));
   return (Math.ceil(sentences.length / 3) - asked.length) / chances.length;
 }
 
-/** "What is being signed?", or a translation to build: there is nothing else to read. */
+/**
+ * Returns whether the learner has to understand the clip alone: in "What is being signed?", and when building a
+ * translation.
+ */
 export function getIfAsksForMeaning(task: Task): boolean {
   if (task.taskType === 'SEE_SIGN_SENTENCE_WRITE_TRANSLATION_WITH_WORD_BUTTONS') return true;
   const lu = task.getMainLu();

@@ -5,7 +5,7 @@ const hardTypes = new Set<string>([
   'SEE_TRANSLATION_PICK_FROM_4_SIGN_OPTIONS',
 ]);
 
-/** Hard tasks are kept for the end of the lesson. The answer is noted on the task. */
+/** Returns whether the task is a hard one, for the end of the lesson. Caches the result in the task. */
 export function taskIsHardTask(task: Task): boolean {
   if (!task?.taskType) throw new Error('f1bf60186c');
   task.extraParams ??= {};

@@ -3,7 +3,7 @@ import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import type { Task } from '@/state/tasks/Task';
 import type { LessonVarObj, TaskLuStuff } from './LessonVarObj';
 
-/** In a repetition lesson: whether the task shows a sign that the lesson itself brings later. */
+/** Returns whether a task of a repetition lesson shows a sign that the lesson brings later. */
 export function taskIsWaitingForInstructions(
   task: Task,
   instructedBefore: Set<LanguageUnit>,
@@ -18,7 +18,7 @@ export function taskIsWaitingForInstructions(
   return unknown.length > 0 && unknown.every((lu) => instructedAfter.has(lu));
 }
 
-/** Sentences give way to the signs that they are made of. */
+/** Replaces sentences by their signs. */
 function getSingleSigns(lus: LanguageUnit[]): LanguageUnit[] {
   const signs = new Set<LanguageUnit>();
   const queue = new Set(lus);
@@ -30,7 +30,7 @@ function getSingleSigns(lus: LanguageUnit[]): LanguageUnit[] {
   return [...signs];
 }
 
-/** What is taught before the first task about the unit. */
+/** Returns the units that are taught before the first task about the unit. */
 export function getLUsInstructedPrior(
   { taskLu }: TaskLuStuff,
   { entryArr }: LessonVarObj,

@@ -1,4 +1,3 @@
-/** A coin flip by the clock. */
 export function getRandomBool(): boolean {
   return Date.now() % 2 === 0;
 }

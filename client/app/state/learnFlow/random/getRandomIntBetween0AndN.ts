@@ -1,6 +1,6 @@
 export type Seed = string | number | null;
 
-/** A whole number from 0 to n. The same seed and n always give the same number; without a seed it is random. */
+/** Returns an integer from 0 to n. The same seed and n always return the same number. */
 export function getRandomIntBetween0AndN(n: number, seed?: Seed): number {
   const result = Math.floor(getUnitValue(seed) * (n + 1));
   if (result < 0) throw new Error('a2c1350d41');
@@ -8,7 +8,7 @@ export function getRandomIntBetween0AndN(n: number, seed?: Seed): number {
   return result;
 }
 
-/** At least 0 and below 1. */
+/** Returns a number from 0 to below 1. */
 function getUnitValue(seed: Seed | undefined): number {
   if (typeof seed === 'string') return mix(hashText(seed));
   if (typeof seed === 'number') return mix(seed >>> 0);
@@ -22,7 +22,7 @@ function hashText(text: string): number {
   return hash >>> 0;
 }
 
-/** The first number that the mulberry32 generator gives for the seed. */
+/** Returns the first number of the mulberry32 generator for the seed. */
 function mix(seed: number): number {
   let value = (seed + 0x6d2b79f5) | 0;
   value = Math.imul(value ^ (value >>> 15), value | 1);

@@ -1,6 +1,6 @@
 import { getRandomIntBetween0AndN, type Seed } from './getRandomIntBetween0AndN';
 
-/** One element of the list. With `remove` it is taken out of the list. */
+/** Returns a random element. `remove` also removes it from the list. */
 export function getRandomPickFromArr<Element>(list: Element[], seed?: Seed, remove?: boolean): Element {
   if (!Array.isArray(list)) throw new Error('aa04c823b6');
   if (list.length === 0) throw new Error('871f9677ea');

@@ -3,8 +3,8 @@ import { getRandomIntBetween0AndN } from './getRandomIntBetween0AndN';
 import { getRandomPickFromArr } from './getRandomPickFromArr';
 import { shuffle } from './shuffle';
 
-// Random choices that come out the same whenever a lesson is built again, until the learner completes it once more.
-// Every draw uses up one number of the lesson's counter, so the order of the calls matters.
+// Random choices that stay the same when a lesson is planned again, until the learner completes it once more. Each
+// call advances the lesson's counter, so the order of the calls matters.
 
 function takeSeed(): string {
   const seed = `${gState.lessonSeed}${gState.lessonSeedCounter}`;

@@ -1,11 +1,11 @@
 interface ShuffleOptions {
-  /** Leaves the given list as it is. */
+  /** Shuffles a copy and leaves the given list as it is. */
   copy?: boolean;
-  /** Where the randomness comes from: numbers from 0 up to, but not including, 1. */
+  /** Random number generator: returns numbers from 0 to below 1. */
   rng?: () => number;
 }
 
-/** The list in random order: the given list itself, unless a copy is asked for. */
+/** Shuffles the list in place, or a copy of it if `copy` is set, and returns it. */
 export function shuffle<Element>(
   list: Element[],
   { copy = false, rng = Math.random }: ShuffleOptions = {},

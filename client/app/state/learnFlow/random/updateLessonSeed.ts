@@ -2,7 +2,7 @@ import type { Lesson } from '@/state/content/Lesson';
 import { gState } from '@/state/core/gState';
 import { getNumberOfTimesUserHasDoneLesson } from '@/state/progress/howFar/getNumberOfTimesUserHasDoneLesson';
 
-/** A lesson comes out the same until the learner has completed it once more. */
+/** Sets the seed of the lesson's random choices. It changes when the learner completes the lesson. */
 export function updateLessonSeed(lesson: Lesson): void {
   const isDevPage = gState.activePage === 'LessonAlgoPage';
   gState.lessonSeed = `${lesson.getId()}${isDevPage ? 0 : getNumberOfTimesUserHasDoneLesson(lesson)}`;

@@ -5,7 +5,7 @@ import type { TaskType } from '@/state/tasks/taskTypes';
 import { generateAlternativeRows, getCorrectTexts } from './wrongAnswers/generateAlternativeRows';
 import { generateLetterOptionRowsForManyTextTranslations } from './wrongAnswers/generateLetterOptionRowsForManyTextTranslations';
 
-// Tasks that are answered with the buttons of several rows.
+// Generators of tasks with several rows of buttons.
 
 const ROW_COUNT_OF_TRANSLATIONS = 3;
 const MAX_ROW_COUNT_OF_LETTERS = 4;
@@ -47,7 +47,7 @@ function generateSentenceTask(lu: LanguageUnit, taskType: SentenceTaskType): Tas
   return new Task_Options({ mainLu: lu, taskType, optionRows });
 }
 
-/** A word has one button, which can be pressed once: nobody could give the answer. */
+/** Returns whether the answer needs a word twice. Such tasks are unsolvable, because each word has one button. */
 function needsAWordTwice(lu: LanguageUnit, taskType: TaskType): boolean {
   const texts = getCorrectTexts(lu, taskType).map(normalizeGlossToken);
   return new Set(texts).size < texts.length;

@@ -7,24 +7,24 @@ import { desiredFrequencyByTaskType, getTaskTypes } from './taskTypeTables';
 
 type ByType<Value> = Partial<Record<TaskType, Value>>;
 
-/** What a choice is made from. Hook code sees it under these names. */
+/** The data for choosing a type. Hook code uses these names. */
 interface Choice {
   languageUnit: LanguageUnit;
   typesLeftArr: TaskType[];
   typesLeftObj: ByType<boolean>;
-  /** How many tasks of the type the learner answered since the app was opened. */
+  /** Answered tasks of the type since the app was opened. */
   numberOfUsesInSessionObj: ByType<number>;
-  /** Shares among all tasks: wanted, so far, and so far as a part of what is wanted. */
+  /** Fractions of all tasks: desired, actual, and actual divided by desired. */
   desiredFrequencyObj: Record<TaskType, number>;
   frequencySoFarObj: ByType<number>;
   fractionOfDesiredFrequencyObj: ByType<number>;
-  /** 1 is the type of the latest task. */
+  /** How many tasks ago the type was shown. 1 is the latest task. */
   timesSinceShownInSessionObj: ByType<number>;
 }
 
 /**
- * Which type of task the sign is practised with. Types that were not on screen for a while come first, in shares that
- * together make a good mix.
+ * Returns the type of task to practice the sign with. Prefers types that weren't shown for a while, and approaches
+ * the desired frequencies.
  */
 export function chooseTaskType(languageUnit: LanguageUnit, typeToAvoid?: TaskType | null): TaskType {
   if (!languageUnit) throw new Error('d6e1cf6375');
@@ -79,7 +79,7 @@ function initiateTaskTypesToChooseFrom(languageUnit: LanguageUnit): Choice {
   };
 }
 
-/** One type always stays. */
+/** Removes a type, unless it is the only one left. */
 function removeType(varObj: Choice, taskType: TaskType | null | undefined): void {
   if (!taskType || !varObj.typesLeftObj[taskType] || varObj.typesLeftArr.length < 2) return;
   varObj.typesLeftObj[taskType] = false;
@@ -119,7 +119,7 @@ function compareByPriority(a: TaskType, b: TaskType, varObj: Choice): number {
   return preferred === a ? -1 : 1;
 }
 
-/** Nothing when neither goes before the other. */
+/** Returns undefined if neither type takes precedence. */
 function typeWithHighestPriority(a: TaskType, b: TaskType, varObj: Choice): TaskType | undefined {
   const { timesSinceShownInSessionObj: timesSinceShown, fractionOfDesiredFrequencyObj: fractions } = varObj;
   const [timesOfA, timesOfB] = [timesSinceShown[a], timesSinceShown[b]];

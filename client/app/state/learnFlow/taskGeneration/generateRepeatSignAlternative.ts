@@ -16,7 +16,10 @@ const MS_PER_MINUTE = 60_000;
 const MS_PER_HOUR = 60 * MS_PER_MINUTE;
 const RARELY_SEEN_COUNT = 3;
 
-/** A sign that the learner has met, best one that was not on screen for a while, so that it is repeated on the way. */
+/**
+ * Returns a sign that the learner knows, as a wrong answer that also repeats it. Prefers signs that weren't shown for
+ * a while.
+ */
 export function generateRepeatSignAlternative(lu: LanguageUnit): LanguageUnit | undefined {
   const unusable = new Set([lu, ...getLusAlike(lu), ...getLUsWithMissingVideo()]);
   const met = getLUHs().flatMap((history) => {
@@ -39,7 +42,7 @@ export function generateRepeatSignAlternative(lu: LanguageUnit): LanguageUnit | 
   return getFilteredArr(pools, getLus(met), 1)[0];
 }
 
-/** Browsers keep no signs. */
+/** Browsers don't store signs. */
 export function getDownloadedPools(): WeightedPool[] {
   if (build.isWeb) return [];
   return [

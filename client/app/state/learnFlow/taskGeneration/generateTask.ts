@@ -12,8 +12,8 @@ interface TaskWanted {
 }
 
 /**
- * A new task about the sign. When one of the wanted type can't be made, learners get one of the simplest type, so read the
- * type from the task. False: the type has no generator.
+ * Creates a task about the sign. Falls back to the simplest type, so read the type from the task. Returns false if
+ * the type has no generator.
  */
 export function generateTask(wanted: TaskWanted): Task | false {
   if (build.isDev && !settings.goThroughEasyMode) return generateTask_mainFunction(wanted);
@@ -26,7 +26,7 @@ export function generateTask(wanted: TaskWanted): Task | false {
   }
 }
 
-/** Developers can ask for a type or a sign that all tasks are then made of. */
+/** Developers can force a type or a sign for all tasks. */
 function generateTask_mainFunction({ languageUnit, taskType }: TaskWanted): Task | false {
   if (!build.isDev) return generateActualTask({ languageUnit, taskType });
   return generateActualTask({

@@ -13,21 +13,22 @@ import { Task_GlossHole } from '@/state/tasks/Task_GlossHole';
 import { getLUsWithLUH } from './pools/luPools';
 import { getWrongGlossButtons } from './wrongAnswers/getWrongGlossButtons';
 
-// Which signs were missing from a sentence in this run, and in which sentences a sign was missing. The latest is last.
+// Signs that were missing from each sentence in this session, and sentences in which each sign was missing. The
+// latest is last.
 const signLusUsedBySentenceLuId = new Map<LuId, LanguageUnit[]>();
 const sentenceLusUsedBySignLuId = new Map<LuId, LanguageUnit[]>();
 
-/** The sentences in whose gloss a sign can be missing. */
+/** Returns the sentences whose gloss can have a hole. */
 export function getLUsWithGlossLUsAsSet(): Set<LanguageUnit> {
   return getGlossLuReferencesCacheObj().sentencesWithReferences;
 }
 
-/** The signs that can be missing from a sentence. */
+/** Returns the signs that can be missing from a sentence. */
 export function getLUsReferencedByGlossSentencesAsSet(): Set<LanguageUnit> {
   return getGlossLuReferencesCacheObj().wordsReferenced;
 }
 
-/** A sentence with a hole in its gloss. Asked for a sign, a sentence in which it can be missing. */
+/** Creates a task with a hole in a sentence's gloss. For a sign, chooses a sentence in which it can be missing. */
 export function generateTask_FILL_IN_GLOSS_HOLE(lu: LanguageUnit): Task_GlossHole {
   const isSentence = getLUsWithGlossLUsAsSet().has(lu);
   const sentence = isSentence ? lu : pickSentence(lu);
@@ -56,7 +57,7 @@ function pickSentence(sign: LanguageUnit): LanguageUnit {
     console.log(sign, referencesToSignByLuId);
     throw new Error(`glossLuReferenceCacheObj !arr "${sign.getId()}"`);
   }
-  // In a sentence that the learner has never seen, there is more than the hole to puzzle over.
+  // A sentence that the learner has never seen would make the task too hard
   const lusMet = new Set(getLUsWithLUH());
   const sentencesMet = sentences.filter((sentence) => lusMet.has(sentence));
   return pickLeastRecent(
@@ -75,7 +76,7 @@ function pickSign(sentence: LanguageUnit): LanguageUnit {
   return pickLeastRecent(signs, signLusUsedBySentenceLuId.get(sentence.getId()));
 }
 
-/** One at random of those that were not used, or of those used longest ago. */
+/** Returns a random unused unit. If all were used, one of the least recently used. */
 function pickLeastRecent(lus: LanguageUnit[], used: LanguageUnit[] = []): LanguageUnit {
   const left = new Set(lus);
   for (const lu of [...used].reverse()) if (left.size > 1) left.delete(lu);

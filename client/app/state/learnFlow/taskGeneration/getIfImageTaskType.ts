@@ -1,6 +1,6 @@
 import type { TaskType } from '@/state/tasks/taskTypes';
 
-/** The one generated type whose options are pictures of what they mean. */
+/** Returns whether the type's options are pictures. Only one generated type has them. */
 export function getIfImageTaskType(taskType: TaskType): boolean {
   return taskType === 'SEE_SIGN_PICK_FROM_2_IMAGE_OPTIONS';
 }

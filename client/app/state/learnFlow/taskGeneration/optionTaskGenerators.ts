@@ -9,7 +9,7 @@ import {
   generateWrongLuAlternatives,
 } from './wrongAnswers/generateWrongLuAlternatives';
 
-// Tasks in which the learner picks one of several signs, translations or pictures, or says yes or no.
+// Generators of tasks in which the learner picks a sign, a translation or a picture, or answers yes or no.
 
 export function generateTask_SEE_TRANSLATION_PICK_FROM_2_SIGN_OPTIONS(lu: LanguageUnit): Task_Options {
   if (!lu) throw new Error('292b644e23');
@@ -41,7 +41,7 @@ export function generateTask_SEE_SIGN_PICK_FROM_4_TEXT_TRANSLATIONS(lu: Language
   return new Task_Options({ mainLu: lu, taskType, optionRows: splitIntoRowsOfTwo(options) });
 }
 
-/** When one of the two has no picture, both are shown as texts. */
+/** Shows both options as texts if one of them has no picture. */
 export function generateTask_SEE_SIGN_PICK_FROM_2_IMAGE_OPTIONS(lu: LanguageUnit): Task_Options {
   if (!lu) throw new Error('243c89e7b4');
   const taskType = 'SEE_SIGN_PICK_FROM_2_IMAGE_OPTIONS';

@@ -17,7 +17,7 @@ import {
   generateTask_SEE_TRANSLATION_PICK_FROM_4_SIGN_OPTIONS,
 } from './optionTaskGenerators';
 
-/** Who makes the tasks of a type. Tasks of a type without a generator are all written by the course's authors. */
+/** The function that creates tasks of a type. Types without one only have tasks written by the course's authors. */
 export const taskTypeGenerators: Partial<Record<TaskType, TaskGenerator | null>> = {
   FILL_IN_GLOSS_HOLE: generateTask_FILL_IN_GLOSS_HOLE,
   SEE_OTTEL_QUESTION_PICK_1_TEXT_OPTION: null,

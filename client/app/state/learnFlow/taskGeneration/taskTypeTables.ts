@@ -4,10 +4,10 @@ export function getTaskTypes(): TaskType[] {
   return [...taskTypeIds];
 }
 
-/** The share that each type should have among all tasks. */
+/** The desired fraction of all tasks, by type. */
 export const desiredFrequencyByTaskType = mapTaskTypes((id) => taskTypes[id].getDesiredFrequency() ?? 0);
 
-/** Whether luck alone hardly gives the right answer. */
+/** Whether a task of the type is hard to solve by guessing. */
 export const taskTypesWhetherHardToGuess = mapTaskTypes((id) => taskTypes[id].getIfHardToGuess());
 
 globalThis.taskTypesWhetherHardToGuess = taskTypesWhetherHardToGuess;

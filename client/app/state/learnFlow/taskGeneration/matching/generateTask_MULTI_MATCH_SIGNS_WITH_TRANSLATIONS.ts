@@ -8,7 +8,7 @@ import { pickNUniqueTranslations } from './pickNUniqueTranslations';
 const taskType = 'MULTI_MATCH_SIGNS_WITH_TRANSLATIONS';
 const MAX_ROUNDS = 6;
 
-/** A board with the sign and three others. */
+/** Creates a board with the sign and three others. */
 export function generateTask_MULTI_MATCH_SIGNS_WITH_TRANSLATIONS(lu: LanguageUnit): Task_MultiMatch {
   if (!lu) throw new Error('generateTask_MULTI_MATCH_SIGNS_WITH_TRANSLATIONS: !lu');
   const { defaultRowCount, autoSelectNextLeftOptionOnCorrectMatch } = taskLayoutParams[taskType];

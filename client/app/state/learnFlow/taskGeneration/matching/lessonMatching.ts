@@ -6,7 +6,7 @@ import { isAllowedLu_MULTI_MATCH_SIGNS_WITH_TRANSLATIONS } from '@/state/tasks/a
 import { Task_MultiMatch } from '@/state/tasks/Task_MultiMatch';
 import { pickNUniqueTranslations } from './pickNUniqueTranslations';
 
-// Matching games inside lessons: one board of signs that the lesson teaches, that earlier lessons taught, or of both.
+// Matching games inside lessons: one board of signs from this lesson, from earlier lessons, or from both.
 
 const SIGN_COUNT = 4;
 const COUNT_OF_EACH_KIND = 2;
@@ -42,13 +42,13 @@ function getActiveLesson(name: string): Lesson {
   return gState.activeLesson;
 }
 
-/** The lessons that come before this one in the course. */
+/** Returns the lessons before this one in the course. */
 export function getPastLessons(lesson: Lesson): Lesson[] {
   const lessons = getLessons();
   return lessons.slice(0, Math.max(0, lessons.indexOf(lesson)));
 }
 
-/** What the lessons teach. Chats and handcrafted lessons have no list of it. */
+/** Returns the signs that the lessons teach. Only normal lessons have a list of them. */
 function getSignsOf(lessons: Lesson[]): LanguageUnit[] {
   const taught = lessons.flatMap((lesson) => (lesson.isNormalLesson() ? lesson.getLearnLUs() : []));
   return [...new Set(taught)].filter(isAllowedNonSentenceSign);

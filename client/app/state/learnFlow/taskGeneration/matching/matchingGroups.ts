@@ -6,10 +6,10 @@ import { getIfImageTaskType } from '@/state/learnFlow/taskGeneration/getIfImageT
 import type { Task } from '@/state/tasks/Task';
 import type { TaskType } from '@/state/tasks/taskTypes';
 
-/** Signs whose pictures look good beside each other, by the name of their group. */
+/** Signs whose pictures go well together, by the name of their group. */
 export type TaskGroups = Record<string, Set<LanguageUnit>>;
 
-/** How many of the latest tasks make a pair of pictures look repeated. */
+/** A pair of pictures from this many latest tasks looks repetitive. */
 const RECENT_TASK_COUNT = 2;
 
 export function getImageTaskGroups(): TaskGroups {
@@ -40,13 +40,13 @@ const getOthersOfImageGroups = memoizeByKey((lu: LanguageUnit) => {
   return [...members];
 });
 
-/** The other signs of the sign's groups, for tasks with pictures. */
+/** Returns the other signs of the sign's groups, for tasks with pictures. */
 export function getLusWithMatchingGroup(lu: LanguageUnit, taskType: TaskType): LanguageUnit[] {
   const hasPictures = getIfImageTaskType(taskType) || taskType === 'SEE_IMAGE_PICK_FROM_2_SIGN_OPTIONS';
   return hasPictures ? getOthersOfImageGroups(lu) : [];
 }
 
-/** The same without the signs that stood beside this one a moment ago, as long as one is left. */
+/** Like `getLusWithMatchingGroup`, without recent partners of the sign, as long as one sign is left. */
 export function getLUsWithMatchingGroupsNotRecentlyUsed(
   lu: LanguageUnit,
   taskType: TaskType,
@@ -60,7 +60,7 @@ export function getLUsWithMatchingGroupsNotRecentlyUsed(
   return [...left];
 }
 
-/** The two signs of a task that shows one beside another. */
+/** Returns the two signs of a task that shows two, otherwise undefined. */
 export function getPair(task: Task): [LanguageUnit, LanguageUnit] | undefined {
   const other = 'getSecondaryLu' in task ? task.getSecondaryLu() : undefined;
   return other ? [task.getMainLu(), other] : undefined;

@@ -11,7 +11,7 @@ import {
   generateTask_MULTI_MATCH_REPETITION_WORDS,
 } from './practiceMatching';
 
-/** The matching games that choose their signs themselves. */
+/** The kinds of matching game that choose their signs themselves. */
 export const multiMatchSubTypes: Record<string, SubType> = {
   Alphabet: {
     generator: generateTask_MULTI_MATCH_ALPHABET,

@@ -15,7 +15,7 @@ import { isAllowedLu_MULTI_MATCH_SIGNS_WITH_TRANSLATIONS } from '@/state/tasks/a
 import { Task_MultiMatch } from '@/state/tasks/Task_MultiMatch';
 import { isAllowedNonSentenceSign } from './lessonMatching';
 
-// Matching games of the practice page. Their boards roll: matched pairs make room for further signs of the pool.
+// Matching games of the practice page. Matched pairs are replaced by further signs of the pool.
 
 interface PoolSize {
   length: number;
@@ -24,7 +24,7 @@ interface PoolSize {
 
 type RunSettings = RunParams & PoolSize & { replaceEveryN: number };
 
-/** By default a board, refilled twice. */
+/** Adds the defaults: one board that is refilled twice. */
 function addDefaults(params: RunParams): RunSettings {
   const defaults = taskLayoutParams.MULTI_MATCH_SIGNS_WITH_TRANSLATIONS;
   const defaultRowCount = params.defaultRowCount || defaults.defaultRowCount;
@@ -45,7 +45,7 @@ export function generateTask_MULTI_MATCH_3_LETTER_FINGERSPELLED(params: RunParam
   return makeTask('3-letter-fingerspelled', get3LetterFingerspelledLUs(run), run, problem);
 }
 
-/** The signs of the practised collection, else what the learner has learned. */
+/** Uses the signs of the practiced collection, by default all learned signs. */
 export function generateTask_MULTI_MATCH_REPETITION_WORDS(params: RunParams = {}): Task_MultiMatch {
   const run = addDefaults(params);
   const { length, defaultRowCount, maxLinesForTextOption } = run;
@@ -89,14 +89,14 @@ export function getRepetitionWordsLUs(size: PoolSize): LanguageUnit[] {
   return drawPool(words.filter(isAllowedVariation), size);
 }
 
-/** Of signs that are recorded in several variations, the first is enough. */
+/** Returns whether the sign can be used. Of signs with several variations, only the first is used. */
 function isAllowedVariation(lu: LanguageUnit): boolean {
   const id = lu.getId().toLowerCase();
   const isFurtherVariation = id.includes('variation') && !id.includes('variation 1');
   return !isFurtherVariation && isAllowedLu_MULTI_MATCH_SIGNS_WITH_TRANSLATIONS(lu);
 }
 
-/** One board more than the run needs, at random. */
+/** Returns random signs: as many as the game needs, and one more board. */
 function drawPool(lus: LanguageUnit[], { length, defaultRowCount }: PoolSize): LanguageUnit[] {
   const eligible = withoutTwins(shuffle(lus));
   const target = Math.max(length, defaultRowCount);
@@ -104,7 +104,7 @@ function drawPool(lus: LanguageUnit[], { length, defaultRowCount }: PoolSize): L
   return eligible.slice(0, target + defaultRowCount);
 }
 
-/** Of signs with one translation, which never lie on the board together, one is enough where there are many. */
+/** Keeps one sign per translation, because signs with the same translation can't be on the board together. */
 function withoutTwins(lus: LanguageUnit[]): LanguageUnit[] {
   return [...new Map(lus.map((lu) => [lu.getTranslation().toLowerCase(), lu])).values()];
 }

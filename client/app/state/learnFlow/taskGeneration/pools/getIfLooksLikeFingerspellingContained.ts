@@ -1,7 +1,7 @@
 import { getIfLooksLikeFingerspelling } from '@/state/content/glossRules';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 
-/** Whether a word of the text, or of one of the texts of a sign, is spelled with the fingers: "My name is M-I-A." */
+/** Returns whether a text, or one of a sign's texts, contains a fingerspelled word: "My name is M-I-A." */
 export function getIfLooksLikeFingerspellingContained(thing: string | LanguageUnit): boolean {
   if (typeof thing === 'string') {
     const words = thing.split(' ').map((word) => word.replace(/[!?,.]/g, ''));

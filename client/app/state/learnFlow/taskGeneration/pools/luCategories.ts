@@ -2,7 +2,7 @@ import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { memoizeForCourse } from '@/state/content/memoizeForCourse';
 import { getLUsThatAreSentences, getLUsThatAreWords, getLUsThatLookLikeFingerspelling } from './luPools';
 
-// A sentence never stands beside a word, nor either of them beside a spelled name.
+// The categories of signs. Tasks never offer signs of different categories together.
 
 export const getSentenceLuSet = memoizeForCourse(() => new Set(getLUsThatAreSentences()));
 export const getFingerspellingLuSet = memoizeForCourse(() => new Set(getLUsThatLookLikeFingerspelling()));
@@ -10,7 +10,7 @@ export const getWordLuSet = memoizeForCourse(() => new Set(getLUsThatAreWords())
 
 const getCategorySets = () => [getSentenceLuSet(), getFingerspellingLuSet(), getWordLuSet()];
 
-/** The first category that the sign is in. What is in none counts as a word. */
+/** Returns the first category that contains the sign. Default: words. */
 export function getCorrectCategorySet(lu: LanguageUnit): Set<LanguageUnit> {
   return getCategorySets().find((category) => category.has(lu)) ?? getWordLuSet();
 }

@@ -1,6 +1,6 @@
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 
-/** "A", or "A (letter)". */
+/** Matches "A" and "A (letter)". */
 export function getIfLuIsLetter(lu: LanguageUnit): boolean {
   const text = lu.getTranslation();
   if (!text) return false;
@@ -8,7 +8,7 @@ export function getIfLuIsLetter(lu: LanguageUnit): boolean {
   return text.includes('(letter)') && text.split(' (letter)')[0]!.length < 3;
 }
 
-/** "7", "10" or "1 000". */
+/** Matches "7", "10" and "1 000". */
 export function getIfLuIsDigitNumber(lu: LanguageUnit): boolean {
   return /^[\d\s]+$/.test(lu.getTranslation() ?? '');
 }

@@ -12,7 +12,7 @@ import {
   getIfLuIsLetter,
 } from './luKinds';
 
-// Lists of signs by what they are, in the order of the course's table. They are shared: shuffle copies of them.
+// Cached lists of signs by kind, in the order of the course's table. They are shared, so shuffle copies.
 
 const keepAllWhere = (test: (lu: LanguageUnit) => unknown) => memoizeForCourse((lus) => lus.filter(test));
 
@@ -37,17 +37,17 @@ export const getSensitiveLUs = keepAllWhere((lu) => lu.getIfSensitive());
 /** The ids of all sign videos. */
 export const getVideoIdsSet = memoizeForCourse((lus) => new Set(lus.flatMap((lu) => lu.getVideoIds())));
 
-/** The signs that the learner has met. */
+/** Returns the signs that the learner knows. */
 export function getLUsWithLUH(): LanguageUnit[] {
   return getLUHs().flatMap((history) => history.getLU() ?? []);
 }
 
-/** The signs whose still picture is on the device. */
+/** Returns the signs whose still is on the device. */
 export function getLUsWithLoadedJPGs(): LanguageUnit[] {
   return gState.lusWithDownloadedJPGs;
 }
 
-/** The signs whose video is on the device. */
+/** Returns the signs whose video is on the device. */
 export function getLUsWithLoadedMP4s(): LanguageUnit[] {
   return gState.lusWithDownloadedMP4s;
 }

@@ -8,11 +8,11 @@ import type { Module } from '@/state/content/Module';
 import { memoizeByKey, memoizeForCourse } from '@/state/content/memoizeForCourse';
 import { getSourceVidCategory, getVideoIdCategory } from '@/state/signs/getVideoIdCategory';
 
-// Lists of signs that have something in common with a given one.
+// Lists of signs that share something with a given sign.
 
 type LuArrByKey = Map<string, LanguageUnit[]>;
 
-/** Signers in one look, with their signs. A sign whose signer nobody knows is in no list. */
+/** Returns the signs of each signer in the same clothes. Signs with an unknown signer are in no list. */
 const getLusByCategory = memoizeForCourse((lus): LuArrByKey => {
   const lusByCategory: LuArrByKey = new Map();
   const strays: string[] = [];
@@ -36,7 +36,7 @@ export function getLUsWithSourceVidCategory(category: string): LanguageUnit[] {
   return getLusByCategory().get(category) ?? [];
 }
 
-/** The signs of the same signer in the same look, so that nobody finds the answer by the shirt. */
+/** Returns the signs by the same signer in the same clothes, so that the clothes don't reveal the answer. */
 export function getLUsWithSameSourceVidCategory(lu: LanguageUnit): LanguageUnit[] | undefined {
   const recording = lu.getVideoId()?.split('[')[0];
   const category = recording && getSourceVidCategory(recording);
@@ -53,7 +53,7 @@ const getLusOfModule = memoizeByKey((module: Module) => {
   return [...new Set(lessons.flatMap((lesson) => lesson.getLearnLUs()))];
 });
 
-/** What the sign's lesson teaches, with its phrases and sentences. */
+/** Returns the units of the sign's lesson, with its phrases and sentences. */
 export function getLUsInSameLesson(lu: LanguageUnit): LanguageUnit[] | undefined {
   if (!lu) throw new Error('9392e23948');
   if (lu.objectType !== 'LanguageUnit') throw new Error('5e5f1627f0');
@@ -69,7 +69,7 @@ export function getLUsInSameModule(lu: LanguageUnit): LanguageUnit[] | undefined
   return module && getLusOfModule(module);
 }
 
-/** Texts up to this length are short: a few letters more or less don't tell them apart. */
+/** Up to this length, texts count as equally long, because a few letters don't reveal the answer. */
 const SHORT_LENGTH = 25;
 const MEDIUM_LENGTH = 35;
 
@@ -88,7 +88,7 @@ function getLengthLimit(length: number): number {
   return length < MEDIUM_LENGTH ? Math.min(MEDIUM_LENGTH, length + 5) : length;
 }
 
-/** What stands beside the sign in the collections that come with the app. */
+/** Returns the sign's neighbors in the app's collections. */
 export function getLuCollectionNeighbours(lu: LanguageUnit): LanguageUnit[] {
   const collections = getPreMadeCollectionsArr();
   const withSign = collections.filter((collection) => collection.getIfInCollection(lu.getId()));

@@ -6,7 +6,7 @@ import { memoizeByKey } from '@/state/content/memoizeForCourse';
 import { getLessonsBefore } from '@/state/learnFlow/getLuIdsInNormalAndStaticLessonsPriorToLesson';
 import { getLUsInSameLesson } from './luPoolsOfLu';
 
-// Where the wrong texts of answer buttons come from.
+// Sources of wrong texts for answer buttons.
 
 const isSentence = (lu: LanguageUnit) => lu.getIfSentence();
 const isWord = (lu: LanguageUnit) => lu.getIfWord();
@@ -39,7 +39,7 @@ export function getWordsInOtherLessonsWithSameTopic(lu: LanguageUnit): LanguageU
   return getLUsInOtherLessonsWithSameTopic(lu).filter(isWord);
 }
 
-/** What the lessons before this one show; that of the whole course when the lesson isn't part of it. */
+/** Returns the words of earlier lessons, or of the whole course if the lesson isn't part of it. */
 export const getWordsInPreviousLessons = memoizeByKey((lesson: Lesson) => {
   const previous = getLessonsBefore(lesson).filter(
     (other) => other.isNormalLesson() || other.isStaticLesson(),
@@ -47,7 +47,7 @@ export const getWordsInPreviousLessons = memoizeByKey((lesson: Lesson) => {
   return [...new Set(previous.flatMap((other) => [...other.getLUs()]))].filter(isWord);
 });
 
-/** The signs that are in all of the lists. A list that doesn't exist is ignored. */
+/** Returns the signs that are in all lists. Missing lists are ignored. */
 export function getIntersectLuList(...lists: (LanguageUnit[] | null | undefined)[]): LanguageUnit[] {
   const [first = [], ...others] = lists.filter((list) => list !== null && list !== undefined);
   if (others.length === 0) return first;

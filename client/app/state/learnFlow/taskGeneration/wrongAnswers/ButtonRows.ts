@@ -6,16 +6,16 @@ import type { TaskType } from '@/state/tasks/taskTypes';
 
 const FULL_FRACTION = 0.95;
 const ENOUGH_FRACTION = 0.8;
-/** After so many texts in a row that found no place, the rows take no more. */
+/** After this many texts in a row that didn't fit, the rows count as full. */
 const MAX_MISSES = 60;
 
 interface Row {
   texts: string[];
-  /** The widths of its buttons together. */
+  /** The sum of its buttons' widths. */
   length: number;
 }
 
-/** Rows of answer buttons while they are being filled. None gets wider than the learn content. */
+/** Rows of answer buttons. No row gets wider than the lesson area. */
 export class ButtonRows {
   private rows: Row[];
   private maxRowWidth = widthMainLearnContent();
@@ -32,8 +32,8 @@ export class ButtonRows {
   }
 
   /**
-   * Every word of the right answer gets its button, also on a small screen with large letters: where no row has room for
-   * it, there is one row more. The widest come first, because they are the hardest to place.
+   * Adds the buttons of the right answer, the widest first, because they are the hardest to place. If no row has
+   * space, as on small screens with large fonts, adds a row.
    */
   addCorrectButtons(texts: string[]): void {
     const widestFirst = [...texts].sort((a, b) => this.getWidth(b) - this.getWidth(a));
@@ -52,7 +52,7 @@ export class ButtonRows {
     return this.buttonTextsToAvoid.size;
   }
 
-  /** Adds as many of the texts as find room, in random order. */
+  /** Adds as many of the texts as fit, in random order. */
   addWrongButtons(texts: string[], isTooClose: (text: string) => boolean): void {
     const left = [...texts];
     for (let misses = 0; left.length > 0 && misses <= MAX_MISSES; misses++) {
@@ -60,7 +60,7 @@ export class ButtonRows {
     }
   }
 
-  /** Puts the text into one of the rows that have room for it, unless it is there already. */
+  /** Adds the text to one of the rows with enough space, unless it is there already. */
   tryToAddButtonTextToSomeRow(text: string, isTooClose?: (text: string) => boolean): boolean {
     if (!text) return false;
     const width = this.getWidth(text);
@@ -70,7 +70,7 @@ export class ButtonRows {
     return true;
   }
 
-  /** "you?" counts as "you". */
+  /** Treats "you?" and "you" as equal. */
   private isPlaced(text: string): boolean {
     return this.buttonTextsToAvoid.has(text) || this.placedNormalizedForms.has(normalizeGlossToken(text));
   }
@@ -115,7 +115,7 @@ export class ButtonRows {
   }
 }
 
-/** Drawing one after another is quicker than to shuffle all, because mostly a few are enough. */
+/** Removes random elements one by one. Faster than shuffling the list, because usually a few are enough. */
 function takeRandomly(texts: string[]): string {
   const index = Math.floor(Math.random() * texts.length);
   const last = texts.pop()!;

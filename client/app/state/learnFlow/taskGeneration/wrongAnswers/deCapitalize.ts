@@ -1,6 +1,6 @@
 /**
- * Words that have a capital letter wherever they stand: "I", "Deaf", names. Some names only ever begin a sentence; those are
- * among the spelled words, like "M-I-A".
+ * Returns the words that always have a capital letter: "I", "Deaf", names. Names that only occur at the start of a
+ * sentence are found among the fingerspelled words, such as "M-I-A".
  */
 export function findWordsWithCapital(sentences: string[], spelledWords: string[]): Set<string> {
   const amongOthers = sentences.flatMap((sentence) =>
@@ -18,7 +18,7 @@ export function findWordsWithCapital(sentences: string[], spelledWords: string[]
   return new Set([...amongOthers, ...names]);
 }
 
-/** A word as its button shows it, wherever in the sentence it stood. */
+/** Returns the word for a button, without the capital letter from the start of its sentence. */
 export function deCapitalize(word: string, wordsWithCapital: Set<string>): string {
   return wordsWithCapital.has(word) || wordsWithCapital.has(word.replace(/'.*/, '').replace(/days$/, 'day'))
     ? word

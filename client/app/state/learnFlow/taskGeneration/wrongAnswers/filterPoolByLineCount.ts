@@ -2,8 +2,8 @@ import { getLineCountForTranslation } from '@/layout/answers/multiMatchLayout';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 
 /**
- * Keeps the signs whose translations take few lines on the board, the shortest first. Where that leaves too few, longer
- * ones are let in, line by line.
+ * Keeps signs whose translations need few lines on the board. If that leaves too few signs, allows more lines, one at
+ * a time.
  */
 export function filterPoolByLineCount({
   languageUnits,

@@ -21,9 +21,9 @@ const getWordsWithCapital = memoizeForCourse(() =>
 );
 
 interface EditionTexts {
-  /** One of them is offered. */
+  /** One of these texts is offered. */
   common: string[];
-  /** All are offered. */
+  /** All of these texts are offered. */
   obligatory: string[];
 }
 
@@ -41,10 +41,10 @@ const editionTexts = new Map<string, EditionTexts>([
   ['Chinese_Sign_Language', questionMarkOnly],
 ]);
 
-/** Chips of signs have to fill their rows. Chance mostly needs a few attempts to find such that do. */
+/** Rows of glosses must be full, and random choices usually need a few attempts for that. */
 const MAX_ATTEMPTS = 20;
 
-/** Rows of answer buttons that fill the width of the learn content: the right texts among wrong ones. */
+/** Returns rows of answer buttons as wide as the lesson area: the right texts among wrong ones. */
 export function generateAlternativeRows({
   languageUnit,
   numberOfRows,
@@ -63,7 +63,7 @@ export function generateAlternativeRows({
     for (const text of getEditionTexts(taskType)) rows.tryToAddButtonTextToSomeRow(text);
     const count = rows.countButtons();
     addWrongTexts(rows, stages, isTooClose);
-    // On a small screen a long answer can take up all rows.
+    // On a small screen, a long answer can fill all rows
     if (rows.countButtons() === count) {
       rows.addRow();
       addWrongTexts(rows, stages, isTooClose);
@@ -86,7 +86,7 @@ function addWrongTexts(
   }
 }
 
-/** What every task of the edition offers. */
+/** Returns texts that every task of the edition offers. */
 function getEditionTexts(taskType: TaskType): string[] {
   if (taskType !== 'SEE_SIGN_SENTENCE_WRITE_TRANSLATION_WITH_WORD_BUTTONS') return [];
   const texts = editionTexts.get(settings.signLanguage);
@@ -94,7 +94,7 @@ function getEditionTexts(taskType: TaskType): string[] {
   return [...shuffle(texts.common, { copy: true }).slice(0, 1), ...texts.obligatory];
 }
 
-/** What the learner has to press. */
+/** Returns the texts of the right answer. */
 export function getCorrectTexts(lu: LanguageUnit, taskType: TaskType): string[] {
   switch (taskType) {
     case 'SEE_SIGN_PICK_FROM_MANY_TEXT_TRANSLATIONS':

@@ -2,11 +2,11 @@ import { getTextOptionFitWidth } from '@/layout/answers/optionSizes';
 import { widthMainLearnContent } from '@/layout/units';
 import { getLUsAsArr } from '@/state/content/languageUnits';
 
-/** With fewer letters taught, all are offered. */
+/** If fewer letters have been taught, all letters are offered. */
 const MIN_LETTER_COUNT = 10;
 const MAX_PACKINGS = 100;
 
-/** The letters in the order of the alphabet, as many as find room. */
+/** Returns as many letters as fit, in alphabetical order. */
 export function generateLetterOptionRowsForManyTextTranslations({
   correctLetter,
   maxRows,

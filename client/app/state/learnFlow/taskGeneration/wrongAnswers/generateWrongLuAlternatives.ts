@@ -10,11 +10,11 @@ export interface WrongLusWanted {
   /** The right answer. */
   lu: LanguageUnit;
   taskType: TaskType;
-  /** How many. */
+  /** Number of wrong answers. */
   n: number;
 }
 
-/** The n options of a task, in random order: the sign itself and n - 1 wrong ones. */
+/** Returns the n options of a task in random order: the sign and n - 1 wrong ones. */
 export function generateLuAlternatives({
   languageUnit,
   taskType,
@@ -33,7 +33,7 @@ export function generateLuAlternatives({
   throw new Error('ef76433da2');
 }
 
-/** Exactly n wrong answers. Where the usual way finds too few, the older one, which is less choosy, has its turn. */
+/** Returns exactly n wrong answers. Falls back to the older algorithm, which is less strict. */
 export function generateWrongLuAlternatives({ lu, taskType, n }: WrongLusWanted): LanguageUnit[] {
   if (!lu) throw new Error('generateWrongLuAlternatives: !lu');
   if (!n) throw new Error('generateWrongLuAlternatives: !n');
@@ -44,7 +44,7 @@ export function generateWrongLuAlternatives({ lu, taskType, n }: WrongLusWanted)
   if (isEnough && !build.isDev) return current.lus;
 
   const older = run('generateWrongLuAlternatives_old', () => generateWrongLuAlternatives_old(wanted));
-  // While developing, both run every time, to be compared.
+  // In development, both algorithms run for comparison
   if (build.isDev) {
     console.log('generateWrongLuAlternatives durations (ms)', taskType, lu.getId(), n, { current, older });
   }

@@ -22,8 +22,8 @@ import { getLusAlike } from './areAlike';
 import type { WrongLusWanted } from './generateWrongLuAlternatives';
 
 /**
- * Wrong answers from what the learner is busy with, else from what is on the device, else from the whole course; as far as
- * there are enough of them, by the same signer and about as long. Nothing when there are fewer than n.
+ * Returns n wrong answers from the current lesson or practice session, or else from the signs on the device, or else
+ * from the whole course. Prefers the same signer and texts of similar length. Returns undefined if there are too few.
  */
 export function generateWrongLuAlternativesNew({ taskType, lu, n }: WrongLusWanted): LanguageUnit[] {
   if (!lu) throw new Error('generateWrongLuAlternativesNew: !lu');
@@ -34,7 +34,10 @@ export function generateWrongLuAlternativesNew({ taskType, lu, n }: WrongLusWant
   return pickRandomN(applyPruningFilters({ taskType, correctLu: lu, n, candidates }), n);
 }
 
-/** The sign itself, what would be right as well, what was asked just before, and what is never offered. */
+/**
+ * Returns the signs that can't be wrong answers: the sign itself, right ones, those of the latest tasks, and excluded
+ * ones.
+ */
 function buildNotAllowedSet(lu: LanguageUnit): Set<LanguageUnit> {
   const notAllowed = new Set([lu, ...getLusAlike(lu), ...getLUsToAvoidAsArr()]);
   const lastLu = gState.LUsRepeatedDuringSession.at(-1);
@@ -48,7 +51,7 @@ interface Candidacy {
   notAllowed: Set<LanguageUnit>;
 }
 
-/** The allowed signs of the first pool that has enough of them. */
+/** Returns the allowed signs of the first pool with enough of them. */
 function buildStartingCandidateSet({ lu, n, notAllowed }: Candidacy): LanguageUnit[] {
   const category = getCorrectCategorySet(lu);
   const otherCategories = getCategorySetsToExclude(lu);
@@ -64,7 +67,7 @@ function buildStartingCandidateSet({ lu, n, notAllowed }: Candidacy): LanguageUn
   return filterAllowedAndCategory(getLUsAsArr());
 }
 
-/** What the learner is busy with: a lesson, a practice session, a collection. */
+/** Returns the signs of the current lesson, practice session or collection. */
 function getContextPool(): Set<LanguageUnit> {
   const { activeLesson, activeRepSession } = gState;
   const teaches = activeLesson?.isNormalLesson() || activeLesson?.isConversationLesson();
@@ -97,7 +100,7 @@ interface Pruning {
   candidates: LanguageUnit[];
 }
 
-/** Leaves out, as long as more than n are left, what would be too easy or is not on the device. */
+/** Removes signs that would be too easy or aren't on the device, as long as more than n are left. */
 function applyPruningFilters({ taskType, correctLu, n, candidates }: Pruning): LanguageUnit[] {
   return filterNotToNWithFunArr(candidates, n, ...getPruningFilters(taskType, correctLu));
 }
@@ -136,7 +139,7 @@ function getTextLength(lu: LanguageUnit): number {
   return (lu.getCustomGloss() || lu.getTranslation() || lu.getId()).length;
 }
 
-/** n of them at random; all, in their order, when there are no more. */
+/** Returns n random elements, or the whole list in its order if it isn't longer. */
 function pickRandomN(list: LanguageUnit[], n: number): LanguageUnit[] {
   const picks = [...list];
   if (picks.length <= n) return picks;

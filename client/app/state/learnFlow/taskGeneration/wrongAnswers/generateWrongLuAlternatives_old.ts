@@ -50,12 +50,12 @@ import { getLusAlike } from './areAlike';
 import type { WrongLusWanted } from './generateWrongLuAlternatives';
 import { getFilteredArr, type WeightedPool } from './getFilteredArr';
 
-/** So many more than needed are found at first, so that some can be dropped. */
+/** Extra signs to find, so that some can be dropped. */
 const RESERVE = 4;
-/** From then on the wrong sign of a pair repeats one that the learner has met. */
+/** From this number of known signs on, the wrong sign of a pair is one that the learner knows. */
 const MET_SIGNS_FOR_REPETITION = 40;
 
-/** Wrong answers from many weighted pools of signs: the way out where the usual one finds too few. */
+/** Returns wrong answers from many weighted pools of signs. Fallback for `generateWrongLuAlternativesNew`. */
 export function generateWrongLuAlternatives_old({ taskType, lu, n }: WrongLusWanted): LanguageUnit[] {
   if (!lu) throw new Error('43ae68986b');
   if (!n) throw new Error('4d219dbc40');
@@ -97,7 +97,7 @@ function determineSpecificLusToAvoid(lu: LanguageUnit): Set<LanguageUnit> {
   ]);
 }
 
-/** Random weights bring variety into which signs are found. */
+/** Random weights vary which signs are found. */
 function getWeightedPools(lu: LanguageUnit, taskType: TaskType): WeightedPool[] {
   const pools: WeightedPool[] = [];
   const add = (weight: number, lus: Iterable<LanguageUnit> | undefined) => pools.push({ weight, lus });
@@ -138,7 +138,7 @@ function getNumbersOfSameLength(lu: LanguageUnit): LanguageUnit[] | undefined {
   return getIfLuIs3DigitNumber(lu) ? getLUsThatAre3DigitNumbers() : undefined;
 }
 
-/** Drops first what stood beside the sign earlier in the session, the latest tasks before others. */
+/** Drops signs that were shown beside this one earlier in the session, starting with the latest tasks. */
 function filterOutLessDesirableLUs(found: LanguageUnit[], lu: LanguageUnit, n: number): LanguageUnit[] {
   const left = new Set(found);
   for (const task of [...gState.tasksRespondedToInSession].reverse()) {

@@ -5,8 +5,8 @@ import { areGlossesAlike, getLusAlike } from './areAlike';
 import { expandContraction, getFittingWordTest } from './getFittingWordTest';
 
 /**
- * Tells of a wrong text whether it could make another right answer, for which the learner would be told off: "the" or
- * "I am" beside "I'm", a synonym, HELP beside HELP-me.
+ * Returns a test for wrong texts that could be part of another right answer: "the", "I am" beside "I'm", a synonym,
+ * or HELP beside HELP-me.
  */
 export function getClosenessTest(
   lu: LanguageUnit,
@@ -35,7 +35,7 @@ function getWordTest(sentence: LanguageUnit, correctWords: string[]): (word: str
   };
 }
 
-/** The English words of signs that mean nearly the same as those of the sentence. */
+/** Returns the English words of signs with nearly the same meaning as those of the sentence. */
 function getSynonyms(sentence: LanguageUnit): string[] {
   const signs = Object.values(sentence.getGlossLUs() ?? {}).map((signOrId) => getLU(signOrId));
   const synonyms = signs.flatMap((sign) => (sign ? getLusAlike(sign) : []));

@@ -1,7 +1,7 @@
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { filterNotToNWithFunArr, type Predicate } from '@/state/learnFlow/filterNotToN';
 
-/** Signs to prefer, and how much. A pool without signs doesn't count. */
+/** Preferred signs with a weight. Empty pools are ignored. */
 export interface WeightedPool {
   weight: number;
   lus: Iterable<LanguageUnit> | undefined;
@@ -10,8 +10,8 @@ export interface WeightedPool {
 const COUNT_OF_PAIRED_POOLS = 4;
 
 /**
- * Narrows the list by the pools, the weightiest first, and never to fewer than the limit. Before a pool counts alone, the
- * signs that are in two of the weightiest have their chance.
+ * Filters the list by the pools, the heaviest first, but never below the limit. Signs that are in two of the heaviest
+ * pools are preferred to those in one.
  */
 export function getFilteredArr(pools: WeightedPool[], list: LanguageUnit[], limit: number): LanguageUnit[] {
   const sets = [...pools]

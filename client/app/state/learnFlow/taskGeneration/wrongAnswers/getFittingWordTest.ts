@@ -1,4 +1,4 @@
-/** Words that no sign tells apart. Who takes one for another has still understood the sentence. */
+/** Words with the same sign, or without one. An answer that exchanges them is still right. */
 const groups = [
   ['a', 'an', 'the', 'some', 'this', 'that', 'these', 'those', 'it'],
   ['he', 'she', 'they', 'him', 'her', 'them'],
@@ -10,19 +10,19 @@ const groups = [
   ['to', 'at', 'in', 'on', 'of', 'for'],
 ];
 
-/** They can be added to a sentence, too. */
+/** Words that an answer may contain in addition. */
 const unsignedWords = ['a', 'an', 'the', 'some', 'did', 'will'];
 
-/** What a shortened word stands for: "I'm" is as good as "I" and "am". */
+/** "I'm" is as good as "I am". */
 const fullForms = { "'m": 'am', "'re": 'are', "'s": 'is', "n't": 'not', "'ll": 'will', "'ve": 'have' };
 
 export const expandContraction = (word: string): string | undefined =>
   Object.entries(fullForms).find(([shortForm]) => word.endsWith(shortForm))?.[1];
 
-/** "Work", "works" and "working", "room" and "rooms": no sign tells them apart either. */
+/** Removes endings, because "work", "works" and "working" have the same sign. */
 const getStem = (word: string): string => word.replace(/^(.{3,}?)(e|e?s|ed|ing)$/, '$1');
 
-/** Tells of a word in small letters whether it would make another right sentence of these ones. */
+/** Returns a test for lower-case words: whether they would fit into another right translation of the sentence. */
 export function getFittingWordTest(words: string[]): (word: string) => boolean {
   const fullWords = words.flatMap((word) => expandContraction(word) ?? []);
   const said = new Set([...words, ...fullWords]);

@@ -7,7 +7,7 @@ import { shuffle } from '@/state/learnFlow/random/shuffle';
 import { getGlossAltsArrArr } from '@/state/tasks/glossHoleCandidates';
 import { areGlossesAlike } from './areAlike';
 
-/** The room for the row of chips: as a width on screen, or as a number of characters. */
+/** Space for the row of buttons: a width on screen, or a number of characters. */
 export type ButtonBudget = { maxWidthNum?: number; correctStr?: string; safetyMarginNum?: number } | number;
 
 const DEFAULT_CHARACTER_BUDGET = 100;
@@ -17,7 +17,7 @@ const DEFAULT_SAFETY_MARGIN = 2;
 const getGlossAltTables = memoizeForCourse(() => {
   const groups = getGlossAltsArrArr();
   return {
-    /** By the gloss that the group was made for, its first one. */
+    /** By the first gloss of each group, for which the group was made. */
     glossAltGroupsByPrimaryMember: groupBy(groups, (group) => group.slice(0, 1)),
     glossAltGroupsByOtherMember: groupBy(groups, (group) => group.slice(1)),
     allGlossAltStrings: [...new Set(groups.flat())],
@@ -37,7 +37,7 @@ function groupBy(
   return groupsByGloss;
 }
 
-/** Glosses that learners take for this one, as many as fit beside it. */
+/** Returns glosses that could be confused with this one, as many as fit beside it. */
 export function getWrongGlossButtons(
   glossText: GlossToken,
   budget?: ButtonBudget,
@@ -62,13 +62,13 @@ export function getWrongGlossButtons(
   return [...taken];
 }
 
-/** Gives a function that says whether there is room for one more chip, and then takes it. */
+/** Returns a function that reserves space for one more button, and returns whether there was enough. */
 function getBudget(glossText: GlossToken, budget: ButtonBudget | undefined): (gloss: GlossToken) => boolean {
   if (budget && typeof budget === 'object' && 'maxWidthNum' in budget) {
     try {
       return getWidthBudget(glossText, budget);
     } catch {
-      // Without widths, characters are counted.
+      // Fallback: count characters
     }
   }
   const characters = (typeof budget === 'number' && budget) || DEFAULT_CHARACTER_BUDGET;

@@ -16,10 +16,10 @@ import {
 import type { TaskType } from '@/state/tasks/taskTypes';
 import { getLusAlike } from './areAlike';
 
-/** Texts that are offered as wrong answers, before those of the next stage. */
+/** A source of wrong texts. Sources are used in order, until the rows are full enough. */
 export interface WrongTextStage {
   getTexts: () => string[];
-  /** How well the rows must be filled after it so that no further stage is needed. */
+  /** How full the rows must be so that no further stage is needed. */
   mayStopAt: 'full' | 'enough';
 }
 
@@ -36,7 +36,7 @@ export function getWrongTextStages(lu: LanguageUnit, taskType: TaskType): WrongT
   }
 }
 
-/** Looks for its signs when its turn comes, and only once. */
+/** Creates a stage that finds its signs once, when it is needed. */
 function makeStage(
   mayStopAt: WrongTextStage['mayStopAt'],
   getTextsOfLu: (lu: LanguageUnit) => string[],
@@ -104,7 +104,7 @@ function getPractisedLus(): LanguageUnit[] | undefined {
   return gState.activeRepSession?.getCollection()?.getLuArr();
 }
 
-/** The plain words of a sentence. Names and "I" are never offered from other sentences. */
+/** Returns the words of a sentence, without names and "I", which are never offered for other sentences. */
 function getWordTexts(lu: LanguageUnit): string[] {
   if (lu.getIfToAvoidAsTaskAlternative()) return [];
   const words = (lu.getTranslation() ?? '').split(' ').map(normalizeGlossToken);
