@@ -12,14 +12,14 @@ type MultiMatchTaskType = 'MULTI_MATCH_SIGNS_WITH_TRANSLATIONS';
 
 export interface MultiMatchFields extends Omit<TaskBaseFields<MultiMatchTaskType>, 'id'> {
   languageUnits: LanguageUnit[];
-  /** Particular recordings, in the order of `languageUnits`. */
+  /** The recording to show for each of `languageUnits`. */
   videoIds?: string[] | null;
 }
 
-/** How long a place on the board shows that it was matched, missed or refilled. */
+/** How long a row shows that it was matched, missed or refilled. */
 export const MS_TRANSITION = 600;
 
-/** How many refills a missed sign waits, once it is matched, before it comes back. */
+/** After how many refills a missed sign comes back, once it was matched. */
 const REFILLS_BEFORE_RETURN = 2;
 
 const practiceModeBySubType = new Map<string | undefined, MatchingPracticeMode>([
@@ -29,33 +29,31 @@ const practiceModeBySubType = new Map<string | undefined, MatchingPracticeMode>(
 ]);
 
 /**
- * The board of the matching game: which signs lie on it, and which come next. In practice there are more signs than
- * rows, and the board rolls: matched pairs make room for further signs.
- *
- * Signs are referred to by their position in `languageUnits`.
+ * The board of the matching game: which signs are on it, and which come next. Practice has more signs than rows, so
+ * matched pairs are replaced by further signs. Signs are referred to by their index in `languageUnits`.
  */
 export abstract class MultiMatchBoard extends TaskBase<MultiMatchTaskType> {
   languageUnits: LanguageUnit[];
   videoIds: string[] | null;
   videoOptions: MultiMatchOption[];
   textOptions: MultiMatchOption[];
-  /** Matched, and not come back since. */
+  /** Signs that were matched and haven't come back since. */
   matchedLuIds = new Set<string>();
   totalAttempts = 0;
   correctAttempts = 0;
   defaultRowCount: number;
-  /** Matched pairs between two refills. */
+  /** Number of matched pairs between two refills. */
   replaceEveryN: number;
 
-  /** The next sign that has not been on the board. */
+  /** Index of the next sign that hasn't been on the board. */
   nextLuIndexToAdd = 0;
   /** The numbers of matched pairs at which the board is refilled. */
   refillThresholds: number[] = [];
   nextRefillThresholdIndex = 0;
-  /** Signs that come back once all have been on the board. */
+  /** Signs that can come back after all have been on the board. */
   recycledIndices: number[] = [];
   recycledIndexPointer = 0;
-  /** Missed signs that come back, with the number of refills that they still wait. */
+  /** Missed signs that come back, with the number of refills until then. */
   delayedRecycleQueue = new Map<number, number>();
   lusWithFailedAttempts = new Set<string>();
 
@@ -87,8 +85,8 @@ export abstract class MultiMatchBoard extends TaskBase<MultiMatchTaskType> {
   }
 
   /**
-   * Two signs with the same translation never lie on the board together: their texts could not be told apart. Those that
-   * mean the same do so only where there are no others.
+   * Picks the signs to start with. Signs with the same translation are never on the board together, because their
+   * texts look the same. Synonyms only are if there are no other signs.
    */
   private pickLusToBeginWith(maxCount: number): LanguageUnit[] {
     const distinct = pickFirst(this.languageUnits, maxCount, areAlike);
@@ -104,7 +102,7 @@ export abstract class MultiMatchBoard extends TaskBase<MultiMatchTaskType> {
     );
   }
 
-  /** Lays the board out as at the beginning. */
+  /** Fills the board as at the start. */
   protected resetBoard(): void {
     this.matchedLuIds.clear();
     this.totalAttempts = 0;
@@ -147,7 +145,7 @@ export abstract class MultiMatchBoard extends TaskBase<MultiMatchTaskType> {
     return this.videoOptions.every((option) => option.isFinished());
   }
 
-  // The run
+  // Parameters of practice
 
   getRepModeParams(): PracticeModeParams | undefined {
     const mode = practiceModeBySubType.get(this.extraParams.subType);
@@ -162,13 +160,16 @@ export abstract class MultiMatchBoard extends TaskBase<MultiMatchTaskType> {
     return this.languageUnits.length > this.defaultRowCount;
   }
 
-  /** A board that doesn't roll is done when it is empty, even if the practice would like more pairs. */
+  /**
+   * Returns the number of pairs to match. A board without refills is complete when it is empty, even if practice asks
+   * for more pairs.
+   */
   protected getTargetMatchCount(): number {
     if (!this.isRollingMode()) return this.videoOptions.length;
     return this.getRepModeParams()?.length ?? this.languageUnits.length;
   }
 
-  // When the board is refilled
+  // Schedule of the refills
 
   calculateRefillSchedule(): void {
     this.refillThresholds = [];
@@ -182,7 +183,10 @@ export abstract class MultiMatchBoard extends TaskBase<MultiMatchTaskType> {
     }
   }
 
-  /** Splits the total into batches of about the given size. They differ by at most one; the larger ones come last. */
+  /**
+   * Splits the total into batches of about the given size. Sizes differ by at most one, and the larger batches come
+   * last.
+   */
   distributeBatches(total: number, size: number): number[] {
     if (total <= 0) return [];
     if (size <= 0) return [total];
@@ -206,9 +210,9 @@ export abstract class MultiMatchBoard extends TaskBase<MultiMatchTaskType> {
     return this.isTimedMode() && this.allLUsMatched();
   }
 
-  // What comes onto the board
+  // Refills
 
-  /** Gives the matched pairs' places to further signs. */
+  /** Replaces the matched pairs by further signs. */
   refill(): void {
     if (!this.isRollingMode()) return;
     if (!this.isTimedMode()) this.nextRefillThresholdIndex++;
@@ -233,7 +237,7 @@ export abstract class MultiMatchBoard extends TaskBase<MultiMatchTaskType> {
     this.ensureColumnsContainSameLuIds('refill');
   }
 
-  /** Were a sign to lie in one column only, the game could not be won. */
+  /** Repairs columns with different signs, because such a game can't be won. */
   protected ensureColumnsContainSameLuIds(step: string): void {
     const [videoLuIds, textLuIds] = [this.videoOptions, this.textOptions].map(
       (column) => new Set(column.map((option) => option.getLU().getId())),
@@ -254,7 +258,7 @@ export abstract class MultiMatchBoard extends TaskBase<MultiMatchTaskType> {
     return this.getNextLuIndexToAdd();
   }
 
-  /** First the signs that are new, then missed ones whose time has come, then all others. */
+  /** Returns the next sign: a new one, or a missed one that is due, or any other. */
   getNextLuIndexToAdd(): number | null {
     while (this.nextLuIndexToAdd < this.languageUnits.length) {
       const index = this.nextLuIndexToAdd++;
@@ -278,7 +282,7 @@ export abstract class MultiMatchBoard extends TaskBase<MultiMatchTaskType> {
     return null;
   }
 
-  /** Not while a sign that could be taken for it waits to be matched. */
+  /** Returns false while the board has an unmatched sign that could be confused with this one. */
   private canEnter(index: number): boolean {
     const lu = this.languageUnits[index]!;
     return !this.isLuInSlot(index) && !this.getLusWaiting().some((other) => areAlike(lu, other));
@@ -295,7 +299,7 @@ export abstract class MultiMatchBoard extends TaskBase<MultiMatchTaskType> {
     }
   }
 
-  /** Lets the signs that have left the board come back, in random order. */
+  /** Makes the signs that have left the board available again, in random order. */
   recycleLUs(): void {
     const idsOnBoard = new Set(this.getAllOptions().map((option) => option.getLU().getId()));
     this.matchedLuIds = new Set([...this.matchedLuIds].filter((luId) => idsOnBoard.has(luId)));
@@ -307,7 +311,7 @@ export abstract class MultiMatchBoard extends TaskBase<MultiMatchTaskType> {
     notify('MultiMatch-window-changed');
   }
 
-  /** A sign that was missed comes back soon after it has been matched, where the run wants it. */
+  /** If the game's parameters say so, a missed sign comes back soon after it was matched. */
   protected planReturnOfMissedLu(option: MultiMatchOption): void {
     const missedLusReturn =
       this.getRepModeParams()?.recycleSecondNextRefillWhenNot1stTry ||
@@ -330,7 +334,7 @@ export abstract class MultiMatchBoard extends TaskBase<MultiMatchTaskType> {
   }
 }
 
-/** The first ones, as many as are wanted, without twins of those before them. */
+/** Returns the first `count` signs, without those that could be confused with an earlier one. */
 function pickFirst(
   lus: LanguageUnit[],
   maxCount: number,

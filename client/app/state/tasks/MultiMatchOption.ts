@@ -22,16 +22,16 @@ interface SlotFields {
   slotIndex: number;
 }
 
-/** One place on the match board. It holds one sign after the other. */
+/** One cell of the match board. Its sign changes during the game. */
 export class MultiMatchOption {
-  /** Changes with the sign, so that the screen draws the place anew. */
+  /** Changes with the sign, so that React mounts the cell again. */
   id: string;
   lu: LanguageUnit;
   side: MultiMatchSide;
   task: MultiMatchBoard;
   slotIndex: number;
   status: 'available' | 'selected' = 'available';
-  /** What the place has just been through. */
+  /** The latest event, for the animation. */
   transitionState: TransitionState = 'none';
   layoutSizingByWidth = new Map<number, LayoutSizing>();
 
@@ -94,7 +94,7 @@ export class MultiMatchOption {
     return this.status === 'selected';
   }
 
-  /** Its sign has been matched. */
+  /** Returns whether the sign was matched. */
   isFinished(): boolean {
     return this.task.isLuMatched(this.lu.getId());
   }
@@ -135,7 +135,7 @@ export class MultiMatchOption {
     return this.lu.getVideoId();
   }
 
-  // Size: as the screen has laid out the columns, else by the translations on the board
+  // Size: from the screen's layout of the columns. Fallback: estimated from the translations on the board
 
   setLayoutSizing(sizing: LayoutSizing): void {
     this.layoutSizingByWidth.set(toKey(sizing.optionsSectionWidth), sizing);

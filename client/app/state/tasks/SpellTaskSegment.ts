@@ -7,7 +7,7 @@ interface SegmentFields {
   holeContent?: TaskKey | null;
 }
 
-/** A piece of the answer line of a spelling task: letters that are given, or a hole for one key. */
+/** A part of the answer line of a spelling task: given letters, or a hole for one key. */
 export class SpellTaskSegment {
   str?: string;
   isHole: boolean;
@@ -22,7 +22,7 @@ export class SpellTaskSegment {
     this.holeContent = holeContent ?? null;
   }
 
-  /** Puts the key into the hole, or empties it. */
+  /** Puts the key into the hole. null empties the hole. */
   setTaskKey(key: TaskKey | null): void {
     if (this.holeContent) this.holeContent.segmentPlacement = null;
     this.holeContent = key;

@@ -4,8 +4,8 @@ import type { Task_Options } from './Task_Options';
 import type { Task_Spell } from './Task_Spell';
 import type { Task_YesOrNo } from './Task_YesOrNo';
 
-/** Anything that the learner answers. `taskType` tells the classes apart. */
+/** A task for the learner. `taskType` distinguishes the classes. */
 export type Task = Task_Options | Task_YesOrNo | Task_MultiMatch | Task_GlossHole | Task_Spell;
 
-/** The column of the match board: signs on the left, translations on the right. */
+/** A column of the match board: signs on the left, translations on the right. */
 export type MultiMatchSide = 'video' | 'text';

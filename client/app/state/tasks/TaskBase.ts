@@ -4,7 +4,7 @@ import { getHashStr } from './getHashStr';
 import { TaskResponse, type TaskResponseFields } from './TaskResponse';
 import type { TaskType } from './taskTypes';
 
-/** Marks and run values that travel with a task. Whoever builds or places a task may add more. */
+/** Further data of a task. Code that creates or places tasks can add fields. */
 export interface TaskExtraParams {
   isStatic?: boolean;
   isExtra?: boolean;
@@ -29,14 +29,16 @@ export interface TaskBaseFields<Type extends TaskType> {
   extraParams?: TaskExtraParams;
 }
 
-/** What the task classes answer beyond the time, the place and the sign, which every answer record has. */
+/**
+ * Fields of an answer record that depend on the task's class. Every record also has the time, the place and the sign.
+ */
 export type OwnResponseFields = Partial<TaskResponseFields>;
 
-/** What everybody asks of a task, whatever the learner does in it. */
+/** The base of all task classes. */
 export abstract class TaskBase<Type extends TaskType> {
   readonly objectType = 'Task';
   taskType!: Type;
-  /** Names this one object. Answer records refer to it. */
+  /** Identifies this object in answer records. */
   id!: string;
   customHeader?: string;
   extraParams!: TaskExtraParams;
@@ -46,7 +48,7 @@ export abstract class TaskBase<Type extends TaskType> {
   taskResponse: TaskResponse | null = null;
   hash?: string;
 
-  /** The last step of every constructor: parts of a task that can't be made must fail before it has a name. */
+  /** Call this last in constructors, so that a task with invalid parts never gets an id. */
   protected setBaseFields({ id, taskType, customHeader, extraParams }: TaskBaseFields<Type>): void {
     this.id = id;
     this.taskType = taskType;
@@ -54,23 +56,23 @@ export abstract class TaskBase<Type extends TaskType> {
     this.extraParams = extraParams ?? {};
   }
 
-  /** The sign that the task is about. Its history gets the answer. */
+  /** Returns the sign that the task is about. The answer is recorded in its history. */
   abstract getMainLu(): LanguageUnit;
-  /** The signs whose videos the task shows. */
+  /** Returns the signs whose videos the task shows. */
   abstract getLusOfSignsToPreload(): LanguageUnit[];
   abstract answerCanBeSubmitted(): boolean;
   abstract answerIsCorrect(): boolean;
-  /** Back to the unanswered state, because the task is shown again. */
+  /** Removes the answer, so that the task can be shown again. */
   abstract reset(): void;
   abstract getTaskTypeSpecificTaskResponseFields(): OwnResponseFields;
-  /** What the task asks and offers, as one text. */
+  /** Returns question and options as one text. */
   protected abstract getTextToHash(): string;
 
   getVideoIdsToPreload(): (string | undefined)[] {
     return this.getLusOfSignsToPreload().map((lu) => this.getVideoIdForLu(lu) ?? lu.getVideoId());
   }
 
-  /** The recording that the author chose for the sign. */
+  /** Returns the recording that the task's author chose for the sign. */
   getVideoIdForLu(_lu: LanguageUnit): string | null | undefined {
     return null;
   }
@@ -79,12 +81,12 @@ export abstract class TaskBase<Type extends TaskType> {
     return [];
   }
 
-  /** The other sign that the learner took for the main one. */
+  /** Returns the wrong sign that the learner picked. */
   getNonMainLuWhereLackOfRecallWasDemonstrated(): LanguageUnit | null | undefined {
     return null;
   }
 
-  /** The caption under the sign that the task is about: as a rule, it comes with the verdict. */
+  /** Returns whether the main sign has a caption. By default it has one after the answer. */
   getIfToShowMainLuCaptions(): boolean {
     return false;
   }
@@ -105,12 +107,12 @@ export abstract class TaskBase<Type extends TaskType> {
     return this.id;
   }
 
-  /** Without one the header of the task type is shown. */
+  /** Returns undefined if the task has the default header of its type. */
   getCustomHeader(): string | undefined {
     return this.customHeader;
   }
 
-  /** Tells what the task asks and offers, however often it is built. */
+  /** Returns a hash of question and options, the same for each object of the task. */
   getHash(): string {
     this.hash ??= getHashStr(this.getTextToHash(), 4);
     return this.hash;

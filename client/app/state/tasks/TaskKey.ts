@@ -10,7 +10,7 @@ interface KeySize {
   height: number;
 }
 
-/** A letter of the keyboard of a spelling task. It fills at most one hole. */
+/** A key of a spelling task's keyboard. It fills one hole at most. */
 export class TaskKey {
   str: string;
   taskObj: Task_Spell;

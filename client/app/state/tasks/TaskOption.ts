@@ -10,7 +10,7 @@ import type { Task_GlossHole } from './Task_GlossHole';
 import type { Task_Options } from './Task_Options';
 import type { TaskType } from './taskTypes';
 
-/** How an option with a text is drawn: as wide as its text, as a full line, or as a small gloss chip. */
+/** How a text option is rendered: as wide as its text, as a full line, or as a small gloss button. */
 export type TextAltType = 'fit' | 'line' | 'gloss';
 
 export interface OptionSize {
@@ -26,7 +26,7 @@ export interface OptionSizeParams {
   sf?: number;
 }
 
-/** Here the answer as a whole is right or wrong, not the single option. */
+/** Types in which only the answer as a whole is right or wrong, not each option. */
 const typesWithoutRightOrWrongOptions = new Set<TaskType>([
   'SEE_SIGN_SENTENCE_WRITE_TRANSLATION_WITH_WORD_BUTTONS',
   'SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE',
@@ -38,20 +38,20 @@ const typesThatRevealTheCorrectOption = new Set<TaskType>([
   'SEE_IMAGE_PICK_FROM_2_SIGN_OPTIONS',
 ]);
 
-/** One answer button: a text, or a sign that is shown as its video, its picture or its translation. */
+/** An answer option: a text, or a sign shown as video, picture or translation. */
 export class TaskOption {
   readonly objectType = 'TaskOption';
   str?: string;
   lu?: LanguageUnit;
   taskObj: Task_Options | Task_GlossHole;
   isSelected = false;
-  /** What the author wrote for this option: an LU id, or the id of a particular video. */
+  /** The author's value for this option: an LU id, or a video id for a certain recording. */
   originalVideoIdOrLuId: string | null;
-  /** The lines in which the text is drawn, when the layout has chosen them. */
+  /** The lines of the text, set by the layout. */
   textLines: string[] = [];
   textAltOptionType: TextAltType | null = null;
   textAltSizeCache: Map<string, OptionSize> | null = null;
-  /** Its place on the screen, part of the name by which the bots press it. */
+  /** Index on the screen, part of the label by which bots press the option. */
   __regIdx?: number;
 
   constructor(
@@ -88,7 +88,7 @@ export class TaskOption {
     return this.originalVideoIdOrLuId;
   }
 
-  /** The particular recording that the author wants. */
+  /** Returns the recording that the author chose, if any. */
   getChosenVideoId(): string | undefined {
     return this.originalVideoIdOrLuId?.endsWith(']') ? this.originalVideoIdOrLuId : undefined;
   }
@@ -109,7 +109,7 @@ export class TaskOption {
     this.textLines = textLines;
   }
 
-  /** An estimate, made once for each screen width, icon and scale. The layout asks many times. */
+  /** Returns the estimated size. Cached by screen width, icon and scale, because the layout calls this often. */
   getSize({ textAltType, screenWidth, includeIcon, sf }: OptionSizeParams): OptionSize {
     this.textAltOptionType ??= textAltType;
     if (textAltType !== this.textAltOptionType) {
@@ -147,7 +147,7 @@ export class TaskOption {
     return this.getSize(params).height;
   }
 
-  // How the option is drawn: the first of these three that holds, else plain.
+  // Appearance: the first of the next three functions that returns true decides
 
   showAsCorrect(): boolean {
     if (!this.canBeShownAsRightOrWrong()) return false;
@@ -196,7 +196,7 @@ export class TaskOption {
     }
   }
 
-  /** True for every text option too. Ask `isCorrectAnswer` first. */
+  /** Also returns true for every text option, so call `isCorrectAnswer` first. */
   isWrongAnswer(): boolean {
     if (this.taskObj.taskType === 'SEE_CUSTOM_QUESTION_PICK_TEXT_OPTIONS') return false;
     return this.lu !== this.taskObj.getMainLu();

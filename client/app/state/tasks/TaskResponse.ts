@@ -3,10 +3,10 @@ import { toValidDate } from '@/state/time/time';
 
 const POINTS_FOR_RIGHT_ANSWER = 10;
 
-/** What a new answer record is made from. A stored record has the same fields, with its time as a text. */
+/** The data of a new answer record. Stored records have the same fields, with the time as text. */
 export interface TaskResponseFields {
   when: Date | string | number;
-  /** Stored records may name types that the app no longer has. */
+  /** Not `TaskType`, because old records can have types that the app no longer has. */
   taskType: string;
   answerWasCorrect?: boolean;
   lessonId?: string;
@@ -14,13 +14,13 @@ export interface TaskResponseFields {
   mainLuId?: string;
   stringAnswer?: string;
   luIdOfAnswer?: string;
-  /** The older name of `luIdOfAnswer`. */
+  /** The former name of `luIdOfAnswer`. */
   languageUnitIdOfAnswer?: string;
   answerWasYes?: boolean;
   answerWasNo?: boolean;
   stringArrAnswer?: string[];
   wordArrFromAnswer?: string[];
-  /** The sign that the learner took for the main one. */
+  /** The wrong sign that the learner picked. */
   luIdOfOtherLuWhereLackOfRecallWasShown?: string;
   taskWasSkipped?: boolean;
   numberOfFailedAttempts?: number;
@@ -45,7 +45,7 @@ const optionalFields = [
 
 export interface TaskResponse extends Pick<TaskResponseFields, (typeof optionalFields)[number]> {}
 
-/** The stored record of one answered task. Fields that say nothing (false, 0, empty texts) are left out. */
+/** The stored record of one answer. Empty fields (false, 0, "") are omitted. */
 // biome-ignore lint/suspicious/noUnsafeDeclarationMerging: the constructor assigns these fields
 export class TaskResponse {
   when: Date;

@@ -15,24 +15,24 @@ export interface SubType {
 }
 
 export interface DescriptorFields {
-  /** Shown above a task that has no header of its own. */
+  /** The default header for tasks of this type. */
   header: App.TransResult | ((lu: LanguageUnit) => App.TransResult);
-  /** Wanted shares among all tasks, among those on signs and among those on sentences. */
+  /** Desired fractions of all tasks, of tasks about signs and of tasks about sentences. */
   desiredFrequency?: number;
   desiredFrequencySignTasks?: number;
   desiredFrequencySentenceTasks?: number;
   tryFirstLevel?: number;
   hardToGuess?: boolean;
-  /** A short label for developers. */
+  /** A short name for developers. */
   shorthand: string;
-  /** Whether such a task may be generated for the sign. */
+  /** Returns whether tasks of this type can be generated for the sign. */
   isAllowed: (lu: LanguageUnit) => unknown;
 }
 
-/** Everything that distinguishes one task type from the others. */
+/** The properties of one task type. */
 // biome-ignore lint/suspicious/noUnsafeDeclarationMerging: the constructor assigns the fields
 export class TaskTypeDescriptor {
-  // Handed in by those who own them, as they lie above the state.
+  // Registered by higher layers
   componentClass?: ComponentType;
   generator?: TaskGenerator | null;
   subTypes?: Record<string, SubType>;
@@ -45,7 +45,7 @@ export class TaskTypeDescriptor {
     Object.assign(this, fields);
   }
 
-  /** Rows of the match board, and matched pairs between two refills. Other types have neither. */
+  /** Rows of the match board, and matched pairs between two refills. Undefined for other types. */
   get defaultRowCount(): number | undefined {
     return this.getMatchParams()?.defaultRowCount;
   }

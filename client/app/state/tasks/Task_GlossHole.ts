@@ -7,7 +7,7 @@ import type { TaskOption } from './TaskOption';
 type GlossHoleTaskType = 'FILL_IN_GLOSS_HOLE';
 
 interface GlossHoleFields extends Omit<TaskBaseFields<GlossHoleTaskType>, 'id' | 'taskType'> {
-  /** The sign that belongs in the hole. Each of the two stands for the other when only one is given. */
+  /** The sign that belongs in the hole. Default: `signLu`, and vice versa. */
   mainLu?: LanguageUnit;
   /** The signed sentence. */
   signLu?: LanguageUnit;

@@ -42,7 +42,7 @@ export class Task_MultiMatch extends MultiMatchBoard {
     this.endTransitionsInABit(this.getAllOptions());
   }
 
-  // Selecting
+  // Selection
 
   selectDefaultTopLeftOption(): void {
     const first = this.videoOptions[0];
@@ -125,7 +125,7 @@ export class Task_MultiMatch extends MultiMatchBoard {
 
   private goOnAfterMatch(): void {
     if (this.isTaskComplete()) this.submitAnswer();
-    // The refill that is under way takes this pair too, and then selects a sign.
+    // A refill that is already scheduled also replaces this pair, and then selects a sign
     else if (this.refillTimer) return;
     else if (this.needsRecycling() || this.shouldRefill()) this.refillInABit();
     else this.selectFirstAvailableVideoOption();
@@ -146,7 +146,7 @@ export class Task_MultiMatch extends MultiMatchBoard {
     this.refillTimer = null;
   }
 
-  /** Must be called after `refillInABit`: the refill comes first, as the timers are equally long. */
+  /** Call this after `refillInABit`, because the timers are equally long and the refill must come first. */
   private endTransitionsInABit(options: MultiMatchOption[]): void {
     setTimeout(() => {
       for (const option of options) option.clearTransitionState();
@@ -180,12 +180,12 @@ export class Task_MultiMatch extends MultiMatchBoard {
       globalThis.respondToTask?.();
       return;
     }
-    // Who closes the app now has practised
+    // A learner who closes the app now has finished the practice
     registerFinishRepSession();
     setTimeout(() => this.leavePractice(), this.getRepModeParams()?.msWaitFinishedScreen ?? 0);
   }
 
-  /** Unless the learner has left meanwhile, or plays once more. */
+  /** Leaves the practice, unless the learner has left or started again meanwhile. */
   private leavePractice(): void {
     if (!this.hasBeenSubmitted || !this.isOnScreen()) return;
     gState.activeTask = null;
@@ -198,7 +198,7 @@ export class Task_MultiMatch extends MultiMatchBoard {
 
   // The countdown
 
-  /** Goes on where it was stopped: the screen is made anew whenever the window gets another size. */
+  /** Continues a stopped countdown, because the screen is mounted again when the window's size changes. */
   startTimer(): void {
     if (!this.isTimedMode() || this.timerInterval || this.hasBeenSubmitted) return;
     this.timerStartTime = Date.now() - this.timerTotalMs + this.secondsRemaining * 1000;
@@ -233,9 +233,9 @@ export class Task_MultiMatch extends MultiMatchBoard {
     return this.timerTotalMs;
   }
 
-  // The progress display
+  // Progress
 
-  /** From 0 to 1. */
+  /** Returns the progress from 0 to 1. */
   getTaskProgress(): number {
     const msSinceStart = this.timerStartTime && Date.now() - this.timerStartTime;
     const [done, all] = this.isTimedMode()
@@ -268,7 +268,7 @@ export class Task_MultiMatch extends MultiMatchBoard {
     return Boolean(this.getRepModeParams()?.showCounter);
   }
 
-  // What everybody asks of a task
+  // Methods of all tasks
 
   getMainLu(): LanguageUnit {
     return this.languageUnits[0]!;
@@ -316,7 +316,7 @@ export class Task_MultiMatch extends MultiMatchBoard {
   }
 }
 
-/** Pressing the selected option again takes the selection back, except while it shows that it was missed. */
+/** Selects the option. Deselects it if it was selected, unless it is shown as missed. */
 function moveSelection(
   previous: MultiMatchOption | null,
   pressed: MultiMatchOption,

@@ -17,7 +17,7 @@ import { replaceByOptions } from './replaceByOptions';
 import { type OwnResponseFields, TaskBase, type TaskBaseFields } from './TaskBase';
 import type { TaskOption } from './TaskOption';
 
-/** Captions, where the author of a task decides about them. Only true and false count. */
+/** The author's choices about captions. Values other than true and false are ignored. */
 interface CaptionSwitches {
   showMainLuCaptions?: boolean | null;
   showMainLuCaptionsOnSubmit?: boolean | null;
@@ -29,19 +29,19 @@ interface CaptionSwitches {
 
 export interface OptionsTaskFields extends Omit<TaskBaseFields<OptionsTaskType>, 'id'>, CaptionSwitches {
   id?: string;
-  /** Needed, unless a question is about `lu1`. */
+  /** Required, unless the question is about `lu1`. */
   mainLu?: LanguageUnit;
-  /** A particular recording of the main LU. */
+  /** A certain recording of the main LU. */
   mainVideoId?: string;
   /** The options as one list, or in rows. */
   options?: (LanguageUnit | string)[];
   optionRows?: (LanguageUnit | string)[][];
-  /** What the author wrote for each option: LU ids or video ids. */
+  /** The author's value for each option: an LU id or a video id. */
   originalOptions?: string[];
   originalOptionRows?: string[][];
-  /** A list when several options are to be picked. */
+  /** A list if several options have to be picked. */
   customQuestionAnswer?: string | string[];
-  /** Two signs side by side that a question without a main LU is about. */
+  /** Two signs that a question without a main LU shows side by side. */
   lu1?: LanguageUnit;
   lu2?: LanguageUnit;
   replaceIllustrationWithText?: boolean;
@@ -66,12 +66,12 @@ const keptFields = [
 
 export interface Task_Options extends Pick<OptionsTaskFields, (typeof keptFields)[number]> {}
 
-/** Every task in which the learner picks one or several options, or puts them in order. */
+/** Tasks in which the learner picks one or several options, or puts them in order. */
 // biome-ignore lint/suspicious/noUnsafeDeclarationMerging: the constructor assigns these fields
 export class Task_Options extends TaskBase<OptionsTaskType> {
   options: TaskOption[];
   optionRows?: TaskOption[][];
-  /** In the order of pressing. Stays empty where only one option can be picked. */
+  /** Options in the order of picking. Empty for types that allow only one option. */
   selectedOptions = new Set<TaskOption>();
 
   constructor(fields: OptionsTaskFields) {
@@ -110,7 +110,7 @@ export class Task_Options extends TaskBase<OptionsTaskType> {
     if (option.isSelected) this.selectedOptions.add(option);
   }
 
-  /** Pressing the picked option again takes it back. */
+  /** Picks one option, or deselects it if it was picked. */
   private pickOnly(option: TaskOption): void {
     const previous = this.getSelectedOption();
     if (previous) previous.isSelected = false;
@@ -131,7 +131,7 @@ export class Task_Options extends TaskBase<OptionsTaskType> {
     return this.answerFormatIsPickTextOptions();
   }
 
-  /** The order of the picked options matters. */
+  /** Returns whether the order of the picked options matters. */
   isSequenceTask(): boolean {
     return this.answerFormatIsStringWrittenWithButtons() || this.answerFormatIsSignSequence();
   }
@@ -160,7 +160,7 @@ export class Task_Options extends TaskBase<OptionsTaskType> {
     return Array.from(this.selectedOptions, (option) => option.getText());
   }
 
-  /** The sentence that the pressed buttons make. */
+  /** Returns the sentence built so far. */
   getTextSoFar(): string {
     const text = this.getTextArrFromSelectedOptions().reduce(
       (sentence, word, index) => sentence + (index === 0 || word === '?' ? '' : ' ') + word,
@@ -169,9 +169,9 @@ export class Task_Options extends TaskBase<OptionsTaskType> {
     return capitalizeFirstLetter(text);
   }
 
-  // The answer
+  // Answer
 
-  /** Undefined only for a type that the app doesn't know. */
+  /** Returns undefined only for a type that the app doesn't know. */
   private getRule(): OptionsTaskRule | undefined {
     return optionsTaskRules[this.taskType];
   }
@@ -220,7 +220,7 @@ export class Task_Options extends TaskBase<OptionsTaskType> {
     return answerFormats[format].getResponseFields(this);
   }
 
-  /** The right signs in a wrong order: almost, but not quite. */
+  /** Returns whether the right signs were picked in the wrong order. */
   userPickedTheRightSigns(): boolean {
     return this.answerFormatIsSignSequence() && hasAllSignsOfTheGloss(this);
   }
@@ -235,7 +235,7 @@ export class Task_Options extends TaskBase<OptionsTaskType> {
     return this.customQuestionAnswer;
   }
 
-  // What is shown
+  // Presentation
 
   getCustomHeader(): string | undefined {
     return getExtraTranslation(this.customHeader) ?? undefined;
@@ -306,13 +306,13 @@ export class Task_Options extends TaskBase<OptionsTaskType> {
     return this.options.map((option) => option.lu!);
   }
 
-  /** Pictures are drawn as texts as soon as one of them is missing. */
+  /** Returns true if at least one picture is missing: then all options are shown as texts. */
   getIfToReplaceIllustrationWithText(): boolean {
     return this.replaceIllustrationWithText || this.options.some((option) => !option.lu?.getConceptId());
   }
 
-  // Captions under the signs. "In gloss" means the gloss when true, the translation when false; without an answer the
-  // sign box decides.
+  // Captions below the signs. "In gloss" returns true for the gloss, false for the translation, and undefined for the
+  // default of the sign box.
 
   getIfToShowMainLuCaptions(): boolean {
     return this.showMainLuCaptions ?? Boolean(this.getRule()?.showMain);
@@ -331,7 +331,7 @@ export class Task_Options extends TaskBase<OptionsTaskType> {
     );
   }
 
-  /** Letters and numbers. */
+  /** True for letters and numbers, whose pictures need no caption. */
   private getIfPicturesSpeakForThemselves(): boolean {
     return [this.getMainLu(), this.getSecondaryLu()].every((lu) => lu && getConceptIdNoCaptions(lu));
   }
@@ -362,7 +362,7 @@ export class Task_Options extends TaskBase<OptionsTaskType> {
       ...luPair,
       this.mainLu?.getId() ?? '',
       this.customHeader ?? '',
-      // Stored hashes hold the word for tasks without rows.
+      // "undefined" for tasks without rows, as in stored hashes
       String(this.optionRows?.length),
       ...this.options.map((option) => option.getText()).sort(),
     ].join('');

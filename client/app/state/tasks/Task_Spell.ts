@@ -15,11 +15,11 @@ interface SpellFields extends Omit<TaskBaseFields<SpellTaskType>, 'id' | 'taskTy
   correctAnswer: string;
   /** The answer line, with "*" for each hole. */
   holesString: string;
-  /** The answer line with its letters in place; without it, the translation of the main LU. */
+  /** The answer line with all its letters. Default: the translation of the main LU. */
   preHoleString?: string;
-  /** Letters of the keyboard beside those of the answer. */
+  /** The keyboard's wrong letters. */
   keyStrings?: string;
-  /** In place of `keyStrings`: the whole alphabet. */
+  /** Alternative to `keyStrings`: the whole alphabet. */
   keyStringNots?: string;
 }
 
@@ -62,7 +62,7 @@ export class Task_Spell extends TaskBase<SpellTaskType> {
     });
   }
 
-  /** A free key fills the first empty hole. A placed key, whichever it is, takes back the last letter. */
+  /** A free key fills the first empty hole. Any used key removes the last letter. */
   clickOption(key: TaskKey): void {
     if (key.getSegmentPlacement()) this.getLastHoleOptionWithKey()?.setTaskKey(null);
     else this.getFirstEmptyHole()?.setTaskKey(key);
@@ -164,12 +164,15 @@ export class Task_Spell extends TaskBase<SpellTaskType> {
   }
 
   protected getTextToHash(): string {
-    // Stored hashes hold the word "undefined".
+    // "undefined" as in stored hashes
     return `SPELL_FROM_VIDEO${this.mainLu.getId()}undefined${this.keysObjects.map((key) => key.getStr()).join('')}`;
   }
 }
 
-/** The letters of the answer, filled up with those of the pool until there are two of each, in alphabetical order. */
+/**
+ * Returns the keyboard's letters in alphabetical order: those of the answer, and wrong ones from the pool until there
+ * are two of each.
+ */
 function getKeyCharacters(correctAnswer: string, pool: string): string[] {
   const characters = [...correctAnswer];
   for (const character of pool) {
@@ -179,7 +182,7 @@ function getKeyCharacters(correctAnswer: string, pool: string): string[] {
   return characters.sort();
 }
 
-/** Rows differ by at most one key. The first are the longer ones. */
+/** Splits the keys into rows whose lengths differ by at most one. The longer rows come first. */
 function dealIntoRows(keys: TaskKey[]): TaskKey[][] {
   const rowCount = keys.length > 30 ? 3 : keys.length > 8 ? 2 : 1;
   const rows: TaskKey[][] = [];

@@ -9,7 +9,7 @@ interface YesOrNoFields extends Omit<TaskBaseFields<YesOrNoTaskType>, 'id'> {
   luOfText: LanguageUnit;
 }
 
-/** The learner sees a sign and a translation, and says whether they belong together. */
+/** The learner sees a sign and a translation, and decides whether they match. */
 export class Task_YesOrNo extends TaskBase<YesOrNoTaskType> {
   mainLu: LanguageUnit;
   /** The sign whose translation is shown. */

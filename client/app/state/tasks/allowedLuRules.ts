@@ -4,7 +4,7 @@ import { editionData } from '@/state/core/editionData';
 import { settings } from '@/state/core/settings';
 import { canGlossHaveHole, getGlossHoleTaskLuCandidatesAsSet } from './glossHoleCandidates';
 
-// For which signs and sentences the longer-winded task types can be generated.
+// Rules for which signs and sentences the longer task types can be generated.
 
 const languagesWithoutWordButtons = ['Italian_Sign_Language', 'French_Sign_Language', 'Indian_Sign_Language'];
 

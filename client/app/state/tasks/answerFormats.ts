@@ -14,8 +14,8 @@ const getSelectedText = (task: Task_Options) => ({ stringAnswer: task.getSelecte
 const getBuiltText = (task: Task_Options) => ({ stringAnswer: task.getTextSoFar() });
 
 /**
- * How the answer of an option task is judged, and what its record keeps. Options are shown in the interface language, so
- * the right answer of a question is translated like them.
+ * For each answer format: how an answer is checked and recorded. Options are shown in the interface language, so a
+ * question's right answer is translated too.
  */
 export const answerFormats: Record<AnswerFormat, AnswerFormatRules> = {
   luId: {

@@ -1,4 +1,6 @@
-/** First and last code point of each range of characters that a hash text can hold. Stored hashes depend on it. */
+/**
+ * The ranges of characters in a hash, as first and last code point. Don't change them: stored hashes depend on them.
+ */
 const ranges = [
   [0x20, 0x7e],
   [0xa0, 0xff],
@@ -35,7 +37,7 @@ const ranges = [
 const alphabet: number[] = [];
 for (const [first, last] of ranges) for (let code = first; code <= last; code++) alphabet.push(code);
 
-/** A short text that stands for the value: the same for equal values, in every run and on every device. */
+/** Returns a short hash text. Equal values have the same hash on every device. */
 export function getHashStr(value: unknown, length = 0): string {
   let rest = hashToNumber(typeof value === 'string' ? value : String(JSON.stringify(value)));
   let hash = '';

@@ -3,7 +3,7 @@ import { getRandomIntBetween0AndN } from '@/state/learnFlow/random/getRandomIntB
 const FIRST = '!'.charCodeAt(0);
 const LAST = '~'.charCodeAt(0);
 
-/** Random printable characters without blanks, so that two tasks of equal content have different ids. */
+/** Returns random printable characters without spaces, so that equal tasks get different ids. */
 export function getRandomCharStr(count?: number): string {
   const getRandomCharacter = () => String.fromCharCode(FIRST + getRandomIntBetween0AndN(LAST - FIRST));
   return Array.from({ length: count || 5 }, getRandomCharacter).join('');

@@ -4,22 +4,22 @@ import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { getLU } from '@/state/content/languageUnits';
 import { memoizeForCourse } from '@/state/content/memoizeForCourse';
 
-/** Which sentences can have a hole in their gloss, and which signs can be missing from it. */
+/** The sentences whose gloss can have a hole, and the signs that can be missing from it. */
 export interface GlossLuReferences {
-  /** For each sign, the sentences with it. */
+  /** The sentences that contain each sign. */
   referencesToSignByLuId: Map<LuId, LanguageUnit[]>;
   sentencesWithReferences: Set<LanguageUnit>;
   wordsReferenced: Set<LanguageUnit>;
-  /** Both sentences and signs. */
+  /** The sentences and the signs. */
   candidatesForGlossHoleTask: Set<LanguageUnit>;
 }
 
-/** Groups of glosses that are wrong answers for one another. */
+/** Returns groups of glosses that are wrong answers for one another. */
 export function getGlossAltsArrArr(): GlossToken[][] {
   return getContentData().glossAlts || [];
 }
 
-/** The glosses for which there are wrong answers. */
+/** Returns the glosses that have wrong answers. */
 export const getGlossAltsArrArrInclusionSet = memoizeForCourse(
   () => new Set(getGlossAltsArrArr().flatMap((group) => (group.length >= 2 ? group : []))),
 );
@@ -30,7 +30,7 @@ export function getGlossHoleTaskLuCandidatesAsSet(): Set<LanguageUnit> {
   return getGlossLuReferencesCacheObj().candidatesForGlossHoleTask;
 }
 
-/** Notes in parentheses and pointing gestures are no words that a learner could fill in. */
+/** Returns false for glosses with notes in parentheses or pointing gestures, which a learner couldn't fill in. */
 export function canGlossHaveHole(gloss: string | null | undefined): boolean {
   return Boolean(gloss) && !gloss!.includes('(') && !gloss!.includes('point');
 }

@@ -9,18 +9,18 @@ export type OptionsTaskType = Exclude<
   | 'SPELL_FROM_VIDEO'
 >;
 
-/** What the answer is: a sign, a translation, a sentence of words or of signs, or one or several texts of a question. */
+/** The content of the answer: a sign, a translation, a sentence of words or signs, or one or several texts. */
 export type AnswerFormat =
   'luId' | 'string' | 'stringWrittenWithButtons' | 'signSequence' | 'pick1TextOption' | 'pickTextOptions';
 
-/** "unexpected": the screens of the type never ask. */
+/** "unexpected" for types whose screens never need the value. */
 type CaptionRule = boolean | 'unexpected' | undefined;
 
 export interface OptionsTaskRule {
   answerFormat: AnswerFormat;
-  /** Whose signs are shown: the main LU's, those of the options, or those that a question is about. */
+  /** Which signs are shown: the main LU, the options, or the signs that a question is about. */
   signsShown: 'mainLu' | 'options' | 'question' | 'none';
-  // Captions, where the task itself doesn't say. Undefined leaves the choice to the sign box.
+  // Default for captions. If undefined, the sign box decides.
   showMain?: boolean;
   showMainOnSubmit?: boolean;
   showOptionsOnSubmit?: boolean;

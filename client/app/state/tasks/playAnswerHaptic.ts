@@ -1,7 +1,7 @@
 import { doHaptic } from '@/state/core/doHaptic';
 import { settings } from '@/state/core/settings';
 
-/** The tap that the learner feels when a button of a task is pressed. */
+/** Plays haptic feedback for a press on a task's button. */
 export function playAnswerHaptic(): void {
   if (settings.hapticTaskAnswer) doHaptic(settings.hapticTaskAnswer);
 }

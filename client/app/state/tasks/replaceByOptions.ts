@@ -3,7 +3,7 @@ import type { Task_GlossHole } from './Task_GlossHole';
 import type { Task_Options } from './Task_Options';
 import { TaskOption } from './TaskOption';
 
-/** Puts a button in the place of each entry. The given rows themselves then hold the buttons. */
+/** Replaces each entry of the rows by an option, in place. */
 export function replaceByOptions(
   rows: (LanguageUnit | string)[][],
   task: Task_Options | Task_GlossHole,

@@ -22,7 +22,7 @@ import {
   TaskTypeDescriptor,
 } from './TaskTypeDescriptor';
 
-/** The fifteen kinds of task, in the order in which lists of them are shown. */
+/** The ids of all task types. Lists of types use this order. */
 export const taskTypeIds = [
   'FILL_IN_GLOSS_HOLE',
   'MULTI_MATCH_SIGNS_WITH_TRANSLATIONS',
@@ -47,7 +47,7 @@ const never = () => false;
 const isWord = (lu: LanguageUnit) => lu.getIfWord();
 const hasPicture = (lu: LanguageUnit) => lu.getConceptId() || lu.hasImageTaskGroupMembership();
 
-/** The author of a question always gives it a header. */
+/** Placeholder, because authors always write the header of a question. */
 const missingHeader = '[customHeader must be added]';
 
 const getHeaderOfPickedText = (lu: LanguageUnit) =>
@@ -190,7 +190,7 @@ export function mapTaskTypes<Value>(getValue: (taskType: TaskType) => Value): Re
 
 export const taskClassByTaskType = mapTaskTypes(getTaskClass);
 
-/** The task types by id. Wherever they are listed, they come in this order. */
+/** The task types by id, in the order of `taskTypeIds`. */
 export const taskTypes = mapTaskTypes(
   (id) => new TaskTypeDescriptor(id, taskClassByTaskType[id], descriptorFields[id]),
 );
@@ -200,7 +200,7 @@ turnIntoShares('desiredFrequencySignTasks');
 turnIntoShares('desiredFrequencySentenceTasks');
 taskTypes.SPELL_FROM_VIDEO.desiredFrequency ??= 0;
 
-/** From then on the frequencies add up to 1. */
+/** Scales the frequencies so that their sum is 1. */
 function turnIntoShares(
   frequency: 'desiredFrequency' | 'desiredFrequencySignTasks' | 'desiredFrequencySentenceTasks',
 ): void {
@@ -209,12 +209,12 @@ function turnIntoShares(
   for (const descriptor of descriptors) descriptor[frequency]! /= sum;
 }
 
-/** The screens lie above the state and hand themselves in. */
+/** Called by the screens, because they are in a higher layer. */
 export function registerTaskScreens(screens: Record<TaskType, ComponentType>): void {
   for (const id of taskTypeIds) taskTypes[id].componentClass = screens[id];
 }
 
-/** The generators hand themselves in too, and the matching games that choose their signs themselves. */
+/** Registers the generators, and the matching games that choose their signs themselves. */
 export function registerTaskGenerators(
   generators: Partial<Record<TaskType, TaskGenerator | null>>,
   multiMatchSubTypes: Record<string, SubType>,
@@ -223,7 +223,7 @@ export function registerTaskGenerators(
   taskTypes.MULTI_MATCH_SIGNS_WITH_TRANSLATIONS.subTypes = multiMatchSubTypes;
 }
 
-/** What is known of the type of a task. Nothing for a type that the app doesn't have. */
+/** Returns the properties of the task's type, or undefined for an unknown type. */
 export function getTaskTypeObj(taskOrType: Task | TaskType): TaskTypeDescriptor | undefined {
   if (!taskOrType) throw new Error('3bfe7a8283');
   const id = typeof taskOrType === 'string' ? taskOrType : taskOrType.getTaskType();
