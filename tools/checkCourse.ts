@@ -1,6 +1,6 @@
-// npm run check:course: makes the course and tells what is wrong with it. With the number of a module, it
-// lists the signs that are known when that module begins: npm run check:course -- 41. With "choices", it writes down what
-// every sentence is asked with: npm run check:course -- choices
+// npm run check:course: builds the course and lists its faults. With a module's number, lists the signs that learners
+// know when that module begins: npm run check:course -- 41. With "choices", writes all sentences with their right and
+// wrong answers to a file: npm run check:course -- choices
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { readTables } from '@/state/content/data/builtInContent';
 import { faults } from '../signer/lexicon/lexicon';
@@ -14,7 +14,7 @@ import { listKnownSigns } from './checkCourse/listKnownSigns';
 import { readBook } from './makeCourse/makeTables';
 import { readSource } from './makeCourse/source/readCourse';
 
-// What keeps the course from being made has been told already
+// The faults of a course that can't be built have been printed already
 if (process.env.FAULTY_COURSE) process.exit(1);
 const choicesFile = 'dist/choices.txt';
 const [, , wish] = process.argv;
@@ -55,7 +55,7 @@ function describeTaughtWords(): string {
   return places ? `${count}. Put it into all three:\n  ${places}` : count;
 }
 
-/** Below a lesson's heading stands what is told of it, and a sentence has a line of its own. */
+/** Returns the problem with the line to correct: that of the sign or sentence, otherwise the lesson's heading. */
 function tell({ table, path, text }: Problem): string {
   const [key] = path;
   const headings = [...source.modules, source.collections].flatMap(({ heading, sections }) => [

@@ -5,15 +5,15 @@ import { getSameSignsTest } from './getSameSignsTest';
 
 export interface Problem {
   table: keyof ContentTables;
-  /** The key in the table, with what lies deeper in it. */
+  /** The key in the table, followed by the keys below it. */
   path: string[];
-  /** What is wrong, as a sentence that goes on from the path. */
+  /** The problem, as the end of a sentence that starts with the path. */
   text: string;
 }
 
 export type Complain = (text: string) => void;
 
-/** The course in use as its checks see it, and what they found. */
+/** The data of the course for its checks, and the problems found. */
 export class CourseBook {
   readonly problems: Problem[] = [];
   readonly signs = getLUs()!;
@@ -26,13 +26,13 @@ export class CourseBook {
     this.signsByVideoId = new Map(signs.flatMap((lu) => lu.getVideoIds().map((id) => [id, lu] as const)));
   }
 
-  /** Gives a function that notes what is wrong at one place. */
+  /** Returns a function that adds problems for one path. */
   at(table: keyof ContentTables, ...path: string[]): Complain {
     return (text) => this.problems.push({ table, path, text });
   }
 }
 
-/** `what` tells the amount: "has 3 turns". */
+/** Complains if the amount is out of range. `what` describes it: "has 3 turns". */
 export function checkAmount(
   amount: number,
   { min, max }: { min: number; max: number },

@@ -5,7 +5,7 @@ import { isRightAnswer, meanTheSame, quoteAll } from './sameMeaning';
 
 export const noWrongTexts = 'needs two wrong meanings. Write them below it: "Wrong: … | …".';
 
-/** Texts beside the translation of a unit: none of them may be right too. */
+/** Complains about wrong answers that are right too. */
 export function checkWrongTexts(
   texts: string[],
   lu: LanguageUnit,
@@ -21,7 +21,7 @@ export function checkWrongTexts(
   if (same.length > 0) complain(`offers ${quoteAll(same)} as wrong, but the signs say that as well.`);
 }
 
-/** Signs, or pictures of them, that are asked for side by side. */
+/** Complains about signs with the same meaning that a task offers together. */
 export function checkSignsApart(lus: LanguageUnit[], complain: Complain): void {
   for (const [index, lu] of lus.entries()) {
     const same = lus.slice(index + 1).find((other) => meanTheSame(lu, other));

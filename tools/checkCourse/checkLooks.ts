@@ -4,7 +4,7 @@ import { getParts } from '../../signer/acting/performWord';
 import { findWord } from '../../signer/lexicon/lexicon';
 import type { CourseBook } from './CourseBook';
 
-/** Tells signs that nobody can tell apart: matching them with their translations would be luck. */
+/** Finds different signs that look the same. Matching them with their translations would be guessing. */
 export function checkLooks(book: CourseBook): void {
   const areAlike = getAlikeTest(book.tables.alike);
   const earlier = new Map<string, string>();

@@ -1,7 +1,7 @@
 import type { CourseBook } from './CourseBook';
 import { checkSignsApart, checkWrongTexts, noWrongTexts } from './checkAnswers';
 
-/** The wrong answers of normal lessons. */
+/** Checks the wrong answers of normal lessons. */
 export function checkMaterial(book: CourseBook): void {
   for (const table of ['generatedTaskMaterial', 'handcraftedTaskOverrides'] as const) {
     for (const [lessonId, lesson] of Object.entries(book.tables[table])) {

@@ -6,14 +6,14 @@ import { simplify } from './sameMeaning';
 const MOST_IN_COURSE = 40;
 const MOST_IN_MODULE = 50;
 
-/** "What is being signed?" */
+/** A task "What is being signed?" */
 interface Question {
   luId: LuId;
-  /** The right one stands first. */
+  /** All options, the right one first. */
   meanings: string[];
 }
 
-/** What somebody could go by who hasn't seen the clip: they take the meaning that gets most. */
+/** A strategy for guessing without the clip: take the meaning with the highest score. */
 type Rule = (meaning: string, others: string[]) => number;
 
 const getWords = (text: string): Set<string> => new Set(simplify(text).split(' '));
@@ -24,8 +24,9 @@ const countSharedWords: Rule = (meaning, others) => {
 };
 
 /**
- * How often "What is being signed?" is answered right without the clip. Where that is too often, `tooEasy` names the lines:
- * there, the right meaning has most in common with the others. `getPlace` tells where a sentence stands.
+ * Counts how often "What is being signed?" can be answered without the clip. `tooEasy` lists the modules above the
+ * limit, with the lines whose right meaning has most in common with the others. `getPlace` returns the line of a
+ * sentence.
  */
 export function countGuesses(
   tables: ContentTables,
@@ -64,14 +65,14 @@ function getShare(questions: Question[], rule: Rule): number {
   return Math.round((100 * found) / questions.length);
 }
 
-/** How likely the rule leads to the first meaning. */
+/** Returns the probability that the rule picks the first meaning. */
 function getChance(meanings: string[], rule: Rule): number {
   const points = meanings.map((meaning, index) => rule(meaning, meanings.toSpliced(index, 1)));
   const most = Math.max(...points);
   return points[0] === most ? 1 / points.filter((one) => one === most).length : 0;
 }
 
-/** "modules/13-Pets.md:21, 26" */
+/** Returns "modules/13-Pets.md:21, 26" for two lines of a file. */
 export function joinPlaces(places: string[]): string {
   const split = [...new Set(places)].map((place) => place.split(':'));
   return split
@@ -80,7 +81,7 @@ export function joinPlaces(places: string[]): string {
 }
 
 function countRight(tables: ContentTables, answer: string): string {
-  // The same question can stand in several tables
+  // By question, because a question can be in several tables
   const rightAnswers = new Map<string, QuestionRecord['customQuestionAnswer']>();
   JSON.stringify(tables, (_key, value) => {
     const { customHeader, textOptionRows, customQuestionAnswer } = (value ?? {}) as QuestionRecord;

@@ -6,7 +6,7 @@ import { checkLooks } from './checkLooks';
 import { checkMaterial } from './checkMaterial';
 import { checkModules } from './checkModules';
 
-/** What a learner would stumble over in the course in use, which was made of these tables. */
+/** Returns all problems of the course in use. `tables` are the tables that it was built from. */
 export function findCourseProblems(tables: ContentTables): Problem[] {
   const book = new CourseBook(tables);
   checkModules(book);

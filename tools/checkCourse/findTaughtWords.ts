@@ -3,8 +3,8 @@ import { getSentences } from './listChoices';
 import { getStems } from './sameMeaning';
 
 /**
- * Returns the sentences of which only the right meaning has the word of the sign just taught: "our fence", among "our door"
- * and "our house", right after FENCE. Learners find it without the clip.
+ * Returns the sentences whose right meaning is the only one with the word that was just taught: "our fence", beside
+ * "our door" and "our house", right after FENCE. Learners find it without the clip.
  */
 export function findTaughtWords(tables: ContentTables): { sentences: LuId[]; questionCount: number } {
   const getTexts = (luId: LuId): string[] => {

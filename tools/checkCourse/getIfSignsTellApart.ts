@@ -1,4 +1,4 @@
-/** Signs for persons: their English words, "he" and "she" for one, and how else a sentence can show them, as in HELP-me. */
+/** Signs for people: their English words, and the ending by which another sign can show them, as in HELP-me. */
 const persons: Record<string, [words: string, ending: RegExp]> = {
   'IX-1': ['i me', /-me$/],
   'IX-2': ['you', /-you$/],
@@ -16,13 +16,14 @@ for (const [sign, [words]] of Object.entries(persons)) {
 }
 
 /**
- * Whether the clip of a sentence rules out another translation. It doesn't where only persons differ whom no sign tells
- * apart: "While he reads, she holds his hand", with the two exchanged, or "Can you spell it?" for CAN FINGERSPELL.
+ * Returns whether the clip of a sentence rules out another translation. Returns false if the two only differ in
+ * people that the signs don't distinguish: "While he reads, she holds his hand" with "he" and "she" exchanged, or
+ * "Can you spell it?" for CAN FINGERSPELL.
  */
 export function getIfSignsTellApart(right: string, wrong: string, gloss: string): boolean {
   const [wordsOfRight, wordsOfWrong] = [getWords(right), getWords(wrong)];
   if (wordsOfRight.length !== wordsOfWrong.length) return true;
-  // Whoever is quoted says "I" of somebody else
+  // In a quote, "I" is another person
   const isQuoted = gloss.includes('-says');
   const tellsWhetherWoman = /\b(WOMAN|MAN|GIRL|BOY)\b/.test(gloss);
   const tokens = gloss.replace(/[?!.,]/g, '').split(' ');
@@ -37,7 +38,7 @@ export function getIfSignsTellApart(right: string, wrong: string, gloss: string)
   });
 }
 
-/** "I'm" is I, and verbs follow the person. */
+/** Returns comparable words: "I'm" as "I", and verbs without their endings. */
 function getWords(text: string): string[] {
   const words = text.toLowerCase().match(/[a-z0-9'-]+/g) ?? [];
   return words.map((word) => {

@@ -3,12 +3,12 @@ import { getPlainSign } from '@/state/content/glossRules';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { getStems } from './sameMeaning';
 
-/** Words that have no sign of their own. */
+/** Words without a sign. */
 const unsigned = /\b(a|an|the|to)\b ?/g;
 
 /**
- * Returns a test that tells whether two English sentences are signed alike: "I feel alone" and "I feel isolated", whose
- * signs share a line of alike.md.
+ * Returns a test for two English sentences: whether they are signed alike, such as "I feel alone" and "I feel
+ * isolated". Their signs share a line in alike.md.
  */
 export function getSameSignsTest(
   alike: GlossToken[][],

@@ -13,7 +13,9 @@ const kinds = {
   glossHole: 'hole',
 } satisfies Partial<Record<keyof LuMaterial, string>>;
 
-/** What every sentence is asked with, module by module, to be read as a learner who hasn't seen the clip. */
+/**
+ * Lists all sentences with their right and wrong answers, by module. Read it like a learner who hasn't seen the clip.
+ */
 export function listChoices(tables: ContentTables): string {
   return Object.values(tables.modules)
     .flatMap(({ title, lessons }, index) => [
@@ -26,7 +28,7 @@ export function listChoices(tables: ContentTables): string {
     .join('\n');
 }
 
-/** The sentences of a lesson or a dialogue, with what they are asked with. */
+/** Returns the sentences of a lesson or dialogue with their task material. */
 export function getSentences(tables: ContentTables, lessonId: LessonId): [LuId, LuMaterial][] {
   const { generatedTaskMaterial, handcraftedTaskOverrides, conversationLessons, LUs } = tables;
   const material = generatedTaskMaterial[lessonId] ?? handcraftedTaskOverrides[lessonId] ?? {};

@@ -1,7 +1,7 @@
 import type { LuId } from '@/state/content/data/contentRecords';
 import { readCourse } from '../makeCourse/source/readCourse';
 
-/** The signs that learners know when they come to a module, those first that they haven't seen for the longest time. */
+/** Lists the signs that learners know when a module begins, the least recently seen first. */
 export function listKnownSigns(moduleNumber: number): string {
   const { tables, book, uses } = readCourse();
   const modules = Object.values(tables.modules);

@@ -1,6 +1,6 @@
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 
-/** The text without what a learner would not see as a difference. */
+/** Removes differences that learners ignore: capitals, punctuation, spaces. */
 export function simplify(text: string): string {
   return text
     .toLowerCase()
@@ -10,7 +10,7 @@ export function simplify(text: string): string {
     .trim();
 }
 
-/** The words of a text without their endings: "bakes", "baked" and "baking" are equal. */
+/** Returns the words of a text without their endings, so that "bakes", "baked" and "baking" are equal. */
 export function getStems(text: string): string[] {
   const words = simplify(text).match(/[a-z0-9'-]+/g) ?? [];
   return words.map((word) =>
@@ -23,7 +23,7 @@ export function isRightAnswer(text: string, lu: LanguageUnit): boolean {
   return lu.getAllAnswersDeemedCorrect().some((answer) => simplify(answer) === wanted);
 }
 
-/** Whether a learner could rightly take one for the other. */
+/** Returns whether an answer with one instead of the other would be right too. */
 export function meanTheSame(a: LanguageUnit, b: LanguageUnit): boolean {
   const glossOfA = a.getCustomGloss();
   return (

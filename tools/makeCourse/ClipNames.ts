@@ -2,8 +2,8 @@ import type { SourceId, VideoId } from '@/state/content/data/contentRecords';
 import { hashText } from './seededOrder';
 
 /**
- * Recordings are shared by many clips, so that the table of signers stays short. One recording has one signer, so the two
- * sides of a dialogue have recordings of their own.
+ * Names of recordings. Many clips share one, so that the table of signers stays short. Each recording has one signer,
+ * so the two people of a dialogue have different recordings.
  */
 export const recordings = {
   lesson: { first: 0, count: 1000 },
@@ -17,8 +17,9 @@ const SECONDS_PER_RECORDING = 3600;
 export type Speaker = keyof typeof recordings;
 
 /**
- * Names the clip of everything that is signed. The name depends on the gloss alone, and in dialogues on who says it: a clip
- * keeps its name when its English text, its lesson or the drawing changes, and a corrected gloss asks for a new clip.
+ * Assigns names to the clips of all signs and sentences. A name depends only on the gloss, and in dialogues on the
+ * speaker. So a clip keeps its name when its English text, its lesson or its drawing changes, and a corrected gloss
+ * gets a new clip.
  */
 export class ClipNames {
   private used = new Set<VideoId>();

@@ -1,13 +1,14 @@
 import type { SourceVidCategories } from '@/state/content/data/contentRecords';
 import { getRecording, recordings, type Speaker } from './ClipNames';
 
-/** Drawn people, until real ones are filmed. */
+/** Drawn signers, until there are filmed ones. */
 const signers = ['Ella-drawn', 'Omar-drawn', 'Amina-drawn', 'Tom-drawn'];
 const signersOfDialogues: Partial<Record<Speaker, number>> = { learner: 0, Omar: 1, Amina: 2, Tom: 3 };
 
 /**
- * Who signs in which recording. In every dialogue, the learner is one signer and the other person is another, and a story
- * has one teller; other clips are shared out among all. It never changes, so that a clip stays with its signer.
+ * Assigns a signer to each recording. The learner and the other person of a dialogue are always different signers,
+ * and a story has one signer. The other recordings are distributed among all. Don't change the result: it would
+ * change the signer of existing clips.
  */
 export function castSigners(): SourceVidCategories {
   const cast: string[][] = signers.map(() => []);

@@ -2,16 +2,16 @@ const time =
   '(today|tomorrow|yesterday|tonight|now|later|this morning|(?:last|next|every) \\w+|two weeks ago|on (?:the )?\\w+(?:day|end))';
 
 interface Rule {
-  /** The text begins with a small letter here. */
+  /** Matches the text, which starts with a lower-case letter here. */
   from: RegExp;
   to: string;
-  /** What the text or the gloss must not have. */
+  /** Excludes texts and glosses. */
   not?: RegExp;
 }
 
-/** How English can say the same in another order, or without a word that no sign says. */
+/** Rules for other right translations: another word order, or a word that has no sign. */
 const rules: Rule[] = [
-  // "Today I'm tired" and "I'm tired today". In a question, time stands last
+  // "Today I'm tired" and "I'm tired today". In a question, the time can only come last
   { from: new RegExp(`^${time} (.+)([.!])$`), to: '$2 $1$3', not: /^today is | (how|until|what|when|who) / },
   {
     from: new RegExp(`^(.+)(?<! (?:about|by|for|of|since|the|until)) ${time}([.!])$`),
@@ -21,12 +21,16 @@ const rules: Rule[] = [
   { from: /^please (.+)([.!])$/, to: '$1 please$2', not: / (until|while) / },
   { from: /^(?:and|so) (.+)$/, to: '$1', not: /\bAND\b|^and if / },
   { from: /^then (.+)$/, to: '$1', not: /\bNEXT\b/ },
-  // "I hope she likes my shoes", but not "I know sentence"
+  // "that" is optional before a clause ("I hope that she likes my shoes"), but not before a noun ("I know that
+  // sentence")
   { from: /(hope|know|possible|says?|suggest|thinks?|(?:promise|told) \w+) that (\w\S* .+)$/, to: '$1 $2' },
   { from: /^why (is|are) there /, to: 'why $1 ' },
 ];
 
-/** Further right answers for those who build the translation of word buttons. `npm run check:course -- choices` lists them. */
+/**
+ * Returns further right answers for building the translation with word buttons. `npm run check:course -- choices`
+ * lists them.
+ */
 export function findOtherTranslations(texts: string[], gloss: string): string[] {
   const others = texts.flatMap((written) => {
     const text = beginSmall(written, gloss);
@@ -37,7 +41,10 @@ export function findOtherTranslations(texts: string[], gloss: string): string[] 
   return [...new Set(sentences)].filter((text) => !texts.includes(text));
 }
 
-/** As it goes on behind another word. Names are spelled with the fingers. */
+/**
+ * Returns the text with a lower-case first letter, unless it starts with a name. Names are fingerspelled in the
+ * gloss.
+ */
 function beginSmall(text: string, gloss: string): string {
   const [word = ''] = text.match(/^\w+/) ?? [];
   const isName = gloss.split(/[ ,.?!]+/).includes([...word.toUpperCase()].join('-'));

@@ -7,7 +7,7 @@ import type { PictureFields } from './source/readPictures';
 import type { Sign, SignBook } from './source/SignBook';
 import { writeNumber } from './writeNumber';
 
-/** English words that no sign of a sentence tells, and that change what has to be put where: "do" or "did". */
+/** English words without a sign that change the rest of the sentence: "do" or "did". */
 const guessedWords = /\b(did|will)\b/i;
 
 export function makeLuTable(
@@ -18,7 +18,7 @@ export function makeLuTable(
 ): Record<LuId, LuRecord> {
   const records: Record<LuId, LuRecord> = {};
   for (const sign of book.getAll()) {
-    // A single sign is learned in a lesson, also when somebody says no more than that
+    // Single signs always use the lesson's signer, also in dialogues
     const speaker = sign.kind === 'sentence' ? speakers.get(sign.id) : undefined;
     records[sign.id] = {
       ...(sign.variants
@@ -42,7 +42,7 @@ export function makeLuTable(
   return records;
 }
 
-/** Each way to sign the same has a video and a gloss of its own. */
+/** Each variant has its own video and gloss. */
 function makeVariants({ gloss, variants = [] }: Sign, clips: ClipNames): LuRecord {
   const glosses = [gloss, ...variants].map((variant) => [clips.get(variant, 'lesson'), variant] as const);
   const videoIds = glosses.map(([videoId]) => videoId);
@@ -80,7 +80,7 @@ function addOtherTranslations(sign: Sign): Sign {
   return { ...sign, texts: [...texts, ...findOtherTranslations(texts, gloss)] };
 }
 
-/** Who looks for a number types 5 or "five". */
+/** Returns the digits and the word, so that the dictionary finds both. */
 function getNumberTexts(digits: string): LuRecord {
   const word = writeNumber(Number(digits));
   return word ? { translations: [digits, word] } : {};
@@ -90,7 +90,7 @@ export function getGlossLUs(sign: Sign, book: SignBook): Record<GlossToken, LuId
   return Object.fromEntries([...book.getParts(sign)].map(([token, part]) => [token, part.id]));
 }
 
-/** Which tasks can be solved with this sentence. */
+/** Returns which task types the sentence is unsuitable for. */
 function getTaskRules(sign: Sign): LuRecord {
   const avoid: TaskType[] = [];
   const canBeOrdered = !hasTwins(sign.gloss) && fitsOnButtons(sign.gloss);
@@ -105,14 +105,17 @@ function getTaskRules(sign: Sign): LuRecord {
 
 const MAX_WORDS_TO_BUILD_OF = 7;
 
-/** One sentence that says no more than its signs do, and needs no word twice. */
+/**
+ * Returns whether the translation can be built with word buttons: a single short sentence without repeated words, and
+ * without words that have no sign.
+ */
 export function canBeBuiltOfWords(english: string): boolean {
   const isOneSentence = !/[.,?!:(](?!$)/.test(english);
   const isShort = english.split(' ').length <= MAX_WORDS_TO_BUILD_OF;
   return isOneSentence && isShort && !hasTwins(english) && !guessedWords.test(english);
 }
 
-/** Every word gets one button, so a text that needs a word twice can't be put together. */
+/** Returns whether a word is repeated. It would have only one button. */
 function hasTwins(text: string): boolean {
   const words = text
     .toLowerCase()
@@ -121,7 +124,7 @@ function hasTwins(text: string): boolean {
   return new Set(words).size < words.length;
 }
 
-/** Buttons are dealt out to two rows at random; they must all find room. */
+/** Returns whether the signs fit on two rows of buttons, in any order. */
 function fitsOnButtons(gloss: string): boolean {
   const widths = gloss.split(' ').map(getButtonWidth);
   const total = widths.reduce((sum, width) => sum + width, 0);

@@ -29,9 +29,9 @@ import { makeSentenceTasks } from './tasks/makeSentenceTasks';
 import { makeTaskMaterial } from './tasks/makeTaskMaterial';
 import { type SentencePlan, Stock } from './tasks/Stock';
 
-/** The frame of every clip: air above the head is cut, the hands keep their room. */
+/** Default framing of clips: cuts the air above the head, and leaves space for the hands. */
 const DEFAULT_FRAMING = { a: 3, b: 7, c: 75, d: 3 };
-/** They stand in the middle of the picture. */
+/** Drawn signers are centered. */
 const FRAMING_OF_DRAWN_SIGNERS = { d: 0 };
 
 export interface CourseSource {
@@ -43,18 +43,18 @@ export interface CourseSource {
   people: CourseFile;
 }
 
-/** What the course's source is made into: tables for the app, and more for its authors. */
+/** The result: tables for the app, and data for `check:course`. */
 export interface MadeCourse {
   tables: ContentTables;
   book: SignBook;
   uses: LessonUse[];
 }
 
-/** Makes the app's tables of the course's source. What is wrong in the source is told in plain sentences. */
+/** Builds the app's tables from the course's source. Adds faults of the source to `problems`. */
 export function makeTables(source: CourseSource, problems: Problems): MadeCourse {
   const reading = readAll(source, problems.complain);
   const { tables, book, uses, conversations, groups, pictures, speakers } = reading;
-  // One line that can't be read makes signs missing in many others
+  // Skipped after other faults, because one unreadable line makes signs missing in many others
   if (problems.texts.length === 0) checkTeachingOrder(uses, book);
   if (problems.texts.length > 0) return { tables, book, uses };
 
@@ -87,7 +87,7 @@ export function makeTables(source: CourseSource, problems: Problems): MadeCourse
   return { tables, book, uses };
 }
 
-/** All that the source says. Nothing is made of it yet but the tables that follow from it line by line. */
+/** Reads the whole source. Of the tables, only those without further processing are filled. */
 function readAll(source: CourseSource, complain: Complain = () => {}) {
   const { modules } = source;
   const book = new SignBook(complain);
@@ -112,10 +112,10 @@ function readAll(source: CourseSource, complain: Complain = () => {}) {
   return { tables, book, uses, ...read };
 }
 
-/** The signs and sentences of a course, whatever is wrong with it. */
+/** Returns the signs and sentences of a course, even if it has faults. */
 export const readBook = (source: CourseSource): SignBook => readAll(source).book;
 
-/** Who tells what. A story has one teller, and its questions call her "she". */
+/** Returns the signer of each sentence in stories. A story has one signer, whom its questions call "she". */
 function getStoryTellers(stories: ContentTables['staticLessons']): [LuId, Speaker][] {
   return Object.entries(stories).flatMap(([lessonId, { staticFlow }]) => {
     const teller: Speaker = hashText(lessonId) % 2 ? 'Amina' : 'learner';
@@ -124,7 +124,10 @@ function getStoryTellers(stories: ContentTables['staticLessons']): [LuId, Speake
   });
 }
 
-/** Practice and the end of the lesson can ask for the variant that an info screen showed: those tasks are hard ones. */
+/**
+ * Adds hard tasks about the variants that info screens show. They come in practice and at the end of the lesson, so
+ * always after the info screen.
+ */
 function askAboutVariants(tables: ContentTables): void {
   const { LUs, lessonInfoScreenRecords, generatedTaskMaterial, handcraftedTaskOverrides } = tables;
   for (const [lessonId, screens] of Object.entries(lessonInfoScreenRecords)) {
@@ -138,7 +141,7 @@ function askAboutVariants(tables: ContentTables): void {
   }
 }
 
-/** An info screen about a sign with a variant shows both side by side. */
+/** Changes info screens about a sign with a variant, so that they show both. */
 function showVariants({ lessonInfoScreenRecords, LUs }: ContentTables): void {
   for (const { infoScreen } of Object.values(lessonInfoScreenRecords).flatMap((lesson) =>
     Object.values(lesson),
@@ -153,7 +156,7 @@ function showVariants({ lessonInfoScreenRecords, LUs }: ContentTables): void {
   }
 }
 
-/** Tells every line that nobody understood: a misspelled word, or something that can't stand there. */
+/** Complains about lines that no reader has read: misspelled words, or lines in the wrong place. */
 function checkReading({ modules, ...others }: CourseSource, complain: Complain): void {
   for (const { heading, sections } of [...modules, ...Object.values(others)]) {
     for (const line of [heading, ...sections].flatMap((section) => section.getUnread())) {
@@ -162,7 +165,10 @@ function checkReading({ modules, ...others }: CourseSource, complain: Complain):
   }
 }
 
-/** A dialogue teaches nothing, and asks for what the lessons before it taught. */
+/**
+ * Returns the plan for a dialogue's tasks. Dialogues teach nothing, so their tasks are about the signs of earlier
+ * lessons.
+ */
 function makePlanOfDialogue(lessonId: LessonId, uses: LessonUse[], book: SignBook): SentencePlan {
   const position = uses.findIndex(({ id }) => id === lessonId);
   const taught = uses.slice(0, position).flatMap((lesson) => lesson.taught);
@@ -203,7 +209,7 @@ function readModule({ heading, sections }: CourseFile): ModuleTableRecord {
   };
 }
 
-/** The groups as they stand in glosses. A question ends in a sign with "?", and so can all signs of its group. */
+/** Converts the groups to glosses. If sentences end with a sign and "?", adds the group with "?" too. */
 function makeGlossAlts(groups: GlossToken[][], book: SignBook, areAlike: AreAlike): GlossToken[][] {
   const sentences = book.getAll().filter(({ kind }) => kind === 'sentence');
   const tokens = new Set(sentences.flatMap(({ gloss }) => gloss.split(' ')));

@@ -1,15 +1,18 @@
-/** A whole number from 0 to 2³² − 1 that depends on the text alone (FNV-1a). */
+/** Returns a hash of the text from 0 to 2³² − 1 (FNV-1a). */
 export function hashText(text: string): number {
   let hash = 0x811c9dc5;
   for (let index = 0; index < text.length; index++) {
     hash = Math.imul(hash ^ text.charCodeAt(index), 0x01000193);
   }
-  // The last bits of the plain sum follow the text's last letter; this spreads them.
+  // Without this, the last bits would only depend on the last letter
   hash = Math.imul(hash ^ (hash >>> 15), 0x2c1b3c6d);
   return (hash ^ (hash >>> 13)) >>> 0;
 }
 
-/** The items in an order that looks random and stays the same, so that an unchanged source gives unchanged tables. */
+/**
+ * Returns the items in a pseudo-random order that only depends on the seed, so that an unchanged source always gives
+ * the same tables.
+ */
 export function mix<Item>(items: Item[], seed: string): Item[] {
   const keyed = items.map((item, index) => ({ item, key: hashText(`${seed}/${index}`) }));
   return keyed.sort((a, b) => a.key - b.key).map(({ item }) => item);

@@ -1,7 +1,7 @@
 import type { ContentTables, LessonId, LuId, LuRecord } from '@/state/content/data/contentRecords';
 
 const lessonTables = ['normalLessons', 'conversationLessons', 'staticLessons', 'chatLessons'] as const;
-/** Everything from which the tasks of normal lessons are made. */
+/** The tables from which the tasks of normal lessons are created. */
 export const materialTables = [
   'generatedTaskMaterial',
   'handcraftedTaskOverrides',
@@ -11,10 +11,13 @@ export const materialTables = [
 ] as const;
 const tablesByLesson = [...lessonTables, ...materialTables];
 
-/** Signs, modules and lessons. Laid over the first part, it makes the whole course. */
+/** The second part: signs, modules and lessons to merge into the first one. */
 type RestOfCourse = Pick<ContentTables, 'LUs' | 'modules' | 'collections' | (typeof tablesByLesson)[number]>;
 
-/** The first module with its signs, which comes with the program, and everything else, which comes in a file. */
+/**
+ * Splits the tables into the first module with its signs, which is part of the program, and the rest, which is a
+ * separate file.
+ */
 export function splitTables(tables: ContentTables): { first: ContentTables; rest: RestOfCourse } {
   const [[firstId, firstModule]] = Object.entries(tables.modules) as [
     [string, ContentTables['modules'][string]],
@@ -35,7 +38,7 @@ export function splitTables(tables: ContentTables): { first: ContentTables; rest
 
 const pickLessons = (tables: ContentTables) => tablesByLesson.map((name) => tables[name]);
 
-/** All that the lessons name, by id or video, and all that these name in turn. */
+/** Returns all signs that the lessons refer to by id or video, and the signs that those refer to. */
 function findNamedSigns(lessons: unknown, LUs: Record<LuId, LuRecord>): Set<LuId> {
   const idsByVideoId = new Map(Object.entries(LUs).map(([id, { videoId }]) => [videoId, id]));
   const found = new Set<LuId>();
@@ -51,7 +54,7 @@ function findNamedSigns(lessons: unknown, LUs: Record<LuId, LuRecord>): Set<LuId
   return found;
 }
 
-/** All keys and texts, however deep. */
+/** Returns all keys and texts in a value, at any depth. */
 function getTexts(value: unknown): string[] {
   if (typeof value === 'string') return [value];
   if (typeof value !== 'object' || value === null) return [];

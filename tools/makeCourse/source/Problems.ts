@@ -1,6 +1,6 @@
 import type { Complain } from './SignBook';
 
-/** What is wrong in the source, each in a sentence with its file and line. */
+/** Collects faults of the source, as sentences with file and line. */
 export class Problems {
   private readonly places = new Map<string, Set<string>>();
 
@@ -8,7 +8,7 @@ export class Problems {
     this.places.set(message, (this.places.get(message) ?? new Set()).add(place));
   };
 
-  /** One mistake can show in many places. It is told once, with all of them. */
+  /** Returns one text per fault. A fault in several places is listed once, with all places. */
   get texts(): string[] {
     return [...this.places].map(([message, [first, ...others]]) => {
       const rest = others.length > 0 ? ` The same: ${others.join(', ')}` : '';

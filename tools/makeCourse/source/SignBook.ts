@@ -8,26 +8,29 @@ export type SignKind = 'letter' | 'number' | 'spelled' | 'word' | 'sentence';
 
 /** A sign, phrase or sentence of the course, as its author wrote it. */
 export interface Sign {
-  /** The English text, with its note in parentheses where one text has two signs. */
+  /** The English text. Includes a note in parentheses if two signs share a text. */
   id: LuId;
-  /** What it means. The first is shown, the others count as right too. */
+  /** The translations. The first is shown, the others are right too. */
   texts: string[];
   gloss: string;
   kind: SignKind;
   place: string;
-  /** Other ways to sign the same. */
+  /** Glosses of the variants. */
   variants?: GlossToken[];
 }
 
 export type Complain = (place: string, message: string) => void;
 
-/** All signs of the course. An entry is written once with its gloss and named by its English text from then on. */
+/**
+ * All signs and sentences of the course. An entry is written with its gloss once, and then referred to by its English
+ * text.
+ */
 export class SignBook {
-  /** From the texts that entries had before to those that they have now. */
+  /** The current ids of entries, by their former texts. */
   readonly formerIds = new Map<LuId, LuId>();
-  /** Where a sentence tells whether a man or a woman signs it. */
+  /** Signers of sentences that must be signed by a man or a woman. */
   readonly signers = new Map<LuId, Speaker>();
-  /** Whole stories. They are no sentences that anything else is made of. */
+  /** Whole stories as one clip. Not used for anything else. */
   readonly stories: Sign[] = [];
   private signs = new Map<LuId, Sign>();
   private signsByGloss = new Map<string, Sign>();
@@ -35,7 +38,7 @@ export class SignBook {
 
   constructor(readonly complain: Complain) {}
 
-  /** Reads an entry with what is told about it below: "Variant: …", "Formerly: …" and "Signer: …". */
+  /** Reads an entry and the lines below it: "Variant: …", "Formerly: …" and "Signer: …". */
   readEntry(line: Line, text = line.read()): LuId {
     const id = this.read(text, line.place);
     for (const below of line.lines) {
@@ -52,7 +55,7 @@ export class SignBook {
     return id;
   }
 
-  /** Takes "Thank you / Thanks = THANK-YOU", or the English text alone, and answers with the id. */
+  /** Reads "Thank you / Thanks = THANK-YOU", or the English text alone, and returns the id. */
   read(text: string, place: string): LuId {
     const [english, gloss] = splitAt(text, ' = ');
     const texts = english.split(' / ').map((meaning) => meaning.trim());
@@ -75,7 +78,10 @@ export class SignBook {
     return [...this.signs.values()];
   }
 
-  /** The sentences in one go. Each ends with a full stop, behind a "?" too, so that the signer knows where. */
+  /**
+   * Joins sentences into one story. Each ends with a full stop, even after "?", so that the signer knows where to
+   * pause.
+   */
   tellStory(id: LuId, luIds: LuId[], place: string): Sign {
     const parts = luIds
       .flatMap((luId) => this.signs.get(luId) ?? [])
@@ -87,7 +93,7 @@ export class SignBook {
     return story;
   }
 
-  /** The signs of a sentence, by the words of its gloss. */
+  /** Returns the sign for each word of the sentence's gloss. */
   getParts(sign: Sign): Map<GlossToken, Sign> {
     const parts = new Map<GlossToken, Sign>();
     if (sign.kind !== 'sentence') return parts;
@@ -101,7 +107,7 @@ export class SignBook {
     return parts;
   }
 
-  /** Tells names that have no entry. Call it when everything is read. */
+  /** Complains about unknown names. Call this after reading everything. */
   checkNames(): void {
     const named = new Set(this.named.map(({ id }) => id));
     for (const { id, place } of this.named) {
@@ -116,7 +122,10 @@ export class SignBook {
     }
   }
 
-  /** A sign of a sentence has no entry. Where an entry is misspelled, so that no sentence uses it, the mistake is there. */
+  /**
+   * Complains about a sign without an entry. If an unused entry has a similar name, complains about that entry,
+   * because it is probably misspelled.
+   */
   private complainOfSign(gloss: GlossToken, place: string): void {
     const near = this.getAll().filter((sign) => sign.kind === 'word' && getIfNearlySame(sign.gloss, gloss));
     const sentences = this.getAll().filter(({ kind }) => kind === 'sentence');
@@ -130,7 +139,7 @@ export class SignBook {
     this.complain(place, `"${here}" is called "${elsewhere}" elsewhere. Correct the one that is misspelled.`);
   }
 
-  /** Letters, numbers and spelled words are their own gloss. */
+  /** Adds a letter, number or fingerspelled word. Its gloss is the text itself. */
   private addPlain(id: string, place: string): void {
     if (!this.signs.has(id)) this.add({ id, texts: [id], gloss: id, kind: getKind(id), place });
   }
@@ -158,14 +167,14 @@ export class SignBook {
 }
 
 function tellGap(gloss: GlossToken, near?: GlossToken): string {
-  // Only the endings of a sign are small: GIVE-me
+  // Only the ending of a sign is in lower case: GIVE-me
   const isWritten = /^[A-Z0-9](?![a-z])/.test(gloss);
   if (!isWritten) return 'Behind "=" stand signs, in capitals. A question to the learner begins with "? ".';
   const advice = near ? `Is it ${near}?` : 'If its gloss has changed, change it here too.';
   return `No entry of the course teaches the sign ${gloss}. ${advice}`;
 }
 
-/** Whether they differ in a letter, or in two that changed places. */
+/** Returns whether the words differ in one letter, or in two exchanged letters. */
 function getIfNearlySame(one: string, other: string): boolean {
   const getForms = (text: string) => [
     text,
@@ -183,7 +192,7 @@ export function getKind(gloss: string): SignKind {
   return 'word';
 }
 
-/** "Right (direction)" means "Right". */
+/** Returns "Right" for "Right (direction)". */
 function removeNote(text: string): string {
   return text.replace(/ \([^)]*\)$/, '');
 }

@@ -1,14 +1,14 @@
 import type { LuId } from '@/state/content/data/contentRecords';
 import type { Sign, SignBook } from './SignBook';
 
-/** What a lesson teaches and what it uses, in course order. */
+/** The units that a lesson teaches and uses. */
 export interface LessonUse {
   id: string;
   taught: LuId[];
   used: LuId[];
 }
 
-/** Tells every sign and every letter that a sentence uses before a lesson has taught it. */
+/** Complains about signs and letters that a sentence uses before a lesson has taught them. */
 export function checkTeachingOrder(lessons: LessonUse[], book: SignBook): void {
   const known = new Set<Sign>();
   for (const { id, taught, used } of lessons) {
@@ -21,7 +21,7 @@ export function checkTeachingOrder(lessons: LessonUse[], book: SignBook): void {
   }
 }
 
-/** The signs of a sentence, and the letters of what is spelled. */
+/** Returns the signs of a sentence, and the letters of its fingerspelled words. */
 function getNeeded(sign: Sign, book: SignBook): Sign[] {
   const parts = sign.kind === 'sentence' ? [...book.getParts(sign).values()] : [sign];
   return parts.flatMap((part) => {

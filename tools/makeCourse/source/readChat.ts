@@ -7,8 +7,8 @@ import type {
 import { type Line, type Section, splitAt } from './readCourseFile';
 
 /**
- * A chat with Nila or Ottel. Below "You" stand the answers, below an answer what follows it. After that the chat goes
- * on with the next line beside "You", or ends where there is none.
+ * Reads a chat with Nila or Ottel. The answers are below "You", and each answer has its next steps below it. Then the
+ * chat continues with the next line beside "You", or ends.
  */
 export function readChat(section: Section): ChatLessonRecord {
   const getFlow = (platform: string): ChatStepRecord[] | undefined => {
@@ -27,12 +27,14 @@ export function readChat(section: Section): ChatLessonRecord {
 function makeFlow(lines: Line[]): ChatStepRecord[] {
   const flow = makeSteps(lines);
   leadOn(flow, null);
-  // The next step follows by itself
+  // The next step is the default
   for (const step of flow) if (step.jumpsAhead === 1) delete step.jumpsAhead;
   return flow;
 }
 
-/** What leads to the end of these steps leads some places further, or ends the chat. */
+/**
+ * Redirects the steps that lead to the end of this list: by some steps further, or, for null, to the end of the chat.
+ */
 function leadOn(steps: ChatStepRecord[], by: number | null): void {
   for (const [index, step] of steps.entries()) {
     for (const thing of step.options ?? [step]) {
@@ -42,10 +44,10 @@ function leadOn(steps: ChatStepRecord[], by: number | null): void {
   }
 }
 
-/** Each answer leads to the steps below it, or past those of all answers. */
+/** Creates the steps. Each answer leads to the steps below it, and from there past the steps of all answers. */
 function makeSteps(lines: Line[]): ChatStepRecord[] {
   return lines.flatMap((line): ChatStepRecord[] => {
-    // A misspelled picture stays unread, and is told as such
+    // A misspelled picture stays unread, so that it is reported
     if (/^(You$|(Nila|Ottel)( happy| sad)?: )/.test(line.text)) line.read();
     if (line.text !== 'You') {
       const [avatar, text] = splitAt(line.text, ':');
@@ -65,7 +67,7 @@ function makeSteps(lines: Line[]): ChatStepRecord[] {
   });
 }
 
-/** "Share app (opens share)" */
+/** Reads an answer such as "Share app (opens share)". */
 function readOption(text: string): ChatOptionRecord {
   if (text.endsWith(' (opens share)')) {
     return { text: text.replace(' (opens share)', ''), opensShare: true, addShareIcon: true };

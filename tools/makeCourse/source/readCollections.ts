@@ -2,7 +2,7 @@ import type { CollectionRecord, GlossToken } from '@/state/content/data/contentR
 import { type CourseFile, type Line, type Section, splitAt, splitChoices } from './readCourseFile';
 import { getKind, type SignBook } from './SignBook';
 
-/** The dictionary's collections, and all their lines: each is a group of signs that can stand for one another. */
+/** Reads the dictionary's collections, and the groups of signs that can replace one another: one group per line. */
 export function readCollections(
   { sections }: CourseFile,
   book: SignBook,
@@ -10,7 +10,7 @@ export function readCollections(
   const collections = sections.map((section) => [section.id, readCollection(section, book)] as const);
   return {
     collections: Object.fromEntries(collections),
-    // Letters never stand in a gloss.
+    // Without letters, which glosses never contain
     groups: readGroups(
       sections.flatMap(({ lines }) => lines),
       book,
@@ -35,7 +35,7 @@ function readCollection(section: Section, book: SignBook): CollectionRecord {
   };
 }
 
-/** The glosses of "Mother | Father | Sister", line by line. */
+/** Returns the glosses of lines such as "Mother | Father | Sister". */
 export function readGroups(lines: Line[], book: SignBook): GlossToken[][] {
   const groups = lines.map((line) =>
     splitChoices(line.read()).flatMap((name) => book.get(book.read(name, line.place))?.gloss ?? []),

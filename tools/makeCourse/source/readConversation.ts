@@ -23,14 +23,14 @@ export interface Turn {
   name: string;
   luId: LuId;
   place: string;
-  /** What the author asks about it, or offers as wrong meanings. */
+  /** The author's question about this turn, or the author's wrong meanings. */
   question?: QuestionRecord;
   wrong?: string[];
 }
 
 const learner = 'You';
 
-/** "You: What's your name?" and "Mia: My name is Mia." in turn. */
+/** Reads turns such as "You: What's your name?" and "Mia: My name is Mia." */
 export function readTurns({ lines }: Section, book: SignBook): Turn[] {
   return lines.flatMap((line, index) => {
     const [name, said] = splitAt(line.read(), ': ');
@@ -54,7 +54,7 @@ export function readTurns({ lines }: Section, book: SignBook): Turn[] {
   });
 }
 
-/** Who signs what. */
+/** Returns the signer of each turn. */
 export function castTurns(
   conversations: Conversation[],
   people: People,
@@ -68,15 +68,16 @@ export function castTurns(
   });
 }
 
-/** A dialogue begins without a question. */
+/** The number of turns before the first question. */
 export const QUIET_TURNS = 2;
 const SIGNS_TO_ORDER = 3;
-/** With more of them, no turn would be put in order quickly. */
+/** Few, so that the exercise doesn't hold up the dialogue. */
 const WRONG_SIGN_COUNT = 2;
 
 /**
- * The learner is asked what the other one says, and of the own turns one for its order and one for a sign. `getTasks` makes
- * what a sentence can be asked with.
+ * Creates a dialogue. The learner is asked about the meaning of the other person's turns. Of the learner's own turns,
+ * one has an exercise about the order of signs, and one about a missing sign. `getTasks` returns the possible
+ * exercises of a sentence.
  */
 export function makeConversation(
   { section, turns }: Conversation,
@@ -94,7 +95,7 @@ export function makeConversation(
       return { task: { taskType: 'SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION', mainLu: luId, ...question } };
     if (wrong) return { textOptions: wrong };
     const sign = book.get(luId)!;
-    // After the last turn, nobody would read what it means
+    // After the last turn, the dialogue is over
     const isQuiet = index < QUIET_TURNS || index === turns.length - 1;
     if (name !== learner || isQuiet || sign.kind !== 'sentence') return {};
     const { signSequence, glossHole } = getTasks(sign);

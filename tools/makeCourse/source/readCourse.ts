@@ -7,17 +7,17 @@ import type { Complain } from './SignBook';
 
 export const contentFolder = 'client/app/content';
 
-/** Reads the whole source of the course and makes its tables. */
+/** Reads the source of the course and builds its tables. */
 export function readCourse(): MadeCourse & { problems: string[] } {
   const problems = new Problems();
   const source = readSource(problems.complain);
   const unreadable = problems.texts;
   const course = makeTables(source, problems);
-  // What is missing below a line that can't be read is no help
+  // Unreadable lines first: they cause many of the other faults
   return { ...course, problems: unreadable.length > 0 ? unreadable : problems.texts };
 }
 
-/** Without `complain`, what is wrong is passed over. */
+/** Reads the source files. Without `complain`, faults are ignored. */
 export function readSource(complain: Complain = () => {}): CourseSource {
   const read = (name: string) =>
     readCourseFile(name, readFileSync(join(contentFolder, name), 'utf8'), complain);

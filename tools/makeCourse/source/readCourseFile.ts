@@ -1,14 +1,14 @@
 import type { Complain } from './SignBook';
 
-/** A line of the source. Whoever understands it reads it; at the end, the lines that nobody read are told. */
+/** A line of the source. Readers call `read()` on lines that they understand. Unread lines are reported as faults. */
 export class Line {
-  /** Those that are indented below it. */
+  /** The lines that are indented below this one. */
   readonly lines: Line[] = [];
   private isRead = false;
 
   constructor(
     readonly text: string,
-    /** For messages: "modules/01-Welcome.md:12". */
+    /** File and line for messages: "modules/01-Welcome.md:12". */
     readonly place: string,
   ) {}
 
@@ -22,10 +22,10 @@ export class Line {
   }
 }
 
-/** What stands below a heading: "## CONVO_1: Emma or Mia?" or "## NORMAL_Alphabet_1 (alphabet)". */
+/** A heading with the lines below it: "## CONVO_1: Emma or Mia?" or "## NORMAL_Alphabet_1 (alphabet)". */
 export class Section {
   readonly lines: Line[] = [];
-  /** Lines such as "icon: Bag", by what stands before the colon. */
+  /** Lines such as "icon: Bag", by the word before the colon. */
   readonly facts = new Map<string, Line>();
 
   constructor(
@@ -53,13 +53,13 @@ export interface CourseFile {
   sections: Section[];
 }
 
-/** Reads a file of the course's source. The form is told in `client/app/content/README.md`. */
+/** Reads a file of the course's source. `client/app/content/README.md` describes the format. */
 export function readCourseFile(name: string, text: string, complain: Complain): CourseFile {
   const sections: Section[] = [];
   let openLines: { indent: number; lines: Line[] }[] = [];
   for (const [index, row] of straighten(text).split('\n').entries()) {
     const place = `${name}:${index + 1}`;
-    // Lines with ">" are notes among authors.
+    // Lines that start with ">" are comments of the authors
     if (!row.trim() || row.trimStart().startsWith('>')) continue;
     const section = sections.at(-1);
     if (row.startsWith('#')) {
@@ -85,7 +85,10 @@ export function readCourseFile(name: string, text: string, complain: Complain): 
   return { heading: new Section('', undefined, undefined, `${name}:1`), sections: [] };
 }
 
-/** What word processors and Windows write in place of plain characters. Learners' progress is kept under the plain ones. */
+/**
+ * Replaces special quotes, dashes and spaces by plain ones, because word processors insert them and progress is
+ * stored under the plain text.
+ */
 function straighten(text: string): string {
   return text
     .replace(/[‘’]/g, "'")
@@ -106,14 +109,14 @@ function readHeading(row: string, place: string, complain: Complain): Section {
   return new Section(id, title, kind, place);
 }
 
-/** The texts before and after the first separator, trimmed. The second is missing where there is no separator. */
+/** Returns the trimmed texts before and after the first separator. Without a separator, the second is missing. */
 export function splitAt(text: string, separator: string): [string, string?] {
   const at = text.indexOf(separator);
   if (at < 0) return [text.trim()];
   return [text.slice(0, at).trim(), text.slice(at + separator.length).trim()];
 }
 
-/** "Deaf | Hearing" */
+/** Returns the parts of "Deaf | Hearing". */
 export function splitChoices(text: string): string[] {
   return text.split(' | ').map((choice) => choice.trim());
 }

@@ -2,12 +2,12 @@ import type { InfoScreenRecord } from '@/state/content/data/contentRecords';
 import { type Line, splitChoices } from './readCourseFile';
 import type { SignBook } from './SignBook';
 
-/** Signs are explained a little slower than they are signed. */
+/** Playback rate of signs on info screens. */
 const EXPLAINING_SPEED = 0.7;
-/** The same cut as everywhere: little air around the signer. */
+/** Default framing, as for all clips. */
 export const SIGNER_FILLS_BOX = { offTop: 3, offBottom: 7, width: 75 };
 
-/** "Info: Headline", with its paragraphs and "Signs: Me | You" below it. */
+/** Reads "Info: Headline" with its paragraphs and "Signs: Me | You" below it. */
 export function readInfoScreen(headline: string, line: Line, book: SignBook): InfoScreenRecord {
   const signLine = line.lines.find(({ text }) => text.startsWith('Signs: '));
   const signs = signLine ? splitChoices(signLine.read().slice('Signs: '.length)) : [];

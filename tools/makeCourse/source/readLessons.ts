@@ -14,13 +14,13 @@ import { readStaticLesson } from './readStaticLesson';
 import type { SignBook } from './SignBook';
 
 export interface Lessons {
-  /** They are made when all signs have their videos. */
+  /** Created later, because they need the videos of all signs. */
   conversations: Conversation[];
   uses: LessonUse[];
   chosenAnswers: Record<LessonId, Record<LuId, ChosenAnswers>>;
 }
 
-/** Reads the lessons in course order: fills the book with their signs and the tables with all but the dialogues. */
+/** Reads the lessons in course order. Adds their signs to the book, and everything except dialogues to the tables. */
 export function readLessons(sections: Section[], tables: ContentTables, book: SignBook): Lessons {
   const lessons: Lessons = { conversations: [], uses: [], chosenAnswers: {} };
   for (const section of sections) lessons.uses.push(readLesson(section, tables, lessons, book));
@@ -52,7 +52,7 @@ function readLesson(
       tables.staticLessons[id] = lesson;
       const taught = lesson.staticFlow.flatMap((step) => ('lu' in step ? step.lu : []));
       const asked = lesson.staticFlow.flatMap((step) => ('mainLu' in step && step.mainLu) || []);
-      // A whole story is made of what was asked before
+      // Without whole stories, which consist of sentences that are listed already
       return { id, taught, used: asked.filter((luId) => book.get(luId)) };
     }
     case 'CHAT':

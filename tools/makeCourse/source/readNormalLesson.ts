@@ -11,16 +11,16 @@ import { readInfoScreen } from './readInfoScreen';
 import { readQuestion, readQuestionAboutSign } from './readQuestion';
 import type { SignBook } from './SignBook';
 
-/** Wrong answers that the author chose, in place of those that are made. */
+/** Wrong answers that the author chose, instead of generated ones. */
 export interface ChosenAnswers {
   place: string;
   texts?: string[];
   signs?: LuId[];
-  /** The sign that is missing from the gloss, and what is offered beside it. */
+  /** The missing sign, followed by the wrong ones. */
   hole?: GlossToken[];
 }
 
-/** What the author adds to the tasks that are made for a sign. */
+/** The author's additions to the generated tasks. */
 interface Extras {
   questions: Record<LuId, LuMaterial>;
   ottelQuestions: Record<LuId, LuMaterial>;
@@ -37,7 +37,7 @@ const kinds = {
   unit: { isRepLesson: true },
 };
 
-/** Signs to learn, with the sentences that use them below each. */
+/** Reads the signs to teach, each with its sentences below it. */
 export function readNormalLesson(
   section: Section,
   book: SignBook,
@@ -66,7 +66,7 @@ export function readNormalLesson(
 
 const chosenAnswers = { Wrong: 'texts', 'Wrong signs': 'signs', Hole: 'hole' } as const;
 
-/** Files what stands below a sign or sentence, and answers with the sentences among it. */
+/** Reads the lines below a sign or sentence, and returns the sentences among them. */
 function readBelow(luId: LuId, line: Line, extras: Extras, book: SignBook): LuId[] {
   return line.lines.flatMap((below) => {
     const { text, place } = below;
@@ -82,7 +82,7 @@ function readBelow(luId: LuId, line: Line, extras: Extras, book: SignBook): LuId
       const question = readQuestion(rest, place, book);
       getQuestions(extras.ottelQuestions, luId, 'SEE_OTTEL_QUESTION_PICK_1_TEXT_OPTION').push(question);
     } else if (keyword === 'Info') {
-      // A second one is left unread, and told as such
+      // A second one stays unread, so that it is reported
       if (extras.infoScreens[luId]) return [];
       below.read();
       extras.infoScreens[luId] = { infoScreen: readInfoScreen(rest, below, book) };

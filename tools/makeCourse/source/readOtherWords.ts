@@ -2,7 +2,7 @@ import type { LuId } from '@/state/content/data/contentRecords';
 import { type CourseFile, splitAt, splitChoices } from './readCourseFile';
 import type { SignBook } from './SignBook';
 
-/** By which words the dictionary finds a sign, beside its own texts: "Potty | Pee = Bathroom". */
+/** Reads further words by which the dictionary finds a sign: "Potty | Pee = Bathroom". */
 export function readOtherWords(file: CourseFile, book: SignBook): Map<LuId, string[]> {
   const wordsBySign = new Map<LuId, string[]>();
   for (const line of file.heading.lines) {

@@ -2,7 +2,7 @@ import type { Speaker } from '../ClipNames';
 import { type CourseFile, splitChoices } from './readCourseFile';
 import type { Complain } from './SignBook';
 
-/** Who signs for them, by the names that stand in dialogues. */
+/** The signer of each person in dialogues, by name. */
 export type People = Map<string, Speaker>;
 
 const drawn = ['Amina', 'Omar', 'Tom'] as const;

@@ -4,10 +4,10 @@ import type { SignBook } from './SignBook';
 
 export type PictureFields = Pick<LuRecord, 'conceptId' | 'imageTaskGroup' | 'illustrationColor'>;
 
-/** Ends the ids of pictures. Raise it when a picture is corrected: phones keep a picture as long as its id stays. */
+/** The end of picture ids. Increase it after correcting a picture, because phones cache pictures by id. */
 const revision = '_R3';
 
-/** What pictures show of the meaning of signs. Those in one line are offered beside each other. */
+/** Reads which signs have pictures. Signs in the same line are offered together. */
 export function readPictures({ heading, sections }: CourseFile, book: SignBook): Map<LuId, PictureFields> {
   const pictures = new Map<LuId, PictureFields>();
   for (const line of heading.lines) {

@@ -5,7 +5,7 @@ import type { SignBook } from './SignBook';
 
 const SHORT_ANSWER_LENGTH = 14;
 
-/** "Who is Deaf? = Mia | Leo | Emma": the right answer is written first; the app shows them in a mixed order. */
+/** Reads "Who is Deaf? = Mia | Leo | Emma". The right answer comes first here, and is shuffled for the app. */
 export function readQuestion(text: string, place: string, book: SignBook): QuestionRecord {
   const [question, choices = ''] = splitAt(text, ' = ');
   const answers = splitChoices(choices);
@@ -21,8 +21,8 @@ export function readQuestion(text: string, place: string, book: SignBook): Quest
 }
 
 /**
- * "? Who is Deaf? = Mia | Leo | Emma", below what is signed. After the answer, the learner reads what it means. In "? Which
- * two are Deaf? = Mia + Leo | Emma", both have to be picked.
+ * Reads "? Who is Deaf? = Mia | Leo | Emma" below a sign or sentence, whose translation is shown after the answer. In
+ * "? Which two are Deaf? = Mia + Leo | Emma", both have to be picked.
  */
 export function readQuestionAboutSign(line: Line, book: SignBook): QuestionRecord {
   const text = line.read().slice('? '.length);

@@ -12,7 +12,7 @@ import { readInfoScreen, SIGNER_FILLS_BOX } from './readInfoScreen';
 import { readQuestionAboutSign } from './readQuestion';
 import type { SignBook } from './SignBook';
 
-/** A lesson whose steps stand in the source one by one, in the order in which they are shown. */
+/** Reads a lesson whose author wrote every step. */
 export function readStaticLesson(section: Section, book: SignBook): StaticLessonRecord {
   const { title, kind, place, lines } = section;
   if (kind && kind !== 'onboarding') book.complain(place, `"(${kind})" is no kind of such a lesson.`);
@@ -27,7 +27,7 @@ export function readStaticLesson(section: Section, book: SignBook): StaticLesson
   return { title, ...(kind === 'onboarding' && { isForOnboarding: true }), staticFlow };
 }
 
-/** All that was told so far, once more in one go: first with questions, without a word of it, then with its English. */
+/** Creates one clip of all sentences so far. It is shown with questions first, then with its translation. */
 function readWholeStory(
   line: Line,
   told: StaticStepRecord[],
@@ -94,7 +94,7 @@ function readQuestionSteps({ lines, place }: Line, mainLu: LuId, book: SignBook)
   );
 }
 
-/** "Hole: The cat sees the bird. = CAT | DOG", "Order: The cat sees the bird. = DOG" */
+/** Reads "Hole: The cat sees the bird. = CAT | DOG" and "Order: The cat sees the bird. = DOG". */
 function readSentenceTask(
   keyword: 'Hole' | 'Order',
   text: string,
@@ -113,13 +113,13 @@ function readSentenceTask(
   return [];
 }
 
-/** A question of one's own: "? Which one is bigger?" */
+/** Reads the author's own question: "? Which one is bigger?" */
 function readHeader({ lines }: Line): { customHeader?: string } {
   const question = lines.find(({ text }) => text.startsWith('? '));
   return question ? { customHeader: question.read().slice(2) } : {};
 }
 
-/** The first sign is missing. */
+/** Creates a step in which the first of the signs is missing. */
 function makeHoleStep(
   mainLu: LuId,
   tokens: GlossToken[],
@@ -138,7 +138,7 @@ function makeHoleStep(
   };
 }
 
-/** The signs of the sentence, and wrong ones beside them. */
+/** Creates a step in which the signs have to be put in order, among wrong ones. */
 function makeOrderStep(mainLu: LuId, tokens: GlossToken[], wrong: GlossToken[]): StaticStepRecord {
   const buttons = mix([...tokens.map(normalizeGlossToken), ...wrong], mainLu);
   const middle = Math.ceil(buttons.length / 2);

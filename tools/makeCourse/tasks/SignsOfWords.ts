@@ -3,11 +3,11 @@ import { getPlainSign } from '@/state/content/glossRules';
 import { getKind, type Sign, type SignBook } from '../source/SignBook';
 import { writeNumber } from '../writeNumber';
 
-/** Texts that differ in more words are built differently, and no word stands for another. */
+/** Texts with more changed words can't be compared word by word. */
 const MOST_DIFFERENT_WORDS = 3;
 const endings = ['', 's', 'ed', 'ing'];
 
-/** For English words, the signs that mean them: "cat" and "cats" are CAT. */
+/** Finds the sign for an English word: CAT for "cat" and "cats". */
 export class SignsOfWords {
   private signsByWord = new Map<string, GlossToken>();
 
@@ -17,8 +17,8 @@ export class SignsOfWords {
   }
 
   /**
-   * What a sentence would have in place of its signs if it meant something else. "My uncle has two cats" could be "My aunt
-   * has two cats" and "My aunt has three cats": AUNT for UNCLE, and 3 for 2.
+   * For each sign of a sentence, returns the signs that a wrong meaning has instead. For "My uncle has two cats", the
+   * wrong meanings "My aunt has two cats" and "My aunt has three cats" give AUNT for UNCLE, and 3 for 2.
    */
   getExchanged({ gloss, texts }: Sign, wrongTexts: string[]): Map<GlossToken, GlossToken[]> {
     const signs = gloss.split(' ').map(getPlainSign);
@@ -38,7 +38,7 @@ export class SignsOfWords {
     return exchanged;
   }
 
-  /** A word belongs to the first sign that has it. */
+  /** If several signs share a word, the first one gets it. */
   private add({ texts, gloss }: Sign, ending: string): void {
     for (const text of [...texts, writeNumber(Number(gloss)) ?? []].flat()) {
       const word = getWords(text).join(' ');
@@ -49,7 +49,7 @@ export class SignsOfWords {
   }
 }
 
-/** Spelled ones without their hyphens: "M-I-A" is "mia". */
+/** Returns the words of a text, with "mia" for "M-I-A". */
 const getWords = (text: string): string[] =>
   text
     .toLowerCase()

@@ -8,38 +8,41 @@ import { getPointing } from './getPointing';
 import { getSpellingNearness } from './getSpellingNearness';
 import { SignsOfWords } from './SignsOfWords';
 
-/** What joins, denies or answers has few equals: beside other signs, nobody has to see it signed to choose it. */
+/**
+ * Signs that are never wrong answers, because few others could be in their place, and learners would see that without
+ * the clip.
+ */
 const SIGNS_OF_THEIR_OWN = new Set<GlossToken>(['BUT', 'AND', 'WITH', 'NOT', 'YES', 'NO', 'TIME']);
 
-/** What the tasks of a sentence are made for. */
+/** Data for the tasks of a sentence. */
 export interface SentencePlan {
-  /** What its lesson is about. */
+  /** The signs of its lesson. */
   signs: Sign[];
-  /** All signs that the learner has met by now. */
+  /** All signs that the learner knows by now. */
   met: Set<GlossToken>;
 }
 
 export interface LessonPlan extends SentencePlan {
-  /** What the lessons before it were about, the latest first. */
+  /** The signs of earlier lessons, the latest first. */
   earlier: Record<SignKind, Sign[]>;
 }
 
-/** Whoever knows its letters can read a spelled word. */
+/** Returns whether the learner knows the sign, or all letters of a fingerspelled word. */
 function getIfKnown(gloss: GlossToken, { met }: SentencePlan): boolean {
   return (
     met.has(gloss) || (getKind(gloss) === 'spelled' && gloss.split('-').every((letter) => met.has(letter)))
   );
 }
 
-/** What all tasks are made with. */
+/** Data and queries for creating tasks. */
 export class Stock {
   private signsOfWords: SignsOfWords;
   private groupsByGloss = new Map<GlossToken, GlossToken[]>();
   private sentenceCounts = new Map<GlossToken, number>();
-  /** For each sign, what stands before and after it in sentences. */
+  /** For each sign, its neighbors in all sentences. */
   private neighbours = new Map<GlossToken, Set<string>>();
 
-  /** `groups` are signs that can stand in one another's place in a sentence. */
+  /** `groups` are signs that can replace one another in a sentence. */
   constructor(
     readonly book: SignBook,
     groups: GlossToken[][],
@@ -67,12 +70,12 @@ export class Stock {
     }
   }
 
-  /** How common the sign is. */
+  /** Returns in how many sentences the sign occurs. */
   countSentences(gloss: GlossToken): number {
     return this.sentenceCounts.get(gloss) ?? 1;
   }
 
-  /** Signs that could stand in the place of this one, and that the learner has met. */
+  /** Returns known signs that can replace this one. */
   getStandIns(gloss: GlossToken, { met }: SentencePlan): GlossToken[] {
     const members = new Set(this.groupsByGloss.get(gloss));
     const fitting = [...members].filter(
@@ -82,8 +85,8 @@ export class Stock {
   }
 
   /**
-   * Returns signs that the learner has met and that could stand in a sentence instead of this one, the best first: other
-   * sentences have them between the same neighbours, or the lesson or a theme joins the two.
+   * Returns known signs that could replace this one in a sentence, the best first. Criteria: other sentences have the
+   * sign between the same neighbors, it is taught in the same lesson, or it shares a theme.
    */
   getSignsBetween(tokens: GlossToken[], index: number, { signs, met }: SentencePlan): GlossToken[] {
     const right = getPlainSign(tokens[index]!);
@@ -102,14 +105,14 @@ export class Stock {
       .map(({ gloss }) => gloss);
   }
 
-  /** How much two signs have in common: a line or a collection of the dictionary. */
+  /** Returns how much two signs have in common: a line or a collection of the dictionary, or similar letters. */
   getNearness(sign: Sign, other: Sign): number {
     if (sign.kind === 'spelled') return getSpellingNearness(sign.gloss, other.gloss);
     const isStandIn = this.groupsByGloss.get(sign.gloss)?.includes(other.gloss);
     return (isStandIn ? 1 : 0) + this.getSharedTheme(sign, other);
   }
 
-  /** 1 in one collection of the dictionary, a half in neighbouring ones. */
+  /** Returns 1 for signs in the same collection, 0.5 in related ones, otherwise 0. */
   getSharedTheme(sign: Sign, other: Sign): number {
     const own = Object.values(this.collections).filter(({ lus }) => lus.includes(sign.id));
     if (own.some(({ lus }) => lus.includes(other.id))) return 1;
@@ -117,7 +120,7 @@ export class Stock {
     return neighbours.some((id) => this.collections[id]?.lus.includes(other.id)) ? 0.5 : 0;
   }
 
-  /** For signs of the sentence, those that a wrong meaning has in their place, as far as the learner knows them. */
+  /** For each sign of the sentence, returns the known signs that a wrong meaning has instead. */
   getExchangedSigns(sign: Sign, wrongTexts: string[], plan: SentencePlan): Map<GlossToken, GlossToken[]> {
     const exchanged = this.signsOfWords.getExchanged(sign, wrongTexts);
     const canBeTold = (one: GlossToken, other: GlossToken) =>
@@ -131,7 +134,7 @@ export class Stock {
   }
 }
 
-/** What stands before and after a sign: another sign, a pause ("") or the pause after a topic (","). */
+/** Returns what is before and after a sign: another sign, a pause ("") or the pause after a topic (","). */
 function getNeighbours(tokens: GlossToken[], index: number): [before: string, after: string] {
   const [before = '', token = '', after = ''] = [tokens[index - 1], tokens[index], tokens[index + 1]];
   const [pause] = token.match(/[,?!]$/) ?? [];

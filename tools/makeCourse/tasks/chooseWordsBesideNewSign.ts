@@ -2,13 +2,13 @@ import type { Sign } from '../source/SignBook';
 import type { Stock } from './Stock';
 
 const CHOICE_COUNT = 2;
-/** So many letters more or less tell as much as being of another kind. */
+/** A difference of this many letters is as revealing as another kind of sign. */
 const LETTERS_PER_KIND = 12;
 
 /**
- * A new sign is shown with its translation and one other word that the learner knows. It is of the same theme whenever there
- * is such a word, and best from an earlier lesson: beside a word of the minute before, nobody would have to look at the sign.
- * Only the first letters, say, have none but those that are still to come.
+ * Returns the wrong word for the question that introduces a sign: a known word, if possible of the same theme and
+ * from an earlier lesson, because a word that was just taught would be ruled out without the clip. Only the first
+ * signs, such as letters, use words that are still to come.
  */
 export function chooseWordsBesideNewSign(
   sign: Sign,

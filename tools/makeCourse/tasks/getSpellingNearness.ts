@@ -1,9 +1,12 @@
 import type { GlossToken } from '@/state/content/data/contentRecords';
 
-/** Letters that beginners take for one another. */
+/** Groups of letters that beginners confuse. */
 export const similarLetters = ['AEMNST', 'DFZ', 'GHQP', 'KPVUR', 'IJY', 'COD', 'LGX', 'UVWRH', 'BEF'];
 
-/** How much two spelled words look alike, from 0 to 2. The first letter, which everybody catches, counts most. */
+/**
+ * Returns how similar two fingerspelled words look, from 0 to 2. The first letter counts most, because everybody
+ * notices it.
+ */
 export function getSpellingNearness(gloss: GlossToken, otherGloss: GlossToken): number {
   const [letters, others] = [gloss.split('-'), otherGloss.split('-')];
   const nearness = letters.map((letter, index) => getLetterNearness(letter, others[index]));

@@ -7,7 +7,7 @@ import type { LessonPlan, Stock } from './Stock';
 
 const WRONG_SIGN_COUNT = 3;
 
-/** Three others of the same kind that have to be looked at. Neither length nor a "?" tells them apart. */
+/** Returns three wrong signs of the same kind. Neither their length nor a "?" reveals the right one. */
 export function getWrongSigns(sign: Sign, plan: LessonPlan, stock: Stock): Sign[] {
   const { signs, earlier } = plan;
   const inLesson = new Set(signs);
@@ -33,7 +33,10 @@ export function getWrongSigns(sign: Sign, plan: LessonPlan, stock: Stock): Sign[
     .map(({ other }) => other);
 }
 
-/** "January 1" and "Three o'clock" have several signs, too, but nobody takes their short clips for a sentence. */
+/**
+ * Returns whether the sign is a full sentence. "January 1" and "Three o'clock" also consist of several signs, but
+ * their clips look different.
+ */
 const isWholeSentence = (sign: Sign): boolean => /[.?!]$/.test(sign.texts[0]!);
 const isQuestion = (sign: Sign): boolean => sign.texts[0]!.endsWith('?');
 
@@ -45,7 +48,10 @@ function getUnlikeness(sign: Sign, other: Sign, stock: Stock, standIns: Set<Glos
   return Number(!standIns.has(other.gloss));
 }
 
-/** Least for sentences that have most signs in common. Nobody takes one for the other because both ask WHAT or point. */
+/**
+ * Returns how different two sentences are, by the signs that they don't share. Frequent signs such as WHAT count
+ * little.
+ */
 function getUnlikenessOfSentences(a: Sign, b: Sign, stock: Stock): number {
   const [signsOfA, signsOfB] = [getSigns(a.gloss), getSigns(b.gloss)];
   const weigh = (signs: GlossToken[]) =>

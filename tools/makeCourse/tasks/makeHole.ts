@@ -1,14 +1,14 @@
 import type { GlossToken } from '@/state/content/data/contentRecords';
 import { getPlainSign, normalizeGlossToken } from '@/state/content/glossRules';
 
-/** Where a sign stands in a gloss, or -1: "WEEK-two" as it is written, or WEEK alone. */
+/** Returns the index of a sign in a gloss, or -1. Finds "WEEK-two" by its full form and by WEEK. */
 export function findForHole(tokens: GlossToken[], sign: GlossToken | undefined): number {
   return tokens.findIndex((token) => [getPlainSign(token), normalizeGlossToken(token)].includes(sign ?? ''));
 }
 
 /**
- * The gloss with one of its words in brackets, followed by wrong ones. What belongs to the word, but not to the right
- * answer, stays behind the brackets, as a "?".
+ * Returns the gloss with one word in brackets, followed by wrong ones. Parts of the word that don't belong to the
+ * answer, such as "?", stay after the brackets.
  */
 export function makeHole(
   tokens: GlossToken[],

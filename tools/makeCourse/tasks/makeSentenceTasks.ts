@@ -12,23 +12,25 @@ import type { SentencePlan, Stock } from './Stock';
 
 const HOLES_PER_SENTENCE = 2;
 const WRONG_SIGNS_PER_HOLE = 5;
-/** Where signs of the same kind are few, others that could stand there make up for them. */
+/** If there are fewer signs of the same kind, others that could be in their place are added. */
 const FEWEST_WRONG_SIGNS = 3;
 const WRONG_BUTTON_COUNT = 6;
 
-/** "We ___ two hours left": the rest of the sentence tells these, so other gaps come first. */
+/** Signs that the rest of the sentence reveals ("We ___ two hours left"), so holes for other signs are preferred. */
 const toldByTheRest = new Set(
   "WHO WHAT WHEN WHERE WHY HOW HOW-MANY WHICH WHAT-FOR HAVE LIKE NEED WANT CAN CAN'T FINISH START NOW BEFORE STILL ALL BOTH NONE MORE SINCE UNTIL WHILE GET PUT HOLD DRINK DRIVE".split(
     ' ',
   ),
 );
 
-/** "That's not a license" points at a thing, where nobody would point at themselves. */
+/**
+ * Without these words, IX-3 points at a thing ("That's not a license"), and nobody would take another person for it.
+ */
 const somebody = /\b(s?he|they|him|her|them)\b/i;
 
 /**
- * Tasks about the signs of a sentence: fill a hole in its gloss, put its signs in order. Its wrong meanings could be
- * said as well, so the signs that they have are the best wrong ones.
+ * Creates the tasks about the signs of a sentence: filling a hole in its gloss, and putting the signs in order. The
+ * signs of its wrong meanings are the best wrong answers, because both sentences make sense.
  */
 export function makeSentenceTasks(
   sign: Sign,
@@ -52,8 +54,8 @@ export function makeSentenceTasks(
 const sumUp = (numbers: number[]): number => numbers.reduce((sum, number) => sum + number, 0);
 
 /**
- * The gloss with a hole at one of its signs: "IX-2 [DEAF|HEARING]?" Where a wrong meaning has another sign, nobody knows
- * the right one without the clip. Elsewhere, what the lesson is about comes first.
+ * Returns the gloss with a hole at one of its signs: "IX-2 [DEAF|HEARING]?" Prefers signs that a wrong meaning
+ * exchanges, because those can't be found without the clip, then signs of the lesson.
  */
 function makeHoles(
   { id, gloss, texts }: Sign,
@@ -102,8 +104,8 @@ function makeHoles(
 }
 
 /**
- * Wrong buttons for putting the signs in order. What could stand last ends like the sentence, and always one of them:
- * a "?" gives nothing away.
+ * Returns the wrong buttons for putting the signs in order. Those that could be last get the sentence's punctuation,
+ * so that a "?" doesn't reveal the last sign.
  */
 function makeWrongButtons(
   sign: Sign,

@@ -22,17 +22,17 @@ import { makeSentenceTasks } from './makeSentenceTasks';
 import { makeWordButtons } from './makeWordButtons';
 import type { LessonPlan, Stock } from './Stock';
 
-/** Wrong answers come from the last few modules: what was learned long ago is told apart too easily. */
+/** The number of earlier signs that can be wrong answers. Signs from long ago would be too easy to rule out. */
 const EARLIER_COUNT = 200;
 const WRONG_TEXT_COUNT = 2;
 
 type MaterialTables = Record<'generatedTaskMaterial' | 'handcraftedTaskOverrides', TaskMaterialTable>;
-/** What authors ask and explain beside the tasks. */
+/** The authors' questions and info screens. */
 type Extras = Pick<ContentTables, 'customQuestionTasks' | 'ottelQuestionTasks' | 'lessonInfoScreenRecords'>;
 
 /**
- * Makes the tasks of all normal lessons, which come in course order. A lesson in which the author chose is an override. What
- * was chosen for a sentence also holds in the lessons that ask for it again.
+ * Creates the task material of all normal lessons, in course order. Lessons with authors' choices go into
+ * `handcraftedTaskOverrides`. The choices for a sentence also apply in later lessons.
  */
 export function makeTaskMaterial(
   lessons: Record<LessonId, NormalLessonRecord>,
@@ -71,8 +71,8 @@ export function makeTaskMaterial(
 }
 
 /**
- * What the author asks comes each time. Sentences with hard tasks wait for the end of the lesson, where no explanation
- * follows.
+ * Makes sure that the author's question is asked in every playthrough, and removes hard tasks about its sentence:
+ * those come at the end of the lesson, where no info screen can follow.
  */
 function makeRoomForExtras(
   material: LuMaterial,
@@ -134,7 +134,10 @@ function makeLessonMaterial(
   return material;
 }
 
-/** Who was asked for one of two clips knows the other, so no two stand beside each other a second time. */
+/**
+ * Chooses the wrong signs. Never pairs two signs a second time the other way round, because the learner knows both by
+ * then.
+ */
 function makeChoices(sign: Sign, plan: LessonPlan, stock: Stock, materialBefore: LessonMaterial): LuMaterial {
   const wrong = getWrongSigns(sign, plan, stock);
   if (!wrong.length) return {};
@@ -150,7 +153,7 @@ function makeChoices(sign: Sign, plan: LessonPlan, stock: Stock, materialBefore:
   };
 }
 
-/** Which picture shows the sign, and which sign the picture? */
+/** Creates the tasks of choosing a picture for a sign, and a sign for a picture. */
 function makePictureTasks(sign: Sign, plan: LessonPlan, { book, pictures }: Stock): LuMaterial {
   const { imageTaskGroup } = pictures.get(sign.id) ?? {};
   if (!imageTaskGroup) return {};
@@ -161,7 +164,7 @@ function makePictureTasks(sign: Sign, plan: LessonPlan, { book, pictures }: Stoc
   return other ? { pickFrom2Images: other, seeImagePickFrom2Signs: other } : {};
 }
 
-/** Is this sign signed, or that one? Which of four words does it mean? */
+/** Creates the yes-or-no question, and the choice of four words. */
 function makeWordTasks(sign: Sign, plan: LessonPlan, stock: Stock): LuMaterial {
   const wrong = getWrongSigns(sign, plan, stock).map(({ id }) => id);
   if (wrong.length < 3) return {};
@@ -189,7 +192,7 @@ function makeChosen(sign: Sign, { place, texts, signs, hole }: ChosenAnswers, st
   };
 }
 
-/** An easy keyboard and a hard one. */
+/** Returns the letters of an easy keyboard and of a hard one. */
 function makeKeys(word: string): string[] {
   const letters = [...new Set(word.replaceAll('-', ''))];
   const similar = similarLetters.filter((group) => letters.some((letter) => group.includes(letter))).join('');
