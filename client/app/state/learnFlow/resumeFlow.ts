@@ -9,7 +9,7 @@ type CountedThing = Task | LanguageUnit;
 
 /**
  * Moves the new flow of a lesson to where the learner was when the app was closed. The new plan teaches the same
- * signs in the same order, but some tasks can differ. The number of answers doesn't tell the position, because the
+ * signs in the same order, but some tasks can differ. The number of answers isn't the position, because the
  * history can contain answers from several devices. So this uses the recorded progress, and stops at the first sign
  * that was never shown.
  */
