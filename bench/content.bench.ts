@@ -1,6 +1,6 @@
 import { buildCourse } from '@/state/content/data/buildCourse';
 import { joinContentTables } from '@/state/content/data/joinContentTables';
-import { forgetLanguageUnits, getLUs } from '@/state/content/languageUnits';
+import { getLUs, resetLanguageUnits } from '@/state/content/languageUnits';
 import { gState } from '@/state/core/gState';
 import { makeFullTables, SIGN_COUNT } from './fullCourse';
 import { type BenchRow, timeOf } from './row';
@@ -13,7 +13,7 @@ export const rows: BenchRow[] = [
     measure: () =>
       timeOf(() => {
         gState.contentData = joinContentTables(JSON.parse(text));
-        forgetLanguageUnits();
+        resetLanguageUnits();
         gState.course = buildCourse(gState.contentData, getLUs());
       }),
     baseline: () => timeOf(() => JSON.parse(text)),

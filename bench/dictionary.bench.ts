@@ -1,7 +1,7 @@
 import { doSearch } from '@/state/collections/search/doSearch';
 import { doSearchChunk } from '@/state/collections/search/searchSets';
 import { joinContentTables } from '@/state/content/data/joinContentTables';
-import { forgetLanguageUnits, getLUsAsArr } from '@/state/content/languageUnits';
+import { getLUsAsArr, resetLanguageUnits } from '@/state/content/languageUnits';
 import { gState, ResetOnLogout } from '@/state/core/gState';
 import { makeFullTables, SIGN_COUNT } from './fullCourse';
 import type { BenchRow } from './row';
@@ -12,7 +12,7 @@ const queries = ['thank you', 'grandmother', 'i want coffee', 'xyz'];
 function openDictionary(): void {
   if (getLUsAsArr().length < SIGN_COUNT) {
     gState.contentData = joinContentTables(makeFullTables());
-    forgetLanguageUnits();
+    resetLanguageUnits();
     getLUsAsArr();
   }
   Object.assign(gState, new ResetOnLogout());

@@ -4,7 +4,7 @@ const upTo19 =
   );
 const tens = 'Twenty Thirty Forty Fifty Sixty Seventy Eighty Ninety'.split(' ');
 
-/** The English word for a number below 100. */
+/** Returns the English word for a number below 100. */
 export function writeNumber(number: number): string | undefined {
   if (number < 20) return upTo19[number];
   const ten = tens[Math.floor(number / 10) - 2];

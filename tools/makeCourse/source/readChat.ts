@@ -26,7 +26,7 @@ export function readChat(section: Section): ChatLessonRecord {
 
 function makeFlow(lines: Line[]): ChatStepRecord[] {
   const flow = makeSteps(lines);
-  leadOn(flow, null);
+  redirectEnd(flow, null);
   // The next step is the default
   for (const step of flow) if (step.jumpsAhead === 1) delete step.jumpsAhead;
   return flow;
@@ -35,7 +35,7 @@ function makeFlow(lines: Line[]): ChatStepRecord[] {
 /**
  * Redirects the steps that lead to the end of this list: by some steps further, or, for null, to the end of the chat.
  */
-function leadOn(steps: ChatStepRecord[], by: number | null): void {
+function redirectEnd(steps: ChatStepRecord[], by: number | null): void {
   for (const [index, step] of steps.entries()) {
     for (const thing of step.options ?? [step]) {
       const ahead = thing.jumpsAhead!;
@@ -60,7 +60,7 @@ function makeSteps(lines: Line[]): ChatStepRecord[] {
       const jumpsAhead = branch.length > 0 ? ahead : ahead + rest;
       ahead += branch.length;
       rest -= branch.length;
-      leadOn(branch, rest);
+      redirectEnd(branch, rest);
       return { ...readOption(below.read()), jumpsAhead };
     });
     return [{ who: 'USER', options }, ...branches.flat()];

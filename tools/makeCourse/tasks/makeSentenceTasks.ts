@@ -1,6 +1,6 @@
 import type { GlossToken, LuMaterial } from '@/state/content/data/contentRecords';
 import { getPlainSign } from '@/state/content/glossRules';
-import { takeSignsOutOfGloss } from '@/state/learnFlow/gloss/takeSignsOutOfGloss';
+import { removeSignsFromGloss } from '@/state/learnFlow/gloss/removeSignsFromGloss';
 import { getIfUsableAsWrongSign } from '@/state/learnFlow/handcraftedTasks/signSequenceTaskFromParams';
 import { getButtonWidth, ROW_WIDTH } from '@/state/learnFlow/rowWidth';
 import { getGlossLUs } from '../makeLuTable';
@@ -115,7 +115,7 @@ function makeWrongButtons(
   stock: Stock,
 ): GlossToken[] {
   const known = Object.keys(getGlossLUs(sign, stock.book));
-  if (sign.gloss.includes(',') || takeSignsOutOfGloss(sign.gloss, known).rest) return [];
+  if (sign.gloss.includes(',') || removeSignsFromGloss(sign.gloss, known).rest) return [];
   const tokens = sign.gloss.split(' ');
   const ending = tokens.at(-1)!.match(/[?!]*$/)![0];
   const fitting = alternatives.flatMap((signs) => signs.slice(0, 3));

@@ -63,7 +63,7 @@ export function makeTaskMaterial(
     }
     table[id] = makeLessonMaterial({ signs, earlier, met }, stock, chosen, wordsWithCapital);
     if (!lesson.isRepLesson) addWordsBesideNewSigns(table[id], id, uses, stock, chosen);
-    for (const sign of signs) makeRoomForExtras(table[id][sign.id]!, sign, id, lesson, extras);
+    for (const sign of signs) prioritizeExtras(table[id][sign.id]!, sign, id, lesson, extras);
     for (const sign of signs.toReversed()) earlier[sign.kind].unshift(sign);
     for (const list of Object.values(earlier)) list.length = Math.min(list.length, EARLIER_COUNT);
   }
@@ -74,7 +74,7 @@ export function makeTaskMaterial(
  * Makes sure that the author's question is asked in every playthrough, and removes hard tasks about its sentence:
  * those come at the end of the lesson, where no info screen can follow.
  */
-function makeRoomForExtras(
+function prioritizeExtras(
   material: LuMaterial,
   { id, kind }: Sign,
   lessonId: LessonId,

@@ -6,7 +6,7 @@ import { mix } from '../seededOrder';
 
 const WRONG_WORD_COUNT = 3;
 
-/** The words of a translation among those that only wrong ones have, to build it of. */
+/** Returns the task of building the translation with word buttons: its words, and words of the wrong meanings. */
 export function makeWordButtons(
   english: string,
   wrongTexts: string[],
@@ -26,7 +26,7 @@ export function makeWordButtons(
     return !small.includes(lowerCase) && !fitsToo(lowerCase) && !word.includes("'");
   });
   if (wrong.length === 0) return {};
-  // One row, which goes on in the next where the screen ends
+  // One row, which wraps on the screen
   const textOptionRows = [mix([...right, ...wrong.slice(0, WRONG_WORD_COUNT)], english)];
   return { SEE_SIGN_SENTENCE_WRITE_TRANSLATION_WITH_WORD_BUTTONS: { textOptionRows } };
 }

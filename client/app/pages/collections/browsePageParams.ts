@@ -15,7 +15,7 @@ export const browsePageParams = {
   searchField: { marginBottomCW: 12 },
   section: { paddingHorizontalCW: 24 },
   sectionHeader: { fontSizeFS: 16, fontFamily: 'Medium', color: palette.headline, marginBottomCW: 8 },
-  marginTopSeperatorOfBeadsCW: 13,
+  marginTopSeparatorOfBeadsCW: 13,
   collectionIcons: {
     showCollectionIcons: true as boolean,
     /** Shows stacks of cards instead of icons. */

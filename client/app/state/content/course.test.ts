@@ -24,7 +24,7 @@ import { getLessonOfLU } from './getLessonOfLU';
 import { getModuleIndex } from './getModules';
 import { getNextLesson } from './getNextLesson';
 import type { Lesson } from './Lesson';
-import { forgetLanguageUnits, getLU } from './languageUnits';
+import { getLU, resetLanguageUnits } from './languageUnits';
 
 const lessonIds = ['STATICS_Welcome', 'NORMAL_Drinks', 'CHAT_Feedback', 'NORMAL_Friends', 'CONVO_1'];
 
@@ -37,7 +37,7 @@ function useCourse(change: (content: ContentData) => void = () => {}): Course {
   gState.messagesNonReadyLessons = {};
   gState.contentErrorsByLessonId = {};
   gState.missingLUs = new Set();
-  forgetLanguageUnits();
+  resetLanguageUnits();
   return getCourse();
 }
 

@@ -4,7 +4,7 @@ import { buildCourse, buildCourseOfServer } from './data/buildCourse';
 import { builtInContent } from './data/builtInContent';
 import { getContentData } from './data/getContentData';
 import { removeStoredContent } from './data/storedContent';
-import { forgetLanguageUnits, getLUs, renewLanguageUnitsInState } from './languageUnits';
+import { getLUs, resetLanguageUnits, updateLanguageUnitsInState } from './languageUnits';
 import { loadWholeCourse } from './loadWholeCourse';
 
 /** Returns the course. Builds it at the first call. */
@@ -23,9 +23,9 @@ function buildCourseInUse(): Course {
   } catch (error) {
     report('The course of the server does not build', error);
     removeStoredContent();
-    forgetLanguageUnits();
+    resetLanguageUnits();
     gState.contentData = builtInContent;
-    renewLanguageUnitsInState();
+    updateLanguageUnitsInState();
     // So far, only the first module of the built-in course may be loaded
     loadWholeCourse().catch((loadError) => report('loadWholeCourse', loadError));
     return buildCourse(builtInContent, getLUs());

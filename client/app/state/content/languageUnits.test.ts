@@ -3,13 +3,13 @@ import { type Settings, settings } from '@/state/core/settings';
 import type { LuRecord } from './data/contentRecords';
 import { getFixtureCourse } from './fixtureCourse';
 import { LanguageUnit } from './LanguageUnit';
-import { forgetLanguageUnits, getLU, getLUFromVideoId, getLUsAsArr, registerLuAlias } from './languageUnits';
+import { getLU, getLUFromVideoId, getLUsAsArr, registerLuAlias, resetLanguageUnits } from './languageUnits';
 
 const earlierLanguage = settings.language;
 
 function useUnits(records: Record<string, LuRecord>): void {
   gState.contentData = { ...getFixtureCourse(), LUs: records };
-  forgetLanguageUnits();
+  resetLanguageUnits();
 }
 
 function makeUnit(record: LuRecord): LanguageUnit {
@@ -109,7 +109,7 @@ test.each([
 describe('finding a unit', () => {
   beforeEach(() => {
     gState.contentData = { ...getFixtureCourse(), oldLuIds: { Cofee: 'Coffee' } };
-    forgetLanguageUnits();
+    resetLanguageUnits();
   });
 
   test.each([

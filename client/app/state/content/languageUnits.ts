@@ -38,7 +38,7 @@ function createTable(): LuTable {
 }
 
 /** Drops the tables, so that they are built again from the content in use. The returned function restores them. */
-export function forgetLanguageUnits(): () => void {
+export function resetLanguageUnits(): () => void {
   const earlier = tables;
   tables = publish({ byVideoId: createTable() });
   return () => {
@@ -47,7 +47,7 @@ export function forgetLanguageUnits(): () => void {
 }
 
 /** Replaces the units in `gState` by those of the new tables. */
-export function renewLanguageUnitsInState(): void {
+export function updateLanguageUnitsInState(): void {
   for (const list of ['lusWithDownloadedMP4s', 'lusWithDownloadedJPGs'] as const) {
     gState[list] = gState[list].flatMap((lu) => getLU(lu.id, true) ?? []);
   }

@@ -10,7 +10,7 @@ import type {
   StaticStepRecord,
   TaskStepRecord,
 } from './data/contentRecords';
-import { noteContentError } from './data/noteContentError';
+import { recordContentError } from './data/recordContentError';
 import type { LanguageUnit } from './LanguageUnit';
 import type { Lesson } from './Lesson';
 import { LessonInfoScreen } from './LessonInfoScreen';
@@ -99,7 +99,7 @@ export function makeStaticSteps(lesson: Lesson): StaticStep[] {
     } catch (error) {
       console.error('processStaticLessonFlow: ERROR caught', index + 1, record, error);
       const message = getErrorText(error) || `Problems with ${JSON.stringify(record)}`;
-      lesson.contentErrors = noteContentError(lesson.id, `${message} | step #${index + 1}`);
+      lesson.contentErrors = recordContentError(lesson.id, `${message} | step #${index + 1}`);
     }
   }
   return steps;
@@ -108,7 +108,7 @@ export function makeStaticSteps(lesson: Lesson): StaticStep[] {
 const recordsOfTasks = new WeakMap<Task, TaskStepRecord>();
 
 /** Returns a new, unanswered copy of the task. The lesson's own task keeps the learner's answer. */
-export function makeStaticTaskAnew(task: Task, lesson: Lesson): Task {
+export function copyStaticTask(task: Task, lesson: Lesson): Task {
   return generateStaticTask(copyPlain(recordsOfTasks.get(task)!), lesson.id);
 }
 

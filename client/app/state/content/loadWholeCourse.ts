@@ -3,7 +3,7 @@ import { gState } from '@/state/core/gState';
 import { builtInContent, fetchRestOfCourse, getIfCourseIsWhole } from './data/builtInContent';
 import { getContentData } from './data/getContentData';
 import { getCourse } from './getCourse';
-import { forgetLanguageUnits, renewLanguageUnitsInState } from './languageUnits';
+import { resetLanguageUnits, updateLanguageUnitsInState } from './languageUnits';
 
 let loading: Promise<void> | undefined;
 
@@ -26,11 +26,11 @@ async function load(): Promise<void> {
   await fetchRestOfCourse();
   // A copy from the server may have arrived meanwhile
   if (getContentData() !== builtInContent) return;
-  forgetLanguageUnits();
+  resetLanguageUnits();
   if (!gState.course) return;
   gState.course = null;
   await afterInteractions();
-  renewLanguageUnitsInState();
+  updateLanguageUnitsInState();
   getCourse();
   if (gState.activeLesson) gState.activeModule = gState.activeLesson.getModule();
 }

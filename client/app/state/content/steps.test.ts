@@ -8,12 +8,12 @@ import { getFixtureCourse } from './fixtureCourse';
 import { getVideoIdsOfStep } from './getVideoIdsOfStep';
 import { Lesson } from './Lesson';
 import { LessonInfoScreen } from './LessonInfoScreen';
-import { forgetLanguageUnits, getLU } from './languageUnits';
+import { getLU, resetLanguageUnits } from './languageUnits';
 import { Module } from './Module';
 
 beforeEach(() => {
   gState.contentData = getFixtureCourse();
-  forgetLanguageUnits();
+  resetLanguageUnits();
   globalThis.reportLocal = jest.fn();
   jest.spyOn(console, 'log').mockImplementation();
 });

@@ -37,7 +37,7 @@ const serviceIds = {
   iosAppId: buildSettings.iosAppId,
 };
 
-/** The web app needn't wait for its server to tell where the signs are. */
+/** So that the web app needn't wait for the server's reply with the URL of the signs. */
 const ownBucketRoot = build.isWeb && !build.isDev ? `${window.location.origin}/bucket` : '';
 
 const roots = {

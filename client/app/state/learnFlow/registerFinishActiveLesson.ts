@@ -26,7 +26,7 @@ function registerFinish(): void {
   gState.lessonWasJustFinished = true;
   const lesson = gState.activeLesson;
   if (getIfFinishIsRegistered(lesson)) return;
-  rememberInSecondRecord(lesson);
+  storeBackup(lesson);
   const { statsObject, activeLessonHistory: history } = gState;
   if (!statsObject) throw new Error('1e8a3562bf');
   if (!lesson) throw new Error('686f3d5605');
@@ -56,7 +56,7 @@ function getIfFinishIsRegistered(lesson: Lesson | null): boolean {
 }
 
 /** Stores the finished lesson and the active day a second time, in case the statistics are lost. */
-function rememberInSecondRecord(lesson: Lesson | null): void {
+function storeBackup(lesson: Lesson | null): void {
   if (getIfSavingIsOff()) return;
   try {
     if (lesson) secondaryStorage.addVal('DONE_LESSONS', lesson.getId());

@@ -7,18 +7,18 @@ export function updateProgressPercentage(): void {
   prodWrap(() => {
     const percentage = calculateProgressPercentage();
     if (percentage > 100) {
-      rememberAndAnnounce(100);
+      setProgress(100);
       report('progressPercentage > 100');
       return;
     }
     if (percentage < 0) throw new Error(`progressPercentage < 0, ${percentage}`);
     if (Number.isNaN(percentage)) throw new Error(`isNaN(progressPercentage), ${percentage}`);
     gState.progressPercentage = percentage;
-    rememberAndAnnounce(percentage);
+    setProgress(percentage);
   }, 'updateProgressPercentage');
 }
 
-function rememberAndAnnounce(percentage: number): void {
+function setProgress(percentage: number): void {
   if (gState.activeLesson) gState.activeLessonHistory?.updateProgressPercentage(percentage);
   notify('Progress-bar percentage was changed');
 }

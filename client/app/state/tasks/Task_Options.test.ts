@@ -1,6 +1,6 @@
 import type { StaticTaskParams } from '@/state/content/data/contentRecords';
 import { getFixtureCourse } from '@/state/content/fixtureCourse';
-import { forgetLanguageUnits, getLU } from '@/state/content/languageUnits';
+import { getLU, resetLanguageUnits } from '@/state/content/languageUnits';
 import { gState } from '@/state/core/gState';
 import { generateStaticTask } from '@/state/learnFlow/handcraftedTasks/generateStaticTask';
 import type { Task_Options } from './Task_Options';
@@ -171,7 +171,7 @@ test('the recording that the author chose for a sign is loaded ahead', () => {
   const content = getFixtureCourse();
   content.LUs.Tea = { videoIds: ['FIX_0001[1s]', 'FIX_0001[2s]'] };
   gState.contentData = content;
-  forgetLanguageUnits();
+  resetLanguageUnits();
   const taskType = 'SEE_TRANSLATION_PICK_FROM_2_SIGN_OPTIONS';
   const task = build({ taskType, mainLu: 'Milk', options: ['Milk', 'FIX_0001[2s]'] });
   expect(task.getVideoIdsToPreload()).toEqual([getLU('Milk')!.getVideoId(), 'FIX_0001[2s]']);

@@ -52,7 +52,7 @@ export class Task_Spell extends TaskBase<SpellTaskType> {
     this.keysObjects = getKeyCharacters(correctAnswer, keyStrings || alphabet).map(
       (character, index) => new TaskKey(character, this, index + 1),
     );
-    this.keyRows = dealIntoRows(this.keysObjects);
+    this.keyRows = splitIntoRows(this.keysObjects);
     this.segmentArr = splitAtHoles(holesString);
     if (this.getHoleSegments().length !== correctAnswer.length) throw new Error(`c088db3, ${correctAnswer}`);
     this.setBaseFields({
@@ -183,7 +183,7 @@ function getKeyCharacters(correctAnswer: string, pool: string): string[] {
 }
 
 /** Splits the keys into rows whose lengths differ by at most one. The longer rows come first. */
-function dealIntoRows(keys: TaskKey[]): TaskKey[][] {
+function splitIntoRows(keys: TaskKey[]): TaskKey[][] {
   const rowCount = keys.length > 30 ? 3 : keys.length > 8 ? 2 : 1;
   const rows: TaskKey[][] = [];
   let start = 0;

@@ -1,6 +1,6 @@
 import { build } from '@/platform/device/build';
 import { getFixtureCourse } from '@/state/content/fixtureCourse';
-import { forgetLanguageUnits, getLU } from '@/state/content/languageUnits';
+import { getLU, resetLanguageUnits } from '@/state/content/languageUnits';
 import { gState } from '@/state/core/gState';
 import { getGlossLuReferencesCacheObj } from './glossHoleCandidates';
 import { getTaskTypeObj, type TaskType, taskTypeIds, taskTypes } from './taskTypes';
@@ -28,7 +28,7 @@ beforeEach(() => {
   const course = getFixtureCourse();
   Object.assign(course.LUs, structuredClone(extraLUs));
   gState.contentData = course;
-  forgetLanguageUnits();
+  resetLanguageUnits();
 });
 
 test.each<[TaskType, string, boolean]>([

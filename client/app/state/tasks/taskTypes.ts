@@ -195,13 +195,13 @@ export const taskTypes = mapTaskTypes(
   (id) => new TaskTypeDescriptor(id, taskClassByTaskType[id], descriptorFields[id]),
 );
 
-turnIntoShares('desiredFrequency');
-turnIntoShares('desiredFrequencySignTasks');
-turnIntoShares('desiredFrequencySentenceTasks');
+normalizeFrequencies('desiredFrequency');
+normalizeFrequencies('desiredFrequencySignTasks');
+normalizeFrequencies('desiredFrequencySentenceTasks');
 taskTypes.SPELL_FROM_VIDEO.desiredFrequency ??= 0;
 
 /** Scales the frequencies so that their sum is 1. */
-function turnIntoShares(
+function normalizeFrequencies(
   frequency: 'desiredFrequency' | 'desiredFrequencySignTasks' | 'desiredFrequencySentenceTasks',
 ): void {
   const descriptors = Object.values(taskTypes).filter((descriptor) => descriptor[frequency]);

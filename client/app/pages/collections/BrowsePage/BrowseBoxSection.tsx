@@ -6,7 +6,7 @@ import { browsePageParams } from '../browsePageParams';
 import { Seperator } from '../Seperator';
 import { BrowseSectionElements, type BrowseSectionElementsProps } from './BrowseSectionElements';
 
-const { section, sectionHeader, marginTopSeperatorOfBeadsCW } = browsePageParams;
+const { section, sectionHeader, marginTopSeparatorOfBeadsCW } = browsePageParams;
 
 type BrowseBoxSectionProps = BrowseSectionElementsProps & {
   textIdHeader: TextId;
@@ -29,5 +29,5 @@ export function BrowseBoxSection(props: BrowseBoxSectionProps): ReactElement {
 }
 
 function bottomSeperator(boxType: BrowseSectionElementsProps['boxType']): ReactNode {
-  return <Seperator marginTop={boxType === 'BEADS' ? cw(marginTopSeperatorOfBeadsCW) : undefined} />;
+  return <Seperator marginTop={boxType === 'BEADS' ? cw(marginTopSeparatorOfBeadsCW) : undefined} />;
 }

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { FileSystem } from '@/platform/storage/signFiles';
 import { getFixtureCourse } from '@/state/content/fixtureCourse';
-import { forgetLanguageUnits, getLU } from '@/state/content/languageUnits';
+import { getLU, resetLanguageUnits } from '@/state/content/languageUnits';
 import { gState } from '@/state/core/gState';
 import type { StoredDownloadState } from '@/state/core/signAssetTypes';
 import { getFilePath } from '@/state/signs/files/getFilePath';
@@ -18,7 +18,7 @@ const setRecords = (records: Record<string, StoredDownloadState>) => {
 
 beforeEach(() => {
   gState.contentData = getFixtureCourse();
-  forgetLanguageUnits();
+  resetLanguageUnits();
   gState.luAssetLoadingDebug = undefined;
 });
 

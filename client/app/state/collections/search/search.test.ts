@@ -1,6 +1,6 @@
 import { Collection } from '@/state/collections/Collection';
 import { getFixtureCourse } from '@/state/content/fixtureCourse';
-import { forgetLanguageUnits, getLUsAsArr } from '@/state/content/languageUnits';
+import { getLUsAsArr, resetLanguageUnits } from '@/state/content/languageUnits';
 import { gState, ResetOnLogout } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
 import { doSearch } from './doSearch';
@@ -37,7 +37,7 @@ beforeAll(() => {
     },
   ]);
   gState.contentData = { ...content, LUs: Object.fromEntries(LUs), collections: {} };
-  forgetLanguageUnits();
+  resetLanguageUnits();
   jest.useFakeTimers();
   // There is no server to ask for others' collections
   jest.spyOn(console, 'log').mockImplementation();

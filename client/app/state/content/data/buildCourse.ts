@@ -15,7 +15,7 @@ import type {
   LuId,
   NormalLessonRecord,
 } from './contentRecords';
-import { noteContentError } from './noteContentError';
+import { recordContentError } from './recordContentError';
 
 const MIN_LEARN_LUS = 2;
 const MAX_FLOW_LENGTH_NOT_READY = 3;
@@ -93,7 +93,7 @@ function completeRecord(record: LessonRecord, { tasksAndInfoScreens }: ContentDa
 function findUnits(record: NormalLessonRecord, lus: LuTable): void {
   const find = (id: LuId, message: string): LanguageUnit | undefined => {
     if (lus[id]) return lus[id];
-    noteContentError(record.id!, `${message} missing! ⚠️`);
+    recordContentError(record.id!, `${message} missing! ⚠️`);
     gState.missingLUs.add(id);
     return undefined;
   };

@@ -5,9 +5,9 @@ import { isRecord } from '@/state/basics/isRecord';
 import { getCourse } from '@/state/content/getCourse';
 import {
   buildSignTable,
-  forgetLanguageUnits,
   getLUs,
-  renewLanguageUnitsInState,
+  resetLanguageUnits,
+  updateLanguageUnitsInState,
 } from '@/state/content/languageUnits';
 import { abParams } from '@/state/core/abParams';
 import { addArgs, addEvals, addStandardArg, doEval } from '@/state/core/evalsObj';
@@ -189,7 +189,7 @@ function patchCopyInUse(serverPatches: unknown): void {
 function switchTo(content: ContentData, serverPatches: unknown): void {
   let text: string;
   const earlier = { contentData: gState.contentData, course: gState.course };
-  const takeBackUnits = forgetLanguageUnits();
+  const takeBackUnits = resetLanguageUnits();
   gState.contentData = content;
   try {
     // Created first, because building the course changes its records, and patches are stored separately
@@ -205,7 +205,7 @@ function switchTo(content: ContentData, serverPatches: unknown): void {
     report('The course that the server sent does not build', error);
     return;
   }
-  renewLanguageUnitsInState();
+  updateLanguageUnitsInState();
   doIn5Sec(() => storeContent(text));
   if (isRecord(serverPatches)) doEval('post server-patches', serverPatchFuns);
 }

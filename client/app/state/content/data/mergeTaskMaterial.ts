@@ -26,13 +26,13 @@ export function mergeTaskMaterial(tables: MaterialTables): TaskMaterialTable {
   ]) {
     for (const [lessonId, lesson] of Object.entries(overlay)) {
       merged[lessonId] ||= {};
-      layOver(merged[lessonId], lesson);
+      mergeOverlay(merged[lessonId], lesson);
     }
   }
   return merged;
 }
 
-function layOver(lesson: LessonMaterial, overlay: LessonMaterial): void {
+function mergeOverlay(lesson: LessonMaterial, overlay: LessonMaterial): void {
   for (const [luId, material] of Object.entries(overlay)) {
     lesson[luId] = mergeLuMaterial(lesson[luId] || {}, material || {});
   }

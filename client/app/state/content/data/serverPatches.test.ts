@@ -1,5 +1,5 @@
 import { getFixtureCourse } from '@/state/content/fixtureCourse';
-import { forgetLanguageUnits, getLU, getLUFromVideoId } from '@/state/content/languageUnits';
+import { getLU, getLUFromVideoId, resetLanguageUnits } from '@/state/content/languageUnits';
 import { gState } from '@/state/core/gState';
 import type { ContentData, NormalLessonRecord, StaticLessonRecord } from './contentRecords';
 import { applyServerPatches, serverPatchFuns } from './serverPatches';
@@ -8,7 +8,7 @@ let content: ContentData;
 beforeEach(() => {
   content = getFixtureCourse();
   gState.contentData = content;
-  forgetLanguageUnits();
+  resetLanguageUnits();
   globalThis.report = jest.fn(async () => {});
 });
 

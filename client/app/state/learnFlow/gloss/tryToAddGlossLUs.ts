@@ -7,7 +7,7 @@ import { getLessonsBefore } from '@/state/learnFlow/getLuIdsInNormalAndStaticLes
 import type { LessonVarObj } from '@/state/learnFlow/pathGeneration/LessonVarObj';
 import { getIfLuIsLetter } from '@/state/learnFlow/taskGeneration/pools/luKinds';
 import { getGlossAltsStrSet } from './getGlossAltsStrSet';
-import { takeSignsOutOfGloss } from './takeSignsOutOfGloss';
+import { removeSignsFromGloss } from './removeSignsFromGloss';
 
 interface Options {
   lesson: Lesson;
@@ -90,7 +90,7 @@ function classify(
   const signs = Object.keys(lu.getGlossLUs() ?? {});
   if (signs.length === 0) return;
   if (signs.length >= 2 && gloss) {
-    if (!takeSignsOutOfGloss(gloss, signs).rest) {
+    if (!removeSignsFromGloss(gloss, signs).rest) {
       varObj.lusWith_glossLUsCoverTheGloss.add(lu);
       return;
     }

@@ -1,6 +1,6 @@
 import { getFixtureCourse } from '@/state/content/fixtureCourse';
 import { getCourse } from '@/state/content/getCourse';
-import { forgetLanguageUnits, getLU } from '@/state/content/languageUnits';
+import { getLU, resetLanguageUnits } from '@/state/content/languageUnits';
 import { gState } from '@/state/core/gState';
 import { generateLetterOptionRowsForManyTextTranslations } from '@/state/learnFlow/taskGeneration/wrongAnswers/generateLetterOptionRowsForManyTextTranslations';
 import type { Task_Options } from '@/state/tasks/Task_Options';
@@ -9,7 +9,7 @@ import { spellTaskFromParams } from './spellTaskFromParams';
 
 beforeEach(() => {
   Object.assign(gState, { contentData: getFixtureCourse(), course: null });
-  forgetLanguageUnits();
+  resetLanguageUnits();
   getCourse();
 });
 

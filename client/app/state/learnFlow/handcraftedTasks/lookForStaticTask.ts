@@ -2,7 +2,7 @@ import { getContentData } from '@/state/content/data/getContentData';
 import { getCourse } from '@/state/content/getCourse';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import type { Lesson } from '@/state/content/Lesson';
-import { makeStaticTaskAnew } from '@/state/content/lessonFlows';
+import { copyStaticTask } from '@/state/content/lessonFlows';
 import { gState } from '@/state/core/gState';
 import { prodWrap } from '@/state/core/prodWrap';
 import { getRandomPickFromArr } from '@/state/learnFlow/random/getRandomPickFromArr';
@@ -43,7 +43,7 @@ function getTasksOfStaticLesson(lesson: Lesson, lu: LanguageUnit): Task[] {
   const steps = (lesson.isStaticLesson() && lesson.getStaticLessonFlow()) || [];
   return steps
     .filter((step): step is Task => step?.objectType === 'Task' && step.getMainLu()?.getId() === lu.getId())
-    .map((task) => makeStaticTaskAnew(task, lesson));
+    .map((task) => copyStaticTask(task, lesson));
 }
 
 function getTasksOfMaterial(lesson: Lesson, lu: LanguageUnit): Task[] {

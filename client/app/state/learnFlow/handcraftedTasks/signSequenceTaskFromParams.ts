@@ -1,7 +1,7 @@
 import type { GlossToken, StaticTaskParams } from '@/state/content/data/contentRecords';
 import { getIfLooksLikeFingerspelling } from '@/state/content/glossRules';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
-import { takeSignsOutOfGloss } from '@/state/learnFlow/gloss/takeSignsOutOfGloss';
+import { removeSignsFromGloss } from '@/state/learnFlow/gloss/removeSignsFromGloss';
 import {
   getRandomPickFromArr_lessonSeed,
   getRandomShuffle_lessonSeed,
@@ -40,7 +40,7 @@ function makeRows(
   signs: GlossToken[],
   wrongSigns: GlossToken[],
 ): GlossToken[][] | null {
-  const { taken, rest } = takeSignsOutOfGloss(gloss, signs);
+  const { taken, rest } = removeSignsFromGloss(gloss, signs);
   if (rest) {
     console.warn('0YeICQY', gloss, rest);
     return null;

@@ -39,7 +39,7 @@ export function lookForTodoHeaders(varObj: LessonVarObj): void {
     varObj.issueArr.push(issue);
     console.warn(issue);
   };
-  for (const task of getAllTasks(varObj)) noteTodosOfTask(task, note);
+  for (const task of getAllTasks(varObj)) findPlaceholdersOfTask(task, note);
   const screens = [...varObj.entryArr.flatMap((entry) => entry.infoScreens ?? []), ...varObj.infoScreens];
   for (const screen of screens) {
     if (screen.getHeadlineText() === PLACEHOLDER) note(`TODO in info-screen headline: ${screen.getId()}`);
@@ -56,7 +56,7 @@ function getAllTasks(varObj: LessonVarObj): Set<Task> {
   return new Set(tasks.filter((task) => task !== undefined));
 }
 
-function noteTodosOfTask(task: Task, note: (issue: string) => void): void {
+function findPlaceholdersOfTask(task: Task, note: (issue: string) => void): void {
   const mainLu = task.getMainLu();
   const name = `${task.getTaskType()} ${task.getId()}`;
   const nameWithLu = `${name} ${mainLu?.getId()}`;

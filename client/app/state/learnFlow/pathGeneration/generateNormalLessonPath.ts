@@ -53,7 +53,7 @@ export function generateNormalLessonPath(lesson = gState.activeLesson, safeMode 
   if (!lesson) throw new Error('59da2a5bf1');
   updateLessonSeed(lesson);
   if (!safeMode) return generate(lesson);
-  const noteFailure = (error: unknown) => noteFatalError(lesson, error);
+  const noteFailure = (error: unknown) => recordFatalError(lesson, error);
   return prodWrap(() => generate(lesson), noteFailure, `${ERROR_ID}.${lesson.getId()}`)!;
 }
 
@@ -108,7 +108,7 @@ function generate(lesson: Lesson): LessonVarObj {
   return varObj;
 }
 
-function noteFatalError(lesson: Lesson, error: unknown): LessonVarObj {
+function recordFatalError(lesson: Lesson, error: unknown): LessonVarObj {
   report(ERROR_ID, error);
   const varObj = globalThis.lessonVarObj ?? createLessonVarObj(lesson);
   varObj.fatalError = {

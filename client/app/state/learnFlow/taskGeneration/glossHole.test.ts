@@ -1,5 +1,5 @@
 import { getFixtureCourse } from '@/state/content/fixtureCourse';
-import { forgetLanguageUnits, getLU } from '@/state/content/languageUnits';
+import { getLU, resetLanguageUnits } from '@/state/content/languageUnits';
 import { gState } from '@/state/core/gState';
 import { LanguageUnitHistory } from '@/state/progress/records/LanguageUnitHistory';
 import { generateTask_FILL_IN_GLOSS_HOLE } from './generateTask_FILL_IN_GLOSS_HOLE';
@@ -15,7 +15,7 @@ beforeEach(() => {
     },
   });
   gState.contentData = course;
-  forgetLanguageUnits();
+  resetLanguageUnits();
 });
 
 const generate = (luId: string) => generateTask_FILL_IN_GLOSS_HOLE(getLU(luId)!);

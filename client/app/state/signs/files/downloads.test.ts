@@ -2,7 +2,7 @@ import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { FileSystem } from '@/platform/storage/signFiles';
 import { getFixtureCourse } from '@/state/content/fixtureCourse';
-import { forgetLanguageUnits, getLU } from '@/state/content/languageUnits';
+import { getLU, resetLanguageUnits } from '@/state/content/languageUnits';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
 import { SignState } from '@/state/signs/playing/SignState';
@@ -31,7 +31,7 @@ beforeAll(async () => {
   await new Promise<void>((started) => bucket.listen(0, '127.0.0.1', started));
   settings.bucketRoot = `http://127.0.0.1:${(bucket.address() as AddressInfo).port}`;
   gState.contentData = getFixtureCourse();
-  forgetLanguageUnits();
+  resetLanguageUnits();
 });
 afterAll(() => new Promise((closed) => bucket.close(closed)));
 

@@ -1,7 +1,7 @@
 import { build } from '@/platform/device/build';
 import type { VideoHandle } from '@/platform/video/Video';
 import { getFixtureCourse } from '@/state/content/fixtureCourse';
-import { forgetLanguageUnits, getLU } from '@/state/content/languageUnits';
+import { getLU, resetLanguageUnits } from '@/state/content/languageUnits';
 import { gState } from '@/state/core/gState';
 import { addNotifyHook, removeNotifyHook } from '@/state/core/notify';
 import type { Topic } from '@/state/core/topics';
@@ -32,7 +32,7 @@ function takeTopics(): string[] {
 
 beforeAll(() => {
   gState.contentData = getFixtureCourse();
-  forgetLanguageUnits();
+  resetLanguageUnits();
   videoId = getLU('Hello')!.getVideoId()!;
 });
 beforeEach(() => {

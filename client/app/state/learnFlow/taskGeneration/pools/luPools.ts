@@ -14,25 +14,25 @@ import {
 
 // Cached lists of signs by kind, in the order of the course's table. They are shared, so shuffle copies.
 
-const keepAllWhere = (test: (lu: LanguageUnit) => unknown) => memoizeForCourse((lus) => lus.filter(test));
+const memoizeFilter = (test: (lu: LanguageUnit) => unknown) => memoizeForCourse((lus) => lus.filter(test));
 
-export const getLUsToAvoidAsArr = keepAllWhere((lu) => lu.getIfToAvoidAsTaskAlternative());
-export const getLUsThatAreSentences = keepAllWhere((lu) => lu.getIfSentence());
-export const getLUsThatAreWords = keepAllWhere((lu) => lu.getIfWord());
-export const getLUsThatLookLikeFingerspelling = keepAllWhere(getIfLooksLikeFingerspelling);
-export const getLUsThatAreLetters = keepAllWhere(getIfLuIsLetter);
-export const getLUsThatAreNumbers = keepAllWhere(getIfLuIsDigitNumber);
-export const getLUsThatAre1DigitNumbers = keepAllWhere(getIfLuIs1DigitNumber);
-export const getLUsThatAre2DigitNumbers = keepAllWhere(getIfLuIs2DigitNumber);
-export const getLUsThatAre3DigitNumbers = keepAllWhere(getIfLuIs3DigitNumber);
-export const getLUsWith3OrMoreHyphens = keepAllWhere(
+export const getLUsToAvoidAsArr = memoizeFilter((lu) => lu.getIfToAvoidAsTaskAlternative());
+export const getLUsThatAreSentences = memoizeFilter((lu) => lu.getIfSentence());
+export const getLUsThatAreWords = memoizeFilter((lu) => lu.getIfWord());
+export const getLUsThatLookLikeFingerspelling = memoizeFilter(getIfLooksLikeFingerspelling);
+export const getLUsThatAreLetters = memoizeFilter(getIfLuIsLetter);
+export const getLUsThatAreNumbers = memoizeFilter(getIfLuIsDigitNumber);
+export const getLUsThatAre1DigitNumbers = memoizeFilter(getIfLuIs1DigitNumber);
+export const getLUsThatAre2DigitNumbers = memoizeFilter(getIfLuIs2DigitNumber);
+export const getLUsThatAre3DigitNumbers = memoizeFilter(getIfLuIs3DigitNumber);
+export const getLUsWith3OrMoreHyphens = memoizeFilter(
   (lu) => getCountChar(lu.getTranslation() ?? '', '-') >= 3,
 );
-export const getLUsWithConceptId = keepAllWhere((lu) => lu.getConceptId());
-export const getLUsWithCustomGloss = keepAllWhere((lu) => lu.getCustomGloss());
-export const getLUsWithNoCustomGloss = keepAllWhere((lu) => !lu.getCustomGloss());
-export const getLUsWithMissingVideo = keepAllWhere((lu) => lu.getIfVideoIsMissing());
-export const getSensitiveLUs = keepAllWhere((lu) => lu.getIfSensitive());
+export const getLUsWithConceptId = memoizeFilter((lu) => lu.getConceptId());
+export const getLUsWithCustomGloss = memoizeFilter((lu) => lu.getCustomGloss());
+export const getLUsWithNoCustomGloss = memoizeFilter((lu) => !lu.getCustomGloss());
+export const getLUsWithMissingVideo = memoizeFilter((lu) => lu.getIfVideoIsMissing());
+export const getSensitiveLUs = memoizeFilter((lu) => lu.getIfSensitive());
 
 /** The ids of all sign videos. */
 export const getVideoIdsSet = memoizeForCourse((lus) => new Set(lus.flatMap((lu) => lu.getVideoIds())));

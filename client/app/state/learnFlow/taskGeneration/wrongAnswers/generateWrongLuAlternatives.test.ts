@@ -1,7 +1,7 @@
 import { getFixtureCourse } from '@/state/content/fixtureCourse';
 import { getCourse } from '@/state/content/getCourse';
 import { getLesson } from '@/state/content/getLesson';
-import { forgetLanguageUnits, getLU } from '@/state/content/languageUnits';
+import { getLU, resetLanguageUnits } from '@/state/content/languageUnits';
 import { gState } from '@/state/core/gState';
 import type { TaskType } from '@/state/tasks/taskTypes';
 import { generateWrongLuAlternatives } from './generateWrongLuAlternatives';
@@ -11,7 +11,7 @@ const fourTexts: TaskType = 'SEE_SIGN_PICK_FROM_4_TEXT_TRANSLATIONS';
 
 beforeEach(() => {
   Object.assign(gState, { contentData: getFixtureCourse(), course: null });
-  forgetLanguageUnits();
+  resetLanguageUnits();
   getCourse();
 });
 

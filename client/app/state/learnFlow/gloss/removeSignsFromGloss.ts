@@ -5,7 +5,7 @@ import { findSignInGloss } from '@/state/content/glossRules';
  * Removes all known signs from a gloss and returns them with the rest. An empty rest means that the signs cover the
  * whole sentence. Repeated signs are returned repeatedly.
  */
-export function takeSignsOutOfGloss(
+export function removeSignsFromGloss(
   gloss: string,
   signs: GlossToken[],
 ): { taken: GlossToken[]; rest: string } {
