@@ -53,10 +53,7 @@ export function heightOfPage(page: string = gState.activePage): number {
   return pagesOfWindowHeight.test(page) ? heightLearnScreen() : getAvailableHeight();
 }
 
-/**
- * Returns the height that the tab bar leaves for the page. A floating bar lies over the page, and the native one counts
- * as part of the screen.
- */
+/** Returns the height that a docked tab bar leaves for the page. */
 export function nonNavbarHeight(): number {
   if (!showMobileNavbarForPage()) return getAvailableHeight();
   return heightOfPage() - (getIfNavbarIsDocked() ? mobileNavbarHeight() : 0);

@@ -1,7 +1,4 @@
-/**
- * The colours of the app: `main` for surfaces, `dark` for text and lower edges, `light` for the background of that
- * text.
- */
+/** The colours of the app: `main` for surfaces, `dark` for text and lower edges, `light` behind such text. */
 export const palette = {
   blue: { main: '#4BC7E6', dark: '#0C8DAE', light: '#D4F6FF' },
   green: { main: '#43BB96', dark: '#128D67', light: '#E3F7F1' },

@@ -82,10 +82,7 @@ export function screenWidth_native(): number {
 /** Read once, because every length needs it until the height has been measured. */
 const heightOfEarlierRun = readStoredNumber(HEIGHT_KEY);
 
-/**
- * Returns the height between the system's bars: measured now, measured in an earlier launch, or as reported by the
- * system.
- */
+/** Returns the height between the system's bars: as measured now or earlier, or as the system reports it. */
 export function getAvailableHeight(): number {
   if (isPositive(globalThis.heightAndroidSafe)) return globalThis.heightAndroidSafe;
   return heightOfEarlierRun ?? getMetricsHeight();

@@ -179,10 +179,7 @@ export class BottomBarSection extends SubComponent {
     );
   }
 
-  /**
-   * Shields the button for a moment after each press, because it then has another meaning, and a double press would
-   * skip it.
-   */
+  /** Ignores double presses, because the button has another meaning after each press. */
   private press(onPress: () => void): void {
     this.pressCount++;
     onPress();

@@ -104,10 +104,7 @@ export class MainLearnContent extends SubComponent<MainLearnContentProps> {
     return doEval('MainLearnContent else') ?? this.nothingToShow();
   }
 
-  /**
-   * Uses a new key for each showing, so that a repeated task starts from scratch. An open task is only resized with the
-   * window.
-   */
+  /** Uses a new key for each showing, so that a repeated task starts from scratch. */
   private taskScreen(task: Task): ReactElement {
     const TaskScreen = taskScreens[task.getTaskType()];
     const drawing = { task, measures: getScreenMeasures() };

@@ -25,10 +25,7 @@ export function SeeOttelQuestionPick1TextOption(): ReactElement {
   );
 }
 
-/**
- * The mascot, who reacts to the answer. All three pictures are rendered from the start, so that none is missing while
- * it loads.
- */
+/** The mascot, who reacts to the answer. All three pictures are rendered, so that none loads late. */
 function Questioner(): ReactNode {
   useTopics('Task-answer was submitted');
   const shownId = getPictureId();

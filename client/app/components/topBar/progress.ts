@@ -37,10 +37,7 @@ function getOnboardingPercentage(): number {
 /** Statistics, timer and progress, which only match tasks have. */
 export type TaskWithStats = Partial<Task_MultiMatch> | null;
 
-/**
- * Returns the active task if its page shows its statistics. After leaving a match task it stays active, but later pages
- * don't show them.
- */
+/** Returns the active task if its page shows statistics. A match task stays active on later pages. */
 export function getActiveTaskWithStats(): TaskWithStats {
   return getIfLearningPage(gState.activePage) ? (gState.activeTask as TaskWithStats) : null;
 }

@@ -16,10 +16,7 @@ export function getSpaceBetweenTextOptionRows(): number {
   return fs(6);
 }
 
-/**
- * Whether each answer of a question takes a full line, because one is long or wider than the content. The first
- * decision stays when the window is resized.
- */
+/** Whether each answer of a question takes a full line. Resizing the window doesn't change that. */
 export function shouldUseLineTextOptions(taskType: App.TaskType, task: TaskWithTextOptions): boolean {
   if (!questionTypes.has(taskType)) return false;
   const options = task.getOptions();

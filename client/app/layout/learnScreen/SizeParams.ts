@@ -1,7 +1,4 @@
-/**
- * Heights and margins of the learn screen for its current element, in pixels. Each `calculateSizeParams` creates a new
- * record.
- */
+/** Heights and margins of the learn screen in pixels, as computed by `calculateSizeParams`. */
 export class SizeParams {
   heightMainSign?: number;
   marginTopUserAnswer?: number;

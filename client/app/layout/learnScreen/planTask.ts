@@ -31,10 +31,7 @@ export interface TaskPlan
   heightNonSignSection: number;
 }
 
-/**
- * Computes the sizes of the answer area, which shares `freeHeight` with the sign. Returns null for tasks that consist
- * of signs only: their screens divide the height themselves.
- */
+/** Computes the sizes of the answer area. Returns null for tasks that consist of signs only. */
 export function planTask(task: App.Task, freeHeight: number): TaskPlan | null {
   switch (task.taskType) {
     case 'SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION':

@@ -2,10 +2,7 @@ import { cw, getAvailableHeight, screenWidth_native, widthMainLearnContent } fro
 import { screen } from '@/platform/device/screen';
 import { gState } from '@/state/core/gState';
 
-/**
- * Minimum width of the column beside the page, as a fraction of the page's width: a sign in a narrower one would be too
- * small.
- */
+/** Minimum width of the column beside the page, as a fraction of the page's width. */
 const MIN_SHARE_OF_STAGE = 0.5;
 const MARGIN_CW = 12;
 
@@ -20,17 +17,12 @@ function getIfWindowIsLow(): boolean {
   return screen.height < getAvailableHeight() && isRoomBeside;
 }
 
-/**
- * Returns the height of the learn screen: in a low window that of the window, because signs then stand beside the
- * answers.
- */
+/** Returns the height of the learn screen. In a low window, it fits, with the signs beside the answers. */
 export function heightLearnScreen(): number {
   return getIfWindowIsLow() ? screen.height : getAvailableHeight();
 }
 
-/**
- * Returns the width of the column for signs beside the answers, or 0 if signs stand above them, as always in a chat.
- */
+/** Returns the width of the column for signs beside the answers, or 0 if signs stand above them. */
 export function widthSignColumn(): number {
   if (!getIfWindowIsLow() || gState.isInChatLesson || gState.popupLearnContent) return 0;
   return Math.min(screenWidth_native(), widthBesideStage());

@@ -45,10 +45,7 @@ export function splitBetween2Lines({
   return { line1: first.text, length1: first.width, line2: rest.text, length2: rest.width };
 }
 
-/**
- * Wraps a text into lines. The first line can have another width, and is empty if no word fits. After a word wider than
- * a line, the rest stays on that line.
- */
+/** Wraps a text into lines. The first line can have another width, and is empty if no word fits. */
 export function splitBetweenLines({
   str,
   maxWidth,

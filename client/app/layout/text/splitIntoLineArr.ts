@@ -25,10 +25,7 @@ interface Options {
   initialFontSize?: number;
 }
 
-/**
- * Splits a header with two differently styled parts into lines. From four lines on, it packs more words into each line,
- * as if the font were smaller; callers render them at their own font size.
- */
+/** Splits a header with two differently styled parts into lines. Long ones get more words per line. */
 export function splitIntoLineArr(options: Options): TextSection[][] {
   const { fontSize = fontSizeLearnContentHeader() } = options;
   const { initialFontSize = fontSize } = options;

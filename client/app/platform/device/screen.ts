@@ -47,10 +47,7 @@ const LEAST_HEIGHT_WIDE = 600;
 /** Maximum height of a browser's own bars. */
 const MAX_HEIGHT_OF_BROWSER_BARS = 200;
 
-/**
- * Returns the window's height without browser zoom. Zoom makes the window lower, so this keeps pages at their size and
- * the zoom enlarges their content.
- */
+/** Returns the minimum height of a page: the window's without zoom, so that zoom enlarges the content. */
 function getLeastHeight(): number {
   if (!build.isWeb) return 0;
   const canBeZoomed = matchMedia('(hover: hover)').matches;

@@ -1,7 +1,4 @@
-/**
- * Evaluates a JavaScript expression, which sees global names only. Callers must have checked that it is signed by the
- * developers.
- */
+/** Evaluates a JavaScript expression in the global scope. Callers must have checked its signature. */
 export function compileExpression(text: string): unknown {
   // biome-ignore lint/security/noGlobalEval: this door exists to run signed hook code
   // biome-ignore lint/complexity/noCommaOperator: only the indirect call compiles in the global scope

@@ -1,9 +1,6 @@
 const PROBE_PX = 100;
 
-/**
- * Returns the font scale of Firefox on Android, which enlarges texts by the phone's setting without reporting it: a
- * line is measured.
- */
+/** Returns the font scale of Firefox on Android. The browser doesn't report it, so a line is measured. */
 export function useFontScale(): number {
   const line = document.createElement('div');
   line.style.cssText = `position: absolute; font-size: ${PROBE_PX}px; line-height: 1`;

@@ -4,10 +4,7 @@ import type { GradientDescription, GradientProps } from './Gradient';
 
 const percent = (fraction: number) => `${(fraction * 100).toFixed(2)}%`;
 
-/**
- * Returns the gradient as an SVG image that stretches with its box. CSS gradients have angles only, so points outside
- * the box would need a measured size.
- */
+/** Returns the gradient as an SVG image, because CSS gradients can't start or end outside the box. */
 export function getGradientImage({ colors, locations, start, end }: GradientDescription): string {
   const stops = colors.map((color, index) => {
     const offset = locations?.[index] ?? index / Math.max(1, colors.length - 1);

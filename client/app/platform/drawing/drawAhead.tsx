@@ -1,7 +1,4 @@
 import type { ReactElement } from 'react';
 
-/**
- * Renders an element once, hidden, so that its first real render is fast: browsers take three times as long for code
- * and pictures they haven't used yet. Does nothing on phones, where the code is compiled.
- */
+/** Renders an element once, hidden, so that browsers have its code and pictures ready. No-op on phones. */
 export function drawAhead(_element: ReactElement): void {}

@@ -10,10 +10,7 @@ export interface HttpRequest {
   outlivesPage?: boolean;
 }
 
-/**
- * The error of every failed request. It contains nothing of what was sent, neither tokens nor email addresses, so that
- * it can be logged.
- */
+/** The error of every failed request. Safe to log: it contains no token and nothing else that was sent. */
 export class HttpError extends Error {
   override name = 'HttpError';
   constructor(

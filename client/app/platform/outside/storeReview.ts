@@ -1,9 +1,6 @@
 import * as StoreReview from 'expo-store-review';
 
-/**
- * Requests the system's dialog for rating the app. Returns false if there is none. The system shows it only a few times
- * a year.
- */
+/** Requests the system's rating dialog, which shows a few times a year. Returns false if there is none. */
 export async function requestStoreReview(): Promise<boolean> {
   try {
     if (!(await StoreReview.isAvailableAsync())) return false;

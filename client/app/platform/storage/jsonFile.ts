@@ -1,10 +1,7 @@
 import { Asset } from 'expo-asset';
 import { File } from 'expo-file-system';
 
-/**
- * JSON files that ship with the app but aren't part of the bundle, so they are parsed only when needed. `require`
- * returns a handle.
- */
+/** JSON files outside the bundle, so that they are parsed only when needed. `require` returns a handle. */
 export interface JsonFiles {
   /** Returns the file synchronously. In Node only. */
   readNow(handle: unknown): unknown;

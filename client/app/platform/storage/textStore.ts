@@ -27,9 +27,8 @@ function getEncryptionKey(): string {
 }
 
 /**
- * Opens the encrypted store, which holds the log-in token. Its key is in the phone's key chain. If that fails, a
- * second, unencrypted store is used, which only the phone's sandbox protects. The first one is kept, because a key
- * chain that fails once works again at the next launch.
+ * Opens the encrypted store. If the phone's key chain fails, opens another one, protected by the sandbox only. The
+ * first store is kept, because a key chain that fails once works again at the next launch.
  */
 function openStore(): MMKV {
   try {

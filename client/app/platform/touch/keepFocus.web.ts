@@ -9,10 +9,7 @@ export function afterPaint(run: () => void): void {
   requestAnimationFrame(() => setTimeout(run));
 }
 
-/**
- * Returns the element to focus after a removal: the one that replaced it, the next one on the same page or sheet, or
- * the last one there.
- */
+/** Returns the element to focus after a removal: the replacement, or else the next or last one there. */
 function findSuccessor({ previousSibling, target }: MutationRecord): HTMLElement | undefined {
   const place = [previousSibling?.nextSibling, previousSibling, target].find((node) => node?.isConnected);
   if (!place) return undefined;

@@ -1,7 +1,4 @@
-/**
- * Calls the listener with every key that is pressed outside text fields. If it returns true, the key's default action
- * is prevented. Returns the function that unsubscribes.
- */
+/** Calls the listener with keys pressed outside text fields. Returning true prevents the default action. */
 export type FollowKeyPresses = (listener: (key: string) => boolean) => () => void;
 
 /** Phones send keys to text fields only. */

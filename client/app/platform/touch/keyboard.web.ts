@@ -4,10 +4,7 @@ import type { KeyboardListeners } from './keyboard';
 /** A smaller loss of the window's height is due to the browser's own bars. */
 const MIN_FRACTION = 0.15;
 
-/**
- * Reports the height that a keyboard covers. Browsers scroll the focused field into view by themselves, so the keyboard
- * never counts as open.
- */
+/** Reports the height that a keyboard covers. Browsers scroll the focused field into view by themselves. */
 export function onKeyboardChange({ onMeasured }: KeyboardListeners): void {
   window.visualViewport?.addEventListener('resize', ({ target }) => {
     const { height, scale } = target as VisualViewport;

@@ -1,4 +1,2 @@
-/**
- * Calls the listener once, after the next press anywhere. Only needed in browsers, which block some actions until then.
- */
+/** Calls the listener after the next press. Only browsers need it, which block some actions until then. */
 export function onNextPress(_listener: () => void): void {}

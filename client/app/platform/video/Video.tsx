@@ -66,10 +66,7 @@ const RELEASE_DELAY_MS = 200;
 /** Delays before the same URL is tried again, as long as the video is on screen. The last one repeats. */
 const RETRY_DELAYS_MS = [2000, 5000, 10_000, 20_000, 40_000];
 
-/**
- * Maximum number of players: cheap phones support only a few, and a dialogue shows a dozen videos. The oldest lose
- * theirs first.
- */
+/** Maximum number of players, because cheap phones support only a few. The oldest lose theirs first. */
 const MOST_PLAYERS = 5;
 const videosWithPlayer: Video[] = [];
 

@@ -9,10 +9,7 @@ import { getConversationSignSize, getIfQuestionsStandBeside } from '../conversat
 import { TaskAndCaptionSlot } from './TaskAndCaptionSlot';
 import { TranslationBelowSign } from './TranslationBelowSign';
 
-/**
- * Number of last steps with a video player, because phones support only a few. Earlier steps show a still until
- * pressed.
- */
+/** Number of last steps with a video player. Phones support only a few, so earlier steps show a still. */
 const STEPS_WITH_VIDEO = 3;
 
 interface ThingBeingSaidProps {

@@ -1,10 +1,7 @@
 import type { ConversationStep } from '@/state/content/ConversationStep';
 import { gState } from '@/state/core/gState';
 
-/**
- * Whether to show the task of a step. An answered task stays until the learner continues. A task that can't be shown is
- * skipped.
- */
+/** Whether to show the task of a step. It stays after the answer, until the learner continues. */
 export function getIfTaskIsOpen(step: ConversationStep): boolean {
   if (!gState.activeTask) return false;
   const isAnswered = step === gState.activeConversationStep && step.getIfTaskHasBeenAnswered();

@@ -11,10 +11,7 @@ interface BoxFrame {
   innerStyle: ViewStyle;
 }
 
-/**
- * Returns the outline of a sign box: a rounded rectangle, a circle, or a speech bubble with its corner towards the
- * speaker.
- */
+/** Returns the outline of a sign box: a rounded rectangle, a circle or a speech bubble. */
 export function getBoxFrame(props: BoxProps, { width, height }: { width: number; height: number }): BoxFrame {
   const isBubble = getIfBubble(props);
   const radius = isBubble

@@ -6,10 +6,7 @@ import { getVideoIdCategory } from '@/state/signs/getVideoIdCategory';
 /** Single-letter keys of the numbers in the course. */
 const storedKeys = { offTop: 'a', offBottom: 'b', width: 'c', leftSkew: 'd' } as const;
 
-/**
- * Returns how a recording is cropped. The first that exists of: a developer's manual value, the recording's own, that
- * of its signer and outfit, the default.
- */
+/** Returns how a recording is cropped: by a developer's test value, its own, its signer's, or the default. */
 export function getSizingParam(
   name: keyof Sizing,
   videoId: string,

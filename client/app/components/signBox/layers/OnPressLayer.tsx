@@ -20,10 +20,7 @@ interface OnPressLayerProps extends LayerProps {
   showTurtleCorner?: boolean;
 }
 
-/**
- * The press handler of the box: picks an option, or plays and pauses the sign. Options of an answered task can't be
- * pressed.
- */
+/** The press handler of the box: picks an option of an open task, or plays and pauses the sign. */
 export class OnPressLayer extends SubComponent<OnPressLayerProps> {
   subTo = getTopics(this.props);
 

@@ -8,10 +8,7 @@ import { cw } from '@/layout/units';
 
 const RADIUS_FRACTION_INSIDE_BORDER = 0.7;
 
-/**
- * Clips the picture of a box. A picked or judged option gets a white frame over the picture's edges, which keeps its
- * size and position.
- */
+/** Clips the picture of a box. A picked or judged option gets a white frame over the picture's edges. */
 export function PictureFrame(props: LayerProps & { children: ReactNode }): ReactNode {
   const { option, width, height, borderRadius, makeRound, children } = props;
   useTopics('Task answer-state was changed', 'Task-answer was submitted');

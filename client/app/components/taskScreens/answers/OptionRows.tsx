@@ -20,10 +20,7 @@ import { PressMarginLayer } from './PressMarginLayer';
 import { RegisterAnswers } from './RegisterAnswers';
 import { TextOptionFit } from './TextOptionFit';
 
-/**
- * The text options of the active task in rows, as chips or buttons. Their press areas touch, so that no press falls
- * between them.
- */
+/** The text options of the active task in rows. Their press areas touch, so that no press falls between. */
 export class OptionRows extends SubComponent {
   subTo: Topic[] = ['Task-answer was submitted', 'Task answer-state was changed'];
 

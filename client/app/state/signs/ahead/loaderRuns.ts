@@ -29,10 +29,7 @@ function getIfSignIsWaiting(): boolean {
   );
 }
 
-/**
- * Waits until the sign on screen plays, to leave it the bandwidth. Gives up after some seconds, because the learner may
- * have paused it.
- */
+/** Waits until the sign on screen plays, to leave it the bandwidth. Gives up if it doesn't start. */
 export async function waitForSignOnScreen(): Promise<void> {
   for (let delay = 0; delay < MOST_DELAYS; delay++) {
     await waitNMs(DELAY_MS);

@@ -29,10 +29,7 @@ export async function luAssetLoader_lesson(lessonId: string): Promise<void> {
   }
 }
 
-/**
- * Returns the steps from the learner's position on, then the earlier ones. A lesson may have been started on another
- * device.
- */
+/** Returns the steps from the learner's position on, then the earlier ones. */
 function getSteps(lesson: Lesson): LessonStep[] {
   if (lesson.isConversationLesson()) return lesson.getConversationFlow() ?? [];
   if (lesson.isChatLesson()) return lesson.getChatFlow() ?? [];

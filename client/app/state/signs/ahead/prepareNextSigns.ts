@@ -59,10 +59,7 @@ function getNextSteps(): LessonStep[] {
   return stepsGoingOn;
 }
 
-/**
- * Returns the steps after the current one, including the extra challenge, which is added to the flow only when it
- * begins.
- */
+/** Returns the steps after the current one, including the extra challenge, which the flow gets later. */
 function getNextOfFlow(flowState: FlowStateLesson): LessonStep[] {
   const { noLast2, last2haveBeenMoved, taskArrLast2Hard = [] } = flowState;
   const challenge = noLast2 || last2haveBeenMoved ? [] : taskArrLast2Hard.filter(Boolean);

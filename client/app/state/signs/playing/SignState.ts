@@ -36,8 +36,8 @@ export interface SignStateParams {
 }
 
 /**
- * The playback state of one sign video on screen. The sign box registers it in `gState.signStates` and passes it the
- * player and its events; the layers of the box read it and subscribe to topics with the video's id.
+ * The playback state of one sign video on screen, registered in `gState.signStates` by its sign box. It controls the
+ * player and gets its events; the layers of the box subscribe to topics with the video's id.
  */
 export class SignState {
   readonly objectType = 'SignState';
@@ -237,10 +237,7 @@ export class SignState {
     }
   };
 
-  /**
-   * Counts a replay. The count is the player's React key, so each replay gets a new player that starts at the
-   * beginning.
-   */
+  /** Counts a replay. The count is the player's React key, so that a new player starts at the beginning. */
   private countReplayIfFinished(): void {
     if (this.isFinished) {
       this.numberOfReplays++;

@@ -9,10 +9,7 @@ const QUICK_ATTEMPTS = 4;
 const MOST_ATTEMPTS = 10;
 const REPORT_DELAY_MS = 3000;
 
-/**
- * The adapter for browsers. They may refuse to start a video, so the promise of `play`, not its progress, says whether
- * it plays.
- */
+/** The adapter for browsers. They can refuse to play, so the promise of `play` says whether a video plays. */
 export const browserAdapter: PlayerAdapter = {
   videoLayerComesLate: false,
   startsSlowly: () => false,
