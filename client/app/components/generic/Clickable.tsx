@@ -8,7 +8,7 @@ import {
   View,
   type ViewProps,
 } from 'react-native';
-import '@/platform/touch/browserManners';
+import '@/platform/touch/browserSetup';
 import { build } from '@/platform/device/build';
 import { gState } from '@/state/core/gState';
 

@@ -1,11 +1,11 @@
 import { type ReactElement, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import type { AnimationPlayerProps } from './AnimationPlayer';
 import { drawAnimation, MADE_HERE } from './drawAnimation.web';
-import { KeptAnimationPlayer } from './KeptAnimationPlayer.web';
+import { LottiePlayer } from './LottiePlayer.web';
 import { runInView } from './runInView.web';
 
 export function AnimationPlayer(props: AnimationPlayerProps): ReactElement {
-  const Player = props.document.meta?.g === MADE_HERE ? OwnAnimationPlayer : KeptAnimationPlayer;
+  const Player = props.document.meta?.g === MADE_HERE ? OwnAnimationPlayer : LottiePlayer;
   return <Player {...props} />;
 }
 

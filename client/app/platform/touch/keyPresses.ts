@@ -1,5 +1,5 @@
 /** Calls the listener with keys pressed outside text fields. Returning true prevents the default action. */
-export type FollowKeyPresses = (listener: (key: string) => boolean) => () => void;
+export type OnKeyPress = (listener: (key: string) => boolean) => () => void;
 
 /** Phones send keys to text fields only. */
-export const followKeyPresses: FollowKeyPresses = () => () => {};
+export const onKeyPress: OnKeyPress = () => () => {};

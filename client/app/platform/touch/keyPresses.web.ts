@@ -1,8 +1,8 @@
-import type { FollowKeyPresses } from './keyPresses';
+import type { OnKeyPress } from './keyPresses';
 
 const fields = 'input, textarea, select, [contenteditable]';
 
-export const followKeyPresses: FollowKeyPresses = (listener) => {
+export const onKeyPress: OnKeyPress = (listener) => {
   const handleKey = (event: KeyboardEvent) => {
     const isForBrowser = event.ctrlKey || event.metaKey || event.altKey;
     if (isForBrowser || (event.target as HTMLElement).closest?.(fields)) return;

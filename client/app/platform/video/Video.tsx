@@ -102,13 +102,13 @@ export class Video
   private hasLoaded = false;
   private failures = 0;
   private retry?: ReturnType<typeof setTimeout>;
-  private endFollowingApp?: () => void;
+  private unsubscribeFromAppState?: () => void;
 
   override componentDidMount(): void {
     this.syncSource();
     this.syncPlayback();
     // The system pauses every player when the learner leaves the app, and starts none again
-    this.endFollowingApp = onAppStateChange((state) => {
+    this.unsubscribeFromAppState = onAppStateChange((state) => {
       if (state !== 'active') return;
       this.tryAgainIfFailed();
       this.syncPlayback();
@@ -122,7 +122,7 @@ export class Video
   }
 
   override componentWillUnmount(): void {
-    this.endFollowingApp?.();
+    this.unsubscribeFromAppState?.();
     this.releasePlayer();
   }
 

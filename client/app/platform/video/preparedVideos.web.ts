@@ -47,12 +47,12 @@ export function prepareVideos(urls: string[]): void {
   for (const url of urls.slice(0, MOST_READY)) {
     const video = ready.get(url);
     // A video that failed without a network never retries
-    if (video && !video.error) keep(url, video);
-    else enqueue(url, () => keep(url, createVideo(url)));
+    if (video && !video.error) cacheVideo(url, video);
+    else enqueue(url, () => cacheVideo(url, createVideo(url)));
   }
 }
 
-function keep(url: string, video: HTMLVideoElement): HTMLVideoElement {
+function cacheVideo(url: string, video: HTMLVideoElement): HTMLVideoElement {
   ready.delete(url);
   ready.set(url, video);
   for (const [oldUrl, oldVideo] of [...ready].slice(0, -MOST_READY)) {
@@ -88,7 +88,7 @@ export function giveVideoBack(video: HTMLVideoElement): void {
     return;
   }
   video.currentTime = 0;
-  keep(url, video);
+  cacheVideo(url, video);
 }
 
 /** Browsers keep a picture decoded as long as something refers to its element. */
@@ -100,12 +100,12 @@ const appPictures = new Map<string, HTMLImageElement>();
 export function preparePictures(urls: string[]): void {
   for (const url of urls) {
     const picture = signPictures.get(url);
-    if (picture && !getIfFailed(picture)) keepPicture(url, picture);
-    else enqueue(url, () => keepPicture(url, loadPicture(url)));
+    if (picture && !getIfFailed(picture)) cachePicture(url, picture);
+    else enqueue(url, () => cachePicture(url, loadPicture(url)));
   }
 }
 
-function keepPicture(url: string, picture: HTMLImageElement): HTMLImageElement {
+function cachePicture(url: string, picture: HTMLImageElement): HTMLImageElement {
   signPictures.delete(url);
   signPictures.set(url, picture);
   for (const oldUrl of [...signPictures.keys()].slice(0, -MOST_SIGN_PICTURES)) signPictures.delete(oldUrl);

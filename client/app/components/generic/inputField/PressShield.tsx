@@ -7,7 +7,7 @@ const DOUBLE_PRESS_MS = 300;
 const forBrowsers = {
   /** A press beside a field that has just got the keyboard would take it away again. */
   onMouseDown: (event: { preventDefault(): void }) => event.preventDefault(),
-  /** `browserManners` keeps keys from what the shield covers. */
+  /** `browserSetup` keeps keys from what the shield covers. */
   dataSet: { shield: 'press' },
 };
 

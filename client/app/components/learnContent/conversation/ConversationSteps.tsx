@@ -35,7 +35,7 @@ export class ConversationSteps extends SubComponent<ConversationStepsProps> {
   }
 
   /** Scrolls to the end after a new step. When captions are toggled, keeps the signs in view where they are. */
-  private readonly followContent = () => {
+  private readonly scrollToContent = () => {
     const hasCaptions = gState.captionButtonIsSelected;
     const animated = hasCaptions === this.hadCaptions;
     this.hadCaptions = hasCaptions;
@@ -60,8 +60,8 @@ export class ConversationSteps extends SubComponent<ConversationStepsProps> {
       <ScrollView
         ref={this.scrollView}
         style={{ width, height: heightConversationStepsSection(), flexShrink: 1, marginLeft: -signColumn }}
-        onContentSizeChange={this.followContent}
-        onLayout={this.followContent}
+        onContentSizeChange={this.scrollToContent}
+        onLayout={this.scrollToContent}
         onScroll={this.position.rememberScroll}
         scrollEventThrottle={SCROLL_EVENT_MS}
       >

@@ -1,6 +1,6 @@
 import { Component, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { followKeyPresses } from '@/platform/touch/keyPresses';
+import { onKeyPress } from '@/platform/touch/keyPresses';
 import { closeDropup, openDropup } from '@/state/core/dropup';
 import { gState } from '@/state/core/gState';
 import { DevUserThingie } from '../panel/DevUserThingie';
@@ -31,7 +31,7 @@ export class DevScreenCycleOverlay extends Component {
   private stopFollowingKeys?: () => void;
 
   componentDidMount(): void {
-    this.stopFollowingKeys = followKeyPresses(this.handleKeyDown);
+    this.stopFollowingKeys = onKeyPress(this.handleKeyDown);
     this.cycle.open(takePendingRun(this.cycle));
   }
 

@@ -131,7 +131,7 @@ export class SignState {
     setTimeout(() => {
       if (!this.playSlowDueToInit) return;
       this.playSlowDueToInit = false;
-      this.tell('playSlowDueToInit-bool changed');
+      this.notifyChange('playSlowDueToInit-bool changed');
       this.redrawVideoLayer();
     }, delay);
   }
@@ -189,7 +189,7 @@ export class SignState {
     this.hasPlayed = true;
     this.isFinished = false;
     this.isPaused = false;
-    this.tell('started playing');
+    this.notifyChange('started playing');
   }
 
   /** Called at the end of each playback, including each round of a loop. */
@@ -200,10 +200,10 @@ export class SignState {
       this.isFinished = true;
       this.hasClickedToPlay = false;
       this.isPaused = true;
-      this.tell('finished playing');
+      this.notifyChange('finished playing');
       this.prepareSlowStartOfReplay();
     }
-    this.tell('ended');
+    this.notifyChange('ended');
   };
 
   private prepareSlowStartOfReplay(): void {
@@ -211,7 +211,7 @@ export class SignState {
     if (!getIfLoaded('SIGN-MP4-VIDEO', this.videoId)) return;
     this.playSlowDueToInit = true;
     this.msOnLoad = 0;
-    this.tell('playSlowDueToInit-bool changed');
+    this.notifyChange('playSlowDueToInit-bool changed');
   }
 
   readonly onNativeError = (error: unknown): void => this.adapter.handleError(this, error);
@@ -232,7 +232,7 @@ export class SignState {
     } else {
       this.countReplayIfFinished();
       this.isPaused = false;
-      this.tell('started playing');
+      this.notifyChange('started playing');
       this.tryToPlay();
     }
   };
@@ -242,7 +242,7 @@ export class SignState {
     if (this.isFinished) {
       this.numberOfReplays++;
       this.sourceIsInUse = false;
-      this.tell('is no longer finished');
+      this.notifyChange('is no longer finished');
     }
     this.isFinished = false;
   }
@@ -250,7 +250,7 @@ export class SignState {
   tryToUnpause(): void {
     this.isPaused = false;
     this.isPlaying = true;
-    this.tell('started playing');
+    this.notifyChange('started playing');
     this.tryToPlay();
   }
 
@@ -258,7 +258,7 @@ export class SignState {
     if (this.isUnmounted) return;
     this.isPaused = true;
     this.isPlaying = false;
-    this.tell('paused');
+    this.notifyChange('paused');
     this.adapter.pause(this);
     this.redrawVideoLayer();
   }
@@ -279,7 +279,7 @@ export class SignState {
     this.isFinished = false;
     this.isPaused = false;
     this.hasNotifiedOfStart = true;
-    this.tell('started playing');
+    this.notifyChange('started playing');
   }
 
   // The video layer
@@ -421,7 +421,7 @@ export class SignState {
     return this.backImageLayerIsEmpty;
   }
 
-  private tell(change: SignChange): void {
+  private notifyChange(change: SignChange): void {
     if (settings.clSignPlay) console.log(`[SignState] ${this.videoId} ${change}`);
     notify(`Sign ${this.videoId} ${change}`);
   }

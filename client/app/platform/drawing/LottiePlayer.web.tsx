@@ -4,7 +4,7 @@ import type { AnimationPlayerProps } from './AnimationPlayer';
 import { runInView } from './runInView.web';
 
 /** Plays any Lottie animation. Its engine is loaded when the first one is shown. */
-export function KeptAnimationPlayer(props: AnimationPlayerProps): ReactElement {
+export function LottiePlayer(props: AnimationPlayerProps): ReactElement {
   const { document, width, height, loop, progress, ref } = props;
   const box = useRef<HTMLDivElement>(null);
   const [isToPlay, setIsToPlay] = useState(props.autoPlay);
@@ -24,7 +24,7 @@ export function KeptAnimationPlayer(props: AnimationPlayerProps): ReactElement {
         item.addEventListener('complete', () => latest.current.onEnd?.(false));
         setRun(item);
       },
-      (error) => report('KeptAnimationPlayer', error),
+      (error) => report('LottiePlayer', error),
     );
     return () => {
       isGone = true;
