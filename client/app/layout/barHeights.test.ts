@@ -4,7 +4,7 @@ import { gState } from '@/state/core/gState';
 import { nonKeyboardHeight } from './barHeights';
 
 test.each([
-  // Android tells how far the keyboard reaches above the system's bar, iOS its whole height
+  // Android reports the keyboard's height above the system's bar, iOS its whole height
   ['Android', { isAndroid: true, isIos: false }, 412],
   ['an iPhone without a home button', { isAndroid: false, isIos: true }, 446],
 ])('a page ends just above the open keyboard of %s', (_, platform, height) => {

@@ -113,7 +113,7 @@ test('a report is thanked for, and reaches the server once, also when there was 
     luId: 'Coffee',
     userEmail: 'ann@example.org',
   });
-  // Who reported it is no business of the statistics
+  // Analytics don't get the sender's identity
   expect(events[0]).toMatchObject({ lessonId: 'NORMAL_Drinks', chosenMessage: 'Wrong sign' });
   expect(JSON.stringify(events)).not.toContain('ann@');
 });

@@ -212,7 +212,7 @@ test.each<[BoxProps, corners: number[], borderColor: string | undefined]>([
   expect(style.borderColor).toBe(borderColor);
   const border = Number(style.borderWidth ?? 0);
   expect(inner.width).toBeCloseTo(300 - 2 * border);
-  // Browsers cut off the rest, and the sign would end before its border
+  // Browsers floor border widths, which would leave a gap beside the sign
   expect(border).toBe(Math.floor(border));
 });
 

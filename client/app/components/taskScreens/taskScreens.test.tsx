@@ -35,7 +35,7 @@ function show<Task>(taskType: TaskType): Task {
   return task;
 }
 
-/** As a learner would who looks for a text: the first thing of that name that can be pressed. */
+/** Presses the first element with the label. */
 function press(name: string): void {
   fireEvent.press(screen.getAllByLabelText(name)[0]!);
   act(() => jest.advanceTimersByTime(300));

@@ -17,7 +17,7 @@ import { getSizeParams } from './getSizeParams';
 import { bottomBarSectionHeight, heightMainLearnContent } from './learnContentHeights';
 
 beforeEach(() => {
-  // Failures surface only there.
+  // Errors are thrown only in development builds.
   build.isDev = true;
 });
 
@@ -28,7 +28,7 @@ afterEach(() => {
   globalThis.heightAndroidSafe = undefined;
 });
 
-/** The screens of these divide the height between their sign boxes themselves. */
+/** Tasks whose screens divide the height between their sign boxes. */
 const signsOnly = new Set<TaskType>([
   'SEE_TRANSLATION_PICK_FROM_2_SIGN_OPTIONS',
   'SEE_TRANSLATION_PICK_FROM_4_SIGN_OPTIONS',
@@ -44,7 +44,7 @@ const cases = windows.flatMap(([width, height]) =>
   [1, 1.5, 2].map((fontScale) => ({ width, height, fontScale })),
 );
 
-/** The sizes that the pass has asked the options for. */
+/** Returns the widths that the options have cached. */
 function getOptionWidths(task: Task): number[] {
   const options = 'getOptions' in task ? task.getOptions() : [];
   return options.flatMap((option) =>
@@ -54,10 +54,10 @@ function getOptionWidths(task: Task): number[] {
 
 test.each(cases)('$width × $height at font scale $fontScale shows every task whole', (device) => {
   Object.assign(screen, device);
-  // Of the room for the banner, which stays empty until the answer, large fonts may take all.
+  // Space for the banner, which is empty until the answer. Large fonts may use all of it.
   const roomForBanner = cw(bottomBarParams.heightBottomBarSectionCW - bottomBarParams.heightButtonSectionCW);
   const allowedOverflow = device.fontScale > 1 ? roomForBanner : 0.001;
-  // On the smallest phones, long texts may then have to be scrolled into sight
+  // On the smallest phones, long texts may need scrolling
   const extraOfSmallPhones = device.width < 375 ? MIN_HEIGHT_MAIN_SIGN - cw(100) : 0;
   for (const taskType of taskTypeIds) {
     const task = showSampleTask(taskType);

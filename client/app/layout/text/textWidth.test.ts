@@ -39,7 +39,7 @@ test("texts are enlarged by the system's font scale, up to their limit", () => {
   expect(width()).toBeCloseTo(20.06 * 1.3);
   screen.fontScale = 2;
   expect(width()).toBeCloseTo(20.06 * 1.5);
-  // What a developer tries out is in the font size already
+  // A developer's font scale is included in the font size
   globalThis.devFontScaleMultiplier = 1.5;
   expect(width()).toBeCloseTo(20.06);
   globalThis.devFontScaleMultiplier = 2;

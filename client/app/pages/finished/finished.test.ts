@@ -78,7 +78,7 @@ test('flash cards are not counted, and a practice leads back to where it was beg
   goPage('RepetitionWithCardsPage');
   goPage('FinishedRepetitionPage');
   expect([getStatsBoxProps(), getMainTextValue()]).toEqual([null, 'You completed the session!']);
-  // Recorded only after the page has come up
+  // Recorded only after the page has mounted
   gState.streakWasJustExtended = true;
   onPressContinue();
   expect(gState.activePage).toBe('StreakWasExtendedPage');

@@ -1,13 +1,13 @@
 import { NativeModules, TurboModuleRegistry } from 'react-native';
 
-// The bundler of phones finds this file by itself
+// Metro resolves this file by itself
 const nativeModuleFile = '@react-native-firebase/app/dist/module/internal/nativeModule';
 jest.mock(nativeModuleFile, () => jest.requireActual(`${nativeModuleFile}.ios`));
 
-/** Calls that reach the native halves of the packages, whose other halves are the real ones. */
+/** Calls of the mocked native modules. The JavaScript parts of the packages are real. */
 const calls: unknown[][] = [];
 
-/** Has methods of these names. */
+/** Returns a native module with methods of these names, which record their calls. */
 function fakeNativeModule(methods: string, constants: object = {}) {
   const ownCalls = methods
     .split(' ')
@@ -91,7 +91,7 @@ test('Firebase', async () => {
     ['logEvent', 'streak_of_7', {}],
   ]);
 
-  // On Android the native project has started it
+  // On Android, the native project initializes Firebase
   calls.splice(0);
   firebase.start(config);
   await firebase.logEvent('streak_of_10', {});

@@ -4,13 +4,13 @@ import { createRef } from 'react';
 import { changeAppState } from '@/platform/device/appState.node';
 import type { VideoHandle, VideoProps, VideoSource } from './Video';
 
-// The device's own component, with a player that does what the test tells it
+// The component for phones, with a simulated player
 const { Video } = jest.requireActual<typeof import('./Video')>('./Video.tsx');
 
 jest.mock('expo-video', () => ({ VideoView: 'VideoView', createVideoPlayer: jest.fn() }));
 jest.mock('expo-image', () => ({ Image: 'Image' }));
 
-/** Behaves like the player of `expo-video` on Android, whose clock tells the time whatever the video does. */
+/** Simulates the player of `expo-video` on Android, which sends time updates in every state. */
 class AndroidPlayer {
   status = 'idle';
   keepScreenOnWhilePlaying = true;
@@ -80,7 +80,7 @@ class AndroidPlayer {
   }
 }
 
-/** Plays whenever it is told a rate, also the one that it has. */
+/** Simulates the player on iOS, which plays whenever its rate is set, even to the same value. */
 class IosPlayer extends AndroidPlayer {
   protected override takeRate() {
     this.play();

@@ -12,7 +12,7 @@ const realFetch = globalThis.fetch;
 let isOnline = true;
 let asked: { ms: number; file: string }[] = [];
 
-/** The storage bucket answers at once. */
+/** Simulates the storage bucket. */
 async function answer(url: string): Promise<Response> {
   asked.push({ ms: Date.now(), file: decodeURIComponent(url.split('/').slice(-2).join('/')) });
   if (!isOnline) throw new Error('Network request failed');

@@ -16,7 +16,7 @@ import { getIfLoaded } from './getIfLoaded';
 import { loadLuAsset } from './loadLuAsset';
 import { prepareForLuAssetLoading } from './prepareForLuAssetLoading';
 
-/** A storage bucket that answers as it is told, and the addresses that it was asked for. */
+/** A storage bucket with set replies, and the URLs requested from it. */
 let bucket: Server;
 let answer: { status: number; body: string };
 let beforeAnswer = Promise.resolve();
@@ -134,7 +134,7 @@ test('a broken file gives way to the address in the bucket, a broken connection 
   expect(streamed.getVideoSource()).toEqual(address);
   streamed.onLoad();
   await loadLuAsset(video, hello());
-  // The sign goes on, in place of a jump to its beginning
+  // The sign continues instead of restarting
   expect(streamed.getVideoSource()).toEqual(address);
   streamed.onNativeError('the connection broke');
   expect(streamed.getVideoSource()).toEqual({ uri: getFilePath(video, helloId()) });
@@ -188,7 +188,7 @@ test('a full disk loses the signs that are missed least, and files that nobody k
   }
   const forgotten = FileSystem.fileFromPath(getFilePath(video, 'FORGOTTEN[1s]')!)!;
   FileSystem.moveFile(getFile(friend.getVideoId()), forgotten);
-  // A name that can't be read keeps nothing else
+  // A name that can't be decoded doesn't stop the deletion of others
   FileSystem.fileFromPath(`${forgotten.parentDirectory.uri}/A%25.mp4`)!.write('');
   gState.course = null;
   const freeSpaces = [400, 900, 1001].map((megabytes) => megabytes * 1_000_000);
