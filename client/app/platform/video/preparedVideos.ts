@@ -1,5 +1,5 @@
 /** Prefetches videos in browsers. Does nothing on phones, which download signs. */
-export function prepareVideos(_urls: string[]): void {}
+export function prepareVideo(_url: string): void {}
 
-export function preparePictures(_urls: string[]): void {}
+export function preparePicture(_url: string): void {}
 export function preparePicturesOfApp(_urls: string[]): void {}

@@ -42,14 +42,12 @@ function createVideo(url: string): HTMLVideoElement {
   return video;
 }
 
-/** Prefetches videos, so that `takeVideo` returns them ready to play. */
-export function prepareVideos(urls: string[]): void {
-  for (const url of urls.slice(0, MOST_READY)) {
-    const video = ready.get(url);
-    // A video that failed without a network never retries
-    if (video && !video.error) cacheVideo(url, video);
-    else enqueue(url, () => cacheVideo(url, createVideo(url)));
-  }
+/** Prefetches a video, so that `takeVideo` returns it ready to play. */
+export function prepareVideo(url: string): void {
+  const video = ready.get(url);
+  // A video that failed without a network never retries
+  if (video && !video.error) cacheVideo(url, video);
+  else enqueue(url, () => cacheVideo(url, createVideo(url)));
 }
 
 function cacheVideo(url: string, video: HTMLVideoElement): HTMLVideoElement {
@@ -96,13 +94,11 @@ const signPictures = new Map<string, HTMLImageElement>();
 const MOST_SIGN_PICTURES = 30;
 const appPictures = new Map<string, HTMLImageElement>();
 
-/** Prefetches pictures that come with the signs. Only the latest are kept. */
-export function preparePictures(urls: string[]): void {
-  for (const url of urls) {
-    const picture = signPictures.get(url);
-    if (picture && !getIfFailed(picture)) cachePicture(url, picture);
-    else enqueue(url, () => cachePicture(url, loadPicture(url)));
-  }
+/** Prefetches a picture that comes with the signs. Only the latest are kept. */
+export function preparePicture(url: string): void {
+  const picture = signPictures.get(url);
+  if (picture && !getIfFailed(picture)) cachePicture(url, picture);
+  else enqueue(url, () => cachePicture(url, loadPicture(url)));
 }
 
 function cachePicture(url: string, picture: HTMLImageElement): HTMLImageElement {

@@ -1,5 +1,5 @@
 import { build } from '@/platform/device/build';
-import { preparePictures, prepareVideos } from '@/platform/video/preparedVideos';
+import { preparePicture, prepareVideo } from '@/platform/video/preparedVideos';
 import type { LessonStep } from '@/state/content/getVideoIdsOfStep';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { gState } from '@/state/core/gState';
@@ -17,29 +17,27 @@ let latestRun = 0;
 
 /** Prefetches signs in browsers, so that they play at once. Phones download them instead. */
 export function prepareSigns(videoIds: string[]): void {
-  const next = [...new Set(videoIds)].slice(0, MOST_SIGNS);
-  const getUrls = (type: 'SIGN-JPG-IMAGE' | 'SIGN-MP4-VIDEO') =>
-    next.map((videoId) => getFileURL(type, videoId)).filter((url) => url !== null);
-  preparePictures(getUrls('SIGN-JPG-IMAGE'));
-  prepareVideos(getUrls('SIGN-MP4-VIDEO'));
+  for (const videoId of [...new Set(videoIds)].slice(0, MOST_SIGNS)) {
+    prepareAsset('SIGN-JPG-IMAGE', videoId);
+    prepareAsset('SIGN-MP4-VIDEO', videoId);
+  }
 }
 
 /** Prefetches one still, video or illustration. Returns false if it has no URL. */
 export function prepareAsset(type: AssetType, luOrVideoId: LanguageUnit | string): boolean {
   const url = getFileURL(type, luOrVideoId);
   if (!url) return false;
-  if (type === 'SIGN-MP4-VIDEO') prepareVideos([url]);
-  else preparePictures([url]);
+  if (type === 'SIGN-MP4-VIDEO') prepareVideo(url);
+  else preparePicture(url);
   return true;
 }
 
 /** Prefetches the signs of the next steps. */
 function prepareNextSigns(): void {
   const steps = getNextSteps().slice(0, STEPS_AHEAD).map(extractLusFromStep);
-  const illustrations = steps.flatMap((step) => step.lusForIllustration);
-  preparePictures(
-    illustrations.map((lu) => getFileURL('LU-ILLUSTRATION-PNG-IMAGE', lu)).filter((url) => url !== null),
-  );
+  for (const lu of steps.flatMap((step) => step.lusForIllustration)) {
+    prepareAsset('LU-ILLUSTRATION-PNG-IMAGE', lu);
+  }
   prepareSigns(steps.flatMap((step) => step.videoIds));
 }
 
