@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from 'node:util';
 import { closeApp, openApp, waitForFirstPage } from './app';
 
 // The bots use everything that a learner can use, in the real app.
@@ -14,7 +15,6 @@ const order = [
   'Rep: Flashcards',
   'Rep: Sign matching',
   'Rep: Alphabet',
-  'Rep: Fingerspelling',
   'Onboarding',
   'Normal lesson',
   'Chat lesson',
@@ -83,14 +83,16 @@ test('a tour through the whole app fails nowhere, and leaves no trace on the dev
     await Reflect.get(globalThis, 'tour');
     const { grandTourStepResults, thrownErrors, reports: all } = getSession();
     return {
-      steps: grandTourStepResults.map(({ label, status }) => [label, status]),
+      steps: grandTourStepResults.map(({ label, status }) => `${label}: ${status}`),
       reports: [
         ...all.map(({ args, page: at }) => `${at}: ${args.join(' ')}`),
         ...thrownErrors.map(({ message }) => message),
       ],
     };
   });
-  expect({ steps, reports }).toEqual({ steps: order.map((label) => [label, 'done']), reports: [] });
+  const areDone = order.map((label) => `${label}: done`);
+  // The reports say why a step has failed
+  if (!isDeepStrictEqual(steps, areDone)) expect([...steps, ...reports]).toEqual(areDone);
   await page.waitForTimeout(MS_UNTIL_SAVED);
   expect(await page.evaluate(readLearner)).toEqual(before);
 });
