@@ -45,8 +45,8 @@ test('where two devices have chosen different videos of a sign, the later choice
   jest.spyOn(Date, 'now').mockReturnValueOnce(1000).mockReturnValueOnce(1000);
   device.addThing(mainVideo);
   otherDevice.addThing(otherVideo);
-  device.takeChangesOf(otherDevice, true);
-  otherDevice.takeChangesOf(device, true);
+  device.mergeChangesOf(otherDevice, true);
+  otherDevice.mergeChangesOf(device, true);
   for (const { idArr } of [device, otherDevice]) expect(idArr.toSorted()).toEqual([otherVideo, 'Dog']);
 });
 

@@ -7,7 +7,7 @@ import { getRandomPickFromArr } from '@/state/learnFlow/random/getRandomPickFrom
 import { getVideoIdsSet } from '@/state/learnFlow/taskGeneration/pools/luPools';
 import { trans } from '@/texts/trans';
 import {
-  type CollectionCopy,
+  type CollectionVersion,
   getTimeAfter,
   getTimesOfChanges,
   mergeCollections,
@@ -196,7 +196,7 @@ export class Collection {
     return getCollectionIcon(this.id, this.icon);
   }
 
-  getObjForJSON(): Record<string, unknown> & CollectionCopy {
+  getObjForJSON(): Record<string, unknown> & CollectionVersion {
     const fields = jsonFields.filter((field) => this[field] !== undefined);
     return {
       ...Object.fromEntries(fields.map((field) => [field, this[field]])),
@@ -220,9 +220,9 @@ export class Collection {
     }
   }
 
-  /** Merges changes from another device or tab. At equal times, `copyCounts` decides. */
-  takeChangesOf(copy: Collection, copyCounts: boolean): void {
-    const [older, newer] = copyCounts ? [this, copy] : [copy, this];
+  /** Merges changes from another device or tab. At equal times, `copyWins` decides. */
+  mergeChangesOf(copy: Collection, copyWins: boolean): void {
+    const [older, newer] = copyWins ? [this, copy] : [copy, this];
     Object.assign(this, new Collection(mergeCollections(older.getObjForJSON(), newer.getObjForJSON())));
   }
 

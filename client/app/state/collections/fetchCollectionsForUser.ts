@@ -36,10 +36,10 @@ export function fetchCollectionsForUser_serverCall(): Promise<void> {
     path: '/api/fetchCollectionsForUser',
     onReply: (reply) => {
       const { myCollections, subscribedCollections, subscribedCollectionSlugs } = Object(reply);
-      if (Array.isArray(myCollections)) takeOwnFromServer(myCollections);
+      if (Array.isArray(myCollections)) mergeOwnFromServer(myCollections);
       if (Array.isArray(subscribedCollections))
         mergeCollectionRecords('server', subscribedCollections, false);
-      if (Array.isArray(subscribedCollectionSlugs)) takeFavouritesFromServer(subscribedCollectionSlugs);
+      if (Array.isArray(subscribedCollectionSlugs)) mergeFavouritesFromServer(subscribedCollectionSlugs);
       // Stored for offline launches
       persistUserCollections_AsyncStorage();
       sendUnsentCollections();
@@ -48,7 +48,7 @@ export function fetchCollectionsForUser_serverCall(): Promise<void> {
 }
 
 /** Merges the server's records. Marks collections as unsent that differ there, or that the server has lost. */
-function takeOwnFromServer(records: unknown[]): void {
+function mergeOwnFromServer(records: unknown[]): void {
   const toText = (collection?: Collection) => JSON.stringify(collection?.getObjForJSON());
   const textsOfServer = new Map(
     mergeCollectionRecords('server', records, true).map((copy) => [copy.getId(), toText(copy)]),
@@ -58,7 +58,7 @@ function takeOwnFromServer(records: unknown[]): void {
 }
 
 /** Merges favourites from the server with those that any device has added or removed. Sends what the server lacks. */
-function takeFavouritesFromServer(idsOfServer: unknown[]): void {
+function mergeFavouritesFromServer(idsOfServer: unknown[]): void {
   addFavourites([...idsOfServer, ...Object.keys(gState.statsObject?.collectionFaves ?? {})]);
   gState.subscribedCollectionSlugs = gState.subscribedCollectionSlugs.filter(
     (id) => !gState.statsObject?.getIfFavouriteWasRemoved(id),

@@ -14,7 +14,7 @@ export function mergeCollectionRecords(
       const copy = readCollection(record, areOwn);
       const known = collections.get(copy.getId());
       if (!known) collections.set(copy.getId(), copy);
-      else if (areOwn) known.takeChangesOf(copy, from === 'server');
+      else if (areOwn) known.mergeChangesOf(copy, from === 'server');
       else if (from === 'server') Object.assign(known, copy);
       return copy;
     } catch (error) {

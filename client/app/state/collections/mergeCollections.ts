@@ -3,7 +3,7 @@ import { isRecord } from '@/state/basics/isRecord';
 /** When each sign was last added or removed. */
 export type SignTimes = Record<string, number>;
 
-export interface CollectionCopy {
+export interface CollectionVersion {
   idArr: string[];
   /** When anything but the signs last changed. */
   lastUpdateMs: number;
@@ -15,7 +15,7 @@ export interface CollectionCopy {
  * can arrive late, twice or in any order. At equal times the second version wins, except that a sign in either
  * version stays.
  */
-export function mergeCollections<Copy extends CollectionCopy>(first: Copy, second: Copy): Copy {
+export function mergeCollections<Copy extends CollectionVersion>(first: Copy, second: Copy): Copy {
   const [one, other] = [readSigns(first), readSigns(second)];
   const getTime = (times: Map<string, number>, sign: string) => times.get(sign) ?? 0;
   const isIn = (sign: string) => {
@@ -33,7 +33,7 @@ export function mergeCollections<Copy extends CollectionCopy>(first: Copy, secon
   };
 }
 
-const readSigns = ({ idArr, signTimes = {} }: CollectionCopy) => ({
+const readSigns = ({ idArr, signTimes = {} }: CollectionVersion) => ({
   signs: new Set(idArr),
   times: new Map(Object.entries(signTimes)),
 });

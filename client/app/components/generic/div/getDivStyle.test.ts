@@ -1,3 +1,4 @@
+import { contrast } from '@/platform/device/contrast';
 import { screen } from '@/platform/device/screen';
 import type { DivProps, DivStyle } from './DivProps';
 import { getDivStyle } from './getDivStyle';
@@ -65,4 +66,12 @@ test('no font scale makes a text smaller, and a tried-out one stops at the limit
   // Such sizes come from `fs`, which has doubled them
   expect(getSize()).toBe(15);
   globalThis.devFontScaleMultiplier = undefined;
+});
+
+test('contrast themes, which remove backgrounds, show a card by its outline', () => {
+  contrast.isHigh = true;
+  const card = { backgroundColor: 'red', borderRadiusCW: 8 };
+  expect(getDivStyle(card, false).outlineWidth).toBe(1);
+  expect(getDivStyle({ ...card, borderWidthNum: 2 }, false).outlineWidth).toBeUndefined();
+  contrast.isHigh = false;
 });
