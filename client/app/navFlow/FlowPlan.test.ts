@@ -7,7 +7,7 @@ beforeEach(() => {
   Object.assign(gState, new State());
 });
 
-test('a plan leads from page to page, allows a side trip, and retires at its end', () => {
+test('a plan opens page after page, allows a side trip, and ends with its last page', () => {
   const calls: string[] = [];
   const plan = new FlowPlan();
   plan.addToPlan('FinishedLessonPage');
@@ -38,7 +38,7 @@ test('a page outside the plan ends it', () => {
   expect(gState.activeFlowPlan).toBeNull();
 });
 
-test('a plan refuses what it could not carry out', () => {
+test('a plan refuses unknown pages and functions without a mode', () => {
   const plan = new FlowPlan();
   expect(() => plan.goFirstPage()).toThrow('5e9d8b2');
   expect(() => plan.addToPlan('LogInPage', () => {})).toThrow('ed9ac26');

@@ -1,7 +1,7 @@
 import { ButtonSettings } from './ButtonSettings';
 import { PageSettings } from './PageSettings';
 
-test('values given as functions are asked at every read, and a text to translate wins over a plain one', () => {
+test('functions in the settings are called at every read, and a text id wins over a plain text', () => {
   let count = 0;
   const settings = new PageSettings({
     topBar: { centerText: () => `${++count}`, showBackIcon: () => count > 1 },
@@ -16,7 +16,7 @@ test('values given as functions are asked at every read, and a text to translate
   expect(settings.getButton1()).toBeUndefined();
 });
 
-test('one handler serves the left icon, the nearest to the page first', () => {
+test("one handler serves the left icon: the page's own before the top bar's", () => {
   const [back, exit, flag] = [jest.fn(), jest.fn(), jest.fn()];
   const inBar = { onPressBackIcon: back, onPressFlagIcon: flag };
   expect(new PageSettings({ topBar: inBar }).getOnPressBackOrExitIcon()).toBe(back);

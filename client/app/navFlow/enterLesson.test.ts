@@ -48,7 +48,7 @@ function enter(id: string): Lesson {
   return lesson;
 }
 
-test('a page that must come first changes nothing but where the learner is', () => {
+test('a prompt before a lesson changes only the page', () => {
   settings.skipAuthRequests = false;
   const lesson = enter('STATICS_Welcome');
   expect(gState.activePage).toBe('LetsAuthenticatePageWithLaterOption');
@@ -56,7 +56,7 @@ test('a page that must come first changes nothing but where the learner is', () 
   expect([gState.activeLesson, gState.lessonHistoriesByLessonId]).toEqual([null, {}]);
 });
 
-test('a press on a lesson that brings up the profile first ends in that lesson, also after another was turned down', () => {
+test('the profile prompt leads into the lesson pressed last', () => {
   settings.skipAuthRequests = false;
   enter('STATICS_Welcome');
   goPage('NilaNamePage');
@@ -66,7 +66,7 @@ test('a press on a lesson that brings up the profile first ends in that lesson, 
   expect([gState.activePage, gState.activeLesson]).toEqual(['LessonPage', lesson]);
 });
 
-test('what the lesson can show opens although its first step fails once', () => {
+test('a lesson opens although its first step fails once', () => {
   jest.spyOn(FlowStateLesson.prototype, 'getCurrentElement').mockImplementationOnce(() => {
     throw new Error('broken');
   });
@@ -75,7 +75,7 @@ test('what the lesson can show opens although its first step fails once', () => 
   expect([gState.activePage, gState.activeTask?.extraParams.isInstructionTask]).toEqual(['LessonPage', true]);
 });
 
-test('an answer counts once, however often it is sent, and a second press skips no step', () => {
+test('an answer submitted twice counts once, and a second press skips no step', () => {
   enter('NORMAL_Drinks');
   const task = gState.activeTask as Task_Options;
   task
@@ -190,7 +190,7 @@ test.each(['STATICS_Welcome', 'CONVO_1'])('the first step of %s brings its point
   expect(gState.statsObject!.getNumberOfPoints() - pointsBefore).toBe(5);
 });
 
-test('a conversation ends also for who has seen all its signs before', () => {
+test('a repeated conversation ends too', () => {
   const lesson = enter('CONVO_1');
   const flow = lesson.getConversationFlow()!;
   for (const step of flow) step.userSawSign();

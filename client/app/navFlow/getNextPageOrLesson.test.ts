@@ -91,7 +91,7 @@ describe('the first page', () => {
       gState.authToken ? 'First page authenticated user' : 'First page non-authenticated user',
     );
 
-  test('greets who has not been greeted', () => {
+  test('is the welcome page until the terms are accepted', () => {
     expect(getFirst()).toBe('WelcomePage');
     gState.welcomePageGateSeen_v1 = 1;
     gState.hasFinishedWelcomePage = 1;
@@ -100,14 +100,14 @@ describe('the first page', () => {
     expect(getFirst()).toBe('HomePage');
   });
 
-  test('does not greet who has learned before and comes by a backup, but who has passed over the terms', () => {
+  test('is the map after a backup from another phone, but not after skipping the terms', () => {
     gState.statsObject!.userEnteredLesson(getCourse().getLessons()[0]!);
     expect(getFirst()).toBe('HomePage');
     gState.welcomePageGateSeen_v1 = 1;
     expect(getFirst()).toBe('WelcomePage');
   });
 
-  test('is a lesson for who opens the web app for the first time', () => {
+  test('is a lesson at the first visit of the web app', () => {
     build.isWeb = true;
     expect(getFirst()).toBe(getCourse().getModules()[0]!.getLessons()[0]);
     gState.statsObject!.daysUserVisitedApp = [new Date(Date.now() - 60_000)];
@@ -171,7 +171,7 @@ describe('entering a lesson without a log-in', () => {
     expect(gState.activePage).toBe('LetsAuthenticatePageWithLaterOption');
   });
 
-  test('one of a later module needs it', () => {
+  test('a lesson of a later module requires a log-in', () => {
     beOn('HomePage');
     const lesson = getCourse()
       .getModules()
@@ -183,7 +183,7 @@ describe('entering a lesson without a log-in', () => {
   });
 });
 
-test('a step that makes no sense where the learner stands leads home and is reported', () => {
+test('a context that does not fit the active page leads to the home page and is reported', () => {
   const reports = jest.spyOn(globalThis, 'report').mockImplementation(async () => {});
   beOn('BrowsePage');
   goFurther('Continue from StreakWasExtendedPage');

@@ -15,7 +15,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('going to the page already shown changes nothing, and neither does anything while a bot runs', () => {
+test('opening the active page changes nothing, nor does any page while a bot runs', () => {
   visit('HomePage', 'HomePage');
   settings.dontUpdateScreen = true;
   visit('BrowsePage');
@@ -47,7 +47,7 @@ test.each<[string, PageName[], () => void, PageName[]]>([
     ['HomePage', 'BrowsePage', 'CollectionPage'],
   ],
   [
-    'who is logged in does not come back to the log-in',
+    'logged-in learners skip the log-in pages',
     ['HomePage', 'LogInPage', 'GiveNamePage', 'AuthCodePage', 'ProfilePage'],
     () => {
       gState.authToken = 'token';
@@ -69,7 +69,7 @@ test.each<[string, PageName[], () => void, PageName[]]>([
     ['HomePage'],
   ],
   [
-    'who has no account after all comes back to the beginning',
+    'the log-in leads back to the welcome page',
     ['WelcomePage', 'LogInPage'],
     () => {
       gState.isInOnboarding = false;
@@ -99,11 +99,11 @@ test.each<[string, PageName[], () => void, PageName[]]>([
   expect(gState.activePage).toBe(expected.at(-1));
 });
 
-test('what follows a page change is dropped when the learner has gone on', async () => {
+test('the follow-up work of a page change is skipped when another page was opened since', async () => {
   const calls: string[] = [];
   const enter = (page: PageName) => {
     goPage(page);
-    // As the page does when it is built
+    // The page's constructor does this
     gState.activePageSettings = new PageSettings({
       postMountFunction: () => calls.push(`mounted ${page}`),
       onLeaveForNewPage: (next) => calls.push(`left ${page} for ${next}`),

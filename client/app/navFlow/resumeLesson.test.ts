@@ -12,7 +12,7 @@ import { enterLesson } from './enterLesson';
 
 jest.useFakeTimers();
 
-/** Opens the app and a lesson that was never finished, with what another run of the app has stored. */
+/** Opens an unfinished lesson after a launch with the given stored history. */
 function openLesson(id: string, stored: StoredRecord = { lessonId: id }): void {
   Object.assign(gState, new State(), { contentData: getFixtureCourse(), activePage: 'HomePage' });
   gState.statsObject = new Stats();
@@ -40,7 +40,7 @@ test.each([
   expect(gState.activeFlowState!.flow).toHaveLength(flow.length);
 });
 
-test('who takes the same steps on two devices goes on after them, and no sign is left out', () => {
+test('a lesson taken in part on two devices continues after both, with every sign', () => {
   const id = 'NORMAL_Drinks';
   const [phone, browser] = [1, 2].map(() => {
     openLesson(id);

@@ -22,7 +22,7 @@ import { tryAuthCodeFreeLogin } from './tryAuthCodeFreeLogin';
 
 editionData.serverRoot = 'http://localhost:1';
 
-/** What the server answers, by the end of the address: a reply, a status, or nothing at all. */
+/** The server's replies by the last part of the URL: a body, a status, null for none, undefined for no connection. */
 let replies: Record<string, object | string | number | null>;
 let requests: { path: string; token?: string }[];
 
@@ -56,7 +56,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-test('a new learner gets one account, however often they press, and goes on where they are', async () => {
+test('pressing twice creates one account, and the learner stays on the page', async () => {
   replies.logInWithoutAuthCode = { tokens: [{ token: 'old' }, { token: 'new' }] };
   goPage('NilaEmailPage');
   tryAuthCodeFreeLogin();
@@ -69,7 +69,7 @@ test('a new learner gets one account, however often they press, and goes on wher
   expect([gState.activePage, gState.authenticatedUserWasInited]).toEqual(['NilaWhatYouAchievePage', true]);
 });
 
-test('an account that is made while a lesson runs does not end the lesson', async () => {
+test('creating an account in the background does not end a lesson', async () => {
   goPage('NilaEmailPage');
   tryAuthCodeFreeLogin();
   goPage('HomePage');
@@ -80,7 +80,7 @@ test('an account that is made while a lesson runs does not end the lesson', asyn
   expect([gState.activePage, gState.authToken]).toEqual(['LessonPage', 'new']);
 });
 
-test('who turns out to have an account logs in with a code, after the lesson that is under way', async () => {
+test('an address with an account opens the code page, but not during a lesson', async () => {
   replies.logInWithoutAuthCode = 'ALREADY-A-USER';
   goPage('LessonPage');
   tryAuthCodeFreeLogin();
@@ -96,7 +96,7 @@ test('who turns out to have an account logs in with a code, after the lesson tha
   expect(gState.activePage).toBe('HomePage');
 });
 
-test('an expired log-in is noticed, whatever else fails first, and the learner is told that nothing is lost', async () => {
+test('an expired log-in is noticed even if other requests fail first, and keeps the progress', async () => {
   Object.assign(replies, { getUserInfo: 401, getCodeDate: {} });
   const started = initAuthenticatedUser('expired');
   await settle();
@@ -109,7 +109,7 @@ test('an expired log-in is noticed, whatever else fails first, and the learner i
   expect(gState.flashMessage).toContain('Your progress is safe');
 });
 
-test('a log-out that would cost progress happens only when the learner wants it all the same', async () => {
+test('a log-out that would lose progress asks first', async () => {
   const started = initAuthenticatedUser('token');
   await settle();
   await started;
@@ -121,7 +121,7 @@ test('a log-out that would cost progress happens only when the learner wants it 
     .map((lesson) => fetchOrInitiateLessonHistoryObject(lesson));
   saveUserObjectsInABit([gState.statsObject!, ...histories]);
   textStore.set('unsentProblemReports', JSON.stringify({ 1: { type: 'Automated complaint' } }));
-  // The dialog of a browser answers before it returns
+  // Browser dialogs call the handler synchronously
   let wantsToStay = true;
   const showAlert = jest.spyOn(alert, 'showAlert').mockImplementation((_title, _message, buttons) => {
     buttons!.find(({ isCancel }) => !!isCancel === wantsToStay)!.onPress?.();
@@ -143,17 +143,20 @@ test.each([
   ['has an error', 500, 'new'],
   ['sends no usable token', { tokens: [{}] }, 'new'],
   ['refuses the address', 400, null],
-])('when the server %s, the learner is told, and what can work is tried again', async (_, status, token) => {
-  replies.logInWithoutAuthCode = status;
-  tryAuthCodeFreeLogin();
-  await settle(1000);
-  expect(gState.flashMessage).toContain('Your profile could not be created');
-  replies.logInWithoutAuthCode = { tokens: [{ token: 'new' }] };
-  await settle(60_000);
-  expect(gState.authToken).toBe(token);
-});
+])(
+  'when the server %s, a message appears, and the request is retried unless refused',
+  async (_, status, token) => {
+    replies.logInWithoutAuthCode = status;
+    tryAuthCodeFreeLogin();
+    await settle(1000);
+    expect(gState.flashMessage).toContain('Your profile could not be created');
+    replies.logInWithoutAuthCode = { tokens: [{ token: 'new' }] };
+    await settle(60_000);
+    expect(gState.authToken).toBe(token);
+  },
+);
 
-test('an address that the server refuses after it was corrected does not keep the right one from its account', async () => {
+test('a late refusal of a mistyped address does not stop the account of the corrected one', async () => {
   replies.logInWithoutAuthCode = 400;
   tryAuthCodeFreeLogin();
   gState.emailGivenInAuthFlow = 'anna@example.org';
@@ -165,7 +168,7 @@ test('an address that the server refuses after it was corrected does not keep th
   expect(gState.authToken).toBe('new');
 });
 
-test('a log-out takes everything along but what the device has downloaded, and revokes the token', async () => {
+test('a log-out removes all data except downloads, and revokes the token', async () => {
   setPermVar('assetDownloadStateObjects', { 'SIGN-MP4-VIDEO': { hello: { hash: '1' } } } as never);
   const started = initAuthenticatedUser('token');
   await settle();
@@ -180,7 +183,7 @@ test('a log-out takes everything along but what the device has downloaded, and r
     getUserObjects: noHistories,
     updateObjects: { stats: [['', '1']], histories: [['', '']] },
   });
-  // What the next person does from the welcome page on is theirs
+  // Analytics must be reset before the welcome page opens
   const reset = jest.fn(() => expect(gState.activePage).toBe(''));
   globalThis.PostHog = { reset, getAnonymousId: () => 'device' } as never;
   const loggedOut = logOut();
@@ -195,7 +198,7 @@ test('a log-out takes everything along but what the device has downloaded, and r
   expect(textStore.get('stateVarsAsyncStorage')).toMatch(/"hello"/);
 });
 
-test('what a guest earns after a log-out is added to what their account has', () => {
+test('points earned as a guest after a log-out are added to those of the account', () => {
   const ofAccount = new Stats();
   ofAccount.addPoints(100);
   removeUserFromDevice();

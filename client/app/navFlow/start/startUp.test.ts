@@ -8,10 +8,10 @@ import { initShared } from './initShared';
 import { initAndroidListeners, initLoadAndUnloadListenerApp } from './platformListeners';
 import { tryStartAgain } from './startUser';
 
-// Nobody watches the signs
+// Stub: no signs are shown
 jest.mock('@/state/signs/ahead/luAssetLoader_homePage');
 
-// There is no server here, as on a plane
+// All tests run offline
 let reports: string[];
 
 beforeEach(() => {
@@ -51,7 +51,7 @@ test('the first start ends on the welcome page, the next one at home, with what 
   expect(gState.statsObject!.getDaysUserVisitedApp()).toHaveLength(1);
 });
 
-test('broken stored texts cost themselves', async () => {
+test('a broken stored text does not affect the others', async () => {
   textStore.set('stateVarsAsyncStorage', '{"pageHistory": 5, "nameGivenInAuthFlow": "Ann"}');
   textStore.set('userObjects_American_Sign_Language', '{{');
   textStore.set('contentData', '[');
@@ -90,7 +90,7 @@ test('the back button waits for the first page', async () => {
   expect(gState.activePage).toBe('');
 });
 
-test('leaving the app saves once, however many steps the system makes of it', async () => {
+test('leaving the app saves once, although the system reports several steps', async () => {
   await start();
   const closed = jest.spyOn(appOpens, 'logAppBeingClosed');
   initLoadAndUnloadListenerApp();

@@ -5,14 +5,14 @@ import { PageSettings } from '@/navFlow/PageSettings';
 import { gState } from '@/state/core/gState';
 import { ErrorWrapper } from './ErrorWrapper';
 
-// It would go on for as long as the home page is shown
+// Stub: the loader would run as long as the home page is open
 jest.mock('@/state/signs/ahead/luAssetLoader_homePage');
 
 function Broken(): never {
   throw new Error('This sheet can not be drawn');
 }
 
-test.each(['HomePage', 'ProfilePage'])('who opens a broken sheet on %s gets home from there', (page) => {
+test.each(['HomePage', 'ProfilePage'])('a broken sheet on %s still offers the way home', (page) => {
   for (const method of ['log', 'warn', 'error'] as const) jest.spyOn(console, method).mockImplementation();
   globalThis.report = async () => {};
   Object.assign(gState, {

@@ -18,7 +18,7 @@ jest.useFakeTimers();
 beforeAll(async () => {
   const groups = await Promise.all(Object.values(pageGroups).map((group) => group.load()));
   const pages: Record<string, new (props: object) => unknown> = Object.assign({ LessonPage }, ...groups);
-  // As when they are rendered: a new page brings its own way back
+  // Creating a page sets its back handler, as rendering does
   sub('Page was changed', () => new pages[gState.activePage]!({}));
 });
 

@@ -4,7 +4,7 @@ import type * as DState from './dState';
 
 const KEY = 'devStateVarsAsyncStorage_v1';
 
-/** A run of the app that finds the text in its store. */
+/** Starts the app with this text in its store. */
 function startAgain(stored: string): typeof Store & typeof DState & typeof Build {
   globalThis.devStateVarsAsyncStorage = undefined;
   jest.resetModules();
@@ -13,14 +13,14 @@ function startAgain(stored: string): typeof Store & typeof DState & typeof Build
   return { ...store, ...require('@/platform/device/build'), ...require('./dState') };
 }
 
-test('variables of an earlier run are there, and a new one does not push them out', async () => {
+test('stored variables are restored, and a new one does not replace them', async () => {
   const { dState, setPermDevVar, getItem } = startAgain('{"isShown":true}');
   expect(dState.isShown).toBe(true);
   await setPermDevVar('count', 1);
   expect(JSON.parse(getItem(KEY)!)).toEqual({ isShown: true, count: 1 });
 });
 
-test('a broken text counts as none, and what is no record is refused', async () => {
+test('a broken text counts as empty, and values other than records are refused', async () => {
   const { build, setPermDevVar, setPermDevVars, getItem } = startAgain('{"isSho');
   expect(() => setPermDevVar('', true)).toThrow('e6d534f66b');
   expect(() => setPermDevVars(null as never)).toThrow('129a427a86');

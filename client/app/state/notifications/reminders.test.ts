@@ -38,7 +38,7 @@ beforeEach(() => {
   Object.assign(reminderDevice, { permission: granted, answer: granted, timesAsked: 0 });
 });
 
-/** Only the device's own store is lost: what was learned comes back from the server or a backup. */
+/** Clears the device's store. The progress returns from the server or a backup. */
 function reinstallApp(): void {
   for (const key of textStore.keys()) textStore.remove(key);
 }
@@ -71,7 +71,7 @@ describe('the plan', () => {
     expect(singles.map(({ when }) => toText(when))).toEqual(expected);
   });
 
-  test('who opens the app from a reminder does not get it again on that day', () => {
+  test('a reminder that opened the app does not come again on that day', () => {
     finishLesson(new Date(2027, 2, 9, 8, 30));
     jest.setSystemTime(new Date(2027, 2, 10, 19, 0));
     const [reminder] = getNotificationsToSend([]);
@@ -99,7 +99,7 @@ test.each([
 });
 
 describe('on the device', () => {
-  /** The screen settles first. */
+  /** Reminders are scheduled after the page has rendered. */
   const afterAWhile = async (...work: Promise<void>[]) => {
     await jest.advanceTimersByTimeAsync(100);
     await Promise.all(work);
@@ -154,7 +154,7 @@ describe('the permission', () => {
     expect(getIfTimeForNilaNotificationsPage_native()).toBe(false);
   });
 
-  test('is asked for again after a new installation, to which the progress has come back', async () => {
+  test('is asked for again after a new installation with restored progress', async () => {
     Object.assign(reminderDevice, { permission: denied, answer: denied });
     userSaidYesToNotifications();
     await jest.advanceTimersByTimeAsync(60_000);
@@ -187,7 +187,7 @@ describe('the permission', () => {
   );
 });
 
-test('a message about a full disk does not lead to the next one', () => {
+test('a message about a full disk does not cause another one', () => {
   jest.spyOn(textStore, 'set').mockImplementation(() => {
     throw new Error('The disk is full');
   });

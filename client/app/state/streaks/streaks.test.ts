@@ -72,7 +72,7 @@ test('a day lasts until four in the morning', () => {
   expect(getStreakCount()).toBe(2);
 });
 
-test('the same lesson every day makes a streak, also when the app is never closed', () => {
+test('repeating one lesson every day makes a streak, also in an app left open', () => {
   const counts = [];
   for (let day = 25; day <= 31; day++) {
     jest.setSystemTime(at(day, 9));
@@ -84,7 +84,7 @@ test('the same lesson every day makes a streak, also when the app is never close
   expect(counts).toEqual([1, 2, 3, 4, 5, 6, 7]);
 });
 
-test('a clock that was a year ahead stops nothing once it is right again', () => {
+test('a corrected clock that was a year ahead does not stop the streak', () => {
   jest.setSystemTime(new Date(2027, 2, 20, 12));
   considerCalculatingStreakStuff();
   jest.setSystemTime(at(20, 12));
@@ -93,7 +93,7 @@ test('a clock that was a year ahead stops nothing once it is right again', () =>
   expect(getStreakCount()).toBe(1);
 });
 
-test('who logs out leaves no streak to the next learner', () => {
+test('a log-out clears the streak', () => {
   finishLesson();
   expect(getStreakCount()).toBe(1);
   startAnew();

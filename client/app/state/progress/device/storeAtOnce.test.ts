@@ -8,7 +8,7 @@ import { fetchUserObjectsFromAsyncStorage } from './fetchUserObjectsFromAsyncSto
 import { getUserObjectsStorageKey } from './getUserObjectsStorageKey';
 import { storeAtOnce } from './storeAtOnce';
 
-test('what was learned of a sign before the rest of the course came is joined with what followed', () => {
+test('progress with a sign from before the whole course has loaded is merged with later progress', () => {
   keepWithoutContent({ objectType: 'LanguageUnitHistory', luId: 'Hello', cc: 3 });
   const history = new LanguageUnitHistory({ languageUnit: getLU('Hello')!, cw: 1 });
   addNewOrUpdatedUserObjectsToState(history);

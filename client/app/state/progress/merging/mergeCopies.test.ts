@@ -91,7 +91,7 @@ test('favourites of all devices come together, and a removed one stays away', ()
   }
 });
 
-test('what a clock that was set back would make older still counts as newer', () => {
+test('a later change wins although the clock was set back', () => {
   jest.useFakeTimers({ now: new Date('2027-01-01') });
   const phone = new Stats({ appInstances: [{ id: 'phone' }] });
   const isAllowed = (stats: Stats) => stats.appInstances[0]!.getIfNotificationsAreGranted();
@@ -139,7 +139,7 @@ test('the record of a device stays the object that the app holds, and only the d
   expect(stored.getAppInstance('phone')?.getIfNotificationsAreGranted()).toBe(true);
 });
 
-test('what two devices have earned at the same time is added up', () => {
+test('points earned on two devices at the same time are added up', () => {
   const earnOn = (device: string) => ({
     objectType: 'Stats',
     numberOfPoints: 140,

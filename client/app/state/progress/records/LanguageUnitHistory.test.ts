@@ -90,13 +90,13 @@ test.each([
   expect(luh.getRecallScore()).toBe(bucket);
 });
 
-test('a clock that lost its time, with an empty battery, makes nobody forget their signs', () => {
+test('a clock that restarts in 1970 does not make signs count as forgotten', () => {
   const seen = Date.now();
   jest.setSystemTime(0);
   expect(new LanguageUnitHistory({ luId: 'Hello', s: seen }).s).toBe(seen);
 });
 
-test('a history of an older app is counted once, and a broken answer in it costs only itself', () => {
+test('a history of an older app is counted once, without its broken answers', () => {
   const luh = new LanguageUnitHistory({
     languageUnitId: 'Hello',
     cc: 77,

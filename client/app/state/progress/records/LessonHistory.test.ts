@@ -18,7 +18,7 @@ beforeEach(() => {
   gState.statsObject = new Stats();
 });
 
-test('a lesson keeps its answers over a restart, and a broken one costs only itself', () => {
+test('a lesson keeps its answers after a restart, except broken ones', () => {
   const history = fetchOrInitiateLessonHistoryObject(getLesson('NORMAL_Drinks')!);
   history.userCompletedInstruction(getLU('Coffee')!);
   for (const isRight of [true, false, true, true]) history.userRespondedToTask(respond(isRight));
@@ -33,7 +33,7 @@ test('a lesson keeps its answers over a restart, and a broken one costs only its
   expect(restored.getTaskResponses()![0]!.getWhen()).toBeInstanceOf(Date);
 });
 
-test('who does a lesson again starts anew, and the first run stays as it was', () => {
+test('repeating a lesson starts from scratch and leaves the first record unchanged', () => {
   const lesson = getLesson('NORMAL_Drinks')!;
   const history = fetchOrInitiateLessonHistoryObject(lesson);
   history.userEnteredLesson();

@@ -21,7 +21,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-test('records are restored one by one: a broken one costs only itself', () => {
+test('a broken record does not affect the others', () => {
   const stats = new Stats({
     lessonCompletionHistoriesById: {
       NORMAL_Drinks: {
@@ -45,7 +45,7 @@ test('records are restored one by one: a broken one costs only itself', () => {
   expect(stats.getEventProbabilityNum()).toBeLessThan(1);
 });
 
-test('a part of the wrong kind costs only itself: whoever began an account for somebody else may have stored it', () => {
+test('fields of a wrong type are dropped: somebody else may have created the account and stored them', () => {
   const stats = new Stats({
     lessonCompletionHistoriesById: { NORMAL_Drinks: { completions: 'many' } },
     daysUserVisitedApp: 'all',
@@ -64,7 +64,7 @@ test('a part of the wrong kind costs only itself: whoever began an account for s
   expect([stats.getNumberOfPoints(), stats.answerObj]).toEqual([3, { name: 'Ada' }]);
 });
 
-test('who finished a lesson that was split since has finished each of its parts', () => {
+test('finishing a lesson counts for each of its parts after it was split', () => {
   const content = getFixtureCourse();
   for (const id of ['NORMAL_Drinks', 'NORMAL_Friends']) content.lessons[id]!.oldId = 'NORMAL_Old';
   gState.contentData = content;
@@ -97,7 +97,7 @@ test('a device has one record, with a day of activity for each UTC day on which 
   expect(gState.appInstance!.getDaysOfActivity()).toHaveLength(2);
 });
 
-test('the backup adds what was finished on days that have nothing yet', () => {
+test('the backup adds completions only on days without any', () => {
   const stats = new Stats({
     lessonCompletionHistoriesById: { NORMAL_Drinks: { completions: [{ when: at(1, '23:30') }] } },
   });
@@ -127,7 +127,7 @@ test('the backup adds what was finished on days that have nothing yet', () => {
   });
 });
 
-test('of the messages for developers, which each answer sends, the latest stay', () => {
+test('only the latest messages for developers are kept', () => {
   const stats = new Stats();
   for (let version = 1; version <= 50; version++) stats.setDevMessage(`Error in version ${version}`);
   expect(Object.keys(stats.devMessageObj)).toHaveLength(10);
