@@ -19,18 +19,22 @@ async function createLearner() {
   return { server, token: await createAccount(server, 'keen@example.org') };
 }
 
-async function createAccount(server: RunningServer, email: string): Promise<string> {
+/** Returns the token of a new account with a keen year stored. */
+async function createAccount(server: RunningServer, email: string, index = 0): Promise<string> {
   const body = { email };
   const reply = await request(`${server.url}/api/logInWithoutAuthCode`, { method: 'POST', body });
   const { token } = (reply as { tokens: { token: string }[] }).tokens[0]!;
-  await push(server, token, [statsObject, ...lessons, ...signs]);
+  await push(server, token, [statsObject, ...lessons, ...signs], index);
   return token;
 }
 
-const CLASS = 30;
-/** Of some 17 questions. */
+const CLASS_SIZE = 30;
+/** Duration of a lesson with 17 questions. */
 const LESSON_S = 300;
 
+let recordedLesson: ReturnType<typeof recordLesson> | undefined;
+
+/** Returns all requests that the real app sends during a lesson. */
 async function recordLesson() {
   const phone = await startLearner(365);
   phone.requests.length = 0;
@@ -40,14 +44,18 @@ async function recordLesson() {
   return requests;
 }
 
-/** How many can be in a lesson at the same time: a class sends what the app sends during a lesson, as fast as the server answers. */
+/**
+ * Sends the requests of a lesson for a whole class, as fast as the server answers, and returns how many learners it
+ * could serve in real time.
+ */
 async function measureLearnersAtOnce(): Promise<number> {
   learner ??= createLearner();
   const { server } = await learner;
-  const requests = await recordLesson();
+  recordedLesson ??= recordLesson();
+  const requests = await recordedLesson;
   const tokens: string[] = [];
-  for (const index of list(CLASS, Number))
-    tokens.push(await createAccount(server, `learner${Math.random()}${index}@example.org`));
+  for (let index = 0; index < CLASS_SIZE; index++)
+    tokens.push(await createAccount(server, `learner${Math.random()}@example.org`, index));
   const start = performance.now();
   const takeLesson = async (token: string, index: number) => {
     for (const { path, body } of requests) {
@@ -57,11 +65,11 @@ async function measureLearnersAtOnce(): Promise<number> {
     }
   };
   await Promise.all(tokens.map(takeLesson));
-  const lessonsPerSecond = (CLASS * 1000) / (performance.now() - start);
+  const lessonsPerSecond = (CLASS_SIZE * 1000) / (performance.now() - start);
   return lessonsPerSecond * LESSON_S;
 }
 
-/** Senders take turns. */
+/** Headers of a request. Each index is a client with a network address of its own. */
 const fromSender = (token: string, index: number) => ({
   'x-auth': token,
   'x-forwarded-for': `192.0.2.${index}`,
@@ -80,7 +88,7 @@ async function measureRate(send: (server: RunningServer, token: string, index: n
   return (REQUESTS_PER_RUN * 1000) / (performance.now() - start);
 }
 
-/** Connections on which somebody asks for all that is stored, and reads nothing of it. */
+/** Number of connections that request all progress and never read the response. */
 const UNREAD = 200;
 
 async function measureWaitBesideGreedy(): Promise<number> {
@@ -114,7 +122,7 @@ export const rows: BenchRow[] = [
     runs: 3,
   },
   {
-    name: 'server: the longest wait while somebody else asks for much and reads nothing',
+    name: 'server: the longest response time while another client requests much and reads nothing',
     measure: measureWaitBesideGreedy,
     runs: 3,
     goal: { atMost: 500 },

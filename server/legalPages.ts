@@ -30,7 +30,7 @@ could not be sent waits on your device until the next time, or until you log out
 year.</p>
 <h2>Who sees it</h2>
 <p>Whoever runs this server can read what lies on it. Collections that you make public can be seen by everybody. Nothing
-is sold. Other services are used only if the makers of this copy have set them up: a mail server for your log-in codes,
+is sold. Other services are used only if the developers of this copy have set them up: a mail server for your log-in codes,
 a service for error reports, one for statistics on how the app is used and, in the phone apps, services that tell which
 advertisement led you here.</p>
 <p>The statistics tell which pages you open, which lessons you take, how they go and which problems you report. They start
