@@ -14,8 +14,11 @@ const server = createServer((message, response) => {
   answer(response);
 });
 const reply = (body: unknown, status = 200) => {
+  // On a busy machine, the server could close a kept connection just when the next request uses it
   answer = (response) =>
-    response.writeHead(status).end(typeof body === 'string' ? body : JSON.stringify(body));
+    response
+      .writeHead(status, { connection: 'close' })
+      .end(typeof body === 'string' ? body : JSON.stringify(body));
 };
 
 beforeAll(() => new Promise<void>((listening) => server.listen(0, listening)));
