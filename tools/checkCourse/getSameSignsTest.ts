@@ -6,10 +6,7 @@ import { getStems } from './sameMeaning';
 /** Words without a sign. */
 const unsigned = /\b(a|an|the|to)\b ?/g;
 
-/**
- * Returns a test for two English sentences: whether they are signed alike, such as "I feel alone" and "I feel
- * isolated". Their signs share a line in alike.md.
- */
+/** Returns a test whether two English sentences are signed alike: "I feel alone", "I feel isolated". */
 export function getSameSignsTest(
   alike: GlossToken[][],
   signs: Record<LuId, LanguageUnit>,

@@ -13,9 +13,7 @@ const kinds = {
   glossHole: 'hole',
 } satisfies Partial<Record<keyof LuMaterial, string>>;
 
-/**
- * Lists all sentences with their right and wrong answers, by module. Read it like a learner who hasn't seen the clip.
- */
+/** Lists all sentences with their right and wrong answers, by module. */
 export function listChoices(tables: ContentTables): string {
   return Object.values(tables.modules)
     .flatMap(({ title, lessons }, index) => [

@@ -27,10 +27,7 @@ const rules: Rule[] = [
   { from: /^why (is|are) there /, to: 'why $1 ' },
 ];
 
-/**
- * Returns further right answers for building the translation with word buttons. `npm run check:course -- choices`
- * lists them.
- */
+/** Returns further right answers for building the translation with word buttons. */
 export function findOtherTranslations(texts: string[], gloss: string): string[] {
   const others = texts.flatMap((written) => {
     const text = beginSmall(written, gloss);
@@ -41,10 +38,7 @@ export function findOtherTranslations(texts: string[], gloss: string): string[] 
   return [...new Set(sentences)].filter((text) => !texts.includes(text));
 }
 
-/**
- * Returns the text with a lower-case first letter, unless it starts with a name. Names are fingerspelled in the
- * gloss.
- */
+/** Returns the text with a lower-case first letter, unless it starts with a name. */
 function beginSmall(text: string, gloss: string): string {
   const [word = ''] = text.match(/^\w+/) ?? [];
   const isName = gloss.split(/[ ,.?!]+/).includes([...word.toUpperCase()].join('-'));

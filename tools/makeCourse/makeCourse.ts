@@ -39,9 +39,7 @@ function getChangeMs(): number {
   return Date.now();
 }
 
-/**
- * Writes a file and returns whether it has changed. Renames a draft, so that other processes never read half a file.
- */
+/** Returns whether the file has changed. Renames a draft, so that nobody reads half a file. */
 function write(name: string, text: string): boolean {
   const path = join(folder, name);
   if (existsSync(path) && readFileSync(path, 'utf8') === text) return false;

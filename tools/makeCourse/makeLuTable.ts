@@ -105,10 +105,7 @@ function getTaskRules(sign: Sign): LuRecord {
 
 const MAX_WORDS_TO_BUILD_OF = 7;
 
-/**
- * Returns whether the translation can be built with word buttons: a single short sentence without repeated words, and
- * without words that have no sign.
- */
+/** Returns whether the translation can be built with word buttons: short, and each word once. */
 export function canBeBuiltOfWords(english: string): boolean {
   const isOneSentence = !/[.,?!:(](?!$)/.test(english);
   const isShort = english.split(' ').length <= MAX_WORDS_TO_BUILD_OF;

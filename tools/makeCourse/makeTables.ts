@@ -124,10 +124,7 @@ function getStoryTellers(stories: ContentTables['staticLessons']): [LuId, Speake
   });
 }
 
-/**
- * Adds hard tasks about the variants that info screens show. They come in practice and at the end of the lesson, so
- * always after the info screen.
- */
+/** Adds hard tasks about variants. Those come in practice and after the info screen that shows the variant. */
 function askAboutVariants(tables: ContentTables): void {
   const { LUs, lessonInfoScreenRecords, generatedTaskMaterial, handcraftedTaskOverrides } = tables;
   for (const [lessonId, screens] of Object.entries(lessonInfoScreenRecords)) {
@@ -165,10 +162,7 @@ function checkReading({ modules, ...others }: CourseSource, complain: Complain):
   }
 }
 
-/**
- * Returns the plan for a dialogue's tasks. Dialogues teach nothing, so their tasks are about the signs of earlier
- * lessons.
- */
+/** Returns the plan for a dialogue's tasks, which are about the signs of earlier lessons. */
 function makePlanOfDialogue(lessonId: LessonId, uses: LessonUse[], book: SignBook): SentencePlan {
   const position = uses.findIndex(({ id }) => id === lessonId);
   const taught = uses.slice(0, position).flatMap((lesson) => lesson.taught);

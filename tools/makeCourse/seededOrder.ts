@@ -9,10 +9,7 @@ export function hashText(text: string): number {
   return (hash ^ (hash >>> 13)) >>> 0;
 }
 
-/**
- * Returns the items in a pseudo-random order that only depends on the seed, so that an unchanged source always gives
- * the same tables.
- */
+/** Returns the items in a pseudo-random order, always the same for a seed. */
 export function mix<Item>(items: Item[], seed: string): Item[] {
   const keyed = items.map((item, index) => ({ item, key: hashText(`${seed}/${index}`) }));
   return keyed.sort((a, b) => a.key - b.key).map(({ item }) => item);

@@ -14,10 +14,7 @@ const tablesByLesson = [...lessonTables, ...materialTables];
 /** The second part: signs, modules and lessons to merge into the first one. */
 type RestOfCourse = Pick<ContentTables, 'LUs' | 'modules' | 'collections' | (typeof tablesByLesson)[number]>;
 
-/**
- * Splits the tables into the first module with its signs, which is part of the program, and the rest, which is a
- * separate file.
- */
+/** Splits the tables into the first module, which is part of the program, and the rest. */
 export function splitTables(tables: ContentTables): { first: ContentTables; rest: RestOfCourse } {
   const [[firstId, firstModule]] = Object.entries(tables.modules) as [
     [string, ContentTables['modules'][string]],

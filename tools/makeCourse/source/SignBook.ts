@@ -21,10 +21,7 @@ export interface Sign {
 
 export type Complain = (place: string, message: string) => void;
 
-/**
- * All signs and sentences of the course. An entry is written with its gloss once, and then referred to by its English
- * text.
- */
+/** All signs and sentences of the course, by the English text that refers to them. */
 export class SignBook {
   /** The current ids of entries, by their former texts. */
   readonly formerIds = new Map<LuId, LuId>();
@@ -78,10 +75,7 @@ export class SignBook {
     return [...this.signs.values()];
   }
 
-  /**
-   * Joins sentences into one story. Each ends with a full stop, even after "?", so that the signer knows where to
-   * pause.
-   */
+  /** Joins sentences into one story. Each ends with a full stop, where the signer pauses. */
   tellStory(id: LuId, luIds: LuId[], place: string): Sign {
     const parts = luIds
       .flatMap((luId) => this.signs.get(luId) ?? [])
@@ -122,10 +116,7 @@ export class SignBook {
     }
   }
 
-  /**
-   * Complains about a sign without an entry. If an unused entry has a similar name, complains about that entry,
-   * because it is probably misspelled.
-   */
+  /** Complains about a sign without an entry, or about an entry that is probably a misspelling of it. */
   private complainOfSign(gloss: GlossToken, place: string): void {
     const near = this.getAll().filter((sign) => sign.kind === 'word' && getIfNearlySame(sign.gloss, gloss));
     const sentences = this.getAll().filter(({ kind }) => kind === 'sentence');

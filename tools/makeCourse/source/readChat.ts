@@ -32,9 +32,7 @@ function makeFlow(lines: Line[]): ChatStepRecord[] {
   return flow;
 }
 
-/**
- * Redirects the steps that lead to the end of this list: by some steps further, or, for null, to the end of the chat.
- */
+/** Redirects the steps that lead to the end of this list. null ends the chat there. */
 function redirectEnd(steps: ChatStepRecord[], by: number | null): void {
   for (const [index, step] of steps.entries()) {
     for (const thing of step.options ?? [step]) {

@@ -85,10 +85,7 @@ export function readCourseFile(name: string, text: string, complain: Complain): 
   return { heading: new Section('', undefined, undefined, `${name}:1`), sections: [] };
 }
 
-/**
- * Replaces special quotes, dashes and spaces by plain ones, because word processors insert them and progress is
- * stored under the plain text.
- */
+/** Replaces special quotes, dashes and spaces by plain ones, because texts are keys of learners' progress. */
 function straighten(text: string): string {
   return text
     .replace(/[‘’]/g, "'")

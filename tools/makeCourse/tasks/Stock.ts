@@ -8,10 +8,7 @@ import { getPointing } from './getPointing';
 import { getSpellingNearness } from './getSpellingNearness';
 import { SignsOfWords } from './SignsOfWords';
 
-/**
- * Signs that are never wrong answers, because few others could be in their place, and learners would see that without
- * the clip.
- */
+/** Signs that are never wrong answers, because learners would rule them out without the clip. */
 const SIGNS_OF_THEIR_OWN = new Set<GlossToken>(['BUT', 'AND', 'WITH', 'NOT', 'YES', 'NO', 'TIME']);
 
 /** Data for the tasks of a sentence. */

@@ -3,10 +3,7 @@ import type { GlossToken } from '@/state/content/data/contentRecords';
 /** Groups of letters that beginners confuse. */
 export const similarLetters = ['AEMNST', 'DFZ', 'GHQP', 'KPVUR', 'IJY', 'COD', 'LGX', 'UVWRH', 'BEF'];
 
-/**
- * Returns how similar two fingerspelled words look, from 0 to 2. The first letter counts most, because everybody
- * notices it.
- */
+/** Returns how similar two fingerspelled words look, from 0 to 2. The first letter counts most. */
 export function getSpellingNearness(gloss: GlossToken, otherGloss: GlossToken): number {
   const [letters, others] = [gloss.split('-'), otherGloss.split('-')];
   const nearness = letters.map((letter, index) => getLetterNearness(letter, others[index]));

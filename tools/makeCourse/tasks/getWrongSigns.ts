@@ -33,10 +33,7 @@ export function getWrongSigns(sign: Sign, plan: LessonPlan, stock: Stock): Sign[
     .map(({ other }) => other);
 }
 
-/**
- * Returns whether the sign is a full sentence. "January 1" and "Three o'clock" also consist of several signs, but
- * their clips look different.
- */
+/** Returns whether it is a full sentence, unlike "January 1", which also has several signs. */
 const isWholeSentence = (sign: Sign): boolean => /[.?!]$/.test(sign.texts[0]!);
 const isQuestion = (sign: Sign): boolean => sign.texts[0]!.endsWith('?');
 
@@ -48,10 +45,7 @@ function getUnlikeness(sign: Sign, other: Sign, stock: Stock, standIns: Set<Glos
   return Number(!standIns.has(other.gloss));
 }
 
-/**
- * Returns how different two sentences are, by the signs that they don't share. Frequent signs such as WHAT count
- * little.
- */
+/** Returns how different two sentences are, by their signs. Frequent signs count little. */
 function getUnlikenessOfSentences(a: Sign, b: Sign, stock: Stock): number {
   const [signsOfA, signsOfB] = [getSigns(a.gloss), getSigns(b.gloss)];
   const weigh = (signs: GlossToken[]) =>

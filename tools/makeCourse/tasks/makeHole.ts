@@ -6,10 +6,7 @@ export function findForHole(tokens: GlossToken[], sign: GlossToken | undefined):
   return tokens.findIndex((token) => [getPlainSign(token), normalizeGlossToken(token)].includes(sign ?? ''));
 }
 
-/**
- * Returns the gloss with one word in brackets, followed by wrong ones. Parts of the word that don't belong to the
- * answer, such as "?", stay after the brackets.
- */
+/** Returns the gloss with a word and wrong ones in brackets. Its "?" stays after the brackets. */
 export function makeHole(
   tokens: GlossToken[],
   index: number,

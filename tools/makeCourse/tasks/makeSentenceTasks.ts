@@ -23,9 +23,7 @@ const toldByTheRest = new Set(
   ),
 );
 
-/**
- * Without these words, IX-3 points at a thing ("That's not a license"), and nobody would take another person for it.
- */
+/** Without these words, IX-3 points at a thing: "That's not a license". */
 const somebody = /\b(s?he|they|him|her|them)\b/i;
 
 /**
@@ -103,10 +101,7 @@ function makeHoles(
     .map(({ index, wrong }) => makeHole(tokens, index, fillUp(wrong, index)));
 }
 
-/**
- * Returns the wrong buttons for putting the signs in order. Those that could be last get the sentence's punctuation,
- * so that a "?" doesn't reveal the last sign.
- */
+/** Returns the wrong buttons for putting the signs in order. A "?" must not reveal the last sign. */
 function makeWrongButtons(
   sign: Sign,
   alternatives: GlossToken[][],

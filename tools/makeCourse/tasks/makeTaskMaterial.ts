@@ -134,10 +134,7 @@ function makeLessonMaterial(
   return material;
 }
 
-/**
- * Chooses the wrong signs. Never pairs two signs a second time the other way round, because the learner knows both by
- * then.
- */
+/** Chooses the wrong signs. Never pairs two signs twice, because the learner knows both by then. */
 function makeChoices(sign: Sign, plan: LessonPlan, stock: Stock, materialBefore: LessonMaterial): LuMaterial {
   const wrong = getWrongSigns(sign, plan, stock);
   if (!wrong.length) return {};

@@ -4,9 +4,7 @@ export function getRgb(color: string): [red: number, green: number, blue: number
   return [read(1), read(3), read(5)];
 }
 
-/**
- * Mixes two colors like "#FFCC66". `weight` is the share of the first one, by default a half; 0 counts as missing.
- */
+/** Mixes two colors like "#FFCC66". `weight` is the share of the first. Default, also for 0: a half. */
 export function getHexColorMix(first: string, second: string, weight?: number): string {
   const share = weight || 0.5;
   const others = getRgb(second);

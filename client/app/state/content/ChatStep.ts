@@ -7,9 +7,7 @@ import type { ChatAvatar, ChatStepRecord, LuId, VideoId } from './data/contentRe
 import type { LanguageUnit } from './LanguageUnit';
 import { getLU, getLUFromVideoId } from './languageUnits';
 
-/**
- * One step of a chat: a message of the character, or the learner's turn. The lesson's history stores what was chosen.
- */
+/** One step of a chat: a message of the character, or the learner's turn. */
 export class ChatStep {
   readonly objectType = 'ChatStep';
   id: number;

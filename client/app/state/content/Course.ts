@@ -8,10 +8,7 @@ import type { Module } from './Module';
 
 const SUMMARY_DELAY_MS = 1000;
 
-/**
- * The modules and lessons in course order, and which of them are available to the learner. Availability is computed
- * again after each change that affects it.
- */
+/** The modules and lessons in course order, and which of them are available to the learner. */
 export class Course {
   readonly objectType = 'Course';
   modulesById_all: Record<ModuleId, Module> = Object.create(null);

@@ -498,10 +498,7 @@ export class LanguageUnit {
 
 const translationFields = new Map<string, string>();
 
-/**
- * Returns the name of the field with translations into the interface language. Cached, because building the name
- * takes longer than reading the field.
- */
+/** Returns the name of the field with translations into the interface language. Cached for speed. */
 function getTranslationField(): string {
   const { language } = settings;
   const known = translationFields.get(language);

@@ -83,10 +83,7 @@ export class LessonInfoScreen {
     return this.lusOfSignsToShow ?? [];
   }
 
-  /**
-   * Finds the units of the signs. Throws for an unknown sign, so that the error is noticed before the screen is
-   * shown.
-   */
+  /** Finds the units of the signs. Throws for an unknown sign. */
   processSignArr(): void {
     const { id, videoIdsToShow, signsToShow } = this;
     if (videoIdsToShow) {

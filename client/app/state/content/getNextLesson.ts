@@ -2,10 +2,7 @@ import { getIfUserHasDoneLesson } from '@/state/progress/howFar/getIfUserHasDone
 import { getLessons } from './getLessons';
 import type { Lesson } from './Lesson';
 
-/**
- * Returns the lesson after the given one. Without it, or after the last one: the first lesson that the learner hasn't
- * done.
- */
+/** Returns the lesson after the given one. Default: the first lesson that the learner hasn't done. */
 export function getNextLesson(lesson?: Lesson | null): Lesson | null {
   const lessons = getLessons();
   const index = lesson ? lessons.indexOf(lesson) : -1;

@@ -5,10 +5,7 @@ import type { VideoId } from './data/contentRecords';
 
 export type LessonStep = LearnThing | ChatStep | ConversationStep;
 
-/**
- * Returns the videos that a step of a lesson or of practice shows. They aren't always the first videos of their
- * signs.
- */
+/** Returns the videos that a step shows, which aren't always the first ones of their signs. */
 export function getVideoIdsOfStep(step: LessonStep | null | undefined): VideoId[] {
   return findVideoIds(step).filter((videoId) => !!videoId) as VideoId[];
 }

@@ -82,9 +82,7 @@ export function getPlainSign(token: GlossToken): string {
     .replace(/(-[a-z]+)+$/, '');
 }
 
-/**
- * Returns the index of the sign in the gloss, or -1. Only whole words count: ME isn't in SOMETIMES, nor 1 in IX-1.
- */
+/** Returns the index of the sign in the gloss, or -1. Compares whole words: ME isn't in SOMETIMES. */
 export function findSignInGloss(gloss: string, sign: GlossToken): number {
   const isBetweenWords = (start: number): boolean =>
     /^$|\s$/.test(gloss.slice(0, start)) && /^($|[\s?!.,])/.test(gloss.slice(start + sign.length));

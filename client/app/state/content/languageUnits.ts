@@ -217,10 +217,7 @@ export function getLUFromVideoId(videoId: VideoId): LanguageUnit | undefined {
   return tables.byVideoId[videoId] ?? tables.byVideoId[decode(videoId)];
 }
 
-/**
- * Maps videos to units. If several units name a video, the last one wins. A unit's missing videos are only added if
- * no other unit has them.
- */
+/** Maps videos to units. If several units name a video, the last one wins, and missing videos lose. */
 function fillVideoIdTable(byVideoId: LuTable): void {
   for (const lu of getLUsAsArr()) {
     for (const videoId of lu.getVideoIds()) byVideoId[videoId] = lu;

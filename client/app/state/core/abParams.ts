@@ -13,10 +13,7 @@ export const onboardingFlow: App.PageName[] = [
   'NilaWhatYouAchievePage',
 ];
 
-/**
- * Parameters that experiments can change. The edition's overrides and the assigned variations are written into it at
- * start-up, so read a value when you need it.
- */
+/** Parameters that experiments can change at start-up. So read a value when you need it. */
 export const abParams = {
   preLoadPagesOnWeb: true,
   /** Playback rates of sign videos. */

@@ -341,10 +341,7 @@ export interface FieldsAddedAtRunTime {
 
 export interface GState extends ResetOnLogout, DontResetOnLogout, FieldsAddedAtRunTime {}
 
-/**
- * Returns a new record of all declared fields with their initial values. It shares no list or map with another
- * record.
- */
+/** Returns a new record of all declared fields with their initial values. */
 // biome-ignore lint/suspicious/noUnsafeDeclarationMerging: the constructor assigns every field
 export class State {
   constructor() {
@@ -362,8 +359,5 @@ export const gState: GState = Object.assign(new ResetOnLogout(), new DontResetOn
 if (build.isDev) Object.assign(gState, structuredClone(devParams.gStateOverwrites));
 globalThis.gState = gState;
 
-/**
- * The initial value of every field. To reset a field, take the value from a new `State`, because this one's lists and
- * maps would be shared.
- */
+/** The initial value of every field. Don't assign its lists and maps: take them from a new `State`. */
 export const initialState: Readonly<State> = Object.freeze(new State());

@@ -111,10 +111,7 @@ const developers = {
   devAccessEmailDomains: [] as string[],
   /** Part of the host name of the developers' own web deployment. */
   devWebHostMarker: '',
-  /**
-   * Typed into the dictionary, in small letters and without spaces, this word makes anybody a developer for one
-   * session.
-   */
+  /** Typed into the dictionary, this word makes anybody a developer for one session. Lower case, no spaces. */
   devModeWord: '',
   /** The log-in of the bots. The server accepts the code only if TEST_LOG_IN names it. */
   testerEmail: 'tester@example.org',
@@ -216,10 +213,7 @@ const layers = { ...defaults, ...sharedSettingsDefaults, ...editionData };
 
 export type Settings = typeof layers & KeysSetAtRunTime;
 
-/**
- * The app's configuration. Read a setting when you need it: the server, page parameters and developer tools can
- * change settings while the app runs.
- */
+/** The app's configuration. It can change while the app runs, so read a setting when you need it. */
 export const settings: Settings = layers;
 if (build.isDev) Object.assign(settings, devParams.settingsOverwrite);
 globalThis.settings = settings;

@@ -1,7 +1,4 @@
-/**
- * An experiment or switch: before variants are assigned a probability, or ids with their weights, afterwards the
- * variant.
- */
+/** An experiment: first a probability, or ids with their weights, then the assigned variant. */
 export type AbEntry = number | boolean | string | [ids: string[], weights: number[]];
 
 /** Defaults that all editions share. */

@@ -22,9 +22,7 @@ export type StoredDownloadState = Partial<
   androidSafeFilename?: boolean;
 };
 
-/**
- * Download records by asset type, then by LU or video id. Records that were read from the store are plain objects.
- */
+/** Download records by asset type, then by LU or video id. Stored records are plain objects. */
 export type AssetDownloadStateObjects = Partial<
   Record<DownloadableAssetType, Record<string, App.AssetDownloadState | StoredDownloadState>>
 >;

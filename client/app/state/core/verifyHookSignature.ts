@@ -2,10 +2,7 @@ import { buildSettings } from './buildSettings';
 
 let verifier: typeof import('@noble/curves/ed25519').ed25519 | undefined;
 
-/**
- * Loads the code that verifies signatures. Await this before `getSigningTime`. Separate, because few servers send
- * hook code.
- */
+/** Loads the code that verifies signatures. Await this before `getSigningTime`. */
 export async function loadHookVerifier(): Promise<void> {
   verifier ??= (await import('@noble/curves/ed25519')).ed25519;
 }

@@ -32,10 +32,7 @@ function goOnInQuiz(): void {
   else showPreparedThing('040743b1e2', 'e755fe4006');
 }
 
-/**
- * Shows the thing that was prepared in chats and practice. The codes identify the error if nothing, or something
- * unexpected, was prepared.
- */
+/** Shows what was prepared in chats and practice. The codes identify errors: nothing, or something unexpected. */
 export function showPreparedThing(codeOfNothing: string, codeOfOther: string): void {
   const thing = gState.nextThingToShow;
   if (!thing) throw new Error(codeOfNothing);

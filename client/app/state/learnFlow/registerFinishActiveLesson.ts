@@ -14,10 +14,7 @@ import { updateStreakWasJustExtended } from '@/state/streaks/updateStreakWasJust
 
 const REMINDERS_DELAY_MS = 100;
 
-/**
- * Ends the active lesson: sets `lessonWasJustFinished`, so that "Continue" leads to the pages after a lesson, and
- * records the completion once per entry.
- */
+/** Ends the active lesson, so that "Continue" leads to the next pages. Records one completion per entry. */
 export function registerFinishActiveLesson(): void {
   prodWrap(registerFinish, 'registerFinishActiveLesson');
 }

@@ -36,10 +36,7 @@ export function resumeFlow(flowState: FlowStateLesson, history: LessonHistory): 
   }
 }
 
-/**
- * Returns the learner's record of a step: for its own sign, or, if the step teaches nothing, for a task that the new
- * plan has replaced.
- */
+/** Returns the learner's record of a step, or of a task that the new plan has replaced by it. */
 function findDoneThing(
   step: CountedThing,
   signsToTeach: Set<string | undefined>,

@@ -31,9 +31,7 @@ function calculateProgressPercentage(): number {
   throw new Error('yZteh7Sm');
 }
 
-/**
- * Returns the position of the last completed step in percent, including skipped steps, or NaN before the first one.
- */
+/** Returns the position of the last completed step in percent, or NaN before the first one. */
 export function getProgressPercentageActiveChatLesson(): number {
   const flow = gState.activeLesson?.getChatFlow() ?? [];
   const index = flow.findLastIndex((step) =>

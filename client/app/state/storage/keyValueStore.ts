@@ -32,10 +32,7 @@ export function getAllKeys(): string[] {
   return textStore.keys();
 }
 
-/**
- * Keeps writes and removals in memory only, for bots. The returned function ends that, and the device has its old
- * values.
- */
+/** Keeps changes in memory only, for bots, until the returned function is called. */
 export function writeToMemoryOnly(): () => void {
   const changed = new Map<string, string | null>();
   textStore = {

@@ -17,10 +17,7 @@ export type SecondaryListName =
 type Value = string | number | null;
 type Lists = Partial<Record<SecondaryListName, Value[]>>;
 
-/**
- * Named lists of simple values. A backup of finished lessons and active days in case the statistics are lost, and a
- * log that outlives crashes.
- */
+/** Named lists that outlive crashes: a backup of finished lessons and active days, and a log. */
 export class SecondaryStorage {
   obj: Lists = {};
   str = '';
@@ -70,9 +67,7 @@ export class SecondaryStorage {
     setTimeout(() => this.save(), SAVE_DELAY_MS);
   }
 
-  /**
-   * Saves the lists, but not before `init`: the stored lists aren't in memory until then, and would be overwritten.
-   */
+  /** Saves the lists. Before `init` it does nothing, because it would overwrite the stored lists. */
   save(): void {
     if (!this.isInited) return;
     this.str = JSON.stringify(this.obj);

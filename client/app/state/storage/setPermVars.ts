@@ -101,10 +101,7 @@ export function setHasFinishedWelcomePageStandalone(value: unknown): void {
   else setItem(HAS_FINISHED_WELCOME_PAGE_STANDALONE_KEY, value ? '1' : '0');
 }
 
-/**
- * Stores all fields at once, with their current values in `gState`, and the given ones. Returns false when the device
- * hasn't stored everything.
- */
+/** Stores all fields now, and the given ones. Returns false when the device hasn't stored everything. */
 export async function saveStateVarsAsyncStorage(vars?: PersistedVars): Promise<boolean> {
   const pageGroup = globalThis.getPageGroup?.();
   if (settings.dontUpdateScreen || (pageGroup && DEV_PAGE_GROUPS.includes(pageGroup))) return true;
@@ -143,10 +140,7 @@ export function getPersistedVars(): PersistedVars {
   return globalThis.stateVarsAsyncStorage;
 }
 
-/**
- * Reads the map of stored fields. A broken text is moved to another key, so that it isn't lost and doesn't block
- * later saves.
- */
+/** Reads the map of stored fields. Moves a broken text to another key, so that later saves work. */
 export function readStoredVars(): PersistedVars {
   const text = getItem(STORAGE_KEY);
   if (!text) return {};

@@ -8,10 +8,7 @@ export type TransferResult =
   | { outcome: 'migrated-no-keys'; keyCount: 0 }
   | { outcome: 'migrated'; keyCount: number; successCount: number; errorCount: number };
 
-/**
- * Moves texts from the store of earlier versions into today's, once per installation. Texts that fail stay in the old
- * store until the next start.
- */
+/** Moves texts from the store of earlier versions, once per installation. Retries failed ones at the next start. */
 export async function transferToMmkv(source: OlderStore | null = olderStore): Promise<TransferResult> {
   if (!source) return { outcome: 'skipped-web' };
   if (getItem(TRANSFER_DONE_KEY) === 'true') {

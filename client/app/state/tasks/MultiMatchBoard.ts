@@ -160,10 +160,7 @@ export abstract class MultiMatchBoard extends TaskBase<MultiMatchTaskType> {
     return this.languageUnits.length > this.defaultRowCount;
   }
 
-  /**
-   * Returns the number of pairs to match. A board without refills is complete when it is empty, even if practice asks
-   * for more pairs.
-   */
+  /** Returns the number of pairs to match. Without refills, it is the size of the board. */
   protected getTargetMatchCount(): number {
     if (!this.isRollingMode()) return this.videoOptions.length;
     return this.getRepModeParams()?.length ?? this.languageUnits.length;
@@ -183,10 +180,7 @@ export abstract class MultiMatchBoard extends TaskBase<MultiMatchTaskType> {
     }
   }
 
-  /**
-   * Splits the total into batches of about the given size. Sizes differ by at most one, and the larger batches come
-   * last.
-   */
+  /** Splits the total into batches whose sizes differ by at most one. The larger ones come last. */
   distributeBatches(total: number, size: number): number[] {
     if (total <= 0) return [];
     if (size <= 0) return [total];

@@ -29,9 +29,7 @@ export interface TaskBaseFields<Type extends TaskType> {
   extraParams?: TaskExtraParams;
 }
 
-/**
- * Fields of an answer record that depend on the task's class. Every record also has the time, the place and the sign.
- */
+/** Fields of an answer record that depend on the task's class. */
 export type OwnResponseFields = Partial<TaskResponseFields>;
 
 /** The base of all task classes. */

@@ -169,10 +169,7 @@ export class Task_Spell extends TaskBase<SpellTaskType> {
   }
 }
 
-/**
- * Returns the keyboard's letters in alphabetical order: those of the answer, and wrong ones from the pool until there
- * are two of each.
- */
+/** Returns the keyboard's letters, sorted: those of the answer, and wrong ones until there are two of each. */
 function getKeyCharacters(correctAnswer: string, pool: string): string[] {
   const characters = [...correctAnswer];
   for (const character of pool) {

@@ -13,10 +13,7 @@ interface AnswerFormatRules {
 const getSelectedText = (task: Task_Options) => ({ stringAnswer: task.getSelectedOption()?.getText() });
 const getBuiltText = (task: Task_Options) => ({ stringAnswer: task.getTextSoFar() });
 
-/**
- * For each answer format: how an answer is checked and recorded. Options are shown in the interface language, so a
- * question's right answer is translated too.
- */
+/** How to check and record an answer, by its format. Right answers are translated, because options are too. */
 export const answerFormats: Record<AnswerFormat, AnswerFormatRules> = {
   luId: {
     isCorrect(task) {

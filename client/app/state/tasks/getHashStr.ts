@@ -1,6 +1,4 @@
-/**
- * The ranges of characters in a hash, as first and last code point. Don't change them: stored hashes depend on them.
- */
+/** The ranges of characters in a hash: first and last code point. Stored hashes depend on them. */
 const ranges = [
   [0x20, 0x7e],
   [0xa0, 0xff],

@@ -50,10 +50,7 @@ export function buildCourse(content: ContentData, lus: LuTable | undefined): Cou
   return course;
 }
 
-/**
- * Like `buildCourse`, but throws if the content has no available lesson, because a copy from the server may be
- * broken.
- */
+/** Like `buildCourse`, for copies from the server. Throws if there is no available lesson. */
 export function buildCourseOfServer(...args: Parameters<typeof buildCourse>): Course {
   const course = buildCourse(...args);
   if (course.getLessons().length === 0) throw new Error('The course has no lessons');

@@ -230,10 +230,7 @@ export type LessonRecord =
 /** The learner, or the other person. */
 export type Speaker = 'USER' | 'OTHER_PERSON';
 
-/**
- * One turn of a signed dialogue. It has at most one exercise, in this order of precedence: `task`, `textOptions`,
- * `glossHole`, `signSequence`.
- */
+/** One turn of a signed dialogue. Only one exercise is used: `task`, `textOptions`, `glossHole` or `signSequence`. */
 export interface ConversationStepRecord {
   who: Speaker;
   /** Must be a video of a unit. The turn says that unit. */
@@ -246,10 +243,7 @@ export interface ConversationStepRecord {
   luOptions?: LuId[];
   luIdsOfOptions?: LuId[];
   idOfLuThatMustBeShownFirst?: LuId;
-  /**
-   * The sentence's gloss with a hole, whose alternatives are in brackets, the right one first: "[YOU|ME|HE] NAME
-   * WHAT".
-   */
+  /** The gloss with a hole and its alternatives, the right one first: "[YOU|ME|HE] NAME WHAT". */
   glossHole?: string;
   /** Wrong buttons for the exercise of putting the signs in order. */
   signSequence?: GlossToken[];
@@ -467,10 +461,7 @@ export type TaskMaterialTable = Record<LessonId, LessonMaterial>;
 
 // Small tables
 
-/**
- * The framing of a sign video, in percent: `a` top, `b` bottom, `c` visible width, `d` shift to the right. 0 is a
- * value.
- */
+/** The framing of a sign video, in percent: `a` top, `b` bottom, `c` visible width, `d` shift to the right. */
 export interface FramingRecord {
   a?: number;
   b?: number;

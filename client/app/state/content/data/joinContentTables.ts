@@ -12,10 +12,7 @@ import type {
 import { initNormals } from './initNormals';
 import { mergeTaskMaterial } from './mergeTaskMaterial';
 
-/**
- * When the built-in course last changed, written by `npm run make:course`. A copy from the server is only used if it
- * is newer.
- */
+/** When the built-in course last changed. A copy from the server is only used if it is newer. */
 export const contentStamps = {
   msUpdate: require('@/content/.cache/stamp.json').msUpdate as number,
   msUpdateServer: 1682171629065,

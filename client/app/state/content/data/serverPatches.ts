@@ -95,10 +95,7 @@ function isFilledText(value: unknown): value is string {
   return typeof value === 'string' && value !== '';
 }
 
-/**
- * Applies the server's corrections to a copy of the content. A correction that fails is reported, and doesn't stop
- * the others.
- */
+/** Applies the server's corrections to a copy of the content. Reports those that fail. */
 export function applyServerPatches(patches: unknown, { contentData }: { contentData: ContentData }): void {
   if (!isRecord(patches)) return;
   const globalNoReport = !!patches.noReport;

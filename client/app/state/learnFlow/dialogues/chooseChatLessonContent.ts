@@ -32,9 +32,7 @@ export function chooseChatLessonContent(): void {
   }
 }
 
-/**
- * Returns the steps completed in this chat. Clears unusable or old ones, so that the chat starts from the beginning.
- */
+/** Returns the steps completed in this chat. Clears unusable or old ones, which restarts the chat. */
 function getCompletions(lesson: Lesson, history: LessonHistory): ChatStepCompletion[] {
   let completions: ChatStepCompletion[] = [];
   let isUsable = true;

@@ -15,10 +15,7 @@ interface Options {
   varObj: LessonVarObj;
 }
 
-/**
- * Records how well the signs of the lesson's sentences are known. Sentences without `glossLUs` get them from the
- * signs taught so far.
- */
+/** Adds missing `glossLUs` to the lesson's sentences, and records how well their signs are known. */
 export function tryToAddGlossLUs({ lesson, luSentences, varObj }: Options): void {
   const taughtSigns = getTaughtSigns(lesson);
   let previous: LanguageUnit | undefined;

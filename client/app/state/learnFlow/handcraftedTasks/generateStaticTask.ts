@@ -78,9 +78,7 @@ const languagesWithOwnTasks = new Set([
   'Australian',
 ]);
 
-/**
- * Creates a handcrafted task. Throws if the author made a mistake, with the mistake and the lesson in the message.
- */
+/** Creates a handcrafted task. Throws if the author made a mistake. */
 export function generateStaticTask(params: StaticTaskParams, lesson?: App.Lesson | string | null): Task {
   const label = getLessonLabel(lesson);
   const { taskType } = params;

@@ -9,10 +9,7 @@ import {
 import { getButtonWidth, ROW_WIDTH } from '@/state/learnFlow/rowWidth';
 import type { TaskParamsContext } from '@/state/learnFlow/types';
 
-/**
- * Returns the task of putting a sentence's signs in order. Long sentences also get a harder variant, which comes
- * first.
- */
+/** Returns the task of putting a sentence's signs in order, for long sentences after a harder variant. */
 export function signSequenceTaskFromParams(
   wrongSigns: GlossToken[],
   lu: LanguageUnit,

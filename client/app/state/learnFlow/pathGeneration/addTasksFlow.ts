@@ -1,10 +1,7 @@
 import type { Task } from '@/state/tasks/Task';
 import { getIndexOfFirstOfLast2, type LessonVarObj } from './LessonVarObj';
 
-/**
- * Creates the flow from the entries. The last two positions have hard tasks for learners without mistakes, and normal
- * tasks for others.
- */
+/** Creates the flow. Learners without mistakes get hard tasks at the last two positions, others normal ones. */
 export function addTasksFlow(varObj: LessonVarObj): void {
   const { entryArr, mainFlow, taskArrLast2Hard, taskArrLast2Normal, issueArr, lesson } = varObj;
   const hashes = new Set<string>();

@@ -31,10 +31,7 @@ export function ensureHardTasksAreTowardsEnd({ entryArr, issueArr }: LessonVarOb
   }
 }
 
-/**
- * Moves an earlier entry to one of the last two positions. The replaced entry goes right before those, because its
- * sign may not be taught yet at the earlier position.
- */
+/** Moves an earlier entry to the end. The replaced entry stays late, because its sign must be taught before. */
 function exchange(entries: EntryObj[], position: number, earlierPosition: number): void {
   const [replaced] = entries.splice(position, 1);
   const [earlier] = entries.splice(earlierPosition, 1);

@@ -1,10 +1,7 @@
 import { getTaskLuObjNextTaskLu } from './getTaskLuObjNextTaskLu';
 import type { LessonVarObj } from './LessonVarObj';
 
-/**
- * After two taught signs, these positions have tasks, and those between them teach signs. From the tenth position on,
- * the remaining signs are taught.
- */
+/** Positions with tasks, among those that teach signs. From the tenth on, the remaining signs are taught. */
 const positionsOfTasks = [3, 5, 6, 8, 9];
 
 /** Creates the path's entries: when each unit is taught, and the unit of each task. */

@@ -85,10 +85,7 @@ function getNeedForMeaning(varObj: LessonVarObj, index: number): number {
   return (Math.ceil(sentences.length / 3) - asked.length) / chances.length;
 }
 
-/**
- * Returns whether the learner has to understand the clip alone: in "What is being signed?", and when building a
- * translation.
- */
+/** Returns whether only the clip tells the answer: "What is being signed?", or building a translation. */
 export function getIfAsksForMeaning(task: Task): boolean {
   if (task.taskType === 'SEE_SIGN_SENTENCE_WRITE_TRANSLATION_WITH_WORD_BUTTONS') return true;
   const lu = task.getMainLu();

@@ -22,10 +22,7 @@ interface Choice {
   timesSinceShownInSessionObj: ByType<number>;
 }
 
-/**
- * Returns the type of task to practice the sign with. Prefers types that weren't shown for a while, and approaches
- * the desired frequencies.
- */
+/** Returns the type of task for practicing the sign. Balances the types over the session. */
 export function chooseTaskType(languageUnit: LanguageUnit, typeToAvoid?: TaskType | null): TaskType {
   if (!languageUnit) throw new Error('d6e1cf6375');
   try {

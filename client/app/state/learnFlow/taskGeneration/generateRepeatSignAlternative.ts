@@ -16,10 +16,7 @@ const MS_PER_MINUTE = 60_000;
 const MS_PER_HOUR = 60 * MS_PER_MINUTE;
 const RARELY_SEEN_COUNT = 3;
 
-/**
- * Returns a sign that the learner knows, as a wrong answer that also repeats it. Prefers signs that weren't shown for
- * a while.
- */
+/** Returns a known sign as a wrong answer, preferably one that wasn't shown for a while. */
 export function generateRepeatSignAlternative(lu: LanguageUnit): LanguageUnit | undefined {
   const unusable = new Set([lu, ...getLusAlike(lu), ...getLUsWithMissingVideo()]);
   const met = getLUHs().flatMap((history) => {

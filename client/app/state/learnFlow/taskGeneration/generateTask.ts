@@ -11,10 +11,7 @@ interface TaskWanted {
   taskType: TaskType;
 }
 
-/**
- * Creates a task about the sign. Falls back to the simplest type, so read the type from the task. Returns false if
- * the type has no generator.
- */
+/** Creates a task about the sign, possibly of a simpler type. Returns false if the type has no generator. */
 export function generateTask(wanted: TaskWanted): Task | false {
   if (build.isDev && !settings.goThroughEasyMode) return generateTask_mainFunction(wanted);
   try {

@@ -11,10 +11,7 @@ export function areGlossesAlike(a: string, b: string): boolean {
   return getGlossTest()(a, b);
 }
 
-/**
- * Returns whether an answer with one sign instead of the other would be right too: they are signed alike or share a
- * translation.
- */
+/** Returns whether the signs are interchangeable: they are signed alike or share a translation. */
 export function areAlike(a: LanguageUnit, b: LanguageUnit): boolean {
   const answersOfB = getAnswers(b);
   if (getAnswers(a).some((answer) => answersOfB.includes(answer))) return true;

@@ -34,10 +34,7 @@ export function generateWrongLuAlternativesNew({ taskType, lu, n }: WrongLusWant
   return pickRandomN(applyPruningFilters({ taskType, correctLu: lu, n, candidates }), n);
 }
 
-/**
- * Returns the signs that can't be wrong answers: the sign itself, right ones, those of the latest tasks, and excluded
- * ones.
- */
+/** Returns the signs that can't be wrong answers: right ones, recently shown ones, and excluded ones. */
 function buildNotAllowedSet(lu: LanguageUnit): Set<LanguageUnit> {
   const notAllowed = new Set([lu, ...getLusAlike(lu), ...getLUsToAvoidAsArr()]);
   const lastLu = gState.LUsRepeatedDuringSession.at(-1);

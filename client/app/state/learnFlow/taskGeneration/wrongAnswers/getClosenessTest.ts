@@ -4,10 +4,7 @@ import type { TaskType } from '@/state/tasks/taskTypes';
 import { areGlossesAlike, getLusAlike } from './areAlike';
 import { expandContraction, getFittingWordTest } from './getFittingWordTest';
 
-/**
- * Returns a test for wrong texts that could be part of another right answer: "the", "I am" beside "I'm", a synonym,
- * or HELP beside HELP-me.
- */
+/** Returns a test for wrong texts that could be part of another right answer, such as synonyms. */
 export function getClosenessTest(
   lu: LanguageUnit,
   correctTexts: string[],

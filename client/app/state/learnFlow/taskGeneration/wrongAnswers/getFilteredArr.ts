@@ -9,10 +9,7 @@ export interface WeightedPool {
 
 const COUNT_OF_PAIRED_POOLS = 4;
 
-/**
- * Filters the list by the pools, the heaviest first, but never below the limit. Signs that are in two of the heaviest
- * pools are preferred to those in one.
- */
+/** Filters the list by the pools, the heaviest first, but never below the limit. */
 export function getFilteredArr(pools: WeightedPool[], list: LanguageUnit[], limit: number): LanguageUnit[] {
   const sets = [...pools]
     .sort((a, b) => b.weight - a.weight)
