@@ -68,8 +68,7 @@ interface Fields extends Handlers {
 }
 
 /**
- * Describes what a page shows and does. One instance serves every visit of the page, so functions in the record read
- * the current state. Read the fields through their getters.
+ * Describes a page. All visits share one instance, so read the fields through the getters, which read current state.
  */
 // biome-ignore lint/suspicious/noUnsafeDeclarationMerging: the constructor assigns the fields that are given
 export class PageSettings {

@@ -32,10 +32,7 @@ import type { PageName } from './pageNames';
 
 const ASSET_LOADER_DELAY_MS = 500;
 
-/**
- * Opens a lesson of any kind, at its first step or where the learner left it. Bots pass `dontGoToPage` to stay on their
- * page.
- */
+/** Opens a lesson, at its first step or where the learner left it. Bots can stay on their page. */
 export function enterLesson(lesson: Lesson, dontGoToPage = false): unknown {
   return prodWrap(
     () => {

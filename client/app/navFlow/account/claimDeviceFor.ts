@@ -6,9 +6,7 @@ import { setPermVars } from '@/state/storage/setPermVars';
 import { LEARNER_KEY, removeUserFromDevice } from './removeUserFromDevice';
 import { resetUserSpecificData } from './resetUserSpecificData';
 
-/**
- * Removes the former learner's data before another learner logs in. After an expired log-in, the same learner keeps it.
- */
+/** Removes a former learner's data before a log-in. After an expired log-in, the same learner keeps it. */
 export function claimDeviceFor(address: string | null): void {
   const { authToken, nameGivenInAuthFlow, emailGivenInAuthFlow, phoneNumberGivenInAuthFlow } = gState;
   const learner = (address ?? '').trim().toLowerCase();

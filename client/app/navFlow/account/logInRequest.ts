@@ -23,10 +23,7 @@ interface ErrorCodes {
   noPhoneNumber: string;
 }
 
-/**
- * Returns the body of a log-in request. Throws one of the error codes when the email address or phone number is
- * unknown.
- */
+/** Returns the body of a log-in request. Throws an error code without an email address or phone number. */
 export function createLogInRequest({ noEmail, noPhoneNumber }: ErrorCodes, authCode?: string): LogInRequest {
   const { nameGivenInAuthFlow, emailGivenInAuthFlow, phoneNumberGivenInAuthFlow } = gState;
   const { language, signLanguage, smsIsDefaultLogin } = settings;
@@ -42,10 +39,7 @@ export function createLogInRequest({ noEmail, noPhoneNumber }: ErrorCodes, authC
   };
 }
 
-/**
- * Returns the token in the reply, or null when the token is missing. Throws the given code when the reply has no list
- * of tokens.
- */
+/** Returns the token in the reply, or null if it is missing. Throws the code for replies without tokens. */
 export function readToken(reply: unknown, codeOfOtherReply: string): string | null {
   const tokens = (reply as { tokens?: unknown } | null)?.tokens;
   if (!Array.isArray(tokens)) throw new Error(codeOfOtherReply);

@@ -88,10 +88,7 @@ function getNamesOfUnsent(): string[] {
   ];
 }
 
-/**
- * Logs out after the server has rejected the token. Keeps the progress on the device until the next log-in: see
- * `claimDeviceFor`.
- */
+/** Logs out after the token has expired. The progress stays on the device: see `claimDeviceFor`. */
 export async function logOutExpired(): Promise<void> {
   removeItem('authToken');
   setPermVars({ authToken: null, loggedInWithoutCode: false });

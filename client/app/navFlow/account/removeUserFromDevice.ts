@@ -8,10 +8,7 @@ import { removeVarsOfUser } from '@/state/storage/setPermVars';
 /** Stores the email address of the learner whose progress is on the device, also after the log-in has expired. */
 export const LEARNER_KEY = 'addressOfLearner';
 
-/**
- * Ordered: the token and the learner's address are removed last, so that an interrupted log-out can't leave progress
- * that the next learner would take over.
- */
+/** The token and address go last: after an interrupted log-out, nobody else gets the rest. */
 const keysOfUser = [
   'hasFinishedWelcomePageStandalone',
   'subscribedCollectionSlugs',

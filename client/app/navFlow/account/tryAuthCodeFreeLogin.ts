@@ -19,19 +19,14 @@ const RETRY_DELAY_MS = 30_000;
 
 let pendingAddress: string | null = null;
 
-/**
- * Creates an account in the background, without a code from the mail. Retries until the server accepts or refuses the
- * email address.
- */
+/** Creates an account in the background, without a code. Retries until the server accepts or refuses the address. */
 export function tryAuthCodeFreeLogin(): void {
   const body = createLogInRequest({ noEmail: 'd827e4d71c', noPhoneNumber: '1cc5794576' });
   const address = (body.email ?? body.phoneNumber)!;
   if (!getIfLoggedInAs(address) && address !== pendingAddress) createAccount(address, body);
 }
 
-/**
- * Returns whether the address belongs to the current account. Learners who go back in the onboarding submit it again.
- */
+/** Returns whether the address is the current account's. Learners who go back submit it again. */
 export function getIfLoggedInAs(address: string): boolean {
   return !!gState.authToken && gState.userEmail === address;
 }

@@ -1,10 +1,7 @@
 import { links } from '@/platform/outside/links';
 import { type BrowserHistory, browserHistory } from '@/platform/touch/browserHistory';
 
-/**
- * Stores the path of the latest link to the app. A link never changes the page of the running app; code that chooses a
- * page reads the path here.
- */
+/** Stores the path of the latest link to the app. Links never change the page of the running app. */
 export const deepLinkHolder = {
   tail: null as string | null,
   isProcessed: false,

@@ -9,10 +9,7 @@ import { getRoutes } from './routes';
 const RANDOM_CLICKS_DELAY_MS = 5000;
 let randomClicksWereStarted = false;
 
-/**
- * Returns the page name in the link, whether or not the page exists, or null without one. Stores the link's parameters
- * in `gState.activePageParams`.
- */
+/** Returns the page name in the link, if any, and stores the link's parameters in `gState.activePageParams`. */
 export function getPageFromPath(): string | null {
   const fullPath = deepLinkHolder.getPath();
   if (fullPath === '/') return null;

@@ -18,10 +18,7 @@ export function restoreSavedSlug(page: string): void {
   gState.savedSlug = '';
 }
 
-/**
- * Returns the URL path of the active page, including what the page shows, so that a reload and a shared link show it
- * again.
- */
+/** Returns the URL path of the active page and its content, for reloads and shared links. */
 export function getPathOfActivePage(): string {
   const requestedPath = requested?.page === gState.activePage ? requested.path : null;
   requested = null;

@@ -23,10 +23,7 @@ function readPages(): string[] {
   return Array.isArray(pages) ? pages : [];
 }
 
-/**
- * Returns the pages that steps back lead to, the active page last. Something open on the page counts as the page once
- * more.
- */
+/** Returns the pages behind, and the active one. Something open on the page counts as the page once more. */
 function getPages(): string[] {
   const { pageHistory, activePage, activePageSettings } = gState;
   const pages: string[] = Array(1 + (activePageSettings?.getStepsWithin?.() ?? 0)).fill(activePage);

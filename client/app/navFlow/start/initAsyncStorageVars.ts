@@ -50,9 +50,7 @@ function withoutBrokenVars(vars: PersistedVars): PersistedVars {
   );
 }
 
-/**
- * Merges hashes and download counts, which earlier versions stored in separate lists, into the records of the assets.
- */
+/** Merges hashes and download counts, which earlier versions stored separately, into the assets' records. */
 function foldInOlderDownloadRecords(vars: PersistedVars): void {
   const { hashesOfDownloadedLuAssets, numberOfDownloadAttempts } = vars;
   delete vars.hashesOfDownloadedLuAssets;

@@ -115,10 +115,7 @@ async function afterFetchingUserData(fetchingSuccesful: boolean): Promise<void> 
   identifyUser();
 }
 
-/**
- * Opens the first page, unless the learner has continued meanwhile: accounts without a code are created in the
- * background.
- */
+/** Opens the first page, unless the learner went on while an account was created in the background. */
 function showFirstPageMaybe(): void {
   const cameFromCodePage = gState.activePage === 'AuthCodePage';
   const hasGoneOn = gState.isInOnboarding || (gState.loggedInWithoutCode && gState.activePage !== '');

@@ -19,10 +19,7 @@ import { secondaryStorage } from '@/state/storage/secondaryStorage';
 import { setPermVar } from '@/state/storage/setPermVars';
 import { initAsyncStorageVars } from './initAsyncStorageVars';
 
-/**
- * Initializes the app without a log-in and opens `startPage`, or the first page by the next-page rules. Throws only
- * when no page could be opened.
- */
+/** Initializes the app without a log-in and opens `startPage`, or the first page by the next-page rules. */
 export async function initNonAuthenticatedUser(startPage?: PageName): Promise<void> {
   trackObj.IN('initNonAuthenticatedUser');
   try {

@@ -83,9 +83,7 @@ export function getIfSomethingIsStored(): boolean {
   }
 }
 
-/**
- * Loads the whole course. If that fails, the app starts with the first module, and pages that need more load it again.
- */
+/** Loads the whole course. If that fails, the first module is there, and pages that need more try again. */
 async function tryLoadWholeCourse(): Promise<void> {
   try {
     await loadWholeCourse();

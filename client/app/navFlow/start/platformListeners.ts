@@ -62,10 +62,7 @@ function saveKeyboardHeight(height: number): void {
   if (isFirstHeight) notify('Height of keyboard was set');
 }
 
-/**
- * Saves progress when the learner leaves the app, because phones may end it at any time. Systems report one departure
- * in several steps.
- */
+/** Saves progress at each departure, which some systems report in several steps. Phones may then end the app. */
 export function initLoadAndUnloadListenerApp(): void {
   let isAway = false;
   onAppStateChange((state) => {

@@ -5,10 +5,7 @@ import { prodWrap } from '@/state/core/prodWrap';
 import { prepareSigns } from '@/state/signs/ahead/prepareNextSigns';
 import { getIfSomethingIsStored } from './initShared';
 
-/**
- * Prefetches what the first page needs, before the first render. Only in browsers: phones may have to migrate their
- * store first.
- */
+/** Prefetches what the first page needs. Only in browsers: phones may have to migrate their store first. */
 export function startAhead(): void {
   if (!build.isWeb) return;
   prodWrap(askServerAhead, 'askServerAhead');

@@ -68,10 +68,7 @@ export class AppContainerBase extends SubComponent {
     return settings.permanentAppContainerPage || gState.activePage;
   }
 
-  /**
-   * Loads the code of the active page if necessary. Names in another letter case work too; unknown names lead to the
-   * home page.
-   */
+  /** Loads the page's code if necessary. Accepts names in any letter case; unknown ones lead home. */
   private async seeIfPageShouldBeLoaded(): Promise<void> {
     const page = this.getShownPage();
     if (!page || pageLoader.getPage(page)) return;

@@ -40,10 +40,7 @@ export function calculateIfUserIsVimmo(): boolean {
   return !!namedDeveloperDeviceName && gState.appInstance?.getId() === namedDeveloperDeviceName;
 }
 
-/**
- * Returns whether the build is only hours old: developers can open such builds to all testers. Ignores clocks that are
- * earlier than the build.
- */
+/** Returns whether the build is hours old, when all testers may count as developers. Ignores wrong clocks. */
 function getIfBuildIsFresh(): boolean {
   const { codeDateMs, devMS } = settings;
   return codeDateMs <= Date.now() && Date.now() < devMS;

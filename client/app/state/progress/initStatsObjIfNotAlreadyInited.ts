@@ -4,10 +4,7 @@ import { readUserObjectsOfDevice } from './device/fetchUserObjectsFromAsyncStora
 import { Stats } from './records/Stats';
 import { saveStatsObj } from './saveStatsObj';
 
-/**
- * Creates the statistics if there are none. Reads the device's progress first, if the start didn't wait for that: empty
- * statistics would overwrite it.
- */
+/** Creates missing statistics, after reading the device's progress, which empty ones would overwrite. */
 export function initStatsObjIfNotAlreadyInited(): void {
   try {
     if (gState.statsObject) return;

@@ -31,10 +31,7 @@ export function saveUserObjects(objects: UserObject | UserObject[], immediately 
   trackObj.OUT('saveUserObjects');
 }
 
-/**
- * Adds the objects to the state and stores them on the device. Returns them, with all signs that were changed in
- * passing.
- */
+/** Stores the objects on the device and in the state. Returns them, with all signs changed in passing. */
 export function storeChangedObjects(objects: UserObject | UserObject[]): UserObject[] {
   const list = [...new Set([objects, takeUnsavedHistories()].flat())];
   addNewOrUpdatedUserObjectsToState(list);

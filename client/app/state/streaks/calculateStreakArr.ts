@@ -1,10 +1,7 @@
 import type { DayEntry } from '@/state/time/streakDays';
 import { getDaysAgoActiveObj } from './activeDays';
 
-/**
- * Returns the days of the current streak, up to today. Two missed days in a row end a streak; today can't be missed
- * yet.
- */
+/** Returns the days of the current streak. Two missed days in a row end it; today isn't missed yet. */
 export function calculateStreakArr(): DayEntry[] {
   const isActive = getDaysAgoActiveObj();
   const days: DayEntry[] = [];

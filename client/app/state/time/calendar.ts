@@ -4,10 +4,7 @@ export function getStartOfDay(time: Date | number = Date.now()): Date {
   return new Date(new Date(time).setHours(0, 0, 0, 0));
 }
 
-/**
- * Returns the number of calendar days between two times. Rounds, because days with a clock change are shorter or
- * longer.
- */
+/** Returns the calendar days between two times. Rounds, because clock changes shorten or lengthen a day. */
 export function getDaysBetween(from: Date, to: Date): number {
   return Math.round((getStartOfDay(to).getTime() - getStartOfDay(from).getTime()) / MS_PER_DAY);
 }

@@ -15,9 +15,7 @@ function round(value: number, digits: number): number {
   return Number(value.toFixed(digits));
 }
 
-/**
- * Converts stored times to dates. Returns null and undefined unchanged, and lists whose last entry is a date already.
- */
+/** Converts stored times to dates. Returns null, undefined and lists of dates unchanged. */
 export function ensureDateClass(time: StoredTime): Date;
 export function ensureDateClass(times: StoredTime[]): Date[];
 export function ensureDateClass(time: StoredTime | null | undefined): Date | null | undefined;
@@ -39,10 +37,7 @@ function toDate(time: StoredTime): Date {
   return time instanceof Date ? time : new Date(time);
 }
 
-/**
- * Converts a stored time to a date. Throws if it isn't a time, because an invalid date would break comparisons and the
- * stored form.
- */
+/** Converts a stored time to a date. Throws if it is invalid, because it would break comparisons. */
 export function toValidDate(time: StoredTime): Date {
   const date = ensureDateClass(time);
   if (Number.isNaN(date.getTime())) throw new Error(`No time: ${time}`);

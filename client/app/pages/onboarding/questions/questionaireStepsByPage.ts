@@ -11,9 +11,7 @@ import { gState } from '@/state/core/gState';
 import { QuestionaireStep, type QuestionRecord } from './QuestionaireStep';
 import { learningGoalQuestion, streakGoalQuestion, whyHereQuestion } from './questions';
 
-/**
- * Returns a function that sets the question and page settings, which the guide's header needs before the page renders.
- */
+/** Returns a function that sets the question and page settings for the guide's header, which renders first. */
 function setUp(settings: PageSettings, question?: QuestionRecord): () => void {
   return () => {
     if (question) gState.activeQuestionaireStep = new QuestionaireStep(question);

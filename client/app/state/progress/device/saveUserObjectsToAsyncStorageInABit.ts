@@ -11,10 +11,7 @@ const DELAY_MS = 30_000;
 let hasWarned = false;
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-/**
- * Writes all progress: when the learner leaves, or later if the device was full. Single changes are stored at once by
- * `storeAtOnce`.
- */
+/** Writes all progress, at once or later. `storeAtOnce` has stored the single changes already. */
 export function saveUserObjectsToAsyncStorageInABit(immediately = false): void {
   if (getIfSavingIsOff() || (immediately && saveUserObjectsToAsyncStorage())) return;
   timer ??= setTimeout(tryAgain, DELAY_MS);

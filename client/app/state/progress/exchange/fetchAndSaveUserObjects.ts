@@ -16,10 +16,7 @@ import { waitNMs } from '@/state/time/time';
 import { fetchUserObjectsFromServer } from './fetchUserObjectsFromServer';
 import { openPushGate, refetchMaybe, takeHistoriesOfServer } from './refetchMaybe';
 
-/**
- * Loads the progress of a logged-in learner from the device, and merges the server's later. Without progress on the
- * device, waits for the server's.
- */
+/** Loads a logged-in learner's progress from the device and merges the server's. Without any, waits for the server. */
 export async function fetchAndSaveUserObjects(): Promise<void> {
   const logInHolds = rememberLogIn();
   try {

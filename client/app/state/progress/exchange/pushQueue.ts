@@ -33,10 +33,7 @@ function getIfSendable(object: StorableObject): boolean {
   }
 }
 
-/**
- * Adds new entries, so that a push under way doesn't remove them. Returns whether the queue is stored for the next
- * launch.
- */
+/** Adds new entries, which a push under way doesn't remove. Returns whether the queue is stored. */
 export function addToPushQueue(ids: string[]): boolean {
   for (const id of ids) gState.objectsToBePushedToServer[id] = {};
   if (storeQueue([...readStoredQueue(), ...ids])) return true;
@@ -73,10 +70,7 @@ function storeQueue(ids: string[]): boolean {
   return getItem(KEY) === text || storeOnDevice(KEY, text);
 }
 
-/**
- * Removes sent objects from the stored queue, unless another tab has stored newer progress: then this tab reads and
- * sends that first.
- */
+/** Clears the stored queue after a push, unless another tab has stored progress that wasn't sent. */
 export function removeFromStoredQueue(objects: StorableObject[]): void {
   if (getIfProgressIsUnread()) return;
   const sent = new Set(objects.map((object) => object.getId()).filter((id) => !isPushQueued(id)));

@@ -32,10 +32,7 @@ import { specifyThatObjectsShouldBeUpdatedToServer } from './pushQueue';
 import { dealWithObjectsToBePushedToServerLater } from './sendUpdatedObjectsToServer';
 import { clearServerStats, setServerStats } from './statsOnServer';
 
-/**
- * Syncs progress with the server. The version of the statistics usually shows that nothing else is new; otherwise
- * fetches all histories. Never throws.
- */
+/** Syncs progress with the server. Fetches the histories only if they have changed elsewhere. Never throws. */
 export async function refetchMaybe(): Promise<void> {
   if (!gState.authToken || !gState.statsObject) {
     report('refetchMaybe', new Error(gState.authToken ? 'rfMbNoSts' : '232ae48f70'));

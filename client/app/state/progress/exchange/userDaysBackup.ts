@@ -11,10 +11,7 @@ import { labelOfFailedRequest } from './labelOfFailedRequest';
 const MS_BETWEEN_UPLOADS = 86_400_000;
 let wasAttempted = false;
 
-/**
- * Sends the finished lessons and practice sessions to the server's daily backup: once per launch, and once a day for
- * each learner.
- */
+/** Sends finished lessons and practice to the server's daily backup, once per launch and day. */
 export async function sendStatsUserDaysBackupMaybe(): Promise<void> {
   const userIdentifier = gState.userId || gState.userEmail || gState.userPhoneNumber;
   if (getIfSavingIsOff() || wasAttempted || !gState.authToken || !gState.statsObject || !userIdentifier)

@@ -57,10 +57,7 @@ function mergeKeyedValue(local: unknown, server: unknown, merge: Merge): unknown
 /** Fields of the statistics that hold answers too, besides those in `answerObj`. */
 const ANSWER_FIELDS = ['reasonsForLearning', 'foundUsWhereReply'];
 
-/**
- * Keeps the later of two answers to a question, and of two choices of a favourite. Keeps the local one if no time is
- * known.
- */
+/** Keeps the later of two answers or choices of a favourite, and the local one if no time is known. */
 function mergeAnswers(local: StoredRecord, server: StoredRecord, merge: Merge): void {
   const timesOfLocal = local.answerTimes ?? {};
   const timesOfServer = server.answerTimes ?? {};
@@ -223,10 +220,7 @@ function getIfEntriesAreWellFormed(key: string, value: object): boolean {
   return isRecord(value) && Object.values(value).every((entry) => isRecord(entry) && getIfWellFormed(entry));
 }
 
-/**
- * Returns whether lists, maps and numbers have their type, and entries of lists have their merge keys. The app relies
- * on that.
- */
+/** Returns whether all fields have the type, and all list entries the merge key, that the app relies on. */
 export function getIfWellFormed(record: StoredRecord): boolean {
   try {
     return Object.entries(record).every(([key, value]) => {

@@ -4,9 +4,7 @@ import { removeFutureTimes } from '@/state/progress/records/luhParams';
 import { getUserObjectById, type UserObject } from '@/state/progress/records/userObjects';
 import { mergeLocalAndServerObj } from './mergeLocalAndServerObj';
 
-/**
- * Adds an object to the learner's progress, or merges it into the live object of the same id. Returns the live object.
- */
+/** Adds an object to the learner's progress, or merges it into the live one. Returns the live object. */
 export function mergeIntoState(object: UserObject): UserObject {
   const live = getUserObjectById(object.getId());
   if (live && live !== object) {

@@ -3,10 +3,7 @@ import { gState } from '@/state/core/gState';
 import { mergeCopies } from './mergeCopies';
 import type { Merge } from './mergeRules';
 
-/**
- * Merges another copy into the learner's live object, and sets the flags of `gState` that tell which copy was behind.
- * Clear the flags before.
- */
+/** Merges another copy into the live object, and sets the flags of `gState` for copies that were behind. */
 export function mergeLocalAndServerObj<Local extends object>(
   localObj: Local | null | undefined,
   serverObj: object | null | undefined,

@@ -6,10 +6,7 @@ export interface Merge {
   /** Set when this copy lacked something that the other one had. */
   localWasBehind?: boolean;
   serverWasBehind?: boolean;
-  /**
-   * Prefers local values that can't be merged. Only set on the server, which gets the latest state of one device after
-   * another.
-   */
+  /** Keeps the local one of two values that can't be merged, because the local copy is the later one. */
   localIsNewer?: boolean;
 }
 

@@ -1,9 +1,6 @@
 import type { StoredRecord } from '@/state/progress/records/storedRecord';
 
-/**
- * Fields of the statistics with lists that grow for years, and change with a lesson or a day, not with each answer. The
- * server stores them separately.
- */
+/** Lists that grow for years but change rarely. The server stores them apart from the other statistics. */
 const LISTS = new Set([
   'lessonCompletionHistoriesById',
   'lessonEnterHistoriesById',

@@ -1,8 +1,6 @@
 import type { StoredRecord } from './storedRecord';
 
-/**
- * Remembers which fields of a record the server or the device has, because some lists in the statistics grow for years.
- */
+/** Remembers which fields of a record were sent or stored, because some lists grow for years. */
 export class KnownFields {
   private texts: Record<string, string | undefined> = {};
 

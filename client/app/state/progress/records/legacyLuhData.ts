@@ -57,10 +57,7 @@ function getLengthOfLastRun(values: boolean[]): number {
   return values.length - lengthBefore;
 }
 
-/**
- * Returns the number of successful days in a row, up to the latest one. Tolerates shorter and longer days of clock
- * changes.
- */
+/** Returns the successful days in a row, up to the latest one. Tolerates days with a clock change. */
 function countDaysInARow(successes: number[]): number {
   const days = [...new Set(successes.map(getStartOfDayMs))].sort((a, b) => b - a);
   const end = days.findIndex((day, index) => {

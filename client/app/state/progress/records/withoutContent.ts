@@ -16,10 +16,7 @@ export class ObjectWithoutContent {
   }
 }
 
-/**
- * By id. Stored and sent like other progress, because a later course may have the sign or lesson again, for example
- * after a start without the server.
- */
+/** By id. Stored and sent like other progress, because a later course may have the content again. */
 export const withoutContent = new Map<string, ObjectWithoutContent>();
 
 export function keepWithoutContent(record: StoredRecord): ObjectWithoutContent {
