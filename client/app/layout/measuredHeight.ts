@@ -23,13 +23,13 @@ export function saveMeasuredSize({ width, height }: { width: number; height: num
   const bottom = rawBottom || screen.softMenuBarHeight || 0;
   screen.width = width;
   keepHeight(height - top - bottom, { fullHeight: height, top, rawBottom, bottom });
-  redrawIfChanged();
+  rerenderIfChanged();
 }
 
 /** Stores the height between the system's bars, above a native tab bar. */
 export function saveUsableHeight(height: number): void {
   keepHeight(height, { fullHeight: height, top: 0, rawBottom: 0, bottom: 0 });
-  redrawIfChanged();
+  rerenderIfChanged();
 }
 
 /** Returns a key of everything that sizes depend on, as a prop that re-renders memoized components. */
@@ -44,12 +44,12 @@ export function getScreenMeasures(): string {
   ].join(' ');
 }
 
-let drawnFor = getScreenMeasures();
+let renderedFor = getScreenMeasures();
 
-function redrawIfChanged(): void {
+function rerenderIfChanged(): void {
   const measures = getScreenMeasures();
-  if (measures === drawnFor) return;
-  drawnFor = measures;
+  if (measures === renderedFor) return;
+  renderedFor = measures;
   // The learn screen computes its sizes again when it renders
   gState.sizeParams = null;
   notify('ALL_FIELDS');

@@ -33,10 +33,10 @@ interface MainLearnContentProps {
 export class MainLearnContent extends SubComponent<MainLearnContentProps> {
   subTo = 'Changed task/instruction/info-screen' as const;
   private lastTrackedTaskId: string | null = null;
-  private drawingCount = 0;
-  private lastDrawing?: { task: Task; measures: string };
+  private renderCount = 0;
+  private lastRender?: { task: Task; measures: string };
 
-  /** Skips re-renders by the parent, which would restart the task and its signs, unless a prop has changed. */
+  /** A re-render restarts the task and its signs. The parent causes one without props, or by changing one. */
   propsChanged(nextProps: MainLearnContentProps): boolean {
     return Object.keys(nextProps).length === 0 || getIfOneDiffers(nextProps, this.props);
   }
@@ -108,12 +108,12 @@ export class MainLearnContent extends SubComponent<MainLearnContentProps> {
   private taskScreen(task: Task): ReactElement {
     const TaskScreen = taskScreens[task.getTaskType()];
     const drawing = { task, measures: getScreenMeasures() };
-    if (task !== this.lastDrawing?.task || drawing.measures === this.lastDrawing.measures) {
+    if (task !== this.lastRender?.task || drawing.measures === this.lastRender.measures) {
       gState.whenShownLastLearnThing = new Date();
-      this.drawingCount++;
+      this.renderCount++;
     }
-    this.lastDrawing = drawing;
-    return <TaskScreen key={this.drawingCount} />;
+    this.lastRender = drawing;
+    return <TaskScreen key={this.renderCount} />;
   }
 
   private nothingToShow(): null {

@@ -9,7 +9,7 @@ import { getHeightAndWidthOfSign } from './cut/getHeightAndWidthOfSign';
 import { IllustrationLayers } from './layers/IllustrationLayers';
 import { SignLayers } from './layers/SignLayers';
 
-const redrawingProps = [
+const rerenderingProps = [
   'width',
   'height',
   'videoId',
@@ -25,11 +25,11 @@ const redrawingProps = [
 
 /**
  * Shows a sign with its video, its meaning and a press handler. To avoid stutter, it re-renders only if one of
- * `redrawingProps` changes. To change another prop, change the key.
+ * `rerenderingProps` changes. To change another prop, change the key.
  */
 export class Box extends Component<BoxProps> {
   shouldComponentUpdate(next: BoxProps): boolean {
-    return redrawingProps.some((name) => next[name] !== this.props[name]);
+    return rerenderingProps.some((name) => next[name] !== this.props[name]);
   }
 
   render(): ReactNode {

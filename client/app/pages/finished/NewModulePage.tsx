@@ -85,7 +85,7 @@ export function getIconId_ModuleCard(module: Module): string {
   return module.getIcon() ?? '';
 }
 
-/** Continues to the next page. If this one was opened by its URL, there is no plan, so it goes home. */
+/** Opens the next page of the plan, or the lesson being entered. A page opened by its URL leads home. */
 function goOn(): void {
   const lesson = gState.lessonUserStartedEntering;
   if (goOnInPlan()) return;

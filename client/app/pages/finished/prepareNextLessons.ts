@@ -40,7 +40,7 @@ export function generateLessonPathIfNeededForNext(): void {
   if (lesson?.isNormalLesson()) planAside(lesson, initNormalLessonStateVars);
 }
 
-/** Restores the active lesson afterwards, because planning changes it. */
+/** Plans a lesson, and restores the active one afterwards, because planning changes it. */
 function planAside(lesson: Lesson, plan: () => void): void {
   const { activeLesson, activeLessonHistory } = gState;
   try {
