@@ -20,10 +20,7 @@ export function createActivities(database: Database) {
     return Number(database.get('SELECT count(*) AS count FROM activities WHERE userId = ?', user.id)?.count);
   }
 
-  /**
-   * Stores new activities and returns their number. Devices send all of theirs each day, so what is beyond the limit is
-   * stored then.
-   */
+  /** Stores new activities and returns their number. Those beyond the limit come again with the next daily upload. */
   function store(user: User, activities: Activity[]): number {
     let addedCount = 0;
     for (const { kind, at, lessonId = '', score } of activities) {
@@ -42,10 +39,7 @@ export function createActivities(database: Database) {
   }
 
   return {
-    /**
-     * Adds the completions of a statistics object. The backup never shrinks, so it can restore completions that a device
-     * has lost.
-     */
+    /** Adds the completions of a statistics object. The backup never shrinks, so that it can restore lost ones. */
     addToBackup(user: User, body: Fields, { storeWithinQuota }: Call) {
       const completions = getCompletions(asRecord(body.statsObj, 'statsObj'));
       const addedCount = storeWithinQuota(() => store(user, completions));

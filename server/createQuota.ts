@@ -13,10 +13,7 @@ const sizeSql = `SELECT total(size) AS size FROM (
   UNION ALL SELECT octet_length(json) + 500 FROM collections WHERE ownerId = ?1
   UNION ALL SELECT octet_length(slug) + 200 FROM favourites WHERE userId = ?1)`;
 
-/**
- * Returns a function that runs a change of a user's stored data, and rolls it back if it exceeds the quota of the
- * account or the limit of the sender.
- */
+/** Returns a function that runs a change of a user's data, and rolls it back if that exceeds the quota. */
 export function createQuota(database: Database, limits: RateLimits) {
   const getSize = (user: User) => Number(database.get(sizeSql, user.id)!.size);
   return <Result>(user: User, sender: string, change: () => Result): Result =>

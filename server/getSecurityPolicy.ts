@@ -1,9 +1,6 @@
 import { createHash } from 'node:crypto';
 
-/**
- * Returns the Content-Security-Policy of a page. It allows only scripts of this server, and the inline scripts of the
- * page itself.
- */
+/** Returns the Content-Security-Policy of a page. It allows scripts of this server, and the page's own inline scripts. */
 export function getSecurityPolicy(html: string): string {
   const hashes = [...html.matchAll(/<script>(.*?)<\/script>/gs)].map(
     ([, script]) => `'sha256-${createHash('sha256').update(script!).digest('base64')}'`,
@@ -14,9 +11,6 @@ export function getSecurityPolicy(html: string): string {
     // Hook code needs eval
     `script-src 'self' 'unsafe-eval' ${hashes.join(' ')}`,
     "style-src 'self' 'unsafe-inline'",
-    "object-src 'none'",
-    "base-uri 'none'",
-    "form-action 'none'",
-    "frame-ancestors 'self'",
+    "object-src 'none'; base-uri 'none'; form-action 'none'; frame-ancestors 'self'",
   ].join('; ');
 }

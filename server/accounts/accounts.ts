@@ -11,10 +11,7 @@ import { createLogInCodes } from './logInCodes';
 export interface User {
   id: string;
   email: string;
-  /**
-   * Whether this log-in was by code. An account created without a code may be a stranger's, for an email address of
-   * somebody else.
-   */
+  /** Whether this log-in was by code. Others may be a stranger's, who used the email address of somebody else. */
   isOwner: boolean;
 }
 
@@ -24,14 +21,9 @@ const LOG_IN_MS = 365 * 24 * 60 * 60 * 1000;
 const BYTES_OF_LOG_IN = 1000;
 
 /** Accounts and log-ins. Tokens are stored hashed. */
-export function createAccounts(
-  database: Database,
-  limits: RateLimits,
-  sendMail: SendMail,
-  dataFolder: string,
-) {
+export function createAccounts(database: Database, limits: RateLimits, sendMail: SendMail, folder: string) {
   const codes = createLogInCodes(database, limits, sendMail);
-  const deletedAccounts = createDeletedAccounts(dataFolder);
+  const deletedAccounts = createDeletedAccounts(folder);
   database.transaction(() => deletedAccounts.getAll().forEach(removeUser));
 
   function findUserId(email: string): string | undefined {
@@ -50,10 +42,8 @@ export function createAccounts(
     limits.consume('bytes stored', { sender }, BYTES_OF_LOG_IN);
     const userId = findUserId(email) ?? createUser(body, email);
     // Log-ins without a code may be a stranger's
-    if (isOwner) {
-      for (const table of ['tokens', 'networks'])
-        database.run(`DELETE FROM ${table} WHERE userId = ? AND isOwner = 0`, userId);
-    }
+    for (const table of isOwner ? ['tokens', 'networks'] : [])
+      database.run(`DELETE FROM ${table} WHERE userId = ? AND isOwner = 0`, userId);
     const token = randomBytes(32).toString('base64url');
     const sql = 'INSERT INTO tokens VALUES (?, ?, ?, ?)';
     database.run(sql, hashOf(token), userId, new Date().toISOString(), Number(isOwner));
@@ -71,18 +61,13 @@ export function createAccounts(
   return {
     /** Returns the user whose token it is. */
     authenticate(token: string): User | null {
-      const row = database.get(
-        'SELECT users.id, email, isOwner, createdAt FROM tokens JOIN users ON users.id = userId WHERE hash = ?',
-        hashOf(token),
-      );
+      const hash = hashOf(token);
+      const sql = 'SELECT users.*, isOwner, createdAt FROM tokens JOIN users ON id = userId WHERE hash = ?';
+      const row = database.get(sql, hash);
       const unusedMs = Date.now() - Date.parse(String(row?.createdAt));
       if (!row || unusedMs > LOG_IN_MS) return null;
       if (unusedMs > LOG_IN_MS / 12)
-        database.run(
-          'UPDATE tokens SET createdAt = ? WHERE hash = ?',
-          new Date().toISOString(),
-          hashOf(token),
-        );
+        database.run('UPDATE tokens SET createdAt = ? WHERE hash = ?', new Date().toISOString(), hash);
       return { id: String(row.id), email: String(row.email), isOwner: row.isOwner === 1 };
     },
 

@@ -47,8 +47,8 @@ export function createLogInCodes(database: Database, limits: RateLimits, sendMai
       limits.consume('wrong codes', client);
       if (sent.hash !== hashOf(email + code)) return 'INCORRECT-AUTH-CODE';
       database.run('DELETE FROM logInCodes WHERE email = ?', email);
-      limits.refund('wrong codes', client);
-      limits.refund('codes sent', client);
+      limits.consume('wrong codes', client, -1);
+      limits.consume('codes sent', client, -1);
       return null;
     },
   };

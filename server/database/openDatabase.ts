@@ -110,9 +110,7 @@ export function openDatabase(folder: string): Database {
   };
 }
 
-/**
- * Opens the file, or throws `DamagedDatabase`. Damage deep inside is found by the daily backup, which reads everything.
- */
+/** Opens the file, or throws `DamagedDatabase`. Damage deep inside is found by the daily backup. */
 function openSound(file: string, folder: string): Sqlite.Database {
   // SQLite takes an empty file for a new database
   const isEmpty = !statSync(file, { throwIfNoEntry: false })?.size;
