@@ -41,14 +41,14 @@ test('jobs are skipped when their response was closed', async () => {
   const { begun, ask, finishAll } = startWork();
   const leaving = stay();
   void ask('first', 'one', stay());
-  const answers = ['second', 'third'].map((name) => ask(name, 'one', leaving));
+  const answers = Promise.allSettled(['second', 'third'].map((name) => ask(name, 'one', leaving)));
   void ask('fourth', 'one', stay());
   leaving.emit('close');
   Object.assign(leaving, { destroyed: true });
-  void ask('too late', 'two', leaving);
+  await expect(ask('too late', 'two', leaving)).rejects.toThrow('closed the connection');
   await finishAll();
   expect(begun).toEqual(['first', 'fourth']);
-  expect(await Promise.all(answers)).toEqual([undefined, undefined]);
+  expect((await answers).map(({ status }) => status)).toEqual(['rejected', 'rejected']);
 });
 
 test('a failed job rejects, and the next one runs', async () => {
