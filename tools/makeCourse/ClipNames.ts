@@ -1,10 +1,7 @@
 import type { SourceId, VideoId } from '@/state/content/data/contentRecords';
 import { hashText } from './seededOrder';
 
-/**
- * Names of recordings. Many clips share one, so that the table of signers stays short. Each recording has one signer,
- * so the two people of a dialogue have different recordings.
- */
+/** Names of recordings. Each has one signer, so the two people of a dialogue have different recordings. */
 export const recordings = {
   lesson: { first: 0, count: 1000 },
   learner: { first: 1000, count: 50 },

@@ -6,10 +6,7 @@ import type {
 } from '@/state/content/data/contentRecords';
 import { type Line, type Section, splitAt } from './readCourseFile';
 
-/**
- * Reads a chat with Nila or Ottel. The answers are below "You", and each answer has its next steps below it. Then the
- * chat continues with the next line beside "You", or ends.
- */
+/** Reads a chat with Nila or Ottel. Answers are below "You", and the steps that follow an answer below it. */
 export function readChat(section: Section): ChatLessonRecord {
   const getFlow = (platform: string): ChatStepRecord[] | undefined => {
     const line = section.lines.find(({ text }) => text === platform);

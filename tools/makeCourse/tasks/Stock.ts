@@ -81,10 +81,7 @@ export class Stock {
     return mix(fitting, gloss);
   }
 
-  /**
-   * Returns known signs that could replace this one in a sentence, the best first. Criteria: other sentences have the
-   * sign between the same neighbors, it is taught in the same lesson, or it shares a theme.
-   */
+  /** Returns known signs that could replace this one in a sentence, by context, lesson and theme. The best first. */
   getSignsBetween(tokens: GlossToken[], index: number, { signs, met }: SentencePlan): GlossToken[] {
     const right = getPlainSign(tokens[index]!);
     const sign = this.book.getByGloss(right);

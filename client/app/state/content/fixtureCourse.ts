@@ -1,10 +1,7 @@
 import type { ContentData, ContentTables, LuRecord } from './data/contentRecords';
 import { joinContentTables } from './data/joinContentTables';
 
-/**
- * Returns a tiny course for tests: two modules with a lesson of each type and a repetition lesson. A new one at each
- * call, because building a course changes its records.
- */
+/** Returns a new tiny course for tests: two modules with a lesson of each type and a repetition lesson. */
 export function getFixtureCourse(): ContentData {
   return joinContentTables(getFixtureTables());
 }

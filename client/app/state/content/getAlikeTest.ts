@@ -3,10 +3,7 @@ import { normalizeGlossToken } from './glossRules';
 
 export type AreAlike = (glossOfA: string, glossOfB: string) => boolean;
 
-/**
- * Returns a test for two signs or sentences that are signed alike or mean the same, such as "I'm good" and "I'm
- * fine". Those are never offered together. `synonyms` are groups of such signs.
- */
+/** Returns a test for signs or sentences that are signed alike or mean the same: "I'm good" and "I'm fine". */
 export function getAlikeTest(synonyms: GlossToken[][]): AreAlike {
   const firstOfGroup = new Map(synonyms.flatMap((group) => group.map((sign) => [sign, group[0]!] as const)));
   const meanings = new Map<string, string>();

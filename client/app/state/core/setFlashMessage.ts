@@ -24,10 +24,7 @@ const DEFAULT_LIFETIME_MS = 6000;
 
 const notifyInAMoment = () => void setTimeout(() => notify('Flash-message updated'), 0);
 
-/**
- * Shows a short text near the top of the screen and replaces the previous one. The text stays until it is tapped,
- * replaced or cleared (by an empty text), or for the given time.
- */
+/** Shows a short text near the top of the screen until it is tapped, replaced or cleared, or for the given time. */
 export function setFlashMessage(
   str: string | null | undefined,
   ms?: number | null,

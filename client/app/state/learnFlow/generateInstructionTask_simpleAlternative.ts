@@ -51,10 +51,7 @@ export function generateInstructionTask_simpleAlternative({
   });
 }
 
-/**
- * Returns the wrong text if the course has none: a simple sign that the learner knows, with a text of similar length,
- * and not always the same. Never a synonym of the sign.
- */
+/** Returns a simple known sign as the wrong option: of similar length, not always the same, and no synonym. */
 export function findEasyTextAlternative({ learnLu, entryObj, varObj }: Options): string {
   const candidates = getCandidates(learnLu, entryObj, varObj);
   if (candidates.length === 0) throw new Error('2eV5X');

@@ -84,10 +84,7 @@ export abstract class MultiMatchBoard extends TaskBase<MultiMatchTaskType> {
     return this.languageUnits.map((lu) => lu.getId()).sort();
   }
 
-  /**
-   * Picks the signs to start with. Signs with the same translation are never on the board together, because their
-   * texts look the same. Synonyms only are if there are no other signs.
-   */
+  /** Picks the signs to start with: never two with the same translation, and synonyms only if necessary. */
   private pickLusToBeginWith(maxCount: number): LanguageUnit[] {
     const distinct = pickFirst(this.languageUnits, maxCount, areAlike);
     const picked =

@@ -9,10 +9,7 @@ type MaterialTables = Pick<
   | 'lessonInfoScreenRecords'
 >;
 
-/**
- * Merges the task material of all lessons. A handcrafted entry replaces the generated one of its lesson; questions
- * and info screens are added to the material of their unit.
- */
+/** Merges the task material of all lessons. Handcrafted entries replace generated ones, the others are added. */
 export function mergeTaskMaterial(tables: MaterialTables): TaskMaterialTable {
   const merged = { ...tables.generatedTaskMaterial };
   for (const [lessonId, lesson] of Object.entries(tables.handcraftedTaskOverrides)) {

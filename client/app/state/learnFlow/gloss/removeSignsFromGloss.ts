@@ -1,10 +1,7 @@
 import type { GlossToken } from '@/state/content/data/contentRecords';
 import { findSignInGloss } from '@/state/content/glossRules';
 
-/**
- * Removes all known signs from a gloss and returns them with the rest. An empty rest means that the signs cover the
- * whole sentence. Repeated signs are returned repeatedly.
- */
+/** Removes all known signs from a gloss. An empty rest means that they cover the whole sentence. */
 export function removeSignsFromGloss(
   gloss: string,
   signs: GlossToken[],

@@ -12,10 +12,7 @@ export interface TaskRecord {
   [field: string]: unknown;
 }
 
-/**
- * Checks that the gloss of a sentence can be built from the buttons, each used once. Throws in development. In
- * production, the mistake is reported and the learner gets the task.
- */
+/** Checks that a gloss can be built from its buttons. If not, throws in development, otherwise reports it. */
 export function validateStaticTask(record: TaskRecord, lesson: string): void {
   const { mainLu, optionRows = [] } = record;
   if (record.taskType !== 'SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE' || !mainLu?.getGlossLUs()) return;

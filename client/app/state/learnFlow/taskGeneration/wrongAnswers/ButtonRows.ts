@@ -31,10 +31,7 @@ export class ButtonRows {
     this.rows = Array.from({ length: numberOfRows }, () => ({ texts: [], length: 0 }));
   }
 
-  /**
-   * Adds the buttons of the right answer, the widest first, because they are the hardest to place. If no row has
-   * space, as on small screens with large fonts, adds a row.
-   */
+  /** Adds the buttons of the right answer, the widest first. Adds a row if they don't fit. */
   addCorrectButtons(texts: string[]): void {
     const widestFirst = [...texts].sort((a, b) => this.getWidth(b) - this.getWidth(a));
     for (const text of widestFirst) {

@@ -1,7 +1,4 @@
-/**
- * Returns the words that always have a capital letter: "I", "Deaf", names. Names that only occur at the start of a
- * sentence are found among the fingerspelled words, such as "M-I-A".
- */
+/** Returns the words that always have a capital letter: "I", "Deaf", names, also fingerspelled ones. */
 export function findWordsWithCapital(sentences: string[], spelledWords: string[]): Set<string> {
   const amongOthers = sentences.flatMap((sentence) =>
     sentence
