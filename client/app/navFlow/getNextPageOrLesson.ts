@@ -22,7 +22,7 @@ interface Rule {
   next: (lesson?: Lesson) => Decision;
 }
 
-/** By context: the page that must be active, the error code otherwise, and the next page. */
+/** The rules by context: the page that must be active, the error code if it isn't, and the next page. */
 const rules = {
   'Onboarding-flow continue': { next: () => 'HomePage' },
   'Continue from WelcomePage': { on: 'WelcomePage', code: 'f8619c498c', next: () => 'HomePage' },

@@ -16,7 +16,7 @@ const FOLLOW_UP_DELAY_MS = 10;
 const FOLLOW_UP_DELAY_BACK_MS = 150;
 const LONGEST_SPLASH_AFTER_PAGE_CHANGE_MS = 1500;
 
-/** Pages that are only passed through, or whose own way back leads on: a step back never stops on them. */
+/** Pages that steps back skip: they are only passed through, or their own back button leads forward. */
 export const transitPages: ReadonlySet<string> = new Set([
   'ThankYouForFeedbackPage',
   'LetsAuthenticatePageNoLaterOption',
@@ -83,7 +83,7 @@ export function goPreviousPage(extraTransitPages?: PageName | PageName[], stopAt
   showPageHistory(stepBack(gState.pageHistory, [extraTransitPages ?? []].flat(), stopAtPage));
 }
 
-/** Returns the page history after a step back: only the map when there is no other page to return to. */
+/** Returns the page history after a step back, or only the map when there is no page to return to. */
 export function stepBack(history: string[], extraTransitPages: string[] = [], stopAtPage?: string): string[] {
   const pageLeft = history.at(-1)!;
   const pages = history.slice(0, -1);
@@ -94,7 +94,7 @@ export function stepBack(history: string[], extraTransitPages: string[] = [], st
     // Otherwise the learner would stay on the same page
     (page === pageLeft ||
       extraTransitPages.includes(page) ||
-      // Lessons too: a lesson that was left for the map is opened from the map
+      // No step back leads from the map into the onboarding or a lesson
       (isOnMap && getOnboardingPageArr().includes(page as PageName)) ||
       getIfPassedOver(page, pagesPassed));
 
@@ -102,18 +102,20 @@ export function stepBack(history: string[], extraTransitPages: string[] = [], st
   return pages.length > 0 ? pages : ['HomePage'];
 }
 
-/** Whether the browser's buttons and steps back skip the page, because it has nothing to show any more. */
+/** Returns whether steps back and the browser's buttons skip the page, because it has nothing to show any more. */
 export function getIfPassedOver(page: string, pagesPassed = new Set<string>()): boolean {
   const { activeLesson, authToken, isInOnboarding } = gState;
   if (transitPages.has(page)) return true;
   if (authToken && getIfOnlyForLoggedOut(page)) return true;
   if (page === 'NilaStreakGoalPage') return !isInOnboarding;
   if (getIfPracticePage(page)) return pagesPassed.has('FinishedRepetitionPage');
-  // In the onboarding, the way back from a lesson leads on. After a reload of the browser there is no active lesson
+  // In the onboarding, a lesson's exit leads forward. After a reload there is no active lesson
   return page === 'LessonPage' && (isInOnboarding || !activeLesson || pagesPassed.has('FinishedLessonPage'));
 }
 
-/** In the onboarding, learners can go back and correct the email address of their new account. */
+/**
+ * Returns whether the page is only for logged-out learners. In the onboarding, new accounts can correct their address.
+ */
 export function getIfOnlyForLoggedOut(page: string): boolean {
   return (
     logInPages.has(page) || (!gState.isInOnboarding && getOnboardingPageSetExclusive().has(page as PageName))

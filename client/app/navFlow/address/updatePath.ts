@@ -8,8 +8,8 @@ import { deepLinkHolder } from './deepLinkHolder';
 import { getPathOfActivePage } from './pagePath';
 
 /*
- * In a browser, each entry of the browser's history stands for a page to which the app's own steps back lead, and carries
- * those up to itself. So the browser's back button does what the app's own does, and a reload finds the pages behind.
+ * Each entry of the browser's history stores the pages that steps back lead to, up to its own page. So the browser's back
+ * button does the same as the app's, and a reload restores the pages behind.
  */
 
 /** Browsers keep about 50 entries. `history.go` to a dropped entry never fires an event. */
