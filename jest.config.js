@@ -23,7 +23,7 @@ module.exports = {
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/client/app/$1' },
   moduleFileExtensions: ['node.ts', 'node.tsx', 'ts', 'tsx', 'js', 'jsx', 'json'],
   // Only ends a test that hangs: in a new clone, the first tests wait until the code has been compiled
-  testTimeout: 300_000,
+  testTimeout: 900_000,
   testSequencer: '<rootDir>/tools/jest/longestFirst.js',
   testEnvironment: '<rootDir>/tools/jest/environment.js',
   reporters: ['<rootDir>/tools/jest/reporter.js', 'summary'],

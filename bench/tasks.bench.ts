@@ -6,6 +6,7 @@ import { gState } from '@/state/core/gState';
 import { lookForStaticTask } from '@/state/learnFlow/handcraftedTasks/lookForStaticTask';
 import { chooseTaskType } from '@/state/learnFlow/taskGeneration/chooseTaskType';
 import { generateTask } from '@/state/learnFlow/taskGeneration/generateTask';
+import { getLUsToAvoidAsArr } from '@/state/learnFlow/taskGeneration/pools/luPools';
 import { type BenchRow, CPU_SLOWDOWN, getMedian } from './row';
 
 /** How many tasks of a session count when the next one is chosen. */
@@ -15,7 +16,10 @@ const SESSION_LENGTH = 30;
 function measureEach(makeTask: (lu: LanguageUnit) => unknown): number[] {
   getCourse();
   gState.tasksRespondedToInSession = [];
+  // Nobody is asked for stories
+  const notAsked = new Set(getLUsToAvoidAsArr());
   return getLUsAsArr()
+    .filter((lu) => !notAsked.has(lu))
     .map((lu) => {
       const start = performance.now();
       makeTask(lu);

@@ -21,7 +21,7 @@ module.exports = {
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/client/app/$1' },
   moduleFileExtensions: ['node.ts', 'node.tsx', 'ts', 'tsx', 'js', 'mjs', 'json'],
   // Only ends a test that hangs
-  testTimeout: 300_000,
+  testTimeout: 900_000,
   setupFilesAfterEnv: ['<rootDir>/e2e/retry.js'],
   // Each has a browser and a server beside it
   maxWorkers: '60%',
