@@ -88,7 +88,7 @@ function enlargeTexts(scale: number): void {
   document.adoptedStyleSheets = [sheet];
 }
 
-/** For `beforeLoad`: the app takes the visitor for a developer. */
+/** Makes the visitor a developer. Pass it as `beforeLoad`. */
 export const beDeveloper = (context: BrowserContext) =>
   context.addInitScript(() => {
     globalThis.devUserOverride = true;
@@ -123,7 +123,7 @@ export async function openApp(options: AppOptions = {}): Promise<Page> {
   return page;
 }
 
-/** Until the first page is there: its code may come after the app's. */
+/** Waits for the first page, whose code may load after the app's. */
 export async function waitForFirstPage(page: Page): Promise<void> {
   await page.waitForFunction(
     () => globalThis.gState?.splashScreenWasHidden && globalThis.pageLoader?.getPage(gState.activePage),
@@ -139,13 +139,13 @@ export async function openAt(path: string, options: AppOptions = {}): Promise<Pa
 export const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).click();
 
-/** One of the answers to the guide's question, by how it begins. */
+/** Finds an answer to the guide's question by its first words. */
 export function findAnswer(page: Page, text: string): Locator {
   const name = new RegExp(`^${text}`);
   return page.getByRole('radio', { name }).or(page.getByRole('checkbox', { name }));
 }
 
-/** Until a double press would be over: what has just come up takes no press before. */
+/** Waits until the screen takes presses: a shield against double presses covers what has just appeared. */
 export async function waitForShield(page: Page): Promise<void> {
   await page.waitForFunction(() => !document.querySelector('[data-shield=press]'));
 }

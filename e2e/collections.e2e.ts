@@ -129,7 +129,7 @@ test('of two ways to sign something, the learner keeps the one of their friends'
   await press(page, 'Add');
   await expectPage(page, 'CollectionPage');
   const [kept] = await page.evaluate(() => globalThis.gState.activeCollection!.getIdArr());
-  // By default it would be "Rabbit"
+  // The default is "Rabbit"
   expect(kept).toMatch(/^ASL_/);
 });
 

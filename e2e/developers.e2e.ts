@@ -126,10 +126,10 @@ test('words are dragged into a sentence, and a wrong one is put right', async ()
   const name = await getCentre('NAME');
   await page.mouse.move(name.x, name.y);
   await page.mouse.down();
-  // Before that, no hole opens
+  // A hole opens only for a word that is held for a moment
   await page.waitForTimeout(200);
   await page.mouse.move(sign.x - 40, sign.y, { steps: 10 });
-  // One hole closes before another one opens
+  // Two moves, because a hole closes before the next one opens
   await page.mouse.move(sign.x - 43, sign.y, { steps: 3 });
   await page.mouse.up();
   expect((await getCentre('NAME')).x).toBeLessThan((await getCentre('SIGN')).x);

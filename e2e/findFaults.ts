@@ -24,7 +24,7 @@ export function findFaults(): string[] {
     return [...range.getClientRects()].some((line) => getIfLineIsCut(line, text.parentElement));
   }
 
-  /** Nobody misses what can be scrolled to. */
+  /** Ignores text that scrolling reveals. */
   function getIfLineIsCut(line: DOMRect, parent: Element | null): boolean {
     let [canMoveX, canMoveY] = [false, false];
     for (let box = parent; box; box = box.parentElement) {

@@ -24,7 +24,7 @@ async function register(page: Page, name: string): Promise<void> {
   await expectPage(page, 'HomePage');
 }
 
-/** From the praise after the first lesson of a streak to the map. Reloads the question on the way. */
+/** Goes from the results of the first lesson to the map, with a reload of the question on the way. */
 async function setGoal(page: Page): Promise<void> {
   await press(page, 'Continue');
   await press(page, "Let's go");
@@ -35,7 +35,7 @@ async function setGoal(page: Page): Promise<void> {
   await expectPage(page, 'HomePage');
 }
 
-/** From the map, the browser's back button leaves the app at the first press. Forward leads to the map again. */
+/** Leaves the app from the map with one press of the browser's back button, and returns with forward. */
 async function leaveAndReturn(page: Page): Promise<void> {
   await page.waitForFunction(() => history.state?.length === 1);
   await page.goBack();

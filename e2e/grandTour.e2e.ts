@@ -5,7 +5,7 @@ import { closeApp, openApp, waitForFirstPage } from './app';
 
 const MS_UNTIL_SAVED = 3000;
 
-/** A log-in between two lessons, and the onboarding before the next: each has to leave the state that the others need. */
+/** Steps of the tour. Lessons follow the log-in and the onboarding, because both once broke the next lesson. */
 const order = [
   'Normal lesson',
   'Login',
@@ -76,7 +76,7 @@ test('a tour through the whole app fails nowhere, and leaves no trace on the dev
     const tour = runGrandTour({ slowAuto: false, testKey: 'Grand tour (test)', order: labels });
     Object.assign(globalThis, { tour });
   }, order);
-  // Before the bots do anything, the progress is written as a whole
+  // The sandbox has stored all progress by now, and the bots have not begun
   const before = await page.evaluate(readLearner);
   const { steps, reports } = await page.evaluate(async () => {
     const { getSession } = await loadDevTools();

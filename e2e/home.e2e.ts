@@ -43,7 +43,7 @@ async function scroll(page: Page, distance: number): Promise<void> {
   await page.mouse.wheel(0, distance);
 }
 
-/** From the praise after a lesson back to the map, by whatever buttons come. */
+/** Presses the buttons of all pages between a lesson and the map. */
 async function goOnToMap(page: Page): Promise<void> {
   const button = page.getByRole('button', { name: /^(Continue|Let's go|I'm committed|Later|Not now)$/ });
   const goal = findAnswer(page, '7 day streak');

@@ -14,7 +14,7 @@ afterEach(() => expect(errors).toEqual([]));
 const openGallery: typeof open = (family, options) =>
   open(family, { ...options, onError: (message) => errors.push(message) });
 
-/** Who has seen an overlay presses later than with the second press of the one that opened it. */
+/** Waits until an overlay takes presses. */
 async function see(page: Page): Promise<void> {
   await page.getByRole('dialog').waitFor();
   await page.locator('[data-shield=press]').waitFor({ state: 'detached' });
@@ -52,7 +52,7 @@ test('an animation without end rests while nobody can see it', async () => {
 
 test('a delayed animation waits at its first frame, plays once and stays at its last', async () => {
   const page = await openGallery('Animations', {
-    // From its first frame on: a busy machine may look late
+    // Recorded from the first frame on, because a busy machine may look late
     beforeLoad: (context) =>
       context.addInitScript(() => {
         const seen: number[] = [];

@@ -77,7 +77,7 @@ test('flash cards go on where they were left, and end after the twelfth', async 
   await press(page, /^Flashcards/);
   await rateCard(page, 'Not really');
   await press(page, 'Show me');
-  // Who changes their mind in time has said only the last
+  // Only the last of several quick ratings counts
   await page.getByRole('radio', { name: 'Not really' }).tap();
   await page.getByRole('radio', { name: 'Very well' }).tap();
   await page.waitForFunction(() => gState.activeRepSession?.stepCount === 2);

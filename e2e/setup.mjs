@@ -1,4 +1,5 @@
-// Before the browser tests: builds the web app, and fills a bucket of signs, so that no test waits until signs are drawn.
+// Global setup of the browser tests: builds the web app, and fills a bucket of signs, so that no test waits for drawn
+// signs.
 import { mkdirSync, readdirSync, readFileSync, symlinkSync } from 'node:fs';
 import { join } from 'node:path';
 import buildWeb from '../tools/buildWeb.mjs';

@@ -37,7 +37,7 @@ test('the browser goes back and forward through the pages, and a reload stays', 
 test('a step back in the app is one in the browser too', async () => {
   const page = await openAt('/page/HomePage');
   await page.evaluate(() => {
-    // Both come at once
+    // Two page changes in a row
     globalThis.goPage?.('BrowsePage');
     globalThis.goPage?.('CollectionPage');
   });

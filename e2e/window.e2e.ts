@@ -28,7 +28,7 @@ test.each([
   ['chat', 'LessonPage__chat~lesson'],
 ])('an open %s stays as it is while its window changes, and fits', async (_, view) => {
   const page = await openView(view, desktop);
-  /** Without the text that lies under each sign and counts the seconds. */
+  /** Texts on the screen, without the loading text under each sign, which changes. */
   const getTexts = async () =>
     (await page.locator('main').innerText()).split('\n').filter((text) => !/sign is .*loading/.test(text));
   const texts = await getTexts();

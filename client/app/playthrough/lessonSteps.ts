@@ -26,7 +26,7 @@ export function getThingOnScreen(): ThingMet | null {
   );
 }
 
-/** Also returns true when the lesson shows nothing, because it would stay like that. */
+/** Returns whether the lesson is over. A lesson that shows nothing counts too, because it would stay like that. */
 export function getIfLessonIsOver(): boolean {
   if (gState.lessonWasJustFinished || gState.showLessonAsFinished) return true;
   if (getThingOnScreen()) return false;

@@ -20,7 +20,7 @@ export function VideoIdOrLuTextWithPopup(props: Props): ReactElement {
   const { lu, videoId, text, color, makeBoldest, fontSizeNum, oldLuId, addVideoIdList } = props;
   const videoIds = (addVideoIdList && lu?.getVideoIds()) || [];
   const { openLuPopup } = globalThis;
-  // Without the popup, presses go to the parent element
+  // Presses go to the parent element when there is no popup
   const onPress = openLuPopup && (() => openLuPopup(lu, videoId ?? lu?.getVideoId()));
   return (
     <Div divId="d132-native" putContentCenter onPress={onPress}>
