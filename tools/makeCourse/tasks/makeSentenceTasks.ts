@@ -49,8 +49,6 @@ export function makeSentenceTasks(
   };
 }
 
-const sumUp = (numbers: number[]): number => numbers.reduce((sum, number) => sum + number, 0);
-
 /**
  * Returns the gloss with a hole at one of its signs: "IX-2 [DEAF|HEARING]?" Prefers signs that a wrong meaning
  * exchanges, because those can't be found without the clip, then signs of the lesson.
@@ -79,26 +77,22 @@ function makeHoles(
     if (!isPlain || isTwice || isThing || !wrong.length) return [];
     return { rank: getRank(right), index, wrong: wrong.slice(0, WRONG_SIGNS_PER_HOLE) };
   });
-  const fillUp = (wrong: GlossToken[], index: number): GlossToken[] => {
-    if (wrong.length >= FEWEST_WRONG_SIGNS || getPointing(signs[index]!)) return wrong;
-    const filled = [...wrong];
-    const isToldByTheRest = toldByTheRest.has(signs[index]!);
+  const addOthers = (wrong: GlossToken[], index: number): GlossToken[] => {
+    const right = signs[index]!;
+    if (wrong.length >= FEWEST_WRONG_SIGNS || getPointing(right)) return wrong;
     const others = stock
       .getSignsBetween(tokens, index, plan)
-      .filter((other) => !signs.includes(other) && toldByTheRest.has(other) === isToldByTheRest);
-    const getRoom = () => ROW_WIDTH - sumUp([signs[index]!, ...filled].map(getButtonWidth));
-    while (filled.length < FEWEST_WRONG_SIGNS && others.length > 0) {
-      const fitting = others.findIndex((other) => getButtonWidth(other) <= getRoom());
-      const [other] = others.splice(Math.max(0, fitting), 1);
-      if (!filled.includes(other!)) filled.push(other!);
-    }
-    return filled;
+      .filter((other) => !signs.includes(other) && toldByTheRest.has(other) === toldByTheRest.has(right));
+    // Short ones first, because the app leaves out what doesn't fit into the row
+    const maxWidth = (ROW_WIDTH - getButtonWidth(right)) / FEWEST_WRONG_SIGNS;
+    const short = others.filter((other) => getButtonWidth(other) <= maxWidth);
+    return [...new Set([...wrong, ...short, ...others])].slice(0, FEWEST_WRONG_SIGNS);
   };
   const highest = Math.max(...holes.map(({ rank }) => rank));
   const best = holes.filter(({ rank }) => rank === highest);
   return mix(best, id)
     .slice(0, HOLES_PER_SENTENCE)
-    .map(({ index, wrong }) => makeHole(tokens, index, fillUp(wrong, index)));
+    .map(({ index, wrong }) => makeHole(tokens, index, addOthers(wrong, index)));
 }
 
 /** Returns the wrong buttons for putting the signs in order. A "?" must not reveal the last sign. */
