@@ -18,7 +18,7 @@ function openDictionary(): void {
   Object.assign(gState, new ResetOnLogout());
 }
 
-/** Types letter by letter and gives how long the slowest key took. */
+/** Types letter by letter. Returns the time of the slowest key. */
 function measureSlowestKey(): number {
   const times = queries.flatMap((query) =>
     [...query].map((_, index) => {

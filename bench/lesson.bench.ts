@@ -18,7 +18,7 @@ function getTimes() {
   return times;
 }
 
-/** Answers questions, and tells how long on average the screen takes to answer the presses. */
+/** Answers questions. Returns the mean times from each press to the next render. */
 async function takeQuestions(): Promise<{ check: number; next: number }> {
   const page = await openLesson();
   return page.evaluate(async (questions) => {

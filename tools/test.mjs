@@ -21,7 +21,7 @@ const run = (tool, args, env = {}) =>
     env: { ...process.env, ...env },
   });
 
-/** Gives the function that tells how it went. */
+/** Announces a step. Returns the function that logs its result. */
 function begin(name) {
   console.log(`       ${name} …`);
   const startMs = Date.now();

@@ -27,7 +27,7 @@ function start({ lesson }: LessonRun): void {
   enterLesson(lesson, true);
 }
 
-/** Gives whether the lesson is over. */
+/** Returns whether the lesson is over. */
 function runOneLessonStep({ correctAnswerRatio }: LessonRun): boolean {
   ratio = correctAnswerRatio || ratio;
   if (getIfLessonIsOver()) return true;

@@ -28,7 +28,7 @@ export const findLessonWithSigns = (getIfSignFits: (videoId: string) => boolean)
     requireSigns: true,
   });
 
-/** A lesson that can't tell its signs has none. */
+/** Returns the sign videos of the lesson, or none if reading them throws. */
 export function getSignVideoIdsForLesson(lesson: Lesson | undefined): string[] {
   try {
     return [...(lesson?.getVideoIdsForSignsInLesson() ?? [])];

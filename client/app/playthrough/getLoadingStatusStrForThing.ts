@@ -36,7 +36,7 @@ type Kind = keyof typeof kinds;
 const states = ['pre-loaded', 'loaded', 'non-loaded'] as const;
 
 /**
- * Tells developers how many pictures and videos of a step came with the app, were loaded, or are still missing. Which
+ * Describes how many pictures and videos of a step came with the app, were loaded, or are still missing. Which
  * they are stands in the console.
  */
 export function getLoadingStatusStrForThing(thing: ThingMet): string {

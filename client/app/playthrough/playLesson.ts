@@ -14,7 +14,7 @@ export interface Play {
 
 const STEPS_WITHOUT_END = 300;
 
-/** Goes through the entered lesson as a learner does, without its screen. Gives what was met, in order. */
+/** Plays the entered lesson as a learner does, without its screen. Returns the steps in order. */
 export function playLesson({
   getIfRight = () => true,
   think,

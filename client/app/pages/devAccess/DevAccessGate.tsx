@@ -16,7 +16,7 @@ export function DevAccessGate({ children }: { children?: ReactNode }): ReactNode
 
 const closedGatePageSettings = new PageSettings({});
 
-/** A page of its own, so that the device's back button does not follow the settings of the page before. */
+/** A `Page` of its own, so that the device's back button uses its settings and not those of the previous page. */
 class ClosedGatePage extends Page {
   constructor(props: object) {
     super(props, gState.activePage as PageName, closedGatePageSettings);

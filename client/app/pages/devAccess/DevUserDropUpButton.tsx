@@ -19,7 +19,7 @@ function getIfShown(): boolean {
   return !(build.isWeb && (settings.devHeight || gState.activePage === 'PageListPage'));
 }
 
-/** The developers' way in: a faint label over every page, which tells how old the code is. */
+/** A faint label over every page that opens the developers' panel. Shows the age of the code. */
 export function DevUserDropUpButton(): ReactNode {
   if (!getIfShown()) return null;
   return (

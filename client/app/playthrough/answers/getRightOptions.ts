@@ -56,7 +56,7 @@ function findSequence(
   return null;
 }
 
-/** Tells the author of a sentence why its signs can't be put in order. */
+/** Throws an error that tells the author why the signs of a sentence can't be put in order. */
 export function validateOptionSequence(buttonTexts: string[], options: TaskOption[]): string {
   const optionTexts = options.map((option) => option.getText());
   const onOptions = new Set(optionTexts.map(normalizeGlossToken));

@@ -31,7 +31,7 @@ export function* missPair(task: Task_MultiMatch): Cards {
   yield second;
 }
 
-/** The board as it looks after the last pair. Nobody is told that the learner has won. */
+/** Completes the board without submitting the answer. */
 export function completeBoard(task: Task_MultiMatch): void {
   const cards = [...task.getVideoOptions(), ...task.getTextOptions()];
   for (const card of cards) task.matchedLuIds.add(card.getLU().getId());

@@ -130,7 +130,7 @@ function logInLater(): boolean {
   return true;
 }
 
-/** The page offers no way on. Whoever watches is told why there is one. */
+/** Leaves a page without a way on. A message explains it to developers. */
 async function pretendToLogIn(): Promise<boolean> {
   await waitNMs(MS_BEFORE_PRETENDING);
   setFlashMessage("Pretending for testing-convenience-purposes that you don't have to log in");

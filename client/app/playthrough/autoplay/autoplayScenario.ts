@@ -1,7 +1,7 @@
 import type { Task } from '@/state/tasks/Task';
 
 interface AutoplayScenario {
-  /** Whether to answer the task rightly. Without an answer the bots draw. */
+  /** Whether to answer the task rightly. Undefined leaves it to chance. */
   decideAnswerCorrect?: (task: Task) => boolean | undefined;
 }
 

@@ -10,7 +10,7 @@ import { reactiveLoop } from './reactiveLoop';
 const MINUTE_MS = 60_000;
 const MS_WELCOME_PAGE = 500;
 
-/** What can follow a lesson or practice. */
+/** Pages that can follow a lesson or practice. */
 export const endPages = [
   'FinishedLessonPage',
   'FinishedRepetitionPage',

@@ -2,7 +2,7 @@ import { goPage } from '@/navFlow/goPage';
 import { sandboxLearner } from '../sandboxLearner';
 import { endSession, recordThrownError, startSession } from './session';
 
-/** Plays while the learner is put aside, and keeps a record. Gives whether it came to its end. */
+/** Runs `play` in the sandbox and records the session. Returns whether it succeeded. */
 export async function runSession(testKey: string | undefined, play: () => Promise<void>): Promise<boolean> {
   startSession(testKey);
   let bringLearnerBack: (() => Promise<void>) | undefined;

@@ -29,7 +29,10 @@ interface StuckReport {
   elapsedMs: number;
 }
 
-/** To be told after each step whether there was something to do. Gives a report when there has been nothing for long. */
+/**
+ * Returns a function to call after each step with whether the bot did something. It returns a report once the bot is
+ * stuck.
+ */
 export function makeStuckDetector(patienceMs: number): (hasActed: boolean) => StuckReport | null {
   let idleSince: number | undefined;
   let lastPage = '';

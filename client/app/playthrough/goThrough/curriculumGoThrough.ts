@@ -22,7 +22,7 @@ interface GoThroughOptions {
 
 const MAX_STEPS_PER_LESSON = 1000;
 
-/** Tell in an error report what kind of step it was. */
+/** Labels of the kinds of steps in error reports. */
 const checkpoints: Record<ThingMet['objectType'], string> = {
   FlowScreen: '82782b2',
   Task: '0c40ead',
@@ -35,7 +35,7 @@ const checkpoints: Record<ThingMet['objectType'], string> = {
 let events: ReturnType<typeof describeThing>[] = [];
 
 /**
- * Plays the whole course in one go, without its screens, and tells how it went. Where it gets stuck, the report names the
+ * Plays the whole course synchronously, without its screens. Returns a report. Where it gets stuck, the report names the
  * lesson, the task and the sign.
  */
 export function curriculumGoThrough(options: GoThroughOptions = {}): string {

@@ -14,7 +14,7 @@ import { testAnswerFunsByTaskType } from '../answers/testAnswerFunsByTaskType';
 import { findTodo } from './findTodo';
 import { getReportLines, runGoThrough } from './runGoThrough';
 
-/** Answers every handcrafted task of the course, and tells what is wrong with which. No lesson is entered. */
+/** Answers every handcrafted task of the course outside of lessons. Returns what is wrong with which. */
 export function staticTasksGoThrough({ answerCorrectly = true } = {}): string {
   if (!globalThis.abStuffInited) throw new Error('5b1f0a2');
   const { activePage } = gState;

@@ -20,7 +20,7 @@ export async function browseCollectionForGrandTour(collection: Collection, slowA
   expectPage('BrowsePage');
 
   const id = collection.getId();
-  // The boxes further down are not drawn yet
+  // The boxes further down have not rendered yet
   if (!tryClickables(`Collection-box, ${id}`, ...getPressableLabels('Collection-box,').slice(0, 1))) {
     throw new Error(`browseCollectionForGrandTour: could not click collection box (id="${id}")`);
   }

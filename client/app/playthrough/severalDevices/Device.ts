@@ -8,7 +8,7 @@ import type { World } from './World';
 const noSignsAhead = join(process.cwd(), 'client/app/playthrough/severalDevices/noSignsAhead.ts');
 let program: Script | undefined;
 
-/** The whole app without its screens, as one script that every start runs anew. */
+/** The whole app without its screens, as a script that each launch runs again. */
 function getProgram(): Script {
   if (program) return program;
   const options = {

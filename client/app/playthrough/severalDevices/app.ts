@@ -32,7 +32,7 @@ import { answerToTheEnd } from '../lessonSteps';
 /** What somebody did, as texts that are the same on every device. */
 export type Deed = string;
 
-/** How a bot uses the app on one device. Each start of the app runs this module anew. */
+/** What tests do with the app on a device. Each launch runs this module again. */
 export interface App {
   start(): Promise<void>;
   logIn(email: string, token: string): Promise<void>;

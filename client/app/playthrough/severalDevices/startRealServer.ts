@@ -11,7 +11,7 @@ export async function startRealServer() {
   return {
     root: server.root,
     close: server.close,
-    /** Gives the token of a new log-in of the account. */
+    /** Returns the token of a new log-in to the account. */
     async logIn(email: string): Promise<string> {
       await server.post('/api/sendAuthCode', { email });
       const authCode = server.getCode(email);
@@ -23,7 +23,7 @@ export async function startRealServer() {
       for (const table of ['objects', 'overviews']) server.database.run(`DELETE FROM ${table}`);
     },
     copyDatabase: () => server.database.backUpTo(copy),
-    /** Goes back to the copy, or begins anew. */
+    /** Restores the backup, or starts with an empty database. */
     loseDatabase(): void {
       server.restart(() => {
         removeDatabase(server.folder);

@@ -10,7 +10,7 @@ import { toSnakeCase } from './convertToSnakeCase';
 
 const pagesThatTellVariants = ['HomePage', 'WelcomePage'];
 
-/** Adds what every event tells: where the learner is, since when, and how far they have come. */
+/** Adds the parameters of every event: page, session time and progress. */
 export function addParamsForEvent(
   params: Properties,
   isPageVisitEvent: boolean,

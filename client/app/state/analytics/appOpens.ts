@@ -12,7 +12,7 @@ import { getIfEventIsOn } from './getIfEventIsOn';
 import { logEventPostHog } from './logEventPostHog';
 import { sendWaitingProblemReports } from './problemReports';
 
-/** The start sets the time of the open itself, a moment before it tells of it. */
+/** An open stored so recently is the current one, because the start stores it before this event. */
 const SAME_OPEN_MS = 35_000;
 /** A visit that was recorded so recently is this one. */
 const SAME_VISIT_MS = 60_000;
@@ -86,7 +86,7 @@ export function logAppBeingClosed(): void {
   }
 }
 
-/** Tells which reminder may have brought the learner back. Once in a run. */
+/** Logs which reminder may have brought the learner back, once per launch. */
 export function logFirstOpenOfTheDayMaybe(): void {
   try {
     if (!getIfEventIsOn('app_opened_first_time_today') || firstOpenOfTheDayWasChecked) return;

@@ -13,7 +13,7 @@ interface LessonProblem {
   errorInfo?: unknown;
 }
 
-/** Remembers that a lesson failed, and tells the statistics which one. */
+/** Stores that a lesson failed, and logs which one. */
 export function extraReportingLessonError({ lesson, error, errorInfo }: LessonProblem): void {
   const failed = lesson ?? gState.activeLesson;
   if (!failed) return;

@@ -2,7 +2,7 @@ import { gState } from '@/state/core/gState';
 import { getIfDevUser } from '@/state/devUser/getIfDevUser';
 import { eventSamplingTable } from './eventSamplingTable';
 
-/** Whether an event of that name is to be sent now. Ask before you gather what it tells. */
+/** Whether to send an event of that name now. Call it before collecting the parameters. */
 export function getIfEventIsOn(eventName: string): boolean {
   if (!eventName) return false;
   const share = eventSamplingTable.get(eventName) ?? 1;

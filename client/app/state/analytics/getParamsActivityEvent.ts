@@ -17,7 +17,7 @@ export interface LearningActivity {
 
 const RANDOM_CHARACTERS = 6;
 
-/** What all events of a learning activity tell. */
+/** Returns the parameters of all events about a lesson or practice session. */
 export function getParamsActivityEvent({ lesson, repSession, collection }: LearningActivity): Properties {
   if (!lesson && !repSession) throw new Error('must provide either lesson or repSession');
   const practised = collection ?? repSession?.getCollection();

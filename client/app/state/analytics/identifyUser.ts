@@ -5,7 +5,7 @@ import { getIfDevUser } from '@/state/devUser/getIfDevUser';
 import type { Properties } from './AnalyticsClient';
 import { identifyUserToPostHog } from './logEventPostHog';
 
-/** Tells the statistics who is logged in. Never fails. */
+/** Identifies the logged-in user in the statistics. Never fails. */
 export function identifyUser(): void {
   try {
     if (!settings.posthogApiKey) return;

@@ -65,10 +65,7 @@ async function fetchBootstrappedFlags(deviceId: string, authToken: string): Prom
 
 const warnings = new Set<string>();
 
-/**
- * Every event tells which edition it comes from, whatever else it says. Developers learn once of each that says
- * otherwise.
- */
+/** Sets the edition of every event, and warns developers once per event that has another one. */
 function addUniversalProductProperties({ event, properties }: OutgoingEvent): OutgoingEvent {
   const universal = buildUniversalProductProperties();
   for (const [name, value] of Object.entries(universal)) {

@@ -4,7 +4,7 @@ import { logEventPostHog } from './logEventPostHog';
 
 const pagesWithLogIn = ['LogInPage', 'NilaEmailPage'];
 
-/** Tells on which page the learner logged in, and whether their account is new. */
+/** Logs on which page the learner logged in, and whether the account is new. */
 export function logAuthentication(): void {
   if (!getIfEventIsOn('user_authenticated')) return;
   const via = gState.pageHistory.findLast((page) => pagesWithLogIn.includes(page)) ?? null;

@@ -30,7 +30,7 @@ export function logEventPostHog(eventName: string, params: Properties = {}): voi
   }
 }
 
-/** Tells the statistics who the learner is. */
+/** Identifies the learner in the statistics. */
 export function identifyUserToPostHog(personProperties: Properties): void {
   if (!settings.posthogApiKey) return;
   if (!getIfToTrackUserToPostHog()) {

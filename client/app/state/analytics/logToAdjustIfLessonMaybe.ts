@@ -10,7 +10,7 @@ const milestonesByModule = ['finished_1st_module', 'finished_2nd_module', 'finis
 /** The first module ends where many learners make an account: that goes first. */
 const FIRST_MODULE_DELAY_MS = 500;
 
-/** Counts a finished lesson, and tells the attribution service how far the learner has come. */
+/** Counts a finished lesson, and sends the learner's milestones to the attribution service. */
 export async function logToAdjustIfLessonMaybe(activity: Properties): Promise<void> {
   if (activity.activity_type !== 'lesson') return;
   countCompletedLesson();

@@ -7,7 +7,7 @@ import { addParamsForEvent } from './addParamsForEvent';
 import { getIfEventIsOn } from './getIfEventIsOn';
 import { logEventPostHog } from './logEventPostHog';
 
-/** Tells how long the open step took and what became of it. Without an open step nothing happens. */
+/** Logs the duration and the result of the open step, if there is one. */
 export function trackLearnStepCompleted(step: CompletedLearnStep): void {
   try {
     if (!getIfEventIsOn('learn_step_completed') || shouldSkipLearnStepTracking()) return;
@@ -36,7 +36,7 @@ export function shouldSkipLearnStepTracking(): boolean {
   return gState.isDoingFlashcardRepetition || gState.isDoingSingleTaskRepetition;
 }
 
-/** What an event tells of the step itself. */
+/** Returns the parameters of the step itself. */
 export function getParamsLearnStepEvent(
   step: LearnStep | CompletedLearnStep,
   durationSeconds?: number,

@@ -8,7 +8,7 @@ import { addParamsForEvent } from './addParamsForEvent';
 import { getIfEventIsOn } from './getIfEventIsOn';
 import { logEventPostHog } from './logEventPostHog';
 
-/** Tells which page is shown, and on the map how far the learner has come. */
+/** Logs which page is shown, and on the map the progress in the course. */
 export function trackPageVisit(page: string): void {
   if (!settings.posthogApiKey || !getIfEventIsOn('page_visit')) return;
   if (!page) throw new Error('9beee5bffd');

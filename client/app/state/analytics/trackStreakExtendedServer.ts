@@ -4,7 +4,7 @@ import { getServerRoot } from '@/state/core/serverRoot';
 import { getIfSavingIsOff } from '@/state/progress/getIfSavingIsOff';
 import { getPostHogDeviceId } from './postHogDeviceId';
 
-/** Tells the server that a lesson has made the streak longer. Nobody waits for it. */
+/** Sends to the server that a lesson has extended the streak, in the background. */
 export async function trackStreakExtendedServer(): Promise<void> {
   if (getIfSavingIsOff()) return;
   const { activeLearningActivity, streakCount, authToken } = gState;

@@ -2,10 +2,10 @@ import { settings } from '@/state/core/settings';
 import type { AbEntry } from '@/state/core/sharedSettingsDefaults';
 import { getExperimentMaps } from './experiments';
 
-/** The macro id of each variation that has one, for whoever looks at picks. */
+/** Variations by macro id, for code that reads picks. */
 export const varMacroIdByVarId: Record<string, string> = {};
 
-/** Puts the definition of every experiment into `settings.ab`, ready to be drawn. */
+/** Loads the variations of every A/B test into `settings.ab`. */
 export function updateExperimentVars(): void {
   settings.oldUserDefaults = {};
   for (const [name, variations] of Object.entries(getExperimentMaps().experiments)) {
@@ -22,7 +22,7 @@ export function updateExperimentVars(): void {
   }
 }
 
-/** Draws every entry of `settings.ab` that is not a pick yet. */
+/** Picks a random variation for every entry of `settings.ab` without one. */
 export function makeSettingABsBools(): void {
   updateExperimentVars();
   for (const [name, entry] of Object.entries(settings.ab)) settings.ab[name] = draw(entry);

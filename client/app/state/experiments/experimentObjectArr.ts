@@ -4,7 +4,7 @@ export interface Variation {
   varId: string;
   /** Replaces `varId` outside the US edition. */
   varIdNonUS?: string;
-  /** Its weight in the draw. */
+  /** Weight of the random choice. */
   prob: number;
   /** Applies the variation. As the default of a sign language it is called without the tree. */
   fun?: (abParams?: AbParams) => void;
@@ -73,5 +73,5 @@ export const onboardingOrderExperiment: Experiment = {
   ],
 };
 
-/** Every experiment, in the order in which they are drawn and applied. */
+/** Every A/B test, in the order in which they are assigned and applied. */
 export const experimentObjectArr: Experiment[] = [onboardingOrderExperiment];

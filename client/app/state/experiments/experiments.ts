@@ -7,7 +7,7 @@ import {
   type Variation,
 } from './experimentObjectArr';
 
-/** The experiments that apply to this edition, prepared for the draw. */
+/** The A/B tests of this edition, with weights. */
 export interface ExperimentMaps {
   experiments: Record<string, Variation[]>;
   devVarsByExperiment: Record<string, string>;

@@ -7,7 +7,7 @@ export function msSinceStart(): number {
   return Date.now() - startedAt;
 }
 
-/** The timed log of the start-up: each entry tells how long after the start and after the previous entry it came. */
+/** Logs a step of the start-up, with the time since launch and since the previous entry. */
 export function logInitToLogPage(
   categoryLevels: string[],
   comment: string,

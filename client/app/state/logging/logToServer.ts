@@ -20,7 +20,7 @@ export interface LogObj {
 }
 
 /**
- * Posts a log object to the server in the background, and tells whether the server has taken it. Nobody has to wait for
+ * Posts a log object to the server in the background. Returns whether the server has taken it. Callers need not wait for
  * that.
  */
 export async function logToServer(log: LogObj): Promise<boolean> {

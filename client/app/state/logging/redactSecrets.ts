@@ -1,6 +1,6 @@
 import { getLogStr } from './getLogStr';
 
-/** What a report tells of an error. Never the request that failed: a token or an address could stand in it. */
+/** Description of an error in a report. Leaves out the failed request, which can contain tokens or email addresses. */
 export interface ErrorDescription {
   name?: string;
   message?: string;
@@ -17,7 +17,7 @@ type Fields = Record<string, unknown>;
 const PRIVATE_FIELDS =
   /^(x-auth|authorization|cookie|password|pin|devModeWord|adjustEvents)$|(tokens?|auth_?code|invite_?code|api_?key|dsn|log_?in_?(pin|code))$/i;
 
-/** What stands in place of a secret, wherever a value is shown, copied or sent. Whoever writes fields asks here. */
+/** Returns "(hidden)" for secrets, else the value. Call it for every field that is shown, copied or sent. */
 export function hideIfPrivate(field: unknown, value: unknown): unknown {
   return PRIVATE_FIELDS.test(String(field)) && value ? '(hidden)' : value;
 }

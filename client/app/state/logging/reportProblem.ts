@@ -52,7 +52,7 @@ export const libraryLoadQueue = {
 
 const reportedProblemKeys = new Set<string>();
 
-/** Warnings of the platform that tell nothing about the app. */
+/** Warnings of the platform that are no fault of the app. */
 const ignoredProblemTexts = [
   'Unable to resolve host',
   'The play() request was interrupted by a call to pause()',

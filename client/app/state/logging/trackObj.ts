@@ -6,7 +6,7 @@ const KEPT_KEYS = 10;
 const NO_SECTION = '()';
 
 /**
- * The step tracer: long or fragile routines tell it where they are, and error reports tell which sections were
+ * The step tracer: long or fragile routines record where they are, and error reports list which sections were
  * running, which were left by which way, and the last keys passed. Keys are as a rule one emoji.
  */
 export const trackObj = {

@@ -26,7 +26,7 @@ export class SwoopPage extends Page {
     super(props, 'SwoopPage', new PageSettings({}));
   }
 
-  /** Not while the page is being drawn: nothing moves until both are done. */
+  /** Called after the page has rendered, because both block the screen until they are done. */
   extraComponentDidMount(): void {
     if (!getReports) this.timer = setInterval(this.play, LOOK_AGAIN_MS);
   }

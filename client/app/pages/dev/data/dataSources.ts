@@ -6,7 +6,7 @@ import { secondaryStorage } from '@/state/storage/secondaryStorage';
 
 type Fields = Record<string, unknown>;
 
-/** What the data page offers, by the label that it shows. Each gives what is there at the moment. */
+/** Sources of the data page by label. Each returns its current value. */
 export const dataSources = new Map<string, () => unknown>([
   ['Stats-obj', getStatsFields],
   ['global.stateVarsAsyncStorage', () => globalThis.stateVarsAsyncStorage],

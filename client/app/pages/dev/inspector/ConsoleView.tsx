@@ -21,7 +21,7 @@ interface ConsoleViewProps extends ConsoleViewOptions {
 export class ConsoleView extends Component<ConsoleViewProps> {
   searchValue = '';
   latestCycleReports: CycleReport[] = [];
-  /** Each cycle is told once on the console. */
+  /** Logs each cycle once. */
   private readonly warnedCycleNowPaths = new Set<string>();
 
   componentDidUpdate(): void {

@@ -6,7 +6,7 @@ interface State {
   error?: unknown;
 }
 
-/** A broken object is what developers look for: it tells what is wrong with it, and the rest of the tree stands. */
+/** Error boundary of a node: renders the error, and the rest of the tree stays. */
 export class ErrorAsText extends Component<{ children: ReactNode }, State> {
   state: State = {};
 

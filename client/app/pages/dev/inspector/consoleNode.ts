@@ -40,7 +40,7 @@ export const consoleViewParams = {
   fontSizeHintFS: 8,
   fontSizeNameFS: 11,
   marginCW: 4,
-  /** So many members are drawn, and as many more when the last one comes into view. */
+  /** Number of members to render. As many more are added when the last one comes into view. */
   memberStep: 37,
   frame: {
     borderColor: 'black',

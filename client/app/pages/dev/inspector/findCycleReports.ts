@@ -29,7 +29,7 @@ function getMembers(object: object, path: string): Member[] {
   return getFields(object).map(([name, value]) => [name, value, getFieldPath(path, name)]);
 }
 
-/** Walks the whole value, each object once, and tells where it leads back to itself. */
+/** Walks the value, each object once. Returns the paths that lead back to an ancestor. */
 export function findCycleReports(value: unknown, maxReports: number = MAX_REPORTS): CycleReport[] {
   const reports: CycleReport[] = [];
   const branch: Ancestor[] = [];

@@ -2,7 +2,7 @@ import { hideIfPrivate } from '@/state/logging/redactSecrets';
 
 export type Field = [name: string, value: unknown];
 
-/** What a record holds, without secrets: its own fields, the entries of a map, and what an error tells. */
+/** Returns the fields of a record, the entries of a map or the description of an error, with secrets redacted. */
 export function getFields(record: object): Field[] {
   const fields: Field[] = Object.keys(record).map((name) => [name, readField(record, name)]);
   if (record instanceof Map) for (const [key, value] of record) fields.push([toName(key), value]);

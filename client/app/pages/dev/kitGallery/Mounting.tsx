@@ -6,7 +6,7 @@ import { getDivStyle } from '@/components/generic/div/getDivStyle';
 
 const COUNT = 500;
 
-/** A card of a list, as pages draw it. */
+/** A list card as pages render it. */
 const props: DivProps = {
   widthCW: 327,
   marginTopCW: 8,

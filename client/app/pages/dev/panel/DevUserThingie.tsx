@@ -167,7 +167,7 @@ export class DevUserThingie extends SubComponent {
     );
   }
 
-  /** What was drawn for this learner in each experiment. */
+  /** The learner's variation in each experiment. */
   abTextSection(): ReactElement {
     return (
       <Div flexDirection flexWrap justifyContent="center">

@@ -53,7 +53,7 @@ const fontScale: Selector<number> = {
   set: setFontScale,
 };
 
-/** Sizes are kept for as long as a page is shown, so it is built anew. */
+/** Remounts the page, because pages cache their sizes. */
 function setFontScale(scale: number): void {
   writeDevItem('devFontScaleMultiplier', scale);
   globalThis.devFontScaleMultiplier = scale;

@@ -6,7 +6,7 @@ import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 
 export interface MiniButtonProps {
-  /** A function is asked at every drawing, so that the text can tell a state. */
+  /** A function is called at each render, so that the text can show a state. */
   text: OrFunction<string>;
   onPress: () => void;
   dontClosePanel?: boolean;
@@ -24,7 +24,7 @@ const params = {
   borderRadiusCW: 8,
 };
 
-/** A command of the panel. After it everything on screen is drawn anew, and the panel closes unless told otherwise. */
+/** A command of the panel. It re-renders the app, and closes the panel by default. */
 export class MiniButton_DevUserThingie extends Component<MiniButtonProps> {
   private readonly onPress = () => {
     const sheet = gState.dropupContent;

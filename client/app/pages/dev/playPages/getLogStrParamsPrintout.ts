@@ -1,6 +1,6 @@
 import { getLogStrParams } from '@/state/logging/getLogStrParams';
 
-/** What an error report would tell of the running app, as one text. */
+/** Returns the snapshot of the app that error reports carry, as text. */
 export function getLogStrParamsPrintout(): string {
   return Object.entries(getLogStrParams())
     .map(([name, value]) => `=== ${name} ===\n\n${value}\n\n\n`)

@@ -2,7 +2,7 @@ import { abParams } from '@/state/core/abParams';
 import { notify } from '@/state/core/notify';
 import { initAbStuff } from '@/state/experiments/initAbStuff';
 
-/** Draws the experiments again, from the onboarding as it was before any of them. */
+/** Assigns the variations of all experiments again, after resetting the onboarding. */
 export function resetExperimentVars(): void {
   const { onboarding } = abParams;
   onboarding.flow = onboarding.flow_initial ?? onboarding.flow;

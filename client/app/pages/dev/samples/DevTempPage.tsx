@@ -12,7 +12,7 @@ const params = { backgroundColor: '#F7F7F7', paddingNum: 16, titleSize: 22, subt
 
 const PLATFORM = build.isIos ? 'iOS' : 'non-iOS';
 
-/** Samples of what devices draw differently: gradients, clipped corners, faces of the font. */
+/** Samples of what devices render differently: gradients, clipped corners, font faces. */
 export class DevTempPage extends Page {
   constructor(props: object) {
     super(props, 'DevTempPage', new PageSettings({}));

@@ -27,7 +27,7 @@ function ViewTrack({ children }: { children: ReactNode }): ReactElement {
 
 const clippingFill: ViewStyle = { width: FILL_WIDTH, overflow: 'hidden' };
 
-/** The progress line of the top bar, drawn in many ways, of which all should look alike. */
+/** The progress line of the top bar, rendered in many ways. All should look alike. */
 export function ProgressBarMocks(): ReactElement {
   return (
     <>

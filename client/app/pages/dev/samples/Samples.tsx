@@ -3,7 +3,7 @@ import { Div } from '@/components/generic/Div';
 
 const params = { fontSizeNum: 12, marginTopNum: 14, dividerColor: '#E6E6E6' };
 
-/** What is drawn, by the text above it. */
+/** Samples by their captions. */
 export function Samples({ samples }: { samples: Record<string, ReactNode> }): ReactElement {
   const { dividerColor, ...text } = params;
   return (

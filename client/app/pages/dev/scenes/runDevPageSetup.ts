@@ -1,7 +1,7 @@
 import { devParams } from '@/state/core/devParams';
 import { getDevScenarioViewPropsFromId } from './devScenarioCatalog';
 
-/** Gives whether there is such a scene. */
+/** Returns whether there is such a scene. */
 export function runDevScenarioById(id?: string | null): boolean {
   const scenario = getDevScenarioViewPropsFromId(id);
   scenario?.fun?.();

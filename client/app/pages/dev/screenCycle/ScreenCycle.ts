@@ -53,7 +53,7 @@ export class ScreenCycle {
   private readonly failedViewIds = new Set<string>();
   private errorScreensBefore = 0;
 
-  /** `redraw` ends when the app is drawn. */
+  /** `redraw` resolves when the app has rendered. */
   constructor(readonly redraw: () => Promise<void>) {}
 
   open(run?: CycleRun): void {
@@ -125,7 +125,7 @@ export class ScreenCycle {
     return this.redraw();
   }
 
-  /** Gives what is to be called when the page is there. */
+  /** Returns the callback for when the page has rendered. */
   private prepare(viewId: string): unknown {
     const scenario = getDevScenarioViewPropsFromId(viewId);
     const isTask = scenario?.targetType === 'taskType';

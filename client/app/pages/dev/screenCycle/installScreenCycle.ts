@@ -2,7 +2,7 @@ import { runDevPageSetup } from '../scenes/runDevPageSetup';
 import { DevScreenCycleOverlay } from './DevScreenCycleOverlay';
 import { launchScreenCycleAutoPlay } from './launchScreenCycleAutoPlay';
 
-/** The root container draws the overlay, a grand tour starts the run, and a left task asks for the next set-up. */
+/** Globals for the root container, the grand tour and the task preview. */
 Object.assign(globalThis, {
   DevScreenCycleOverlay,
   launchScreenCycleAutoPlay,

@@ -4,7 +4,7 @@ import { Box } from '@/components/signBox/Box';
 import { cw } from '@/layout/units';
 import { getLU } from '@/state/content/languageUnits';
 
-/** A box that takes its height from its width, and one that is told both. */
+/** A box whose height follows from its width, and one with both given. */
 export function BoxSizingText(): ReactElement {
   const videoId = getLU('B')?.getVideoId();
   return (

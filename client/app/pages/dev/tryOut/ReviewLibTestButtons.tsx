@@ -43,7 +43,7 @@ const buttons = {
   ),
 };
 
-/** The service that tells which advertisement led somebody here. */
+/** The attribution service (Adjust). */
 export function ReviewLibTestButtons(): ReactElement {
   return <TestButtons buttons={buttons} />;
 }

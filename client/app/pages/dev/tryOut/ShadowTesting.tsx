@@ -4,7 +4,7 @@ import { getPreMadeCollectionsArr } from '@/state/collections/getPreMadeCollecti
 import { gState } from '@/state/core/gState';
 import { CollectionDragUpThingie } from '../../collections/CollectionPage/CollectionDragUpThingie';
 
-/** The shadow of a sheet that can be drawn up. */
+/** The shadow of a bottom sheet. */
 export function ShadowTesting(): ReactElement {
   gState.activeCollection = getPreMadeCollectionsArr()[0] ?? null;
   return (

@@ -25,7 +25,7 @@ export class TextLengthTesting extends Component {
     return this.generateForAllCommonlyUsedChars();
   }
 
-  /** A list that draws only what is seen would not measure the rest. */
+  /** All rows at once, because a virtual list would not measure the rows out of view. */
   generateForAllCommonlyUsedChars(): ReactElement {
     return (
       <ScrollView

@@ -78,7 +78,7 @@ export class TextSizeTest extends Component<Props, State> {
   }
 }
 
-/** Gives the mean of all that were noted in this run. */
+/** Returns the mean of the ratios measured since launch. */
 function noteRatio(ratio: number): number {
   globalThis.widthToEstimate ??= [];
   globalThis.widthToEstimate.push(ratio);

@@ -2,7 +2,7 @@ import { addArgs, doEval } from '@/state/core/evalsObj';
 import { settings } from '@/state/core/settings';
 import { logCustomFirebaseEvent } from './logCustomFirebaseEvent';
 
-/** The milestones that Firebase is told as well. Settings replace it for the rest of the run. */
+/** Milestones that go to Firebase, too. Settings can override the list. */
 let copiedEvents: Record<string, unknown> = {};
 
 export async function copyAdjustEventToFirebaseMaybe(

@@ -20,7 +20,7 @@ export async function doMobileFirebaseAnalytics(): Promise<void> {
 
 const pagesOfNewLearners = ['GiveNamePage', 'NilaEmailPage'];
 
-/** Whether the log-in of this run made a new account, as far as the pages tell. */
+/** Whether this log-in created an account, judging by the pages visited. */
 export function getIfLastSessionAuthWasRegister(): boolean {
   const page = gState.pageHistory.findLast(
     (name) => name === 'LogInPage' || pagesOfNewLearners.includes(name),

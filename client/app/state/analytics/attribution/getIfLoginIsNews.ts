@@ -1,6 +1,6 @@
 import { gState } from '@/state/core/gState';
 
-/** The outside services were not told of this log-in yet. */
+/** Whether this log-in has not been sent to the outside services yet. */
 export function getIfLoginIsNews(): boolean {
   return Boolean(gState.authToken) && !gState.lastAuthHasBeenLogged;
 }

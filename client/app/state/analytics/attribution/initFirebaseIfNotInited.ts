@@ -3,7 +3,7 @@ import { buildSettings } from '@/state/core/buildSettings';
 
 let hasStarted = false;
 
-/** Gives whether there is a Firebase to speak to. */
+/** Returns whether Firebase is available. */
 export function initFirebaseIfNotInited(): boolean {
   const { firebase } = outsideServices;
   const config = buildSettings.firebaseConfig;

@@ -5,7 +5,7 @@ import { settings } from '@/state/core/settings';
 import { copyAdjustEventToFirebaseMaybe } from './copyAdjustEventToFirebaseMaybe';
 import { getIfTurnOffAdjust } from './getIfTurnOffAdjust';
 
-/** Tells the attribution service of a milestone. Its name needs a token of the service (`adjustEvents`). */
+/** Sends a milestone to the attribution service. Its name needs a token of the service (`adjustEvents`). */
 export function logEventAdjust(eventName: string, revenueNumber?: number, revenueCurrency?: string): void {
   copyAdjustEventToFirebaseMaybe(eventName, revenueNumber, revenueCurrency);
   if (getIfTurnOffAdjust() || settings.isInFastTestMode) return;

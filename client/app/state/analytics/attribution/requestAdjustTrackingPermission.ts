@@ -15,7 +15,7 @@ const label = 'requestAdjustTrackingPermission';
 
 let hasStarted = false;
 
-/** Has iOS ask the learner, once per run, whether the app may tell advertisers of them. */
+/** Shows the tracking prompt of iOS, once per launch. */
 export function requestAdjustTrackingPermission(): void {
   if (getIfTurnOffAdjust()) log('skip-adjust-off');
   else if (!build.isIos) log('skip-non-ios');

@@ -11,7 +11,6 @@ interface GlidingBoxProps extends ViewProps {
   children: ReactNode;
 }
 
-/** Something that moves to where it is told to be. */
 export class GlidingBox extends Component<GlidingBoxProps> {
   private readonly offset = new Animated.ValueXY(this.props.position);
 

@@ -29,7 +29,7 @@ interface TaskDescription {
   luGloss?: string;
 }
 
-/** The texts that tell a developer what a task is about. */
+/** A task described in texts. */
 export function describeTask(task: Task): TaskDescription {
   const parts = task as PartsOfSomeTasks;
   const rows = parts.getOptionRows?.();

@@ -5,7 +5,7 @@ import { getNotifyFeed, startNotifyFeed, stopNotifyFeed } from './notifyFeed';
 
 const REDRAW_MS = 1000;
 
-/** What the app has told its screens while this panel was there, also on earlier visits. */
+/** Lists the topics that were notified while this panel was open, also on earlier visits. */
 export function VideoTest_NotifyFeed(): ReactElement {
   useRedrawEvery(REDRAW_MS);
   useEffect(() => {

@@ -5,7 +5,7 @@ import { getFilePath } from '@/state/signs/files/getFilePath';
 
 /**
  * Writes nonsense into every downloaded sign video, to see how the app gets over it. The records still say that the videos
- * are there. Gives the number of files that were really destroyed.
+ * are there. Returns the number of files that were destroyed.
  */
 export async function destroyAllDownloads(): Promise<number> {
   const videoIds = Object.keys(gState.assetDownloadStateObjects['SIGN-MP4-VIDEO'] ?? {});

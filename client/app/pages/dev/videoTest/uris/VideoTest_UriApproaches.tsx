@@ -9,7 +9,10 @@ import { videoTestParams as params } from '../videoTestParams';
 import { buildTests, type UriTest } from './buildTests';
 import { RawVideo } from './RawVideo';
 
-/** Plays one video in several ways, to find out which of them the device takes. Give another video a new key. */
+/**
+ * Plays a video by several kinds of URI, to find out which of them the device supports. Needs a new key for another
+ * video.
+ */
 export function VideoTest_UriApproaches({ videoId }: { videoId: string }): ReactElement {
   const [tests] = useState(() => buildTests(videoId));
   const [activeIndex, setActiveIndex] = useState(0);
