@@ -7,7 +7,7 @@ const MS_UNTIL_QUIET = 1000;
 const SCROLL_PIXELS = 4000;
 const PIXELS_PER_SECOND = 1500;
 
-/** The app of somebody in the middle of the course, on another page than the map. */
+/** Opens the app of a learner in the middle of the course, on another page than the map. */
 async function openElsewhere(): Promise<Page> {
   const page = await openAt('/page/ProfilePage');
   await page.evaluate((count) => {

@@ -12,7 +12,7 @@ import { setItem } from '@/state/storage/keyValueStore';
 import { waitNMs } from '@/state/time/time';
 import { getLesson, getSign, LESSONS, list, makeProgress, SIGNS } from './makeProgress';
 
-/** Runs in a browser: somebody who knows many signs opens the app and learns on. */
+/** Runs in a browser: a learner who knows many signs opens the app and goes on. */
 Object.assign(build, { isWeb: true, isAndroid: false });
 
 const KEY = 'userObjects_American_Sign_Language';

@@ -16,7 +16,7 @@ const SESSION_LENGTH = 30;
 function measureEach(makeTask: (lu: LanguageUnit) => unknown): number[] {
   getCourse();
   gState.tasksRespondedToInSession = [];
-  // Nobody is asked for stories
+  // Stories never get tasks
   const notAsked = new Set(getLUsToAvoidAsArr());
   return getLUsAsArr()
     .filter((lu) => !notAsked.has(lu))

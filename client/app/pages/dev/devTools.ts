@@ -1,5 +1,5 @@
 /**
- * All that only developers use. Whoever needs a part of it imports this module, when a developer asks for it: the web
+ * All code that only developers use. Import it through `loadDevTools`, when a developer needs it: the web
  * build then keeps the developers' code in one file of its own, which no learner's browser fetches.
  */
 import './commands/goToNextPageTesting';

@@ -9,7 +9,7 @@ import { gState } from '@/state/core/gState';
 import { getIfMayUseDevPages } from '@/state/devUser/getIfDevUser';
 import { Page } from '../Page';
 
-/** Shows its children to developers and their colleagues only. Nobody else's device even builds them. */
+/** Renders its children for developers and their colleagues only. */
 export function DevAccessGate({ children }: { children?: ReactNode }): ReactNode {
   return getIfMayUseDevPages() ? children : <ClosedGatePage />;
 }

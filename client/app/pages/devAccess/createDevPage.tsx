@@ -11,7 +11,7 @@ import { wrapPageWithDevAccessGate } from './wrapPageWithDevAccessGate';
 /** The tools that are pages. */
 type DevPageName = Extract<keyof DevTools, PageName>;
 
-/** A page of the developers, behind their gate. Its code is fetched when one of them opens it, and by nobody else. */
+/** Creates a page for developers, behind the gate. Loads its code when a developer opens it. */
 export function createDevPage(name: DevPageName): PageComponent {
   let LoadedPage: PageComponent | undefined;
   return wrapPageWithDevAccessGate(

@@ -9,7 +9,7 @@ export function getNormalizedStr<Text extends string | null | undefined>(text: T
   return (text ? text.toLowerCase().replace(/[- .!?'’]/g, '') : text) as Text;
 }
 
-/** Developers type commands into the dictionary's search. For everybody else it only searches. */
+/** Runs commands that developers type into the dictionary's search. */
 export async function doExtraStuffForDictionary(query: string): Promise<void> {
   if (settings.devModeWord && getNormalizedStr(query) === settings.devModeWord) becomeDevUser();
   if (!getIfDevUser()) return;

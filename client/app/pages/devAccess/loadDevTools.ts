@@ -1,6 +1,6 @@
 export type DevTools = typeof import('../dev/devTools');
 
-/** The one door to the developers' code. Nothing of it is fetched or run before somebody opens it. */
+/** Loads the code for developers. The only import of it, so that learners' browsers never fetch it. */
 export const loadDevTools = (): Promise<DevTools> => import('../dev/devTools');
 
 globalThis.loadDevTools = loadDevTools;

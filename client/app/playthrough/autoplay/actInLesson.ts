@@ -38,7 +38,7 @@ async function playAround(): Promise<void> {
   if (getIfDrawn(autoplayParams.probSpeedClick) && tryClickable('Turtle speed control')) await pause();
 }
 
-/** Now and then somebody is tired. */
+/** Returns the share of right answers. Now and then a lesson has more mistakes. */
 function drawRatioOfRightAnswers({ plow }: Step): number {
   if (plow || !getIfDrawn(autoplayParams.probWrongAnswer) || getIfDrawn(0.75)) return 1;
   if (getIfDrawn(0.1)) return Math.random() * Math.random();

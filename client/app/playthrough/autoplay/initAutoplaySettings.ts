@@ -2,7 +2,7 @@ import { settings } from '@/state/core/settings';
 import { setDivIdCopyMode } from '@/state/devUser/divIdCopyMode';
 import { autoplayParams } from './autoplayParams';
 
-/** Nothing is locked, nobody must log in, and nothing takes its time. Ends with the run (`sandboxLearner`). */
+/** Opens all lessons, skips log-ins and shortens pauses. `sandboxLearner` restores the settings. */
 export function initAutoplaySettings({ slowAuto = false }: { slowAuto?: boolean } = {}): void {
   const { timeBeforeSignSeen, timeWaitChatLessons, timeToFadeIn } = autoplayParams;
   Object.assign(settings, {

@@ -21,7 +21,7 @@ export const endPages = [
   'NilaStreakGoalPage',
 ];
 
-/** Where somebody is who has come in. */
+/** Pages that follow a log-in or the onboarding. */
 const mainTabPages = ['HomePage', 'ProfilePage', 'ChooseRepetitionTypePage', 'BrowsePage'];
 
 const isOnOneOf = (pages: string[]) => pages.includes(gState.activePage);

@@ -50,7 +50,7 @@ export function makeStuckDetector(patienceMs: number): (hasActed: boolean) => St
   };
 }
 
-/** Until a person would have seen the signs. Nobody waits for ever for one that does not play. */
+/** Waits until a person would have seen the signs, with a time limit for signs that do not play. */
 export async function waitForSignsReadyToAnswer(): Promise<void> {
   const deadline = Date.now() + SIGNS_TIMEOUT_MS;
   while (Date.now() < deadline && !getActiveSignStates().every(getIfSeen)) await waitNMs(LOOK_AGAIN_MS);

@@ -7,8 +7,8 @@ import { Stats } from '@/state/progress/records/Stats';
 import { forgetLearner } from '../sandboxLearner';
 
 /**
- * Plays in one go, as somebody who has learned nothing yet, while the screen stands still. Whoever calls it puts the
- * learner aside. Developers get an error itself, others a report of it, with what `describePlace` tells.
+ * Runs `play` synchronously as a new learner, without rendering. Call `sandboxLearner` first. An error is thrown in
+ * development, else returned as a report with the lines of `describePlace`.
  */
 export function runGoThrough(play: () => string, describePlace: (errorLine: string) => string[]): string {
   const hapticsWereOff = globalThis.turnOffHaptics;

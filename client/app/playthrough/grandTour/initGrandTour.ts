@@ -136,7 +136,7 @@ async function playLesson(lesson: Lesson, slowAuto: boolean, withVideos: boolean
   }
 }
 
-/** As somebody whom the app does not know yet. Coming in changes what the other steps rely on. */
+/** Enters as a new user, then applies the settings of the tour again, which a log-in changes. */
 async function comeIn(flow: typeof doLogin, slowAuto: boolean): Promise<void> {
   forgetLearner();
   removeItem('authToken');

@@ -22,8 +22,7 @@ const DEFAULT_REPEATS = 30;
 const MIN_REPEATS = 5;
 
 /**
- * Puts a task of the type on the screen, answered or not. Whoever calls it puts the learner aside first
- * (`sandboxLearner`) and afterwards ends the preview (`endTaskPreview`).
+ * Shows a task of the type, answered or not. Call `sandboxLearner` before, and `endTaskPreview` afterwards.
  */
 export function setupTaskDevState(
   taskType: TaskType,

@@ -25,7 +25,7 @@ function getProgram(): Script {
     },
     resolveExtensions: ['.node.ts', '.node.tsx', '.ts', '.tsx', '.js', '.json'],
     loader: {
-      // Each start would spend most of its time on signs that nobody plays with
+      // Without the later modules: these tests never use them, and each launch would read them
       '.course': 'empty',
       '.webp': 'empty',
       '.png': 'empty',

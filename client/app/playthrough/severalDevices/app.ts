@@ -29,7 +29,7 @@ import { setPermVar } from '@/state/storage/setPermVars';
 import { Task_Options } from '@/state/tasks/Task_Options';
 import { answerToTheEnd } from '../lessonSteps';
 
-/** What somebody did, as texts that are the same on every device. */
+/** The learner's progress as texts that are the same on every device. */
 export type Deed = string;
 
 /** What tests do with the app on a device. Each launch runs this module again. */

@@ -30,7 +30,7 @@ export interface Experiment {
   devVar?: string;
   /** Whether the learner stays out of the experiment. */
   excludeFun?: () => boolean;
-  /** The variation that is applied for everybody, by sign language. */
+  /** The variation that all learners get, by sign language. */
   defaultFuns?: Record<string, string>;
   variations: Variation[];
 }

@@ -45,7 +45,7 @@ function withoutQuery(address: string): string {
 const QUERY_OF_ADDRESS = /(https?:\/\/[^\s?#"')]+)[?#][^\s"')]*/g;
 const EMAIL_ADDRESS = /[\w.+-]+(@|%40)[\w-]+(\.[\w-]+)*\.[a-z]{2,}/gi;
 
-/** A text for a report. Messages of errors may quote what somebody typed or where a request went. */
+/** Removes email addresses and the queries of URLs, which messages of errors may quote. */
 export function withoutPrivateParts(text: string): string {
   return text.replace(QUERY_OF_ADDRESS, '$1').replace(EMAIL_ADDRESS, '(e-mail)');
 }

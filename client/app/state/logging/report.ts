@@ -21,7 +21,7 @@ let isRunningReportHook = false;
 
 /**
  * The error funnel: every failure that the app notices ends here. Takes a label and, as a rule, the caught error.
- * Nobody waits for it, and it never fails.
+ * Callers need not await it, and it never fails.
  */
 export async function report(...args: unknown[]): Promise<void> {
   try {

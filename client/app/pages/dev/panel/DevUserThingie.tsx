@@ -149,7 +149,7 @@ export class DevUserThingie extends SubComponent {
     );
   }
 
-  /** Why somebody sees the panel at all. */
+  /** Why the panel is visible to this user. */
   textSection(): ReactElement {
     const reason =
       gState.userEmail && getIfDevUser()

@@ -5,8 +5,8 @@ import { clearLearnStateForDev } from '@/state/learnFlow/resetLessonAndRepetitio
 import { initStatsObjIfNotAlreadyInited } from '@/state/progress/initStatsObjIfNotAlreadyInited';
 
 /**
- * Nothing is left of the scene before: somebody without a log-in has just opened the app, who knows the signs that the
- * developer knows. To be called while the learner is put aside, and no page is shown.
+ * Resets the app after a scene, to a user without a log-in who knows the signs that the developer knows. Call it within
+ * the sandbox (`sandboxLearner`), while no page is shown.
  */
 export function clearStage(): void {
   endTaskPreview();

@@ -56,7 +56,7 @@ export function getModesForTarget(target?: string | null): string[] {
   );
 }
 
-/** Nothing where an id names no scene: a page that looks the same to everybody has none. */
+/** Returns undefined if the id names no scene. Pages that look the same to all users have none. */
 export function getDevScenarioViewPropsFromId(id?: string | null): DevScenarioViewProps | undefined {
   const { target, mode } = splitTargetAndMode(id);
   const availableModes = getModesForTarget(target);

@@ -17,7 +17,7 @@ import {
 import { pretendToBeLoggedIn } from './pretendToBeLoggedIn';
 import type { Scenes } from './Scenes';
 
-/** What a page looks like depends on what the learner did before. Pages without an entry look the same to everybody. */
+/** Scenes by page, for pages that depend on what the learner did before. */
 export const devScenariosByPage: Partial<Record<PageName, Scenes>> = {
   LessonPage: {
     'conversation lesson': () => setupLessonPageScenario('conversation'),

@@ -28,7 +28,7 @@ export interface CycleProblem {
   error: Error;
 }
 
-/** A run that somebody waits for. */
+/** An automatic run through all views, with a callback for its end. */
 export interface CycleRun {
   intervalMs: number;
   /** Gets the views that could not be shown. */

@@ -4,7 +4,10 @@ import type { CycleRun, ScreenCycle } from './ScreenCycle';
 let pendingRun: CycleRun | undefined;
 let openCycle: ScreenCycle | undefined;
 
-/** Shows every view for so long. Ends when the last one was seen, or when somebody closes it. Fails when a view did. */
+/**
+ * Shows every view for the given time. Resolves after the last view or when the cycle is closed. Rejects if a view
+ * failed.
+ */
 export function launchScreenCycleAutoPlay(intervalMs: number): Promise<void> {
   return new Promise((resolve, reject) => {
     const onComplete = (failedViewIds: string[]) => {

@@ -31,7 +31,7 @@ const panels = new Map<string, () => ReactNode>([
   ['Task-type workshop (for Vimmo)', () => null],
 ]);
 
-/** Room for buttons that somebody works on. */
+/** Place for buttons under development. */
 function ButtonStyles(): ReactElement {
   return <Div divId="d648" marginVerticalCW={20} />;
 }

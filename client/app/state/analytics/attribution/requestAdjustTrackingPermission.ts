@@ -33,7 +33,7 @@ function startFlow(): void {
   else log('flow-skip-probability', draw);
 }
 
-/** iOS shows the question to nobody who is elsewhere. */
+/** iOS shows the prompt only over an active app. */
 function requestInForeground(): void {
   const appState = getAppState();
   if (appState === 'active') {

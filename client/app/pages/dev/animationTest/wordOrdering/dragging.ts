@@ -10,7 +10,7 @@ const params = {
   click: { maxMs: 200, maxDistance: 5 },
 };
 
-/** A word that somebody holds. */
+/** A word that is being dragged. */
 export interface Drag {
   word: string;
   origin: 'available' | 'ordering';
