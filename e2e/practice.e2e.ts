@@ -53,8 +53,14 @@ async function openPractice(luIds = signs): Promise<Page> {
 
 const getAnswerCount = (page: Page) => page.evaluate(() => gState.activeRepSession?.stepCount);
 
-async function rateCard(page: Page, rating: string): Promise<void> {
+/** Turns the card over. A rating counts only if the sign has loaded. */
+async function showSign(page: Page): Promise<void> {
   await press(page, 'Show me');
+  await page.waitForFunction(() => (document.querySelector('video')?.readyState ?? 0) >= 2);
+}
+
+async function rateCard(page: Page, rating: string): Promise<void> {
+  await showSign(page);
   await page.getByRole('radio', { name: rating }).dblclick();
   await page.waitForFunction(() => !gState.flashcardAnswerIsBeingShown);
 }
@@ -76,12 +82,12 @@ test('flash cards go on where they were left, and end after the twelfth', async 
   const page = await openPractice();
   await press(page, /^Flashcards/);
   await rateCard(page, 'Not really');
-  await press(page, 'Show me');
+  await showSign(page);
   // Only the last of several quick ratings counts
   await page.getByRole('radio', { name: 'Not really' }).tap();
   await page.getByRole('radio', { name: 'Very well' }).tap();
   await page.waitForFunction(() => gState.activeRepSession?.stepCount === 2);
-  await press(page, 'Show me');
+  await showSign(page);
   await page.getByRole('radio', { name: 'Sort of' }).tap();
   await press(page, 'Close');
   await press(page, /^Flashcards/);

@@ -9,6 +9,7 @@ import { initStatsObjIfNotAlreadyInited } from '@/state/progress/initStatsObjIfN
 import { FlashCardResponse, type SelfRating } from '@/state/progress/records/completions';
 import { LanguageUnitHistory } from '@/state/progress/records/LanguageUnitHistory';
 import { getIfLoaded } from '@/state/signs/files/getIfLoaded';
+import { loadingPictures } from '@/state/signs/playing/loadingPictures';
 import { chooseRepetitionContent } from './chooseRepetitionContent';
 import { enterRepetition } from './enterRepetition';
 import { getNext3LUsToRepeatGroupAlgo } from './getNext3LUsToRepeatGroupAlgo';
@@ -19,6 +20,7 @@ import { practiceModeTable } from './practiceModeTable';
 import { RepSession } from './RepSession';
 import { registerFinishRepSession } from './registerFinishRepSession';
 import { getRepetitionGroupsObj } from './repetitionGroups';
+import { chooseFlashcardOption, respondToFlashCard } from './respondToFlashCard';
 
 const MINUTE = 60_000;
 const DAY = 24 * 60 * MINUTE;
@@ -200,4 +202,20 @@ test('the end of a session is recorded once, and counts for the streak', () => {
   expect(secondaryStorage.getArr('STREAK_MS')).toContain(new Date('2027-03-01T12:34:00').getTime());
   registerFinishRepSession();
   expect(gState.statsObject!.getRepSessionCompletions()).toHaveLength(1);
+});
+
+test('without a connection, flash cards end after the twelfth, and no rating counts', () => {
+  const luhs = words.slice(0, 20).map((lu) => meet(lu));
+  enterRepetition({ isFlashcardRepetition: true });
+  const session = gState.activeRepSession!;
+  const signThatNeverLoads = {};
+  loadingPictures.add(signThatNeverLoads);
+  while (gState.activePage === 'RepetitionWithCardsPage') {
+    chooseRepetitionContent();
+    chooseFlashcardOption(1);
+    respondToFlashCard();
+  }
+  loadingPictures.delete(signThatNeverLoads);
+  expect([session.stepCount, session.getNumberOfPoints(), session.flashcardResponses]).toEqual([12, 0, []]);
+  expect(luhs.filter((luh) => luh.cw)).toEqual([]);
 });

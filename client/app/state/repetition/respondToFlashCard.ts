@@ -1,3 +1,4 @@
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { updateProgressPercentage } from '@/state/learnFlow/updateProgressPercentage';
@@ -5,6 +6,7 @@ import { getLUH } from '@/state/progress/getLUH';
 import { FlashCardResponse, type SelfRating } from '@/state/progress/records/completions';
 import { LanguageUnitHistory } from '@/state/progress/records/LanguageUnitHistory';
 import { saveUserObjectsInABit } from '@/state/progress/saveUserObjectsInABit';
+import { getIfSignsWereShown } from '@/state/signs/playing/loadingPictures';
 import { addPoints } from '@/state/streaks/addPoints';
 
 /** Turns the card over, to show its sign and the ratings. */
@@ -22,12 +24,13 @@ export function chooseFlashcardOption(ratingId: SelfRating): void {
   notify('Flashcard-option selected/deselected');
 }
 
-/** Records the rating and shows the next card. After the last card, ends the session. */
+/** Records the rating and shows the next card. After the last card, ends the session. A rating counts neither for nor against the learner if the sign had not loaded yet. */
 export function respondToFlashCard(): void {
   const { activeFlashcard: lu, nextThingToShow: nextCard, selectedFlashcardRating: selfRating } = gState;
   if (!lu) throw new Error('3a1ecdd28b');
   if (!nextCard) throw new Error('f1c3b91c9f');
   if (nextCard.objectType !== 'LanguageUnit') throw new Error('b4e53e7918');
+  const signWasShown = getIfSignsWereShown();
   Object.assign(gState, {
     activeFlashcard: nextCard,
     flashcardAnswerIsBeingShown: false,
@@ -37,19 +40,23 @@ export function respondToFlashCard(): void {
   if (!selfRating) throw new Error('ddc8e61429');
 
   gState.LUsRepeatedDuringSession.push(lu);
-  const response = new FlashCardResponse({ when: new Date(), textWasShownFirst: true, selfRating });
-  const luh = getLUH(lu) ?? new LanguageUnitHistory({ languageUnit: lu });
-  luh.userRespondedToFlashCard(response);
-  gState.statsObject!.userRespondedToFlashCard();
   const session = gState.activeRepSession;
-  if (session) {
-    session.addFlashcardResponse(response, lu);
-    addPoints({ flashcard: lu });
-  }
-  saveUserObjectsInABit([luh, gState.statsObject!]);
+  if (signWasShown) recordRating(lu, selfRating);
+  else if (session) session.stepCount++;
   if (!session) return;
   updateProgressPercentage();
   if (session.getPercentProgress() >= 100) sendPlaceFinishedRepetition!();
+}
+
+function recordRating(lu: LanguageUnit, selfRating: SelfRating): void {
+  const { activeRepSession: session, statsObject } = gState;
+  const response = new FlashCardResponse({ when: new Date(), textWasShownFirst: true, selfRating });
+  const luh = getLUH(lu) ?? new LanguageUnitHistory({ languageUnit: lu });
+  luh.userRespondedToFlashCard(response);
+  statsObject!.userRespondedToFlashCard();
+  session?.addFlashcardResponse(response, lu);
+  if (session) addPoints({ flashcard: lu });
+  saveUserObjectsInABit([luh, statsObject!]);
 }
 
 globalThis.chooseFlashcardOption = chooseFlashcardOption;
