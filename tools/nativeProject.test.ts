@@ -161,7 +161,7 @@ test('the native project follows the build settings', async () => {
     ]),
   );
   expect(linkedPackages).not.toContain('react-native-adjust');
-}, 180_000);
+});
 
 test('the native project for iOS', async () => {
   const { folder, makeProject } = copyApp({});
@@ -172,13 +172,13 @@ test('the native project for iOS', async () => {
   const facts = read('ASLOttel/Info.plist');
   expect(facts).toContain('<string>aslottel</string>');
   expect(facts).not.toMatch(/Landscape|UsageDescription/);
-}, 180_000);
+});
 
 test('a Facebook id without its token is refused', async () => {
   const { runTool } = copyApp({ EXPO_PUBLIC_FACEBOOK_APP_ID: '123456789012345' });
   const plan = runTool('expo/bin/cli', 'config', '--type', 'introspect');
   await expect(plan).rejects.toThrow('FACEBOOK_CLIENT_TOKEN has to be set');
-}, 180_000);
+});
 
 test('on Android, which knows neither capitals nor endings, each picture and video has a name of its own', () => {
   const files = readdirSync('client/app', { recursive: true, encoding: 'utf8' })
