@@ -6,9 +6,8 @@ import { readTables } from '@/state/content/data/builtInContent';
 import { faults } from '../signer/lexicon/lexicon';
 import { findMissingSigns } from '../signer/sheets/findMissingSigns';
 import type { Problem } from './checkCourse/CourseBook';
-import { countGuesses, joinPlaces } from './checkCourse/countGuesses';
+import { countGuesses } from './checkCourse/countGuesses';
 import { findCourseProblems } from './checkCourse/findCourseProblems';
-import { findTaughtWords } from './checkCourse/findTaughtWords';
 import { listChoices } from './checkCourse/listChoices';
 import { listKnownSigns } from './checkCourse/listKnownSigns';
 import { readBook } from './makeCourse/makeTables';
@@ -37,23 +36,13 @@ if (wish === 'choices') {
   writeFileSync(choicesFile, listChoices(tables));
   console.log(`The choices are in ${choicesFile}`);
 } else if (wish) console.log(listKnownSigns(Number(wish)));
-else console.log(`${guesses.summary}\n${describeTaughtWords()}`);
+else console.log(guesses.summary);
 console.log(
   problems.length === 0
     ? '\nThe course is all right.'
     : `\n${problems.length} to mend. The app shows the course all the same, but "npm test" fails.`,
 );
 process.exitCode = problems.length === 0 ? 0 : 1;
-
-function describeTaughtWords(): string {
-  const { sentences, questionCount } = findTaughtWords(tables);
-  const count = `Only the right meaning has the word that was just taught in ${sentences.length} of ${questionCount} questions`;
-  const places = joinPlaces(sentences.map((luId) => book.get(luId)!.place)).replaceAll(
-    ', modules',
-    '\n  modules',
-  );
-  return places ? `${count}. Put it into all three:\n  ${places}` : count;
-}
 
 /** Returns the problem with the line to correct: that of the sign or sentence, otherwise the lesson's heading. */
 function tell({ table, path, text }: Problem): string {

@@ -9,7 +9,6 @@ import { gState } from '@/state/core/gState';
 import { generateNormalLessonPath } from '@/state/learnFlow/pathGeneration/generateNormalLessonPath';
 import { countGuesses } from './countGuesses';
 import { findCourseProblems } from './findCourseProblems';
-import { findTaughtWords } from './findTaughtWords';
 
 /** What is wrong with a course in the place of the app's own. */
 function check(tables: ContentTables): string[] {
@@ -120,6 +119,13 @@ const faults: Fault[] = [
     (tables) => (material(tables, 'I like tea.').textOptions = ['I want tea', 'I want milk']),
   ],
   [
+    'NORMAL_Drinks, I like tea.: needs "Tea" in a wrong meaning, too: it was just taught.',
+    (tables) => {
+      tables.normalLessons.NORMAL_Drinks!.luIds = [['Coffee'], ['Milk'], ['Water'], ['Tea', 'I like tea.']];
+      material(tables, 'I like tea.').textOptions = ['I like milk', 'I like coffee'];
+    },
+  ],
+  [
     'STATICS_Welcome, step 5: offers "Coffee" beside "Latte", which means the same.',
     (tables) => {
       tables.LUs.Latte = { videoId: 'FIX_0001[77s]', translations: ['Latte', 'coffee'] };
@@ -154,14 +160,4 @@ test.each([
   tables.generatedTaskMaterial = { NORMAL_Drinks: { 'Do you want milk?': { textOptions } } };
   tables.conversationLessons = {};
   expect(countGuesses(tables, () => '1.md:7').tooEasy[0]).toBe(complaint);
-});
-
-test.each([
-  [['Do you want tea?', 'Do you want coffee?'], ['Do you want milk?']],
-  [['Does she want milk?', 'Do you want coffee?'], []],
-])('beside %j, the word of the sign just taught tells the right meaning of %j', (textOptions, expected) => {
-  const tables = getFixtureTables();
-  tables.normalLessons = { NORMAL_Drinks: { type: 'normal', luIds: [['Milk', 'Do you want milk?']] } };
-  tables.generatedTaskMaterial = { NORMAL_Drinks: { 'Do you want milk?': { textOptions } } };
-  expect(findTaughtWords(tables)).toEqual({ sentences: expected, questionCount: 1 });
 });

@@ -73,7 +73,7 @@ function getChance(meanings: string[], rule: Rule): number {
 }
 
 /** Returns "modules/13-Pets.md:21, 26" for two lines of a file. */
-export function joinPlaces(places: string[]): string {
+function joinPlaces(places: string[]): string {
   const split = [...new Set(places)].map((place) => place.split(':'));
   return split
     .map(([file, line], index) => (split[index - 1]?.[0] === file ? line : `${file}:${line}`))

@@ -5,6 +5,7 @@ import { checkLessons } from './checkLessons';
 import { checkLooks } from './checkLooks';
 import { checkMaterial } from './checkMaterial';
 import { checkModules } from './checkModules';
+import { checkTaughtWords } from './checkTaughtWords';
 
 /** Returns all problems of the course in use. `tables` are the tables that it was built from. */
 export function findCourseProblems(tables: ContentTables): Problem[] {
@@ -12,6 +13,7 @@ export function findCourseProblems(tables: ContentTables): Problem[] {
   checkModules(book);
   checkLessons(book);
   checkMaterial(book);
+  checkTaughtWords(book);
   checkCollections(book);
   checkLooks(book);
   return book.problems;

@@ -174,18 +174,18 @@ export function getFixtureTables(): ContentTables {
         'I like tea.': {
           signSequence: ['COFFEE', 'YOU', 'WANT'],
           glossHole: '[TEA|WATER|MILK] ME LIKE',
-          textOptions: ['I like milk', 'I want milk'],
+          textOptions: ['I like milk', 'Do you like tea?'],
         },
         Milk: { pickFrom2Signs: 'Water', match: 'Water' },
         'Do you want milk?': {
-          textOptions: ['Do you like water?', 'I want coffee.'],
+          textOptions: ['Do you like water?', 'I want milk'],
           pickFrom2Signs: 'Do you like water?',
         },
         Water: { pickFrom4Signs: ['Tea', 'Milk', 'Coffee'], seeImagePickFrom2Signs: 'Coffee' },
         'Do you like water?': {
           signSequence: ['COFFEE', 'ME', 'WANT'],
           pickFrom2Signs: 'Do you want milk?',
-          textOptions: ['Do you like tea?', 'Do you want tea?'],
+          textOptions: ['Do you like tea?', 'I like water'],
         },
       },
       NORMAL_Friends: {
