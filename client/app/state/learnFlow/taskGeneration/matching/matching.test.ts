@@ -8,6 +8,7 @@ import { generateSubTypeTask, type RunParams } from '@/state/learnFlow/handcraft
 import { filterPoolByLineCount } from '@/state/learnFlow/taskGeneration/wrongAnswers/filterPoolByLineCount';
 import { LanguageUnitHistory } from '@/state/progress/records/LanguageUnitHistory';
 import type { Task_MultiMatch } from '@/state/tasks/Task_MultiMatch';
+import { generateTask_MULTI_MATCH_SIGNS_WITH_TRANSLATIONS } from './generateTask_MULTI_MATCH_SIGNS_WITH_TRANSLATIONS';
 import { pickNUniqueTranslations } from './pickNUniqueTranslations';
 import '@/state/learnFlow/taskGeneration/taskTypeGenerators';
 
@@ -115,6 +116,8 @@ test('words for who people are stand on a board of their own', () => {
     );
   const people = ['Deaf', 'Hearing', 'Hard of hearing', 'Gay'];
   expect(pick(people)).toHaveLength(4);
+  const { languageUnits } = generateTask_MULTI_MATCH_SIGNS_WITH_TRANSLATIONS(getLU('Gay')!);
+  expect(languageUnits.every((lu) => lu.getIfSensitive())).toBe(true);
   expect(
     pick([...people, 'Dog', 'Coffee', 'Milk'])
       .map((lu) => lu.id)

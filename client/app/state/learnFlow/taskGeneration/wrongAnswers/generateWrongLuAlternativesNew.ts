@@ -14,6 +14,7 @@ import {
   getLUsToAvoidAsArr,
   getLUsWithLoadedJPGs,
   getLUsWithLoadedMP4s,
+  getSensitiveLUs,
 } from '@/state/learnFlow/taskGeneration/pools/luPools';
 import { getLUsWithSameSourceVidCategory } from '@/state/learnFlow/taskGeneration/pools/luPoolsOfLu';
 import { getRepetitionArrToSort } from '@/state/repetition/getRepetitionArrToSort';
@@ -57,7 +58,9 @@ function buildStartingCandidateSet({ lu, n, notAllowed }: Candidacy): LanguageUn
       (other) =>
         category.has(other) && !notAllowed.has(other) && !otherCategories.some((set) => set.has(other)),
     );
-  for (const getPool of [getContextPool, getDownloadedPool, getCoursePool]) {
+  const pools = [getContextPool, getDownloadedPool, getCoursePool];
+  // A word for who people are stands beside others of its kind, if there are enough
+  for (const getPool of lu.getIfSensitive() ? [getSensitiveLUs, ...pools] : pools) {
     const candidates = filterAllowedAndCategory(getPool());
     if (candidates.length >= n) return candidates;
   }
