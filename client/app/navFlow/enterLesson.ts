@@ -162,6 +162,8 @@ export function enterLinkedLesson(): void {
     // A later log-in must not lead back into the lesson
     deepLinkHolder.tail = null;
     enterLesson(lesson);
+    // Links turn off the prompts before lessons, reloads don't
+    if (deepLinkHolder.isReload && gState.activeLesson) delete gState.activePageParams?.lessonId;
   } else {
     delete gState.activePageParams?.lessonId;
     showPageFailedToLoad();

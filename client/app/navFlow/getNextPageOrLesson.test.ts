@@ -20,7 +20,7 @@ jest.useFakeTimers();
 
 beforeEach(() => {
   Object.assign(gState, new State());
-  deepLinkHolder.tail = null;
+  Object.assign(deepLinkHolder, { tail: null, isReload: false });
   initStatsObjIfNotAlreadyInited();
   gState.statsObject!.registerUserAsVisitingApp(new Date());
 });
@@ -161,6 +161,17 @@ describe('entering a lesson without a log-in', () => {
     expect([gState.activePage, gState.activeLesson]).toEqual(['LessonPage', lessons()[3]]);
     gState.authToken = 'token';
     expect(getNextPageOrLesson('First page authenticated user')).toBe('HomePage');
+  });
+
+  test('after a reload inside a lesson, others are still offered with a log-in', () => {
+    const path = `/lesson/${lessons()[0]!.getId()}`;
+    deepLinkHolder.readAddress({ getPath: () => path, getEntry: () => ['LessonPage'] });
+    expect(getNextPageOrLesson('First page non-authenticated user')).toBe('LessonPage');
+    enterLinkedLesson();
+    expect(gState.activeLesson).toBe(lessons()[0]);
+    beOn('HomePage');
+    enterLesson(lessons()[3]!);
+    expect(gState.activePage).toBe('LetsAuthenticatePageWithLaterOption');
   });
 
   test('after a link to no lesson, the next one is offered with a log-in', () => {

@@ -5,6 +5,8 @@ import { type BrowserHistory, browserHistory } from '@/platform/touch/browserHis
 export const deepLinkHolder = {
   tail: null as string | null,
   isProcessed: false,
+  /** Whether the browser has reloaded a page that the app itself had opened. */
+  isReload: false,
 
   init(): void {
     if (browserHistory) {
@@ -19,8 +21,9 @@ export const deepLinkHolder = {
   },
 
   /** Reads the path from the browser's URL. */
-  readAddress({ getPath }: BrowserHistory): void {
+  readAddress({ getPath, getEntry }: Pick<BrowserHistory, 'getPath' | 'getEntry'>): void {
     this.tail = getPath().slice(1);
+    this.isReload = !!getEntry();
     this.isProcessed = true;
   },
 
