@@ -14,8 +14,9 @@ export function createLogInCodes(database: Database, limits: RateLimits, sendMai
     database.get('SELECT hash FROM logInCodes WHERE email = ? AND expiresAtMs >= ?', email, Date.now());
 
   function getClient(email: string, sender: string): Client {
-    const sql = 'SELECT 1 FROM networks JOIN users ON id = userId WHERE email = ? AND hash = ?';
-    return { email, sender, isKnown: !!database.get(sql, email, hashOf(email + sender)) };
+    const sql = 'SELECT isOwner FROM networks JOIN users ON id = userId WHERE email = ? AND hash = ?';
+    const logIn = database.get(sql, email, hashOf(email + sender));
+    return { email, sender, isKnown: !!logIn, isOwner: logIn?.isOwner === 1 };
   }
 
   return {

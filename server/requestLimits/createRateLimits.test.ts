@@ -1,0 +1,25 @@
+import { createRateLimits } from './createRateLimits';
+
+afterEach(() => jest.restoreAllMocks());
+
+test.each([
+  ['strangers', { isKnown: false }],
+  ['a classmate of the owner', { isKnown: true, isOwner: true }],
+])(
+  'guessing codes for a month gives %s few tries, and the owner can log in from another network',
+  (_, guesser) => {
+    const { consume, isUsedUp } = createRateLimits();
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(0);
+    let guesses = 0;
+    for (let minutes = 0; minutes < 30 * 24 * 60; minutes += 5) {
+      clock.mockReturnValue(minutes * 60_000);
+      const client = { email: 'ada@example.org', sender: '198.51.100.7', ...guesser };
+      if (isUsedUp('wrong codes', client)) continue;
+      consume('wrong codes', client);
+      guesses++;
+    }
+    expect(guesses).toBeLessThan(270);
+    const owner = { email: 'ada@example.org', sender: '192.0.2.1', isKnown: true, isOwner: true };
+    expect(isUsedUp('wrong codes', owner)).toBe(false);
+  },
+);
