@@ -8,7 +8,7 @@ import type { BenchRow } from './row';
 
 const queries = ['thank you', 'grandmother', 'i want coffee', 'xyz'];
 
-/** The dictionary as it is when the page has just opened. */
+/** Resets the app to a new learner with the full course. */
 function openDictionary(): void {
   if (getLUsAsArr().length < SIGN_COUNT) {
     gState.contentData = joinContentTables(makeFullTables());
@@ -18,7 +18,7 @@ function openDictionary(): void {
   Object.assign(gState, new ResetOnLogout());
 }
 
-/** Types letter by letter. Returns the time of the slowest key. */
+/** Types a query letter by letter. Returns the time of the slowest key. */
 function measureSlowestKey(): number {
   const times = queries.flatMap((query) =>
     [...query].map((_, index) => {

@@ -1,6 +1,6 @@
 import { AppRegistry, Text, View } from 'react-native';
 
-/** The least that an app of this kind can show: what our own start is compared with. */
+/** The smallest React Native app, as a baseline for our start-up time. */
 function EmptyPage() {
   return (
     <View>

@@ -3,7 +3,7 @@ import type { ContentTables } from '@/state/content/data/contentRecords';
 
 export const SIGN_COUNT = Object.keys(readTables().LUs).length;
 
-/** Tables of one's own: a course that is built writes into its records. */
+/** Returns a copy of the course's tables, because building the course changes its records. */
 export function makeFullTables(): ContentTables {
   return structuredClone(readTables());
 }

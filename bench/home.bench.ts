@@ -7,14 +7,14 @@ const MS_UNTIL_QUIET = 1000;
 const SCROLL_PIXELS = 4000;
 const PIXELS_PER_SECOND = 1500;
 
-/** Opens the app of a learner in the middle of the course, on another page than the map. */
+/** Opens a page other than the map, for a learner in the middle of the course. */
 async function openElsewhere(): Promise<Page> {
   const page = await openAt('/page/ProfilePage');
   await page.evaluate((count) => {
     const lessons = getCourse().getLessons().slice(0, count);
     for (const lesson of lessons) secondaryStorage.addVal('DONE_LESSONS', lesson.getId());
   }, DONE_LESSONS);
-  // Every page is fetched ahead, the map first and the dictionary late
+  // Pages are prefetched, the map first and the dictionary late
   await page.waitForFunction(() => globalThis.pageLoader?.getPage('BrowsePage'));
   await page.waitForTimeout(MS_UNTIL_QUIET);
   const session = await page.context().newCDPSession(page);
@@ -38,7 +38,7 @@ async function measureOpening(): Promise<number> {
   return ms;
 }
 
-/** Milliseconds from one turn of the page's thread to the next, while a finger moves what lies in its middle. */
+/** Scrolls the middle of the page. Returns the mean milliseconds per frame. */
 async function scroll(page: Page): Promise<number> {
   const turns = page.evaluate(
     async (ms) => {
@@ -57,7 +57,7 @@ async function scroll(page: Page): Promise<number> {
     y: phone.height / 2,
     yDistance: -SCROLL_PIXELS,
     speed: PIXELS_PER_SECOND,
-    // Where touch is emulated, the browser forgets to carry out a gesture of fingers
+    // With emulated touch, Chromium ignores synthesized touch gestures
     gestureSourceType: 'mouse',
   });
   const msPerTurn = await turns;
@@ -77,7 +77,7 @@ async function scrollMap(): Promise<number> {
   return scroll(page);
 }
 
-/** A list of words, and nothing else on the page. */
+/** Baseline: scrolls a page that is only a list of words. */
 async function scrollPlainList(): Promise<number> {
   const page = await openElsewhere();
   await page.evaluate(() => {

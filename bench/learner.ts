@@ -9,14 +9,17 @@ const ANSWERS_OF_LESSON = 17;
 const SIGNS = ['Hello', 'Thank you', 'Nice', 'Name'];
 
 export interface Cost {
-  /** Character counts. */
+  /** Numbers of characters. */
   sent: number;
   written: number;
 }
 
 export type Learner = Awaited<ReturnType<typeof startLearner>>;
 
-/** A phone with the real app, but without its screens, and the real server: on the first day, or after a keen year. */
+/**
+ * Starts a simulated phone (the real app without its screens) and the real server, on a learner's first day or after a
+ * year of daily lessons.
+ */
 export async function startLearner(day: 1 | 365) {
   const server = await startTestServer();
   const world = new World();
@@ -63,7 +66,7 @@ export async function startLearner(day: 1 | 365) {
   const answer = (lessonId: string, index: number) =>
     phone.app!.answer(lessonId, SIGNS[index % SIGNS.length]!, true);
   return {
-    /** All that the phone has sent. */
+    /** All requests that the phone has sent. */
     requests,
     answer: () => measure(() => answer(lessonOfAnswers!, 0)),
     takeLesson: () =>
@@ -75,10 +78,10 @@ export async function startLearner(day: 1 | 365) {
         }
         phone.app!.finishLesson(lessonId);
       }),
-    /** How long the server needs for what an answer sends. */
+    /** Returns how long the server takes to store the phone's latest progress. */
     async timeServer() {
       const time = await timeOf(() => push(JSON.parse(latestPush)));
-      // The phone takes this for progress from another device
+      // Syncs: the phone takes the repeated push for progress from another device
       phone.app!.comeBack();
       await world.pass(MINUTE_MS);
       return time;

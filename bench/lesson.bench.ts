@@ -6,7 +6,7 @@ import { type BenchRow, CPU_SLOWDOWN, onPhone } from './row';
 const QUESTIONS = 2;
 let times: Promise<{ check: number; next: number }> | undefined;
 
-/** The first lesson asks always the same, and offers texts and signs to pick from. */
+/** Opens the first lesson. Its questions are always the same, with texts and signs as options. */
 async function openLesson(): Promise<Page> {
   const page = await openApp({ path: '/lesson/STATICS_Onboarding_lesson_2', cpuSlowdown: CPU_SLOWDOWN });
   await page.waitForFunction(() => globalThis.gState?.activePage === 'LessonPage');
@@ -34,17 +34,17 @@ async function takeQuestions(): Promise<{ check: number; next: number }> {
     };
     const total = { check: 0, next: 0 };
     const isJudged = () => Boolean(gState.clickables['Button Next question']);
-    // What has left the screen keeps its label
+    // Disabled buttons keep their label, without a handler
     const findOption = () =>
       Object.keys(gState.clickables).find(
         (label) => label.startsWith('Task option') && gState.clickables[label],
       );
     for (let question = 0; question < questions; question++) {
-      // New signs stand between the questions
+      // Skips the new signs between the questions
       for (; !findOption(); await nextPaint()) press('Button Continue');
       await pressAndWait(findOption()!, () => !document.querySelector('[role=button][aria-disabled=true]'));
       total.check += await pressAndWait('Button Check answer', isJudged);
-      // The second press of an impatient finger doesn't count
+      // Waits until the app no longer ignores the press as a double press
       await new Promise((resolve) => setTimeout(resolve, 1000));
       total.next += await pressAndWait('Button Next question', () => !isJudged());
     }

@@ -13,7 +13,7 @@ const getTime = (minutes: number) => new Date(Date.UTC(2025, 0, 1) + minutes * M
 export const list = <Item>(length: number, make: (index: number) => Item) =>
   Array.from({ length }, (_, index) => make(index));
 
-/** Returns the progress of somebody who has learned every day for a year. */
+/** Returns the progress of a learner after a year of daily lessons. */
 export function makeProgress(): StoredUserObjects {
   const makeAnswer = (lesson: number, index: number): StoredRecord => ({
     when: getTime(lesson * 60 + index),

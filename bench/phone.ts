@@ -3,7 +3,7 @@ import { openApp } from '../e2e/app';
 import mediaLoaders from '../tools/mediaLoaders.json';
 import { CPU_SLOWDOWN } from './row';
 
-/** A part of the app, bundled for a browser. It has the browser's own store, and nothing of React Native. */
+/** Bundles a part of the app for a browser, with the browser's store and without React Native. */
 export async function buildScript(source: Pick<BuildOptions, 'entryPoints' | 'stdin'>): Promise<string> {
   const { outputFiles } = await build({
     ...source,
@@ -12,14 +12,14 @@ export async function buildScript(source: Pick<BuildOptions, 'entryPoints' | 'st
     tsconfig: 'tsconfig.json',
     resolveExtensions: ['.web.ts', '.node.ts', '.ts', '.tsx', '.js', '.json'],
     loader: mediaLoaders as Record<string, Loader>,
-    // The course lies in the script
+    // Puts the course into the script
     alias: { '@/platform/storage/jsonFile': './client/app/platform/storage/jsonFile.node.ts' },
     define: { __DEV__: 'false', 'process.env': '{}' },
   });
   return outputFiles[0]!.text;
 }
 
-/** What a global function of the script measures, in a browser as slow as a phone's. */
+/** Calls a global function of the script in a browser as slow as a phone's, and returns its result. */
 export async function measureOnPhone(script: string, functionName: string): Promise<number> {
   const emptyPage = { contentType: 'text/html', body: '<!doctype html>' };
   const page = await openApp({

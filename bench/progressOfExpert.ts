@@ -12,7 +12,9 @@ import { setItem } from '@/state/storage/keyValueStore';
 import { waitNMs } from '@/state/time/time';
 import { getLesson, getSign, LESSONS, list, makeProgress, SIGNS } from './makeProgress';
 
-/** Runs in a browser: a learner who knows many signs opens the app and goes on. */
+/**
+ * Runs in a browser: measures how long it takes to restore and store the progress of a learner who knows many signs.
+ */
 Object.assign(build, { isWeb: true, isAndroid: false });
 
 const KEY = 'userObjects_American_Sign_Language';
@@ -34,7 +36,7 @@ function openLargeCourse(): void {
   getCourse();
 }
 
-/** The longest time for which nothing else could happen while the step ran. */
+/** Returns the longest time for which the step blocked the main thread. */
 async function getLongestHold(step: () => Promise<unknown>): Promise<number> {
   const { port1, port2 } = new MessageChannel();
   let longest = 0;
@@ -65,7 +67,7 @@ async function prepare(): Promise<void> {
   openLargeCourse();
   setItem(KEY, JSON.stringify(makeProgress()));
   restore();
-  // The browser clears up after the long text
+  // Leaves the browser time for garbage collection
   await waitNMs(500);
 }
 
@@ -89,7 +91,7 @@ Object.assign(globalThis, {
     await prepare();
     return getLongestHold(async () => saveUserObjectsToAsyncStorage());
   },
-  /** What every answer costs before the next thing can be shown. */
+  /** Returns how long it takes to store an answer, which delays the next screen. */
   async measureAnswer() {
     await prepare();
     saveUserObjectsToAsyncStorage();

@@ -11,11 +11,11 @@ export interface BenchRow {
   /** Runs the measured thing once. Returns milliseconds, or a number of the given unit. */
   measure: () => number | Promise<number>;
   unit?: string;
-  /** What the measured thing is compared with; run in turn with it. */
+  /** What the row is compared with. Runs alternate between the two. */
   baseline?: () => number | Promise<number>;
   /** Limit in the row's unit, or as a ratio to the baseline. The table shows whether it is met. */
   goal?: { atMost: number } | { ratioAtMost: number };
-  /** How many runs; their median counts. */
+  /** Number of runs, of which the median counts. */
   runs?: number;
 }
 
@@ -23,7 +23,7 @@ export function getMedian(values: number[]): number {
   return values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)]!;
 }
 
-/** Milliseconds that a step takes. */
+/** Returns how many milliseconds a step takes. */
 export async function timeOf(step: () => unknown): Promise<number> {
   const start = performance.now();
   await step();

@@ -44,7 +44,7 @@ async function measureRow({
 
 const LONGEST_ROW_MS = 300_000;
 
-/** A row that waits for what never comes fails. */
+/** Fails a row that takes longer than `LONGEST_ROW_MS`. */
 async function limit<Result>(measuring: Promise<Result>): Promise<Result> {
   let timer: NodeJS.Timeout | undefined;
   const timeIsUp = new Promise<never>((_, fail) => {
@@ -53,7 +53,7 @@ async function limit<Result>(measuring: Promise<Result>): Promise<Result> {
   return Promise.race([measuring, timeIsUp]).finally(() => clearTimeout(timer));
 }
 
-/** The others are measured all the same. */
+/** Logs the error and returns the row's line for the table. The other rows are still measured. */
 function noteFailure({ name }: BenchRow, error: unknown): string[] {
   console.error(error);
   process.exitCode = 1;

@@ -19,7 +19,7 @@ async function createLearner() {
   return { server, token: await createAccount(server, 'keen@example.org') };
 }
 
-/** Returns the token of a new account with a keen year stored. */
+/** Creates an account with a year of progress, and returns its token. */
 async function createAccount(server: RunningServer, email: string, index = 0): Promise<string> {
   const body = { email };
   const reply = await request(`${server.url}/api/logInWithoutAuthCode`, { method: 'POST', body });
@@ -69,7 +69,7 @@ async function measureLearnersAtOnce(): Promise<number> {
   return lessonsPerSecond * LESSON_S;
 }
 
-/** Headers of a request. Each index is a client with a network address of its own. */
+/** Returns the headers of a request. Each index is a client with its own IP address. */
 const fromSender = (token: string, index: number) => ({
   'x-auth': token,
   'x-forwarded-for': `192.0.2.${index}`,

@@ -5,7 +5,7 @@ import { type BenchRow, CPU_SLOWDOWN, onPhone } from './row';
 const CHANGES = 10;
 let openPage: Promise<Page> | undefined;
 
-/** Average time from `goPage` to the moment at which the browser has painted the new page. */
+/** Returns the average time from `goPage` until the browser has painted the new page. */
 async function measurePageChange(): Promise<number> {
   openPage ??= openAt('/page/HomePage', { cpuSlowdown: CPU_SLOWDOWN });
   return (await openPage).evaluate(async (changes) => {

@@ -1,7 +1,7 @@
 import { buildScript, measureOnPhone } from './phone';
 import { type BenchRow, onPhone } from './row';
 
-/** Runs in the browser: the time of the pass for each type of task, the first time it is ever shown. */
+/** Runs in the browser: the mean time of the first size pass for each task type. */
 const sizePassScript = `
   import '@/globals';
   import { calculateSizeParams } from '@/layout/learnScreen/calculateSizeParams';
@@ -9,7 +9,7 @@ const sizePassScript = `
   import { build } from '@/platform/device/build';
   import { taskTypeIds } from '@/state/tasks/taskTypes';
 
-  // A pass that fails throws only in development builds. Elsewhere it would count as fast.
+  // Makes a failing size pass throw. In release builds it would only look fast
   build.isDev = true;
 
   globalThis.measureSizePass = () => {

@@ -18,7 +18,7 @@ async function buildEmptyPage(): Promise<string> {
   return outputFiles[0]!.text;
 }
 
-/** Milliseconds from the request of the page until its first text can be read. */
+/** Returns the milliseconds from the request of the page until its first text is rendered. */
 async function readStartTime(page: Page): Promise<number> {
   const hasText = () =>
     document.getElementById('root')!.textContent.trim().length > 0 &&
@@ -30,7 +30,7 @@ async function readStartTime(page: Page): Promise<number> {
   return value;
 }
 
-/** What a first visit takes until a sign plays, on a phone in a train. */
+/** Returns the time and the download until the first sign plays, for a new visitor with a slow phone and network. */
 async function measureFirstSign(): Promise<{ ms: number; kilobytes: number }> {
   const page = await openApp({
     cpuSlowdown: CPU_SLOWDOWN,

@@ -9,10 +9,10 @@ import { generateTask } from '@/state/learnFlow/taskGeneration/generateTask';
 import { getLUsToAvoidAsArr } from '@/state/learnFlow/taskGeneration/pools/luPools';
 import { type BenchRow, CPU_SLOWDOWN, getMedian } from './row';
 
-/** How many tasks of a session count when the next one is chosen. */
+/** Number of latest tasks that influence the choice of the next one. */
 const SESSION_LENGTH = 30;
 
-/** Milliseconds on a phone for each sign's task. */
+/** Returns how many milliseconds a phone needs for each sign's task, sorted. */
 function measureEach(makeTask: (lu: LanguageUnit) => unknown): number[] {
   getCourse();
   gState.tasksRespondedToInSession = [];
@@ -34,7 +34,7 @@ function makeGeneratedTask(lu: LanguageUnit): void {
     gState.tasksRespondedToInSession = [...gState.tasksRespondedToInSession, task].slice(-SESSION_LENGTH);
 }
 
-/** Slower are only one in a hundred. */
+/** Returns the 99th percentile. */
 const getSlow = (values: number[]) => values[Math.floor(values.length * 0.99)]!;
 
 export const rows: BenchRow[] = [

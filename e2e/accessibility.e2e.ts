@@ -79,7 +79,7 @@ test('what is gone gives the keyboard to the next button, and what can be presse
   const third = page.getByRole('button', { name: '3', exact: true });
   await third.evaluate(async (button) => {
     button.toggleAttribute('disabled');
-    // The browser takes the focus away when it renders
+    // In the next render, the browser takes the focus from a disabled button
     await new Promise((rendered) => requestAnimationFrame(() => requestAnimationFrame(rendered)));
     button.toggleAttribute('disabled');
   });

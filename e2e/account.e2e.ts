@@ -4,7 +4,7 @@ import { takeLesson } from './learner';
 
 afterAll(closeApp);
 
-/** People see the field first, and so does this. */
+/** Waits for the field, then types. */
 async function type(page: Page, text: string): Promise<void> {
   await page.locator('input:focus').waitFor();
   await page.keyboard.type(text);
@@ -116,7 +116,7 @@ test('an answer to the guide is taken back with a second click', async () => {
   const answer = page.getByRole('checkbox', { name: 'For fun!' });
   await answer.click();
   await page.getByRole('checkbox', { name: 'For fun!', checked: true }).waitFor();
-  // Quicker than that it would be a double press
+  // A quicker press would count as a double press
   await page.waitForTimeout(300);
   await answer.click();
   await page.getByRole('checkbox', { name: 'For fun!', checked: false }).waitFor();
@@ -135,7 +135,7 @@ test('a high keyboard does not cover the button', async () => {
   const page = await openAt('/page/LogInPage');
   await page.waitForFunction(() => {
     const top = innerHeight / 2;
-    // What browsers do when the keyboard opens
+    // Simulates an open keyboard
     Object.defineProperty(visualViewport!, 'height', { value: top, configurable: true });
     visualViewport!.dispatchEvent(new Event('resize'));
     return [...document.querySelectorAll('button')].at(-1)!.getBoundingClientRect().bottom < top;

@@ -11,32 +11,32 @@ export const smallPhone = { width: 320, height: 568 };
 export const tablet = { width: 768, height: 1024 };
 export const desktop = { width: 1440, height: 900 };
 
-/** Nothing takes so long, even on a busy machine. */
+/** Timeout of every step, long enough for a busy machine. */
 const PATIENCE_MS = 120_000;
 
 export interface AppOptions {
-  /** The address below the server's root. */
+  /** URL path of the page to open. */
   path?: string;
   size?: { width: number; height: number };
-  /** How many times slower than this machine the processor is. */
+  /** Factor by which the processor is slowed down. */
   cpuSlowdown?: number;
-  /** How much larger than asked the browser of a phone draws texts. */
+  /** Font scale of the phone's browser. */
   textScale?: number;
   network?: { delayMs: number; bytesPerSecond: number };
-  /** Runs before the app: for example to fill its store. */
+  /** Runs before the app, for example to fill its store. */
   beforeLoad?: (context: BrowserContext) => Promise<unknown>;
 }
 
-/** The local server with an empty database of its own. */
+/** A local server with its own empty database. */
 export interface RunningServer {
   url: string;
-  /** What its terminal shows. Mails stand there too. */
+  /** Returns the server's terminal output, which includes its mails. */
   getOutput: () => string;
   stop: () => Promise<void>;
 }
 
 const root = process.cwd();
-/** What one server has drawn is there for all. Tests have a bucket of signs instead: see setup.mjs. */
+/** Cache of drawn signs, shared by all servers. Tests use a bucket of signs instead: see setup.mjs. */
 const drawnSigns = join(root, 'node_modules/.cache/drawn-signs');
 
 export function startServer(): Promise<RunningServer> {
@@ -81,14 +81,14 @@ export const launchBrowser = () =>
 let browser: Promise<Browser> | undefined;
 let server: Promise<RunningServer> | undefined;
 
-/** Runs in the page. */
+/** Runs in the page. Sets the browser's font scale. */
 function enlargeTexts(scale: number): void {
   const sheet = new CSSStyleSheet();
   sheet.replaceSync(`html { text-size-adjust: ${scale * 100}% !important }`);
   document.adoptedStyleSheets = [sheet];
 }
 
-/** Makes the visitor a developer. Pass it as `beforeLoad`. */
+/** Makes the visitor a developer. Pass this function as `beforeLoad`. */
 export const beDeveloper = (context: BrowserContext) =>
   context.addInitScript(() => {
     globalThis.devUserOverride = true;
@@ -98,14 +98,14 @@ export const beDeveloper = (context: BrowserContext) =>
 export async function openApp(options: AppOptions = {}): Promise<Page> {
   const { path = '/', size = phone, cpuSlowdown = 1, network, beforeLoad } = options;
   const { textScale } = options;
-  // Pages may be opened side by side
+  // Promises, so that pages opened at the same time share one server and browser
   server ??= startServer();
   browser ??= launchBrowser();
   const { url } = await server;
   const context = await (await browser).newContext({
     viewport: size,
     hasTouch: size.width < 600,
-    // Only the browsers of phones enlarge texts alone
+    // Only browsers of phones support `text-size-adjust`
     isMobile: !!textScale,
   });
   if (textScale) await context.addInitScript(enlargeTexts, textScale);
@@ -145,12 +145,12 @@ export function findAnswer(page: Page, text: string): Locator {
   return page.getByRole('radio', { name }).or(page.getByRole('checkbox', { name }));
 }
 
-/** Waits until the screen takes presses: a shield against double presses covers what has just appeared. */
+/** Waits until the shield against double presses is gone, which covers new content for a moment. */
 export async function waitForShield(page: Page): Promise<void> {
   await page.waitForFunction(() => !document.querySelector('[data-shield=press]'));
 }
 
-/** Reads again and again until the value is as expected: what moves or loads takes longer on a busy machine. */
+/** Reads the value repeatedly until it is as expected, because animations and loading take longer on a busy machine. */
 export async function expectSoon<Value>(read: () => Promise<Value>, expected: Value): Promise<void> {
   const deadline = Date.now() + PATIENCE_MS;
   for (;;) {
@@ -165,7 +165,7 @@ export async function expectPage(page: Page, name: PageName): Promise<void> {
   await page.waitForFunction((expected) => globalThis.gState?.activePage === expected, name);
 }
 
-/** The log-in code that was sent to the address last. */
+/** Returns the latest log-in code that was sent to an email address. */
 export async function waitForCode(email: string): Promise<string> {
   for (;;) {
     const codes = (await server)?.getOutput().match(new RegExp(`(?<=To ${email}: )\\d{4}`, 'g'));
@@ -174,12 +174,12 @@ export async function waitForCode(email: string): Promise<string> {
   }
 }
 
-// An open app goes on drawing, and slows down the tests that follow
+// Open pages keep rendering, which would slow down the next tests
 globalThis.afterEach?.(async () => {
   for (const context of (await browser)?.contexts() ?? []) await context.close();
 });
 
-/** Ends what `openApp` started. For `afterAll`. */
+/** Stops the browser and the server. For `afterAll`. */
 export async function closeApp(): Promise<void> {
   await (await browser)?.close();
   await (await server)?.stop();

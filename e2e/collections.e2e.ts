@@ -3,10 +3,10 @@ import { closeApp, expectPage, openAt, waitForFirstPage } from './app';
 
 afterAll(closeApp);
 
-/** Some buttons stand above a list and once more below it. */
+/** Presses the first button with the name: some are above a list and again below it. */
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).first().click();
 
-/** The dictionary of a new learner with an account. */
+/** Opens the dictionary as a new learner with an account. */
 async function openAsLearner(email: string): Promise<Page> {
   const page = await openAt('/page/NilaEmailPage');
   await page.keyboard.type(email);
@@ -23,7 +23,7 @@ async function createCollection(page: Page, title: string): Promise<void> {
   await page.getByText('New collection').first().click();
   await page.getByRole('textbox', { name: 'Enter a title' }).fill(title);
   await page.keyboard.press('Enter');
-  // The keyboard goes on where it was
+  // The focus returns to the button
   await page.locator('button:focus', { hasText: 'New collection' }).waitFor();
   await press(page, title);
   await expectPage(page, 'CollectionPage');
@@ -37,7 +37,7 @@ async function addSign(page: Page, query: string): Promise<void> {
     .first()
     .click();
   await expectPage(page, 'CollectionPage');
-  // The browser's history follows a moment later
+  // The URL changes a moment after the page
   await page.waitForURL('**/collection/*');
 }
 
@@ -50,7 +50,7 @@ test('the dictionary finds while one types, also after scrolling, and opens what
   await page.getByRole('button', { name: 'Thank you', exact: true }).waitFor();
   await page.keyboard.type('xyz', { delay: 30 });
   await page.getByText('No sign or collection was found').waitFor();
-  // Phones put a space behind a word that they complete
+  // Phones add a space after an autocompleted word
   await page.getByRole('textbox').fill('coffee ');
   await page.getByRole('button', { name: 'Coffee', exact: true }).waitFor();
   await press(page, 'Back');
@@ -91,7 +91,7 @@ test('a learner makes a collection and shares it; others open the link, and may 
   const page = await openAsLearner('ann@collections.example');
   await createCollection(page, 'Breakfast');
   for (const query of ['milk', 'bread', 'water', 'coffee', 'cook']) await addSign(page, query);
-  // Where one reloads, one goes on
+  // A reload keeps the page and its state
   await page.reload();
   await press(page, 'Remove Cook');
   await addSign(page, 'eat');
@@ -129,7 +129,7 @@ test('of two ways to sign something, the learner keeps the one of their friends'
   await press(page, 'Add');
   await expectPage(page, 'CollectionPage');
   const [kept] = await page.evaluate(() => globalThis.gState.activeCollection!.getIdArr());
-  // The default is "Rabbit"
+  // The first recording has the id "Rabbit"
   expect(kept).toMatch(/^ASL_/);
 });
 

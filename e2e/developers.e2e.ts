@@ -3,7 +3,7 @@ import { beDeveloper, closeApp, expectSoon, openAt, waitForShield } from './app'
 
 afterAll(closeApp);
 
-/** The scripts that the browser has fetched, by their names. */
+/** Names of the scripts that the browser has fetched. */
 let scripts: string[];
 beforeEach(() => {
   scripts = [];
@@ -28,7 +28,7 @@ test('learners neither see nor fetch anything of the developers', async () => {
 
   await page.getByRole('tab', { name: 'Signs' }).click();
   await page.getByRole('textbox').fill('DataPage');
-  // As long as a command would take
+  // Enough time for a command to run
   await page.waitForTimeout(1500);
   expect(await page.evaluate(() => gState.activePage)).toBe('BrowsePage');
   await page.evaluate(() => globalThis.goPage!('DataPage'));
@@ -102,7 +102,7 @@ test('a sign is played in several ways, and says where it comes from', async () 
   await page.evaluate(() => globalThis.goPage!('VideoTestPage'));
   await page.getByText(/^Playing: true/).waitFor();
   await page.getByText('URI test', { exact: true }).tap();
-  // The player gets the video that the sign box has just given back
+  // The sign box has just released this video
   await page.getByText('S3 URL', { exact: true }).tap();
   await page.getByText('S3 URL → playing').waitFor();
 });
@@ -126,7 +126,7 @@ test('words are dragged into a sentence, and a wrong one is put right', async ()
   const name = await getCentre('NAME');
   await page.mouse.move(name.x, name.y);
   await page.mouse.down();
-  // A hole opens only for a word that is held for a moment
+  // The sentence opens a hole only for a word that is held for a moment
   await page.waitForTimeout(200);
   await page.mouse.move(sign.x - 40, sign.y, { steps: 10 });
   // Two moves, because a hole closes before the next one opens

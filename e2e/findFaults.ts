@@ -1,6 +1,9 @@
-/** Runs in the page. Gives what a person would see at once: no page at all, or texts that are cut off. */
+/** Runs in the page. Returns the faults that a person would see at once: an empty page, or texts that are cut off. */
 export function findFaults(): string[] {
-  /** So much of a line may be hidden: it is higher than its letters. */
+  /**
+   * Hidden part of a line that is accepted: pixels in width, a fraction in height, since lines are higher than their
+   * letters.
+   */
   const maxHidden = { x: 2, y: 0.3 };
 
   const isShown = (element: Element) =>

@@ -9,11 +9,11 @@ const getActivePage = (page: Page) => page.evaluate(() => gState.activePage);
 interface Learner {
   size?: { width: number; height: number };
   cpuSlowdown?: number;
-  /** Days on which they learned before. */
+  /** Earlier days on which the learner has learned. */
   daysAgo?: number[];
 }
 
-/** Brings a learner to the moment after the last step of a lesson. */
+/** Opens a learner's page after the last step of a lesson. */
 async function finishLesson({ daysAgo = [], ...options }: Learner = {}): Promise<Page> {
   const page = await openAt('/page/HomePage', options);
   await page.evaluate(
@@ -66,7 +66,7 @@ test('the way on is found by keyboard, and no way leads back to the praise', asy
   const page = await finishLesson({ size: desktop });
   await page.getByText("You're amazing!").waitFor();
   await page.keyboard.press('Tab');
-  // What has just come up takes no press yet
+  // New content ignores presses for a moment
   await page.locator('[data-shield=press]').waitFor({ state: 'detached' });
   await page.keyboard.press('Enter');
   await page.getByText('day streak').waitFor();

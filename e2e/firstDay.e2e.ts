@@ -61,7 +61,7 @@ test('two learners spend their first day on one device', async () => {
   await page.goBack();
   await expectPage(page, 'ProfilePage');
 
-  // The log-in expires, and somebody else goes on
+  // The log-in expires, and another learner registers
   await page.route('**/getUserInfo', (route) => route.fulfill({ status: 401 }));
   await press(page, 'Log out');
   await expectPage(page, 'WelcomePage');

@@ -24,11 +24,11 @@ const order = [
   'Collection rep: Sign matching',
 ];
 
-/** Runs in the page. Shortens pauses and signs, and draws the same random numbers in each run. */
+/** Runs in the page. Shortens pauses and signs, and seeds the random numbers. */
 function hurry(): void {
   const [speed, signSpeed, longestPauseMs] = [20, 8, 8000];
   const { setTimeout: wait } = globalThis;
-  // Longer ones are limits
+  // Longer timers are time limits, which stay
   const waitLess = (run: () => void, ms = 0, ...rest: []) =>
     wait(run, ms > longestPauseMs ? ms : ms / speed, ...rest);
   globalThis.setTimeout = waitLess as typeof setTimeout;
@@ -46,11 +46,11 @@ beforeAll(() => {
 });
 afterAll(closeApp);
 
-/** Returns what the device knows of a learner, except visits of pages: the tour ends on the page with its results. */
+/** Returns the stored progress, except visits of pages: the tour ends on the page with its results. */
 function readLearner(): object {
   const read = (ending: string) =>
     JSON.parse(localStorage[`app.userObjects_American_Sign_Language${ending}`] ?? '{}');
-  // What has changed since may lie in a second text
+  // Recent changes may be stored in a second text
   const [all, latest] = [read(''), read('_latest')];
   const join = (field: string) =>
     Object.fromEntries(
@@ -91,7 +91,7 @@ test('a tour through the whole app fails nowhere, and leaves no trace on the dev
     };
   });
   const areDone = order.map((label) => `${label}: done`);
-  // The reports say why a step has failed
+  // Shows the reports of failed steps
   if (!isDeepStrictEqual(steps, areDone)) expect([...steps, ...reports]).toEqual(areDone);
   await page.waitForTimeout(MS_UNTIL_SAVED);
   expect(await page.evaluate(readLearner)).toEqual(before);

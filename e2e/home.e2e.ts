@@ -4,7 +4,7 @@ import { takeLesson } from './learner';
 
 afterAll(closeApp);
 
-/** The map of somebody who has done so many lessons. */
+/** Opens the map of a learner who has done this many lessons. */
 async function openMap(doneCount = 0): Promise<Page> {
   const page = await openApp({ path: '/page/ProfilePage' });
   page.on('pageerror', (error) => {
@@ -14,7 +14,7 @@ async function openMap(doneCount = 0): Promise<Page> {
   await page.evaluate((count) => {
     const lessons = getCourse().getLessons().slice(0, count);
     for (const lesson of lessons) secondaryStorage.addVal('DONE_LESSONS', lesson.getId());
-    // Signs are watched to their end, but nobody waits for them
+    // Speeds up the signs, which must be watched to their end
     abParams.normalSignSpeed = 8;
   }, doneCount);
   await page.getByRole('tab', { name: 'Home' }).click();
@@ -25,7 +25,7 @@ async function openMap(doneCount = 0): Promise<Page> {
 const findNextTile = (page: Page) => page.getByRole('button', { name: /next lesson$/ });
 const findCard = (page: Page) => page.getByRole('button', { name: /^Unit \d+/ });
 
-/** The map is the only thing that scrolls. */
+/** Returns the scroll position and height of the map, which is all that scrolls. */
 const readMap = (page: Page) =>
   page.evaluate(() => {
     const isMap = ({ scrollHeight, clientHeight }: Element) => scrollHeight > clientHeight + 1000;
@@ -33,7 +33,7 @@ const readMap = (page: Page) =>
     return { top: map.scrollTop, height: map.scrollHeight };
   });
 
-/** Browsers round the height of each tile. */
+/** Allows for browsers that round the height of each tile. */
 async function expectMapAt(page: Page, top: number): Promise<void> {
   expect(Math.abs((await readMap(page)).top - top)).toBeLessThan(1);
 }
@@ -75,7 +75,7 @@ test('who leaves a lesson finds the map as it was, and after a visit elsewhere t
   await hasScrolled;
   const { top } = await readMap(page);
   expect(top).toBeGreaterThan(start.top + 200);
-  // A focus that scrolls would move the map to the lesson first
+  // Without `preventScroll`, the focus would scroll the map to the lesson first
   const lesson = page.getByRole('button', { name: /^Lesson 5/ }).first();
   await lesson.evaluate((tile) => tile.focus({ preventScroll: true }));
   await page.keyboard.press('Enter');

@@ -1,4 +1,4 @@
-/** The real app in a real browser. */
+/** Browser tests of the built app. */
 module.exports = {
   rootDir: '..',
   globalSetup: '<rootDir>/e2e/setup.mjs',
@@ -16,13 +16,13 @@ module.exports = {
       },
     ],
   },
-  // Expo puts the build settings into a module of its own, which Node cannot read as it is.
+  // Expo puts the build settings into an ES module, which must be transformed for Node
   transformIgnorePatterns: ['/node_modules/(?!expo/virtual/)'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/client/app/$1' },
   moduleFileExtensions: ['node.ts', 'node.tsx', 'ts', 'tsx', 'js', 'mjs', 'json'],
   // Only ends a test that hangs
   testTimeout: 900_000,
   setupFilesAfterEnv: ['<rootDir>/e2e/retry.js'],
-  // Each has a browser and a server beside it
+  // Each worker has its own browser and server
   maxWorkers: '60%',
 };

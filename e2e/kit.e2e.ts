@@ -4,7 +4,7 @@ import { openGallery as open } from './openGallery';
 
 afterAll(closeApp);
 
-/** What the pages of the running test have reported. */
+/** Errors of the running test's pages. */
 const errors: string[] = [];
 beforeEach(() => {
   errors.length = 0;
@@ -163,7 +163,7 @@ describe('a sheet', () => {
 
   test('with a text field takes what is typed at once, and the submit key', async () => {
     const page = await openGallery('Overlays');
-    // The second press comes while the sheet begins to rise
+    // The second press comes while the sheet begins to open
     await page.getByRole('button', { name: 'Text input', exact: true }).dblclick();
     await page.getByPlaceholder('Enter a title').waitFor();
     await page.keyboard.type('Breakfast');

@@ -4,15 +4,15 @@ import type { Task } from '@/state/tasks/Task';
 import type { Task_Options } from '@/state/tasks/Task_Options';
 
 interface Learner {
-  /** Gets every task wrong when it first comes, and right when it comes again. */
+  /** Answers every task wrong the first time, and right when it is repeated. */
   makesMistakes?: boolean;
-  /** Presses everything twice. */
+  /** Presses every button twice. */
   isImpatient?: boolean;
 }
 
 const LONGEST_LESSON_MS = 300_000;
 
-/** Takes the open lesson, quiz or matching game to its end, by what stands on the screen. */
+/** Completes the open lesson, quiz or matching game by pressing its buttons. */
 export async function takeLesson(page: Page, learner: Learner = {}): Promise<void> {
   const find = (name: string | RegExp) =>
     page.getByRole('button', { name, exact: true, disabled: false }).first();
@@ -27,9 +27,9 @@ export async function takeLesson(page: Page, learner: Learner = {}): Promise<voi
     }
 
     const button = (await page.evaluateHandle(findMainButton)).asElement();
-    // A sign may have to be watched first, or a game to be played on
+    // There is no button while a sign must be watched or a game continues
     if (!button) await page.waitForTimeout(100);
-    // The lesson may have ended since then, and the button with it
+    // The lesson may have ended since then
     else await button.tap().catch(ignoreIfGone);
     if (learner.isImpatient) await button?.tap({ timeout: 50 }).catch(() => {});
   }
@@ -47,7 +47,7 @@ function isInLesson(page: Page): Promise<boolean> {
   return page.evaluate(() => ['LessonPage', 'RepetitionWithTasksPage'].includes(gState.activePage));
 }
 
-/** Runs in the page. Returns the button that leads on in the lesson, and never the "Continue" of the page after it. */
+/** Runs in the page. Returns the button that continues the lesson, but never the "Continue" of the page after it. */
 function findMainButton(): HTMLElement | undefined {
   if (!['LessonPage', 'RepetitionWithTasksPage'].includes(gState.activePage)) return undefined;
   const buttons = [
@@ -62,7 +62,7 @@ function ignoreIfGone(error: Error): void {
   if (!/not attached|detached/i.test(error.message)) throw error;
 }
 
-/** Runs in the page: what has to be pressed to answer the open task or question. The app's own bots know. */
+/** Runs in the page. Returns the presses that answer the open task or question, as the app's bots find them. */
 async function findPresses(makesMistakes: boolean): Promise<Iterator<AnswerControl | string, unknown>> {
   const { getPresses } = await loadDevTools();
   const { activeChatStep: step, activeLessonHistory } = gState;
@@ -77,7 +77,7 @@ async function findPresses(makesMistakes: boolean): Promise<Iterator<AnswerContr
   return getPresses(task, isRight);
 }
 
-/** Runs in the page: how the next of them is named for those who listen. */
+/** Runs in the page. Returns the accessible name of the next button to press. */
 function getNextName(presses: Iterator<AnswerControl | string, unknown>): string | undefined {
   const { value: control, done } = presses.next() as IteratorResult<AnswerControl | string, undefined>;
   if (done || !control) return undefined;

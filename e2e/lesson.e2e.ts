@@ -10,7 +10,7 @@ async function openLesson(id: string): Promise<Page> {
   const page = await openApp({ path: `/lesson/${id}` });
   page.on('pageerror', (error) => errors.push(error.message));
   await page.waitForFunction(() => Boolean(globalThis.gState?.activeLesson));
-  // Signs are watched to their end, but the test has no time to enjoy them
+  // Speeds up the signs, which must be watched to their end
   await page.evaluate(() => {
     abParams.normalSignSpeed = 8;
   });

@@ -4,13 +4,13 @@ import { type AppOptions, beDeveloper, openApp } from './app';
 interface GalleryOptions extends Pick<AppOptions, 'beforeLoad'> {
   fontScale?: number;
   size?: { width: number; height: number };
-  /** What the family is to show, as further parts of the address. */
+  /** Query of the URL: what the gallery shows. */
   query?: string;
   reducedMotion?: 'reduce';
   onError?: (message: string) => void;
 }
 
-/** Opens a family of components in place of the app. */
+/** Opens a gallery of components in place of the app. */
 export async function openGallery(family: string, options: GalleryOptions = {}): Promise<Page> {
   const { fontScale = '', size, query = '', reducedMotion, onError, beforeLoad } = options;
   const page = await openApp({

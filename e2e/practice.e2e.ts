@@ -25,7 +25,7 @@ beforeEach(() => {
   errors = [];
 });
 
-/** The practice page of somebody who met the signs some days ago. */
+/** Opens the practice page of a learner who met the signs some days ago. */
 async function openPractice(luIds = signs): Promise<Page> {
   const met = Date.now() - 5 * DAY_MS;
   const histories = luIds.map((luId) => ({

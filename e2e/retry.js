@@ -1,2 +1,2 @@
-// A machine that is busy for a moment is no fault of the app. The first failure is shown all the same.
+// Retries a failed test once, because a busy machine can cause a failure. The first error is still logged.
 jest.retryTimes(1, { logErrorsBeforeRetry: true });

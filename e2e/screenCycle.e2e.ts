@@ -15,7 +15,7 @@ afterAll(closeApp);
 const LONGEST_REST_MS = 20_000;
 const LARGE_LETTERS = 1.5;
 
-/** What comes in moving, or by the network, may take its time. */
+/** Returns the faults that remain after animations and loading. */
 async function waitForFaults(page: Page): Promise<string[]> {
   const deadline = Date.now() + LONGEST_REST_MS;
   for (;;) {
@@ -25,10 +25,10 @@ async function waitForFaults(page: Page): Promise<string[]> {
   }
 }
 
-/** Colours are given. The other rule reads texts that stand beside each other as one word. */
+/** Colours are fixed by the design. The other rule joins adjacent texts to one word. */
 const axeRules = { 'color-contrast': { enabled: false }, 'label-content-name-mismatch': { enabled: false } };
 
-/** What keeps people out who listen or use the keyboard. */
+/** Returns barriers for screen readers and keyboards. */
 async function findBarriers(page: Page): Promise<string[]> {
   return page.evaluate(async (rules) => {
     const { violations } = await globalThis.axe!.run({ rules });
@@ -41,7 +41,7 @@ async function walk(page: Page): Promise<Record<string, string[]>> {
   const errors: string[] = [];
   page.on('pageerror', (error) => errors.push(error.message));
   page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
-  // The page's security policy lets no other script in
+  // `addScriptTag` would be blocked by the page's security policy
   await page.evaluate(readFileSync('node_modules/axe-core/axe.min.js', 'utf8'));
   const faultsByView: Record<string, string[]> = {};
   for (let left = await getViewCount(page); left > 0; left--) {
@@ -73,7 +73,7 @@ test('developers look at views by their keys, and are back in the app as it was'
   await page.getByRole('button', { name: 'Search', exact: true }).click();
   await page.getByPlaceholder('Search pages, task types, scenarios...').fill('not~logged');
   await page.getByRole('button', { name: 'ProfilePage__not~logged~in', exact: true }).click();
-  // The app below can be used
+  // The app below the toolbar can be used
   await page.getByRole('button', { name: 'Log in', exact: true }).click();
   await page.getByText('Good to see you again!').waitFor();
   await page.getByRole('button', { name: 'Close screen cycle' }).click();

@@ -3,7 +3,7 @@ import { type AppOptions, beDeveloper, openApp } from './app';
 
 const toolbar = '[role=toolbar]';
 
-/** Opens a view as developers do, by its address. */
+/** Opens a view of the screen cycle by its URL, as a developer. */
 export async function openView(viewId: string, size?: AppOptions['size'], textScale?: number): Promise<Page> {
   const page = await openApp({
     path: `/screen-cycle/${encodeURIComponent(viewId)}`,
@@ -15,7 +15,7 @@ export async function openView(viewId: string, size?: AppOptions['size'], textSc
   return page;
 }
 
-/** The views are as many as the toolbar says. */
+/** Returns the number of views, which the toolbar shows. */
 export async function getViewCount(page: Page): Promise<number> {
   return Number((await page.locator(toolbar).getByText(/ \/ /).textContent())!.split('/')[1]);
 }
@@ -25,7 +25,7 @@ export async function showNextView(page: Page): Promise<void> {
   await waitForView(page);
 }
 
-/** Gives its id. */
+/** Waits until the view is ready, and returns its id. */
 export async function waitForView(page: Page): Promise<string> {
   await page.locator(`${toolbar}[aria-busy=false]`).waitFor();
   return decodeURIComponent(new URL(page.url()).pathname.replace('/screen-cycle/', ''));

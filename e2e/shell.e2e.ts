@@ -168,7 +168,7 @@ test('a page that fails leaves the others alone', async () => {
 
 test('every page can be opened by its address', async () => {
   const failures: string[] = [];
-  // No address tells them which lesson, result or unit to show, and a new learner has nothing to practise
+  // Their URLs don't say which lesson, result or unit to show, and a new learner has nothing to practise
   const pagesThatLeadHome = [
     'LessonPage',
     'FinishedLessonPage',
@@ -183,7 +183,7 @@ test('every page can be opened by its address', async () => {
     return pagesThatLeadHome.includes(name) ? 'HomePage' : name;
   };
   const openAll = async (names: PageName[]) => {
-    // Others find a closed gate where the developers' pages are
+    // Developer pages are closed to other visitors
     const page = await openAt('/page/HomePage', { beforeLoad: beDeveloper });
     page.on('pageerror', (error) => failures.push(error.message));
     for (const name of names) {
@@ -209,7 +209,7 @@ test('pages that were left leave nothing behind', async () => {
           await new Promise((resolve) => setTimeout(resolve, 5));
         }
       },
-      // Not the home page: it draws its map little by little
+      // Not the home page, which renders its map in steps
       [...pageNames, 'ProfilePage' as const],
     );
     await page.getByRole('tab', { name: 'Profile' }).waitFor();

@@ -6,7 +6,7 @@ afterAll(closeApp);
 const firstLesson = '/lesson/STATICS_Onboarding_lesson_2';
 const box = { x: 200, y: 250 };
 
-/** Whether the one video on screen runs, as the browser sees it. */
+/** Returns whether the only video on screen is playing. */
 const isRunning = (page: Page) =>
   page.evaluate(async () => {
     const video = document.querySelector('video');

@@ -2,7 +2,7 @@ import { closeApp, openApp } from './app';
 
 const { LUs: signs } = require('../client/app/content/.cache/first.json');
 
-// Its server has to draw
+// Makes this server draw its signs
 delete process.env.SIGN_BUCKET;
 afterAll(closeApp);
 

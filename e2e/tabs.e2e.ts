@@ -29,7 +29,7 @@ test('two tabs keep what happens in either, and a log-in counts for both', async
 test('who goes back to a page that the browser had put away finds what happened meanwhile', async () => {
   const page = await openApp({
     path: '/page/HomePage',
-    // Such a page hears nothing of others
+    // Simulates a frozen page, which gets no events from other tabs
     beforeLoad: (context) =>
       context.addInitScript(() =>
         addEventListener('storage', (event) => event.stopImmediatePropagation(), { capture: true }),

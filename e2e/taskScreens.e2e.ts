@@ -4,7 +4,10 @@ import { openGallery } from './openGallery';
 
 afterAll(closeApp);
 
-/** Runs in the page: texts that are cut off, and answers that stay under the bottom bar however far one scrolls. */
+/**
+ * Runs in the page. Returns texts that are cut off, and answers that scrolling can't move out from under the bottom
+ * bar.
+ */
 function findWhatIsCut(): string[] {
   const texts = [...document.querySelectorAll<HTMLElement>('div[dir="auto"]')].filter((text) => {
     const { left, right } = text.getBoundingClientRect();

@@ -49,7 +49,7 @@ beforeAll(async () => {
 
 afterAll(() => browser.close());
 
-/** A text as the app draws it, and the room that was planned for it. */
+/** A text as the app renders it, and the size that was planned for it. */
 interface PlannedText {
   text: string;
   fontFamily: string;
@@ -59,7 +59,7 @@ interface PlannedText {
   height: number;
 }
 
-/** Draws the texts. Gives the width of each on one line, and its height in the planned width. */
+/** Renders the texts. Returns the width of each on one line, and its height in the planned width. */
 function draw(texts: PlannedText[]): Promise<{ width: number; height: number }[]> {
   return page.evaluate((all) => {
     const elements = all.map(({ text, fontFamily, fontSize, lineHeight, width }) => {
@@ -85,8 +85,7 @@ function draw(texts: PlannedText[]): Promise<{ width: number; height: number }[]
 
 test.each(Object.keys(fontFiles))('widths in %s are estimated within 3 %%', async (fontFamily) => {
   const courseTexts = getLUsAsArr().map((lu) => lu.getTranslation() ?? '');
-  // In a few letters, the room between two of them counts for much: the options keep some width to spare for that. So it
-  // does in spelled words, where every other one is a hyphen.
+  // Leaves out short and spelled texts: their width depends more on kerning, for which the options reserve space.
   const texts = [...Object.keys(transObj), ...courseTexts].filter(
     (text) => /^[\w ,.!?'’-]{8,}$/.test(text) && !/^\w(-\w)+$/.test(text),
   );
@@ -101,7 +100,7 @@ test.each(Object.keys(fontFiles))('widths in %s are estimated within 3 %%', asyn
       percent: Math.abs(getTextLengthEstimate(text, fontFamily, fontSize) / sizes[index]!.width - 1) * 100,
     }))
     .sort((one, other) => other.percent - one.percent);
-  // One text in a hundred may miss, by a hair: estimates know letters, not pairs of them.
+  // Estimates ignore kerning, so one text in a hundred may be slightly wider.
   expect(errors[0]!.percent).toBeLessThan(4);
   expect(errors[Math.floor(texts.length / 100)]!.percent).toBeLessThan(3);
 });
@@ -127,7 +126,7 @@ function planLines(
 function planHeader(): PlannedText[] {
   const lines = globalThis.getHeaderContent!() as (string | { text: string }[])[];
   return lines.map((line) => {
-    // Sections come in several faces; the widest stands for all of them.
+    // Sections use several fonts, of which the widest is planned for all.
     const [text, fontFamily] =
       typeof line === 'string'
         ? [line, 'Medium']

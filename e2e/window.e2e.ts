@@ -36,9 +36,9 @@ test.each([
   for (const size of [halfOfDesktop, sideways, phone, tablet, desktop]) {
     await page.setViewportSize(size);
     await expectSoon(async () => [size, await page.evaluate(findFaults)], [size, []]);
-    // What a sign means comes when it has ended
+    // The meaning of a sign appears when the sign has ended
     expect(await getTexts()).toEqual(expect.arrayContaining(texts));
-    // A sign that plays plays on
+    // A playing sign isn't interrupted
     for (const sign of signs) expect(await sign.evaluate((element) => element.isConnected)).toBe(true);
   }
 });
@@ -59,7 +59,7 @@ test('a wheel that turns beside the app scrolls its page', async () => {
   const card = page.getByRole('button', { name: 'Alphabet', exact: true });
   const { y } = (await card.boundingBox())!;
   await page.mouse.move(100, 400);
-  // The cards below the window come a moment later
+  // The cards below the window are rendered a moment later
   while ((await card.boundingBox())!.y === y) {
     await page.mouse.wheel(0, 100);
     await page.waitForTimeout(100);
@@ -83,7 +83,7 @@ test('two tabs can be of different size', async () => {
 test("letters grow with the browser's zoom, and can be read on a phone held sideways", async () => {
   const page = await openAt('/page/HomePage', { size: desktop });
   const before = await getLetterHeight(page, 'Profile');
-  // Zooming leaves fewer points in a window that is as large as ever
+  // Simulates zoom: the window has fewer CSS pixels, but its outer size stays
   await page.evaluate((height) => Object.defineProperty(window, 'outerHeight', { value: height }), 987);
   await page.setViewportSize({ width: desktop.width / 2, height: desktop.height / 2 });
   await expectSoon(async () => 2 * (await getLetterHeight(page, 'Profile')) > 1.5 * before, true);
@@ -94,7 +94,7 @@ test("letters grow with the browser's zoom, and can be read on a phone held side
   await phonePage.getByRole('button', { name: 'Me', exact: true }).tap();
   await phonePage.getByRole('button', { name: 'Check answer' }).tap();
   await phonePage.getByRole('button', { name: 'Report a problem' }).tap();
-  // What opens over the page stands in the window, wherever the page was scrolled to
+  // Overlays cover the window, wherever the page was scrolled to
   const { y, height } = (await phonePage.getByRole('dialog').boundingBox())!;
   expect([y, height]).toEqual([0, 320]);
 });
