@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { useTopics } from '@/components/generic/useTopics';
 import { Video, type VideoBuffer, type VideoSource } from '@/platform/video/Video';
 import { getLUFromVideoId } from '@/state/content/languageUnits';
 import { gState } from '@/state/core/gState';
 import { SignState } from '@/state/signs/playing/SignState';
-import { SubComponent } from './generic/SubComponent';
 
 /** More players than this are too much for some phones. */
 const MOST_VIDEOS = 5;
@@ -16,25 +16,22 @@ const buffer: VideoBuffer = {
 };
 
 /** Loads the sign videos of `gState.videosToPreload` in players that nobody sees. */
-export class VideoPreloader extends SubComponent {
-  subTo = 'PRELOAD_VIDEOS' as const;
-
-  render(): ReactNode {
-    try {
-      const videoIds = gState.videosToPreload.slice(0, MOST_VIDEOS);
-      if (videoIds.length === 0) return null;
-      return (
-        <View
-          style={{ position: 'absolute', top: -100, left: -100, width: 1, height: 1, opacity: 0 }}
-          pointerEvents="none"
-        >
-          {videoIds.map(drawHiddenPlayer)}
-        </View>
-      );
-    } catch (error) {
-      console.log('VideoPreloader error', error);
-      return null;
-    }
+export function VideoPreloader(): ReactNode {
+  useTopics('PRELOAD_VIDEOS');
+  try {
+    const videoIds = gState.videosToPreload.slice(0, MOST_VIDEOS);
+    if (videoIds.length === 0) return null;
+    return (
+      <View
+        style={{ position: 'absolute', top: -100, left: -100, width: 1, height: 1, opacity: 0 }}
+        pointerEvents="none"
+      >
+        {videoIds.map(drawHiddenPlayer)}
+      </View>
+    );
+  } catch (error) {
+    console.log('VideoPreloader error', error);
+    return null;
   }
 }
 

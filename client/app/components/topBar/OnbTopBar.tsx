@@ -1,6 +1,5 @@
 import type { ReactElement, ReactNode } from 'react';
 import { Div } from '@/components/generic/Div';
-import { SubComponent } from '@/components/generic/SubComponent';
 import { mobileNavbarHeight } from '@/layout/barHeights';
 import { buttonWidth, cw } from '@/layout/units';
 import { goPreviousPage } from '@/navFlow/goPage';
@@ -13,32 +12,30 @@ const params = {
 };
 
 /** The top bar of the onboarding, with a back button and the progress. */
-export class OnbTopBar extends SubComponent {
-  render(): ReactNode {
-    const { caret } = params;
-    const width = buttonWidth() - cw(caret.sizeCW) - 2 * cw(caret.marginRightCW);
-    return (
+export function OnbTopBar(): ReactNode {
+  const { caret } = params;
+  const width = buttonWidth() - cw(caret.sizeCW) - 2 * cw(caret.marginRightCW);
+  return (
+    <Div
+      widthNum={buttonWidth()}
+      heightNum={mobileNavbarHeight()}
+      flexDirection="row"
+      putSelfCenterHorizontal
+      alignItems="center"
+      justifyContent="center"
+    >
       <Div
-        widthNum={buttonWidth()}
-        heightNum={mobileNavbarHeight()}
-        flexDirection="row"
-        putSelfCenterHorizontal
-        alignItems="center"
-        justifyContent="center"
-      >
-        <Div
-          sourceId="AONB_CharetLeft_Black"
-          sizeCW={caret.sizeCW}
-          marginRightCW={caret.marginRightCW}
-          label="Onboarding back button"
-          aria-label={trans('Back')}
-          hitSlop={cw(caret.marginRightCW)}
-          onPress={() => goPreviousPage()}
-        />
-        <ProgressLine width={width} />
-      </Div>
-    );
-  }
+        sourceId="AONB_CharetLeft_Black"
+        sizeCW={caret.sizeCW}
+        marginRightCW={caret.marginRightCW}
+        label="Onboarding back button"
+        aria-label={trans('Back')}
+        hitSlop={cw(caret.marginRightCW)}
+        onPress={() => goPreviousPage()}
+      />
+      <ProgressLine width={width} />
+    </Div>
+  );
 }
 
 function ProgressLine({ width }: { width: number }): ReactElement {

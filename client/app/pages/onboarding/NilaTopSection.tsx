@@ -1,23 +1,20 @@
 import type { ReactElement } from 'react';
 import { Div } from '@/components/generic/Div';
-import { SubComponent } from '@/components/generic/SubComponent';
+import { useTopics } from '@/components/generic/useTopics';
 import { TopBar } from '@/components/topBar/TopBar';
 import { gState } from '@/state/core/gState';
 import { NilaQuestionHeader } from './questions/NilaQuestionHeader';
 import { questionaireStepsByPage } from './questions/questionaireStepsByPage';
 
 /** The top bar and the guide. Stays mounted between the guide's pages. */
-export class NilaTopSection extends SubComponent {
-  subTo = 'Page was changed' as const;
-
-  render(): ReactElement {
-    // This renders before the page, so it sets up the question itself
-    questionaireStepsByPage.doFunForPageMaybe(gState.activePage);
-    return (
-      <Div alignItems="center">
-        <TopBar />
-        <NilaQuestionHeader />
-      </Div>
-    );
-  }
+export function NilaTopSection(): ReactElement {
+  useTopics('Page was changed');
+  // This renders before the page, so it sets up the question itself
+  questionaireStepsByPage.doFunForPageMaybe(gState.activePage);
+  return (
+    <Div alignItems="center">
+      <TopBar />
+      <NilaQuestionHeader />
+    </Div>
+  );
 }

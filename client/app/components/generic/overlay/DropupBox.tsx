@@ -1,19 +1,18 @@
 import { cloneElement, type ReactElement, type ReactNode, useState } from 'react';
-import { Animated, type LayoutChangeEvent, type ViewStyle } from 'react-native';
+import { Animated, type LayoutChangeEvent } from 'react-native';
 import { DROP_UP_SHADOW } from '@/components/generic/Div';
 import { contrastOutline } from '@/components/generic/div/contrastOutline';
 import { PressShield } from '@/components/generic/inputField/PressShield';
-import { SubComponent } from '@/components/generic/SubComponent';
+import { useTopics } from '@/components/generic/useTopics';
 import { cw, getAvailableHeight, screenWidth_native } from '@/layout/units';
 import { screen } from '@/platform/device/screen';
 import { ModalLayer } from '@/platform/drawing/ModalLayer';
 import { closeDropup } from '@/state/core/dropup';
 import { gState } from '@/state/core/gState';
-import type { Topic } from '@/state/core/topics';
 import { getOverlayArea } from './getOverlayArea';
 import { KeyboardSpacer } from './KeyboardSpacer';
 import { OverlayBackdrop } from './OverlayBackdrop';
-import type { DropupContent, OverlayHostProps } from './overlays';
+import type { OverlayHostProps } from './overlays';
 import { useOpening } from './useOpening';
 
 const params = {
@@ -26,24 +25,10 @@ const params = {
 };
 
 /** Shows `gState.dropupContent` on a sheet that rises from the bottom of the screen. */
-export class DropupBox extends SubComponent<OverlayHostProps> {
-  subTo: Topic[] = ['dropupBox', 'Keyboard toggle'];
-
-  render(): ReactNode {
-    const area = getOverlayArea(this.props);
-    return (
-      <Dropup area={area} content={area && gState.dropupContent} isScoped={this.props.scope === 'scoped'} />
-    );
-  }
-}
-
-interface DropupProps {
-  area: ViewStyle | null;
-  content: DropupContent | null;
-  isScoped: boolean;
-}
-
-function Dropup({ area, content, isScoped }: DropupProps): ReactNode {
+export function DropupBox(props: OverlayHostProps): ReactNode {
+  useTopics('dropupBox', 'Keyboard toggle');
+  const area = getOverlayArea(props);
+  const content = area && gState.dropupContent;
   // Cloned, because React skips the re-render of an unchanged element
   const {
     content: sheetContent,
@@ -52,6 +37,7 @@ function Dropup({ area, content, isScoped }: DropupProps): ReactNode {
   } = useOpening(content, () => content && cloneElement(content));
   if (!sheetContent || !area) return null;
   const isOpen = content !== null;
+  const coversScreenEdge = props.scope !== 'scoped' && !gState.keyboardIsOpened;
   return (
     <ModalLayer
       key={key}
@@ -67,7 +53,7 @@ function Dropup({ area, content, isScoped }: DropupProps): ReactNode {
       }}
     >
       <OverlayBackdrop color={params.backdropColor} progress={progress} onPress={closeDropup} />
-      <Sheet progress={progress} bottomInset={isScoped || gState.keyboardIsOpened ? 0 : screen.insets.bottom}>
+      <Sheet progress={progress} bottomInset={coversScreenEdge ? screen.insets.bottom : 0}>
         {sheetContent}
       </Sheet>
       <KeyboardSpacer />

@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
-import { Animated, type ViewStyle } from 'react-native';
+import { Animated } from 'react-native';
 import { PressShield } from '@/components/generic/inputField/PressShield';
-import { SubComponent } from '@/components/generic/SubComponent';
+import { useTopics } from '@/components/generic/useTopics';
 import { cw } from '@/layout/units';
 import { ModalLayer } from '@/platform/drawing/ModalLayer';
 import { gState } from '@/state/core/gState';
-import type { Topic } from '@/state/core/topics';
 import { getOpenPopup } from './getOpenPopup';
 import { getOverlayArea } from './getOverlayArea';
 import { KeyboardSpacer } from './KeyboardSpacer';
@@ -27,15 +26,6 @@ const params = {
   smallestScale: 0.94,
 };
 
-/** Shows an overlay in the middle of the screen: options, learn content, signs, or a message. */
-export class PopupBox extends SubComponent<OverlayHostProps> {
-  subTo: Topic[] = ['Popup box was added or removed', 'Keyboard toggle'];
-
-  render(): ReactNode {
-    return <Popup area={getOverlayArea(this.props)} />;
-  }
-}
-
 function renderContent(): ReactNode {
   if (gState.modalOptionObj) return <ModalOptions />;
   if (gState.popupLearnContent) return <PopupLearnContentPreview learnContent={gState.popupLearnContent} />;
@@ -48,7 +38,10 @@ function getBackdropColor(): string {
   return backdropId === 'ORANGY' ? params.backdropColors.warm : params.backdropColors.dark;
 }
 
-function Popup({ area }: { area: ViewStyle | null }): ReactNode {
+/** Shows an overlay in the middle of the screen: options, learn content, signs, or a message. */
+export function PopupBox(props: OverlayHostProps): ReactNode {
+  useTopics('Popup box was added or removed', 'Keyboard toggle');
+  const area = getOverlayArea(props);
   const openThing = area && getOpenPopup();
   const {
     content: overlay,

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Div } from '@/components/generic/Div';
-import { SubComponent } from '@/components/generic/SubComponent';
+import { useTopics } from '@/components/generic/useTopics';
 import type { LayerProps } from '@/components/signBox/BoxProps';
 import { boxLayerParams } from '@/components/signBox/boxLayerParams';
 import { getTaskOptionState, optionStateColors } from '@/components/signBox/optionState';
@@ -29,18 +29,15 @@ function getIfWritten(props: LayerProps): boolean {
 }
 
 /** The caption of a sign, over the lower edge of its box. */
-export class CaptionLayer extends SubComponent<CaptionLayerProps> {
-  subTo = getTopic(this.props);
-
-  render(): ReactNode {
-    const text = getIfVisible(this.props) && getCaptionText(this.props);
-    return text ? renderCaption(text, this.props) : null;
-  }
+export function CaptionLayer(props: CaptionLayerProps): ReactNode {
+  useTopics(...getTopics(props));
+  const text = getIfVisible(props) && getCaptionText(props);
+  return text ? renderCaption(text, props) : null;
 }
 
-function getTopic({ showCaptionOnSubmit, showCaptionWhenLuMatched }: CaptionLayerProps): Topic | null {
-  if (showCaptionOnSubmit) return 'Task-answer was submitted';
-  return showCaptionWhenLuMatched ? 'Task answer-state was changed' : null;
+function getTopics({ showCaptionOnSubmit, showCaptionWhenLuMatched }: CaptionLayerProps): Topic[] {
+  if (showCaptionOnSubmit) return ['Task-answer was submitted'];
+  return showCaptionWhenLuMatched ? ['Task answer-state was changed'] : [];
 }
 
 function getIfVisible({

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { Clickable } from '@/components/generic/Clickable';
 import { Div, type DivProps } from '@/components/generic/Div';
-import { SubComponent } from '@/components/generic/SubComponent';
+import { useTopics } from '@/components/generic/useTopics';
 import { cw } from '@/layout/units';
 import { onPressTurtleIcon } from '@/lessonActions/onPressTurtleIcon';
 import { gState } from '@/state/core/gState';
@@ -22,30 +22,25 @@ interface TurtleProps extends Pick<DivProps, Margin> {
 const MIN_TARGET = 44;
 
 /** The button that toggles slow motion. */
-export class Turtle extends SubComponent<TurtleProps> {
-  subTo = 'Speed-button was pressed' as const;
-
-  render(): ReactElement {
-    const { sizeCW = turtleParams.sizeAtStandardWidthCW, onPress, noClickable, ...margins } = this.props;
-    const isOn = gState.speedButtonIsSelected;
-    const { sourceIdActive, sourceIdInactive } = turtleParams;
-    const picture = (
-      <Div sourceId={isOn ? sourceIdActive : sourceIdInactive} heightCW={sizeCW} {...margins} />
-    );
-    if (noClickable) return picture;
-    return (
-      <Clickable
-        label="Turtle speed control"
-        role="switch"
-        aria-label={trans('Slow motion')}
-        aria-checked={isOn}
-        hitSlop={Math.max(0, (MIN_TARGET - cw(sizeCW)) / 2)}
-        onPress={onPress ?? onPressTurtleIcon}
-        // Inside, because the sign box clips its content
-        style={{ outlineOffset: -3 }}
-      >
-        {picture}
-      </Clickable>
-    );
-  }
+export function Turtle(props: TurtleProps): ReactElement {
+  useTopics('Speed-button was pressed');
+  const { sizeCW = turtleParams.sizeAtStandardWidthCW, onPress, noClickable, ...margins } = props;
+  const isOn = gState.speedButtonIsSelected;
+  const { sourceIdActive, sourceIdInactive } = turtleParams;
+  const picture = <Div sourceId={isOn ? sourceIdActive : sourceIdInactive} heightCW={sizeCW} {...margins} />;
+  if (noClickable) return picture;
+  return (
+    <Clickable
+      label="Turtle speed control"
+      role="switch"
+      aria-label={trans('Slow motion')}
+      aria-checked={isOn}
+      hitSlop={Math.max(0, (MIN_TARGET - cw(sizeCW)) / 2)}
+      onPress={onPress ?? onPressTurtleIcon}
+      // Inside, because the sign box clips its content
+      style={{ outlineOffset: -3 }}
+    >
+      {picture}
+    </Clickable>
+  );
 }

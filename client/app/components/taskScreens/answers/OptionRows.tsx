@@ -1,6 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
-import { SubComponent } from '@/components/generic/SubComponent';
+import { useTopics } from '@/components/generic/useTopics';
 import { textOptionParams } from '@/layout/answers/optionParams';
 import {
   getSpaceBetweenTextOptionRows,
@@ -10,7 +10,6 @@ import { getSizeParams } from '@/layout/learnScreen/getSizeParams';
 import { getScreenMeasures } from '@/layout/measuredHeight';
 import { cw, widthMainLearnContent } from '@/layout/units';
 import { gState } from '@/state/core/gState';
-import type { Topic } from '@/state/core/topics';
 import type { TaskOption } from '@/state/tasks/TaskOption';
 import type { TaskType } from '@/state/tasks/taskTypes';
 import { registerTaskOptions } from './answerClickables';
@@ -21,53 +20,50 @@ import { RegisterAnswers } from './RegisterAnswers';
 import { TextOptionFit } from './TextOptionFit';
 
 /** The text options of the active task in rows. Their press areas touch, so that no press falls between. */
-export class OptionRows extends SubComponent {
-  subTo: Topic[] = ['Task-answer was submitted', 'Task answer-state was changed'];
-
-  render(): ReactNode {
-    const rows = getRows();
-    const { taskType } = gState.activeTask!;
-    const areChips = shouldUseGlossTextOptions(taskType);
-    const halfGap = getSpaceBetweenTextOptionRows() / 2;
-    const canBePressed = getIfCanBeAnswered();
-    const margin = areChips ? halfGap : cw(textOptionParams.marginHorizontalCW);
-    const sizes = getSizeParams();
-    return (
-      <View
-        style={{
-          marginTop: (sizes.getMarginTopOptionRows() ?? 0) - halfGap,
-          marginBottom: (sizes.getMarginBottomOptionRows() ?? 0) - halfGap,
-          alignItems: 'center',
-        }}
-      >
-        <RegisterAnswers register={() => registerTaskOptions(rows.flat())} />
-        {rows.map((row, rowIndex) => (
-          <View
-            // biome-ignore lint/suspicious/noArrayIndexKey: rows never change places
-            key={rowIndex}
-            style={{
-              flexDirection: 'row',
-              flexWrap: 'wrap',
-              justifyContent: 'center',
-              maxWidth: widthMainLearnContent() + 2 * margin,
-            }}
-          >
-            {row.map((option, index) => (
-              <OptionButton
-                // biome-ignore lint/suspicious/noArrayIndexKey: options never change places
-                key={index}
-                option={option}
-                look={areChips ? getChipLook(option, taskType) : getAnswerLook(option)}
-                isChip={areChips}
-                canBePressed={canBePressed}
-                measures={getScreenMeasures()}
-              />
-            ))}
-          </View>
-        ))}
-      </View>
-    );
-  }
+export function OptionRows(): ReactNode {
+  useTopics('Task-answer was submitted', 'Task answer-state was changed');
+  const rows = getRows();
+  const { taskType } = gState.activeTask!;
+  const areChips = shouldUseGlossTextOptions(taskType);
+  const halfGap = getSpaceBetweenTextOptionRows() / 2;
+  const canBePressed = getIfCanBeAnswered();
+  const margin = areChips ? halfGap : cw(textOptionParams.marginHorizontalCW);
+  const sizes = getSizeParams();
+  return (
+    <View
+      style={{
+        marginTop: (sizes.getMarginTopOptionRows() ?? 0) - halfGap,
+        marginBottom: (sizes.getMarginBottomOptionRows() ?? 0) - halfGap,
+        alignItems: 'center',
+      }}
+    >
+      <RegisterAnswers register={() => registerTaskOptions(rows.flat())} />
+      {rows.map((row, rowIndex) => (
+        <View
+          // biome-ignore lint/suspicious/noArrayIndexKey: rows never change places
+          key={rowIndex}
+          style={{
+            flexDirection: 'row',
+            flexWrap: 'wrap',
+            justifyContent: 'center',
+            maxWidth: widthMainLearnContent() + 2 * margin,
+          }}
+        >
+          {row.map((option, index) => (
+            <OptionButton
+              // biome-ignore lint/suspicious/noArrayIndexKey: options never change places
+              key={index}
+              option={option}
+              look={areChips ? getChipLook(option, taskType) : getAnswerLook(option)}
+              isChip={areChips}
+              canBePressed={canBePressed}
+              measures={getScreenMeasures()}
+            />
+          ))}
+        </View>
+      ))}
+    </View>
+  );
 }
 
 interface OptionButtonProps {

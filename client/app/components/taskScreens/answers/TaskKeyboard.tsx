@@ -1,6 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import { View } from 'react-native';
-import { SubComponent } from '@/components/generic/SubComponent';
+import { useTopics } from '@/components/generic/useTopics';
 import { spellKeyParams } from '@/layout/answers/optionParams';
 import { getSpellKeyRows } from '@/layout/answers/spellKeyRows';
 import { getSizeParams } from '@/layout/learnScreen/getSizeParams';
@@ -8,7 +8,6 @@ import { taskLayoutParams } from '@/layout/learnScreen/taskLayoutParams';
 import { getScreenMeasures } from '@/layout/measuredHeight';
 import { cw } from '@/layout/units';
 import { gState } from '@/state/core/gState';
-import type { Topic } from '@/state/core/topics';
 import type { Task_Spell } from '@/state/tasks/Task_Spell';
 import type { TaskKey } from '@/state/tasks/TaskKey';
 import { trans } from '@/texts/trans';
@@ -20,38 +19,35 @@ import { TaskKeyOption } from './TaskKeyOption';
 const { keyboardRowGapCW } = taskLayoutParams.SPELL_FROM_VIDEO.spellLayoutSizing;
 
 /** The keyboard of a spelling task. A used key removes the last letter. */
-export class TaskKeyboard extends SubComponent {
-  subTo: Topic[] = ['Key-option was clicked', 'Task-answer was submitted'];
-
-  render(): ReactNode {
-    const task = gState.activeTask as Task_Spell;
-    const rows = getSpellKeyRows(task);
-    if (rows.length === 0) throw new Error('87d01f3');
-    const canBePressed = !task.answerHasBeenSubmitted();
-    return (
-      <View
-        style={{
-          marginTop: (getSizeParams().getMarginTopOptionRows() ?? 0) - cw(keyboardRowGapCW) / 2,
-          alignItems: 'center',
-        }}
-      >
-        <RegisterAnswers register={() => registerTaskKeys(rows.flat())} />
-        {rows.map((row) => (
-          <View key={row[0]?.getIndex()} style={{ flexDirection: 'row' }}>
-            {row.map((taskKey) => (
-              <KeyButton
-                key={taskKey.getIndex()}
-                taskKey={taskKey}
-                isUsed={Boolean(taskKey.getSegmentPlacement())}
-                canBePressed={canBePressed}
-                measures={getScreenMeasures()}
-              />
-            ))}
-          </View>
-        ))}
-      </View>
-    );
-  }
+export function TaskKeyboard(): ReactNode {
+  useTopics('Key-option was clicked', 'Task-answer was submitted');
+  const task = gState.activeTask as Task_Spell;
+  const rows = getSpellKeyRows(task);
+  if (rows.length === 0) throw new Error('87d01f3');
+  const canBePressed = !task.answerHasBeenSubmitted();
+  return (
+    <View
+      style={{
+        marginTop: (getSizeParams().getMarginTopOptionRows() ?? 0) - cw(keyboardRowGapCW) / 2,
+        alignItems: 'center',
+      }}
+    >
+      <RegisterAnswers register={() => registerTaskKeys(rows.flat())} />
+      {rows.map((row) => (
+        <View key={row[0]?.getIndex()} style={{ flexDirection: 'row' }}>
+          {row.map((taskKey) => (
+            <KeyButton
+              key={taskKey.getIndex()}
+              taskKey={taskKey}
+              isUsed={Boolean(taskKey.getSegmentPlacement())}
+              canBePressed={canBePressed}
+              measures={getScreenMeasures()}
+            />
+          ))}
+        </View>
+      ))}
+    </View>
+  );
 }
 
 interface KeyButtonProps {

@@ -1,7 +1,7 @@
 import type { ReactElement, ReactNode } from 'react';
 import { Div } from '@/components/generic/Div';
 import { LoadingScreen } from '@/components/generic/LoadingScreen';
-import { SubComponent } from '@/components/generic/SubComponent';
+import { useTopics } from '@/components/generic/useTopics';
 import { Box } from '@/components/signBox/Box';
 import { nonNavbarHeight } from '@/layout/barHeights';
 import { screenWidth_native } from '@/layout/units';
@@ -30,21 +30,18 @@ const asBoxes = {
 } as const;
 
 /** Shows search results, an opened sign, or the collections of the selected tab. */
-export class BrowsePageMainContent extends SubComponent {
-  subTo = 'Page update' as const;
-
-  render(): ReactNode {
-    const text = getSearchText();
-    if (text && gState.activeSearchFieldSign) return openedSign(gState.activeSearchFieldSign);
-    if (text) return <SearchResults text={text} />;
-    switch (gState.browsePageTab) {
-      case 'My collections':
-        return <MyCollections />;
-      case 'Favourites':
-        return <FavouriteCollections />;
-      default:
-        return <PublicCollections />;
-    }
+export function BrowsePageMainContent(): ReactNode {
+  useTopics('Page update');
+  const text = getSearchText();
+  if (text && gState.activeSearchFieldSign) return openedSign(gState.activeSearchFieldSign);
+  if (text) return <SearchResults text={text} />;
+  switch (gState.browsePageTab) {
+    case 'My collections':
+      return <MyCollections />;
+    case 'Favourites':
+      return <FavouriteCollections />;
+    default:
+      return <PublicCollections />;
   }
 }
 

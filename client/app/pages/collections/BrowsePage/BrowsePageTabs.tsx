@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { SubComponent } from '@/components/generic/SubComponent';
+import { useTopics } from '@/components/generic/useTopics';
 import { getFavouriteCollectionsArr } from '@/state/collections/getCollection';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
@@ -18,31 +18,28 @@ const tabs: { id: TabId; textId: TextId }[] = [
 ];
 
 /** Selects which collections are listed. */
-export class BrowsePageTabs extends SubComponent {
-  subTo = 'Page update' as const;
-
-  render(): ReactNode {
-    if (getSearchText()) return null;
-    const { fontSizeFS, marginBottomCW } = browsePageParams.tabs;
-    const activeTab = gState.browsePageTab ?? 'Public';
-    // A favourite that has become private stays in `subscribedCollectionSlugs`, but can't be shown
-    const hasFavourites = getFavouriteCollectionsArr().length > 0;
-    const entries = tabs.map(({ id, textId }) => ({
-      str: trans(textId) as string,
-      fun: () => {
-        gState.browsePageTab = id;
-        notify('Page update');
-      },
-      hide: id === 'Favourites' && !hasFavourites && activeTab !== id,
-      isActive: id === activeTab,
-    }));
-    return (
-      <Tabs
-        arr={entries}
-        defaultValue={entries.find(({ isActive }) => isActive)?.str}
-        fontSizeFS={fontSizeFS}
-        marginBottomCW={marginBottomCW}
-      />
-    );
-  }
+export function BrowsePageTabs(): ReactNode {
+  useTopics('Page update');
+  if (getSearchText()) return null;
+  const { fontSizeFS, marginBottomCW } = browsePageParams.tabs;
+  const activeTab = gState.browsePageTab ?? 'Public';
+  // A favourite that has become private stays in `subscribedCollectionSlugs`, but can't be shown
+  const hasFavourites = getFavouriteCollectionsArr().length > 0;
+  const entries = tabs.map(({ id, textId }) => ({
+    str: trans(textId) as string,
+    fun: () => {
+      gState.browsePageTab = id;
+      notify('Page update');
+    },
+    hide: id === 'Favourites' && !hasFavourites && activeTab !== id,
+    isActive: id === activeTab,
+  }));
+  return (
+    <Tabs
+      arr={entries}
+      defaultValue={entries.find(({ isActive }) => isActive)?.str}
+      fontSizeFS={fontSizeFS}
+      marginBottomCW={marginBottomCW}
+    />
+  );
 }

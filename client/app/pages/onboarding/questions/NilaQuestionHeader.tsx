@@ -1,14 +1,13 @@
 import type { ReactElement } from 'react';
 import { type AssetId, assets } from '@/assets/assets';
 import { Div } from '@/components/generic/Div';
-import { SubComponent } from '@/components/generic/SubComponent';
 import { AutoSizeSpeechBubble } from '@/components/generic/speechBubble/AutoSizeSpeechBubble';
+import { useTopics } from '@/components/generic/useTopics';
 import { getTextEnlargement } from '@/layout/fontScale';
 import { splitIntoLines } from '@/layout/text/splitIntoLines';
 import { cw, fs } from '@/layout/units';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
-import type { Topic } from '@/state/core/topics';
 import type { TextId } from '@/texts/table';
 import { addBoldTextSections } from '@/texts/textSections';
 import { getRawTrans } from '@/texts/trans';
@@ -27,37 +26,32 @@ const guideHeaderConfig = {
 } as const;
 
 /** The guide and her speech bubble. One edition shows only her words. */
-export class NilaQuestionHeader extends SubComponent {
-  subTo: Topic[] = settings.isPakistan ? [] : ['Option was clicked'];
-
-  render(): ReactElement {
-    if (settings.isPakistan)
-      return (
-        <Div text={getRawSpeech().replaceAll('*', '')} {...guideHeaderConfig.textAlone} textAlignCenter />
-      );
-    const { speechBubble, dog, text } = guideHeaderConfig;
-    const { widthCW, tailYFraction } = speechBubble;
-    return (
-      <Div flexDirection="row" putContentCenter>
-        <Div
-          sourceId={dog.sourceId}
-          widthCW={dog.widthCW}
-          heightCW={(getAssetHeight(dog.sourceId, dog.widthCW) ?? 0) * dog.heightFactor}
+export function NilaQuestionHeader(): ReactElement {
+  useTopics('Option was clicked');
+  if (settings.isPakistan)
+    return <Div text={getRawSpeech().replaceAll('*', '')} {...guideHeaderConfig.textAlone} textAlignCenter />;
+  const { speechBubble, dog, text } = guideHeaderConfig;
+  const { widthCW, tailYFraction } = speechBubble;
+  return (
+    <Div flexDirection="row" putContentCenter>
+      <Div
+        sourceId={dog.sourceId}
+        widthCW={dog.widthCW}
+        heightCW={(getAssetHeight(dog.sourceId, dog.widthCW) ?? 0) * dog.heightFactor}
+      />
+      <Div aria-live="polite">
+        <AutoSizeSpeechBubble
+          content={getSpeech()}
+          minWidthCW={widthCW}
+          maxWidthCW={widthCW}
+          fontSizeFS={text.fontSizeFS}
+          maxFontScale={text.maxFontScale}
+          tailSide="left"
+          tailYFraction={tailYFraction}
         />
-        <Div aria-live="polite">
-          <AutoSizeSpeechBubble
-            content={getSpeech()}
-            minWidthCW={widthCW}
-            maxWidthCW={widthCW}
-            fontSizeFS={text.fontSizeFS}
-            maxFontScale={text.maxFontScale}
-            tailSide="left"
-            tailYFraction={tailYFraction}
-          />
-        </Div>
       </Div>
-    );
-  }
+    </Div>
+  );
 }
 
 function getRawSpeech(): string {
