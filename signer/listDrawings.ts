@@ -1,11 +1,13 @@
 import { createHash } from 'node:crypto';
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { getContentData } from '@/state/content/data/getContentData';
 import { getLUsAsArr } from '@/state/content/languageUnits';
 import { actGloss } from './acting/actGloss';
 import { hasSign, lacksSign } from './acting/lacksSign';
 import { findSign, type Turn } from './findSigning';
-import { hashDrawingCode } from './hashDrawingCode';
-import { describeGloss } from './lexicon/describeGloss';
+import { findWord } from './lexicon/lexicon';
+import type { SignText } from './lexicon/readSigns';
 import { drawActing } from './pictures/drawActing';
 import { drawIllustration, findIllustration } from './pictures/drawIllustration';
 import { encode, joinClips } from './pictures/encode';
@@ -71,4 +73,25 @@ function draw({ signer, gloss, english }: Turn) {
   // Learners must not take fingerspelled letters for the sign of a word
   const note = hasSign(gloss) ? 'Partly\nspelled' : 'Spelled,\nnot signed';
   return drawActing(lacksSign(gloss) ? { ...signer, note } : signer, actGloss(gloss, english));
+}
+
+/** Returns a hash of the code that draws signs. Every change gives another one, even where the signs look the same. */
+function hashDrawingCode(): string {
+  const hash = createHash('sha256');
+  for (const folder of ['signer', 'tools/pictures']) {
+    const names = readdirSync(folder, { recursive: true, encoding: 'utf8' }).sort();
+    for (const name of names) if (name.endsWith('.ts')) hash.update(readFileSync(join(folder, name)));
+  }
+  return hash.digest('hex');
+}
+
+/** Returns the entries of the lexicon that a gloss uses, for hashes. */
+const describeGloss = (gloss: string): unknown[] => gloss.split(/\s+/).map((word) => describeWord(word));
+
+const describeWord = (word: string): unknown => describeSign(findWord(word).sign);
+
+function describeSign(sign: SignText | null): unknown {
+  if (!sign) return null;
+  const { moments, face, firstFace, isThing, parts } = sign;
+  return [moments, face, firstFace, isThing, parts?.map(describeWord)];
 }

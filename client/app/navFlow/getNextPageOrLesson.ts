@@ -1,12 +1,13 @@
 import { build } from '@/platform/device/build';
+import { getAvailableLessons } from '@/state/content/getAvailableLessons';
 import { getNextLesson } from '@/state/content/getNextLesson';
 import type { Lesson } from '@/state/content/Lesson';
 import { doEval } from '@/state/core/evalsObj';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
 import { getLinkedPage } from './address/linkedPage';
-import { getNextInOnboarding } from './getNextInOnboarding';
 import { getIfOnlyForLoggedOut } from './goPage';
+import { getOnboardingPageArr, getOnboardingPagesToSkip } from './onboardingPages';
 import { getIfPageAIsMoreRecentThanBInSession, getPreviousPage } from './pageHistory';
 import type { PageName } from './pageNames';
 
@@ -150,4 +151,19 @@ export function getSecondsSinceFirstUsage(): number {
   const firstVisit = gState.statsObject?.getDaysUserVisitedApp()[0];
   if (!firstVisit) throw new Error('e592cbedff');
   return (Date.now() - Number(firstVisit)) / 1000;
+}
+
+/** Returns the next page or lesson of the onboarding, or null when the onboarding is over. */
+function getNextInOnboarding(): PageName | Lesson | null {
+  if (!gState.isInOnboarding) return null;
+  if (gState.activePage === 'FinishedLessonPage') return 'StreakWasExtendedPage';
+  // The streak page follows the lesson
+  const page = gState.activePage === 'StreakWasExtendedPage' ? 'LessonPage' : gState.activePage;
+  const flow = getOnboardingPageArr();
+  const position = flow.indexOf(page as PageName);
+  if (position < 0) console.log('Not an onboarding page', { flow, page });
+  const pagesToSkip = getOnboardingPagesToSkip();
+  const next = flow.slice(position + 1).find((candidate) => !pagesToSkip.has(candidate));
+  if (next === 'LessonPage') return getAvailableLessons()[0] ?? null;
+  return next ?? null;
 }

@@ -1,12 +1,18 @@
+import { logEventPostHog } from '@/state/analytics/logEventPostHog';
+import { eqOr } from '@/state/basics/eqOr';
 import { abParams } from '@/state/core/abParams';
 import { doEval } from '@/state/core/evalsObj';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { settings } from '@/state/core/settings';
 import { getIfPracticePage } from '@/state/learnFlow/getIfPracticePage';
-import { handleOnboardingTransitions } from './handleOnboardingTransitions';
+import { setPermVar, setPermVars } from '@/state/storage/setPermVars';
 import { handlePostPageChangeStuff } from './handlePostPageChangeStuff';
-import { getOnboardingPageArr, getOnboardingPageSetExclusive } from './onboardingPages';
+import {
+  getLastOnboardingPage,
+  getOnboardingPageArr,
+  getOnboardingPageSetExclusive,
+} from './onboardingPages';
 import type { PageSettings } from './PageSettings';
 import { getPreviousPage } from './pageHistory';
 import type { PageName } from './pageNames';
@@ -146,6 +152,27 @@ function notifyStepBack(): void {
   if (page === 'HomePage') gState.isInOnboarding = false;
   notify('Page was changed');
   setTimeout(() => handlePostPageChangeStuff(page, settingsOfPageLeft, pageCount), FOLLOW_UP_DELAY_BACK_MS);
+}
+
+/** Starts, completes and ends the onboarding. `goPage` calls this with the page that it has just entered. */
+function handleOnboardingTransitions(page: PageName, entryPages: Set<PageName>): void {
+  if (!gState.isInOnboarding && entryPages.has(page)) {
+    gState.isInOnboarding = true;
+    setPermVars({ msOnboardingStart: Date.now(), onboardingStatus: 'Initiated' });
+    logEventPostHog('onboarding_start');
+  }
+  if (!gState.isInOnboarding) return;
+
+  const lastPage = getLastOnboardingPage();
+  const isCompleted = lastPage && getPreviousPage() === lastPage;
+  if (isCompleted) {
+    logEventPostHog('onboarding_complete');
+    setPermVar('onboardingStatus', 'Completed');
+  }
+  if (isCompleted || eqOr(page, 'HomePage', 'NewModulePage')) {
+    gState.isInOnboarding = false;
+    if (gState.onboardingStatus !== 'Completed') setPermVar('onboardingStatus', 'Exited');
+  }
 }
 
 globalThis.goPage = goPage;

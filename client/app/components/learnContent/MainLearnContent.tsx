@@ -1,25 +1,30 @@
 import type { ReactElement, ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
+import { preparePicturesOf } from '@/assets/preparePicturesOf';
 import { getIfOneDiffers, SubComponent } from '@/components/generic/SubComponent';
+import { getHeaderContent } from '@/components/taskScreens/getHeaderContent';
 import { taskScreens } from '@/components/taskScreens/taskScreens';
 import { heightBehindBottomBar, heightMainLearnContent } from '@/layout/learnScreen/learnContentHeights';
 import { widthSignColumn } from '@/layout/learnScreen/signColumn';
+import { taskLayoutParams } from '@/layout/learnScreen/taskLayoutParams';
 import { getScreenMeasures } from '@/layout/measuredHeight';
 import { screenWidth_native } from '@/layout/units';
 import { finishLessonSoon } from '@/lessonActions/finishLessonSoon';
 import { trackLearnStepStarted } from '@/lessonActions/trackLearnStepStarted';
 import { updateLastThingShown } from '@/lessonActions/updateLastThingShown';
+import { goToHeading } from '@/platform/touch/announce';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import type { LessonInfoScreen } from '@/state/content/LessonInfoScreen';
 import { doEval } from '@/state/core/evalsObj';
 import { gState } from '@/state/core/gState';
 import type { FlowScreen } from '@/state/learnFlow/FlowScreen';
 import type { Task } from '@/state/tasks/Task';
-import { announceStep } from './announceStep';
+import { getPlainText } from '@/texts/getPlainText';
 import { FlowScreenView } from './FlowScreenView';
 import { Instruction } from './Instruction';
 import { LessonInfoScreenView } from './LessonInfoScreenView';
-import { preparePicturesAhead } from './preparePicturesAhead';
+
+const STEPS_AHEAD = 4;
 
 /** Each prop replaces the active element of `gState`. The views themselves read `gState`. */
 interface MainLearnContentProps {
@@ -121,6 +126,26 @@ export class MainLearnContent extends SubComponent<MainLearnContentProps> {
     if (!finishLessonSoon()) throw new Error('MainLearnContent else #2');
     return null;
   }
+}
+
+/** Moves the focus from the pressed button to the heading of the new step, for screen readers and keyboards. */
+function announceStep(): void {
+  const lines = [getHeaderContent() ?? gState.activeFlowScreen?.getText() ?? []].flat();
+  goToHeading(lines.map((line) => getPlainText([line].flat())).join(' '));
+}
+
+/** Prefetches the pictures of the character who asks questions, because browsers fetch pictures only when shown. */
+function preparePicturesAhead(): void {
+  const flowState = gState.activeFlowState;
+  if (!flowState) return;
+  const from = flowState.getCurrentIndex();
+  const isAskedSoon = flowState
+    .getFlow()
+    .slice(from, from + STEPS_AHEAD)
+    .some((step) => step.objectType === 'Task' && step.taskType === 'SEE_OTTEL_QUESTION_PICK_1_TEXT_OPTION');
+  if (!isAskedSoon) return;
+  const { illustration } = taskLayoutParams.SEE_OTTEL_QUESTION_PICK_1_TEXT_OPTION;
+  preparePicturesOf(Object.values(illustration));
 }
 
 globalThis.MainLearnContent = MainLearnContent;

@@ -1,12 +1,19 @@
-import { Component, type ReactNode } from 'react';
+import { Component, type ReactElement, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { Div } from '@/components/generic/Div';
 import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { getLUFromVideoId } from '@/state/content/languageUnits';
-import type { BoxProps } from './BoxProps';
+import { gState } from '@/state/core/gState';
+import { settings } from '@/state/core/settings';
+import type { BoxProps, LayerProps } from './BoxProps';
 import { getBoxFrame } from './cut/boxFrame';
-import { getHeightAndWidthOfSign } from './cut/getHeightAndWidthOfSign';
-import { IllustrationLayers } from './layers/IllustrationLayers';
+import { CaptionLayer, getIfHasCaption } from './layers/CaptionLayer';
+import { FadeIn } from './layers/FadeIn';
+import { LayerStack } from './layers/LayerStack';
+import { LuIllustrationLayer } from './layers/LuIllustrationLayer';
+import { OnPressLayer } from './layers/OnPressLayer';
+import { OptionSelecionLayer } from './layers/OptionSelecionLayer';
+import { PictureFrame } from './layers/PictureFrame';
 import { SignLayers } from './layers/SignLayers';
 
 const rerenderingProps = [
@@ -72,6 +79,34 @@ function renderPlaceholder(videoId?: string | null): ReactNode {
   const text = videoId ? `LU not found for ${videoId}` : 'Loading... no videoId';
   report(text);
   return <Div text={text} />;
+}
+
+/** Returns the size of a sign box from its width, its height, or both. */
+function getHeightAndWidthOfSign({ width, height }: { width?: number; height?: number }): {
+  height: number;
+  width: number;
+} {
+  if (!width && !height) throw new Error(`854f422f1f, ${width}, ${height}, ${gState.activePage}`);
+  return {
+    height: height || width! / settings.videoRatio,
+    width: width || height! * settings.videoRatio,
+  };
+}
+
+/** The meaning of a sign, as a picture or text, with the layers over it. */
+function IllustrationLayers(props: LayerProps): ReactElement {
+  return (
+    <FadeIn style={{ width: props.width, height: props.height }}>
+      <LayerStack>
+        <PictureFrame {...props}>
+          <LuIllustrationLayer {...props} />
+        </PictureFrame>
+        {getIfHasCaption(props) && <CaptionLayer {...props} />}
+        {props.isOption && <OptionSelecionLayer {...props} />}
+        {(props.option || props.onPress) && <OnPressLayer {...props} />}
+      </LayerStack>
+    </FadeIn>
+  );
 }
 
 globalThis.Box = Box;

@@ -1,24 +1,29 @@
 import type { ReactElement } from 'react';
 import { Div } from '@/components/generic/Div';
+import { useTopics } from '@/components/generic/useTopics';
 import { nonNavbarHeight } from '@/layout/barHeights';
 import { cw, standardWidth } from '@/layout/units';
 import { PageSettings } from '@/navFlow/PageSettings';
 import { generateLessonPathIfNeededForNext } from '@/pages/finished/prepareNextLessons';
 import { afterInteractions } from '@/platform/device/afterInteractions';
 import { drawAhead } from '@/platform/drawing/drawAhead';
+import { getAvailableLessons } from '@/state/content/getAvailableLessons';
 import { getModules } from '@/state/content/getModules';
 import { getNextLesson } from '@/state/content/getNextLesson';
+import { abParams } from '@/state/core/abParams';
 import { gState } from '@/state/core/gState';
 import { prodWrap } from '@/state/core/prodWrap';
 import { settings } from '@/state/core/settings';
+import { getIfUserHasDoneLesson } from '@/state/progress/howFar/getIfUserHasDoneLesson';
 import { precacheRepetitionAvailability } from '@/state/repetition/practiceAvailability';
 import { considerCalculatingStreakStuff } from '@/state/streaks/considerCalculatingStreakStuff';
+import { trans } from '@/texts/trans';
 import { Page } from '../Page';
-import { ActiveModuleCard } from './ActiveModuleCard';
 import { getInitialScrollOffset, getModuleToStartAt } from './getInitialScrollOffset';
+import { homePageLayoutParams } from './homePageLayoutParams';
 import { homePageState } from './homePageState';
+import { ModuleCard } from './ModuleCard';
 import { ModuleScrollSection } from './ModuleScrollSection';
-import { makeOnboardingLessonUnavailableIfUncompleted } from './makeOnboardingLessonUnavailableIfUncompleted';
 import { StatsSection } from './StatsSection';
 
 const PRACTICE_AVAILABILITY_DELAY_MS = 100;
@@ -121,4 +126,26 @@ function getIfToReturn(): boolean {
   const { hasReturnState, savedNextLessonId } = homePageState;
   if (!hasReturnState || gState.activePageParams?.start) return false;
   return savedNextLessonId === (getNextLesson()?.getId() ?? null);
+}
+
+function ActiveModuleCard(): ReactElement {
+  useTopics('Update ModuleCard');
+  const modules = getModules();
+  const { activeModuleIndex } = homePageState;
+  return (
+    <Div zIndex={1} marginBottomCW={homePageLayoutParams.cwModuleCardMarginBottom}>
+      <ModuleCard
+        module={modules[activeModuleIndex] ?? modules[0]}
+        unitName={trans('Unit [n]', activeModuleIndex + 1)}
+      />
+    </Div>
+  );
+}
+
+/** Removes the onboarding lesson from the map if the learner hasn't done it, or in any case with `hideEvenIfDone`. */
+function makeOnboardingLessonUnavailableIfUncompleted(hideEvenIfDone: boolean): void {
+  if (abParams.HomePage.onboardingLessonTile_alwaysShow) return;
+  const lesson = getAvailableLessons()[0];
+  if (!lesson?.getIfForOnboarding()) return;
+  if (hideEvenIfDone || !getIfUserHasDoneLesson(lesson)) lesson.setToNotAvailable();
 }

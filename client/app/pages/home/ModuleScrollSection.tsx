@@ -1,8 +1,9 @@
-import { Component, createRef, type ReactElement } from 'react';
+import { Component, createRef, type ReactElement, startTransition } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from 'react-native';
 import { cw, screenWidth_native } from '@/layout/units';
 import { getNextLesson } from '@/state/content/getNextLesson';
 import type { Module } from '@/state/content/Module';
+import { notify } from '@/state/core/notify';
 import { homePageLayoutParams } from './homePageLayoutParams';
 import { homePageState } from './homePageState';
 import { ensureTimerRunning, resetOrchestrator, syncActiveModule } from './hydration/hydration';
@@ -11,7 +12,6 @@ import { floatingNavbarClearance, getModuleCardWidth, getModuleScrollSectionHeig
 import { getEstimatedLessonTileYBoundsInModule, getModuleIndexInView, getModuleTops } from './moduleGeometry';
 import { ScrollButton, type ScrollButtonState } from './ScrollButton';
 import { SettingsBox } from './SettingsBox';
-import { updateModuleIndex } from './updateModuleIndex';
 
 const SCROLL_EVENT_INTERVAL_MS = 200;
 /** Extra wait after the interval in which another scroll event could arrive. */
@@ -186,4 +186,13 @@ export class ModuleScrollSection extends Component<ModuleScrollSectionProps> {
       </View>
     );
   }
+}
+
+/** Sets the active module, which the card above the map shows and around which the map renders. */
+function updateModuleIndex(index: number): void {
+  if (homePageState.suppressModuleIndexNotify || homePageState.activeModuleIndex === index) return;
+  homePageState.activeModuleIndex = index;
+  // A transition, so that the map scrolls on smoothly
+  startTransition(() => notify('Update ModuleCard'));
+  syncActiveModule();
 }

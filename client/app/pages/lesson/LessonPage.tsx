@@ -1,6 +1,9 @@
-import type { ReactNode } from 'react';
+import type { ReactElement, ReactNode } from 'react';
+import { Button } from '@/components/generic/button/Button';
+import { Div } from '@/components/generic/Div';
 import { LoadingScreen } from '@/components/generic/LoadingScreen';
 import { LearnContent } from '@/components/learnContent/LearnContent';
+import { TopBar } from '@/components/topBar/TopBar';
 import { enterLesson, enterLinkedLesson } from '@/navFlow/enterLesson';
 import { build } from '@/platform/device/build';
 import { abParams } from '@/state/core/abParams';
@@ -9,7 +12,6 @@ import { settings } from '@/state/core/settings';
 import { getIfWaitingForUserObjects } from '@/state/progress/getLUH';
 import { loadDevTools } from '../devAccess/loadDevTools';
 import { Page } from '../Page';
-import { LessonDidNotOpen } from './LessonDidNotOpen';
 import { lessonPageSettings } from './lessonPageSettings';
 import { openOnboardingLessonPopup } from './openOnboardingLessonPopup';
 
@@ -54,4 +56,24 @@ export class LessonPage extends Page {
 function enterDevLesson(): Promise<unknown> {
   if (!build.isDev && !settings.pageListKey && !settings.inCarousell) throw new Error('2591e36200');
   return loadDevTools().then(({ getDevLesson }) => enterLesson(getDevLesson()));
+}
+
+/** Shown instead of a lesson that can't be entered. The exit icon leaves the page. */
+function LessonDidNotOpen({ onPressTryAgain }: { onPressTryAgain: () => void }): ReactElement {
+  return (
+    <Div makeScreenSize backgroundColor="#FBFBFB">
+      <TopBar />
+      <Div flexGrow putContentCenter>
+        <Div sourceId="Illustration_Dog_Sad" widthCW={200} />
+        <Div
+          role="alert"
+          textId="Oops! Something went wrong."
+          fontSizeFS={22}
+          marginTopCW={24}
+          textAlignCenter
+        />
+      </Div>
+      <Button textId="Try again" onPress={onPressTryAgain} setScreenBottomMargin />
+    </Div>
+  );
 }

@@ -1,11 +1,11 @@
 import { build } from '@/platform/device/build';
+import { notifications } from '@/platform/outside/notifications';
 import { gState } from '@/state/core/gState';
 import { prodWrap } from '@/state/core/prodWrap';
 import { saveStatsObjInABit } from '@/state/progress/saveStatsObj';
 import { waitNMs } from '@/state/time/time';
 import { checkNotificationPermission } from './checkNotificationPermission';
 import { logCheckpoint } from './logCheckpoint';
-import { setNotificationPushToken_android } from './setNotificationPushToken_android';
 import { setNotifications } from './setNotifications';
 
 export type ReminderReason = 'USER-INIT' | 'USER-SAID-YES' | 'CHECKUP';
@@ -51,4 +51,13 @@ async function checkUp(): Promise<void> {
   if (!appInstance) throw new Error('f912f31ca2');
   if (appInstance.getFutureNotificationsCount()) return;
   if (getIfAllowed() || isWaitingForPermission) setNotificationsMaybe('CHECKUP');
+}
+
+/** Stores the device's push token. The token is a secret: never show or log it. */
+async function setNotificationPushToken_android(): Promise<string | undefined> {
+  const { appInstance } = gState;
+  const token = await notifications.getPushToken();
+  if (!token || !appInstance) return undefined;
+  if (token !== appInstance.getPushToken()) appInstance.setPushToken(token);
+  return token;
 }

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { Animated } from 'react-native';
+import { Animated, View } from 'react-native';
 import { PressShield } from '@/components/generic/inputField/PressShield';
 import { useTopics } from '@/components/generic/useTopics';
 import { cw } from '@/layout/units';
 import { ModalLayer } from '@/platform/drawing/ModalLayer';
+import type { LanguageUnit } from '@/state/content/LanguageUnit';
 import { gState } from '@/state/core/gState';
 import { getOpenPopup } from './getOpenPopup';
 import { getOverlayArea } from './getOverlayArea';
@@ -14,8 +15,11 @@ import { onBackdropPress } from './onBackdropPress';
 import type { OverlayHostProps } from './overlays';
 import { PopupBoxContent } from './PopupBoxContent';
 import { PopupLearnContentPreview } from './PopupLearnContentPreview';
-import { PopupSigns } from './PopupSigns';
 import { useOpening } from './useOpening';
+
+const WIDTH_CW = 300;
+
+const MARGIN_TOP_SECOND_CW = 20;
 
 const params = {
   backdropColors: { dark: 'rgba(0, 0, 0, 0.76)', warm: 'rgba(255, 234, 205, 0.76)' },
@@ -77,5 +81,25 @@ export function PopupBox(props: OverlayHostProps): ReactNode {
       <KeyboardSpacer />
       <PressShield />
     </ModalLayer>
+  );
+}
+
+interface PopupSignsProps {
+  lu: LanguageUnit;
+  secondaryLu: LanguageUnit | null;
+}
+
+/** The videos of one or two signs. */
+function PopupSigns({ lu, secondaryLu }: PopupSignsProps): ReactNode {
+  const { Box } = globalThis;
+  if (!Box) return null;
+  const width = cw(WIDTH_CW);
+  return (
+    <View>
+      <Box languageUnit={lu} width={width} showCaption />
+      {secondaryLu && (
+        <Box languageUnit={secondaryLu} width={width} showCaption marginTop={cw(MARGIN_TOP_SECOND_CW)} />
+      )}
+    </View>
   );
 }

@@ -8,6 +8,7 @@ import { registerSignInConversationAsSeen } from '@/lessonActions/registerSignIn
 import type { ConversationStep } from '@/state/content/ConversationStep';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
+import { getSignState } from '@/state/signs/playing/getSignState';
 import {
   conversationUiParams,
   glossTranslationHeight,
@@ -15,7 +16,11 @@ import {
 } from '../conversationUiParams';
 import { conversationVideoWidth } from '../conversationVideoWidth';
 import { getIfTaskIsOpen } from './getIfTaskIsOpen';
-import { watchForEndOfSign } from './watchForEndOfSign';
+
+const INTERVAL_MS = 100;
+
+/** A sign that doesn't play for this long counts as watched, so that nobody gets stuck. */
+const LONGEST_STANDSTILL_MS = 5000;
 
 /** Shows the captions of a sign after it was watched, and records that it was. */
 export class TranslationBelowSign extends SubComponent<{ conversationStep: ConversationStep }> {
@@ -122,4 +127,21 @@ export class TranslationBelowSign extends SubComponent<{ conversationStep: Conve
       </FadeIn>
     );
   }
+}
+
+/** Calls `onEnd` once, when the sign has played to its end. Returns the function that stops watching. */
+function watchForEndOfSign(videoId: string | undefined, onEnd: () => void): () => void {
+  let msLastMove: number | undefined;
+  // Counted by the timer, which pauses with the sign while the app is in the background
+  let standstillMs = 0;
+  const timer = setInterval(() => {
+    const sign = videoId ? getSignState(videoId, true) : undefined;
+    const standsStill = !sign?.getIfPaused() && sign?.msLastOnProgress === msLastMove;
+    standstillMs = standsStill ? standstillMs + INTERVAL_MS : 0;
+    msLastMove = sign?.msLastOnProgress;
+    if (!sign?.getIfFinished() && standstillMs < LONGEST_STANDSTILL_MS) return;
+    clearInterval(timer);
+    onEnd();
+  }, INTERVAL_MS);
+  return () => clearInterval(timer);
 }

@@ -1,9 +1,15 @@
-import { Component, type ReactNode } from 'react';
+import { Component, type ReactElement, type ReactNode } from 'react';
+import { View, type ViewStyle } from 'react-native';
 import type { LayerProps, SignLayerProps } from '@/components/signBox/BoxProps';
+import { getZoomPlacement } from '@/components/signBox/cut/getZoomPlacement';
 import { build } from '@/platform/device/build';
+import { doEval } from '@/state/core/evalsObj';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
+import { getSignPlaybackErrorContext } from '@/state/signs/playing/getSignPlaybackErrorContext';
+import { getSignStateStrSummary } from '@/state/signs/playing/getSignStateStrSummary';
 import { loadingPictures } from '@/state/signs/playing/loadingPictures';
+import { pushDebugLog } from '@/state/signs/playing/pushDebugLog';
 import { SignState } from '@/state/signs/playing/SignState';
 import { CaptionLayer, getIfHasCaption } from './CaptionLayer';
 import { DevLayer } from './DevLayer';
@@ -14,10 +20,10 @@ import { OnPressLayer } from './OnPressLayer';
 import { OptionSelecionLayer } from './OptionSelecionLayer';
 import { PictureFrame } from './PictureFrame';
 import { PlayIconLayer } from './PlayIconLayer';
-import { reportSignThatNeverStarts } from './reportSignThatNeverStarts';
 import { StillLoadingLayer } from './StillLoadingLayer';
 import { VideoComponent } from './VideoComponent';
-import { ZoomWrapper } from './ZoomWrapper';
+
+const MS_UNTIL_EVERY_SIGN_PLAYS = 4500;
 
 /** A sign video with all layers over it. Owns the playback state, to which the layers subscribe. */
 export class SignLayers extends Component<LayerProps & { videoId: string }> {
@@ -91,4 +97,30 @@ export class SignLayers extends Component<LayerProps & { videoId: string }> {
       </FadeIn>
     );
   }
+}
+
+type ZoomWrapperProps = SignLayerProps & { children: (props: SignLayerProps) => ReactNode };
+
+/** Scales video and stills together, so that they match exactly. Hook code can change how. */
+function ZoomWrapper({ children, ...props }: ZoomWrapperProps): ReactElement {
+  const style: ViewStyle = { width: props.width, height: props.height };
+  const styleWrapper: ViewStyle = { position: 'absolute', ...getZoomPlacement(props) };
+  const newProps = doEval('zoomWrapper newProps', { newProps: props, style, styleWrapper }) || props;
+  return (
+    <View style={style}>
+      <View style={styleWrapper}>{children(newProps)}</View>
+    </View>
+  );
+}
+
+/** Reports a sign that never starts to play, as on some phones. Returns the function that cancels this. */
+function reportSignThatNeverStarts(signState: SignState): () => void {
+  const timer = setTimeout(() => {
+    const isWaitingForPress = signState.getIfPaused();
+    if (isWaitingForPress || signState.getIfPlaying() || signState.getIfHasPlayed()) return;
+    const { videoId } = signState;
+    pushDebugLog(`failingSignState andNotStart ${videoId}`, getSignStateStrSummary(signState));
+    report(`!Vid andNotStart ${videoId} | ${getSignPlaybackErrorContext(signState)}`);
+  }, MS_UNTIL_EVERY_SIGN_PLAYS);
+  return () => clearTimeout(timer);
 }

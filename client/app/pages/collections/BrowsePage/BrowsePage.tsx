@@ -1,7 +1,13 @@
-import type { ReactElement } from 'react';
+import { type ReactElement, type ReactNode, useEffect } from 'react';
 import { distanceButtonsToScreenBottom } from '@/components/generic/button/buttonMeasures';
 import { Div } from '@/components/generic/Div';
-import { InputFieldObj } from '@/components/generic/inputField/InputFieldObj';
+import { InputField } from '@/components/generic/inputField/InputField';
+import {
+  getInputField,
+  type InputFieldId,
+  InputFieldObj,
+} from '@/components/generic/inputField/InputFieldObj';
+import { useTopics } from '@/components/generic/useTopics';
 import { nonNavbarHeight } from '@/layout/barHeights';
 import { goPreviousPage } from '@/navFlow/goPage';
 import { PageSettings } from '@/navFlow/PageSettings';
@@ -9,16 +15,19 @@ import { fetchCollectionsForUser } from '@/state/collections/fetchCollectionsFor
 import { fetchCollectionsForUser_AsyncStorage } from '@/state/collections/fetchCollectionsForUser_AsyncStorage';
 import { doSearch } from '@/state/collections/search/doSearch';
 import { gState } from '@/state/core/gState';
+import { notify } from '@/state/core/notify';
 import { resetLessonAndRepetitionVars } from '@/state/learnFlow/resetLessonAndRepetitionVars';
 import { userIsLoggedIn } from '@/state/progress/userIsLoggedIn';
+import { trans } from '@/texts/trans';
 import { Page } from '../../Page';
+import { browsePageParams } from '../browsePageParams';
 import { consumeSearchText } from '../consumeSearchText';
 import { getSearchText } from '../getSearchText';
+import { startPreCache } from '../startPreCache';
 import { BrowsePageMainContent } from './BrowsePageMainContent';
 import { BrowsePageTabs } from './BrowsePageTabs';
-import { BrowsePageTopBar } from './BrowsePageTopBar';
-import { BrowseSearchField } from './BrowseSearchField';
-import { leaveSearch } from './leaveSearch';
+
+const { sizeBackIconCW, ...bar } = browsePageParams.topBar;
 
 const browsePageSettings = new PageSettings({
   path: '/browse',
@@ -68,4 +77,61 @@ function createSearchField(): void {
   gState.activeInputFields = [
     new InputFieldObj({ id: 'search', value, page: 'BrowsePage', onValueChange: search }),
   ];
+}
+
+/** The back button of a search. Without a search, only the space above the field. */
+function BrowsePageTopBar(): ReactElement {
+  useTopics('Page update');
+  const text = getSearchText();
+  return (
+    <Div
+      {...bar}
+      makeScreenWidth
+      {...(text && {
+        label: `searchMode ${text}`,
+        'aria-label': trans('Back'),
+        onPress: leaveSearch,
+      })}
+    >
+      <Div heightCW={sizeBackIconCW} makeStandardWidth putSelfCenterHorizontal>
+        {text && <Div sourceId="TopBar_BackIcon" sizeCW={sizeBackIconCW} />}
+      </Div>
+    </Div>
+  );
+}
+
+function BrowseSearchField(): ReactNode {
+  useEffect(() => startPreCache('BrowseSearchField runChunks'), []);
+  const field = getInputField('search');
+  if (!field) {
+    report('!searchField');
+    return null;
+  }
+  return (
+    <Div {...browsePageParams.searchField}>
+      <InputField obj={field} />
+    </Div>
+  );
+}
+
+/** Goes back from an opened result to the search results, or from these to the collections. */
+function leaveSearch(): void {
+  const { searchToComeBackTo } = gState;
+  gState.searchToComeBackTo = null;
+  if (searchToComeBackTo) {
+    getInputField('search')?.setValue(searchToComeBackTo);
+    doSearch({ queryStr: searchToComeBackTo, fromLink: true });
+    return;
+  }
+  resetInputField('search');
+  gState.activeSearchFieldSign = null;
+  notify('Page update');
+}
+
+function resetInputField(id: InputFieldId): void {
+  try {
+    getInputField(id)?.resetValue();
+  } catch (error) {
+    report('e8def5c6556b2', error);
+  }
 }

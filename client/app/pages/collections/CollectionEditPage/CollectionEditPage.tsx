@@ -1,6 +1,7 @@
-import type { ReactElement } from 'react';
+import { type ReactElement, type ReactNode, useEffect } from 'react';
 import { Div } from '@/components/generic/Div';
-import { InputFieldObj } from '@/components/generic/inputField/InputFieldObj';
+import { InputFieldField } from '@/components/generic/inputField/InputFieldField';
+import { getInputField, InputFieldObj } from '@/components/generic/inputField/InputFieldObj';
 import { LoadingScreen } from '@/components/generic/LoadingScreen';
 import { SpokenHeading } from '@/components/generic/SpokenHeading';
 import { TopBar } from '@/components/topBar/TopBar';
@@ -18,10 +19,10 @@ import { Page } from '../../Page';
 import { activateLinkedCollection } from '../activateLinkedCollection';
 import { consumeSearchText } from '../consumeSearchText';
 import { getSearchText } from '../getSearchText';
-import { CollectionEdit_SearchField } from './CollectionEdit_SearchField';
+import { startPreCache } from '../startPreCache';
 import { CollectionEdit_SignPopup, closePopup } from './CollectionEdit_SignPopup';
 import { CollectionEdit_SignResults } from './CollectionEdit_SignResults';
-import { collectionEditPageParams } from './collectionEditParams';
+import { collectionEditPageParams, collectionEditSearchFieldParams } from './collectionEditParams';
 
 const collectionEditPageSettings = new PageSettings({
   onPressBackOrExitIcon: () => (LocalState_CollectionEdit.activeLU ? closePopup() : goPreviousPage()),
@@ -84,4 +85,18 @@ function createTestCollection(): Collection {
   const collection = createCollection('Automatic test-collection');
   for (const luId of ['Doughnut', 'France', '10']) collection.addThing(luId);
   return collection;
+}
+
+function CollectionEdit_SearchField(): ReactNode {
+  useEffect(() => startPreCache('CollectionEdit_SearchField runChunks'), []);
+  const field = getInputField('add-lu-search');
+  if (!field) {
+    report('!searchField');
+    return null;
+  }
+  return (
+    <Div {...collectionEditSearchFieldParams} alignItems="center">
+      <InputFieldField obj={field} />
+    </Div>
+  );
 }

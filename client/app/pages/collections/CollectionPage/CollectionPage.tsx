@@ -1,6 +1,8 @@
 import type { ReactElement } from 'react';
+import { Button } from '@/components/generic/button/Button';
 import { Div } from '@/components/generic/Div';
 import { LoadingScreen } from '@/components/generic/LoadingScreen';
+import { palette } from '@/layout/palette';
 import { goPreviousPage } from '@/navFlow/goPage';
 import { PageSettings } from '@/navFlow/PageSettings';
 import { fetchCollection } from '@/state/collections/fetchCollection';
@@ -20,7 +22,12 @@ import { openCollectionSign } from './openCollectionSign';
 import { SignListRows } from './SignListRows';
 import { AppReccomendThingie } from './sharing/AppReccomendThingie';
 import { CollectionShareScreen } from './sharing/CollectionShareScreen';
-import { UnknownCollection } from './UnknownCollection';
+
+const params = {
+  illustrationCW: 120,
+  title: { fontSizeFS: 18, boldLevel: 3, color: palette.headline, marginTopCW: 24 },
+  explanation: { fontSizeFS: 14, color: '#686D73', marginTopCW: 8, marginBottomCW: 32 },
+} as const;
 
 const collectionPageSettings = new PageSettings({
   topBar: { showBackIcon: true, centerText: () => gState.activeCollection?.getTitle() ?? null },
@@ -149,4 +156,19 @@ function goBack(): void {
     return;
   }
   notify('Update collection-page');
+}
+
+/** Shown if the collection of a link is private or could not be loaded. */
+function UnknownCollection({ onPressTryAgain }: { onPressTryAgain: () => void }): ReactElement {
+  return (
+    <Div makeScreenSize alignItems="center">
+      <CollectionHeaderSection />
+      <Div flexGrow makeStandardWidth putContentCenter>
+        <Div sourceId="Illustration_Dog_Sad" widthCW={params.illustrationCW} />
+        <Div textId="This collection could not be found" role="heading" {...params.title} textAlignCenter />
+        <Div textId="It may be private, or there is no connection." {...params.explanation} textAlignCenter />
+        <Button textId="Try again" onPress={onPressTryAgain} />
+      </Div>
+    </Div>
+  );
 }

@@ -5,7 +5,7 @@ import { gState } from '@/state/core/gState';
 import { trans } from '@/texts/trans';
 import { getTruncatedText } from '../getTruncatedText';
 import { collectionPageParams } from './collectionPageParams';
-import { getNextElement, getPreviousElement } from './neighbours';
+
 import { openCollectionSign } from './openCollectionSign';
 
 const { arrow, label, text, maxRows, maxWidthToButton } = collectionPageParams.nextSignSection;
@@ -60,4 +60,23 @@ function openNeighbour(getNeighbour: typeof getNextElement): void {
   if (activeCollectionSign) {
     openCollectionSign(getNeighbour(activeCollection!.getLuArr(), activeCollectionSign));
   } else report('NextSignSection onPress !lu');
+}
+
+/** Returns the previous element. The last one comes before the first. */
+function getPreviousElement<Element>(
+  list: Element[],
+  element: Element,
+  noThrow?: boolean,
+): Element | undefined {
+  const index = list.indexOf(element);
+  if (index < 0) {
+    if (noThrow) return undefined;
+    throw new Error('2kmtNK');
+  }
+  return list.at(index - 1);
+}
+
+/** Returns the next element. The first one comes after the last. */
+function getNextElement<Element>(list: Element[], element: Element): Element | undefined {
+  return list[(list.indexOf(element) + 1) % list.length];
 }

@@ -1,13 +1,15 @@
-import type { ReactNode } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { Button } from '@/components/generic/button/Button';
 import { Div } from '@/components/generic/Div';
 import { cw, getAvailableHeight } from '@/layout/units';
+import { contrast } from '@/platform/device/contrast';
 import { doEval } from '@/state/core/evalsObj';
 import { gState } from '@/state/core/gState';
 import { openCollectionEditPage } from './BottomThingie';
 import { collectionPageParams } from './collectionPageParams';
-import { FadedEnd } from './FadedEnd';
 import { SignListRowsRow } from './SignListRowsRow';
+
+const { heightCW, opacities, locations } = collectionPageParams.fade;
 
 const { header, rows, addSign, ...params } = collectionPageParams.signListRows;
 
@@ -41,4 +43,19 @@ function getMaxHeight(): number | undefined {
   const isLongTitle = gState.activeCollection!.getTitle().length > longTitleLength;
   const around = heightAroundCW + (isLongTitle ? extraHeightLongTitleCW : 0);
   return doEval('SignListRows maxHeight', getAvailableHeight() - cw(around)) || undefined;
+}
+
+/** Fades out the lower edge of a scrolling list. */
+function FadedEnd(): ReactElement | null {
+  if (contrast.isDark) return null;
+  return (
+    <Div makeStandardWidth pointerEvents="none" extraStyleParams={{ marginTop: -cw(heightCW) }}>
+      <Div
+        heightCW={heightCW}
+        topDownGradient={opacities.map((opacity) => `rgba(251, 251, 251, ${opacity})`)}
+        gradientLocations={[...locations]}
+      />
+      <Div heightCW={heightCW} />
+    </Div>
+  );
 }

@@ -1,18 +1,20 @@
-import { Fragment, type ReactElement } from 'react';
+import { Fragment, type ReactElement, type ReactNode } from 'react';
 import { Div } from '@/components/generic/Div';
 import { nonNavbarHeight } from '@/layout/barHeights';
 import { PageSettings } from '@/navFlow/PageSettings';
 import { Page } from '@/pages/Page';
+import { openUrl } from '@/platform/outside/openUrl';
 import { settings } from '@/state/core/settings';
 import { userIsLoggedIn } from '@/state/progress/userIsLoggedIn';
-import { paramsProfilePage } from './paramsProfilePage';
+import { trans } from '@/texts/trans';
+import { paramsProfilePage, type SectionParams } from './paramsProfilePage';
 import { ProfileAccountSection } from './sections/ProfileAccountSection';
-import { ProfileDividerLine } from './sections/ProfileDividerLine';
+import { ProfileActionCards } from './sections/ProfileActionCards';
 import { ProfileLegalLinks } from './sections/ProfileLegalLinks';
 import { ProfileLogoutButton } from './sections/ProfileLogoutButton';
 import { ProfilePageWhenNotLoggedIn } from './sections/ProfilePageWhenNotLoggedIn';
 import { ProfileProgressSection } from './sections/ProfileProgressSection';
-import { ProfileSupportSection } from './sections/ProfileSupportSection';
+import { ProfileSectionHeader } from './sections/ProfileSectionHeader';
 
 const profilePageSettings = new PageSettings({});
 
@@ -59,6 +61,24 @@ function ProfilePageWhenLoggedIn(): ReactElement {
       {hasAccount && <ProfileLogoutButton params={logoutButton} />}
       <ProfileLegalLinks />
       <Div {...bottomSpacer} />
+    </Div>
+  );
+}
+
+function ProfileDividerLine({ params }: { params: typeof paramsProfilePage.dividerLine }): ReactElement {
+  return <Div makeStandardWidth {...params} />;
+}
+
+type Params = SectionParams<'supportSection'>;
+
+/** Renders nothing in editions without a help centre. */
+function ProfileSupportSection({ params }: { params: Params }): ReactNode {
+  if (!settings.feedbackUrl) return null;
+  const { header, actionRows } = params;
+  return (
+    <Div alignItems="center">
+      <ProfileSectionHeader text={trans('Support')} params={header} />
+      <ProfileActionCards params={actionRows} onPress={() => openUrl(settings.feedbackUrl)} />
     </Div>
   );
 }

@@ -8,8 +8,10 @@ import type {
   ModuleId,
   ModuleListRecord,
   ModuleRecord,
+  NormalLessonRecord,
+  TaskMaterialTable,
 } from './contentRecords';
-import { initNormals } from './initNormals';
+
 import { mergeTaskMaterial } from './mergeTaskMaterial';
 
 /** When the built-in course last changed. A copy from the server is only used if it is newer. */
@@ -95,4 +97,18 @@ function indexModules(moduleList: Record<ModuleId, ModuleListRecord>): Record<Mo
     return [id, { ...module, mustAuthenticate: !!module.mustAuthenticate, lessonIds, id }] as const;
   });
   return Object.fromEntries(entries);
+}
+
+/** Adds type, id and task material to the record of each normal lesson. Changes the records in place. */
+function initNormals(
+  lessons: Record<LessonId, NormalLessonRecord>,
+  material?: TaskMaterialTable | null,
+): Record<LessonId, NormalLessonRecord> {
+  for (const [id, lesson] of Object.entries(lessons)) {
+    if (!lesson.luIds) throw new Error(`${id} is missing luIds`);
+    lesson.handcraftedStuff = material?.[id];
+    lesson.lessonType = 'NORMAL_LESSON';
+    lesson.id ||= id;
+  }
+  return lessons;
 }

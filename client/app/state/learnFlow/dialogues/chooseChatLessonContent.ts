@@ -6,7 +6,6 @@ import { settings } from '@/state/core/settings';
 import type { ChatStepCompletion } from '@/state/progress/records/ChatStepCompletion';
 import type { LessonHistory } from '@/state/progress/records/LessonHistory';
 import { addPoints } from '@/state/streaks/addPoints';
-import { getChatStepFollowingChatStep } from './getChatStepFollowingChatStep';
 
 const LONGEST_BREAK_MS = 12 * 60_000;
 
@@ -65,4 +64,19 @@ function showStep(step: ChatStep, history: LessonHistory): void {
   }
   notify('Chat-step was added');
   addPoints({ chatStep: step });
+}
+
+/** Returns undefined when the chat is over. Skips steps for other platforms. */
+function getChatStepFollowingChatStep(
+  chatStep: ChatStep,
+  completion: ChatStepCompletion | undefined,
+): ChatStep | undefined {
+  const id = chatStep.getOptions()
+    ? completion?.getIdOfNextChatStep()
+    : chatStep.getIdOfChatStepThisLeadsTo();
+  if (!id) return undefined;
+  const flow = gState.activeLesson?.getChatFlow() ?? [];
+  const index = flow.findIndex((step) => step.getId() === id);
+  if (index < 0) throw new Error(`getChatStep(), ${id}, ${typeof id}, getChatStepFollowingChatStep`);
+  return flow.slice(index).find((step) => step.getIfAvailableOnPlatform());
 }

@@ -2,9 +2,11 @@ import { build } from '@/platform/device/build';
 import type { Lesson } from '@/state/content/Lesson';
 import { gState } from '@/state/core/gState';
 import { prodWrap } from '@/state/core/prodWrap';
+import { getRandomPickFromArr_lessonSeed } from '@/state/learnFlow/random/lessonSeededRandom';
 import { updateLessonSeed } from '@/state/learnFlow/random/updateLessonSeed';
 import { getErrorText } from '@/state/logging/getErrorText';
 import { FlowStateLesson } from '../FlowStateLesson';
+import { generateInstructionTask_simpleAlternative } from '../generateInstructionTask_simpleAlternative';
 import { addFallbackTasks } from './addFallbackTasks';
 import { addTasksFlow } from './addTasksFlow';
 import {
@@ -20,7 +22,6 @@ import {
   initPlannedTaskCountByLuId,
 } from './countForDevelopers';
 import { ensureHardTasksAreTowardsEnd, tryHardTaskGeneration } from './endWithHardTasks';
-import { generateInstructionTasks } from './generateInstructionTasks';
 import { generateStaticTaskParamArr } from './generateStaticTaskParamArr';
 import {
   addStaticTaskEntryCounts,
@@ -120,4 +121,14 @@ function recordFatalError(lesson: Lesson, error: unknown): LessonVarObj {
     lastProdWrap: globalThis.lastProdWrap,
   };
   return varObj;
+}
+
+function generateInstructionTasks(varObj: LessonVarObj): void {
+  for (const entryObj of varObj.entryArr) {
+    if (!entryObj.isInstruction) continue;
+    const { learnLu } = entryObj;
+    const options = varObj.customInstructOptions[learnLu.id];
+    const customOption = options?.length ? getRandomPickFromArr_lessonSeed(options) : undefined;
+    generateInstructionTask_simpleAlternative({ learnLu, entryObj, varObj, customOption });
+  }
 }

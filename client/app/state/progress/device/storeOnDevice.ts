@@ -1,5 +1,6 @@
-import { setItem } from '@/state/storage/keyValueStore';
-import { freeStorage } from './freeStorage';
+import { removeStoredContent } from '@/state/content/data/storedContent';
+import { deleteAssetsMaybe } from '@/state/signs/files/deleteAssetsMaybe';
+import { getAllKeys, multiRemove, setItem } from '@/state/storage/keyValueStore';
 
 /**
  * Stores a text, after freeing storage if the device is full. Returns whether it is stored. Never throws, so that a
@@ -20,4 +21,11 @@ function tryToStore(key: string, text: string): boolean {
     report('storeOnDevice', error);
     return false;
   }
+}
+
+/** Frees storage on a full device: removes data that can be fetched again, and unreadable data. */
+async function freeStorage(): Promise<void> {
+  removeStoredContent();
+  multiRemove(['subscribedCollections', ...getAllKeys().filter((key) => key.endsWith('_unreadable'))]);
+  await deleteAssetsMaybe();
 }

@@ -1,6 +1,10 @@
+import { getAvailableLessons } from '@/state/content/getAvailableLessons';
+import type { Lesson } from '@/state/content/Lesson';
 import type { Module } from '@/state/content/Module';
 import { settings } from '@/state/core/settings';
-import { getFirstLessonWithNoActivity } from './getFirstLessonWithNoActivity';
+import { getLessonHistory } from '@/state/progress/getLessonHistory';
+import { getIfLessonHasBeenStartedButNotFinished } from './getIfLessonHasBeenStartedButNotFinished';
+import { getIfUserHasDoneLesson } from './getIfUserHasDoneLesson';
 
 export function getIfModuleIsLocked(module: Module): boolean {
   return Boolean(settings.moduleLockingIsActive) && getIfModuleIsLockedByProgress(module);
@@ -20,4 +24,14 @@ function hasModuleBefore(module: Module): boolean {
     // Modules outside of the course aren't locked
     return false;
   }
+}
+
+/** Returns the first lesson that the learner has neither opened nor finished. */
+function getFirstLessonWithNoActivity(): Lesson | undefined {
+  return getAvailableLessons().find(
+    (lesson) =>
+      !getIfUserHasDoneLesson(lesson) &&
+      !getLessonHistory(lesson) &&
+      !getIfLessonHasBeenStartedButNotFinished(lesson),
+  );
 }

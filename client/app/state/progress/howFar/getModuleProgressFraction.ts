@@ -1,9 +1,10 @@
+import { build } from '@/platform/device/build';
 import { getModules } from '@/state/content/getModules';
 import type { Lesson } from '@/state/content/Lesson';
 import type { Module } from '@/state/content/Module';
+import { getLessonHistory } from '@/state/progress/getLessonHistory';
 import { getIfLessonHasBeenStartedButNotFinished } from './getIfLessonHasBeenStartedButNotFinished';
 import { getIfUserHasDoneLesson } from './getIfUserHasDoneLesson';
-import { getPercentageProgressInLesson } from './getPercentageProgressInLesson';
 
 /** The least progress of an opened lesson. */
 const MIN_PERCENTAGE_STARTED = 5;
@@ -25,4 +26,12 @@ function getLessonFraction(lesson: Lesson): number {
 export function getIndexFirstModuleNoActivity(): number | undefined {
   const index = getModules().findIndex((module) => !getModuleProgressFraction(module));
   return index < 0 ? undefined : index;
+}
+
+function getPercentageProgressInLesson(lesson: Lesson): number {
+  const history = getLessonHistory(lesson);
+  if (!history) return 0;
+  if (!getIfUserHasDoneLesson(lesson)) return history.getProgressPercentage() || 0;
+  if (build.isDev) report('2b371d6e3b');
+  return 100;
 }

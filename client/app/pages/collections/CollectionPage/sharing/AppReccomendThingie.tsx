@@ -3,9 +3,13 @@ import { Button } from '@/components/generic/button/Button';
 import { Div } from '@/components/generic/Div';
 import { cw, screenWidth_native } from '@/layout/units';
 import { collectionPageParams } from '@/pages/collections/CollectionPage/collectionPageParams';
+import { phoneBrowser } from '@/platform/device/phoneBrowser';
+import { openUrl } from '@/platform/outside/openUrl';
 import { gState } from '@/state/core/gState';
+import { settings } from '@/state/core/settings';
 import { trans } from '@/texts/trans';
-import { getIfRecommendApp_native, openAppStore_native, tryAppOpen_native } from './recommendApp';
+
+const APP_SCHEME = 'aslottel';
 
 const params = collectionPageParams.appRecommendThingie;
 
@@ -45,4 +49,21 @@ export function AppReccomendThingie(): ReactNode {
       />
     </Div>
   );
+}
+
+function getStoreUrl(): string {
+  return (phoneBrowser === 'ios' ? settings.appStoreUrl : settings.playStoreUrl) ?? '';
+}
+
+/** Returns whether to offer the app: to visitors who opened a link in the browser of a phone that has an app. */
+function getIfRecommendApp_native(): boolean {
+  return phoneBrowser !== null && gState.pageHistory.length <= 1 && getStoreUrl() !== '';
+}
+
+function openAppStore_native(): void {
+  openUrl(getStoreUrl());
+}
+
+function tryAppOpen_native(collectionId: string): void {
+  openUrl(`${APP_SCHEME}://collection/${encodeURIComponent(collectionId)}`);
 }

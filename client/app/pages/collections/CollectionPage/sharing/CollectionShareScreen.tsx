@@ -6,11 +6,13 @@ import { cw, getAvailableHeight } from '@/layout/units';
 import { collectionPageParams } from '@/pages/collections/CollectionPage/collectionPageParams';
 import { build } from '@/platform/device/build';
 import { copyTextToClipboard } from '@/platform/outside/clipboard';
+import { share } from '@/platform/outside/share';
+import type { Collection } from '@/state/collections/Collection';
 import { gState } from '@/state/core/gState';
+import { getServerRoot } from '@/state/core/serverRoot';
 import type { TextId } from '@/texts/table';
 import { trans } from '@/texts/trans';
 import { CollectionVisibilityToggle, MIN_SIGNS_TO_BE_PUBLIC } from './CollectionVisibilityToggle';
-import { getCollectionLink, openShareDialogue } from './openShareDialogue';
 
 const { topBar, mainContent, copySection, openShareButton } = collectionPageParams.shareScreen;
 const note = {
@@ -113,4 +115,21 @@ function getReasonWhyClosed(): TextId {
   return gState.activeCollection!.getIdArr().length < MIN_SIGNS_TO_BE_PUBLIC
     ? 'Others can open the link once your collection has 5 signs and is public'
     : 'Others can open the link once your collection is public';
+}
+
+/** Returns the URL of a collection, which opens the app if installed. */
+function getCollectionLink(collection: Collection): string {
+  return `${getServerRoot()}/collection/${encodeURIComponent(collection.getId())}`;
+}
+
+/** Opens the system's share sheet for the active collection. Ignores the result. */
+function openShareDialogue(): void {
+  const collection = gState.activeCollection!;
+  const title = `"${collection.getTitle()}"`;
+  const url = getCollectionLink(collection);
+  share({
+    url,
+    title: `See ${title} on ASL Ottel`,
+    message: `See the ${title} collection on ASL Ottel: ${url}`,
+  });
 }

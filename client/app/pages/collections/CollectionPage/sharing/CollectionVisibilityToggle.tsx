@@ -2,11 +2,17 @@ import type { ReactElement } from 'react';
 import { Div } from '@/components/generic/Div';
 import { collectionPageParams } from '@/pages/collections/CollectionPage/collectionPageParams';
 import { showAlert } from '@/platform/touch/alert';
+import { logEventPostHog } from '@/state/analytics/logEventPostHog';
 import { persistUserCollection } from '@/state/collections/persistUserCollection';
 import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { trans } from '@/texts/trans';
-import { logCollectionVisibilityToggle } from './logCollectionVisibilityToggle';
+
+const texts = {
+  'too short': 'Too short to be made public',
+  'made public': 'Made public',
+  'made private': 'Made private',
+};
 
 export const MIN_SIGNS_TO_BE_PUBLIC = 5;
 const { label, subText, toggle } = collectionPageParams.shareScreen.toggleSection;
@@ -47,4 +53,9 @@ export function CollectionVisibilityToggle(): ReactElement {
       />
     </Div>
   );
+}
+
+function logCollectionVisibilityToggle(whatHappened: keyof typeof texts, collectionId: string): void {
+  const what_happened = texts[whatHappened];
+  logEventPostHog('collection_visibility_toggle_pressed', { collection_id: collectionId, what_happened });
 }

@@ -6,8 +6,8 @@ import { getLUHs } from '@/state/progress/getLUH';
 import { getNumberOfPoints } from '@/state/progress/howFar/getNumberOfPoints';
 import { getStreakCount, getStreakCountRecord } from '@/state/streaks/getStreakCount';
 import { trans } from '@/texts/trans';
-import { profilePageStyleParams, type SectionParams } from '../paramsProfilePage';
-import { LabelAndValue } from './LabelAndValue';
+import { type paramsProfilePage, profilePageStyleParams, type SectionParams } from '../paramsProfilePage';
+
 import { ProfileSectionHeader } from './ProfileSectionHeader';
 import { ProfileStreakWeekRow } from './ProfileStreakWeekRow';
 
@@ -145,6 +145,22 @@ function ProfileTotalSignsCard({ params }: { params: Params['totalSignsCard'] })
         />
       </Div>
       <Div widthCW={picture.sizeCW + picture.marginRightCW} />
+    </Div>
+  );
+}
+
+interface LabelAndValueProps {
+  label: string;
+  value: string;
+  params: typeof paramsProfilePage.progressSection.statsRow.cardText;
+}
+
+function LabelAndValue({ label, value, params }: LabelAndValueProps): ReactElement {
+  const { label: labelStyle, value: valueStyle, ...box } = params;
+  return (
+    <Div alignItems="center" {...box}>
+      <Div text={label} {...labelStyle} textAlignCenter />
+      <Div text={value} {...valueStyle} textAlignCenter />
     </Div>
   );
 }
