@@ -10,11 +10,10 @@ import { ellipse, roundedRect, tube } from '../drawing/geometry';
 import { lettering } from '../drawing/lettering';
 import type { Animation, Motion } from '../drawing/lottie';
 import { gradient, sky } from '../drawing/palette';
-import { type Drawn, ink, inked, type Part } from '../drawing/scene';
+import { at, type Drawn, ink, inked, type Part, part } from '../drawing/scene';
 import { star } from '../icons/figures';
 import { tint } from '../illustrations/poses';
 import {
-  at,
   backdrop,
   book,
   closedBook,
@@ -39,22 +38,17 @@ const waveInCircle: FramedAnimation = {
   isPlaced: true,
   of: [
     { d: ellipse(400, 400, 386), fill: sky([400, 0], [400, 800]) },
-    {
-      x: 390,
-      y: 590,
-      scale: 2.25,
-      of: [
-        inked(5, [
-          {
-            d: 'M-38 -20L38 -20C46 10 60 44 74.2 72.3C52 82 28 87.1 4.4 87.1C-19 87.1 -43 82 -65.4 72.3C-52 44 -44 10 -38 -20Z',
-            fill: '#FFFFFF',
-          },
-        ]),
-        ...collar.of,
-        nilaHead({ ...nilaMoods.happy, ears: [2, 2] }),
-        { x: 16, y: -4, of: [frontLeg(1, [76, -96])] },
-      ],
-    },
+    part({ x: 390, y: 590, scale: 2.25 }, [
+      inked(5, [
+        {
+          d: 'M-38 -20L38 -20C46 10 60 44 74.2 72.3C52 82 28 87.1 4.4 87.1C-19 87.1 -43 82 -65.4 72.3C-52 44 -44 10 -38 -20Z',
+          fill: '#FFFFFF',
+        },
+      ]),
+      ...collar.of,
+      nilaHead({ ...nilaMoods.happy, ears: [2, 2] }),
+      { x: 16, y: -4, of: [frontLeg(1, [76, -96])] },
+    ]),
     { d: ellipse(400, 400, 386), stroke: '#FFFFFF', width: 20 },
   ],
   motions: {
@@ -87,13 +81,8 @@ const waiting: FramedAnimation = {
     at(-190, -120, [
       inked(5, [{ d: union(roundedRect(-62, -34, 124, 68, 34), 'M34 20L66 46L52 14Z'), fill: '#FFFFFF' }]),
     ]),
-    ...[-32, 0, 32].map(
-      (x, i): Part => ({
-        name: `dot${i}`,
-        x: -190 + x,
-        y: -120,
-        of: [{ d: ellipse(0, 0, 8), fill: '#4BC7E6' }],
-      }),
+    ...[-32, 0, 32].map((x, i) =>
+      part({ name: `dot${i}`, x: -190 + x, y: -120 }, [{ d: ellipse(0, 0, 8), fill: '#4BC7E6' }]),
     ),
     nilaSide({}),
   ],
@@ -114,16 +103,12 @@ const reading: FramedAnimation = {
     at(0, -60, [backdrop(460, 400, tint.blue)]),
     shadow(0, 150, 130),
     nila({ ...nilaMoods.neutral, look: [0, 0.9], ears: [6, 6] }),
-    at(0, -76, [roundGlasses(33, 23)], { name: 'readingGlasses' }),
-    at(0, 86, [book('pink')], { scale: 1.35 }),
-    ...letters.map(
-      (letter, i): Part => ({
-        name: `letter${i}`,
-        x: [-150, 150, -120][i],
-        y: [-40, -90, -170][i],
-        turn: [-12, 10, 8][i],
-        of: [{ d: lettering(letter, 0, 16, 46), fill: ['#FF7853', '#43BB96', '#FFAC11'][i] }],
-      }),
+    part({ x: 0, y: -76, name: 'readingGlasses' }, [roundGlasses(33, 23)]),
+    part({ x: 0, y: 86, scale: 1.35 }, [book('pink')]),
+    ...letters.map((letter, i) =>
+      part({ name: `letter${i}`, x: [-150, 150, -120][i], y: [-40, -90, -170][i], turn: [-12, 10, 8][i] }, [
+        { d: lettering(letter, 0, 16, 46), fill: ['#FF7853', '#43BB96', '#FFAC11'][i] },
+      ]),
     ),
   ],
   motions: {
@@ -143,7 +128,7 @@ const celebrate: FramedAnimation = {
   frames: 90,
   of: [
     shadow(0, 152, 120),
-    at(-230, -320, [confetti(460, 440, 34, 18)], { name: 'rain' }),
+    part({ x: -230, y: -320, name: 'rain' }, [confetti(460, 440, 34, 18)]),
     { name: 'jump', of: [nila({ ...nilaMoods.joyful, leftLeg: [112, -30], rightLeg: [112, -30] })] },
   ],
   motions: {
@@ -162,16 +147,12 @@ const celebrate: FramedAnimation = {
   },
 };
 
-const burst: Part = {
-  name: 'burst',
-  of: Array.from(
-    { length: 8 },
-    (_, i): Part => ({
-      turn: i * 45 + 10,
-      of: [{ d: 'M0 -46L0 -70', stroke: i % 2 ? '#FFAC11' : '#FF6B9C', width: 10 }],
-    }),
+const burst = part(
+  { name: 'burst' },
+  Array.from({ length: 8 }, (_, i) =>
+    part({ turn: i * 45 + 10 }, [{ d: 'M0 -46L0 -70', stroke: i % 2 ? '#FFAC11' : '#FF6B9C', width: 10 }]),
   ),
-};
+);
 const highFive: FramedAnimation = {
   frames: 90,
   of: [
@@ -180,23 +161,16 @@ const highFive: FramedAnimation = {
     at(190, -20, [closedBook('#43BB96', 230, 40)]),
     at(182, -60, [closedBook('#FFAC11', 210, 40)]),
     at(194, -100, [closedBook('#FF6B9C', 220, 40)]),
-    {
-      x: -150,
-      y: standing(ottel),
-      of: [
-        person(ottel, {
-          ...moods.happy,
-          look: [0.8, 0.2],
-          rightArm: { shoulder: 42, elbow: 62, wrist: 62, hand: handShapes.open },
-        }),
-      ],
-    },
-    {
-      x: 186,
-      y: -315,
-      scale: 1.3,
-      of: [nila({ ...nilaMoods.joyful, ears: [0, 10], tilt: 6, leftLeg: [96, -14] })],
-    },
+    at(-150, standing(ottel), [
+      person(ottel, {
+        ...moods.happy,
+        look: [0.8, 0.2],
+        rightArm: { shoulder: 42, elbow: 62, wrist: 62, hand: handShapes.open },
+      }),
+    ]),
+    part({ x: 186, y: -315, scale: 1.3 }, [
+      nila({ ...nilaMoods.joyful, ears: [0, 10], tilt: 6, leftLeg: [96, -14] }),
+    ]),
     at(20, -300, [burst]),
   ],
   motions: {
@@ -223,16 +197,12 @@ const loveYou: FramedAnimation = {
     at(0, -230, [backdrop(760, 520, tint.pink)]),
     shadow(10, 2, 290),
     ...risingHearts.map(([x, y, size], i): Part => ({ name: `heart${i}`, x, y, of: [love(size)] })),
-    {
-      x: -70,
-      y: standing(ottel),
-      of: [
-        person(ottel, {
-          ...moods.happy,
-          leftArm: { shoulder: 62, elbow: 94, hand: handShapes.loveYou },
-        }),
-      ],
-    },
+    at(-70, standing(ottel), [
+      person(ottel, {
+        ...moods.happy,
+        leftArm: { shoulder: 62, elbow: 94, hand: handShapes.loveYou },
+      }),
+    ]),
     { x: 160, y: -150, of: [nila({ ...nilaMoods.happy, rightLeg: [72, -92] })] },
   ],
   motions: {
@@ -278,24 +248,12 @@ const quizTask: FramedAnimation = {
   },
 };
 
-const collectionBox = (
-  name: string,
-  x: number,
-  y: number,
-  turn: number,
-  color: string,
-  sign: Drawn,
-): Part => ({
-  name,
-  x,
-  y,
-  turn,
-  of: [
+const collectionBox = (name: string, x: number, y: number, turn: number, color: string, sign: Drawn) =>
+  part({ name, x, y, turn }, [
     inked(5, [{ d: roundedRect(-62, -50, 124, 108, 20), fill: color }]),
     { d: roundedRect(-46, 22, 92, 22, 11), fill: '#FFFFFF' },
     { y: -14, of: [sign] },
-  ],
-});
+  ]);
 const chooseCollection: FramedAnimation = {
   frames: 120,
   of: [
@@ -330,17 +288,12 @@ const culture: FramedAnimation = {
   of: [
     at(0, -40, [backdrop(470, 380, tint.pink)]),
     shadow(0, 132, 170),
-    at(0, 78, [book('orange')], { scale: 1.9 }),
+    part({ x: 0, y: 78, scale: 1.9 }, [book('orange')]),
     { name: 'item0', x: -120, y: -70, of: globe },
-    {
-      name: 'item1',
-      x: 0,
-      y: -124,
-      of: [
-        inked(5, [{ d: union(roundedRect(-54, -38, 108, 70, 24), 'M-30 20L-36 54L0 28Z'), fill: '#43BB96' }]),
-        { d: lettering('Hi!', 0, 12, 38), fill: '#FFFFFF' },
-      ],
-    },
+    part({ name: 'item1', x: 0, y: -124 }, [
+      inked(5, [{ d: union(roundedRect(-54, -38, 108, 70, 24), 'M-30 20L-36 54L0 28Z'), fill: '#43BB96' }]),
+      { d: lettering('Hi!', 0, 12, 38), fill: '#FFFFFF' },
+    ]),
     { name: 'item2', x: 122, y: -64, of: [love(2)] },
   ],
   motions: {

@@ -5,7 +5,8 @@ import { ottel } from '../characters/people';
 import { person, standing } from '../characters/person';
 import { moods } from '../characters/pose';
 import type { Motion } from '../drawing/lottie';
-import { at, backdrop, fire, shadow, sparkles, sunglasses } from '../illustrations/props';
+import { at, part } from '../drawing/scene';
+import { backdrop, fire, shadow, sparkles, sunglasses } from '../illustrations/props';
 import type { FramedAnimation } from './characterAnimations';
 import { swing, through, track, twinkle } from './keyframes';
 
@@ -28,21 +29,15 @@ const sunglassesScene = (isThumbUp: boolean): FramedAnimation => {
       at(0, -220, [backdrop(660, 470, isThumbUp ? '#FFE3EC' : '#DDF4FA')]),
       shadow(0, 4, 250),
       sparkles('-240 -420 24, 240 -400 30 #FF6B9C, 226 -250 18 #4BC7E6'),
-      {
-        x: -90,
-        y: standing(ottel),
-        of: [
-          person(ottel, {
-            ...moods.happy,
-            rightArm: isThumbUp
-              ? { shoulder: 44, elbow: 92, wrist: -34, hand: handShapes.thumbUp }
-              : undefined,
-            leftArm: isThumbUp ? undefined : { shoulder: 62, elbow: 94, hand: handShapes.loveYou },
-          }),
-        ],
-      },
+      at(-90, standing(ottel), [
+        person(ottel, {
+          ...moods.happy,
+          rightArm: isThumbUp ? { shoulder: 44, elbow: 92, wrist: -34, hand: handShapes.thumbUp } : undefined,
+          leftArm: isThumbUp ? undefined : { shoulder: 62, elbow: 94, hand: handShapes.loveYou },
+        }),
+      ]),
       { x: -90, y: standing(ottel) - 66, of: [{ name: 'herGlasses', of: [sunglasses(98)] }] },
-      at(140, -138, [nila(nilaMoods.happy)], { scale: 0.92 }),
+      part({ x: 140, y: -138, scale: 0.92 }, [nila(nilaMoods.happy)]),
       { x: 140, y: -138 - 70, of: [{ name: 'itsGlasses', of: [sunglasses(120)] }] },
     ],
     motions: {
@@ -61,7 +56,7 @@ const streakIsBorn: FramedAnimation = {
     at(0, -190, [backdrop(560, 520, '#FFE9CF')]),
     shadow(0, 4, 210),
     at(-116, -6, [fire(1.5)]),
-    at(110, -165, [nilaSide({ mouth: 'open', look: [-0.6, 0.3] })], { scale: 1.1 }),
+    part({ x: 110, y: -165, scale: 1.1 }, [nilaSide({ mouth: 'open', look: [-0.6, 0.3] })]),
     sparkles('-180 -210 16, -60 -240 22 #FF7853, -190 -110 12 #FFAC11'),
   ],
   motions: {

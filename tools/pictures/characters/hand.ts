@@ -1,5 +1,5 @@
 import { roundedRect } from '../drawing/geometry';
-import { type Drawn, inked, type Part } from '../drawing/scene';
+import { type Drawn, inked, type Part, part } from '../drawing/scene';
 
 type Finger = 'index' | 'middle' | 'ring' | 'pinky';
 /** The fingers that stand up, and where the thumb is. */
@@ -33,13 +33,9 @@ export function hand(shape: HandShape, skin: string, line = 4): Part {
     .filter((name) => up.includes(name))
     .map((name): Part => {
       const { x, y, length, lean } = fingers[name];
-      return {
-        name,
-        x,
-        y,
-        turn: lean * spread,
-        of: [{ d: `M0 4L0 ${-length}`, stroke: skin, width: thickness }],
-      };
+      return part({ name, x, y, turn: lean * spread }, [
+        { d: `M0 4L0 ${-length}`, stroke: skin, width: thickness },
+      ]);
     });
   const folded = (Object.keys(fingers) as Finger[])
     .filter((name) => !up.includes(name))
@@ -56,17 +52,14 @@ export function hand(shape: HandShape, skin: string, line = 4): Part {
     d: 'M-9 4C-14 -8 -19 -22 -17 -34C-14 -42 14 -44 17 -36C19 -26 16 -8 9 4Z',
     fill: skin,
   };
-  return {
-    name: 'hand',
-    of: [
-      inked(line, [...standing, palm, ...(thumb === 'across' ? [] : [thumbs[thumb]])]),
-      ...folded,
-      ...(thumb === 'across'
-        ? [
-            inked(line * 0.7, [thumbs.across]),
-            { d: 'M-2 -4C0 -14 6 -19 12 -18C17 -16 14 -8 8 -2Z', fill: skin },
-          ]
-        : []),
-    ],
-  };
+  return part({ name: 'hand' }, [
+    inked(line, [...standing, palm, ...(thumb === 'across' ? [] : [thumbs[thumb]])]),
+    ...folded,
+    ...(thumb === 'across'
+      ? [
+          inked(line * 0.7, [thumbs.across]),
+          { d: 'M-2 -4C0 -14 6 -19 12 -18C17 -16 14 -8 8 -2Z', fill: skin },
+        ]
+      : []),
+  ]);
 }

@@ -1,6 +1,6 @@
 import { moved, union, without } from '../drawing/combine';
 import { blob, ellipse, type Path, twoSided } from '../drawing/geometry';
-import { type Drawn, ink, inked, type Part } from '../drawing/scene';
+import { at, type Drawn, ink, inked, type Part, part } from '../drawing/scene';
 import {
   blush,
   browAt,
@@ -43,30 +43,23 @@ export const nilaMoods: Record<Mood, NilaFace> = {
 /** The head from the front, about 200 wide. Its origin is the neck. */
 export function nilaHead(face: NilaFace): Part {
   const { eyes = 1, look = [0, 0], brows, mouth = 'smile', ears = [0, 0], tilt = 0 } = face;
-  return {
-    name: 'head',
-    turn: tilt,
-    of: [
-      {
-        y: -78,
-        of: [
-          inked(line, [
-            { d: tuft, fill: fur },
-            { d: skull, fill: fur },
-          ]),
-          { d: headShade, fill: shade },
-          cheek(-1),
-          cheek(1),
-          eye(-1, eyes, look),
-          eye(1, eyes, look),
-          ...(brows === undefined ? [] : [brow(-1, brows), brow(1, brows)]),
-          muzzle(mouth),
-          ear(-1, ears[0]),
-          ear(1, ears[1]),
-        ],
-      },
-    ],
-  };
+  return part({ name: 'head', turn: tilt }, [
+    part({ y: -78 }, [
+      inked(line, [
+        { d: tuft, fill: fur },
+        { d: skull, fill: fur },
+      ]),
+      { d: headShade, fill: shade },
+      cheek(-1),
+      cheek(1),
+      eye(-1, eyes, look),
+      eye(1, eyes, look),
+      ...(brows === undefined ? [] : [brow(-1, brows), brow(1, brows)]),
+      muzzle(mouth),
+      ear(-1, ears[0]),
+      ear(1, ears[1]),
+    ]),
+  ]);
 }
 
 const skull = twoSided(
@@ -78,13 +71,9 @@ const headShade =
   'M81 2C84 14 88 21 95 27C91 33 87 36 82 37C83 43 85 48 88 52C83 55 78 55 73 54C58 74 30 84 0 84C36 76 60 58 67 32C71 18 76 8 81 2Z';
 
 export function ear(side: -1 | 1, lift: number): Part {
-  return {
-    name: side < 0 ? 'leftEar' : 'rightEar',
-    x: side * 54,
-    y: -58,
-    scale: [side, 1],
-    of: [{ turn: -8 - lift, of: [inked(line, [{ d: earShape, fill: sunset }])] }],
-  };
+  return part({ name: side < 0 ? 'leftEar' : 'rightEar', x: side * 54, y: -58, scale: [side, 1] }, [
+    { turn: -8 - lift, of: [inked(line, [{ d: earShape, fill: sunset }])] },
+  ]);
 }
 
 const eye = (side: -1 | 1, open: number, look: [number, number]) =>
@@ -116,14 +105,10 @@ function muzzle(mouth: NonNullable<NilaFace['mouth']>): Part {
   return {
     of: [
       ...mouths[mouth],
-      {
-        x: 0,
-        y: 22,
-        of: [
-          { d: nose, fill: ink },
-          { d: ellipse(-5, -5, 3.6, 2.2), fill: '#6C7A8C' },
-        ],
-      },
+      at(0, 22, [
+        { d: nose, fill: ink },
+        { d: ellipse(-5, -5, 3.6, 2.2), fill: '#6C7A8C' },
+      ]),
     ],
   };
 }
@@ -149,35 +134,28 @@ export type NilaPose = NilaFace & { leftLeg?: Leg; rightLeg?: Leg; tail?: number
 export function nila({ leftLeg = [0, 0], rightLeg = [0, 0], tail = 0, ...face }: NilaPose): Part {
   const legs = [frontLeg(-1, leftLeg), frontLeg(1, rightLeg)];
   const isRaised = ([shoulder]: Leg) => shoulder > 60;
-  return {
-    name: 'nila',
-    of: [
-      tailPart(tail),
-      inked(line, [{ d: torso, fill: fur }, hindLeg(-1), hindLeg(1)]),
-      toes(-62),
-      toes(70),
-      ...legs.filter((_, i) => !isRaised([leftLeg, rightLeg][i])),
-      { d: torsoShade, fill: shade },
-      collar,
-      nilaHead(face),
-      ...legs.filter((_, i) => isRaised([leftLeg, rightLeg][i])),
-    ],
-  };
+  return part({ name: 'nila' }, [
+    tailPart(tail),
+    inked(line, [{ d: torso, fill: fur }, hindLeg(-1), hindLeg(1)]),
+    toes(-62),
+    toes(70),
+    ...legs.filter((_, i) => !isRaised([leftLeg, rightLeg][i])),
+    { d: torsoShade, fill: shade },
+    collar,
+    nilaHead(face),
+    ...legs.filter((_, i) => isRaised([leftLeg, rightLeg][i])),
+  ]);
 }
 
 const torso = twoSided(-24, '30 -24 42 6 48 44, 54 76 62 100 60 126, 58 146 30 150 0 150');
 
 const torsoShade = 'M-39 6C-24 24 24 24 39 6L42 16C24 36 -24 36 -42 16Z';
 
-const hindLeg = (side: -1 | 1): Part => ({
-  x: side * 52,
-  y: 112,
-  scale: [side, 1],
-  of: [
+const hindLeg = (side: -1 | 1) =>
+  part({ x: side * 52, y: 112, scale: [side, 1] }, [
     { d: ellipse(0, 0, 30, 32), fill: fur },
     { d: ellipse(12, 24, 28, 14), fill: fur },
-  ],
-});
+  ]);
 
 export function frontLeg(side: -1 | 1, [shoulder, elbow]: Leg): Part {
   const isRaised = shoulder > 60;
@@ -187,22 +165,13 @@ export function frontLeg(side: -1 | 1, [shoulder, elbow]: Leg): Part {
     { d: ellipse(1, 48, 20, 16), fill: fur },
   ];
   const bent = (of: Drawn[]): Part => ({ name: `${name}Paw`, y: 42, turn: elbow, of });
-  return {
-    x: side * (isRaised ? 34 : 24),
-    y: isRaised ? 38 : 44,
-    scale: [side, 1],
-    of: [
-      {
-        name: `${name}Leg`,
-        turn: -shoulder,
-        of: [
-          inked(line, [{ d: 'M0 0L0 42', stroke: fur, width: 29 }, bent(lower)]),
-          { d: ellipse(0, -6, 17, 16), fill: fur },
-          bent(isRaised ? pads : [{ d: 'M-5 60L-5 53M7 60L7 53', stroke: ink, width: 4 }]),
-        ],
-      },
-    ],
-  };
+  return part({ x: side * (isRaised ? 34 : 24), y: isRaised ? 38 : 44, scale: [side, 1] }, [
+    part({ name: `${name}Leg`, turn: -shoulder }, [
+      inked(line, [{ d: 'M0 0L0 42', stroke: fur, width: 29 }, bent(lower)]),
+      { d: ellipse(0, -6, 17, 16), fill: fur },
+      bent(isRaised ? pads : [{ d: 'M-5 60L-5 53M7 60L7 53', stroke: ink, width: 4 }]),
+    ]),
+  ]);
 }
 
 const pads: Drawn[] = [

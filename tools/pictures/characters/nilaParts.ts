@@ -1,6 +1,6 @@
 import { ellipse } from '../drawing/geometry';
 import { gradient } from '../drawing/palette';
-import { type Drawn, ink, inked, type Part } from '../drawing/scene';
+import { type Drawn, ink, inked, type Part, part } from '../drawing/scene';
 
 export const fur = '#FFFFFF';
 
@@ -34,12 +34,8 @@ export function eyeAt(x: number, y: number, open: number, look: [number, number]
   };
 }
 
-export const browAt = (x: number, y: number, turn: number): Part => ({
-  x,
-  y,
-  turn,
-  of: [{ d: 'M-9 2C-5 -2 5 -2 9 2', stroke: ink, width: 4.5 }],
-});
+export const browAt = (x: number, y: number, turn: number) =>
+  part({ x, y, turn }, [{ d: 'M-9 2C-5 -2 5 -2 9 2', stroke: ink, width: 4.5 }]);
 
 export const toes = (x: number): Drawn => ({
   d: `M${x} 144L${x} 137M${x - 9} 144L${x - 9} 138`,
@@ -55,18 +51,12 @@ export const collar: Part = {
 };
 
 export function tailPart(wag: number): Part {
-  return {
-    name: 'tail',
-    x: 56,
-    y: 124,
-    turn: wag,
-    of: [
-      inked(line, [
-        {
-          d: 'M-8 2C20 6 42 -8 47 -34C50 -49 66 -47 66 -33C65 0 36 22 -8 22Z',
-          fill: gradient('coral', [60, -44], [0, 24]),
-        },
-      ]),
-    ],
-  };
+  return part({ name: 'tail', x: 56, y: 124, turn: wag }, [
+    inked(line, [
+      {
+        d: 'M-8 2C20 6 42 -8 47 -34C50 -49 66 -47 66 -33C65 0 36 22 -8 22Z',
+        fill: gradient('coral', [60, -44], [0, 24]),
+      },
+    ]),
+  ]);
 }

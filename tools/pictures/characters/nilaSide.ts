@@ -1,6 +1,6 @@
 import { union } from '../drawing/combine';
 import { ellipse } from '../drawing/geometry';
-import { type Drawn, ink, inked, type Part } from '../drawing/scene';
+import { at, type Drawn, ink, inked, type Part, part } from '../drawing/scene';
 import type { NilaFace } from './nila';
 import {
   blush,
@@ -33,44 +33,25 @@ function nilaHeadSide({
   tilt = 0,
   carries,
 }: NilaSidePose): Part {
-  return {
-    name: 'head',
-    turn: tilt,
-    of: [
-      {
-        x: -8,
-        y: -72,
-        of: [
-          inked(line, [
-            { d: tuft, fill: fur },
-            { d: profile, fill: fur },
-          ]),
-          { d: profileShade, fill: shade },
-          { d: ellipse(-22, 26, 12, 8.5), fill: blush },
-          eyeAt(-32, -8, eyes, look, 'leftEye'),
-          ...(brows === undefined ? [] : [browAt(-36, -36, -brows)]),
-          ...(carries ? [{ x: -70, y: 27, of: carries }] : []),
-          ...profileMouths[carries ? 'smile' : mouth],
-          {
-            x: -89,
-            y: -8,
-            turn: -20,
-            of: [
-              { d: ellipse(0, 0, 13, 11), fill: ink },
-              { d: ellipse(-3, -4, 4, 2.4), fill: '#6C7A8C' },
-            ],
-          },
-          {
-            name: 'rightEar',
-            x: 26,
-            y: -52,
-            turn: 6,
-            of: [inked(line, [{ d: earShape, fill: sunset }])],
-          },
-        ],
-      },
-    ],
-  };
+  return part({ name: 'head', turn: tilt }, [
+    at(-8, -72, [
+      inked(line, [
+        { d: tuft, fill: fur },
+        { d: profile, fill: fur },
+      ]),
+      { d: profileShade, fill: shade },
+      { d: ellipse(-22, 26, 12, 8.5), fill: blush },
+      eyeAt(-32, -8, eyes, look, 'leftEye'),
+      ...(brows === undefined ? [] : [browAt(-36, -36, -brows)]),
+      ...(carries ? [{ x: -70, y: 27, of: carries }] : []),
+      ...profileMouths[carries ? 'smile' : mouth],
+      part({ x: -89, y: -8, turn: -20 }, [
+        { d: ellipse(0, 0, 13, 11), fill: ink },
+        { d: ellipse(-3, -4, 4, 2.4), fill: '#6C7A8C' },
+      ]),
+      part({ name: 'rightEar', x: 26, y: -52, turn: 6 }, [inked(line, [{ d: earShape, fill: sunset }])]),
+    ]),
+  ]);
 }
 
 const profile =
@@ -91,24 +72,21 @@ const profileMouths: Record<'smile' | 'open' | 'sad', Drawn[]> = {
 
 /** The whole dog, sitting in profile, looking left. Its origin is the neck; the ground is at y = 150. */
 export function nilaSide(face: NilaSidePose): Part {
-  return {
-    name: 'nila',
-    of: [
-      { name: 'tail', x: 66, y: 122, turn: 0, of: tailPart(0).of },
-      frontLegFromSide(-8, -16),
-      inked(line, [{ d: torsoFromSide, fill: fur }]),
-      { d: 'M17 120C10 96 26 72 54 74', stroke: ink, width: line },
-      inked(line, [{ d: ellipse(24, 138, 32, 13), fill: fur }]),
-      { d: ellipse(40, 128, 24, 12), fill: fur },
-      toes(13),
-      frontLegFromSide(-14, -26),
-      { d: ellipse(-8, 46, 18, 26), fill: fur },
-      toes(-37),
-      { d: 'M-37 6C-22 24 22 24 41 4L45 14C28 36 -24 36 -40 18Z', fill: shade },
-      { x: 2, turn: 6, of: [collar] },
-      nilaHeadSide(face),
-    ],
-  };
+  return part({ name: 'nila' }, [
+    { name: 'tail', x: 66, y: 122, turn: 0, of: tailPart(0).of },
+    frontLegFromSide(-8, -16),
+    inked(line, [{ d: torsoFromSide, fill: fur }]),
+    { d: 'M17 120C10 96 26 72 54 74', stroke: ink, width: line },
+    inked(line, [{ d: ellipse(24, 138, 32, 13), fill: fur }]),
+    { d: ellipse(40, 128, 24, 12), fill: fur },
+    toes(13),
+    frontLegFromSide(-14, -26),
+    { d: ellipse(-8, 46, 18, 26), fill: fur },
+    toes(-37),
+    { d: 'M-37 6C-22 24 22 24 41 4L45 14C28 36 -24 36 -40 18Z', fill: shade },
+    { x: 2, turn: 6, of: [collar] },
+    nilaHeadSide(face),
+  ]);
 }
 
 const torsoFromSide = union(

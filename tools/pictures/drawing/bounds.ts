@@ -1,5 +1,5 @@
 import { Path2D } from '@napi-rs/canvas';
-import { type Drawn, isPart, type Part } from './scene';
+import { type Drawn, isPart, type Part, part } from './scene';
 
 export type Box = { left: number; top: number; right: number; bottom: number };
 type Matrix = { a: number; b: number; c: number; d: number; e: number; f: number };
@@ -35,12 +35,14 @@ export function fitInto(w: number, h: number, of: Drawn[], { margin = 0, stands 
   const { left, top, right, bottom } = getBounds(of);
   const scale = Math.min((w - 2 * margin) / (right - left), (h - 2 * margin) / (bottom - top));
   const round = (n: number) => Math.round(n * 1000) / 1000;
-  return {
-    x: round(w / 2 - ((left + right) / 2) * scale),
-    y: round(stands ? h - margin - bottom * scale : h / 2 - ((top + bottom) / 2) * scale),
-    scale: round(scale),
+  return part(
+    {
+      x: round(w / 2 - ((left + right) / 2) * scale),
+      y: round(stands ? h - margin - bottom * scale : h / 2 - ((top + bottom) / 2) * scale),
+      scale: round(scale),
+    },
     of,
-  };
+  );
 }
 
 function placement({ x = 0, y = 0, turn = 0, scale = 1 }: Part): Matrix {

@@ -24,6 +24,10 @@ export type Drawn = Shape | Part;
 
 export const isPart = (drawn: Drawn): drawn is Part => 'of' in drawn;
 
+export const part = (place: Omit<Part, 'of'>, of: Drawn[]): Part => ({ ...place, of });
+
+export const at = (x: number, y: number, of: Drawn[]): Part => ({ x, y, of });
+
 export const ink = '#1F2B3A';
 
 /**

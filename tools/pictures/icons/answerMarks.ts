@@ -2,6 +2,7 @@ import { moved, union, without } from '../drawing/combine';
 import { ellipse, type Path, type Point, roundedRect, tube } from '../drawing/geometry';
 import type { GradientName } from '../drawing/palette';
 import type { Sticker } from './sticker';
+import { canvas } from './stickerTools';
 
 /** A thumbs-up with a cuff at the wrist, as lines of even width. */
 const thumbUp = union(
@@ -12,14 +13,13 @@ const thumbUp = union(
   ),
 );
 
-const answer = (name: GradientName, hand: Path, [from, to]: [Point, Point]): Sticker => ({
-  w: 30,
-  h: 30,
-  of: [
+const answer = (name: GradientName, hand: Path, [from, to]: [Point, Point]): Sticker =>
+  canvas(
+    30,
+    30,
     { d: ellipse(15, 15, 15), fill: [name, [3, 3], [27, 28]], rim: 'none' },
     { d: hand, fill: [name, from, to], rimWidth: 1 },
-  ],
-});
+  );
 
 /** The marks of the two answers to a yes-or-no question: No is Yes turned upside down. */
 export const answerMarks: Record<string, Sticker> = {

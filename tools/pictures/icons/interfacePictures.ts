@@ -2,7 +2,7 @@ import { moved, union, without } from '../drawing/combine';
 import { ellipse, type Path, polygon, roundedRect } from '../drawing/geometry';
 import { lettering } from '../drawing/lettering';
 import { type GradientName, gradient } from '../drawing/palette';
-import type { Drawn, Paint } from '../drawing/scene';
+import { type Drawn, type Paint, part } from '../drawing/scene';
 import { bar, heart, openHand, star } from './figures';
 import { bolt, flame, sparkle } from './iconShapes';
 import {
@@ -89,11 +89,8 @@ const flameDisc = (rim: string, fill: string) =>
 const bubble =
   'M14 2L94 2C101 2 105 6 105 13L105 27C105 34 101 38 94 38L61 38L56 43.4C55 44.6 53 44.6 52 43.4L47 38L14 38C7 38 3 34 3 27L3 13C3 6 7 2 14 2Z';
 
-const laurel = (flip: boolean): Drawn => ({
-  x: 117.5,
-  y: 0,
-  scale: [flip ? -1 : 1, 1],
-  of: [
+const laurel = (flip: boolean): Drawn =>
+  part({ x: 117.5, y: 0, scale: [flip ? -1 : 1, 1] }, [
     line('M-62 84C-92 76 -104 52 -98 20', '#D9A441', 2.4),
     ...Array.from({ length: 7 }, (_, i): Drawn => {
       const t = i / 6;
@@ -106,8 +103,7 @@ const laurel = (flip: boolean): Drawn => ({
         fill: '#FFCC66',
       };
     }),
-  ],
-});
+  ]);
 
 /** Our mark: an open hand whose five fingers have our five colours, and whose palm smiles. */
 const logoMark: Drawn[] = [

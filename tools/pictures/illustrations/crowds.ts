@@ -1,7 +1,7 @@
 import { ottel, people } from '../characters/people';
 import { personAbove } from '../characters/person';
 import { type Look, moods } from '../characters/pose';
-import type { Drawn } from '../drawing/scene';
+import { type Drawn, part } from '../drawing/scene';
 
 const everybody: Look[] = [
   ottel,
@@ -35,9 +35,8 @@ const crowd = (count: number): Look[] =>
 export const crowdMoods = [moods.happy, moods.neutral, moods.joyful, moods.neutral];
 
 /** A long strip of heads and shoulders, 3269 by 168. */
-export const headLine: Drawn[] = crowd(23).map((who, i) => ({
-  x: 71 + i * 142.13,
-  y: 128,
-  scale: 0.7,
-  of: [personAbove({ ...who, isChild: false }, { ...crowdMoods[i % 4], tilt: [-3, 0, 4, 0][i % 4] })],
-}));
+export const headLine: Drawn[] = crowd(23).map((who, i) =>
+  part({ x: 71 + i * 142.13, y: 128, scale: 0.7 }, [
+    personAbove({ ...who, isChild: false }, { ...crowdMoods[i % 4], tilt: [-3, 0, 4, 0][i % 4] }),
+  ]),
+);

@@ -1,8 +1,8 @@
 import { nila, nilaHead, nilaMoods } from '../characters/nila';
 import { nilaSide } from '../characters/nilaSide';
 import { ellipse } from '../drawing/geometry';
-import type { Drawn } from '../drawing/scene';
-import { at, book, cap, confetti, fire, roundGlasses, sparkles } from './props';
+import { at, type Drawn, part } from '../drawing/scene';
+import { book, cap, confetti, fire, roundGlasses, sparkles } from './props';
 
 const stick: Drawn[] = [
   { d: 'M-64 6L30 -4', stroke: '#1F2B3A', width: 20 },
@@ -23,7 +23,7 @@ export const dogPictures: Record<string, Drawn[]> = {
   Illustration_Dog_Surprised: [nila({ ...nilaMoods.surprised, leftLeg: [70, -100], rightLeg: [70, -100] })],
   Illustration_Dog_BookAboveHead: [
     nila({ ...nilaMoods.joyful, leftLeg: [118, -44], rightLeg: [118, -44] }),
-    at(0, -196, [book('orange')], { turn: 4 }),
+    part({ x: 0, y: -196, turn: 4 }, [book('orange')]),
   ],
   Illustration_DogHead_Happy1: [nilaHead(nilaMoods.happy)],
   Illustration_DogHead_Sad: [nilaHead(nilaMoods.sad)],
@@ -35,16 +35,16 @@ export const dogPictures: Record<string, Drawn[]> = {
     at(0, -76, [roundGlasses(33, 24)]),
   ],
   Illustration_DogModularSide_Caps: [
-    at(-190, 118, [cap('pink')], { turn: -6 }),
-    at(-196, 76, [cap('orange')], { turn: 5 }),
+    part({ x: -190, y: 118, turn: -6 }, [cap('pink')]),
+    part({ x: -196, y: 76, turn: 5 }, [cap('orange')]),
     nilaSide({
       eyes: 1,
       brows: 14,
       look: [-0.5, 0.5],
-      carries: [at(-40, 32, [cap('blue')], { turn: 12, scale: 0.9 })],
+      carries: [part({ x: -40, y: 32, turn: 12, scale: 0.9 }, [cap('blue')])],
     }),
   ],
-  NilaWithCap: [nilaSide({ carries: [at(-40, 32, [cap('blue')], { turn: 12, scale: 0.9 })] })],
+  NilaWithCap: [nilaSide({ carries: [part({ x: -40, y: 32, turn: 12, scale: 0.9 }, [cap('blue')])] })],
   NilaWithFire: [
     at(-176, -44, [
       {
@@ -68,7 +68,7 @@ export const peekingDog: Record<string, { w: number; h: number; of: Drawn[] }> =
   PracticeHome_DogPeeking: {
     w: 119,
     h: 166,
-    of: [at(59.5, 88, [nila({ ...nilaMoods.happy, ears: [2, 2] })], { scale: 0.45 })],
+    of: [part({ x: 59.5, y: 88, scale: 0.45 }, [nila({ ...nilaMoods.happy, ears: [2, 2] })])],
   },
   PracticeHome_DogPawLeft: { w: 34, h: 32, of: paw(0) },
   PracticeHome_DogPawRight: { w: 34, h: 32, of: paw(1) },

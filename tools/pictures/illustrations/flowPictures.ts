@@ -1,19 +1,8 @@
 import { nilaMoods } from '../characters/nila';
 import { ottel, people } from '../characters/people';
-import type { Drawn } from '../drawing/scene';
+import { at, type Drawn, part } from '../drawing/scene';
 import { arms, fan, happy, joyful, sit, sitSide, stand } from './poses';
-import {
-  at,
-  book,
-  bubble,
-  confetti,
-  fire,
-  graduationCap,
-  love,
-  roundGlasses,
-  sparkles,
-  trophy,
-} from './props';
+import { book, bubble, confetti, fire, graduationCap, love, roundGlasses, sparkles, trophy } from './props';
 
 export const flowPictures: Record<string, Drawn[]> = {
   // Screens between the exercises: joy, a harder task, a word of cheer, a look back.
@@ -22,7 +11,7 @@ export const flowPictures: Record<string, Drawn[]> = {
     sit(0, { ...nilaMoods.joyful, leftLeg: [112, -30], rightLeg: [112, -30] }, 1.2),
   ],
   Flow_Cel2: [stand(0, ottel, { ...joyful, leftArm: arms.cheer, rightArm: arms.cheer })],
-  Flow_Cel3: [sit(-70, nilaMoods.happy), at(110, -70, [trophy()], { scale: 1.3 })],
+  Flow_Cel3: [sit(-70, nilaMoods.happy), part({ x: 110, y: -70, scale: 1.3 }, [trophy()])],
   Flow_Cel4: [stand(0, ottel, { ...happy, leftArm: arms.love }), at(140, -400, [love(1.1)])],
   Flow_Cel5: [
     sit(0, nilaMoods.joyful, 1.1),
@@ -49,7 +38,7 @@ export const flowPictures: Record<string, Drawn[]> = {
   Flow_Pep3: [stand(-70, ottel, { ...happy, leftArm: arms.wave }), sit(120, nilaMoods.joyful)],
   Flow_Rep1: [
     sit(0, { ...nilaMoods.neutral, look: [0, 1] }, 1.1),
-    at(0, -64, [book('blue')], { scale: 1.2 }),
+    part({ x: 0, y: -64, scale: 1.2 }, [book('blue')]),
   ],
   Flow_Rep2: [sit(0, nilaMoods.curious, 1.1), fan(-150, -90)],
 };

@@ -2,7 +2,7 @@ import { hand, handShapes } from '../characters/hand';
 import { moved, union, without } from '../drawing/combine';
 import { ellipse, type Path, polygon, roundedRect, tube } from '../drawing/geometry';
 import { type GradientName, gradient } from '../drawing/palette';
-import { type Drawn, inked, type Paint } from '../drawing/scene';
+import { type Drawn, inked, type Paint, part } from '../drawing/scene';
 import { bar, heart, openHand, star } from '../icons/figures';
 import { flame, sparkle, stopwatchShape } from '../icons/iconShapes';
 import { dark, grey, greyText, white } from '../icons/iconTools';
@@ -366,16 +366,13 @@ const shadowed = (d: Path): Drawn[] => [
 
 /** A soft wave in the corner keeps a large plain area lively. */
 const collectionCard = (w: number, h: number, color: string, wave: string): Drawn[] => [
-  {
-    clip: roundedRect(0, 0, w, h, 48),
-    of: [
-      { d: `M0 0L${w} 0L${w} ${h}L0 ${h}Z`, fill: color },
-      {
-        d: `M${w * 0.3} ${h}C${w * 0.42} ${h * 0.62} ${w * 0.66} ${h * 0.9} ${w * 0.78} ${h * 0.6}C${w * 0.86} ${h * 0.4} ${w * 0.9} ${h * 0.36} ${w} ${h * 0.34}L${w} ${h}Z`,
-        fill: wave,
-      },
-    ],
-  },
+  part({ clip: roundedRect(0, 0, w, h, 48) }, [
+    { d: `M0 0L${w} 0L${w} ${h}L0 ${h}Z`, fill: color },
+    {
+      d: `M${w * 0.3} ${h}C${w * 0.42} ${h * 0.62} ${w * 0.66} ${h * 0.9} ${w * 0.78} ${h * 0.6}C${w * 0.86} ${h * 0.4} ${w * 0.9} ${h * 0.36} ${w} ${h * 0.34}L${w} ${h}Z`,
+      fill: wave,
+    },
+  ]),
 ];
 const cardColors: Record<string, [string, string]> = {
   Beige: ['#FFF1D2', '#FFE6B0'],

@@ -3,8 +3,8 @@ import { ottel, people } from '../characters/people';
 import { person, personAbove, standing } from '../characters/person';
 import { type Arm, type Look, moods, type Pose } from '../characters/pose';
 import { ellipse, roundedRect } from '../drawing/geometry';
-import { type Drawn, inked, type Part } from '../drawing/scene';
-import { at, book, confetti, graduationCap, love } from './props';
+import { at, type Drawn, inked, type Part, part } from '../drawing/scene';
+import { book, confetti, graduationCap, love } from './props';
 import * as things from './things';
 
 /** Pictures beside the course map: Ottel during her day, and the things she uses. */
@@ -21,13 +21,13 @@ const inLeftHand: [number, number] = [-124, 26];
 
 const carrying = (thing: Drawn[], scale: number, face: Pose = happy, y = 92): Drawn[] => [
   person(ottel, { ...face, leftArm: carry, rightArm: carry }),
-  at(0, y, thing, { scale }),
+  part({ x: 0, y, scale }, thing),
 ];
 const lifting = (thing: Drawn[], scale: number, face: Pose, dy: number): Drawn[] => [
   person(ottel, { ...face, leftArm: lift }),
-  at(inLeftHand[0], inLeftHand[1] + dy, thing, { scale }),
+  part({ x: inLeftHand[0], y: inLeftHand[1] + dy, scale }, thing),
 ];
-const beside = (x: number, who: Look, pose: Pose): Part => at(x, standing(who) + 342, [person(who, pose)]);
+const beside = (x: number, who: Look, pose: Pose) => at(x, standing(who) + 342, [person(who, pose)]);
 const inOther = (look: Partial<Look>): Look => ({ ...ottel, ...look });
 
 const hat: Drawn[] = [
@@ -56,14 +56,11 @@ const baby: Drawn[] = [
 ];
 
 const sitting = (thing: Drawn[], face: Pose = neutral): Drawn[] => [
-  ...[-1, 1].map(
-    (side): Part => ({
-      scale: [side, 1],
-      of: [
-        inked(5, [{ d: 'M10 158C50 140 100 150 116 172', stroke: ottel.trousers[0], width: 42 }]),
-        inked(5, [{ d: 'M112 176C70 196 20 196 -26 190', stroke: ottel.trousers[0], width: 34 }]),
-      ],
-    }),
+  ...[-1, 1].map((side) =>
+    part({ scale: [side, 1] }, [
+      inked(5, [{ d: 'M10 158C50 140 100 150 116 172', stroke: ottel.trousers[0], width: 42 }]),
+      inked(5, [{ d: 'M112 176C70 196 20 196 -26 190', stroke: ottel.trousers[0], width: 34 }]),
+    ]),
   ),
   personAbove(ottel, { ...face, leftArm: carry, rightArm: carry }),
   at(0, 104, thing),
@@ -73,16 +70,16 @@ const table = (w: number): Drawn => inked(5, [{ d: roundedRect(-w / 2, 132, w, 2
 export const pathPictures: Record<string, Drawn[]> = {
   Ottel_with_butterfly: [
     person(ottel, { ...happy, look: [-0.9, -0.8], leftArm: { ...lift, hand: flat } }),
-    at(-136, -34, things.butterfly(), { scale: 0.8, turn: -14 }),
+    part({ x: -136, y: -34, scale: 0.8, turn: -14 }, things.butterfly()),
   ],
   OttelWithButterfly: [
     person(ottel, { ...joyful, rightArm: { ...lift, hand: flat } }),
-    at(136, -34, things.butterfly('blue'), { scale: 0.8, turn: 14 }),
+    part({ x: 136, y: -34, scale: 0.8, turn: 14 }, things.butterfly('blue')),
   ],
   Module_butterflies: [
-    at(-70, 20, things.butterfly(), { turn: -16 }),
-    at(50, -30, things.butterfly('blue'), { turn: 18, scale: 0.8 }),
-    at(90, 50, things.butterfly('coral'), { turn: 8, scale: 0.6 }),
+    part({ x: -70, y: 20, turn: -16 }, things.butterfly()),
+    part({ x: 50, y: -30, turn: 18, scale: 0.8 }, things.butterfly('blue')),
+    part({ x: 90, y: 50, turn: 8, scale: 0.6 }, things.butterfly('coral')),
   ],
   Ottel_with_tea: carrying(things.cup(), 0.8),
   Module_teacup: things.cup(),
@@ -104,15 +101,15 @@ export const pathPictures: Record<string, Drawn[]> = {
   Ottel_with_fruit: carrying(things.fruitBowl, 0.9),
   Ottel_reading: [
     person(ottel, { ...neutral, look: [0, 1], leftArm: carry, rightArm: carry }),
-    at(0, 84, [book('blue')], { scale: 0.95 }),
+    part({ x: 0, y: 84, scale: 0.95 }, [book('blue')]),
   ],
   Ottel_monstera: carrying(things.monstera, 0.72, happy, 104),
   Monstera: things.monstera,
-  Ottel_in_a_hat: [person(ottel, { ...happy, rightArm: wave }), at(0, -136, hat, { turn: -5 })],
+  Ottel_in_a_hat: [person(ottel, { ...happy, rightArm: wave }), part({ x: 0, y: -136, turn: -5 }, hat)],
   Ottel_with_salad: carrying(things.salad, 0.9),
   Salad: things.salad,
   Ottel_with_umbrella: [
-    at(-120, -84, things.umbrella(), { scale: 1.5 }),
+    part({ x: -120, y: -84, scale: 1.5 }, things.umbrella()),
     person(ottel, { ...happy, leftArm: lift }),
   ],
   Umbrella_glasses: things.umbrellaAndGlasses,
@@ -131,15 +128,15 @@ export const pathPictures: Record<string, Drawn[]> = {
   ],
   Ottel_with_groceries: carrying(things.groceries, 1),
   Hearts: [
-    at(-40, 10, [love(2.2)], { turn: -14 }),
-    at(44, -30, [love(1.6)], { turn: 14 }),
-    at(54, 56, [love(1)], { turn: 4 }),
+    part({ x: -40, y: 10, turn: -14 }, [love(2.2)]),
+    part({ x: 44, y: -30, turn: 14 }, [love(1.6)]),
+    part({ x: 54, y: 56, turn: 4 }, [love(1)]),
   ],
   Ottel_with_iceskates: lifting(things.iceSkate, 0.8, happy, 40),
   Hairbrush: things.hairbrush,
   Ottel_brushing_hair: [
     person(ottel, { ...neutral, eyes: -1, rightArm: { shoulder: 70, elbow: 88, hand: fist } }),
-    at(126, -84, things.hairbrush, { turn: 90, scale: 0.9 }),
+    part({ x: 126, y: -84, turn: 90, scale: 0.9 }, things.hairbrush),
   ],
   Ottel_ironing: [
     personAbove(ottel, {
@@ -148,7 +145,7 @@ export const pathPictures: Record<string, Drawn[]> = {
       leftArm: carry,
       rightArm: carry,
     }),
-    at(0, 96, things.iron, { scale: 0.9 }),
+    part({ x: 0, y: 96, scale: 0.9 }, things.iron),
     table(330),
     { d: 'M-110 156L90 300M110 156L-90 300', stroke: '#1F2B3A', width: 12 },
   ],
@@ -165,7 +162,7 @@ export const pathPictures: Record<string, Drawn[]> = {
     }),
   ],
   Ottel_backpack: [
-    at(0, 66, things.backpack, { scale: 1.5 }),
+    part({ x: 0, y: 66, scale: 1.5 }, things.backpack),
     person(ottel, { ...happy, leftArm: wave }),
     ...[-30, 30].map((x): Drawn => inked(4, [{ d: `M${x} 10L${x} 84`, stroke: '#FFAC11', width: 9 }])),
   ],
@@ -178,7 +175,7 @@ export const pathPictures: Record<string, Drawn[]> = {
   Ottel_baby: carrying(baby, 0.95, { ...joyful, tilt: 6 }, 76),
   Ottel_graduation_hat: [
     person(ottel, { ...joyful, rightArm: { shoulder: 138, elbow: 18, hand: open } }),
-    at(-4, -150, [graduationCap()], { scale: 1.1, turn: -5 }),
+    part({ x: -4, y: -150, scale: 1.1, turn: -5 }, [graduationCap()]),
   ],
   Ottel_shoes: carrying(things.shoes, 0.8),
   Shoes: things.shoes,
@@ -195,7 +192,7 @@ export const pathPictures: Record<string, Drawn[]> = {
   Ottel_sleep: [
     inked(5, [{ d: roundedRect(-140, -110, 280, 130, 46), fill: '#FFFFFF' }]),
     personAbove(ottel, { ...neutral, eyes: 0.08, leftArm: carry, rightArm: carry }),
-    at(0, 70, things.blanket, { scale: 1.12 }),
+    part({ x: 0, y: 70, scale: 1.12 }, things.blanket),
   ],
   Notepad: things.notepad,
   Notebook_with_pens: things.notebookWithPens,
@@ -207,7 +204,7 @@ export const pathPictures: Record<string, Drawn[]> = {
     personAbove(ottel, { ...joyful, leftArm: { shoulder: 20, elbow: 112, hand: loveYou }, rightArm: carry }),
     personAboveAt(-200, people.son, { ...happy, leftArm: carry, rightArm: carry }),
     personAboveAt(200, people.grandmother, { ...curious, tilt: 0, leftArm: carry, rightArm: carry }),
-    at(0, 108, things.plate, { scale: 1.1 }),
+    part({ x: 0, y: 108, scale: 1.1 }, things.plate),
     table(640),
   ],
   Dandilion: things.dandelion,
@@ -215,12 +212,9 @@ export const pathPictures: Record<string, Drawn[]> = {
 };
 
 function personAboveAt(x: number, who: Look, pose: Pose): Part {
-  return {
-    x,
-    y: who.isChild ? 20 : 0,
-    scale: who.isChild ? 0.9 : 1,
-    of: [personAbove({ ...who, isChild: false }, pose)],
-  };
+  return part({ x, y: who.isChild ? 20 : 0, scale: who.isChild ? 0.9 : 1 }, [
+    personAbove({ ...who, isChild: false }, pose),
+  ]);
 }
 
 /** Fixed proportions for which the course map has space. Other pictures are as wide as their content. */

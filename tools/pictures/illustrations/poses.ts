@@ -4,8 +4,8 @@ import { type NilaSidePose, nilaSide } from '../characters/nilaSide';
 import { person, standing } from '../characters/person';
 import { type Arm, type Look, moods, type Pose } from '../characters/pose';
 import { roundedRect } from '../drawing/geometry';
-import { type Drawn, inked, type Part } from '../drawing/scene';
-import { at, backdrop, shadow } from './props';
+import { at, type Drawn, inked, type Part, part } from '../drawing/scene';
+import { backdrop, shadow } from './props';
 
 /** Arm poses that several pictures share. */
 export const arms = {
@@ -20,25 +20,13 @@ export const arms = {
 } satisfies Record<string, Arm>;
 
 /** Places a person with their feet on the ground, at x. */
-export const stand = (x: number, who: Look, pose: Pose): Part => ({
-  x,
-  y: standing(who),
-  of: [person(who, pose)],
-});
+export const stand = (x: number, who: Look, pose: Pose) => at(x, standing(who), [person(who, pose)]);
 
-export const sit = (x: number, pose: NilaPose, size = 0.92): Part => ({
-  x,
-  y: -150 * size,
-  scale: size,
-  of: [nila(pose)],
-});
+export const sit = (x: number, pose: NilaPose, size = 0.92) =>
+  part({ x, y: -150 * size, scale: size }, [nila(pose)]);
 
-export const sitSide = (x: number, pose: NilaSidePose, size = 0.92): Part => ({
-  x,
-  y: -150 * size,
-  scale: size,
-  of: [nilaSide(pose)],
-});
+export const sitSide = (x: number, pose: NilaSidePose, size = 0.92) =>
+  part({ x, y: -150 * size, scale: size }, [nilaSide(pose)]);
 
 export const flipped = (x: number, of: Drawn[]): Part => ({ x, scale: [-1, 1], of });
 
@@ -61,9 +49,9 @@ export const tint = {
 
 const card = (color: string): Drawn => inked(4, [{ d: roundedRect(-26, -34, 52, 68, 10), fill: color }]);
 
-export const fan = (x: number, y: number): Part =>
+export const fan = (x: number, y: number) =>
   at(x, y, [
-    at(-30, 6, [card('#4BC7E6')], { turn: -18 }),
+    part({ x: -30, y: 6, turn: -18 }, [card('#4BC7E6')]),
     at(0, 0, [card('#43BB96')]),
-    at(30, 6, [card('#FFAC11')], { turn: 18 }),
+    part({ x: 30, y: 6, turn: 18 }, [card('#FFAC11')]),
   ]);

@@ -1,19 +1,13 @@
 import { moved, union } from '../drawing/combine';
 import { ellipse, type Path, polygon, roundedRect } from '../drawing/geometry';
 import { type GradientName, gradient } from '../drawing/palette';
-import { type Drawn, ink, inked, type Paint, type Part } from '../drawing/scene';
+import { type Drawn, ink, inked, type Paint, type Part, part } from '../drawing/scene';
 import { heart, star } from '../icons/figures';
 import { flame, sparkle } from '../icons/iconShapes';
 
 /** Things that the characters hold, wear and stand beside, each centred. */
 
 const line = 5;
-export const at = (x: number, y: number, of: Drawn[], more: Omit<Part, 'of'> = {}): Part => ({
-  x,
-  y,
-  ...more,
-  of,
-});
 
 /** Draws sparkles, each with its place, its size, and a colour unless it is yellow: '-160 -110 28, 160 -128 34 #FF6B9C'. */
 export const sparkles = (places: string): Part => ({
@@ -26,9 +20,9 @@ export const sparkles = (places: string): Part => ({
 const confettiColors = ['#FF6B9C', '#FFAC11', '#4BC7E6', '#43BB96', '#FFCC66', '#FF7853'];
 /** Scatters confetti over a box, the same way every time. */
 export function confetti(w: number, h: number, count: number, size: number): Part {
-  return {
-    name: 'confetti',
-    of: Array.from({ length: count }, (_, i) => {
+  return part(
+    { name: 'confetti' },
+    Array.from({ length: count }, (_, i) => {
       // A low-discrepancy sequence fills the box evenly, without a visible pattern
       const x = Math.round(((i * 0.754878) % 1) * w);
       const y = Math.round(((i * 0.56984 + 0.2) % 1) * h);
@@ -46,7 +40,7 @@ export function confetti(w: number, h: number, count: number, size: number): Par
       ];
       return { x, y, turn: (i * 67) % 180, of: [{ d: shapes[i % 3], fill: confettiColors[i % 6] }] };
     }),
-  };
+  );
 }
 
 /** Returns a soft patch of colour behind a scene. */
@@ -64,33 +58,29 @@ export const shadow = (x: number, y: number, rx: number): Drawn => ({
   opacity: 0.1,
 });
 
-export const love = (size: number): Part => ({
-  name: 'heart',
-  scale: size,
-  of: [inked(line / size, [{ d: heart, fill: gradient('pink', [-16, -16], [16, 20]) }])],
-});
+export const love = (size: number) =>
+  part({ name: 'heart', scale: size }, [
+    inked(line / size, [{ d: heart, fill: gradient('pink', [-16, -16], [16, 20]) }]),
+  ]);
 
 /** An open book, seen from the front: its covers face the viewer. */
 export function book(name: GradientName): Part {
-  return {
-    name: 'book',
-    of: [
-      inked(line, [
-        {
-          d: 'M-62 -40C-40 -46 -16 -44 0 -36C16 -44 40 -46 62 -40L62 36C40 30 16 32 0 40C-16 32 -40 30 -62 36Z',
-          fill: '#FFFFFF',
-        },
-      ]),
-      inked(line, [
-        {
-          d: 'M-66 -34C-42 -40 -18 -38 0 -30C18 -38 42 -40 66 -34L66 42C42 36 18 38 0 46C-18 38 -42 36 -66 42Z',
-          fill: gradient(name, [-60, -36], [60, 44]),
-        },
-      ]),
-      { d: 'M0 -28L0 44', stroke: ink, width: 4 },
-      { d: moved(heart, { x: 34, y: 4, scale: 0.6 }), fill: '#FFFFFF' },
-    ],
-  };
+  return part({ name: 'book' }, [
+    inked(line, [
+      {
+        d: 'M-62 -40C-40 -46 -16 -44 0 -36C16 -44 40 -46 62 -40L62 36C40 30 16 32 0 40C-16 32 -40 30 -62 36Z',
+        fill: '#FFFFFF',
+      },
+    ]),
+    inked(line, [
+      {
+        d: 'M-66 -34C-42 -40 -18 -38 0 -30C18 -38 42 -40 66 -34L66 42C42 36 18 38 0 46C-18 38 -42 36 -66 42Z',
+        fill: gradient(name, [-60, -36], [60, 44]),
+      },
+    ]),
+    { d: 'M0 -28L0 44', stroke: ink, width: 4 },
+    { d: moved(heart, { x: 34, y: 4, scale: 0.6 }), fill: '#FFFFFF' },
+  ]);
 }
 
 export const closedBook = (color: Paint, w: number, h: number): Part => ({
@@ -158,43 +148,29 @@ export const graduationCap = (): Part => ({
   ],
 });
 
-export const fire = (size: number): Part => ({
-  name: 'fire',
-  scale: size,
-  of: [
-    {
-      name: 'flame',
-      of: [
-        inked(line, [
-          { d: moved(flame, { x: -43, y: -96, scale: 4.8 }), fill: gradient('coral', [-20, 0], [10, -90]) },
-        ]),
-      ],
-    },
-    {
-      name: 'core',
-      of: [
-        {
-          d: 'M-2 -46C2 -34 18 -30 18 -15C18 -6 10 -1 0 -1C-10 -1 -18 -6 -18 -15C-18 -28 -6 -32 -2 -46Z',
-          fill: '#FFE9A8',
-        },
-      ],
-    },
-  ],
-});
+export const fire = (size: number) =>
+  part({ name: 'fire', scale: size }, [
+    part({ name: 'flame' }, [
+      inked(line, [
+        { d: moved(flame, { x: -43, y: -96, scale: 4.8 }), fill: gradient('coral', [-20, 0], [10, -90]) },
+      ]),
+    ]),
+    part({ name: 'core' }, [
+      {
+        d: 'M-2 -46C2 -34 18 -30 18 -15C18 -6 10 -1 0 -1C-10 -1 -18 -6 -18 -15C-18 -28 -6 -32 -2 -46Z',
+        fill: '#FFE9A8',
+      },
+    ]),
+  ]);
 
-export const log = (x: number, y: number, turn: number): Part => ({
-  x,
-  y,
-  turn,
-  of: [
+export const log = (x: number, y: number, turn: number) =>
+  part({ x, y, turn }, [
     inked(line, [{ d: roundedRect(-46, -9, 92, 18, 9), fill: '#A8744A' }]),
     inked(3.5, [{ d: ellipse(38, 0, 6, 8), fill: '#E3B98A' }]),
-  ],
-});
+  ]);
 
-export const bubble = (w: number, h: number, fill: Paint): Part => ({
-  name: 'bubble',
-  of: [
+export const bubble = (w: number, h: number, fill: Paint) =>
+  part({ name: 'bubble' }, [
     inked(line, [
       {
         d: union(
@@ -204,8 +180,7 @@ export const bubble = (w: number, h: number, fill: Paint): Part => ({
         fill,
       },
     ]),
-  ],
-});
+  ]);
 
 export const trophy = (): Part => ({
   of: [

@@ -7,13 +7,13 @@ import { moods } from '../characters/pose';
 import { union } from '../drawing/combine';
 import { ellipse, polygon, roundedRect } from '../drawing/geometry';
 import type { GradientName } from '../drawing/palette';
-import { type Drawn, inked } from '../drawing/scene';
+import { at, type Drawn, inked, part } from '../drawing/scene';
 import { star } from '../icons/figures';
 import { crowdMoods } from './crowds';
 import { flowPictures } from './flowPictures';
 import { dogPortrait, personPortrait } from './portraits';
 import { arms, fan, ground, happy, joyful, sit, stand, tint } from './poses';
-import { at, backdrop, closedBook, confetti, envelope, love, phone, shadow, sparkles, sprout } from './props';
+import { backdrop, closedBook, confetti, envelope, love, phone, shadow, sparkles, sprout } from './props';
 import { streakPictures } from './streakPictures';
 
 const magnifier: Drawn[] = [
@@ -99,8 +99,8 @@ export const scenes: Record<string, Drawn[]> = {
   AONB_Welcome_B: [
     ...ground(600, tint.pink),
     stand(0, ottel, { ...joyful, leftArm: arms.love, rightArm: arms.love }),
-    at(-160, -430, [love(1.2)], { turn: -12 }),
-    at(170, -400, [love(0.9)], { turn: 14 }),
+    part({ x: -160, y: -430, turn: -12 }, [love(1.2)]),
+    part({ x: 170, y: -400, turn: 14 }, [love(0.9)]),
   ],
   AONB_Welcome_C: [
     ...ground(640, tint.green),
@@ -139,18 +139,13 @@ export const scenes: Record<string, Drawn[]> = {
   LetsAuthenticatePage_MainIllustration: [
     ...ground(560, tint.blue),
     sit(-40, { ...nilaMoods.happy, rightLeg: [74, -60] }, 1.15),
-    at(
-      156,
-      -180,
-      [
-        phone([
-          at(0, -24, [{ d: ellipse(0, 0, 22), fill: '#FFCC66' }]),
-          { d: roundedRect(-26, 14, 52, 9, 4), fill: '#4BC7E6' },
-          { d: roundedRect(-26, 32, 52, 9, 4), fill: '#DDF4FA' },
-        ]),
-      ],
-      { turn: 8 },
-    ),
+    part({ x: 156, y: -180, turn: 8 }, [
+      phone([
+        at(0, -24, [{ d: ellipse(0, 0, 22), fill: '#FFCC66' }]),
+        { d: roundedRect(-26, 14, 52, 9, 4), fill: '#4BC7E6' },
+        { d: roundedRect(-26, 32, 52, 9, 4), fill: '#DDF4FA' },
+      ]),
+    ]),
   ],
   DictionaryPage_MainIllustration: [
     ...ground(600, tint.green),
@@ -158,7 +153,7 @@ export const scenes: Record<string, Drawn[]> = {
     at(-22, -54, [closedBook('#FFAC11', 170, 34)]),
     at(-34, -88, [closedBook('#4BC7E6', 180, 34)]),
     at(-30, -106, [sit(0, nilaMoods.curious, 0.9)]),
-    at(176, -110, magnifier, { scale: 1.5 }),
+    part({ x: 176, y: -110, scale: 1.5 }, magnifier),
   ],
   ChooseRepetitionTypePage_MainIllustration: [
     ...ground(600, tint.pink),
@@ -171,19 +166,19 @@ export const scenes: Record<string, Drawn[]> = {
     stand(-120, ottel, { ...happy, rightArm: { shoulder: 40, elbow: 84, hand: handShapes.flat } }),
     stand(130, people.friend, { ...joyful, leftArm: { shoulder: 40, elbow: 84, hand: handShapes.flat } }),
     at(6, -262, [love(1.9)]),
-    at(-8, -520, [love(1)], { turn: -12 }),
-    at(36, -462, [love(0.7)], { turn: 14 }),
+    part({ x: -8, y: -520, turn: -12 }, [love(1)]),
+    part({ x: 36, y: -462, turn: 14 }, [love(0.7)]),
   ],
   ThanksForTheFeedbackDialogueScreen_MainIllustration: [
     ...ground(540, tint.blue),
     sit(0, { ...nilaMoods.joyful, leftLeg: [86, -60], rightLeg: [86, -60] }, 1.15),
-    at(0, -118, [envelope()], { scale: 1.3 }),
+    part({ x: 0, y: -118, scale: 1.3 }, [envelope()]),
     at(0, -112, [love(0.9)]),
   ],
   AnUncategorizedIllustration3: [
     ...ground(560, tint.coral),
     sit(-80, nilaMoods.happy),
-    at(130, -10, [sprout()], { scale: 1.8 }),
+    part({ x: 130, y: -10, scale: 1.8 }, [sprout()]),
   ],
   HomePage_TreasureChest: treasureChest,
   school_building_active: schoolBuilding,
@@ -223,23 +218,22 @@ export const scenes: Record<string, Drawn[]> = {
       people.daughter,
     ].map((who, i) => stand(i * 190, who, crowdMoods[i % 4])),
   ],
-  OnbTeacherCircles_US: [people.teacher, ottel, people.neighbour].map((who, i) => ({
-    x: i * 180,
-    y: i === 1 ? -26 : 0,
-    scale: i === 1 ? 1.16 : 1,
-    of: personPortrait(who, { ...happy, tilt: 0 }, (['blue', 'orange', 'green'] as const)[i]),
-  })),
-  JoinClassroom_Faces: [people.student, people.colleague, people.runner, people.friend].map((who, i) => ({
-    x: i * 150,
-    of: [
+  OnbTeacherCircles_US: [people.teacher, ottel, people.neighbour].map((who, i) =>
+    part(
+      { x: i * 180, y: i === 1 ? -26 : 0, scale: i === 1 ? 1.16 : 1 },
+      personPortrait(who, { ...happy, tilt: 0 }, (['blue', 'orange', 'green'] as const)[i]),
+    ),
+  ),
+  JoinClassroom_Faces: [people.student, people.colleague, people.runner, people.friend].map((who, i) =>
+    part({ x: i * 150 }, [
       { d: ellipse(0, 0, 108), fill: '#FFFFFF' },
       ...personPortrait(
         who,
         { ...happy, tilt: 0 },
         (['pink', 'blue', 'orange', 'green'] as GradientName[])[i],
       ),
-    ],
-  })),
+    ]),
+  ),
   LogInPage_HeaderIcon: dogPortrait('happy'),
   OnbFaceOpenSmileTiltedRight: [nilaHead({ ...nilaMoods.happy, tilt: 14 })],
 };

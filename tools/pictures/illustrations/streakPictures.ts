@@ -4,9 +4,9 @@ import { ottel } from '../characters/people';
 import { standing } from '../characters/person';
 import { personSide } from '../characters/personSide';
 import { ellipse, polygon, readRows } from '../drawing/geometry';
-import { type Drawn, inked, type Part } from '../drawing/scene';
+import { at, type Drawn, inked, type Part, part } from '../drawing/scene';
 import { arms, flipped, ground, happy, sit, sitSide, stand, tint } from './poses';
-import { at, backdrop, confetti, fire, log, sparkles, sunglasses } from './props';
+import { backdrop, confetti, fire, log, sparkles, sunglasses } from './props';
 
 const medal = (metal: [string, string], ribbon: string): Drawn[] => [
   inked(5, [
@@ -21,19 +21,15 @@ const medal = (metal: [string, string], ribbon: string): Drawn[] => [
 export const streakPictures: Record<string, Drawn[]> = {
   Streak_NilaOttelCampfire: [
     ...ground(700, '#FFE9CF'),
-    {
-      x: -230,
-      y: standing(ottel),
-      of: [
-        flipped(0, [
-          personSide(ottel, {
-            ...happy,
-            leftArm: { shoulder: 30, elbow: 64, hand: handShapes.open },
-            rightArm: { shoulder: 24, elbow: 50, hand: handShapes.open },
-          }),
-        ]),
-      ],
-    },
+    at(-230, standing(ottel), [
+      flipped(0, [
+        personSide(ottel, {
+          ...happy,
+          leftArm: { shoulder: 30, elbow: 64, hand: handShapes.open },
+          rightArm: { shoulder: 24, elbow: 50, hand: handShapes.open },
+        }),
+      ]),
+    ]),
     at(0, -16, [log(-18, 0, 12), log(18, 0, -12)]),
     at(0, -22, [fire(1.5)]),
     sitSide(196, { mouth: 'open', eyes: -1 }),
@@ -72,16 +68,13 @@ export const streakPictures: Record<string, Drawn[]> = {
     ...ground(680, tint.blue),
     at(0, -74, [bike()]),
     at(22, -290, [
-      {
-        scale: 0.8,
-        of: [
-          personSide(ottel, {
-            ...happy,
-            leftArm: { shoulder: 58, elbow: 14, hand: handShapes.fist },
-            rightArm: { shoulder: 52, elbow: 14, hand: handShapes.fist },
-          }),
-        ],
-      },
+      part({ scale: 0.8 }, [
+        personSide(ottel, {
+          ...happy,
+          leftArm: { shoulder: 58, elbow: 14, hand: handShapes.fist },
+          rightArm: { shoulder: 52, elbow: 14, hand: handShapes.fist },
+        }),
+      ]),
     ]),
   ],
   StreakFlameIllustration_Red: [at(0, 0, [fire(2)])],

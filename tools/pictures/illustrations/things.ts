@@ -1,9 +1,8 @@
 import { moved, union, without } from '../drawing/combine';
 import { ellipse, type Path, polygon, readRows, roundedRect, tube } from '../drawing/geometry';
 import { type GradientName, gradient } from '../drawing/palette';
-import { type Drawn, ink, inked, type Paint, type Part } from '../drawing/scene';
+import { at, type Drawn, ink, inked, type Paint, type Part, part } from '../drawing/scene';
 import { heart } from '../icons/figures';
-import { at } from './props';
 
 /** Everyday things beside the course map, each centred and about 120 large. */
 
@@ -36,25 +35,20 @@ export const cup = (name: GradientName = 'pink'): Drawn[] => [
   stroke('M-16 -42C-24 -52 -8 -60 -16 -72M10 -42C2 -52 18 -60 10 -72', '#C9CDD3', 6),
 ];
 
-const apple = (x: number, y: number, fill: Paint): Part =>
+const apple = (x: number, y: number, fill: Paint) =>
   at(x, y, [
     thing('M0 -16C-8 -24 -28 -20 -26 4C-24 22 -10 28 0 24C10 28 24 22 26 4C28 -20 8 -24 0 -16Z', fill),
     stroke('M0 -16C0 -22 2 -28 6 -32', ink, 5),
   ]);
-export const pear = (x: number, turn: number): Part =>
-  at(
-    x,
-    0,
-    [
-      thing(
-        'M0 -48C16 -48 16 -28 20 -16C26 0 40 8 38 28C36 48 16 54 0 54C-16 54 -36 48 -38 28C-40 8 -26 0 -20 -16C-16 -28 -16 -48 0 -48Z',
-        around('green'),
-      ),
-      stroke('M0 -48C0 -58 4 -64 10 -68', ink, 6),
-      stroke('M-24 26C-24 34 -18 41 -10 43', white, 5),
-    ],
-    { turn },
-  );
+export const pear = (x: number, turn: number) =>
+  part({ x, y: 0, turn }, [
+    thing(
+      'M0 -48C16 -48 16 -28 20 -16C26 0 40 8 38 28C36 48 16 54 0 54C-16 54 -36 48 -38 28C-40 8 -26 0 -20 -16C-16 -28 -16 -48 0 -48Z',
+      around('green'),
+    ),
+    stroke('M0 -48C0 -58 4 -64 10 -68', ink, 6),
+    stroke('M-24 26C-24 34 -18 41 -10 43', white, 5),
+  ]);
 
 const bowl = (name: GradientName): Drawn[] => [
   thing('M-66 0L66 0C64 34 38 52 0 52C-38 52 -64 34 -66 0Z', around(name)),
@@ -97,34 +91,29 @@ export const turtle: Drawn[] = [
   stroke('M80 10C84 13 88 12 91 9', ink, 4),
 ];
 
-const leafOf = (x: number, y: number, turn: number, size: number): Part =>
-  at(
-    x,
-    y,
-    [
-      inked(line / size, [
-        {
-          d: without(
-            'M0 0C-34 -10 -44 -50 -24 -78C-12 -92 12 -92 24 -78C44 -50 34 -10 0 0Z',
-            ...[-1, 1].flatMap((side) =>
-              [-34, -58].map((top) =>
-                tube(
-                  [
-                    [side * 14, top + 4],
-                    [side * 44, top - 8],
-                  ],
-                  7,
-                ),
+const leafOf = (x: number, y: number, turn: number, size: number) =>
+  part({ x, y, turn, scale: size }, [
+    inked(line / size, [
+      {
+        d: without(
+          'M0 0C-34 -10 -44 -50 -24 -78C-12 -92 12 -92 24 -78C44 -50 34 -10 0 0Z',
+          ...[-1, 1].flatMap((side) =>
+            [-34, -58].map((top) =>
+              tube(
+                [
+                  [side * 14, top + 4],
+                  [side * 44, top - 8],
+                ],
+                7,
               ),
             ),
           ),
-          fill: around('green', 60),
-        },
-      ]),
-      stroke('M0 0L0 -66', white, 4 / size),
-    ],
-    { turn, scale: size },
-  );
+        ),
+        fill: around('green', 60),
+      },
+    ]),
+    stroke('M0 0L0 -66', white, 4 / size),
+  ]);
 const pot = (): Drawn[] => [
   thing('M-34 0L34 0L26 48C25 54 22 56 17 56L-17 56C-22 56 -25 54 -26 48Z', around('coral')),
   thing(roundedRect(-40, -8, 80, 18, 7), '#FF7853'),
@@ -192,36 +181,24 @@ export const vitamins: Drawn[] = [
   thing(roundedRect(-30, -64, 60, 26, 8), white),
   { d: roundedRect(-36, -14, 72, 40, 0), fill: white },
   { d: moved(heart, { y: 6, scale: 0.8 }), fill: '#FF6B9C' },
-  at(
-    62,
-    38,
-    [
-      thing(roundedRect(-12, -22, 24, 44, 12), '#4BC7E6'),
-      { d: 'M-12 0L12 0L12 10C12 17 7 22 0 22C-7 22 -12 17 -12 10Z', fill: white },
-    ],
-    { turn: 40 },
-  ),
+  part({ x: 62, y: 38, turn: 40 }, [
+    thing(roundedRect(-12, -22, 24, 44, 12), '#4BC7E6'),
+    { d: 'M-12 0L12 0L12 10C12 17 7 22 0 22C-7 22 -12 17 -12 10Z', fill: white },
+  ]),
 ];
 export const envelopes: Drawn[] = [
-  at(
-    -10,
-    -14,
-    [thing(roundedRect(-54, -36, 108, 72, 9), '#BDF2F6'), stroke('M-50 -30L0 8L50 -30', ink, line)],
-    { turn: -10 },
-  ),
-  at(
-    14,
-    18,
-    [
-      thing(roundedRect(-54, -36, 108, 72, 9), white),
-      stroke('M-50 -30L0 8L50 -30', ink, line),
-      { d: moved(heart, { y: 8, scale: 0.7 }), fill: '#FF6B9C', stroke: ink, width: 4 },
-    ],
-    { turn: 6 },
-  ),
+  part({ x: -10, y: -14, turn: -10 }, [
+    thing(roundedRect(-54, -36, 108, 72, 9), '#BDF2F6'),
+    stroke('M-50 -30L0 8L50 -30', ink, line),
+  ]),
+  part({ x: 14, y: 18, turn: 6 }, [
+    thing(roundedRect(-54, -36, 108, 72, 9), white),
+    stroke('M-50 -30L0 8L50 -30', ink, line),
+    { d: moved(heart, { y: 8, scale: 0.7 }), fill: '#FF6B9C', stroke: ink, width: 4 },
+  ]),
 ];
 export const umbrellaAndGlasses: Drawn[] = [
-  at(0, -20, umbrella('blue'), { turn: -16 }),
+  part({ x: 0, y: -20, turn: -16 }, umbrella('blue')),
   at(44, 62, [
     { d: union(ellipse(-24, 0, 20, 17), ellipse(24, 0, 20, 17), roundedRect(-10, -8, 20, 7, 3)), fill: ink },
     stroke('M-32 -4L-24 -10M16 -4L24 -10', '#7E8CA0', 4),
@@ -239,18 +216,13 @@ export const dinner: Drawn[] = [
   cord('M96 66L96 -40C110 -34 112 0 98 10', '#C9CDD3', 7),
 ];
 export const pencil: Drawn[] = [
-  at(
-    0,
-    0,
-    [
-      thing('M-56 -14L-84 0L-56 14Z', '#F3D3A8'),
-      { d: 'M-74 -5L-86 0L-74 5Z', fill: ink },
-      thing(roundedRect(-58, -15, 112, 30, 3), around('orange', 60)),
-      thing(roundedRect(50, -15, 26, 30, 8), '#FF8FB4'),
-      stroke('M-50 0L46 0', white, 4.5),
-    ],
-    { turn: -32 },
-  ),
+  part({ turn: -32 }, [
+    thing('M-56 -14L-84 0L-56 14Z', '#F3D3A8'),
+    { d: 'M-74 -5L-86 0L-74 5Z', fill: ink },
+    thing(roundedRect(-58, -15, 112, 30, 3), around('orange', 60)),
+    thing(roundedRect(50, -15, 26, 30, 8), '#FF8FB4'),
+    stroke('M-50 0L46 0', white, 4.5),
+  ]),
 ];
 const carton = (w: number, h: number): Drawn[] => [
   thing(roundedRect(-w / 2, -h, w, h, 6), '#E3B98A'),
@@ -278,18 +250,13 @@ export const notepad: Drawn[] = [
   stroke('M-28 -10L28 -10M-28 10L28 10M-28 30L8 30', '#C9CDD3', 5),
 ];
 export const notebookWithPens: Drawn[] = [
-  at(
-    -10,
-    0,
-    [
-      thing(roundedRect(-46, -56, 92, 112, 10), around('blue')),
-      stroke('M-28 -54L-28 54', white, 5),
-      { d: roundedRect(-12, -32, 44, 26, 6), fill: white },
-    ],
-    { turn: -6 },
-  ),
-  at(62, 4, [{ scale: 0.62, of: pencil }], { turn: -40 }),
-  at(80, 16, [{ scale: 0.5, of: pencil }], { turn: -24 }),
+  part({ x: -10, y: 0, turn: -6 }, [
+    thing(roundedRect(-46, -56, 92, 112, 10), around('blue')),
+    stroke('M-28 -54L-28 54', white, 5),
+    { d: roundedRect(-12, -32, 44, 26, 6), fill: white },
+  ]),
+  part({ x: 62, y: 4, turn: -40 }, [{ scale: 0.62, of: pencil }]),
+  part({ x: 80, y: 16, turn: -24 }, [{ scale: 0.5, of: pencil }]),
 ];
 const gold = '#FFC24A';
 const ring = (x: number, y: number, r: number): Drawn =>
@@ -314,38 +281,30 @@ export const stethoscope: Drawn[] = [
 export const snowflake: Drawn[] = [
   inked(
     line,
-    [0, 60, 120].map(
-      (turn): Part => ({
-        turn,
-        of: [{ d: 'M0 -62L0 62M-16 -50L0 -34L16 -50M-16 50L0 34L16 50', stroke: '#8BE3F3', width: 10 }],
-      }),
+    [0, 60, 120].map((turn) =>
+      part({ turn }, [
+        { d: 'M0 -62L0 62M-16 -50L0 -34L16 -50M-16 50L0 34L16 50', stroke: '#8BE3F3', width: 10 },
+      ]),
     ),
   ),
 ];
 export const dandelion: Drawn[] = [
   cord('M0 80C4 40 -4 10 0 -20', '#43BB96', 6),
-  ...Array.from(
-    { length: 14 },
-    (_, i): Part =>
-      at(
-        0,
-        -34,
-        [stroke('M0 0L0 -38', '#B4BAC2', 3), { d: ellipse(0, -42, 7), fill: white, stroke: ink, width: 3.5 }],
-        { turn: (i / 14) * 360 },
-      ),
+  ...Array.from({ length: 14 }, (_, i) =>
+    part({ x: 0, y: -34, turn: (i / 14) * 360 }, [
+      stroke('M0 0L0 -38', '#B4BAC2', 3),
+      { d: ellipse(0, -42, 7), fill: white, stroke: ink, width: 3.5 },
+    ]),
   ),
   { d: ellipse(0, -34, 9), fill: '#FFAC11', stroke: ink, width: 4 },
   ...[
     [70, -70, 30],
     [92, -30, 60],
-  ].map(
-    ([x, y, turn]): Part =>
-      at(
-        x,
-        y,
-        [stroke('M0 0L0 22', '#B4BAC2', 3), { d: ellipse(0, -3, 7), fill: white, stroke: ink, width: 3.5 }],
-        { turn },
-      ),
+  ].map(([x, y, turn]) =>
+    part({ x, y, turn }, [
+      stroke('M0 0L0 22', '#B4BAC2', 3),
+      { d: ellipse(0, -3, 7), fill: white, stroke: ink, width: 3.5 },
+    ]),
   ),
 ];
 export const hose: Drawn[] = [
@@ -370,7 +329,7 @@ export const flag: Drawn[] = [
   thing('M-46 -68C-20 -82 10 -54 56 -68L56 0C10 14 -20 -14 -46 0Z', around('blue')),
   { d: moved(heart, { x: 4, y: -33, scale: 0.9 }), fill: white },
 ];
-const cookies = (x: number, y: number): Part =>
+const cookies = (x: number, y: number) =>
   at(x, y, [
     thing(ellipse(0, 0, 26), '#E8B77A'),
     ...readRows('-10 -8, 8 -10, 12 8, -6 10').map(
