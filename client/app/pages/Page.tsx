@@ -1,3 +1,4 @@
+import type { ComponentType, ReactElement } from 'react';
 import { SubComponent } from '@/components/generic/SubComponent';
 import { updatePath } from '@/navFlow/address/updatePath';
 import { getOnboardingPageSetExclusive } from '@/navFlow/onboardingPages';
@@ -57,5 +58,18 @@ export abstract class Page<Props = object, State = object> extends SubComponent<
   protected readonly leadToHeading = () => {
     const settings = gState.activePageSettings;
     enterPage(getPlainText(settings?.getHeaderText() ?? settings?.getTopBarCenterText() ?? ''));
+  };
+}
+
+/** Creates a page that has nothing but its content. */
+export function createPage(name: PageName, settings: PageSettings, Content: ComponentType): ComponentType {
+  return class extends Page {
+    constructor(props: object) {
+      super(props, name, settings);
+    }
+
+    render(): ReactElement {
+      return <Content />;
+    }
   };
 }

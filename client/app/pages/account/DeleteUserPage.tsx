@@ -1,4 +1,3 @@
-import type { ReactElement } from 'react';
 import { StandarizedPage } from '@/components/generic/StandarizedPage';
 import { deleteAccount } from '@/navFlow/account/deleteAccount';
 import { startAuthProcess } from '@/navFlow/account/startAuthProcess';
@@ -7,7 +6,7 @@ import { goPreviousPage } from '@/navFlow/goPage';
 import { turnOffLoadingIconAndNotify, turnOnLoadingIcon } from '@/navFlow/loadingIcon';
 import { PageSettings } from '@/navFlow/PageSettings';
 import { gState } from '@/state/core/gState';
-import { Page } from '../Page';
+import { createPage } from '../Page';
 
 const isLoggedIn = () => !!gState.authToken;
 
@@ -51,12 +50,4 @@ const deleteUserPageSettings = new PageSettings({
 });
 
 /** Asks for confirmation before deleting the account. */
-export class DeleteUserPage extends Page {
-  constructor(props: object) {
-    super(props, 'DeleteUserPage', deleteUserPageSettings);
-  }
-
-  render(): ReactElement {
-    return <StandarizedPage />;
-  }
-}
+export const DeleteUserPage = createPage('DeleteUserPage', deleteUserPageSettings, StandarizedPage);

@@ -1,7 +1,6 @@
-import type { ReactElement } from 'react';
 import { ButtonSettings } from '@/navFlow/ButtonSettings';
 import { PageSettings } from '@/navFlow/PageSettings';
-import { Page } from '../Page';
+import { createPage } from '../Page';
 import { getIfAllInputFieldsAreValid } from './getIfAllInputFieldsAreValid';
 import { PageWithInputFields } from './PageWithInputFields';
 import { tryAuthFieldsSubmit } from './tryAuthFieldsSubmit';
@@ -23,23 +22,7 @@ const logInPageSettings = createFormSettings('/log-in');
 const giveNamePageSettings = createFormSettings();
 
 /** Asks for the email address, with or without an account. */
-export class LogInPage extends Page {
-  constructor(props: object) {
-    super(props, 'LogInPage', logInPageSettings);
-  }
-
-  render(): ReactElement {
-    return <PageWithInputFields />;
-  }
-}
+export const LogInPage = createPage('LogInPage', logInPageSettings, PageWithInputFields);
 
 /** Asks for the name when the email address has no account yet. */
-export class GiveNamePage extends Page {
-  constructor(props: object) {
-    super(props, 'GiveNamePage', giveNamePageSettings);
-  }
-
-  render(): ReactElement {
-    return <PageWithInputFields />;
-  }
-}
+export const GiveNamePage = createPage('GiveNamePage', giveNamePageSettings, PageWithInputFields);

@@ -1,4 +1,3 @@
-import type { ReactElement } from 'react';
 import { StandarizedPage } from '@/components/generic/StandarizedPage';
 import { ButtonSettings } from '@/navFlow/ButtonSettings';
 import { goFurther } from '@/navFlow/goFurther';
@@ -6,7 +5,7 @@ import { PageSettings } from '@/navFlow/PageSettings';
 import { getPreviousPage } from '@/navFlow/pageHistory';
 import { build } from '@/platform/device/build';
 import { trans } from '@/texts/trans';
-import { Page } from '../Page';
+import { createPage } from '../Page';
 
 const continueButton = new ButtonSettings({ textId: 'Continue', goTo: 'NilaNamePage' });
 
@@ -38,23 +37,15 @@ const letsAuthenticateWithLaterPageSettings = new PageSettings({
 });
 
 /** Shown before a lesson that requires a profile. */
-export class LetsAuthenticatePageNoLaterOption extends Page {
-  constructor(props: object) {
-    super(props, 'LetsAuthenticatePageNoLaterOption', letsAuthenticateNoLaterPageSettings);
-  }
-
-  render(): ReactElement {
-    return <StandarizedPage />;
-  }
-}
+export const LetsAuthenticatePageNoLaterOption = createPage(
+  'LetsAuthenticatePageNoLaterOption',
+  letsAuthenticateNoLaterPageSettings,
+  StandarizedPage,
+);
 
 /** Shown before every third lesson of a module. */
-export class LetsAuthenticatePageWithLaterOption extends Page {
-  constructor(props: object) {
-    super(props, 'LetsAuthenticatePageWithLaterOption', letsAuthenticateWithLaterPageSettings);
-  }
-
-  render(): ReactElement {
-    return <StandarizedPage />;
-  }
-}
+export const LetsAuthenticatePageWithLaterOption = createPage(
+  'LetsAuthenticatePageWithLaterOption',
+  letsAuthenticateWithLaterPageSettings,
+  StandarizedPage,
+);

@@ -1,8 +1,7 @@
-import type { ReactElement } from 'react';
 import { goPage, goPreviousPage } from '@/navFlow/goPage';
 import { PageSettings } from '@/navFlow/PageSettings';
 import { gState } from '@/state/core/gState';
-import { Page } from '../Page';
+import { createPage } from '../Page';
 import { FinishedScreen } from './FinishedScreen';
 
 function leave(): void {
@@ -15,12 +14,8 @@ const finishedRepetitionPageSettings = new PageSettings({
   onPressBackOrExitIcon: leave,
 });
 
-export class FinishedRepetitionPage extends Page {
-  constructor(props: object) {
-    super(props, 'FinishedRepetitionPage', finishedRepetitionPageSettings);
-  }
-
-  render(): ReactElement {
-    return <FinishedScreen />;
-  }
-}
+export const FinishedRepetitionPage = createPage(
+  'FinishedRepetitionPage',
+  finishedRepetitionPageSettings,
+  FinishedScreen,
+);

@@ -1,4 +1,3 @@
-import type { ReactElement } from 'react';
 import { Button } from '@/components/generic/button/Button';
 import { Div } from '@/components/generic/Div';
 import { ColumnWithFooter } from '@/components/screen/ColumnWithFooter';
@@ -15,7 +14,7 @@ import type { Module } from '@/state/content/Module';
 import { gState } from '@/state/core/gState';
 import { getRandomPickFromArr } from '@/state/learnFlow/random/getRandomPickFromArr';
 import { getMainColor_ModuleCard } from '../home/moduleColors';
-import { Page } from '../Page';
+import { createPage } from '../Page';
 import { goOnInPlan } from './onPressContinue';
 
 const newModulePageParams = {
@@ -31,45 +30,39 @@ const newModulePageParams = {
 const newModulePageSettings = new PageSettings({ topBar: { showBackIcon: true } });
 
 /** Announces a new module of the course. */
-export class NewModulePage extends Page {
-  constructor(props: object) {
-    super(props, 'NewModulePage', newModulePageSettings);
-  }
-
-  render(): ReactElement {
-    const { page, textColor, youReachedNewModule, disc, moduleIcon, moduleTitle } = newModulePageParams;
-    const module = getModuleToShow();
-    return (
-      <Div makeScreenWidth heightNum={heightLearnScreen()} {...page}>
-        <TopBar />
-        <ColumnWithFooter footer={<Button textId="Continue" onPress={goOn} setScreenBottomMargin />}>
-          <Div
-            {...youReachedNewModule}
-            role="heading"
-            color={textColor}
-            maxWidthNum={widthMainLearnContent()}
-            textAlignCenter
+export const NewModulePage = createPage('NewModulePage', newModulePageSettings, () => {
+  const { page, textColor, youReachedNewModule, disc, moduleIcon, moduleTitle } = newModulePageParams;
+  const module = getModuleToShow();
+  return (
+    <Div makeScreenWidth heightNum={heightLearnScreen()} {...page}>
+      <TopBar />
+      <ColumnWithFooter footer={<Button textId="Continue" onPress={goOn} setScreenBottomMargin />}>
+        <Div
+          {...youReachedNewModule}
+          role="heading"
+          color={textColor}
+          maxWidthNum={widthMainLearnContent()}
+          textAlignCenter
+        />
+        <Div {...disc} backgroundColor={getMainColor_ModuleCard(module).main} putContentCenter>
+          <ModuleCardIcon
+            iconId={getIconId_ModuleCard(module)}
+            heightCW={moduleIcon.sizeCW}
+            marginTopCW={moduleIcon.marginTopCW}
           />
-          <Div {...disc} backgroundColor={getMainColor_ModuleCard(module).main} putContentCenter>
-            <ModuleCardIcon
-              iconId={getIconId_ModuleCard(module)}
-              heightCW={moduleIcon.sizeCW}
-              marginTopCW={moduleIcon.marginTopCW}
-            />
-          </Div>
-          <Div
-            text={module.getTitle()}
-            {...moduleTitle}
-            color={textColor}
-            maxWidthNum={widthMainLearnContent()}
-            textAlignCenter
-            makeBold
-          />
-        </ColumnWithFooter>
-      </Div>
-    );
-  }
-}
+        </Div>
+        <Div
+          text={module.getTitle()}
+          {...moduleTitle}
+          color={textColor}
+          maxWidthNum={widthMainLearnContent()}
+          textAlignCenter
+          makeBold
+        />
+      </ColumnWithFooter>
+    </Div>
+  );
+});
 
 function getModuleToShow(): Module {
   const { lessonUserStartedEntering, activeModule, lastActiveModule } = gState;

@@ -1,10 +1,9 @@
-import type { ReactElement } from 'react';
 import { Div } from '@/components/generic/Div';
 import { AutoSizeSpeechBubble } from '@/components/generic/speechBubble/AutoSizeSpeechBubble';
 import { ColumnWithFooter } from '@/components/screen/ColumnWithFooter';
 import { PageSettings } from '@/navFlow/PageSettings';
 import { trans } from '@/texts/trans';
-import { Page } from '../Page';
+import { createPage } from '../Page';
 import { ContinueButton } from './ContinueButton';
 
 const nilaAfterHelloParams = {
@@ -16,19 +15,13 @@ const nilaAfterHelloParams = {
 const nilaAfterHelloPageSettings = new PageSettings({});
 
 /** The guide says what comes next. */
-export class NilaAfterHelloPage extends Page {
-  constructor(props: object) {
-    super(props, 'NilaAfterHelloPage', nilaAfterHelloPageSettings);
-  }
-
-  render(): ReactElement {
-    const { speechBubble, questionCount, dog } = nilaAfterHelloParams;
-    const text = trans('Just X quick questions before we start your first lesson!', questionCount);
-    return (
-      <ColumnWithFooter footer={<ContinueButton />}>
-        <AutoSizeSpeechBubble content={text} {...speechBubble} />
-        <Div {...dog} />
-      </ColumnWithFooter>
-    );
-  }
-}
+export const NilaAfterHelloPage = createPage('NilaAfterHelloPage', nilaAfterHelloPageSettings, () => {
+  const { speechBubble, questionCount, dog } = nilaAfterHelloParams;
+  const text = trans('Just X quick questions before we start your first lesson!', questionCount);
+  return (
+    <ColumnWithFooter footer={<ContinueButton />}>
+      <AutoSizeSpeechBubble content={text} {...speechBubble} />
+      <Div {...dog} />
+    </ColumnWithFooter>
+  );
+});

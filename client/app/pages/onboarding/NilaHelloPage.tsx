@@ -1,4 +1,3 @@
-import type { ReactElement } from 'react';
 import { Div } from '@/components/generic/Div';
 import { AutoSizeSpeechBubble } from '@/components/generic/speechBubble/AutoSizeSpeechBubble';
 import { ColumnWithFooter } from '@/components/screen/ColumnWithFooter';
@@ -6,7 +5,7 @@ import { splitIntoLines } from '@/layout/text/splitIntoLines';
 import { cw, fs } from '@/layout/units';
 import { PageSettings } from '@/navFlow/PageSettings';
 import { trans } from '@/texts/trans';
-import { Page } from '../Page';
+import { createPage } from '../Page';
 import { ContinueButton } from './ContinueButton';
 
 const nilaHelloParams = {
@@ -17,24 +16,18 @@ const nilaHelloParams = {
 const nilaHelloPageSettings = new PageSettings({});
 
 /** The guide introduces herself. */
-export class NilaHelloPage extends Page {
-  constructor(props: object) {
-    super(props, 'NilaHelloPage', nilaHelloPageSettings);
-  }
-
-  render(): ReactElement {
-    const { speechBubble, dog } = nilaHelloParams;
-    const { maxWidthCW, textWidthFraction, textId, fontSizeFS } = speechBubble;
-    const text = splitIntoLines({
-      text: trans(textId),
-      fontSize: fs(fontSizeFS),
-      maxWidth: cw(maxWidthCW) * textWidthFraction,
-    });
-    return (
-      <ColumnWithFooter footer={<ContinueButton />}>
-        <AutoSizeSpeechBubble content={text} maxWidthCW={maxWidthCW} fontSizeFS={fontSizeFS} />
-        <Div {...dog} />
-      </ColumnWithFooter>
-    );
-  }
-}
+export const NilaHelloPage = createPage('NilaHelloPage', nilaHelloPageSettings, () => {
+  const { speechBubble, dog } = nilaHelloParams;
+  const { maxWidthCW, textWidthFraction, textId, fontSizeFS } = speechBubble;
+  const text = splitIntoLines({
+    text: trans(textId),
+    fontSize: fs(fontSizeFS),
+    maxWidth: cw(maxWidthCW) * textWidthFraction,
+  });
+  return (
+    <ColumnWithFooter footer={<ContinueButton />}>
+      <AutoSizeSpeechBubble content={text} maxWidthCW={maxWidthCW} fontSizeFS={fontSizeFS} />
+      <Div {...dog} />
+    </ColumnWithFooter>
+  );
+});

@@ -4,7 +4,7 @@ import { Div } from '@/components/generic/Div';
 import { ColumnWithFooter } from '@/components/screen/ColumnWithFooter';
 import { palette } from '@/layout/palette';
 import type { TextId } from '@/texts/table';
-import { Page } from '../Page';
+import { createPage } from '../Page';
 import { ContinueButton } from './ContinueButton';
 import { nilaWhatYouAchievePageSettings } from './guidePageSettings';
 
@@ -49,23 +49,19 @@ const whatYouAchieveParams = {
 };
 
 /** The last onboarding page: what the learner can achieve. */
-export class NilaWhatYouAchievePage extends Page {
-  constructor(props: object) {
-    super(props, 'NilaWhatYouAchievePage', nilaWhatYouAchievePageSettings);
-  }
-
-  render(): ReactElement {
-    return (
-      <ColumnWithFooter footer={<ContinueButton />}>
-        <Div makeStandardWidth gapCW={whatYouAchieveParams.distanceCW} paddingVerticalCW={16}>
-          {achievements.map((achievement) => (
-            <AchievementRow key={achievement.iconId} {...achievement} />
-          ))}
-        </Div>
-      </ColumnWithFooter>
-    );
-  }
-}
+export const NilaWhatYouAchievePage = createPage(
+  'NilaWhatYouAchievePage',
+  nilaWhatYouAchievePageSettings,
+  () => (
+    <ColumnWithFooter footer={<ContinueButton />}>
+      <Div makeStandardWidth gapCW={whatYouAchieveParams.distanceCW} paddingVerticalCW={16}>
+        {achievements.map((achievement) => (
+          <AchievementRow key={achievement.iconId} {...achievement} />
+        ))}
+      </Div>
+    </ColumnWithFooter>
+  ),
+);
 
 function AchievementRow({ iconId, iconSizeCW, headerId, subHeaderId, color }: Achievement): ReactElement {
   const { gapCW, icon, header, subHeader } = whatYouAchieveParams;

@@ -2,7 +2,7 @@ import type { ReactElement, ReactNode } from 'react';
 import { Div } from '@/components/generic/Div';
 import { PageSettings } from '@/navFlow/PageSettings';
 import { build } from '@/platform/device/build';
-import { Page } from '../../Page';
+import { createPage } from '../../Page';
 import { FontCards } from './FontCards';
 import { GradientLab } from './GradientLab';
 import { ProgressBarMocks } from './ProgressBarMocks';
@@ -13,40 +13,29 @@ const params = { backgroundColor: '#F7F7F7', paddingNum: 16, titleSize: 22, subt
 const PLATFORM = build.isIos ? 'iOS' : 'non-iOS';
 
 /** Samples of what devices render differently: gradients, clipped corners, font faces. */
-export class DevTempPage extends Page {
-  constructor(props: object) {
-    super(props, 'DevTempPage', new PageSettings({}));
-  }
-
-  render(): ReactElement {
-    return (
-      <Div makeScreenSize makeScrollable backgroundColor={params.backgroundColor}>
-        <Div paddingNum={params.paddingNum}>
-          <Section
-            title="Progress Bar Mocks (40% progress)"
-            subtitle={`Testing progress bar gradient rendering. Platform: ${PLATFORM}`}
-          >
-            <ProgressBarMocks />
-          </Section>
-          <Divider />
-          <Section
-            title="Gradient lab"
-            subtitle={`Testing \`Div\` gradient rendering. Platform: ${PLATFORM}`}
-          >
-            <GradientLab />
-          </Section>
-          <Divider />
-          <Section
-            title="Font width permutations"
-            subtitle="Each card is a (fontFamily × fontWeight) combo. Width is measured on the sample text (single line, horizontally scrollable)."
-          >
-            <FontCards />
-          </Section>
-        </Div>
-      </Div>
-    );
-  }
-}
+export const DevTempPage = createPage('DevTempPage', new PageSettings({}), () => (
+  <Div makeScreenSize makeScrollable backgroundColor={params.backgroundColor}>
+    <Div paddingNum={params.paddingNum}>
+      <Section
+        title="Progress Bar Mocks (40% progress)"
+        subtitle={`Testing progress bar gradient rendering. Platform: ${PLATFORM}`}
+      >
+        <ProgressBarMocks />
+      </Section>
+      <Divider />
+      <Section title="Gradient lab" subtitle={`Testing \`Div\` gradient rendering. Platform: ${PLATFORM}`}>
+        <GradientLab />
+      </Section>
+      <Divider />
+      <Section
+        title="Font width permutations"
+        subtitle="Each card is a (fontFamily × fontWeight) combo. Width is measured on the sample text (single line, horizontally scrollable)."
+      >
+        <FontCards />
+      </Section>
+    </Div>
+  </Div>
+));
 
 interface SectionProps {
   title: string;
