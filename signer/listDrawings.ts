@@ -13,7 +13,7 @@ import { drawIllustration, findIllustration } from './pictures/drawIllustration'
 import { encode, joinClips } from './pictures/encode';
 import { toWebp } from './pictures/toCanvas';
 
-/** A file that can be drawn. */
+/** A video or picture that the signer code can draw. */
 export type Drawing = {
   /** File name: a hash of everything that the drawing depends on. */
   file: string;

@@ -104,7 +104,7 @@ function getDetour(beat: Beat, from: Hands): Vector | null {
   for (const part of params.looks) {
     const way = getWay(part);
     const excess = length(way) - usual;
-    // An arc is lower before and after its middle
+    // The detour is a parabola, highest in the middle, so its height there must be larger
     const over = times(unit(way), excess / (4 * part * (1 - part)));
     if (excess > 0 && length(over) > length(farthest)) farthest = over;
   }

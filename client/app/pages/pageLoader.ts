@@ -3,12 +3,12 @@ import { gState } from '@/state/core/gState';
 import { PageGroup } from './groups/pageGroups';
 import { type PageComponent, type PageSource, pagesByCategory } from './pagesByCategory';
 
-/** Every page by its name. Names come from links too, hence no plain record. */
+/** All pages by name. A `Map`, because names also come from links. */
 export const pageSources = new Map<string, PageSource>(
   Object.values(pagesByCategory).flatMap((pages) => Object.entries<PageSource>(pages)),
 );
 
-/** The page of a name in any letter case. Without one it throws, or gives nothing when told not to throw. */
+/** Returns the page with this name, ignoring case. For an unknown name, throws or returns undefined. */
 export function getPageSource(name: string): Promise<PageComponent>;
 export function getPageSource(name: string, noThrow: boolean): Promise<PageComponent> | undefined;
 export function getPageSource(name: string, noThrow = false): Promise<PageComponent> | undefined {
@@ -23,14 +23,14 @@ export function getPageSource(name: string, noThrow = false): Promise<PageCompon
 class PageLoader {
   private readonly loadedPageClassesByName = new Map<string, PageComponent>();
 
-  /** The page as far as it is there under exactly this name. */
+  /** Returns the page if its code is loaded. Case-sensitive. */
   getPage(name: string): PageComponent | undefined {
     const source = pageSources.get(name.trim());
     if (source instanceof PageGroup) return source.getPage(name.trim());
     return source ?? this.loadedPageClassesByName.get(name.trim());
   }
 
-  /** Brings the page, and makes it known under this name, whatever its letter case. */
+  /** Loads a page by its name in any letter case, and caches it under the given name. */
   loadPage(name: string): Promise<PageComponent> {
     if (!name) throw new Error('7d0831b865');
     if (typeof name !== 'string') throw new Error('0e1bb06660');

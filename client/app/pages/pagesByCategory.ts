@@ -7,13 +7,13 @@ import { type PageGroup, pageGroups } from './groups/pageGroups';
 import { LessonPage } from './lesson/LessonPage';
 
 export type PageComponent = ComponentType;
-/** A page whose code is there from the start, or the group with which it comes. */
+/** A page, or the code-split group that contains it. */
 export type PageSource = PageComponent | PageGroup<object>;
 type Pages = { [Name in PageName]?: PageComponent | PageGroup<Record<Name, PageComponent>> };
 
 /**
- * Every page of the app, by what it is for. To add one, write a class like `SomethingWentWrongPage`, export it from one of
- * the `groups`, and name it here.
+ * All pages by category. To add one, write a class like `SomethingWentWrongPage`, export it from one of the `groups`,
+ * and add it here.
  */
 export const pagesByCategory = {
   forScripts: {

@@ -23,7 +23,7 @@ interface State {
 const { chip, copyButton, paddingCW } = logBrowserParams;
 const countEvents = (count: number, kind = '') => `${count} ${kind}event${count === 1 ? '' : 's'}`;
 
-/** The entries of a log: to choose by their categories, to open, and to copy. */
+/** Lists the entries of a log, with filters by category and a button to copy them. */
 export class LoggingLogBrowser extends Component<{ logs: LogPageEntry[] }, State> {
   state: State = { levelFilters: [], copied: false };
   private copyTimeout?: ReturnType<typeof setTimeout>;
@@ -41,7 +41,7 @@ export class LoggingLogBrowser extends Component<{ logs: LogPageEntry[] }, State
     return getLogsFilteredUpToLevel(this.props.logs, levelFilters, levelFilters.length - 1);
   }
 
-  /** What was chosen further down belonged to the old choice. */
+  /** Sets the filter of a level and removes those of deeper levels. */
   selectLevelFilter(level: number, option: string): void {
     const levelFilters = this.state.levelFilters.slice(0, level);
     if (option !== ALL) levelFilters[level] = option;
@@ -96,7 +96,7 @@ export class LoggingLogBrowser extends Component<{ logs: LogPageEntry[] }, State
     );
   }
 
-  /** A further row only below something chosen, or below the only choice there is. */
+  /** Renders a row of filters per level, down to the first level without a choice. */
   private filterRows(): ReactNode[] {
     const { logs } = this.props;
     const rows: ReactNode[] = [];
@@ -165,7 +165,7 @@ export class LoggingLogBrowser extends Component<{ logs: LogPageEntry[] }, State
 
   private boxes(): ReactNode {
     try {
-      // Entries have no identity but their place. Those of a chosen category keep theirs in the whole log
+      // Keys are positions in the whole log, because entries have no ids, and filters would change other positions
       const places = new Map(this.props.logs.map((entry, place) => [entry, place]));
       return this.getVisibleLogs().map((entry) => <LoggingLogBox key={places.get(entry)} obj={entry} />);
     } catch (error) {

@@ -1,17 +1,17 @@
 import type { LogPageEntry } from '@/state/core/logToLogPage';
 
-/** Stands for no filter at a level. */
+/** The option that turns the filter of a level off. */
 export const ALL = 'All';
 
-/** The chosen value of each category level. A gap is no filter. */
+/** The selected category of each level. Levels without a filter are undefined. */
 export type LevelFilters = (string | undefined)[];
 
 export const getLevelFilter = (levelFilters: LevelFilters, level: number) => levelFilters[level] || ALL;
 
-/** Can be read for entries that came without categories too. */
+/** Entries can lack categories. */
 const getLevelOf = (entry: LogPageEntry, level: number): string | undefined => entry.categoryLevels?.[level];
 
-/** The entries that have the chosen values of all levels down to the given one. */
+/** Returns the entries that match the filters of all levels up to the given one. */
 export function getLogsFilteredUpToLevel(
   logs: LogPageEntry[],
   levelFilters: LevelFilters,
@@ -23,7 +23,7 @@ export function getLogsFilteredUpToLevel(
   );
 }
 
-/** What can be chosen at a level, below what is chosen above it. */
+/** Returns the categories to choose from at a level, given the filters above it. */
 export function getOptionsForLevel(
   logs: LogPageEntry[],
   levelFilters: LevelFilters,

@@ -15,7 +15,7 @@ function onLayout({ nativeEvent }: LayoutChangeEvent): void {
 export function AndroidHeightMeasurer() {
   const { top, bottom } = useSafeAreaInsets();
   const fontScale = useFontScale();
-  // Components rendered after this one read them
+  // Components rendered after this one read these values
   Object.assign(screen, { insets: { top, bottom }, fontScale });
   return <View key={`${top} ${bottom} ${fontScale}`} style={styles.measurer} onLayout={onLayout} />;
 }

@@ -9,7 +9,7 @@ const params = {
   color: '#23292C',
   borderColor: '#c4c9cc',
   borderColorFocused: '#69b6ff',
-  /** A press on a row below the field takes the focus away first. */
+  /** Keeps the focus style for a moment, so that it doesn't flicker when a result is pressed. */
   blurDelayMs: 150,
 };
 
@@ -23,7 +23,7 @@ interface DevSearchFieldProps {
   autoFocus?: boolean;
 }
 
-/** The one-line field in which developers look for pages and for names of fields. */
+/** A search field for developer tools. */
 export function DevSearchField({
   divId,
   placeholder,

@@ -12,13 +12,13 @@ const params = {
 
 interface ToolButtonProps {
   text: string;
-  /** Signs alone say nothing to who can't see them. */
+  /** Spoken label, for texts that are only symbols. */
   name?: string;
   isActive?: boolean;
   onPress: () => void;
 }
 
-/** A small command of the developers' tools. */
+/** A small button of the developer tools. */
 export function ToolButton({ text, name = text, isActive, onPress }: ToolButtonProps): ReactElement {
   const { activeColor, ...look } = params;
   return (

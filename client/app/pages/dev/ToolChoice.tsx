@@ -9,7 +9,7 @@ interface ToolChoiceProps<Key extends string> {
   onChoose: (key: Key) => void;
 }
 
-/** A row in which one thing is chosen. */
+/** A row of options, one of which is selected. */
 export function ToolChoice<Key extends string>(props: ToolChoiceProps<Key>): ReactElement {
   const { options, chosen, onChoose } = props;
   return (

@@ -1,6 +1,6 @@
 /**
- * All code that only developers use. Import it through `loadDevTools`, when a developer needs it: the web
- * build then keeps the developers' code in one file of its own, which no learner's browser fetches.
+ * Exports all developer tools. Import this only through `loadDevTools`, so that the web build puts them into a separate
+ * file, which learners never download.
  */
 import './commands/goToNextPageTesting';
 import './commands/hardReset';

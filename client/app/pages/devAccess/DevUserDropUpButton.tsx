@@ -15,11 +15,11 @@ const params = { fontSizeFS: 11, heightCW: 20, color: 'rgba(0,0,0,0.18)', leftOf
 
 function getIfShown(): boolean {
   if (!getIfDevUser() || globalThis.noHomeDevPanel || gState.isInFastTestMode) return false;
-  // Previews of the app within a page of the developers
+  // Hidden in the small previews of the app on developer pages
   return !(build.isWeb && (settings.devHeight || gState.activePage === 'PageListPage'));
 }
 
-/** A faint label over every page that opens the developers' panel. Shows the age of the code. */
+/** A faint label with the build date on every page. A press opens the developer panel. */
 export function DevUserDropUpButton(): ReactNode {
   if (!getIfShown()) return null;
   return (
@@ -42,7 +42,7 @@ export function DevUserDropUpButton(): ReactNode {
   );
 }
 
-/** Its code is fetched now. */
+/** Loads the panel's code first. */
 async function openDevPanel(): Promise<void> {
   if (gState.isInFastTestMode) return;
   try {

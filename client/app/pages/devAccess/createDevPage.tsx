@@ -8,7 +8,7 @@ import type { PageComponent } from '../pagesByCategory';
 import { type DevTools, loadDevTools } from './loadDevTools';
 import { wrapPageWithDevAccessGate } from './wrapPageWithDevAccessGate';
 
-/** The tools that are pages. */
+/** Names of developer tools that are pages. */
 type DevPageName = Extract<keyof DevTools, PageName>;
 
 /** Creates a page for developers, behind the gate. Loads its code when a developer opens it. */
@@ -34,7 +34,7 @@ export function createDevPage(name: DevPageName): PageComponent {
   );
 }
 
-/** As with every page that could not be loaded. */
+/** Shows the usual message for a page that can't be loaded, and goes home. */
 function leaveUnloadedPage(): void {
   showPageFailedToLoad();
   goPage('HomePage');

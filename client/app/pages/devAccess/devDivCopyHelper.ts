@@ -3,7 +3,7 @@ import { copyTextToClipboard } from '@/platform/outside/clipboard';
 import { setFlashMessage } from '@/state/core/setFlashMessage';
 import { getDivIdCopyMode } from '@/state/devUser/divIdCopyMode';
 
-/** Copies the identifier of a pressed element, with which its place in the code is found. */
+/** Copies the `divId` of a pressed element, by which developers find its code. */
 export async function devDivCopyHelper(divId: string, divIdExtra?: string): Promise<void> {
   const mode = getDivIdCopyMode();
   if (mode === 'OFF') return;

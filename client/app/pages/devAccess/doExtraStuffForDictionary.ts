@@ -4,7 +4,7 @@ import { settings } from '@/state/core/settings';
 import { getIfDevUser } from '@/state/devUser/getIfDevUser';
 import { loadDevTools } from './loadDevTools';
 
-/** The form in which typed commands are compared: small letters, without what people leave out. */
+/** Normalizes a typed command: lower case, without spaces and punctuation. */
 export function getNormalizedStr<Text extends string | null | undefined>(text: Text): Text {
   return (text ? text.toLowerCase().replace(/[- .!?'’]/g, '') : text) as Text;
 }

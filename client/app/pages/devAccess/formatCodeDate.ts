@@ -1,6 +1,6 @@
 import { twoDigits } from '@/state/basics/strings';
 
-/** "2026 Jun-05 00:50", in the time of the device. Nothing for what is no date. */
+/** Returns "2026 Jun-05 00:50" in the device's time zone, or an empty text for an invalid date. */
 export function formatCodeDate(date: Date | null | undefined): string {
   if (!date || Number.isNaN(date.getTime())) return '';
   const month = date.toLocaleString('en-US', { month: 'short' });

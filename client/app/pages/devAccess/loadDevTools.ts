@@ -1,6 +1,6 @@
 export type DevTools = typeof import('../dev/devTools');
 
-/** Loads the code for developers. The only import of it, so that learners' browsers never fetch it. */
+/** Loads the developer tools. Must be their only import, so that learners' browsers never download them. */
 export const loadDevTools = (): Promise<DevTools> => import('../dev/devTools');
 
 globalThis.loadDevTools = loadDevTools;

@@ -6,7 +6,7 @@ import { loadDevTools } from './loadDevTools';
 
 const PATH = /^\/screen-cycle(\/(.*))?$/;
 
-/** The view that the opening link or the developer's own settings name. Empty where they mean all of them. */
+/** Returns the view named by the URL or by `devParams`, or an empty text for all views. */
 function getRequestedView(): string | undefined {
   const match = deepLinkHolder.getPath().match(PATH);
   return match ? (match[2] ?? '') : (build.isDev && devParams.devSetupId) || undefined;
@@ -17,7 +17,7 @@ export function openScreenCycle(): void {
   globalThis.forceUpdateDevPurposes?.();
 }
 
-/** Opens the screen cycle at the start, if a developer asks for it by URL or by their settings. */
+/** Opens the screen cycle at launch, if the URL or `devParams` ask for it. */
 export async function openScreenCycleMaybe(): Promise<void> {
   const viewId = getRequestedView();
   if (viewId === undefined || !getIfMayUseDevPages()) return;

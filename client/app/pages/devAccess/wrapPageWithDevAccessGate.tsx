@@ -5,7 +5,7 @@ import { DevAccessGate } from './DevAccessGate';
 
 type GatedPage<Props> = ComponentType<Props> & { __hasDevAccessGate?: true };
 
-/** The page behind the developer gate, with the page's own static members. Wrapping twice changes nothing. */
+/** Shows a page to developers only. Keeps its static members. Wrapping twice has no further effect. */
 export function wrapPageWithDevAccessGate<Props extends object>(Wrapped: GatedPage<Props>): GatedPage<Props> {
   if (!Wrapped || Wrapped.__hasDevAccessGate) return Wrapped;
   const DevAccessGateWrapper: GatedPage<Props> = (props: Props) =>
@@ -23,7 +23,7 @@ export function wrapPageWithDevAccessGate<Props extends object>(Wrapped: GatedPa
   return DevAccessGateWrapper;
 }
 
-/** The developers' own web deployment, which has no log-in. */
+/** Returns whether this is the developers' own web deployment, which has no log-in. */
 export function getIfShouldBypassDevAccessGate(): boolean {
   const { devWebHostMarker, disableLogin } = settings;
   return !!disableLogin && !!devWebHostMarker && !!browserHistory?.getHost().includes(devWebHostMarker);

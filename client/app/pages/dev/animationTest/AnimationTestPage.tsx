@@ -22,7 +22,7 @@ const contents: Record<Tab, () => ReactNode> = {
   NumberedBoxes: () => <SentenceBuilderExercise />,
 };
 
-/** Things that move: to see whether they stutter, and an exercise that is being tried out. */
+/** Animations to check for stutter, and an experimental exercise. */
 export class AnimationTestPage extends Page<object, { activeTab: Tab }> {
   state = { activeTab: 'NumberedBoxes' as Tab };
 

@@ -8,7 +8,7 @@ const DIAMETER = 100;
 interface RedCircleProps {
   direction: 'translateX' | 'translateY';
   distance: number;
-  /** Duration of the move there, and of the move back. */
+  /** Duration of one move, in one direction. */
   ms: number;
   easingThere: EasingFunction;
   easingBack: EasingFunction;
@@ -26,7 +26,7 @@ export function MovingRedCircle(): ReactElement {
   );
 }
 
-/** Goes there and back without an end. */
+/** Moves back and forth endlessly. */
 class RedCircle extends Component<RedCircleProps> {
   private readonly offset = new Animated.Value(0);
   private readonly loop = Animated.loop(

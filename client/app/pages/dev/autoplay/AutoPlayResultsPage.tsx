@@ -26,7 +26,7 @@ type LogsMode = 'playthrough' | 'all';
 
 const marks = { done: '✅', failed: '❌', na: '—', pending: '⏳' };
 
-/** What the latest run of the bots did, and a way to run each part of the tour again. */
+/** Shows the results of the bots' latest session. Buttons repeat each part of the tour. */
 export class AutoPlayResultsPage extends Page {
   private logsMode: LogsMode = 'playthrough';
 
@@ -176,7 +176,7 @@ function Summary({ session }: { session: AutoplaySession }): ReactElement {
   );
 }
 
-/** A run replaces what the page shows. */
+/** Lists the parts of the tour with their latest results, and buttons to run them. */
 function TestList(): ReactElement {
   const history = getTestHistory();
   return (

@@ -6,7 +6,7 @@ import { autoPlayResultsParams as params } from './autoPlayResultsParams';
 
 const MS_FLASH = 1500;
 
-/** Which sections are open. Kept when the page is closed. */
+/** Whether each section is open. Outlives the page. */
 const expanded = { grandTour: true, errors: true, reports: false, pages: false };
 
 export type SectionId = keyof typeof expanded;

@@ -18,7 +18,7 @@ const params = {
 /** Memoized reports, because playing the course takes a while. Throws the error that ended the play. */
 let getReports: (() => string[]) | undefined;
 
-/** Plays the whole course and every handcrafted task, and shows how it went. */
+/** Plays the whole course and every handcrafted task, and shows the reports. */
 export class SwoopPage extends Page {
   private timer?: ReturnType<typeof setInterval>;
 
@@ -26,7 +26,7 @@ export class SwoopPage extends Page {
     super(props, 'SwoopPage', new PageSettings({}));
   }
 
-  /** Called after the page has rendered, because both block the screen until they are done. */
+  /** Plays after the first render, because it blocks the screen. */
   extraComponentDidMount(): void {
     if (!getReports) this.timer = setInterval(this.play, LOOK_AGAIN_MS);
   }

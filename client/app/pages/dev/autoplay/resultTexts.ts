@@ -9,21 +9,21 @@ export function describeDuration({ startTime, endTime }: AutoplaySession): strin
   return `${Math.floor(seconds / 60)}m ${seconds % 60}s`;
 }
 
-/** Whether a test went well, and how long ago that was. */
+/** Returns the result of a test and its age. */
 export function describeTestResult({ result, time }: TestResult): string {
   const minutes = Math.max(0, Math.round((Date.now() - time) / MINUTE_MS));
   const age = minutes === 0 ? 'now' : minutes < 60 ? `${minutes}m` : `${Math.floor(minutes / 60)}h`;
   return `${result === 'success' ? '✅' : '❌'} ${age}`;
 }
 
-/** The pages with the most steps first. */
+/** Returns the number of steps on each page, the highest first. */
 export function countPages(pageLog: string[]): [page: string, count: number][] {
   const counts = new Map<string, number>();
   for (const page of pageLog) counts.set(page, (counts.get(page) ?? 0) + 1);
   return [...counts].sort(([, one], [, other]) => other - one);
 }
 
-/** What a report said: its own text, and that of the error that came with it. */
+/** Returns the report's own text, and the message and stack of its error. */
 export function getReportTexts({ args }: ReportEntry): {
   message?: string;
   errorMessage?: string;
@@ -48,7 +48,7 @@ function toLines(fields: Record<string, string | undefined>, stack?: string): st
   return [...lines, ...(stack ? ['Stack:', stack] : [])].join('\n');
 }
 
-/** All of them, with numbers. */
+/** Returns the texts as a numbered list. */
 export function toCopyText(title: string, texts: string[]): string {
   const entries = texts.map((text, index) => `[${index + 1}]\n${text}`);
   return `=== ${title} (${texts.length}) ===\n\n${entries.join('\n\n---\n\n')}`;

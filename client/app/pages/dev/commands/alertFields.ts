@@ -2,7 +2,7 @@ import { showAlert } from '@/platform/touch/alert';
 import { gState } from '@/state/core/gState';
 import { hideIfPrivate, redactSecrets } from '@/state/logging/redactSecrets';
 
-/** Shows every field of that name, in any letter case: of the state, of the globals and of the learner's statistics. */
+/** Shows the values of a field in `gState`, the globals and the learner's statistics. Ignores case. */
 export function alertFields(name: string): void {
   const wanted = name.toLowerCase();
   for (const place of [gState, globalThis, gState.statsObject ?? {}]) {
@@ -14,6 +14,6 @@ export function alertFields(name: string): void {
   }
 }
 
-/** Texts in quotes, so that an empty one can be seen. */
+/** Quotes texts, so that empty ones are visible. */
 const toJsonText = (value: unknown) =>
   typeof value === 'string' ? JSON.stringify(value) : redactSecrets(value, 2);

@@ -13,7 +13,7 @@ import { removeProgressFromDevice } from '@/state/progress/exchange/sendRestOfPr
 import { getAllKeys, multiRemove } from '@/state/storage/keyValueStore';
 import { waitNMs } from '@/state/time/time';
 
-/** Makes the app what it was before it was first opened. The account goes too, so it asks first. */
+/** Resets the app to its state after installation, and deletes the account. Asks for confirmation first. */
 export async function doFullReset(): Promise<null> {
   if (gState.isInFastTestMode) {
     showAlert('Restart the app first: a bot is using it, and the learner is put aside.');
@@ -22,7 +22,7 @@ export async function doFullReset(): Promise<null> {
   if (!(await askForConsent())) return null;
   goPage('HomePage');
   await waitNMs(1500);
-  // Bots that run stop, and alerts don't wait for an answer any more
+  // Stops the bots
   settings.playthroughTurnedOff = true;
   if (gState.authToken && !(await deleteAccount())) {
     showAlert('The full reset has stopped, because the account could not be deleted. Nothing is lost.');
@@ -43,7 +43,7 @@ function askForConsent(): Promise<boolean> {
   );
 }
 
-/** Other parts of the app may still write something. What comes late is removed too. */
+/** Clears the device several times, because other parts of the app may still be writing. */
 async function resetDevice(): Promise<void> {
   leavePages();
   stopReminders();
@@ -69,7 +69,7 @@ function wipe(): void {
   multiRemove(getAllKeys());
 }
 
-/** Every field as it is at the first start. Only the splash screen does not come a second time. */
+/** Resets every field of `gState`, but doesn't show the splash screen again. */
 export function resetState(): void {
   const { splashScreenWasHidden } = gState;
   resetUserSpecificData();

@@ -5,7 +5,7 @@ import { pageSources } from '../../pageLoader';
 
 let callCount = 0;
 
-/** Opens the first of all pages, and with every further call the one after the page that is shown. */
+/** Opens the first page of the app, and at each further call the page after the active one. */
 export function goToNextPageTesting(): void {
   const pages = [...pageSources.keys()] as PageName[];
   const position = pages.indexOf(gState.activePage as PageName);

@@ -3,12 +3,12 @@ import { randomClickBot } from '@/playthrough/RandomClickBot';
 import { settings } from '@/state/core/settings';
 import { doFullReset } from './doFullReset';
 
-/** The full reset, which asks first. Only development builds have it by a link or from the console. */
+/** Runs the full reset, in development builds only. For the console and links. */
 export async function hardReset(): Promise<void> {
   if (build.isDev) await doFullReset();
 }
 
-/** Then the random-click bot begins with a new learner. */
+/** Runs the full reset, then starts the random-click bot as a new learner. */
 export async function hardResetAlgo(): Promise<void> {
   await hardReset();
   if (!settings.playthroughTurnedOff) return;

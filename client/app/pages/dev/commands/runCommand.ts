@@ -17,7 +17,7 @@ const FIELD_SUFFIX = '!!';
 
 type Command = () => void;
 
-/** Delays a command that leaves the page, and skips it when the query has changed by then. */
+/** Runs a command after a delay, and only if the query hasn't changed by then. */
 const runInAMoment =
   (command: Command): Command =>
   () => {
@@ -29,7 +29,7 @@ const runInAMoment =
 
 const openOnboardingTest = () => goPage('TestOnboadingPage' as PageName);
 
-/** However they are written. */
+/** Commands whose case, spaces and punctuation are ignored. */
 const commandsByPhrase = new Map<string, Command>(
   (
     [
@@ -47,7 +47,7 @@ const commandsByPhrase = new Map<string, Command>(
   ).map(([phrase, command]) => [getNormalizedStr(phrase), command]),
 );
 
-/** To be typed exactly so. */
+/** Commands that only ignore case. */
 const commandsByText = new Map<string, Command>([
   ['throwwarning', () => report('Test-warning from dictionary :)')],
   ['speak english', () => speak('American')],
@@ -55,7 +55,7 @@ const commandsByText = new Map<string, Command>([
   ['codedate', tellCodeDateOnce],
 ]);
 
-/** Runs what a developer has typed, if it is a command. */
+/** Runs the developer command with this text, if there is one. */
 export function runCommand(query: string): void {
   const text = query.toLowerCase();
   const page = getIfPageExists(query);
@@ -66,7 +66,7 @@ export function runCommand(query: string): void {
   if (text.endsWith(FIELD_SUFFIX)) alertFields(query.slice(0, -FIELD_SUFFIX.length));
 }
 
-/** Outside of every guard, to see what becomes of such errors. */
+/** Throws outside of every `try`, to test the global error handler. */
 function throwTestError(): void {
   setTimeout(() => {
     throw new Error('Test-error from dictionary :)');

@@ -10,10 +10,10 @@ import { SourcePicker } from './SourcePicker';
 
 const pageSettings = new PageSettings({ topBar: { showBackIcon: true } });
 
-/** Lets developers look into the data of the running app. */
+/** Shows developers the data of the running app. */
 export class DataPage extends Page {
   private readonly whatArr = [...dataSources.keys()];
-  /** The chosen source. */
+  /** Label of the selected data source. */
   private what: string | null = null;
 
   constructor(props: object) {

@@ -7,7 +7,7 @@ interface SourcePickerProps {
   onChoose: (option: string) => void;
 }
 
-/** Shows the choice. A press lists all others below it. */
+/** Shows the selected option. A press lists the others below it. */
 export function SourcePicker({ options, chosen, onChoose }: SourcePickerProps): ReactElement {
   const [isOpen, setIsOpen] = useState(false);
   const choose = (option: string) => {

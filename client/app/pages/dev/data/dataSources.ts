@@ -38,7 +38,7 @@ function getReports(): Fields {
   return { reportLog, localLog, stackLog };
 }
 
-/** The fields that can be read at a glance, by the kind of their values. */
+/** Groups strings, numbers and booleans by type. */
 function groupSimpleFields(record: object): Record<'strings' | 'numbers' | 'booleans' | 'all', Fields> {
   const groups = { strings: {} as Fields, numbers: {} as Fields, booleans: {} as Fields, all: {} as Fields };
   const isSimple = (value: unknown) => typeof value === 'string' || typeof value === 'number';

@@ -9,7 +9,7 @@ const divIds = ['d163', 'd164', 'd165'] as const;
 
 type Props = ParentNodeProps<unknown[] | Set<unknown>>;
 
-/** A list or a set. Long ones go on when their last shown member comes into view. */
+/** Shows a list or a set. Renders more members when the last one scrolls into view. */
 export class ArrOrSet_ConsoleView extends Component<Props, { isOpen: boolean; n: number }> {
   state = { isOpen: !this.props.clickToOpen || this.props.nestCount === 0, n: memberStep };
 

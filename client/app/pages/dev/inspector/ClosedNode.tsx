@@ -11,7 +11,7 @@ interface ClosedNodeProps {
   onOpen: () => void;
 }
 
-/** A list, set or record that says how much it holds, and opens when it is pressed. */
+/** A collapsed list, set or record with its size. A press expands it. */
 export function ClosedNode({ divIds, memberCount, kind, sf, onOpen }: ClosedNodeProps): ReactElement {
   const { marginCW, fontSizeFS, fontSizeHintFS } = consoleViewParams;
   return (

@@ -17,11 +17,11 @@ interface ConsoleViewProps extends ConsoleViewOptions {
   paddingTopCW?: number;
 }
 
-/** Shows any value of the running app as a tree of boxes, as it is at the moment of the drawing. */
+/** Shows any value as a tree of boxes. Changes of the value appear at the next render. */
 export class ConsoleView extends Component<ConsoleViewProps> {
   searchValue = '';
   latestCycleReports: CycleReport[] = [];
-  /** Logs each cycle once. */
+  /** Paths of cycles that were logged already. */
   private readonly warnedCycleNowPaths = new Set<string>();
 
   componentDidUpdate(): void {

@@ -6,7 +6,7 @@ interface State {
   error?: unknown;
 }
 
-/** Error boundary of a node: renders the error, and the rest of the tree stays. */
+/** Error boundary of a node, so that the rest of the tree is still rendered. */
 export class ErrorAsText extends Component<{ children: ReactNode }, State> {
   state: State = {};
 

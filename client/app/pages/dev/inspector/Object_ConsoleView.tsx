@@ -10,7 +10,7 @@ import { sortFieldsBySearch } from './sortFieldsBySearch';
 const { marginCW, nestedScale, fontSizeNameFS } = consoleViewParams;
 const divIds = ['d157', 'd158', 'd159'] as const;
 
-/** A record: a box for each field, those that were searched for first. */
+/** Shows a record with a box for each field. Search results come first. */
 export class Object_ConsoleView extends Component<ParentNodeProps<object>, { isOpen: boolean }> {
   state = { isOpen: !this.props.clickToOpen || this.props.nestCount === 0 };
 

@@ -1,9 +1,9 @@
 import type { ReactElement, ReactNode } from 'react';
 import type { Ancestor } from './paths';
 
-/** What every node passes on to those below it. */
+/** Options that each node passes on to its members. */
 export interface ConsoleViewOptions {
-  /** Lists, sets and records below the root start closed. */
+  /** Whether lists, sets and records start collapsed. The root is always expanded. */
   clickToOpen?: boolean;
   sortProperties?: boolean;
   diagnoseCircular?: boolean;
@@ -14,9 +14,9 @@ export interface ConsoleViewOptions {
 export interface ConsoleNodeProps extends ConsoleViewOptions {
   value: unknown;
   searchQuery: string;
-  /** How many lists, sets and records stand above. */
+  /** Nesting depth. */
   nestCount: number;
-  /** How many of them are no records. */
+  /** Nesting depth, counting only lists and sets. */
   arrNestCount: number;
   color: string;
   /** Scale factor of the texts. */
@@ -27,20 +27,20 @@ export interface ConsoleNodeProps extends ConsoleViewOptions {
   headerComp?: ReactNode;
 }
 
-/** A node with members. */
+/** A list, set or record. */
 export interface ParentNodeProps<Value> extends ConsoleNodeProps {
   value: Value;
   renderAny: (props: ConsoleNodeProps) => ReactElement;
 }
 
 export const consoleViewParams = {
-  /** Members of a list or set stand smaller than the list. */
+  /** Scale of members relative to their list or set. */
   nestedScale: 0.93,
   fontSizeFS: 10,
   fontSizeHintFS: 8,
   fontSizeNameFS: 11,
   marginCW: 4,
-  /** Number of members to render. As many more are added when the last one comes into view. */
+  /** Number of members to render at first, and to add when the last one scrolls into view. */
   memberStep: 37,
   frame: {
     borderColor: 'black',

@@ -9,7 +9,7 @@ import {
   ROOT_PATH,
 } from './paths';
 
-/** An object that was met again below itself. */
+/** A reference from an object to one of its ancestors. */
 export interface CycleReport {
   nowPath: string;
   loopBackPath: string;
@@ -29,7 +29,7 @@ function getMembers(object: object, path: string): Member[] {
   return getFields(object).map(([name, value]) => [name, value, getFieldPath(path, name)]);
 }
 
-/** Walks the value, each object once. Returns the paths that lead back to an ancestor. */
+/** Returns the paths that lead back to an ancestor. Visits each object once. */
 export function findCycleReports(value: unknown, maxReports: number = MAX_REPORTS): CycleReport[] {
   const reports: CycleReport[] = [];
   const branch: Ancestor[] = [];

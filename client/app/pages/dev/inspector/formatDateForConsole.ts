@@ -18,7 +18,7 @@ const units = [
 
 const months = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
 
-/** "2024 Mar-05 14:03:09 (+7ms) UTC [2.5 hours ago]". Nothing for what is no date. */
+/** Returns "2024 Mar-05 14:03:09 (+7ms) UTC [2.5 hours ago]", or an empty text for an invalid date. */
 export function formatDateForConsole(value: unknown): string {
   const date = value instanceof Date ? value : new Date(value as string | number);
   if (Number.isNaN(date.getTime())) return '';

@@ -10,7 +10,7 @@ export function getFields(record: object): Field[] {
   return fields.map(([name, value]) => [name, hideIfPrivate(name, value)]);
 }
 
-/** Some fields are worked out when they are read, and can fail. */
+/** Catches errors, because getters can throw. */
 function readField(record: object, name: string): unknown {
   try {
     return record[name as never];

@@ -7,7 +7,7 @@ function seededRandom(seed: string): number {
   return Math.abs(hash);
 }
 
-/** A light colour, always the same one for the same text. */
+/** Returns a light colour, always the same for a text. */
 export function getRandomColorFromSeed(seed: string): string {
   const random = seededRandom(seed);
   const channels = [random % RANGE, (random >> 8) % RANGE, (random >> 16) % RANGE];

@@ -2,7 +2,7 @@ type Fields = Record<string, unknown>;
 
 const isRecordLike = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
 
-/** Fields that can be read at a glance come first. */
+/** Returns the sort key of a value: simple values first, nested ones last. */
 function getRank(value: unknown): number {
   if (typeof value === 'boolean') return 1;
   if (typeof value === 'string') return 2;
@@ -42,7 +42,7 @@ function getTextLength(value: unknown): number {
   }
 }
 
-/** The field names of a record: by the kind of their values, then the short ones first. */
+/** Returns the names of a record's fields, sorted by type and length of their values. */
 export function getSortedKeys(record: unknown): string[] {
   if (!isRecordLike(record) || Array.isArray(record)) return [];
   return Object.entries(record)
@@ -55,11 +55,11 @@ export function getSortedKeys(record: unknown): string[] {
     .map(({ name }) => name);
 }
 
-/** A copy of plain records and lists whose fields stand in that order, all the way down. */
+/** Returns a deep copy with the fields of all records in that order. */
 export function getSortedProperties(value: unknown, copies = new Map<object, unknown>()): unknown {
   if (!isRecordLike(value) || value instanceof Date || value instanceof Set) return value;
   if (copies.has(value)) return copies.get(value);
-  // Known before its members are copied, so that a cycle stays one
+  // Stored before its members are copied, so that cycles end
   const copy: unknown[] | Fields = Array.isArray(value) ? [] : {};
   copies.set(value, copy);
   if (Array.isArray(copy)) {

@@ -1,4 +1,4 @@
-/** A list, set or record on the way to a node. */
+/** A list, set or record that contains the node, with its path. */
 export interface Ancestor {
   object: object;
   path: string;
@@ -19,7 +19,7 @@ export function getClassName(object: object): string | undefined {
 export const isObject = (value: unknown): value is object =>
   typeof value === 'object' && value !== null && !(value instanceof Date);
 
-/** The nearest place above where the value itself stands. */
+/** Returns the nearest ancestor that is the value itself. */
 export function findInAncestors(value: unknown, ancestors: Ancestor[]): Ancestor | undefined {
   return isObject(value) ? ancestors.findLast(({ object }) => object === value) : undefined;
 }

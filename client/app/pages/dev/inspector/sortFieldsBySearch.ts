@@ -1,8 +1,8 @@
 import type { Field } from './getFields';
 
 /**
- * Fields whose name holds the query come first, functions last among their like. At the root, names that begin with the
- * query go before those that hold it further on.
+ * Puts fields whose name contains the query first, and functions last within both groups. At the root, earlier matches
+ * within the name come first.
  */
 export function sortFieldsBySearch(fields: Field[], searchQuery: string, isRoot: boolean): Field[] {
   const query = searchQuery.trim().toLowerCase();

@@ -1,7 +1,7 @@
 import type { ReactElement, ReactNode } from 'react';
 import { Div } from '@/components/generic/Div';
 
-/** A line that says what stands below it. */
+/** A caption with its sample below. */
 export function Caption({ text, children }: { text: string; children?: ReactNode }): ReactElement {
   return (
     <>

@@ -36,7 +36,7 @@ const families: Record<string, () => ReactNode> = {
 const wholePages = ['PageTemplate', 'Tasks'];
 
 /**
- * Every component of the kit in every state, one family at a time. Stands in place of the app, at
+ * Shows the components of the UI kit in every state, one family at a time. Replaces the app at
  * `/gallery?family=Buttons&fontScale=1.5`.
  */
 export function Gallery(): ReactElement | null {

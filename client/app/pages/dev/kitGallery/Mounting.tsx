@@ -19,15 +19,15 @@ const props: DivProps = {
   divId: 'd1',
 };
 
-/** The style of the same card for a plain view. */
+/** The same card's style, for a plain view. */
 let style: DivStyle | undefined;
 
 declare global {
-  /** Milliseconds until so many elements are on the page. */
+  /** Mounts many elements and returns how many milliseconds that takes. */
   var measureMounting: ((kind: 'Div' | 'View') => Promise<number>) | undefined;
 }
 
-/** Mounts many elements when the benchmark calls for it. */
+/** Renders what `measureMounting` measures, for the benchmark. */
 export function Mounting(): ReactElement {
   const [elements, setElements] = useState<ReactNode[]>([]);
   const onDrawn = useRef(() => {});

@@ -17,7 +17,7 @@ import { getQuery } from './getQuery';
 
 const getTaskType = () => (getQuery().get('task') ?? 'SPELL_FROM_VIDEO') as TaskType;
 
-/** Samples of the task types that authors write by hand, with signs of the course. */
+/** Samples of the task types that only authors can create, with signs of the course. */
 const written: Partial<Record<TaskType, () => Task>> = {
   SPELL_FROM_VIDEO: () =>
     new Task_Spell({
@@ -59,7 +59,7 @@ function createTask(): Task {
   return written[taskType]?.() ?? (generateTask({ languageUnit: lu, taskType }) as Task);
 }
 
-/** A kind of task as a lesson shows it: `/gallery?family=Tasks&task=SPELL_FROM_VIDEO&sign=Hello`. */
+/** Shows a task type as in a lesson: `/gallery?family=Tasks&task=SPELL_FROM_VIDEO&sign=Hello`. */
 export function Tasks(): ReactElement {
   if (!gState.activeTask) {
     settings.bucketRoot = `${window.location.origin}/bucket`;

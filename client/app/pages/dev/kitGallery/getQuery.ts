@@ -1,2 +1,2 @@
-/** What the address asks the gallery to show. */
+/** Returns the parameters in the URL. */
 export const getQuery = (): URLSearchParams => new URLSearchParams(window.location.search);

@@ -10,10 +10,10 @@ import { Page } from '../../Page';
 
 const pageSettings = new PageSettings({ topBar: { showBackIcon: true } });
 
-/** What is written soon after the page was opened appears soon. */
+/** Delays between re-renders, which show new entries. */
 const waitsBeforeRedrawsMs = [500, 500, 1000, 5000, 5000, 5000, 5000, 5000, 10_000, 10_000];
 
-/** The log of this run. */
+/** Shows the log since launch. */
 export class LogPage extends Page {
   constructor(props: object) {
     super(props, 'LogPage', pageSettings);

@@ -1,12 +1,12 @@
 import type { MiniButtonProps } from './MiniButton_DevUserThingie';
 
-/** A command of the panel. */
+/** A button of the developer panel. */
 export interface DevButton extends MiniButtonProps {
-  /** Left out where the button can do nothing. */
+  /** Hides the button if it would have no effect. */
   getIfShown?: () => boolean;
 }
 
 export type DevButtons = Record<string, DevButton>;
 
-/** The name of a switch with its state. */
+/** Returns the label of a switch, with a dot for its state. */
 export const getSwitchText = (name: string, isOn: unknown) => `${name} ${isOn ? '🟢' : '🔘'}`;

@@ -32,11 +32,11 @@ const ageUnits = [
   ['second', 1],
 ] as const;
 
-/** The developers' panel: where the app stands, every page, and the commands of their daily work. */
+/** The developer panel: information about the app's state, a search for pages, and commands. */
 export class DevUserThingie extends SubComponent {
   subTo = 'DevUserThingie' as const;
 
-  // How old the code is
+  // Age of the build
 
   codeDate(): string {
     return settings.codeDate;
@@ -52,7 +52,7 @@ export class DevUserThingie extends SubComponent {
     return `${count} ${unit}${count === 1 ? '' : 's'}`;
   }
 
-  // What it shows when asked to
+  // Optional sections
 
   getShowCurriculumBox(): boolean {
     return dState.devUserThingie_showCurriculumBox === true;
@@ -149,7 +149,7 @@ export class DevUserThingie extends SubComponent {
     );
   }
 
-  /** Why the panel is visible to this user. */
+  /** Shows why the user counts as a developer. */
   textSection(): ReactElement {
     const reason =
       gState.userEmail && getIfDevUser()

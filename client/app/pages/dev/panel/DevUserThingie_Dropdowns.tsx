@@ -60,7 +60,7 @@ function setFontScale(scale: number): void {
   globalThis.forceUpdateDevPurposes?.();
 }
 
-/** The settings that outlive the run. */
+/** Developer settings that are stored on the device. */
 export function DevUserThingie_Dropdowns(): ReactElement {
   return (
     <Div divId="dDevUserThingieDropdowns" flexDirection flexWrap justifyContent="center">

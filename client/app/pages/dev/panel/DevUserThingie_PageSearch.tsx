@@ -7,7 +7,7 @@ import { filterPageNamesByQuery, getAllPageNames } from './pageSearch';
 
 const params = { shownCount: 8, maxHeightNum: 200, rowHeightCW: 30, fontSizeFS: 11, hoverColor: '#e8f5ff' };
 
-/** Finds any page by a part of its name, and opens it. */
+/** Finds pages by a part of their name. A press opens the page. */
 export class DevUserThingie_PageSearch extends Component<{ onPageSelected: () => void }, { query: string }> {
   state = { query: '' };
   private readonly pageNames = getAllPageNames();

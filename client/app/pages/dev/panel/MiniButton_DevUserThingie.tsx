@@ -6,7 +6,7 @@ import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 
 export interface MiniButtonProps {
-  /** A function is called at each render, so that the text can show a state. */
+  /** A function is called at each render, for labels that show a state. */
   text: OrFunction<string>;
   onPress: () => void;
   dontClosePanel?: boolean;
@@ -24,14 +24,14 @@ const params = {
   borderRadiusCW: 8,
 };
 
-/** A command of the panel. It re-renders the app, and closes the panel by default. */
+/** A button of the panel. A press re-renders the app and closes the panel by default. */
 export class MiniButton_DevUserThingie extends Component<MiniButtonProps> {
   private readonly onPress = () => {
     const sheet = gState.dropupContent;
     this.props.onPress();
     notify('ALL_FIELDS');
     if (this.props.dontClosePanel === true) this.forceUpdate();
-    // What the command itself has opened stays
+    // A sheet that the command has opened stays open
     else if (gState.dropupContent === sheet) closeDropup();
   };
 

@@ -15,7 +15,7 @@ interface SelectorProps {
 
 const FONT_SIZE_FS = 11;
 
-/** A setting with its value. Each press takes the next one. */
+/** A setting with its value. Each press selects the next value. */
 export function MiniDropwdown_DevUserThingie(props: SelectorProps): ReactElement {
   const { label, valueLabel, currentIndex, options } = props;
   const onPress = () => options[(currentIndex + 1) % options.length]?.onPress();

@@ -2,7 +2,7 @@ import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
 import { collectGStateContext } from '../playPages/collectGStateContext';
 
-/** What a developer's message about the screen begins with: where the app stands, and room for the message. */
+/** Returns a template for a message about the screen: page, window size and active objects. */
 export function buildContextText(
   where = [`Page: ${gState.activePage || '(unknown)'}`],
   details: string[] = [],

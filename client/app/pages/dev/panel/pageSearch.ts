@@ -4,7 +4,7 @@ export function getAllPageNames(): string[] {
   return [...pageSources.keys()].sort((a, b) => a.localeCompare(b));
 }
 
-/** The names that hold the query, in any letter case. */
+/** Returns the names that contain the query. Ignores case. */
 export function filterPageNamesByQuery(pageNames: string[], query: string | null | undefined): string[] {
   const wanted = query?.trim().toLowerCase();
   return wanted ? pageNames.filter((name) => name.toLowerCase().includes(wanted)) : [];

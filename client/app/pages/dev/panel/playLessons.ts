@@ -3,7 +3,7 @@ import type { DevButton } from './DevButton';
 
 type RunOptions = NonNullable<Parameters<NonNullable<typeof playLessonsLoop>>[0]>;
 
-/** A button that has lessons played. Null: there is nothing to play. */
+/** Returns a button that lets a bot play lessons. Does nothing if `getOptions` returns null. */
 export function playLessons(
   text: string,
   getOptions: () => RunOptions | null,

@@ -15,7 +15,7 @@ function getIdOfLu(lu: unknown): string | number | null {
   }
 }
 
-/** The ids of everything that is active, for messages about what is on screen. */
+/** Returns the ids of all active objects, for messages about the screen. */
 export function collectGStateContext() {
   return {
     activePage: gState.activePage || null,

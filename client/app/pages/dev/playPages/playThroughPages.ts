@@ -12,7 +12,7 @@ import { setupFinishedLessonScenario } from '../scenes/finishedScenes';
 
 const USUAL_MS = 2000;
 
-/** Groups of the developers and of other editions. Builds need not have them. */
+/** Developer pages and pages of other editions, which a build can lack. */
 const skippedCategories = [
   'Dev-pages, multi-platform',
   'Dev-pages (multi-platform)',
@@ -22,18 +22,17 @@ const skippedCategories = [
 ];
 
 /**
- * Shows the pages one after the other, and then the one that was there before. Notes what each offers to press, and
- * writes it to the console.
+ * Shows the pages one after the other, then returns to the active one. Logs the buttons of each page to the console.
  */
 export async function playThroughPages(pages: Iterable<string>, msPerPage?: number): Promise<void> {
   if (!pages) throw new Error('b417507');
-  // Two at a time would take the pages from each other
+  // A tour is already running
   if (settings.inCarousell) return;
   const { activePage } = gState;
-  // Some pages take a lesson to have something to show
+  // Some pages first need a finished lesson, which must not be saved
   const bringLearnerBack = sandboxLearner();
   settings.inCarousell = true;
-  // The lesson page shows a lesson, not what comes before it
+  // Skips prompts before lessons
   settings.skipAuthRequests = true;
   try {
     for (const page of [...pages, activePage]) await visit(page as PageName, msPerPage || USUAL_MS);

@@ -4,7 +4,9 @@ const hooks: Listener[] = [];
 const listenersByTopic = new Map<string, Listener[]>();
 const latestTopics = ['devNotify1', 'devNotify2', 'devNotify3', 'devNotify4', 'devNotify5'] as const;
 
-/** The developers' own bell. It also rings while the app's is silent, as during a run without a screen. */
+/**
+ * Notifies subscribers of the developer tools. Unlike `notify`, this also works while a bot has turned rendering off.
+ */
 export function devNotify(topic: string, payload?: unknown): void {
   if (!topic) return;
   callAll(hooks, topic, payload);
@@ -30,7 +32,7 @@ function callAll(listeners: Listener[], topic: string, payload: unknown): void {
 export const addDevNotifyHook = (hook: Listener) => void hooks.push(hook);
 export const removeDevNotifyHook = (hook: Listener) => remove(hooks, hook);
 
-/** "ALL_FIELDS" hears every topic. */
+/** Subscribes to a topic. "ALL_FIELDS" subscribes to all topics. */
 export function devSub(topic: string, listener: Listener): void {
   listenersByTopic.set(topic, [...(listenersByTopic.get(topic) ?? []), listener]);
 }

@@ -5,12 +5,12 @@ import { closeDropup, openDropup } from '@/state/core/dropup';
 import { settings } from '@/state/core/settings';
 import { devNotify } from './devNotify';
 
-/** Something that a developer wants to see from close by. */
+/** Content of the developers' pop-up. */
 export interface DevPopup {
   title: string;
   render: () => ReactNode;
   onClose?: () => void;
-  /** Shows a sign as it looks on that page, even when the settings hide signs. */
+  /** Turns sign videos and images on while the pop-up is open. */
   screenBoxPreview?: { page: string; learnContentObj?: unknown; aspectKey?: string };
 }
 
@@ -19,7 +19,7 @@ let restoreSettings: (() => void) | null = null;
 
 export const getActiveDevPopup = () => activePopup;
 
-/** Shows it in a sheet over the app, in place of the one before. Nothing takes that away without its `onClose`. */
+/** Opens a pop-up, replacing the open one without calling its `onClose`. null closes it. */
 export function openDevPopup(popup: DevPopup | null = null): void {
   putSettingsBack();
   const isOpen = activePopup !== null;
@@ -52,7 +52,7 @@ function putSettingsBack(): void {
   restoreSettings = null;
 }
 
-/** A press beside the sheet closes it too. */
+/** Unmounts when the sheet is closed in any way, such as by a press beside it. */
 class DevPopupSheet extends Component<{ popup: DevPopup }> {
   componentWillUnmount(): void {
     if (activePopup === this.props.popup) closeDevPopup();

@@ -7,7 +7,7 @@ import { openDevPopup } from './devPopup';
 
 const params = { maxWidthFraction: 0.92, maxHeightFraction: 0.82, minWidth: 240 };
 
-/** Where developers look at the app's views, a press on a sign of a dialogue shows it large. */
+/** Returns a handler that enlarges a sign of a dialogue. Only while developers browse all screens. */
 export function getDevSignPress(step: ConversationStep): (() => void) | undefined {
   if (!build.isWeb || !globalThis.devScreenCycleActive) return undefined;
   return () => {

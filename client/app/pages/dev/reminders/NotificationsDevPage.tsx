@@ -30,7 +30,7 @@ type Tab = keyof typeof tabs;
 const toOptions = <Key extends string>(keys: Key[]) =>
   Object.fromEntries(keys.map((key) => [key, key])) as Record<Key, Key>;
 
-/** What the reminders say, and when, to this learner and to others. Nothing is scheduled from here. */
+/** Previews the reminders for this learner and for sample histories, without scheduling any. */
 export class NotificationsDevPage extends Page<object, { activeTab: Tab }> {
   state = { activeTab: 'Notification-algo' as Tab };
 

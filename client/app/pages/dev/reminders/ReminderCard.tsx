@@ -29,7 +29,7 @@ export function ReminderCard({ notification }: { notification: Notification }): 
   );
 }
 
-/** What a type of reminder says, without a day on which it would have to be true. */
+/** Shows the texts of a reminder type, whether or not it would be sent today. */
 export function ReminderTypeCard({ type }: { type: string }): ReactElement {
   const entry = notificationTypeRegistry[type]!;
   return <Card title={entry.getInactive() ? `${type} (INACTIVE)` : type}>{preview()}</Card>;

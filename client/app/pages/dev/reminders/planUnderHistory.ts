@@ -9,7 +9,7 @@ import { getStartOfDay, getTimeOnDay } from '@/state/time/calendar';
 
 const HOUR_OF_LESSONS = 12.25;
 
-/** What could have happened: the days on which the learner took a lesson, counted back from today. */
+/** Sample histories: the days on which the learner took a lesson, as days before today. */
 export const historyScenarios = {
   'as-is': { label: 'As is' },
   'lesson-10-days-ago': { label: 'Did lesson 10 days ago', daysAgo: [10] },
@@ -22,7 +22,7 @@ export const historyScenarios = {
 
 export type HistoryScenario = keyof typeof historyScenarios;
 
-/** The reminders that would be planned now. The made-up history is gone when they are there. */
+/** Returns the reminders for a sample history, then restores the learner's own. */
 export function planUnderHistory(key: HistoryScenario): Notification[] {
   const { daysAgo }: { label: string; daysAgo?: number[] } = historyScenarios[key];
   const state = { ...gState };
@@ -56,7 +56,7 @@ function makeUpHistory(daysAgo: number[]): void {
   });
   gState.lastCompletedLesson = null;
   gState.lastCompletedRepCompletion = null;
-  // The streak stands on a second record too
+  // The streak also uses this backup of active days
   secondaryStorage.obj = {};
   clearActivitySinceLaunch();
   calculateStreakStuff();

@@ -12,7 +12,7 @@ const params = { backgroundColor: '#F7F7F7', paddingNum: 16, titleSize: 22, subt
 
 const PLATFORM = build.isIos ? 'iOS' : 'non-iOS';
 
-/** Samples of what devices render differently: gradients, clipped corners, font faces. */
+/** Samples that devices may render differently: gradients, clipped corners, fonts. */
 export const DevTempPage = createPage('DevTempPage', new PageSettings({}), () => (
   <Div makeScreenSize makeScrollable backgroundColor={params.backgroundColor}>
     <Div paddingNum={params.paddingNum}>

@@ -16,7 +16,7 @@ const cardParams = {
   marginTopNum: 10,
 };
 
-/** How wide each face of the font sets the same text on this device. */
+/** Shows the width of a text in each font. */
 export function FontCards(): ReactElement {
   return (
     <>

@@ -9,7 +9,7 @@ const bar = { widthNum: width, heightNum: height, borderRadiusNum: height / 2 };
 const [solidColor] = gradientColors.leftRightGradient;
 const { gradientAngle } = progressGradient;
 
-/** The gradient of the progress line, with more and more of what makes it. */
+/** Shows the gradient of the progress bar, adding one property at a time. */
 export function GradientLab(): ReactElement {
   return (
     <Samples

@@ -18,7 +18,7 @@ function DivTrack({ widthNum = TRACK_WIDTH, ...props }: DivProps): ReactElement 
   return <Div widthNum={widthNum} {...progressLineShape()} backgroundColor={TRACK_COLOR} {...props} />;
 }
 
-/** A track that clips, of the platform's own boxes. */
+/** A clipping track made of plain React Native views. */
 function ViewTrack({ children }: { children: ReactNode }): ReactElement {
   const { heightNum: height, borderRadiusNum: borderRadius } = progressLineShape();
   const style: ViewStyle = { height, borderRadius, width: TRACK_WIDTH, backgroundColor: TRACK_COLOR };
@@ -27,7 +27,7 @@ function ViewTrack({ children }: { children: ReactNode }): ReactElement {
 
 const clippingFill: ViewStyle = { width: FILL_WIDTH, overflow: 'hidden' };
 
-/** The progress line of the top bar, rendered in many ways. All should look alike. */
+/** Renders the progress bar of lessons in many ways, which should all look alike. */
 export function ProgressBarMocks(): ReactElement {
   return (
     <>
@@ -85,7 +85,7 @@ function getMocksOfRealComponent(): Record<string, ReactNode> {
   };
 }
 
-/** Returns the mocks in the width that the line has in a lesson. */
+/** Returns samples as wide as in a lesson. */
 function getMocksOfRealWidth(): Record<string, ReactNode> {
   const { totalWidthStandardWidthFraction, paddingHorizontalCW, leftIcon } = topBarParams;
   const container = standardWidth() * totalWidthStandardWidthFraction;
@@ -144,7 +144,7 @@ function getMocksOfTopBar(): Record<string, ReactNode> {
   };
 }
 
-/** The line grows to fill its row. */
+/** A row, in which the progress bar grows to the full width. */
 function InRow({ children }: { children: ReactNode }): ReactElement {
   return (
     <Div flexDirection widthNum={TRACK_WIDTH}>

@@ -7,14 +7,11 @@ interface Props {
   /** Fraction from 0 to 1. */
   progress?: number;
   totalWidthNum: number;
-  /** The line fills over this time instead. */
+  /** Fills the bar over this time instead. */
   timerDurationMs?: number;
 }
 
-/**
- * Another way to draw the progress line of the top bar: its width is animated, and a change of the time doesn't start
- * it anew.
- */
+/** A variant of the lesson's progress bar that animates its width. A new duration doesn't restart it. */
 export class TopBarProgressLineAnimated extends Component<Props> {
   private readonly elapsed = new Animated.Value(0);
 
@@ -36,7 +33,7 @@ export class TopBarProgressLineAnimated extends Component<Props> {
   private startTimer(): void {
     if (!getIfTimed(this.props)) return;
     const easing = Easing.inOut(Easing.ease);
-    // No native driver knows widths
+    // The native driver can't animate widths
     const options = { toValue: 1, duration: this.props.timerDurationMs, easing, useNativeDriver: false };
     Animated.timing(this.elapsed, options).start();
   }

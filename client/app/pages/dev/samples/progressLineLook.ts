@@ -5,7 +5,7 @@ export const TRACK_COLOR = '#E0E0E0';
 
 export const gradientColors = { leftRightGradient: [...topBarParams.gradientColors] };
 
-/** As the top bar has it. */
+/** Same gradient as in the top bar. */
 export const progressGradient = {
   ...gradientColors,
   gradientLocations: [...topBarParams.gradientLocations],

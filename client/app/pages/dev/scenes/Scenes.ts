@@ -1,8 +1,7 @@
 /**
- * What brings the app into a state that is worth looking at. `openStage` puts everything back. The function that it may
- * give does the rest, as soon as the page is there.
+ * Sets up the app's state for a developer scene. If it returns a function, that is called once the page has rendered.
  */
 export type SetUp = () => unknown;
 
-/** The modes of a page by their labels. */
+/** The scenes of a page or task type, by label. */
 export type Scenes = Record<string, SetUp>;

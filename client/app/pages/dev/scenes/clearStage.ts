@@ -13,7 +13,7 @@ export function clearStage(): void {
   Object.assign(globalThis, { pretendLoggedIn: undefined, pretendNotLoggedIn: undefined });
   const { userEmail } = gState;
   forgetLearner();
-  // The developers' panel needs the email address
+  // The developer panel needs the email address
   Object.assign(gState, { userEmail, authCode: undefined, activeCollectionShareScreenOpen: false });
   initStatsObjIfNotAlreadyInited();
   clearLearnStateForDev();

@@ -7,7 +7,7 @@ import type { Scenes } from './Scenes';
 
 const SIGN_COUNT = 3;
 
-/** Creates a collection, with the same signs each time. */
+/** Creates a collection that always has the same signs. */
 function setupDevCollectionForCurrentCountry(): Collection {
   const collection = createCollection('Automatic test-collection', { devOnly: true });
   for (let number = 1; number <= SIGN_COUNT; number++) {

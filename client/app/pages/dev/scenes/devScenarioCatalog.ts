@@ -7,14 +7,14 @@ import { devScenariosByPage } from './devScenariosByPage';
 import type { Scenes, SetUp } from './Scenes';
 import { cleanStr, DEFAULT_MODE, decodeDevScenarioModeId, splitTargetAndMode } from './scenarioIds';
 
-/** What an id means. */
+/** A parsed scene id. */
 export interface DevScenarioViewProps {
   scenarioId: string;
   targetType: 'page' | 'taskType';
   target: string;
   mode: string;
   pageToShow: PageName;
-  /** Nothing for a page with several modes that was named without one of them. */
+  /** Sets up the scene. Undefined if the id names a page with several modes, but no mode. */
   fun?: SetUp;
   availableModes?: string[];
 }
@@ -22,7 +22,7 @@ export interface DevScenarioViewProps {
 const getIfPage = (target: string): target is PageName => pageSources.has(target);
 const getIfTaskType = (target: string): target is TaskType => Object.hasOwn(taskTypes, target);
 
-/** A task in each of its states, within a lesson. */
+/** Returns a scene for each state of a task type, within a lesson. */
 function getScenesOfTaskType(taskType: TaskType): Scenes {
   const { defaultModes, modesByTaskType, modeConfigByTaskType } = devTaskScenarioModes;
   const {
@@ -48,7 +48,7 @@ function getScenes(target: string): Scenes {
   return getIfTaskType(target) ? getScenesOfTaskType(target) : {};
 }
 
-/** The labels of a page or a type of task, the default first. */
+/** Returns the labels of a page's or task type's scenes, the default first. */
 export function getModesForTarget(target?: string | null): string[] {
   const rank = (label: string) => (label === DEFAULT_MODE ? 0 : 1);
   return Object.keys(getScenes(cleanStr(target))).sort(
@@ -56,7 +56,7 @@ export function getModesForTarget(target?: string | null): string[] {
   );
 }
 
-/** Returns undefined if the id names no scene. Pages that look the same to all users have none. */
+/** Returns undefined if the id names no scene. Pages that look the same for all users have none. */
 export function getDevScenarioViewPropsFromId(id?: string | null): DevScenarioViewProps | undefined {
   const { target, mode } = splitTargetAndMode(id);
   const availableModes = getModesForTarget(target);
@@ -75,7 +75,7 @@ export function getDevScenarioViewPropsFromId(id?: string | null): DevScenarioVi
   return scene ? { ...props, mode: label, fun: getScenes(target)[scene] } : undefined;
 }
 
-/** A task is then shown as learners find it, unless its type can't be in that state. */
+/** Falls back to the unanswered task, unless the type excludes this mode. */
 function getSceneOfUnknownMode(target: string, label: string): string | undefined {
   if (!getIfTaskType(target)) return undefined;
   const { excludeDefaultModes = [] } = devTaskScenarioModes.modeConfigByTaskType[target] ?? {};

@@ -17,7 +17,7 @@ import {
 import { pretendToBeLoggedIn } from './pretendToBeLoggedIn';
 import type { Scenes } from './Scenes';
 
-/** Scenes by page, for pages that depend on what the learner did before. */
+/** Scenes of pages whose look depends on the learner's progress. */
 export const devScenariosByPage: Partial<Record<PageName, Scenes>> = {
   LessonPage: {
     'conversation lesson': () => setupLessonPageScenario('conversation'),

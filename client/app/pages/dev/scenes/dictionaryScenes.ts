@@ -12,7 +12,7 @@ const fiveTitles = [1, 2, 3, 4, 5].map((number) => `Test-colletection ${number}`
 /** Replaces the learner's collections. */
 function haveCollections(titles: string[], tab: typeof gState.browsePageTab): void {
   pretendToBeLoggedIn(true);
-  // The page looks there for those that the state lacks
+  // The page would add stored collections
   removeItem('myCollections');
   gState.myCollections = new Map();
   gState.collectionsHaveBeenFetched = true;

@@ -10,7 +10,7 @@ import { type LessonKind, pickLessonByType } from './material/pickLessonByType';
 
 const MS_OF_GAME = 37_000;
 
-/** Any lesson, taken from its first step to its last, so that there are results to praise. */
+/** Completes a random lesson, so that the page after it has results. */
 export function setupFinishedLessonScenario(): void {
   try {
     doLesson({ lesson: getRandomPickFromArr(getAvailableLessons()) });
@@ -19,7 +19,7 @@ export function setupFinishedLessonScenario(): void {
   }
 }
 
-/** The end of a lesson that has no results. */
+/** Sets up the end of a lesson without results. */
 export function setupFinishedLessonNoStatsScenario(kind: LessonKind): void {
   gState.activeLesson = pickLessonByType(kind);
 }

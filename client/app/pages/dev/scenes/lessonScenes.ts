@@ -9,11 +9,11 @@ import { pickLessonInfoScreenForDev } from './material/pickLessonInfoScreenForDe
 
 const STEPS_OF_CONVERSATION = 2;
 
-/** The first lesson of the kind, as it begins. */
+/** Opens the first lesson of a kind. */
 export function setupLessonPageScenario(kind: LessonKind): void {
   const lesson = pickLessonByType(kind);
   gState.activePageParams = { lessonId: lesson.getId() };
-  // No prompt comes first
+  // Skips the prompts before a lesson
   settings.dontUpdateScreen = true;
   try {
     enterLesson(lesson, true);
@@ -44,7 +44,7 @@ const subscreens = {
   },
 };
 
-/** What a lesson shows between its tasks. */
+/** Shows an instruction, an info screen or an encouragement. */
 export function setupLessonPageSubscreenScenario(subscreen: keyof typeof subscreens): void {
   setupLessonPageScenario('static');
   Object.assign(gState, {

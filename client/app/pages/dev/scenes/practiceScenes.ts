@@ -14,7 +14,7 @@ export function setupFlashcardScenario(seed: string, answerIsShown: boolean): vo
   gState.flashcardAnswerIsBeingShown = answerIsShown;
 }
 
-/** The game with the letters of the alphabet, which needs nothing learned. */
+/** Starts the matching game with letters, which needs no learned signs. */
 export function setupAlphabetScenario(): void {
   const { singleTaskParams } = practiceModeTable.alphabetPractice;
   const session = new RepSession({ isSingleTaskRepetition: true, singleTaskParams });
@@ -26,7 +26,7 @@ export function setupAlphabetScenario(): void {
   calculateSizeParams();
 }
 
-/** So many days in a row, with today as the newest of them. */
+/** Sets up a streak of this many days, up to today. */
 export function setupStreakWasExtendedPageScenario(days: number): void {
   gState.daysAgoActiveObj = Object.fromEntries(Array.from({ length: days }, (_, daysAgo) => [daysAgo, true]));
   gState.streakArr = calculateStreakArr();

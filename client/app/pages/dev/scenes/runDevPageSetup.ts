@@ -1,7 +1,7 @@
 import { devParams } from '@/state/core/devParams';
 import { getDevScenarioViewPropsFromId } from './devScenarioCatalog';
 
-/** Returns whether there is such a scene. */
+/** Sets up the scene with this id. Returns whether there is one. */
 export function runDevScenarioById(id?: string | null): boolean {
   const scenario = getDevScenarioViewPropsFromId(id);
   scenario?.fun?.();

@@ -1,4 +1,4 @@
-/** Parts a target, which is a page or a type of task, from one of its modes: "LessonPage__chat~lesson". */
+/** Separates the page or task type from its mode: "LessonPage__chat~lesson". */
 export const DEV_SCENARIO_VIEW_ID_SEPARATOR = '__';
 
 export const DEFAULT_MODE = '(default)';
@@ -11,7 +11,7 @@ export interface ScenarioParts {
   hasMultipleModes?: boolean;
 }
 
-/** Ids come from addresses too, where they are encoded, at times more than once. */
+/** Decodes an id from a URL, which can be encoded more than once. */
 export function cleanStr(value?: string | null): string {
   const text = (value ?? '').trim();
   try {
@@ -37,7 +37,7 @@ export function decodeDevScenarioModeId(modeId?: string | null): string {
   return text === DEFAULT_MODE_ID ? DEFAULT_MODE : text.replaceAll('~', ' ');
 }
 
-/** The default mode is named only for a page that has others. */
+/** Returns the id of a scene. Omits the default mode, except for pages with several modes. */
 export function buildDevScenarioViewId(parts: ScenarioParts): string {
   const target = cleanStr(parts.target);
   const mode = encodeDevScenarioModeId(parts.modeLabel) || DEFAULT_MODE_ID;

@@ -4,15 +4,15 @@ export const cycleIntervalsMs = [1000, 2000, 4000];
 const MIN_INTERVAL_MS = 250;
 const POLL_MS = 50;
 const QUIET_MS = 150;
-/** Some pages never stop moving. */
+/** Time limit, because some pages never stop rendering. */
 const LONGEST_WAIT_FOR_QUIET_MS = 800;
 
-/** Goes to the next view when the one before it has stood still for long enough. */
+/** Shows the next view at an interval, measured from when the current one has stopped rendering. */
 export class CycleAutoplay {
   autoPlay = false;
   autoPlayIntervalMs = 2000;
   private timer?: ReturnType<typeof setTimeout>;
-  /** Since then the view stands still. Nothing while it is prepared. */
+  /** When the view stopped rendering. null while it loads. */
   private visibleSinceMs: number | null = null;
 
   constructor(private readonly navigateNext: () => void) {}
@@ -32,13 +32,13 @@ export class CycleAutoplay {
     if (this.visibleSinceMs !== null) this.scheduleAutoPlayAdvance();
   }
 
-  /** Another view is being prepared. */
+  /** Call this when the cycle leaves a view. */
   forgetView(): void {
     clearTimeout(this.timer);
     this.visibleSinceMs = null;
   }
 
-  /** Call it when a view is there. */
+  /** Call this when a view has rendered. */
   scheduleStabilityCheck(sinceMs = Date.now()): void {
     this.forgetView();
     if (!this.autoPlay) return;

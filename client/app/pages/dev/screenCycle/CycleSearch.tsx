@@ -20,7 +20,7 @@ export function getFilteredViewIds(viewIds: string[], query: string): string[] {
   return viewIds.filter((viewId) => viewId.toLowerCase().includes(wanted)).slice(0, MAX_RESULTS);
 }
 
-/** Finds a view by any part of its id. A press beside it closes it. */
+/** Finds views by any part of their id. A press beside it closes the search. */
 export function CycleSearch({ viewIds, activeViewId, onSelect, onClose }: CycleSearchProps): ReactElement {
   const [query, setQuery] = useState('');
   const results = getFilteredViewIds(viewIds, query);

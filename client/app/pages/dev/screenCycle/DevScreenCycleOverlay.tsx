@@ -19,12 +19,12 @@ const styles = StyleSheet.create({
     right: 0,
     // Above an open sheet
     zIndex: 9999999,
-    // The app below can be used
+    // Passes touches to the app below
     pointerEvents: 'box-none',
   },
 });
 
-/** Lies over the app and shows all that it can look like: with its buttons, by search, by keys, or by itself. */
+/** An overlay with which developers browse every view of the app: by buttons, keys, search or automatically. */
 export class DevScreenCycleOverlay extends Component {
   private readonly cycle = new ScreenCycle(() => new Promise((done) => this.forceUpdate(done)));
   private isSearching = false;

@@ -28,24 +28,24 @@ export interface CycleProblem {
   error: Error;
 }
 
-/** An automatic run through all views, with a callback for its end. */
+/** An automatic tour of all views. */
 export interface CycleRun {
   intervalMs: number;
-  /** Gets the views that could not be shown. */
+  /** Called at the end, with the views that could not be shown. */
   onComplete: (failedViewIds: string[]) => void;
 }
 
-/** Brings one view of the app after the other onto the screen. Nothing of a view is left when the next one comes. */
+/** Shows the views of the app one at a time. Resets the state between two views. */
 export class ScreenCycle {
   readonly viewIds = buildScreenCycleViewIds();
   viewId = '';
-  /** Where the preparation of the view is. */
+  /** The page that is loading, and the phase of that, for the placeholder. */
   page?: PageName;
   phase = '';
   isLoaded = false;
   problem?: CycleProblem;
   readonly player = new CycleAutoplay(() => this.navigateNext());
-  /** Steps of an older navigation stop when it has moved on. */
+  /** Increased by each navigation, to cancel the previous one. */
   private navToken = 0;
   private pageBefore = '';
   private bringLearnerBack?: () => Promise<void>;
@@ -53,14 +53,14 @@ export class ScreenCycle {
   private readonly failedViewIds = new Set<string>();
   private errorScreensBefore = 0;
 
-  /** `redraw` resolves when the app has rendered. */
+  /** `redraw` re-renders the overlay, and resolves when that is done. */
   constructor(readonly redraw: () => Promise<void>) {}
 
   open(run?: CycleRun): void {
     setDivRenderTrackingActive(true);
     this.pageBefore = gState.activePage;
     this.bringLearnerBack = sandboxLearner();
-    // As in the frames in which developers look at the app; the context names them
+    // `buildContextText` reads these sizes
     Object.assign(settings, { devWidth: screen.width, devHeight: screen.height });
     const requested = cleanStr(globalThis.devScreenCycleRequested);
     globalThis.devScreenCycleRequested = undefined;
@@ -68,7 +68,7 @@ export class ScreenCycle {
     else this.navigateToViewId(this.viewIds.includes(requested) ? requested : this.viewIds[0]!);
   }
 
-  /** Shows all views in order, then closes the cycle. Replaces a run that is under way. */
+  /** Shows all views in order, then closes the cycle. Replaces a running tour. */
   startRun(run: CycleRun): void {
     this.player.setAutoPlayInterval(run.intervalMs);
     this.player.autoPlay = true;
@@ -84,7 +84,7 @@ export class ScreenCycle {
     run?.onComplete(failedViewIds);
   }
 
-  /** To be asked when a view goes: its page may have failed long after it was there. */
+  /** Records whether the view has failed. Called when leaving it, because pages can fail late. */
   private noteFailure(): void {
     const errorScreens = getErrorScreenCount();
     if (this.problem || errorScreens > this.errorScreensBefore) this.failedViewIds.add(this.viewId);
@@ -92,14 +92,14 @@ export class ScreenCycle {
   }
 
   async navigateToViewId(viewId: string): Promise<void> {
-    // Already on the way back to the app
+    // The cycle is closing
     if (!this.bringLearnerBack) return;
     this.noteFailure();
     const token = ++this.navToken;
     this.player.forgetView();
     Object.assign(this, { viewId, page: undefined, phase: 'queued', isLoaded: false, problem: undefined });
     writeUrlForViewId(viewId);
-    // What a page does when it is left still belongs to its own scene
+    // Unmounts the page first, because its cleanup may need the state of its scene
     await this.leaveView();
     if (token !== this.navToken) return;
     clearStage();
@@ -125,7 +125,7 @@ export class ScreenCycle {
     return this.redraw();
   }
 
-  /** Returns the callback for when the page has rendered. */
+  /** Sets up the scene. Returns its callback for when the page has rendered. */
   private prepare(viewId: string): unknown {
     const scenario = getDevScenarioViewPropsFromId(viewId);
     const isTask = scenario?.targetType === 'taskType';
@@ -175,7 +175,7 @@ export class ScreenCycle {
     if (!next) setFlashMessage('Reached end of list - wrapped to start', 2000);
   }
 
-  /** Back to the app, on the page that was looked at or on the one before it, if they say anything without a scene. */
+  /** Returns to the app: on the active page or the one before the cycle, if it can be shown without a scene. */
   async exit(): Promise<void> {
     this.noteFailure();
     const pages = [gState.activePage, this.pageBefore] as PageName[];
@@ -194,7 +194,7 @@ export class ScreenCycle {
     this.player.stopAutoPlay();
     setDivRenderTrackingActive(false);
     Object.assign(settings, { devWidth: undefined, devHeight: undefined });
-    // A bot can be at work, who goes on from here
+    // A bot may continue from here, so the state must be clean
     clearStage();
     await bringLearnerBack();
     this.endRun();
@@ -204,7 +204,7 @@ export class ScreenCycle {
 const getIfStandsAlone = (page: PageName) =>
   Boolean(page) && (!devScenariosByPage[page] || showMobileNavbarForPage(page));
 
-/** A reload shows the view again. */
+/** Updates the URL, so that a reload shows the view again. */
 function writeUrlForViewId(viewId: string): void {
   browserHistory?.replace(`/screen-cycle/${encodeURIComponent(viewId)}`, browserHistory.getEntry());
 }

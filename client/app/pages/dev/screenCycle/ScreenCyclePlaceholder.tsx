@@ -5,7 +5,7 @@ import { ToolButton } from '../ToolButton';
 import { cycleParams } from './cycleParams';
 import type { CycleProblem, ScreenCycle } from './ScreenCycle';
 
-/** Shown while a view loads, and when it fails. */
+/** Shown while a view loads, and instead of a view that fails. */
 export function ScreenCyclePlaceholder({ cycle }: { cycle: ScreenCycle }): ReactElement {
   const { problem, viewId } = cycle;
   const lines = problem ? describeProblem(cycle, problem) : describePhase(cycle);

@@ -4,7 +4,7 @@ import { taskTypeIds } from '@/state/tasks/taskTypes';
 import { getModesForTarget } from '../scenes/devScenarioCatalog';
 import { buildDevScenarioViewId } from '../scenes/scenarioIds';
 
-/** Every screen that learners can meet, in each of its states: the pages, then the types of task, then wide pages. */
+/** Returns the ids of all screens that learners can see, in each state: pages, task types, then wide pages. */
 export function buildScreenCycleViewIds(): string[] {
   const devPages = getExcludedDevPages();
   const pages = [...pageSources.keys()].filter((page) => !devPages.has(page));

@@ -8,7 +8,7 @@ import { build } from '@/platform/device/build';
 const PICTURE = 'AONB_PeopleHeadLine3';
 const params = { heightCW: 70, overlapCW: 2, msPerPicture: 120_000, stopwatchStepMs: 100 };
 
-/** A strip of people that passes by without an end, and a watch that shows whether it stutters. */
+/** An endlessly sliding strip of people, with a stopwatch that reveals stutter. */
 export function AnimationTesting(): ReactElement {
   return <SlidingImage />;
 }

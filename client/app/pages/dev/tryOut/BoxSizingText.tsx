@@ -4,7 +4,7 @@ import { Box } from '@/components/signBox/Box';
 import { cw } from '@/layout/units';
 import { getLU } from '@/state/content/languageUnits';
 
-/** A box whose height follows from its width, and one with both given. */
+/** Compares a box whose height follows from its width with one that has both. */
 export function BoxSizingText(): ReactElement {
   const videoId = getLU('B')?.getVideoId();
   return (

@@ -17,7 +17,7 @@ import { TextLengthTesting } from './TextLengthTesting';
 
 const pageSettings = new PageSettings({ topBar: { showBackIcon: true } });
 
-/** What can be tried out by itself, in the order in which the button goes through it. */
+/** The experiments, in the order in which the button shows them. */
 const panels = new Map<string, () => ReactNode>([
   ['TextLengthTesting', () => <TextLengthTesting />],
   ['BoxSizingTest', () => <BoxSizingText />],
@@ -42,7 +42,7 @@ function flowPage(): ReactElement {
   return <FlowScreenView />;
 }
 
-/** Tries out one piece of the app at a time. */
+/** Shows one experiment at a time. */
 export class DevPage extends Page {
   private readonly whatArr = [...panels.keys()];
   private what = this.whatArr[0]!;

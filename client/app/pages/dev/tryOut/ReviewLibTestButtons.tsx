@@ -14,7 +14,7 @@ const trackingStatuses = [
   'ATTrackingManagerAuthorizationStatusAuthorized',
 ];
 
-/** Shows what the service answers. Not every platform has it, nor all of its questions. */
+/** Returns a handler that shows the service's reply. Some platforms lack the service or the method. */
 const ask =
   (question: (service: AttributionService) => Promise<string | undefined> | undefined) => async () => {
     const answer = outsideServices.attribution && question(outsideServices.attribution);
@@ -43,7 +43,7 @@ const buttons = {
   ),
 };
 
-/** The attribution service (Adjust). */
+/** Buttons to test the attribution service (Adjust). */
 export function ReviewLibTestButtons(): ReactElement {
   return <TestButtons buttons={buttons} />;
 }

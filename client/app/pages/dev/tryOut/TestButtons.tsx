@@ -4,7 +4,7 @@ import { Div } from '@/components/generic/Div';
 
 const MARGIN_TOP = 20;
 
-/** A column of buttons, each with what it does. */
+/** A column of buttons, by label. */
 export function TestButtons({ buttons }: { buttons: Record<string, () => void> }): ReactElement {
   return (
     <Div putContentCenter>

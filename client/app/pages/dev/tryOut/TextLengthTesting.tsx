@@ -13,7 +13,7 @@ const params = {
 
 export const getCharNTimes = (character: string, n: number) => character.repeat(Math.max(0, n));
 
-/** Measures how wide each letter comes out on this device, and prints the table from which widths are estimated. */
+/** Measures the width of each letter on this device, and prints the table for `getTextLengthEstimate`. */
 export class TextLengthTesting extends Component {
   private readonly characters = getCharArr();
 
@@ -25,7 +25,7 @@ export class TextLengthTesting extends Component {
     return this.generateForAllCommonlyUsedChars();
   }
 
-  /** All rows at once, because a virtual list would not measure the rows out of view. */
+  /** Renders all rows at once, because a virtual list measures only visible ones. */
   generateForAllCommonlyUsedChars(): ReactElement {
     return (
       <ScrollView

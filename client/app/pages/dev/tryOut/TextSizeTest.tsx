@@ -16,10 +16,10 @@ interface State {
 
 const MARGIN_TOP = 15;
 const REFRESH_DELAYS_MS = [5000, 10_000];
-/** What is narrower was probably not measured yet. */
+/** Ignores lower ratios, which come from texts that aren't measured yet. */
 const SMALLEST_USEFUL_RATIO = 0.75;
 
-/** A text as it comes out, a bar as wide as it was thought to be, and the numbers. */
+/** Shows a text, a bar of its estimated width, and the measured numbers. */
 export class TextSizeTest extends Component<Props, State> {
   state: State = {};
   private timers: ReturnType<typeof setTimeout>[] = [];
@@ -78,7 +78,7 @@ export class TextSizeTest extends Component<Props, State> {
   }
 }
 
-/** Returns the mean of the ratios measured since launch. */
+/** Adds a ratio, and returns the mean of all ratios since launch. */
 function noteRatio(ratio: number): number {
   globalThis.widthToEstimate ??= [];
   globalThis.widthToEstimate.push(ratio);

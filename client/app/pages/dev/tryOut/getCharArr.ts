@@ -7,7 +7,7 @@ import type { LanguageKey } from '@/texts/table/entries';
 
 const FURTHER_CHARACTERS = '@‘, *";🕛😅';
 
-/** Every character that the app's texts use, in the order in which they are met. */
+/** Returns every character in the app's texts. */
 export function getCharArr(): string[] {
   const texts = [...getInterfaceTexts(), ...getTextsOfSigns(), ...getTextsOfLessons(), FURTHER_CHARACTERS];
   return [...new Set(texts.flatMap((text) => [...text]))];
@@ -20,7 +20,7 @@ function getInterfaceTexts(): string[] {
     .filter((text) => typeof text === 'string');
 }
 
-/** Each letter small and large, because words come at the beginning of sentences too. */
+/** Includes upper and lower case of each letter, because words can start a sentence. */
 function getTextsOfSigns(): string[] {
   return getLUsAsArr()
     .flatMap((lu) => [...lu.getTranslations(), lu.getGloss()])
@@ -28,7 +28,7 @@ function getTextsOfSigns(): string[] {
     .flatMap((text) => [...text].flatMap((letter) => [letter.toLowerCase(), letter.toUpperCase()]));
 }
 
-/** As JSON, without class instances: they lead to the whole course. */
+/** Returns the lessons' records as JSON, without class instances, which refer to the whole course. */
 function getTextsOfLessons(): string[] {
   const { lessons } = getContentData();
   const skipInstances = (_: string, value: unknown) =>

@@ -1,7 +1,7 @@
-/** Widths with three significant digits by UTF-16 code. Printing adds them as numbers by letter. */
+/** Measured widths are strings by UTF-16 code. `printWidthTable` adds them as numbers by letter. */
 type Widths = Record<string, string | number>;
 
-/** How wide letters came out on this device, as a share of the font size, by font family. */
+/** Letter widths on this device, as a fraction of the font size, by font family. */
 export const measuredLetterLengthData: Record<string, Widths> = {};
 
 export function recordWidth(text: string, fontFamily: string, fontSize: number, width: number): void {
@@ -13,11 +13,11 @@ export function recordWidth(text: string, fontFamily: string, fontSize: number, 
   }
 }
 
-/** Writes the table to the console, in the form of the source that estimates the width of texts. */
+/** Logs the table as source code for the estimates of text widths. */
 export function printWidthTable(): void {
   for (const widths of Object.values(measuredLetterLengthData)) {
     for (const [code, width] of Object.entries(widths)) {
-      // The numbers are those of letters that were printed before
+      // Numbers are from an earlier call
       if (typeof width === 'string') widths[String.fromCharCode(Number(code))] = Number(width);
     }
   }

@@ -2,7 +2,7 @@ import type { ReactElement, ReactNode } from 'react';
 import { Div, type DivProps } from '@/components/generic/Div';
 import { videoTestParams as params } from './videoTestParams';
 
-/** A shaded block of facts. */
+/** A grey box with an optional title. */
 export function Panel({ title, children, ...props }: DivProps & { title?: string; children?: ReactNode }) {
   return (
     <Div {...params.panel} {...props}>

@@ -16,15 +16,15 @@ import { trans } from '@/texts/trans';
 interface SmallButtonProps {
   text?: string;
   textId?: TextId;
-  /** How records and the bots call the button. Its text unless given. */
+  /** Name for logs and bots. Defaults to the text. */
   buttonId?: string;
-  /** Null makes a label of it. */
+  /** null: a label without a press. */
   onPress?: (() => void) | null;
   goTo?: PageName;
-  /** A link, in browsers only. */
+  /** Makes the button a link in browsers. */
   url?: string;
   target?: string;
-  /** Null switches it off. */
+  /** null: no haptic feedback. */
   haptic?: HapticId | null;
   backgroundColor?: string;
   color?: string;
@@ -55,7 +55,7 @@ export const smallButtonParams = {
   ]),
 };
 
-/** A compact button for pages that are full of other things. */
+/** A compact button for crowded pages. */
 export function SmallButton(props: SmallButtonProps): ReactNode {
   const text = getText(props);
   if (!text) return null;

@@ -66,7 +66,7 @@ interface State {
   convLessonFilter: keyof typeof conversationFilters;
 }
 
-/** How sign videos are found, downloaded and played on this device, and what happens when a file is broken. */
+/** Tests how sign videos are found, downloaded and played on this device, also with broken files. */
 export class VideoTestPage extends Page<object, State> {
   state: State = {
     videoId: getRandomVideoId(),

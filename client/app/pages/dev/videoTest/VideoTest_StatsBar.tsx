@@ -11,7 +11,7 @@ import { videoTestParams as params } from './videoTestParams';
 
 const REDRAW_MS = 2000;
 
-/** How many videos and pictures of signs there are, by where they are. */
+/** Counts videos and pictures of signs by where they are stored. */
 export function VideoTest_StatsBar(): ReactElement {
   useRedrawEvery(REDRAW_MS);
   const { downloaded, preloaded, s3Only, failed } = getVideoIdsByStatus();
@@ -33,7 +33,7 @@ export function VideoTest_StatsBar(): ReactElement {
   );
 }
 
-/** Counts the downloaded videos by state, also those that the course no longer has. */
+/** Counts download records by state, including videos that the course no longer has. */
 function countRecords(): Record<string, number> {
   const records = Object.values(gState.assetDownloadStateObjects['SIGN-MP4-VIDEO'] ?? {});
   const count = (filter: keyof typeof downloadFilters) => records.filter(downloadFilters[filter].test).length;

@@ -1,2 +1,2 @@
-/** The time of day, in the format of the device. */
+/** Returns the time of day in the device's format. */
 export const formatTime = (ms?: number) => (ms ? new Date(ms).toLocaleTimeString() : '-');

@@ -6,7 +6,7 @@ import type { AssetDownloadState } from '@/state/signs/files/AssetDownloadState'
 import { getStorageIdForLuAsset } from '@/state/signs/files/assetKinds';
 import { getAssetDownloadStateObj } from '@/state/signs/files/getAssetDownloadStateObj';
 
-/** Where the file of a video comes from: the device, the app itself, or only the storage bucket. */
+/** Source of a video: downloaded, built into the app, or only in the storage bucket. */
 export type VideoStatus = 'downloaded' | 'preloaded' | 's3Only';
 export type VideoSourceType = VideoStatus | 'androidUnfit';
 
@@ -27,7 +27,7 @@ export function getVideoIdsByStatus(): VideoIdsByStatus {
   return ids;
 }
 
-/** A downloaded file that doesn't play counts too: how the app gets over it is what developers want to see. */
+/** Returns "downloaded" for broken files, too, because developers test with them. */
 function getStatus(videoId: string, record: AssetDownloadState | null): VideoStatus {
   if (Object.hasOwn(settings.mp4Sources, videoId)) return 'preloaded';
   return record?.hash || record?.msDownload ? 'downloaded' : 's3Only';

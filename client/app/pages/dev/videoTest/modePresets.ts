@@ -7,7 +7,7 @@ const usual: ModeConfig = {
   isSaidByOtherPerson: false,
 };
 
-/** The ways in which lessons play signs. */
+/** The playback modes of signs in lessons. */
 export const modePresets = {
   default: { label: 'default', config: usual },
   playOnce: { label: 'play once', config: { ...usual, playOnce: true } },

@@ -5,6 +5,6 @@ export const videoTestParams = {
   text: { fontSizeFS: 12, color: '#011E2B' },
   faded: { fontSizeFS: 11, color: '#5B6B74' },
   colors: { good: '#0A7D33', bad: '#B00020', unusual: '#A65200' },
-  /** The size of each way to hand a video to the player. */
+  /** Size of each player in `VideoTest_UriApproaches`. */
   uriTestSizeCW: 250,
 };

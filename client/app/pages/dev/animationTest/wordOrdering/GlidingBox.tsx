@@ -5,7 +5,7 @@ import type { Position } from './rows';
 
 interface GlidingBoxProps extends ViewProps {
   position: Position;
-  /** How long a change of position takes. Without it the box jumps. */
+  /** Duration of the animation to a new position. Undefined: no animation. */
   glideMs?: number;
   zIndex: number;
   children: ReactNode;

@@ -37,25 +37,25 @@ const params = {
 };
 
 interface Props {
-  /** Words that are pressed glide to their place, and so do those that make room. */
+  /** Whether words glide after a press. Corrections are always animated. */
   animateClickMovement: boolean;
 }
 
 interface State {
-  /** The words of the upper row. All others rest on their slots below. */
+  /** The words of the upper row. All others are in their slots in the lower row. */
   ordering: string[];
   drag?: Drag;
-  /** How long the last change takes for the words that show it whatever the property says. */
+  /** Animation durations of the latest correction, by word. */
   glideMsByWord: Record<string, number>;
 }
 
-/** Words that are pressed or dragged into a sentence. */
+/** The learner presses or drags words into a sentence. */
 export class SentenceBuilder extends Component<Props, State> {
   state: State = { ordering: [], glideMsByWord: {} };
-  /** A quick pointer moves several times, and lets go, before React has taken over the first change. */
+  /** The latest state, because several touch events can arrive before React updates `this.state`. */
   private latest = this.state;
   private pressedAt: Position = { x: 0, y: 0 };
-  /** A new correction, or the end of the builder, stops the one that runs. */
+  /** Token of the running correction. A new correction or the unmount cancels it. */
   private correction?: object;
 
   componentWillUnmount(): void {
@@ -70,7 +70,7 @@ export class SentenceBuilder extends Component<Props, State> {
     this.change(() => ({ ordering: getKnownWords(labels), drag: undefined }));
   }
 
-  /** Shows the way to the right answer, one word after the other. */
+  /** Moves the words to the right answer, one by one. */
   async animateToCorrectAnswer(labels: string[]): Promise<void> {
     const correction = {};
     this.correction = correction;
@@ -85,7 +85,7 @@ export class SentenceBuilder extends Component<Props, State> {
 
   private executeMove(move: BoxMove, gliding: string[], glideMs: number): void {
     this.change(({ ordering, drag }) => {
-      // The learner may have moved the word meanwhile, or hold it
+      // The learner may have moved the word or be dragging it
       const isWhereExpected = ordering.includes(move.word) === (move.from === 'ordering');
       if (!isWhereExpected || drag?.word === move.word) return {};
       const glideMsByWord = Object.fromEntries(gliding.map((word) => [word, glideMs]));
@@ -98,7 +98,7 @@ export class SentenceBuilder extends Component<Props, State> {
     this.setState(this.latest);
   }
 
-  // What the learner does
+  // Touch events
 
   private pickUp(word: string, { nativeEvent }: GestureResponderEvent): void {
     this.pressedAt = { x: nativeEvent.pageX, y: nativeEvent.pageY };
@@ -127,7 +127,7 @@ export class SentenceBuilder extends Component<Props, State> {
     this.drop(Math.hypot(x, y));
   };
 
-  /** The system took the finger away: by a call, say. That is no click. */
+  /** Called when the system cancels the touch, for example because of a phone call. Doesn't count as a click. */
   private readonly handleTerminate = () => this.drop(Number.POSITIVE_INFINITY);
 
   private drop(distance: number): void {
@@ -140,7 +140,7 @@ export class SentenceBuilder extends Component<Props, State> {
     this.change(({ ordering }) => ({ ordering: ordering.filter((other) => other !== word) }));
   }
 
-  // What is seen
+  // Rendering
 
   render(): ReactElement {
     const height = getSourceSectionY() + getSectionHeight() + params.bottomMargin;
@@ -179,7 +179,7 @@ export class SentenceBuilder extends Component<Props, State> {
     const { ordering, drag } = this.state;
     if (!drag?.hole) return null;
     const { holes } = layOutOrderingRow(ordering, drag.hole);
-    // A correction may have taken a word out of the row meanwhile
+    // A correction may have removed a word from the row
     const position = holes[drag.hole.index] ?? holes.at(-1)!;
     return <Hole position={position} width={drag.hole.width} opacity={params.openHoleOpacity} />;
   }
@@ -222,7 +222,7 @@ function getPositions({ ordering, drag }: State): Map<string, Position> {
   return positions;
 }
 
-/** The rows are as wide as on a desk. A phone shows them smaller. */
+/** Returns the scale at which the rows fit on a phone. */
 export function getScale(): number {
   return Math.min(1, (screenWidth_native() - 2 * params.sideMargin) / rowParams.width);
 }
@@ -248,7 +248,9 @@ interface HoleProps {
   onPressIn?: () => void;
 }
 
-/** Takes touches as the boxes do: a click that follows a tap on a box would reach the slot that the box has just left. */
+/**
+ * Handles touches like the boxes. With a click handler, a tap on a box would also click the slot that the box has left.
+ */
 function Hole({ position, width, opacity, onPressIn }: HoleProps): ReactElement {
   const style = { position: 'absolute', left: position.x, top: position.y, opacity } as const;
   return (

@@ -12,7 +12,7 @@ const params = {
   correctionDelayMs: 2000,
   testCorrectionDelayMs: 500,
   text: { fontSizeFS: 14, color: '#011E2B' },
-  /** The upper row has its label there. */
+  /** Space for the label of the upper row. */
   roomAboveRows: 30,
   button: {
     backgroundColor: '#0066CC',
@@ -33,7 +33,7 @@ interface State {
   showBanner: boolean;
 }
 
-/** Asks for a sentence, and after a wrong one shows how it goes. */
+/** Asks for a sentence. After a wrong answer, animates the words to the right one. */
 export class SentenceBuilderExercise extends Component<object, State> {
   state: State = { animateClickMovement: false, showBanner: false };
   private readonly builder = createRef<SentenceBuilder>();
@@ -126,7 +126,7 @@ function AnimateClickCheckbox({ isChecked, onToggle }: { isChecked: boolean; onT
   );
 }
 
-/** Its room is always kept, so that nothing moves when it comes. */
+/** Reserves its height while hidden, so that the layout doesn't move. */
 function WrongAnswerBanner({ visible }: { visible: boolean }): ReactElement {
   const { heightNum, ...look } = params.banner;
   if (!visible) return <Div makeScreenWidth heightNum={heightNum} />;

@@ -8,15 +8,15 @@ export interface BoxMove {
   word: string;
   from: Row;
   to: Row;
-  /** The word's place in the ordering row after the move. */
+  /** The word's index in the ordering row after the move. Undefined for the other row. */
   toIndex?: number;
 }
 
-/** Only words that there are, each once. */
+/** Returns the labels that are in the word set, without duplicates. */
 export const getKnownWords = (labels: string[]) =>
   [...new Set(labels)].filter((word) => wordSet.includes(word));
 
-/** First goes what doesn't belong there, then the row is put right from left to right. */
+/** Returns the moves: first removes wrong words, then places the others from left to right. */
 export function calculateMovesToCorrectAnswer(current: string[], labels: string[]): BoxMove[] {
   const target = getKnownWords(labels);
   const moves: BoxMove[] = current
@@ -37,7 +37,7 @@ export function calculateMovesToCorrectAnswer(current: string[], labels: string[
   return moves;
 }
 
-/** The words of the ordering row after the move. */
+/** Returns the words of the ordering row after the move. */
 export function applyMove(words: string[], { word, toIndex }: BoxMove): string[] {
   const others = words.filter((other) => other !== word);
   return toIndex === undefined ? others : insertWord(others, word, toIndex);

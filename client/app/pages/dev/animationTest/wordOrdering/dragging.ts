@@ -1,11 +1,11 @@
 import { layOutOrderingRow, type OpenHole, type Position } from './rows';
 import { getBoxWidth, getTextOptionHeight } from './wordSet';
 
-/** Distances are in pixels. It takes more to leave a hole than to get into it, so that a small tremble changes nothing. */
+/** Pixels. The distance for closing a hole is larger than that for opening it, so that holes don't flicker. */
 const params = {
   snapDistance: { x: 70, y: 30 },
   unsnapDistance: { x: 100, y: 35 },
-  /** A word that is quickly dragged past the row does not snap to it. */
+  /** Delay before holes open, so that a word can be dragged across the row quickly. */
   snapDelayMs: 150,
   click: { maxMs: 200, maxDistance: 5 },
 };
@@ -17,12 +17,12 @@ export interface Drag {
   msStart: number;
   start: Position;
   position: Position;
-  /** The hole into which the word would fall. */
+  /** The hole where the word would be dropped. */
   hole?: OpenHole;
   hasLeftOriginalSnapZone: boolean;
 }
 
-/** A word of the ordering row is still over its own place. */
+/** Starts dragging a word. A word of the ordering row leaves a hole at its own position. */
 export function startDrag(word: string, start: Position, indexInOrderingRow: number): Drag {
   const isOrdered = indexInOrderingRow >= 0;
   return {
@@ -36,7 +36,7 @@ export function startDrag(word: string, start: Position, indexInOrderingRow: num
   };
 }
 
-/** `words` are those of the ordering row, without the dragged one. */
+/** Moves the dragged word. `words` is the ordering row without it. */
 export function moveDrag(previous: Drag, position: Position, words: string[]): Drag {
   const { start, origin, msStart } = previous;
   const distance = { x: Math.abs(position.x - start.x), y: Math.abs(position.y - start.y) };
@@ -50,7 +50,7 @@ export function moveDrag(previous: Drag, position: Position, words: string[]): D
 const getIfFar = ({ x, y }: Position) => x > params.unsnapDistance.x || y > params.unsnapDistance.y;
 const getIfNear = ({ x, y }: Position) => x < params.snapDistance.x && y < params.snapDistance.y;
 
-/** An open hole closes before another one opens. */
+/** Returns the open hole, or a new one near the word. A hole must close before another one opens. */
 function findHole(drag: Drag, words: string[]): OpenHole | undefined {
   const { index, distance } = findClosestHole(drag, words);
   if (drag.hole) return index === drag.hole.index && !getIfFar(distance) ? drag.hole : undefined;
@@ -73,7 +73,7 @@ function getDistanceToSpan(value: number, start: number, length: number): number
   return Math.max(0, start - value, value - (start + length));
 }
 
-/** The words of the ordering row after the word was let go. A click sends it to the other row. */
+/** Returns the ordering row after the word was dropped. A click moves the word to the other row. */
 export function dropWord({ word, origin, hole }: Drag, isClick: boolean, words: string[]): string[] {
   if (isClick) return origin === 'available' ? [...words, word] : words;
   return hole ? insertWord(words, word, hole.index) : words;
@@ -83,7 +83,7 @@ export function insertWord(words: string[], word: string, index: number): string
   return [...words.slice(0, index), word, ...words.slice(index)];
 }
 
-/** The distance is that on the screen. */
+/** Returns whether the touch was a click. `distance` is in screen pixels. */
 export function getIfClick(drag: Drag, distance: number): boolean {
   return Date.now() - drag.msStart < params.click.maxMs && distance < params.click.maxDistance;
 }

@@ -9,7 +9,7 @@ export interface Position {
   y: number;
 }
 
-/** The room that is kept for a dragged word, before the word with the same index. */
+/** A gap in the ordering row for the dragged word, before the word at this index. */
 export interface OpenHole {
   index: number;
   width: number;
@@ -34,13 +34,13 @@ function layOutLine(widths: number[]): number[] {
   return [...edges, start + total];
 }
 
-/** Every word has a slot of its own, to which it returns. */
+/** Returns the word's fixed position in the lower row. */
 export function getSlotPosition(word: string): Position {
   const x = layOutLine(wordSet.map(getBoxWidth))[wordSet.indexOf(word)]!;
   return { x, y: getSourceSectionY() + rowParams.padding };
 }
 
-/** Where the words of the ordering row stand, and where a further one could go: before each of them, and at the end. */
+/** Returns the positions of the words in the ordering row, and of the holes: before each word and at the end. */
 export function layOutOrderingRow(
   words: string[],
   hole?: OpenHole,

@@ -1,12 +1,12 @@
 import { getTextLengthEstimate } from '@/layout/text/textWidth';
 import { fs } from '@/layout/units';
 
-/** The words that can be put into order. Each stands here once, so a word is known by its label. */
+/** The words to put into order. They must differ, because they identify the boxes. */
 export const wordSet = ['HELLO', 'MY', 'SIGN', 'NAME'];
 
 const params = { fontFamily: 'normal', fontSize: 14, padding: 32, spareFactor: 1.3, heightFS: 32 };
 
-/** The height of everything in the rows. */
+/** Height of all words and slots. */
 export const getTextOptionHeight = () => fs(params.heightFS);
 
 export function getBoxWidth(word: string): number {

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Div } from '@/components/generic/Div';
 import { build } from '@/platform/device/build';
 
-/** A text to search the code for. Only who has the code at hand sees it. */
+/** A text by which developers find the code. Only in development builds. */
 export function DevCopyText({ text }: { text: string }): ReactNode {
   if (!build.isDev) return null;
   return (

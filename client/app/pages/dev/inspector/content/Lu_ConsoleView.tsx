@@ -9,7 +9,7 @@ import { Lu_ConsoleView_StaticTasks } from './Lu_ConsoleView_StaticTasks';
 import { splitCustomGloss } from './splitCustomGloss';
 import { VideoIdOrLuTextWithPopup } from './VideoIdOrLuTextWithPopup';
 
-/** What only patches from the server add to a sign. */
+/** Fields that corrections from the server can add to a sign. */
 interface PatchedFields {
   devSearchTags?: string[];
   modified?: { newLuId?: string; oldLuId?: string; oldGloss?: string };
@@ -17,7 +17,7 @@ interface PatchedFields {
 
 const nameSize = 12;
 
-/** A sign as developers know it: names, videos, gloss, notes, and the tasks that were written for it. */
+/** Shows a sign with its names, videos, gloss, notes and handcrafted tasks. */
 export class Lu_ConsoleView extends SubComponent<ContentViewProps<LanguageUnit>> {
   constructor(props: ContentViewProps<LanguageUnit>) {
     super(props);

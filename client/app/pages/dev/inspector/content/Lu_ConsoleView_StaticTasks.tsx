@@ -19,7 +19,7 @@ interface State {
   error?: string;
 }
 
-/** A button for every task that was written for the sign. Looking for them takes a while, so it is done once. */
+/** A button for each handcrafted task of the sign. Cached, because finding them is slow. */
 export class Lu_ConsoleView_StaticTasks extends SubComponent<Props, State> {
   state: State = {};
 

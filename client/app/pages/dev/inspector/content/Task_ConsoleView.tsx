@@ -7,7 +7,7 @@ import { describeTask } from './describeTask';
 import { openPreview } from './openPreview';
 import { VideoIdOrLuTextWithPopup } from './VideoIdOrLuTextWithPopup';
 
-/** What a task asks, of which signs, and what it offers. A press shows it as learners see it. */
+/** Shows the question, the signs and the options of a task. A press opens a preview. */
 export function Task_ConsoleView({ value: task, sf }: ContentViewProps<Task>): ReactElement {
   const { header, lus, glossText, optionRows, options, luGloss } = describeTask(task);
   const fontSizeFS = 10 * sf;

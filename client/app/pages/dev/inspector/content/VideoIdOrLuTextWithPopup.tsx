@@ -10,17 +10,17 @@ interface Props {
   color?: string;
   makeBoldest?: boolean;
   fontSizeNum?: number;
-  /** What the sign was called before. */
+  /** The sign's former id. */
   oldLuId?: string;
   addVideoIdList?: boolean;
 }
 
-/** The name of a sign. A press shows the sign where a tool for that is installed. */
+/** The name of a sign. A press shows the sign, if hook code has installed `openLuPopup`. */
 export function VideoIdOrLuTextWithPopup(props: Props): ReactElement {
   const { lu, videoId, text, color, makeBoldest, fontSizeNum, oldLuId, addVideoIdList } = props;
   const videoIds = (addVideoIdList && lu?.getVideoIds()) || [];
   const { openLuPopup } = globalThis;
-  // Presses go to the parent element when there is no popup
+  // Without a handler, the parent element gets the press
   const onPress = openLuPopup && (() => openLuPopup(lu, videoId ?? lu?.getVideoId()));
   return (
     <Div divId="d132-native" putContentCenter onPress={onPress}>

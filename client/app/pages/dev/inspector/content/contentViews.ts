@@ -3,7 +3,7 @@ import { LessonInfoScreen_ConsoleView } from './LessonInfoScreen_ConsoleView';
 import { Lu_ConsoleView } from './Lu_ConsoleView';
 import { Task_ConsoleView } from './Task_ConsoleView';
 
-/** Objects of the course that are shown in brief instead of field by field. */
+/** Views of course objects, which are summarized instead of listing all fields. */
 export const contentViews = {
   Task: Task_ConsoleView,
   LanguageUnit: Lu_ConsoleView,
@@ -11,7 +11,7 @@ export const contentViews = {
   LessonInfoScreen: LessonInfoScreen_ConsoleView,
 };
 
-/** Stored copies have the fields of such an object, but can't answer for themselves: they are plain records. */
+/** Returns which view an object has. Stored copies have no methods, so they are shown as plain records. */
 export function getContentKind(value: object): keyof typeof contentViews | null {
   const { objectType, getId } = value as { objectType?: unknown; getId?: unknown };
   if (typeof objectType !== 'string' || typeof getId !== 'function') return null;

@@ -7,7 +7,7 @@ interface Option {
   getLU: () => LanguageUnit | undefined;
 }
 
-/** What some kinds of task have beyond what all have. */
+/** Methods that only some task classes have. */
 interface PartsOfSomeTasks {
   getSecondaryLu?: () => LanguageUnit | null | undefined;
   getSignLu?: () => LanguageUnit | null | undefined;
@@ -23,13 +23,13 @@ interface TaskDescription {
   header: string;
   lus: LabelledLu[];
   glossText?: string;
-  /** A text for each row of options, or a single text for all. */
+  /** One text per row of options. */
   optionRows: string[];
   options?: string;
   luGloss?: string;
 }
 
-/** A task described in texts. */
+/** Returns the texts that summarize a task. */
 export function describeTask(task: Task): TaskDescription {
   const parts = task as PartsOfSomeTasks;
   const rows = parts.getOptionRows?.();
@@ -75,7 +75,7 @@ function getLus(task: Task): LabelledLu[] {
   return lus.filter((entry): entry is LabelledLu => Boolean(entry[1]));
 }
 
-/** The sentence with the right answer in its hole. */
+/** Returns the gloss with the right answer in its hole. */
 function getGlossText(task: Task): string | undefined {
   const parts = task as PartsOfSomeTasks;
   const text = parts.getGlossTextWithHole?.();

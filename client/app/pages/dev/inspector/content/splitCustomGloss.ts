@@ -2,14 +2,14 @@ import type { LanguageUnit } from '@/state/content/LanguageUnit';
 
 interface GlossPiece {
   text: string;
-  /** The sign of this word, where there is one, and a colour that tells it from its neighbours. */
+  /** The word's sign, if it has one. Alternating colours separate neighbouring signs. */
   lu?: LanguageUnit;
   color?: string;
 }
 
 const linkColors = ['#7d0541', '#075e33'];
 
-/** The gloss of a sentence in pieces: its words that have a sign of their own, and what stands between them. */
+/** Splits a sentence's gloss into words with a sign of their own and the text between them. */
 export function splitCustomGloss(lu: LanguageUnit, gloss: string): GlossPiece[] {
   const links = new Map(Object.entries(lu.getGlossLUs() ?? {}));
   let marked = gloss;

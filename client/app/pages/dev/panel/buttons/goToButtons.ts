@@ -3,7 +3,7 @@ import type { PageName } from '@/navFlow/pageNames';
 import { pageSources } from '../../../pageLoader';
 import type { DevButton, DevButtons } from '../DevButton';
 
-/** Some pages are not part of every build. */
+/** Opens a page. Hidden if this build lacks the page. */
 const goTo = (page: string): DevButton => ({
   text: page,
   onPress: () => goPage(page as PageName),

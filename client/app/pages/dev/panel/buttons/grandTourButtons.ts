@@ -6,7 +6,7 @@ import { playLessons, playLessonsFromStart } from '../playLessons';
 const hasTour = () => globalThis.grandTour !== undefined;
 const isInLesson = () => gState.activePage === 'LessonPage';
 
-/** Plays up to the last lesson of the nth module, where the course has so many. */
+/** Plays the first n modules, if the course has that many. */
 export function doFirstNModules(n: number): DevButton {
   return playLessons(`Do first ${n} modules ⚡️`, () => {
     const modules = getModules();
@@ -16,7 +16,7 @@ export function doFirstNModules(n: number): DevButton {
   });
 }
 
-/** A bolt marks a fast run, a tape one in which the signs are played. */
+/** In labels, ⚡️ means a fast session, 📼 one that plays the signs. */
 export const grandTourButtons: DevButtons = {
   grandTourNoOnbAuthScreens: {
     text: 'Grand tour (no onb/auth/screens)',

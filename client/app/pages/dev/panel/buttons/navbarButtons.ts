@@ -3,7 +3,7 @@ import type { DevButtons } from '../DevButton';
 
 const modes: NavbarMode[] = ['old', 'old-clean', 'native', 'floating-opaque'];
 
-/** An unknown mode is followed by the first one. */
+/** Returns the mode after the current one, or the first one after an unknown mode. */
 const getNextMode = () => modes[(modes.indexOf(settings.navbarMode || 'old') + 1) % modes.length]!;
 
 export const navbarButtons: DevButtons = {

@@ -10,7 +10,7 @@ import { resetExperimentVars } from '../../playPages/resetExperimentVars';
 import { type DevButton, type DevButtons, getSwitchText } from '../DevButton';
 import { skipLocksAndLogIn } from '../skipLocksAndLogIn';
 
-/** Switches of the panel itself. */
+/** Switches for sections of the panel. */
 export interface PanelToggles {
   onToggleCurriculumBox: () => void;
   onToggleFirstModuleBox: () => void;
@@ -18,7 +18,7 @@ export interface PanelToggles {
 
 type GlobalSwitch = 'loadUpdates' | 'devAssetFlashMessages' | 'devBoxLayer';
 
-/** Turns a tool on or off for this run. */
+/** Turns a tool on or off until the app restarts. */
 const flip = (name: string, globalName: GlobalSwitch): DevButton => ({
   text: () => getSwitchText(name, globalThis[globalName]),
   onPress: () => {
@@ -33,7 +33,7 @@ const tell = (text: string, getText: () => string): DevButton => ({
   dontClosePanel: true,
 });
 
-/** Browsers have no store. */
+/** Asks for a rating. Hidden in browsers, which have no store. */
 const rate = (text: string, mode: RateMode): DevButton => ({
   text,
   onPress: () => rateApp(mode),

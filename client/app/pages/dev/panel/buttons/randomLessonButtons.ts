@@ -14,7 +14,7 @@ import type { DevButton, DevButtons } from '../DevButton';
 import { enterLessonOrAlert } from '../enterLessonOrAlert';
 import { skipLocksAndLogIn } from '../skipLocksAndLogIn';
 
-/** Enters a lesson for which the test is true. */
+/** Opens a random lesson that passes the test. */
 const enterRandom = (text: string, message: string, criteriaFun: LessonCriteria): DevButton => ({
   text,
   onPress: () => enterLessonOrAlert(findRandomLessonMatching({ criteriaFun }), message),
@@ -23,13 +23,13 @@ const enterRandom = (text: string, message: string, criteriaFun: LessonCriteria)
 const ofKind = (kind: string, criteriaFun: (lesson: Lesson) => boolean) =>
   enterRandom(`Random ${kind}-lesson`, `No ${kind} lessons found`, criteriaFun);
 
-/** Enters a lesson with signs, each of which passes the test. */
+/** Opens a random lesson whose signs all pass the test. */
 const withSigns = (name: string, getIfSignFits: (videoId: string) => boolean): DevButton => ({
   text: `Random lesson (signs ${name})`,
   onPress: () => enterLessonOrAlert(findLessonWithSigns(getIfSignFits), getNothingFoundText(name)),
 });
 
-/** Opens such a lesson and lets a bot play it, slowly enough to see its signs. */
+/** Opens such a lesson, and lets a bot play it at the speed of its signs. */
 const withSigns_slowAuto = (name: string, getIfSignFits: (videoId: string) => boolean): DevButton => ({
   text: `Random lesson 📼 (signs ${name})`,
   onPress: () => {

@@ -6,7 +6,7 @@ import type { DevButton, DevButtons } from '../DevButton';
 
 const hasBot = () => globalThis.autoplay !== undefined;
 
-/** Has the rest of the active lesson played, every answer right. */
+/** Lets a bot complete the active lesson with right answers. */
 const completeLesson = (text: string, slowAuto?: true): DevButton => ({
   text,
   onPress: () => {

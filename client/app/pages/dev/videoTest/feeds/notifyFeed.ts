@@ -19,7 +19,7 @@ export function stopNotifyFeed(): void {
   isRecording = false;
 }
 
-/** The oldest comes first. */
+/** Returns the recorded topics, the oldest first. */
 export function getNotifyFeed(): Topic[] {
   return topics;
 }

@@ -5,7 +5,7 @@ const start = 0;
 
 const getLog = () => (gState.loggingLog ?? []) as LogPageEntry[];
 
-/** What was written to the log about analytics. */
+/** Returns the log entries about analytics. */
 export function getSegmentFeed(): LogPageEntry[] {
   return getLog()
     .slice(start)

@@ -15,7 +15,7 @@ const SHADE = '#E3E9EC';
 
 const filterKeys = Object.keys(downloadFilters) as DownloadFilter[];
 
-/** The download records of all sign videos. With several filters, all of them have to hold. */
+/** Lists the download records of sign videos that pass all selected filters. */
 export function VideoTest_AssetDownloadStatePanel(): ReactElement {
   useRedrawEvery(REDRAW_MS);
   const [activeFilters, setActiveFilters] = useState<DownloadFilter[]>([]);

@@ -19,7 +19,7 @@ interface State {
   msFinish?: number;
 }
 
-/** How far the download is that the page has started. */
+/** Shows the state of the download that this page has started. */
 export class VideoTest_DownloadStatusBox extends Component<Props, State> {
   state: State = { downloaded: false };
   private timer?: ReturnType<typeof setInterval>;

@@ -6,10 +6,10 @@ import { videoTestParams as params } from '../videoTestParams';
 import { listVideoFiles, type VideoFileList } from './listVideoFiles';
 
 const { bad, unusual } = params.colors;
-/** Some devices refuse them in names of files. */
+/** Some devices refuse brackets in file names. */
 const BRACKETS = /[[\]]|%5B|%5D/i;
 
-/** The sign videos on the device, whatever the records say. */
+/** Lists the sign videos in the device's folder, with or without a download record. */
 export function VideoTest_FilesListPanel(): ReactElement {
   const [list, setList] = useState<VideoFileList>();
   const refresh = async () => setList(await listVideoFiles());

@@ -14,7 +14,7 @@ const params = {
   shownAttempts: 10,
 };
 
-/** What the loader of sign assets has tried, and what went wrong. */
+/** Shows the attempts and errors of `loadLuAsset`. */
 export function VideoTest_LoadLuAssetDebugPanel(): ReactElement {
   useRedrawEvery(params.redrawMs);
   const debug = (gState.luAssetLoadingDebug ?? {}) as Partial<LuAssetLoadingDebug>;

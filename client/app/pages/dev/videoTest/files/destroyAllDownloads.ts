@@ -4,8 +4,8 @@ import { getAssetDownloadStateObj } from '@/state/signs/files/getAssetDownloadSt
 import { getFilePath } from '@/state/signs/files/getFilePath';
 
 /**
- * Writes nonsense into every downloaded sign video, to see how the app gets over it. The records still say that the videos
- * are there. Returns the number of files that were destroyed.
+ * Overwrites every downloaded sign video with random text, to test how the app recovers. Keeps the download records.
+ * Returns the number of files.
  */
 export async function destroyAllDownloads(): Promise<number> {
   const videoIds = Object.keys(gState.assetDownloadStateObjects['SIGN-MP4-VIDEO'] ?? {});

@@ -11,7 +11,7 @@ interface Filter {
 const getAge = ({ msDownload }: StoredDownloadState) => (msDownload ? Date.now() - msDownload : Number.NaN);
 const isOlderThan = (ms: number) => (record: StoredDownloadState) => getAge(record) > ms;
 
-/** Ways to choose among the records of downloaded sign videos. */
+/** Filters for the download records of sign videos. */
 export const downloadFilters = {
   last10Min: { label: 'Downloaded < 10 min ago', test: (record) => getAge(record) < 10 * MINUTE },
   olderThan1Hour: { label: 'Downloaded > 1 hour ago', test: isOlderThan(HOUR) },

@@ -2,7 +2,7 @@ const MINUTE = 60_000;
 const MINUTES_OF_HOUR = 60;
 const MINUTES_OF_DAY = 24 * MINUTES_OF_HOUR;
 
-/** "1d 2h 3m ago". */
+/** Returns an age such as "1d 2h 3m ago". */
 export function getTimeAgoStr(ms?: number): string {
   if (!ms) return '-';
   const minutes = Math.max(0, Math.floor((Date.now() - ms) / MINUTE));

@@ -4,15 +4,15 @@ import { getErrorText } from '@/state/logging/getErrorText';
 import { getFileFolderForAssetType } from '@/state/signs/files/assetKinds';
 
 export interface VideoFileList {
-  /** Their names. Absent when they could not be listed. */
+  /** File names. Undefined if the folder can't be read. */
   files?: string[];
   dirUri?: string;
   listError?: string;
-  /** The older way to list a folder is tried when the newer one fails. */
+  /** Error of the older file API, which is tried if the newer one fails. */
   legacyError?: string;
 }
 
-/** The sign videos that really lie on the device. */
+/** Lists the sign videos in the device's folder. */
 export async function listVideoFiles(): Promise<VideoFileList> {
   const { documentDirectory } = FileSystem;
   if (!documentDirectory) return { listError: "This platform has no folder for the app's files." };

@@ -6,7 +6,7 @@ import { useRedrawEvery } from '../useRedrawEvery';
 
 const REDRAW_MS = 500;
 
-/** Every field of the sign that plays. Of several it is the first. */
+/** Lists all fields of the playing sign's state. With several signs, shows the first. */
 export function VideoTest_SignStateObj(): ReactElement {
   useRedrawEvery(REDRAW_MS);
   return (

@@ -12,18 +12,18 @@ import { getVideoInfo, type VideoInfo } from './getVideoInfo';
 const REDRAW_MS = 500;
 const size = { widthCW: 323, heightCW: 303 };
 
-/** How a sign box plays. */
+/** Playback mode of a sign box. */
 export type ModeConfig = Required<
   Pick<BoxProps, 'playOnce' | 'dontAutoplay' | 'isUsedInConversation' | 'isSaidByOtherPerson'>
 >;
 
 interface VideoSectionProps extends ModeConfig {
   videoId?: string;
-  /** Another one makes a new box. */
+  /** A new key remounts the sign box. */
   modeKey: string;
 }
 
-/** A sign as lessons show it, and below it what the app knows about it now. */
+/** Shows a sign as in lessons, with live data about its video. */
 export function VideoTest_VideoSection({ videoId, modeKey, ...mode }: VideoSectionProps): ReactElement {
   useRedrawEvery(REDRAW_MS);
   if (!videoId) return <Panel title="No video selected" />;

@@ -10,7 +10,7 @@ const IMAGE = 'SIGN-JPG-IMAGE';
 
 export type VideoInfo = ReturnType<typeof getVideoInfo>;
 
-/** All that the app knows about one sign video: its files, and how it plays. */
+/** Returns all data about a sign video: its files and its playback. */
 export function getVideoInfo(videoId: string) {
   return { videoId, luId: getLUFromVideoId(videoId)?.getId(), ...getFiles(videoId), ...getPlayback(videoId) };
 }

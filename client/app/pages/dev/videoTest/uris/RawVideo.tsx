@@ -18,7 +18,7 @@ interface RawVideoProps {
   onStatus: (status: string) => void;
 }
 
-/** The bare player, with as much of what a sign box adds as the test asks for. */
+/** Plays a video without a sign box. The test decides which props of a sign box are added. */
 export function RawVideo({ videoId, test, onStatus }: RawVideoProps): ReactElement {
   const { uri, type } = test;
   const size = cw(params.uriTestSizeCW);
@@ -45,7 +45,7 @@ export function RawVideo({ videoId, test, onStatus }: RawVideoProps): ReactEleme
   );
 }
 
-/** Not every player knows `disableFocus`. */
+/** `disableFocus` is not a prop of all players. */
 type ExtraProps = VideoProps & { disableFocus?: true };
 
 function getExtraProps(videoId: string, test: RawVideoProps['test']): ExtraProps {
@@ -65,7 +65,7 @@ function describe(test: RawVideoProps['test'], { rate = undefined, poster }: Ext
   return `rate=${rate} poster=${!!poster} disableFocus=${addDisableFocus} callbacks=${addSignStateCallbacks}`;
 }
 
-/** Each platform has its own form. */
+/** Returns the message of an error event, whose form depends on the platform. */
 function getErrorMessage(event: unknown): string {
   if (!isRecord(event)) return String(event);
   const error = isRecord(event.error) ? event.error : {};

@@ -10,7 +10,7 @@ import { buildTests, type UriTest } from './buildTests';
 import { RawVideo } from './RawVideo';
 
 /**
- * Plays a video by several kinds of URI, to find out which of them the device supports. Needs a new key for another
+ * Plays a video by several kinds of URI, to find out which of them the device supports. Use a new key for another
  * video.
  */
 export function VideoTest_UriApproaches({ videoId }: { videoId: string }): ReactElement {

@@ -6,7 +6,7 @@ export type UriTest =
   | { label: string; type: 'box'; disableSlowInit?: boolean }
   | ({ label: string; type: 'raw' | 'rawWithProps'; uri: string } & RawTestFlags);
 
-/** What sign boxes add to a bare player. */
+/** Props of a sign box to add to the plain player. */
 export interface RawTestFlags {
   addRate?: boolean;
   addPoster?: boolean;
