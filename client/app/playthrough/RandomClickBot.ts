@@ -23,22 +23,22 @@ const MS_BEFORE_GOING_ON = 800;
 const MS_AFTER_LESSON_STEP = 1000;
 const STEP_MS_AFTER_LESSON_STEP = 1000;
 const PROB_RIGHT_ANSWER = 0.95;
-/** Rarely the bot presses something else than what the lesson asks for. */
+/** Probability that the bot does the lesson's next step instead of pressing anything. */
 const PROB_LESSON_STEP = 0.995;
-/** Until the answer of a flash card is shown, there is nothing to rate. */
+/** Labels of a flash card's ratings, which have no effect before the answer is shown. */
 const RATING = 'RepetitionWithCardsOption';
 const weightOfRating = { early: 0, again: 0.2 };
 /** Buttons that leave the app for good or delete the account. */
 const neverPressed = /^Button (Yes|Log out|Delete)|^Profile-action/;
 
-/** Presses anything on the screen, and rather what it has not pressed yet. */
+/** Presses random buttons, preferably those that it has pressed least. */
 export class RandomClickBot {
-  /** How often something with the label was pressed. */
+  /** Number of presses by label. */
   readonly labelToCount = new Map<string, number>();
   private active = false;
   private bringLearnerBack?: () => Promise<void>;
 
-  /** Goes on until `settings.playthroughTurnedOff` is set. */
+  /** Presses buttons until `settings.playthroughTurnedOff` is set. */
   readonly algo = (): void => {
     if (this.bringLearnerBack || settings.playthroughTurnedOff) return;
     this.bringLearnerBack = sandboxLearner();
@@ -52,7 +52,7 @@ export class RandomClickBot {
   };
 
   private algoStep(): void {
-    // The step that is being taken would go on with the learner
+    // Restoring the learner during a step would record that step for the learner
     if (settings.playthroughTurnedOff && !this.active) {
       this.bringLearnerBack?.();
       this.bringLearnerBack = undefined;
@@ -62,7 +62,7 @@ export class RandomClickBot {
     setTimeout(() => this.algoStep(), TICK_MS);
   }
 
-  /** Takes a step, unless one is under way. */
+  /** Does one step. Ignores calls during a step. */
   readonly pickClickable = async (): Promise<void> => {
     if (this.active) return;
     this.active = true;
@@ -122,7 +122,7 @@ async function fillFields(): Promise<boolean> {
   return emptyFields.length > 0;
 }
 
-/** Bots that come after it are as slow. */
+/** Also slows down bots that are started later. */
 async function takeLessonStep(thing: ThingMet): Promise<void> {
   autoplayParams.stepMs = STEP_MS_AFTER_LESSON_STEP;
   const isToGoOn =
@@ -134,7 +134,7 @@ async function takeLessonStep(thing: ThingMet): Promise<void> {
   await waitNMs(MS_AFTER_LESSON_STEP);
 }
 
-/** So that every press can be seen. False when a game goes on. */
+/** Answers with pauses, so that developers can see each press. Returns false while a matching game continues. */
 async function answerSlowly(task: Task, isRight: boolean): Promise<boolean> {
   const pause = () => waitNMs(MS_PER_PRESS);
   if (task.answerHasBeenSubmitted()) return true;

@@ -14,7 +14,7 @@ export { doThing, getThingOnScreen } from './lessonSteps';
 export { getDevLesson } from './sampleTasks/getDevLesson';
 export { runGrandTour };
 
-/** The bots that developers start from their panel or the console. */
+/** Globals that start the bots, for the developer panel and the console. */
 Object.assign(globalThis, {
   autoplay,
   playLessonsLoop,

@@ -6,15 +6,15 @@ import { doThing, getIfLessonIsOver, getThingOnScreen } from './lessonSteps';
 
 interface LessonRun {
   lesson: Lesson;
-  /** The share of tasks that are answered rightly. Without one, the latest stays in force. */
+  /** Probability of a right answer. Defaults to that of the previous call. */
   correctAnswerRatio?: number;
 }
 
 let ratio = 0.95;
 
 /**
- * Plays a lesson to its end in one go, so that the pages after it have results to show. The screen stands still
- * meanwhile: it is for the caller to switch off `dontUpdateScreen` and `goThroughEasyMode`, and to put the learner aside.
+ * Completes a lesson synchronously, so that the pages after it have results. Call `sandboxLearner` first, and reset
+ * `dontUpdateScreen` and `goThroughEasyMode` afterwards.
  */
 export function doLesson(run: LessonRun): void {
   start(run);
@@ -27,7 +27,7 @@ function start({ lesson }: LessonRun): void {
   enterLesson(lesson, true);
 }
 
-/** Returns whether the lesson is over. */
+/** Does one step. Returns true at the end of the lesson. */
 function runOneLessonStep({ correctAnswerRatio }: LessonRun): boolean {
   ratio = correctAnswerRatio || ratio;
   if (getIfLessonIsOver()) return true;

@@ -6,11 +6,11 @@ export type LessonCriteria = (lesson: Lesson, signVideoIds: string[]) => boolean
 
 interface Search {
   criteriaFun: LessonCriteria;
-  /** Only lessons that show signs. */
+  /** Skips lessons without signs. */
   requireSigns?: boolean;
 }
 
-/** The first lesson that fits, from a random one on, round the whole course. */
+/** Returns a random lesson that passes the test. */
 export function findRandomLessonMatching({ criteriaFun, requireSigns }: Search): Lesson | undefined {
   const lessons = getAvailableLessons();
   if (lessons.length === 0) return undefined;

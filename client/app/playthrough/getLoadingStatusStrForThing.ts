@@ -9,7 +9,7 @@ interface AssetsOfThing {
   lusForIllustrations: Set<LanguageUnit>;
 }
 
-/** File types of a sign, with the headings of their lists in the console. The still is optional. */
+/** File types of a sign, with the headings of their lists in the console. */
 const kinds = {
   JPG: {
     assetType: 'SIGN-JPG-IMAGE',
@@ -36,8 +36,7 @@ type Kind = keyof typeof kinds;
 const states = ['pre-loaded', 'loaded', 'non-loaded'] as const;
 
 /**
- * Describes how many pictures and videos of a step came with the app, were loaded, or are still missing. Which
- * they are stands in the console.
+ * Returns how many pictures and videos of a step are built in, downloaded or missing. Logs their ids to the console.
  */
 export function getLoadingStatusStrForThing(thing: ThingMet): string {
   if (!thing) throw new Error('859e1a01a3c');

@@ -13,7 +13,7 @@ import { testAnswerFunsByTaskType } from './answers/testAnswerFunsByTaskType';
 
 export type ThingMet = LearnThing | ChatStep | ConversationStep;
 
-/** What the open lesson shows, as far as it shows anything. */
+/** Returns the step on screen, or null. */
 export function getThingOnScreen(): ThingMet | null {
   const { activeTask, activeInstruction, activeLessonInfoScreen, activeFlowScreen } = gState;
   return (
@@ -26,7 +26,7 @@ export function getThingOnScreen(): ThingMet | null {
   );
 }
 
-/** Returns whether the lesson is over. A lesson that shows nothing counts too, because it would stay like that. */
+/** Returns whether the lesson is over. Returns true without a step, because nothing would follow. */
 export function getIfLessonIsOver(): boolean {
   if (gState.lessonWasJustFinished || gState.showLessonAsFinished) return true;
   if (getThingOnScreen()) return false;
@@ -35,7 +35,7 @@ export function getIfLessonIsOver(): boolean {
   return true;
 }
 
-/** Does what a learner does with it, without its screen. False when the next thing is there already. */
+/** Completes a step without its screen. Returns whether to press "Continue" then. */
 export function doThing(thing: ThingMet, isRight: boolean): boolean {
   switch (thing.objectType) {
     case 'Task':
@@ -52,7 +52,7 @@ export function doThing(thing: ThingMet, isRight: boolean): boolean {
     case 'ConversationStep':
       if (!thing.whetherSignHasBeenSeenByUser()) registerSignInConversationAsSeen();
       if (thing.whetherTimeToShowOptions()) pickOptionInConversation(thing.getOptions()![0]!);
-      // What was seen can bring up a question
+      // The exercise of the step may have opened
       return !gState.activeTask;
     case 'ChatStep':
       if (pickChatOption(thing)) return false;
@@ -63,7 +63,7 @@ export function doThing(thing: ThingMet, isRight: boolean): boolean {
   }
 }
 
-/** A wrong pair doesn't end a matching game: the learner plays on. */
+/** Answers a task. After a wrong pair in a matching game, finishes the game. */
 export function answerToTheEnd(task: Task, answerCorrectly: boolean): void {
   const answerFun = testAnswerFunsByTaskType[task.getTaskType()]?.fun;
   if (!answerFun) throw new Error(`13c8f81f5e, ${task.getTaskType()}`);
@@ -71,12 +71,12 @@ export function answerToTheEnd(task: Task, answerCorrectly: boolean): void {
   if (!task.answerHasBeenSubmitted()) answerFun({ task, answerCorrectly: true });
 }
 
-/** Several options, of which none can be picked, would stay on the screen for ever. */
+/** Returns whether the chat continues without a choice by the learner. */
 function getIfChatGoesOn(step: ChatStep): boolean {
   return step.getIfThereIs1Option() || !(step.getOptions() || gState.chatStepIsNotFinished);
 }
 
-/** Not one that leaves the app. False when there is none to pick. */
+/** Picks a random option that doesn't leave the app. Returns false if there is none. */
 export function pickChatOption(step: ChatStep): boolean {
   if (gState.activeLessonHistory?.whetherChatStepHasBeenCompleted(step)) return false;
   const options = (step.getOptions() ?? []).filter(

@@ -4,17 +4,17 @@ import { Task_MultiMatch } from '@/state/tasks/Task_MultiMatch';
 import { doThing, getThingOnScreen, type ThingMet } from './lessonSteps';
 
 export interface Play {
-  /** Whether the learner knows the answer to the n-th task, counted from 0. */
+  /** Returns whether to answer the n-th task rightly, counted from 0. */
   getIfRight?: (taskIndex: number) => boolean;
-  /** Happens while the learner looks at a step. */
+  /** Called at each step, before the answer. */
   think?: () => void;
-  /** Leaves the lesson after so many steps. */
+  /** Stops after this number of steps. */
   maxSteps?: number;
 }
 
 const STEPS_WITHOUT_END = 300;
 
-/** Plays the entered lesson as a learner does, without its screen. Returns the steps in order. */
+/** Plays the open lesson without its screen. Returns its steps in order. */
 export function playLesson({
   getIfRight = () => true,
   think,
@@ -36,7 +36,7 @@ export function playLesson({
   return met;
 }
 
-/** A matching game is always won in the end. */
+/** Throws if the answer didn't count as intended. Skips matching games, which always end with all pairs. */
 function checkAnswer(thing: ThingMet, isRight: boolean): void {
   if (thing.objectType !== 'Task' || thing instanceof Task_MultiMatch) return;
   if (thing.answerIsCorrect() !== isRight) {

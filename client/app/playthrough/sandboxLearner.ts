@@ -46,7 +46,7 @@ function stopSaving(): typeof restoreLearner {
   };
 }
 
-/** Clears what `gState` holds of the learner, but for the device's record and the logs for developers. */
+/** Clears the learner's data in `gState`, except the record of this device and the logs. */
 export function forgetLearner(): void {
   const { appInstance, loggingLog, reportLog } = gState;
   const isInFastTestMode = Boolean(settings.isInFastTestMode);

@@ -12,18 +12,15 @@ import { getRightOptions } from './getRightOptions';
 import { matchPairs, missPair } from './matchPairs';
 import { throwErrorWithInfo } from './throwErrorWithInfo';
 
-/** What a learner presses to answer. "Yes" and "no" stand here by the names of their cards. */
+/** What a bot presses to answer a task. The strings are the cards of yes-or-no tasks. */
 export type AnswerControl = TaskOption | TaskKey | MultiMatchOption | 'Answer yes' | 'Answer no';
 
-/** Press each before you ask for the next: that depends on what the task looks like then. */
+/** Perform each press before requesting the next one, which depends on the task's state. */
 export type Presses<Control extends AnswerControl = AnswerControl> = Generator<Control, void>;
 
 const MAX_RANDOM_CLICKS = 4;
 
-/**
- * How a task is answered, rightly or wrongly: every bot asks here, and presses in its own way. What stands
- * there from an earlier try is taken back first.
- */
+/** Yields the presses that answer a task rightly or wrongly. First undoes an earlier answer. All bots use this. */
 export function getPresses(task: Task, isRight: boolean): Presses {
   if (task instanceof Task_MultiMatch) return isRight ? matchPairs(task) : missPair(task);
   if (task instanceof Task_Spell) return spell(task, isRight);
@@ -51,7 +48,7 @@ function* pickOne(task: Task_Options | Task_GlossHole, isRight: boolean): Presse
   const right = task.getOptions().find(getIfRight);
   const wrong = task.getOptions().filter((option) => !getIfRight(option));
   if (isHole && wrong.length === 0) throwErrorWithInfo('UOGPh');
-  // Every answer to a question can be right
+  // Some questions accept every answer
   const isQuestion = !isHole && task.answerFormatIsPick1TextOption();
   const option = isRight || (isQuestion && wrong.length === 0) ? right : getRandomPickFromArr(wrong);
   if (!option) throwErrorWithInfo(codesWithoutRightOption.get(task.taskType) ?? 'No option is right');
@@ -84,7 +81,7 @@ export function* randomlyClickOptions(
   }
 }
 
-/** Makes a right answer of several options wrong, with one more or one fewer. */
+/** Adds or removes an option, to make a right answer wrong. */
 export function* forceIncorrectOption(options: TaskOption[]): Presses<TaskOption> {
   const wrong = options.filter((option) => !option.isCorrectAnswer());
   const candidate =
@@ -116,7 +113,7 @@ function* spell(task: Task_Spell, isRight: boolean): Presses<TaskKey> {
   );
 }
 
-/** A key of its own for each letter, however often the letter comes. */
+/** Returns a separate key for each letter of the answer. */
 function findKeys(task: Task_Spell): TaskKey[] {
   const free = [...task.keysObjects];
   return [...task.correctAnswer].map((letter) => {

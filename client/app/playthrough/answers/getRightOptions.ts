@@ -4,7 +4,7 @@ import type { Task_Options } from '@/state/tasks/Task_Options';
 import type { TaskOption } from '@/state/tasks/TaskOption';
 import { throwErrorWithInfo } from './throwErrorWithInfo';
 
-/** The options of the right answer, where it has several, in the order in which to press them. */
+/** Returns the options of the right answer, in the order in which to press them. */
 export function getRightOptions(task: Task_Options): TaskOption[] {
   if (task.answerFormatIsSignSequence()) return getSigns(task);
   if (task.answerFormatIsStringWrittenWithButtons()) return getWords(task);
@@ -24,7 +24,7 @@ function getSigns(task: Task_Options): TaskOption[] {
   );
 }
 
-/** Words that no button carries are passed over, as is the mark at the end. */
+/** Ignores words without a button, and the final punctuation. */
 function getWords(task: Task_Options): TaskOption[] {
   const options = task.getOptions();
   const onButtons = new Set(options.flatMap((option) => toWords(option.getText())));
@@ -39,7 +39,7 @@ function getWords(task: Task_Options): TaskOption[] {
 const toWords = (text: string) => text.toLowerCase().split(/\s+/).filter(Boolean);
 const toSigns = (text: string) => text.split(' ').map(normalizeGlossToken).filter(Boolean);
 
-/** A button can hold the beginning of what another one holds, so that a first try can lead nowhere. */
+/** Finds options that form the sequence. Backtracks, because one button can contain the first words of another. */
 function findSequence(
   options: TaskOption[],
   tokens: string[],
@@ -56,7 +56,7 @@ function findSequence(
   return null;
 }
 
-/** Throws an error that tells the author why the signs of a sentence can't be put in order. */
+/** Returns a text for authors that explains why the sentence can't be built from the options. */
 export function validateOptionSequence(buttonTexts: string[], options: TaskOption[]): string {
   const optionTexts = options.map((option) => option.getText());
   const onOptions = new Set(optionTexts.map(normalizeGlossToken));

@@ -9,7 +9,7 @@ function getCardOfBegunPair(task: Task_MultiMatch): MultiMatchOption | undefined
   return findOpen([task.getSelectedVideoOption(), task.getSelectedTextOption()].filter((card) => !!card));
 }
 
-/** Matches what is on the board, or as many pairs as are wanted. A pair that was begun comes first. */
+/** Yields the presses that match `count` pairs, by default all on the board. Starts with a half-selected pair. */
 export function* matchPairs(task: Task_MultiMatch, count = task.getVideoOptions().length): Cards {
   for (let pair = 0; pair < count; pair++) {
     const lu = (getCardOfBegunPair(task) ?? findOpen(task.getVideoOptions()))?.getLU();
@@ -21,7 +21,7 @@ export function* matchPairs(task: Task_MultiMatch, count = task.getVideoOptions(
   }
 }
 
-/** Takes a sign for another one. The last pair can't be missed. */
+/** Yields the presses of a wrong pair. Yields nothing if only one pair is left. */
 export function* missPair(task: Task_MultiMatch): Cards {
   const first = getCardOfBegunPair(task) ?? findOpen(task.getVideoOptions());
   const others = first?.getSide() === 'text' ? task.getVideoOptions() : task.getTextOptions();

@@ -12,13 +12,13 @@ import { throwErrorWithInfo } from './throwErrorWithInfo';
 export interface AnswerWanted {
   task: Task;
   answerCorrectly: boolean;
-  /** A matching game can be left in the middle: "one pair matched", "partially completed", or "completed". */
+  /** State for a matching game: "one pair matched", "partially completed" or "completed". */
   answerState?: string | null;
-  /** The task shows its result, and the lesson learns nothing of it. */
+  /** Submits the answer to the task only, without recording it in the lesson. */
   submitOnly?: boolean;
 }
 
-/** Answers a task at once, without its screen. */
+/** Functions that answer a task at once, without its screen. */
 export const testAnswerFunsByTaskType = Object.fromEntries(
   taskTypeIds.map((taskType) => [taskType, { fun: answer }]),
 ) as Record<TaskType, { fun: (wanted: AnswerWanted) => void }>;
@@ -26,12 +26,12 @@ export const testAnswerFunsByTaskType = Object.fromEntries(
 function answer({ task, answerCorrectly, answerState, submitOnly }: AnswerWanted): void {
   if (task instanceof Task_MultiMatch && showStateOfGame(task, answerState)) return;
   for (const control of getPresses(task, answerCorrectly)) click(task, control);
-  // A game goes on until every pair is found
+  // After a wrong pair, the game continues
   if (task instanceof Task_MultiMatch && !task.isTaskComplete()) return;
   submitAnswer(task, submitOnly, task instanceof Task_MultiMatch ? [] : getOptions(task));
 }
 
-/** False when the game is simply to be played. */
+/** Puts a matching game into one of the named states. Returns false without such a state. */
 function showStateOfGame(task: Task_MultiMatch, answerState?: string | null): boolean {
   const pairCount = task.getVideoOptions().length;
   if (answerState === 'completed') completeBoard(task);
@@ -53,7 +53,7 @@ export function click(task: Task, control: AnswerControl): void {
   else task.clickNo();
 }
 
-/** Presses one more of the options, where the answer is not complete without. */
+/** Submits the answer. If the answer is still incomplete, presses further options first. */
 export function submitAnswer(task: Task, submitOnly = false, options: TaskOption[] = []): void {
   for (const option of options) if (!task.answerCanBeSubmitted()) option.click();
   if (!task.answerCanBeSubmitted()) throwErrorWithInfo('8fd8837', { taskId: task.getId() });

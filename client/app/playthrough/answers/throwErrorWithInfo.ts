@@ -1,6 +1,6 @@
 import { gState } from '@/state/core/gState';
 
-/** Fails, and shows on the console which task of which lesson it was. */
+/** Logs the task and its lesson, then throws. */
 export function throwErrorWithInfo(message: string, info?: Record<string, unknown>): never {
   if (info) console.log(info);
   logLessonAndTaskInfo();

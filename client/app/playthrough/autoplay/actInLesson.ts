@@ -11,12 +11,12 @@ import { waitForSignsReadyToAnswer } from './waiters';
 
 const pause = () => waitNMs(autoplayParams.stepMs);
 
-/** Takes a step of a lesson, a quiz or a game. */
+/** Does one step of a lesson, a quiz or a matching game. */
 export async function actInLesson(step: Step): Promise<boolean> {
   if (!step.plow) await playAround();
   if (step.slowAuto) await waitForSignsReadyToAnswer();
   const ratio = drawRatioOfRightAnswers(step);
-  // Read after the pauses: the lesson may have gone on
+  // Read after the pauses, which the lesson may have used to continue
   const { activeTask, activeConversationStep } = gState;
   if (activeTask) await doTask(activeTask, ratio, step);
   else if (getIfStepLeadsOn()) goOn(step);
@@ -28,7 +28,7 @@ export async function actInLesson(step: Step): Promise<boolean> {
   return true;
 }
 
-/** Children and testers do. */
+/** Presses buttons that aren't needed, as curious learners do. */
 async function playAround(): Promise<void> {
   if (getIfDrawn(autoplayParams.probFlagIconClick) && tryClickable('Report a problem')) {
     await pause();
@@ -38,7 +38,7 @@ async function playAround(): Promise<void> {
   if (getIfDrawn(autoplayParams.probSpeedClick) && tryClickable('Turtle speed control')) await pause();
 }
 
-/** Returns the share of right answers. Now and then a lesson has more mistakes. */
+/** Returns the probability of right answers: usually 1, sometimes less. */
 function drawRatioOfRightAnswers({ plow }: Step): number {
   if (plow || !getIfDrawn(autoplayParams.probWrongAnswer) || getIfDrawn(0.75)) return 1;
   if (getIfDrawn(0.1)) return Math.random() * Math.random();

@@ -22,11 +22,11 @@ import {
 import { recordStep } from './session';
 
 export interface StepOptions extends Typist {
-  /** Signs play, and are waited for. */
+  /** Plays the signs and waits for them. */
   slowAuto?: boolean;
-  /** Every answer is right, and nothing is pressed just for fun. */
+  /** Gives only right answers, and presses nothing unnecessary. */
   plow?: boolean;
-  /** Heads back to the course map. */
+  /** Goes back to the course map. */
   goHomeMode?: boolean;
   /** Logs in with an existing account. */
   isLoginFlow?: boolean;
@@ -38,7 +38,7 @@ export interface Step extends StepOptions {
   pickRandomButton: PickRandomButton;
 }
 
-/** Takes a step on a page. Returns false when there was nothing to do. */
+/** Does one step on a page. Returns false if there was nothing to do. */
 type Rule = (step: Step) => boolean | Promise<boolean>;
 
 const PROB_ANY_RATING = 0.35;
@@ -75,7 +75,7 @@ const rulesOnTheWayHome = new Map<string, Rule>([
   ['BrowsePage', goHome],
 ]);
 
-/** Looks at the page on the screen and does what a learner might do there. False when there was nothing to do. */
+/** Does one step that a learner might do on the active page. Returns false if there was nothing to do. */
 export async function actOnCurrentState(step: Step): Promise<boolean> {
   const page = gState.activePage;
   recordStep(page);
@@ -130,7 +130,7 @@ function logInLater(): boolean {
   return true;
 }
 
-/** Leaves a page without a way on. A message explains it to developers. */
+/** Continues without the required log-in, after a message for developers. */
 async function pretendToLogIn(): Promise<boolean> {
   await waitNMs(MS_BEFORE_PRETENDING);
   setFlashMessage("Pretending for testing-convenience-purposes that you don't have to log in");
@@ -146,7 +146,7 @@ function goHome(): boolean {
 
 async function fillForm(step: Step): Promise<boolean> {
   for (const field of getActiveInputFields()) {
-    // A code that was refused, say
+    // Clears a refused code, for example
     if (field.getErrorMessage()) field.resetValue();
     const text = field.getValue() ? null : getTextToType(field, step);
     if (text) await fillTextField(field, text);
@@ -156,7 +156,7 @@ async function fillForm(step: Step): Promise<boolean> {
   return tryClickables('Button Continue', 'Button Next') || goOn(step);
 }
 
-/** The field hands the code in by itself. */
+/** Waits until the page changes, because the field submits a complete code by itself. */
 async function waitForCodeToBeTaken(): Promise<void> {
   for (let look = 0; look < LOOKS_AT_CODE && isOnPage('AuthCodePage'); look++) {
     await waitNMs(MS_PER_LOOK_AT_CODE);
@@ -172,7 +172,7 @@ async function answerGuide(): Promise<boolean> {
   return tryBottomButton() || tryClickables('Button Continue', 'Button Next');
 }
 
-/** Presses what the table says, and where it says nothing goes on by the tabs. */
+/** Presses the buttons listed in `clickProbabilitiesByPage`. Without any, goes on by the tabs. */
 async function walkTable(page: string, { plow, pickRandomButton }: Step): Promise<boolean> {
   const row = clickProbabilitiesByPage[page];
   if (!row) return tryBottomButton();

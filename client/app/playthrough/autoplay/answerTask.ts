@@ -8,20 +8,20 @@ import { type AnswerControl, getPresses } from '../answers/getPresses';
 import { autoplayParams } from './autoplayParams';
 import { getPressableLabels, requireSubmitButton, tryClickable, tryClickables } from './press';
 
-/** Answers the task on the screen by pressing what a learner presses. */
+/** Answers the task on screen by pressing its buttons. */
 export async function answerTask(task: Task, isRight: boolean): Promise<void> {
   const pause = () => waitNMs(autoplayParams.stepMs);
   for (const control of getPresses(task, isRight)) {
     await pause();
     if (!(await press(control))) return;
   }
-  // A game ends by itself, and goes on after a wrong pair
+  // Matching games submit themselves
   if (task instanceof Task_MultiMatch) return;
   await pause();
   if (!tryClickables('Button Check answer', 'Button Continue')) requireSubmitButton();
 }
 
-/** The names under which the task screens offer their answers. */
+/** Returns the label under which the task's screen registers the answer. */
 function getPressLabel(control: AnswerControl): string {
   if (typeof control === 'string') return control;
   if (control instanceof MultiMatchOption)
@@ -30,7 +30,7 @@ function getPressLabel(control: AnswerControl): string {
   return `Task option ${control.getText()}#${control.__regIdx}`;
 }
 
-/** False when the game has ended meanwhile. */
+/** Returns false if the game has ended. */
 async function press(control: AnswerControl): Promise<boolean> {
   const label = getPressLabel(control);
   if (tryClickable(label)) return true;

@@ -17,7 +17,7 @@ export interface AutoplayOptions {
   lessonId?: string;
 }
 
-/** Plays on and on, from lesson to lesson, until it is stuck or something fails. */
+/** Plays lesson after lesson, until the bot is stuck or something fails. */
 export async function autoplay(options: AutoplayOptions = {}): Promise<void> {
   await runSession(undefined, async () => {
     const { slowAuto, plow, withSignImages } = options;

@@ -1,17 +1,17 @@
-/** How fast the bots press, and how often they do something for fun. Tests make them faster. */
+/** Speed of the bots, and probabilities of unnecessary presses. Tests make the bots faster. */
 export const autoplayParams = {
-  /** Between two presses. */
+  /** Pause between two presses. */
   stepMs: 400,
   /** Pause after the screen has changed. */
   settleMs: 500,
-  /** A screen that stays the same is looked at less and less often. */
+  /** Added to the pause each time that the screen hasn't changed, up to the maximum. */
   backoffStepMs: 300,
   backoffMaxMs: 3000,
   grandTourStepGapMs: 2000,
   matchClickableRetryMs: 700,
-  /** A bot that finds nothing to do on a page for so long counts as stuck. */
+  /** Time without anything to do after which a bot counts as stuck. */
   patienceMs: 60_000,
-  /** The longest pause after a typed character, and the one after a filled form. */
+  /** Maximum pause after a typed character. */
   characterMs: 500,
   formMs: 1000,
   flashcardAnswerMs: 600,

@@ -1,13 +1,13 @@
 import type { Task } from '@/state/tasks/Task';
 
 interface AutoplayScenario {
-  /** Whether to answer the task rightly. Undefined leaves it to chance. */
+  /** Returns whether to answer the task rightly. Undefined: random. */
   decideAnswerCorrect?: (task: Task) => boolean | undefined;
 }
 
 export const autoplayScenario: AutoplayScenario = {};
 
-/** Others decide about the answers while the step runs. */
+/** Runs `step` while the scenario decides the answers. */
 export async function runWithAutoplayScenario(
   scenario: AutoplayScenario,
   step: () => Promise<void>,

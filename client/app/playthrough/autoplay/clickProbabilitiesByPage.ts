@@ -4,8 +4,8 @@ const back: ClickProbability = ['Top-bar left button', 0.03];
 const goOn: ClickProbability = ['Button Continue', 1];
 
 /**
- * What the bots press on pages without a rule of their own, in this order. On a page with an empty list they go on by
- * the tabs.
+ * Buttons that bots press on pages without a rule, in this order, each with its probability. With an empty list, they
+ * go on by the tabs.
  */
 export const clickProbabilitiesByPage: Record<string, ClickProbability[]> = {
   NilaHelloPage: [goOn, back],

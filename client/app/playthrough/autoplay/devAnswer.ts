@@ -6,7 +6,7 @@ import { tryBottomButton, tryClickable } from './press';
 const MS_RESULT_SHOWN = 50;
 const MS_BETWEEN_STEPS = 1500;
 
-/** Answers the open step of the developer's own lesson, from the console. */
+/** Completes the current step of the developer's lesson. For the console. */
 export async function devAnswer(): Promise<void> {
   if (gState.activeTask) {
     await answerTask(gState.activeTask, true);
@@ -23,8 +23,8 @@ async function answerWhile(getIfToGoOn: () => boolean): Promise<void> {
   }
 }
 
-/** Does the whole lesson. */
+/** Completes the whole lesson. */
 export const lessonBunnyWholeThing = () => answerWhile(() => true);
 
-/** Leaves the last step of the lesson to the developer. */
+/** Completes the lesson except its last step. */
 export const lessonBunny = () => answerWhile(() => gState.lessonFlowStepsAheadNumberEstimate !== 1);

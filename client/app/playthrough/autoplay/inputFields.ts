@@ -10,12 +10,12 @@ const WRONG_CODE = '1234';
 const PROB_WRONG_CODE = 0.05;
 const ANY_TEXT = 'yo';
 
-/** The fields of the page on the screen. */
+/** Returns the fields of the active page. */
 export function getActiveInputFields(): InputFieldObj[] {
   return (gState.activeInputFields ?? []).filter((field) => field.page === gState.activePage);
 }
 
-/** Types as people do, so that the field can refuse a character. */
+/** Types character by character, because the field can reject some. */
 export async function fillTextField(field: InputFieldObj, text: string): Promise<void> {
   for (const character of text) {
     field.onChangeText(field.getValue() + character);
@@ -26,11 +26,11 @@ export async function fillTextField(field: InputFieldObj, text: string): Promise
 export interface Typist {
   name?: string;
   email?: string;
-  /** Never the wrong code. */
+  /** Never types a wrong code. */
   plow?: boolean;
 }
 
-/** Nothing: the field stays empty this time. */
+/** Returns the text for a field, or null to leave it empty. */
 export function getTextToType(field: InputFieldObj, typist: Typist): string | null {
   switch (field.id) {
     case 'name':

@@ -16,11 +16,11 @@ import { reactiveLoop } from './reactiveLoop';
 import { runSession, showResults } from './runSession';
 
 export interface LessonRunOptions {
-  /** Where to begin. Without it, with the next lesson. */
+  /** The first lesson. Defaults to the learner's next one. */
   lessonId?: string;
   useActiveLesson?: boolean;
   slowAuto?: boolean;
-  /** Lessons from anywhere on the map, `count` of them. */
+  /** Plays `count` random lessons. */
   randomize?: boolean;
   count?: number;
   stopAfterLessonId?: string;
@@ -34,7 +34,7 @@ const MS_FLASH = 3000;
 
 const waitForLesson = () => waitNMs(3 * autoplayParams.stepMs);
 
-/** Plays one lesson after the other, from the map and back to it. */
+/** Plays several lessons, each opened from the course map. */
 export async function playLessonsLoop(options: LessonRunOptions = {}): Promise<void> {
   const isAtEnd = await runSession(undefined, () => playLessons(options));
   if (!isAtEnd) showResults();
@@ -61,7 +61,7 @@ function getFollowingLesson({ lessonId }: LessonRunOptions, previous?: Lesson | 
   return lessons[lessons.indexOf(previous) + 1] ?? null;
 }
 
-/** To its end, and back to the map. What is signed in a dialogue has to be seen. */
+/** Plays the open lesson to its end, and returns to the map. Shows the signs of dialogues, which must be watched. */
 export async function playOpenLesson(slowAuto = false): Promise<void> {
   const isDialogue = gState.activeLesson?.isConversationLesson() && !slowAuto;
   if (isDialogue) settings.dontShowSignVideos = false;
@@ -74,7 +74,7 @@ export async function playOpenLesson(slowAuto = false): Promise<void> {
   await clickThroughToHomePage();
 }
 
-/** Presses the lesson's tile, if it comes into view. */
+/** Opens the lesson by its tile, or directly if the tile doesn't come into view. */
 async function openFromMap(lesson: Lesson | null): Promise<boolean> {
   if (!lesson) return false;
   const targetLessonId = lesson.getId();
@@ -86,7 +86,7 @@ async function openFromMap(lesson: Lesson | null): Promise<boolean> {
   return true;
 }
 
-/** The map may just have been asked for: it can't be scrolled before it is there. */
+/** Scrolls the map to a random place and opens a lesson there. Waits first, because the map may still be rendering. */
 export async function scrollAndEnterRandomLesson(): Promise<boolean> {
   await waitNMs(MS_MAP_COMES);
   globalThis.homePageScrollToRandom?.();
@@ -97,7 +97,7 @@ export async function scrollAndEnterRandomLesson(): Promise<boolean> {
   return true;
 }
 
-/** Returns the last lesson of the course whose tile is on the screen. */
+/** Returns the last lesson, in course order, whose tile is on screen. */
 export function pickFurthestVisibleLessonId(): string | undefined {
   const visibleIds = new Set(getPressableLabels(TILE).map((label) => label.slice(TILE.length)));
   return getAvailableLessons()

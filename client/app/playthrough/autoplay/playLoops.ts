@@ -48,7 +48,7 @@ export async function clickThroughToHomePage(timeoutMs = MINUTE_MS): Promise<voi
 export const doOnboarding = (email: string, slowAuto: boolean) => comeIn({ email, slowAuto });
 export const doLogin = (email: string, slowAuto: boolean) => comeIn({ email, slowAuto, isLoginFlow: true });
 
-/** Enters the app from the welcome page. */
+/** Logs in or goes through the onboarding, from the welcome page to the first tab. */
 async function comeIn(options: StepOptions): Promise<void> {
   clearLearnStateForDev();
   goPage('WelcomePage');

@@ -6,14 +6,14 @@ const BUTTON = 'Button ';
 const LONGEST_FETCH_MS = 10_000;
 const LOOK_AGAIN_MS = 100;
 
-/** What can be pressed now, by its label. */
+/** Returns the labels of everything that can be pressed and starts with `beginning`. */
 export function getPressableLabels(beginning = ''): string[] {
   return Object.keys(gState.clickables)
     .filter((label) => label.startsWith(beginning) && gState.clickables[label])
     .sort();
 }
 
-/** Presses what has the label. False when it is not on the screen. */
+/** Presses the element with this label. Returns false if there is none on screen. */
 export function tryClickable(label: string): boolean {
   const press = gState.clickables[label];
   console.log(`${press ? 'Trying' : 'No'} "${label}" from ${gState.activePage}`);
@@ -21,17 +21,17 @@ export function tryClickable(label: string): boolean {
   return Boolean(press);
 }
 
-/** A page that was never open has to be fetched before its buttons are there. */
+/** Presses the element once it is on screen, because the page's code may have to be loaded. */
 export async function pressWhenThere(label: string): Promise<void> {
   const deadline = Date.now() + LONGEST_FETCH_MS;
   while (!gState.clickables[label] && Date.now() < deadline) await waitNMs(LOOK_AGAIN_MS);
   if (!tryClickable(label)) throw new Error(`Could not click ${label}`);
 }
 
-/** Presses the first of them that is there. */
+/** Presses the first of the elements that is on screen. Returns false if there is none. */
 export const tryClickables = (...labels: string[]) => labels.some(tryClickable);
 
-/** Where a page has a single button, that leads on. */
+/** Presses the button if the page has only one. */
 export function tryBottomButton(): boolean {
   const [label, ...others] = getPressableLabels(BUTTON);
   return Boolean(label) && others.length === 0 && tryClickable(label);
@@ -43,11 +43,11 @@ export function requireSubmitButton(): never {
 
 export type PickRandomButton = () => boolean;
 
-/** Presses what leads on, whatever it is called here. */
+/** Presses "Continue", else the page's only button, else a random one. */
 export const goOn = ({ pickRandomButton }: { pickRandomButton: PickRandomButton }) =>
   tryClickable('Button Continue') || tryBottomButton() || pickRandomButton();
 
-/** Tries every button of a page once before it tries one again. */
+/** Returns a function that presses a random button, preferably one that it hasn't pressed on this screen. */
 export function makeRandomButtonPicker(): PickRandomButton {
   const pickedByScreen = new Map<string, Set<string>>();
   return () => {

@@ -4,8 +4,8 @@ import { describeScreen, makeRandomButtonPicker } from './press';
 import { makeClickablesBackoff, makeStuckDetector } from './waiters';
 
 /**
- * Plays, whatever comes, until the goal is reached or the time is up: look at the page afterwards where it matters. Fails
- * when there is nothing left to do.
+ * Does steps until `getIfDone` returns true or the time is up. So check the page afterwards. Throws if the bot is
+ * stuck.
  */
 export async function reactiveLoop(
   getIfDone: () => boolean,

@@ -20,7 +20,7 @@ export async function runSession(testKey: string | undefined, play: () => Promis
   }
 }
 
-/** Opens the results page, or updates it when it is open already. */
+/** Opens the results page, or re-renders it if it is open. */
 export function showResults(): void {
   goPage('AutoPlayResultsPage');
   notify('Page update');

@@ -17,7 +17,7 @@ export interface GrandTourStepResult {
   status: 'pending' | 'done' | 'failed' | 'na';
 }
 
-/** What a run of the bots did. There is one record: the next run writes over it. */
+/** The record of the latest session of the bots. */
 export interface AutoplaySession {
   running: boolean;
   startTime?: number;
@@ -29,7 +29,7 @@ export interface AutoplaySession {
   thrownErrors: ThrownError[];
   completedNormally: boolean;
   grandTourStepResults: GrandTourStepResult[];
-  /** The name under which the result is remembered. */
+  /** Key under which `testHistory` stores the result. */
   testKey?: string;
 }
 
@@ -49,7 +49,7 @@ const createSession = (): AutoplaySession => ({
 });
 
 const autoplaySession = createSession();
-/** The latest result of each test since the app was started. */
+/** The latest result of each test since launch. */
 const testHistory = new Map<string, TestResult>();
 
 export const getSession = () => autoplaySession;
@@ -98,7 +98,7 @@ function remember(testKey: string, isSuccess: boolean, time: number): void {
   testHistory.set(testKey, { time, result: isSuccess ? 'success' : 'failed' });
 }
 
-/** The entries of the log page from the time of the run. */
+/** Returns the entries of the log page from the session. */
 export function getLogsForSession({
   startTime,
   endTime = Number.POSITIVE_INFINITY,

@@ -9,7 +9,7 @@ const SIGNS_TIMEOUT_MS = 60_000;
 const LOOK_AGAIN_MS = 200;
 const SECONDS_SEEN = 1;
 
-/** Waits until the screen has settled, and longer each time that it has not changed. */
+/** Returns a function that waits for the screen to settle. It waits longer each time that the screen hasn't changed. */
 export function makeClickablesBackoff(baseMs: number): () => Promise<void> {
   let lastScreen = '';
   let unchangedCount = 0;
@@ -30,8 +30,8 @@ interface StuckReport {
 }
 
 /**
- * Returns a function to call after each step with whether the bot did something. It returns a report once the bot is
- * stuck.
+ * Returns a function to call after each step. It returns a report if the bot has done nothing on a page for
+ * `patienceMs`.
  */
 export function makeStuckDetector(patienceMs: number): (hasActed: boolean) => StuckReport | null {
   let idleSince: number | undefined;
@@ -50,7 +50,7 @@ export function makeStuckDetector(patienceMs: number): (hasActed: boolean) => St
   };
 }
 
-/** Waits until a person would have seen the signs, with a time limit for signs that do not play. */
+/** Waits until the signs on screen have played for a moment, with a time limit. */
 export async function waitForSignsReadyToAnswer(): Promise<void> {
   const deadline = Date.now() + SIGNS_TIMEOUT_MS;
   while (Date.now() < deadline && !getActiveSignStates().every(getIfSeen)) await waitNMs(LOOK_AGAIN_MS);

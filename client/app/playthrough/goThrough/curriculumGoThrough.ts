@@ -12,17 +12,17 @@ import { describeThing, listEvents } from './learnEvents';
 import { getReportLines, runGoThrough } from './runGoThrough';
 
 interface GoThroughOptions {
-  /** This lesson only. */
+  /** Plays only this lesson. */
   lesson?: Lesson;
-  /** The share of tasks that are answered rightly. */
+  /** Probability of a right answer. */
   answerAccuracyRatio?: number;
-  /** Ends before this module. */
+  /** Stops before this module. */
   breakModule?: Module;
 }
 
 const MAX_STEPS_PER_LESSON = 1000;
 
-/** Labels of the kinds of steps in error reports. */
+/** Codes for error reports, by kind of step. */
 const checkpoints: Record<ThingMet['objectType'], string> = {
   FlowScreen: '82782b2',
   Task: '0c40ead',
@@ -35,7 +35,7 @@ const checkpoints: Record<ThingMet['objectType'], string> = {
 let events: ReturnType<typeof describeThing>[] = [];
 
 /**
- * Plays the whole course synchronously, without its screens. Returns a report. Where it gets stuck, the report names the
+ * Plays the whole course synchronously, without rendering, and returns a report. After an error, the report names the
  * lesson, the task and the sign.
  */
 export function curriculumGoThrough(options: GoThroughOptions = {}): string {
@@ -45,7 +45,7 @@ export function curriculumGoThrough(options: GoThroughOptions = {}): string {
   return runGoThrough(() => {
     settings.goThroughEasyMode = false;
     const lessons = getAvailableLessons();
-    // The first one comes twice: a lesson that is repeated goes another way
+    // Repeats the first lesson, because a repeated lesson is planned differently
     for (const next of lesson ? [lesson] : [lessons[0]!, ...lessons]) {
       if (next.getModule() === breakModule) break;
       if (!playToEnd(next, answerAccuracyRatio)) return describeRun(false, answerAccuracyRatio);
@@ -54,7 +54,7 @@ export function curriculumGoThrough(options: GoThroughOptions = {}): string {
   }, describePlace);
 }
 
-/** False when the lesson never ends. */
+/** Returns false if the lesson doesn't end. */
 function playToEnd(lesson: Lesson, ratio: number): boolean {
   console.log(`enterLesson ${lesson.getId()}`);
   enterLesson(lesson, true);

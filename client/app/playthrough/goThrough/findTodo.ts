@@ -2,7 +2,7 @@ import type { Task } from '@/state/tasks/Task';
 import type { TaskOption } from '@/state/tasks/TaskOption';
 import { getTaskTypeObj } from '@/state/tasks/taskTypes';
 
-/** Where an author has left "TODO" in place of a text. */
+/** A text of a task that still is the placeholder "TODO". */
 export interface Todo {
   what: 'header' | 'option' | 'option-LU';
   place?: 'getOptions' | 'getOptionRows' | 'leftSideOptions' | 'rightSideOptions';
@@ -10,7 +10,7 @@ export interface Todo {
 
 const TODO = 'TODO';
 
-/** The first one. What can't be read is passed over: it fails elsewhere. */
+/** Returns the first placeholder. Ignores errors, which other checks report. */
 export function findTodo(task: Task): Todo | null {
   const checks = [() => findInHeader(task), () => findInOptions(task), () => findOnBoard(task)];
   for (const check of checks) {

@@ -39,7 +39,7 @@ const correctness = new Map([
   [false, 'FALSE'],
 ]);
 
-/** The latest first, with numbers from the beginning. */
+/** Returns a numbered list, the latest event first. */
 export function listEvents(events: LearnEvent[]): string {
   return events
     .map((event, index) => `#${index + 1}: ${toLine(event)}`)

@@ -29,7 +29,7 @@ export function runGoThrough(play: () => string, describePlace: (errorLine: stri
   }
 }
 
-/** What was reported meanwhile, one line each. */
+/** Returns the errors reported since the start, one per line. */
 export function getReportLines(): string[] {
   return (globalThis.fastTestReports ?? []).map((args) => redactSecrets(args));
 }

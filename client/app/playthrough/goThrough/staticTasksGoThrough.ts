@@ -14,14 +14,14 @@ import { testAnswerFunsByTaskType } from '../answers/testAnswerFunsByTaskType';
 import { findTodo } from './findTodo';
 import { getReportLines, runGoThrough } from './runGoThrough';
 
-/** Answers every handcrafted task of the course outside of lessons. Returns what is wrong with which. */
+/** Answers every handcrafted task of the course, outside of lessons. Returns a list of problems. */
 export function staticTasksGoThrough({ answerCorrectly = true } = {}): string {
   if (!globalThis.abStuffInited) throw new Error('5b1f0a2');
   const { activePage } = gState;
   return runGoThrough(() => {
     try {
       settings.goThroughEasyMode = true;
-      // There, nothing follows an answer
+      // On this page, nothing happens after an answer
       gState.activePage = 'DevContentPage';
       resetLessonAndRepetitionVars();
       return goThroughTasks(answerCorrectly);
@@ -59,7 +59,7 @@ function goThroughTasks(answerCorrectly: boolean): string {
   return describeRun(lessonCount, taskCount, issues);
 }
 
-/** A failure becomes an issue, and the run goes on. */
+/** Runs a step. Adds an error to the issues instead of throwing. */
 function attempt<Result>(issues: string[], label: string, step: () => Result): Result | undefined {
   try {
     return step();

@@ -8,7 +8,7 @@ import { getPressableLabels, tryClickable, tryClickables } from '../autoplay/pre
 const SLOW_MS = 2000;
 const SIGNS_TO_SEE = 3;
 
-/** Opens the collection from the dictionary and looks at its first signs. */
+/** Opens the collection from the dictionary, and a few of its signs. */
 export async function browseCollectionForGrandTour(collection: Collection, slowAuto: boolean): Promise<void> {
   const pause = () => waitNMs(slowAuto ? SLOW_MS : autoplayParams.settleMs);
   const [first, ...others] = collection.getLuArr();
@@ -20,7 +20,7 @@ export async function browseCollectionForGrandTour(collection: Collection, slowA
   expectPage('BrowsePage');
 
   const id = collection.getId();
-  // The boxes further down have not rendered yet
+  // The collection's box may not have been rendered yet
   if (!tryClickables(`Collection-box, ${id}`, ...getPressableLabels('Collection-box,').slice(0, 1))) {
     throw new Error(`browseCollectionForGrandTour: could not click collection box (id="${id}")`);
   }

@@ -3,11 +3,11 @@ import type { Task } from '@/state/tasks/Task';
 import { getIfDrawn } from '../autoplay/autoplayParams';
 
 interface HookOptions {
-  /** So often the last task of the review is missed before it is answered. */
+  /** Number of wrong answers to the last task of the review. */
   stuckFinalWrongs: number;
-  /** So often each suspect task is missed. */
+  /** Number of wrong answers to each suspect task. */
   suspectTaskMinWrongs: number;
-  /** How likely the other tasks are missed the first time. */
+  /** Probability of a wrong answer to other tasks. */
   mainLessonWrongRate: number;
 }
 
@@ -17,8 +17,8 @@ const suspectTaskTypes = new Set<string>([
 ]);
 
 /**
- * A learner who misses the same question again and again: once, the button to check the answer did nothing then. `hook`
- * says how to answer the task.
+ * Regression test for a "Check answer" button that stopped working after repeated wrong answers. `hook` decides whether
+ * to answer a task rightly.
  */
 export function createStuckCheckAnswerBugHook(options: HookOptions) {
   const { stuckFinalWrongs, suspectTaskMinWrongs, mainLessonWrongRate } = options;

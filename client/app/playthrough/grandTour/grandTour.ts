@@ -14,7 +14,7 @@ interface TourOptions {
   slowAuto: boolean;
   testKey: string;
   excludedLabels?: string[];
-  /** The labels of the steps to take, in this order. By default all, in random order. */
+  /** Labels of the steps, in order. Default: all steps in random order. */
   order?: string[];
 }
 
@@ -33,7 +33,7 @@ export const grandTourNoOnbAuthScreens = () =>
     excludedLabels: ['Login', 'Onboarding', 'Dev scenario screens ⚡️'],
   });
 
-/** Takes every step of the tour. A step that fails doesn't end it. */
+/** Runs all steps of the tour, also after a failed one. */
 export async function runGrandTour(options: TourOptions): Promise<void> {
   await runSession(options.testKey, async () => {
     const steps = planTour(initGrandTour(options.slowAuto), options);
@@ -97,7 +97,7 @@ function flashStatus(results: GrandTourStepResult[], current?: GrandTourStepResu
   setFlashMessage(['Grand tour', ...lines].join('\n'), MS_FLASH);
 }
 
-/** Takes a single step of the tour. */
+/** Runs a single step of the tour. */
 export async function grandTourStep(label: string, slowAuto = false): Promise<void> {
   const result: GrandTourStepResult = { label, status: 'na' };
   await runSession(undefined, async () => {

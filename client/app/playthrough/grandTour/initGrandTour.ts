@@ -19,7 +19,7 @@ import { browseCollectionForGrandTour } from './browseCollectionForGrandTour';
 import { createStuckCheckAnswerBugHook } from './createStuckCheckAnswerBugHook';
 import { playRep } from './playRep';
 
-/** A part of the tour. Without a function it can't be done now: there is no such lesson, say. */
+/** A step of the tour. Without `fn` it is unavailable, for example because the course has no such lesson. */
 export interface GrandTourStep {
   label: string;
   fn?: () => Promise<void>;
@@ -29,7 +29,7 @@ export interface GrandTourSteps {
   mainSteps: GrandTourStep[];
   browseStep: GrandTourStep;
   collectionReps: GrandTourStep[];
-  /** Only done when a developer asks for them. */
+  /** Steps that run only if a developer selects them. */
   extraSteps: GrandTourStep[];
 }
 
@@ -136,7 +136,7 @@ async function playLesson(lesson: Lesson, slowAuto: boolean, withVideos: boolean
   }
 }
 
-/** Enters as a new user, then applies the settings of the tour again, which a log-in changes. */
+/** Enters the app as a new user. Then applies the bots' settings again, because a log-in changes them. */
 async function comeIn(flow: typeof doLogin, slowAuto: boolean): Promise<void> {
   forgetLearner();
   removeItem('authToken');
@@ -145,7 +145,7 @@ async function comeIn(flow: typeof doLogin, slowAuto: boolean): Promise<void> {
   initAutoplaySettings({ slowAuto });
 }
 
-/** Plays lessons until one has asked a question of the kind that once could not be answered any more. */
+/** Plays lessons until a suspect task occurs: see `createStuckCheckAnswerBugHook`. */
 async function huntBug(firstLesson: Lesson, slowAuto: boolean): Promise<void> {
   const { hook, hasEncounteredSuspectTask } = createStuckCheckAnswerBugHook({
     stuckFinalWrongs: 3,

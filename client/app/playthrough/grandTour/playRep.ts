@@ -15,7 +15,7 @@ const MS_FLASH = 6000;
 
 const pause = (steps = 1) => waitNMs(steps * autoplayParams.stepMs);
 
-/** Goes to the practice, of the collection where there is one, and does it. */
+/** Completes a practice session, for a collection if one is given. */
 export async function playRep(modeKey: string, slowAuto: boolean, collection?: Collection): Promise<void> {
   if (collection) await openPracticeOfCollection(collection);
   else await openPracticePage(slowAuto);
@@ -48,7 +48,7 @@ async function openPracticePage(slowAuto: boolean): Promise<void> {
   }
 }
 
-/** Plays lessons until practice is open. */
+/** Plays lessons until practice is unlocked. */
 async function ensureRepReady(slowAuto: boolean): Promise<void> {
   for (let done = 0; !getIfReadyForRepetition() && done < MAX_LESSONS_BEFORE_PRACTICE; done++) {
     if (done === 0) setFlashMessage('Not ready for repetition yet — doing lessons first…', MS_FLASH);

@@ -1,6 +1,6 @@
 import type { TaskType } from '@/state/tasks/taskTypes';
 
-/** How a task is to be shown: as the learner finds it, or after an answer. */
+/** The state of a previewed task: unanswered, or with an answer. */
 export interface TaskMode {
   answerState?: string | null;
   answerCorrectly?: boolean;
@@ -14,7 +14,7 @@ interface ModeConfig {
   modes?: Record<string, TaskMode>;
 }
 
-/** The states in which developers look at each type of task, by their labels. */
+/** The states in which developers can preview each task type, by label. */
 export const devTaskScenarioModes = {
   defaultModes: {
     '(default)': { answerState: null, answerCorrectly: true },

@@ -12,18 +12,15 @@ import type { Task } from '@/state/tasks/Task';
 import { type TaskType, taskTypes } from '@/state/tasks/taskTypes';
 import { getMaxOptionTextLength, pickDevTask, type SampleWish } from './pickDevTask';
 
-/** So many are enough to choose from. */
+/** Maximum number of tasks to choose from. */
 const MAX_CANDIDATES = 30;
 const MAX_TRIES = 20;
 const MAX_TRIES_FOR_LONG_TEXTS = 60;
 const LONG_TEXT = 30;
-/** Outside of lessons, a sentence has no second, harder task about its signs. */
+/** Turns off the second, harder task about a sentence's signs, which only lessons use. */
 const context = { lessonGlossKeys: new Set<string>(), specifySignSequence_minLengthHard: 999_999 };
 
-/**
- * A task of the type as learners meet it: written by hand where there is one, else generated. For types that the course
- * doesn't use it is made up.
- */
+/** Returns a task of the type: a handcrafted one if possible, else a generated one, else a sample with fixed texts. */
 export function findSampleTask(wish: SampleWish): Task {
   return (
     getTaskFromStaticLessons(wish) ??
@@ -33,7 +30,7 @@ export function findSampleTask(wish: SampleWish): Task {
   );
 }
 
-/** Returns a sample task with signs of the course, because those have videos. */
+/** Returns the sample task with signs of the course, because those have videos. */
 function makeUpTask(taskType: TaskType): Task {
   const [lu1, lu2] = getLUsAsArr();
   return Object.assign(getSampleTask(taskType), { mainLu: lu1, lu1, lu2 });
@@ -57,7 +54,7 @@ function getTaskFromHandcraftedStuff(wish: SampleWish): Task | null {
   return tasks.length > 0 ? pickDevTask(tasks, wish) : null;
 }
 
-/** An author's mistake costs one task. */
+/** Yields the handcrafted tasks of the type. Skips tasks with an author's mistake. */
 function* buildHandcraftedTasks(lesson: Lesson, { taskType }: SampleWish): Generator<Task> {
   const describeTasks = Object.entries(lesson.getHandcraftedStuff() ?? {}).flatMap(([luId, material]) =>
     Object.keys(material).map((key) => () => getTaskParamsFromMaterial(key, material, getLU(luId)!, context)),
@@ -76,7 +73,7 @@ function tryDynamicTaskGeneration({ taskType, preferLongTextOptions }: SampleWis
   let best: Task | null = null;
   for (const languageUnit of shuffle(allowed, { copy: true }).slice(0, tries)) {
     const task = attempt(() => generateTask({ languageUnit, taskType }));
-    // A failed generation can end in a task of another type
+    // `generateTask` can return a simpler type
     if (!task || task.getTaskType() !== taskType) continue;
     if (!preferLongTextOptions || getMaxOptionTextLength(task) >= LONG_TEXT) return task;
     if (!best || getMaxOptionTextLength(task) > getMaxOptionTextLength(best)) best = task;

@@ -3,7 +3,7 @@ import { getLesson } from '@/state/content/getLesson';
 import type { Lesson } from '@/state/content/Lesson';
 import { devParams } from '@/state/core/devParams';
 
-/** The lesson that developers see where they have not said which. */
+/** Returns the lesson for previews that don't name one. */
 export function getDevLesson(): Lesson {
   const lesson = devParams.devLessonId ? getLesson(devParams.devLessonId) : getAvailableLessons()[0];
   if (!lesson) throw new Error('40c71c8d202');

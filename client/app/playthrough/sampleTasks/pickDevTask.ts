@@ -4,14 +4,14 @@ import type { TaskType } from '@/state/tasks/taskTypes';
 
 export interface SampleWish {
   taskType: TaskType;
-  /** Long texts are hard on a layout. */
+  /** Prefers long texts, to test the layout. */
   preferLongTextOptions?: boolean;
 }
 
-/** How far a developer has come in the tasks of a type, from the longest texts down. */
+/** The next task to show, by task type. `order` identifies the list. */
 const walks = new Map<TaskType, { order: string; nextIndex: number }>();
 
-/** Any of them; or, where long texts are asked for, the next each time, until all were seen. */
+/** Returns a random task. With `preferLongTextOptions`, returns all tasks in turn, the longest texts first. */
 export function pickDevTask(tasks: Task[], { taskType, preferLongTextOptions }: SampleWish): Task {
   if (!preferLongTextOptions) return getRandomPickFromArr(tasks);
   const sorted = tasks

@@ -12,7 +12,7 @@ import { Task_YesOrNo } from '@/state/tasks/Task_YesOrNo';
 import { getTaskTypeObj, type TaskType } from '@/state/tasks/taskTypes';
 import type { TextPiece } from '@/texts/textSections';
 
-/** Tests, measurements and developers use these: tasks with long but ordinary texts, one of each type. */
+/** Sample tasks of each type, with long but ordinary texts. For tests, benchmarks and previews. */
 
 const words = [
   'Nice to meet you',
@@ -54,7 +54,7 @@ const [word, otherWord, ...restOfWords] = words.map(makeWord) as [
   ...LanguageUnit[],
 ];
 
-/** As many texts as fit into each row, as the generators of tasks lay them. */
+/** Distributes the texts over rows, as many as fit. */
 function fillRows(
   texts: string[],
   rowCount: number,
@@ -73,7 +73,7 @@ function fillRows(
 }
 
 const question = { mainLu: word, customHeader: 'What should you do when a Deaf person does not see you?' };
-/** Just short enough to be buttons that fit their text. */
+/** Just short enough for buttons that are as wide as their text. */
 const shortAnswers = ['Look at her and ask her again.', 'Write it down', 'Walk away'];
 const longAnswers = [
   'Wave your hand where the person can see it',
@@ -173,7 +173,7 @@ export function getSampleTask(taskType: TaskType): Task {
   return makeTask[taskType](taskType as never);
 }
 
-/** Puts the task on the learn screen of a lesson, with its header in lines. */
+/** Shows the sample task on the learn screen, and computes its sizes. */
 export function showSampleTask(taskType: TaskType): Task {
   const task = getSampleTask(taskType);
   Object.assign(gState, { activeTask: task, isInNormalLesson: true });

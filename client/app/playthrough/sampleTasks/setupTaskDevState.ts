@@ -13,7 +13,7 @@ import { getDevLesson } from './getDevLesson';
 
 interface PreviewOptions {
   preferLongTextOptions?: boolean;
-  /** The task comes again and again in a lesson, so that the buttons around it work. */
+  /** Shows the task in a lesson that repeats it, so that all buttons work. */
   useLessonShell?: boolean;
   lessonShellRepeatCount?: number;
 }
@@ -21,9 +21,7 @@ interface PreviewOptions {
 const DEFAULT_REPEATS = 30;
 const MIN_REPEATS = 5;
 
-/**
- * Shows a task of the type, answered or not. Call `sandboxLearner` before, and `endTaskPreview` afterwards.
- */
+/** Previews a task of the type, in the given state. Call `sandboxLearner` first, and `endTaskPreview` afterwards. */
 export function setupTaskDevState(
   taskType: TaskType,
   answerCorrectly = true,
@@ -50,7 +48,7 @@ export function setupTaskDevState(
   notify('Dev content state was set up');
 }
 
-/** Ends the preview: lessons end again as they do for learners. */
+/** Ends the preview, so that lessons end normally again. */
 export function endTaskPreview(): void {
   globalThis.__devLessonPreviewActive_v1 = false;
   globalThis.__devLessonPreviewRestart_v1 = undefined;
@@ -80,7 +78,7 @@ function enterShell(task: Task, repeats = DEFAULT_REPEATS): void {
   } satisfies Partial<typeof gState>);
 }
 
-/** Returns the lesson around the task, or null if the course has none. */
+/** Returns a lesson for the preview, or null if the course has none. */
 function findDevLesson(): Lesson | null {
   try {
     return getDevLesson();

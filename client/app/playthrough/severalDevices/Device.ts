@@ -8,7 +8,7 @@ import type { World } from './World';
 const noSignsAhead = join(process.cwd(), 'client/app/playthrough/severalDevices/noSignsAhead.ts');
 let program: Script | undefined;
 
-/** The whole app without its screens, as a script that each launch runs again. */
+/** The app without its screens, as a script that each launch runs again. */
 function getProgram(): Script {
   if (program) return program;
   const options = {
@@ -25,7 +25,7 @@ function getProgram(): Script {
     },
     resolveExtensions: ['.node.ts', '.node.tsx', '.ts', '.tsx', '.js', '.json'],
     loader: {
-      // Without the later modules: these tests never use them, and each launch would read them
+      // Excludes the later modules: these tests don't need them, and each launch would parse them
       '.course': 'empty',
       '.webp': 'empty',
       '.png': 'empty',
@@ -45,22 +45,19 @@ function getProgram(): Script {
   return program;
 }
 
-/** What can happen to a request. */
+/** Simulated network faults. */
 export type Fault = 'none' | 'late' | 'lost' | 'wrong' | 'error';
 
 /** A simulated phone or browser. Its storage outlives the app, which can end at any moment. */
 export class Device {
   app: App | null = null;
   isOnline = true;
-  /** Whether a text can't be stored. */
+  /** Returns true to simulate a full disk. */
   failsToStore = (_key: string, _text: string): boolean => false;
   chooseFault: (url: string, body: string) => Fault = () => 'none';
-  /**
-   * The app ends as soon as it has stored or removed so many more texts: between two steps of its own, not only between
-   * two tasks.
-   */
+  /** Ends the app after this number of writes to the store, also between two writes of one function. */
   textsUntilEnd = Number.POSITIVE_INFINITY;
-  /** How far its clock is wrong. */
+  /** Error of the device's clock. */
   clockErrorMs = 0;
   texts = new Map<string, string>();
   readonly files = new Map<string, string>();
@@ -91,7 +88,7 @@ export class Device {
       console: { log() {}, warn() {}, error() {} },
       process: { env: { EXPO_PUBLIC_SERVER_ROOT: this.serverRoot } },
       require: Module.createRequire(join(process.cwd(), 'package.json')),
-      // An app that has ended in the middle of a step starts nothing any more
+      // Code of a killed app can still be running
       setTimeout: (callback: () => void, ms?: number) =>
         run === this.run ? world.schedule(run, callback, ms) : 0,
       clearTimeout: (id: number) => world.cancel(id),
@@ -149,7 +146,7 @@ export class Device {
     this.app.start();
   }
 
-  /** As a phone ends apps: nothing of it runs any more. */
+  /** Ends the app like a phone does: without events, and with all its timers. */
   killApp(): void {
     this.world.cancelAll(this.run);
     this.run = {};
@@ -178,7 +175,7 @@ export class Device {
     return new Promise((resolve, reject) => {
       if (run !== this.run) return;
       const answer = (callback: () => void) => {
-        // An app that has ended hears nothing
+        // A killed app gets no reply
         if (run === this.run) this.world.schedule(run, callback, latency);
       };
       const fail = () => answer(() => reject(new TypeError('fetch failed')));

@@ -1,4 +1,4 @@
-/** A seeded source of numbers from 0 to 1. */
+/** Returns a seeded random number generator (0 to 1). */
 export function createRandom(seed: number): () => number {
   let state = seed;
   return () => {
@@ -16,8 +16,8 @@ interface Event {
 }
 
 /**
- * The time that all devices share. It goes on only when `pass` is called, and waits for the real server to answer, so
- * that a seed always leads to the same course of events.
+ * The clock and event queue of all simulated devices. Time advances only in `pass`, which waits for replies of the real
+ * server. So a seed always leads to the same order of events.
  */
 export class World {
   private nowMs = Date.UTC(2026, 0, 5, 12);
@@ -26,7 +26,7 @@ export class World {
   private runningRequests = 0;
   private latestRequest: Promise<unknown> = Promise.resolve();
 
-  /** No two moments are the same. */
+  /** Returns a later time at each call, so that no two are equal. */
   getTime = (): number => ++this.nowMs;
 
   schedule(owner: object, run: () => void, ms = 0): number {
@@ -43,7 +43,7 @@ export class World {
     for (const [id, event] of this.events) if (event.owner === owner) this.events.delete(id);
   }
 
-  /** Sends real requests one at a time, in the order of the calls. */
+  /** Sends requests to the real server one at a time. */
   request<Reply>(send: () => Promise<Reply>): Promise<Reply> {
     this.runningRequests++;
     const reply = this.latestRequest.then(send).finally(() => this.runningRequests--);

@@ -29,31 +29,31 @@ import { setPermVar } from '@/state/storage/setPermVars';
 import { Task_Options } from '@/state/tasks/Task_Options';
 import { answerToTheEnd } from '../lessonSteps';
 
-/** The learner's progress as texts that are the same on every device. */
+/** A text that describes something the learner did, equal on every device. */
 export type Deed = string;
 
-/** What tests do with the app on a device. Each launch runs this module again. */
+/** Functions by which tests use the app on a device. Each launch runs this module again. */
 export interface App {
   start(): Promise<void>;
   logIn(email: string, token: string): Promise<void>;
   logOut(): Promise<void>;
-  /** Null while the app has no progress yet. */
+  /** Returns null while the progress is loading. */
   getLessonIds(): string[] | null;
   answer(lessonId: string, luId: string, isCorrect: boolean): Deed[];
   finishLesson(lessonId: string): Deed[];
   practise(): Deed[];
-  /** Puts a sign into one of their own collections, or into a new one. */
+  /** Adds a sign to one of the learner's collections, or to a new one. */
   collect(luId: string, pick: (ids: string[]) => string): Deed[];
   leave(): void;
   comeBack(): void;
   isLoggedIn(): boolean;
-  /** What stands near the top of the screen. */
+  /** Returns the flash message. */
   getMessage(): string | null;
-  /** Whether lessons and practice stay closed until the progress is there. */
+  /** Returns whether lessons and practice are blocked until the progress has loaded. */
   isWaitingForProgress(): boolean;
-  /** Everything that was ever done, as this device knows it. */
+  /** Returns everything that this device knows the learner has done. */
   getDeeds(): Deed[];
-  /** What is counted, one text for each sign. */
+  /** Returns the points, and the counts of each sign. */
   getCounts(): string[];
   getUnsentIds(): string[];
 }
@@ -70,10 +70,10 @@ Object.assign(textStore, globalThis.deviceStore);
 Object.assign(documentFiles, globalThis.deviceFiles);
 Object.assign(otherTabs, globalThis.deviceTabs);
 if (globalThis.deviceIsBrowser) Object.assign(build, { isWeb: true, isAndroid: false });
-// Nothing comes between a press and its lesson
+// Skips the prompts before a lesson
 settings.skipAuthRequests = true;
 
-/** Enters the lesson, unless it is open already. */
+/** Opens the lesson, unless it is open. */
 function enter(lessonId: string): void {
   const isOpen = gState.activeLesson?.getId() === lessonId && !gState.lessonWasJustFinished;
   if (!isOpen) enterLesson(getLesson(lessonId)!, true);
@@ -121,7 +121,7 @@ globalThis.app = {
     gState.activeTask = task;
     answerToTheEnd(task, isCorrect);
     const deeds = [`learned ${luId}`, ...getFinishes().filter((finish) => !finishesBefore.includes(finish))];
-    // A lesson that is done again keeps the answers of its first run
+    // Repeating a finished lesson doesn't change its answers
     if (!gState.activeLessonHistory!.isInRedoMode())
       deeds.push(`answered ${lessonId} ${task.getTaskResponse()!.when.getTime()}`);
     return deeds;
@@ -143,7 +143,7 @@ globalThis.app = {
 
   collect(luId, pick) {
     if (!gState.authToken || !getLU(luId, true)) return [];
-    // As the pages do that show them
+    // Reads the collections from the device, like the pages that show them
     fetchCollectionsForUser_AsyncStorage();
     const known = gState.myCollections.get(pick([...gState.myCollections.keys(), '']));
     const collection = known ?? createCollection('Signs');
@@ -183,6 +183,6 @@ globalThis.app = {
         JSON.stringify({ luId, cc, cw, sc, sw, ls, lm, cse }),
       ),
     ].sort(),
-  // The queue keeps the names of records that a broken store has lost
+  // Ignores queued ids whose records were lost by a broken store
   getUnsentIds: () => Object.keys(gState.objectsToBePushedToServer).filter(getStorableObjectById),
 };

@@ -4,14 +4,14 @@ import { readToken, removeDatabase, startTestServer } from '../../../../server/t
 
 export type RealServer = Awaited<ReturnType<typeof startRealServer>>;
 
-/** The real server, to which everything can happen. */
+/** Starts the real server. Its database can be lost or restored. */
 export async function startRealServer() {
   const server = await startTestServer();
   const copy = join(server.folder, 'copy.db');
   return {
     root: server.root,
     close: server.close,
-    /** Returns the token of a new log-in to the account. */
+    /** Logs in again, and returns the token. */
     async logIn(email: string): Promise<string> {
       await server.post('/api/sendAuthCode', { email });
       const authCode = server.getCode(email);

@@ -12,9 +12,9 @@ export interface OutgoingEvent {
 interface ClientOptions {
   apiKey: string;
   host: string;
-  /** Changes an event before it leaves. */
+  /** Can change an event before it is sent. */
   beforeSend: (event: OutgoingEvent) => OutgoingEvent;
-  /** Until then, events wait here. */
+  /** While this returns false, events are queued. */
   getIfMaySend: () => boolean;
   /** The id of earlier launches on this device. */
   anonymousId: string | null;
@@ -28,13 +28,13 @@ const MAX_WAITING = 200;
 const ID_LENGTH = 24;
 
 /**
- * Sends events to PostHog through its public interface, a few seconds' worth at a time. What can't be sent is tried again
- * as long as the app runs; nothing of it is stored.
+ * Sends events to PostHog in batches, through its HTTP API. Retries failed batches while the app is running, and stores
+ * nothing.
  */
 export class AnalyticsClient {
   private anonymousId: string;
   private distinctId: string;
-  /** The service compares learners by them. */
+  /** Feature flags, added to each event. */
   private flagProperties: Properties;
   private waiting: (OutgoingEvent & { timestamp: string })[] = [];
   private timer: ReturnType<typeof setTimeout> | null = null;
@@ -68,7 +68,7 @@ export class AnalyticsClient {
     this.sendLater(SEND_DELAY_MS);
   }
 
-  /** Links all events of this device, earlier anonymous ones too, to a person. */
+  /** Links all events of this device, including earlier anonymous ones, to a user. */
   identify(distinctId: string, personProperties: Properties): void {
     this.distinctId = distinctId;
     this.capture('$identify', { $anon_distinct_id: this.anonymousId, $set: personProperties });
@@ -104,7 +104,7 @@ export class AnalyticsClient {
       const body = { api_key: apiKey, batch };
       await request(`${host}/batch/`, { method: 'POST', body, outlivesPage: true });
     } catch (error) {
-      // What the service refuses, it would refuse again
+      // A retry would be refused, too
       if (error instanceof HttpError && error.status && error.status < 500) return;
       this.waiting = [...batch, ...this.waiting].slice(-MAX_WAITING);
       this.sendLater(RETRY_DELAY_MS);

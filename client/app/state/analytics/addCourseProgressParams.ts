@@ -7,10 +7,10 @@ import { getIfModuleIsLocked } from '@/state/progress/howFar/getIfModuleIsLocked
 import type { Properties } from './AnalyticsClient';
 import { getLessonIndex_noOnboarding } from './lessonPositions';
 
-/** What the parameters were computed from, and what came out: they change when something is finished only. */
+/** Cache of the parameters, valid while the values in `basis` stay the same. */
 let latest: { basis: unknown[]; params: Properties } | null = null;
 
-/** Adds how far the learner has come in the course. */
+/** Adds the learner's progress in the course. */
 export function addCourseProgressParams(params: Properties): void {
   const basis = [gState.msLastCompletionLessonOrRepSession, gState.authToken, gState.statsObject];
   if (!latest || basis.some((value, index) => value !== latest!.basis[index])) {

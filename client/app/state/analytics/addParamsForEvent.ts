@@ -42,7 +42,7 @@ function addIfSet(params: Properties, name: string, value: unknown): void {
   if (value) params[name] = value;
 }
 
-/** The caller can name the pages itself. */
+/** Adds the current and the last pages, unless the event has them already, and times. */
 function addPageRelatedParams(params: Properties, isPageVisitEvent: boolean): void {
   const { pageHistory, pageHistoryMs, msOnboardingStart } = gState;
   params.active_page ??= params.activePage ?? gState.activePage;
@@ -68,7 +68,7 @@ function addPageRelatedParams(params: Properties, isPageVisitEvent: boolean): vo
   if (msOnboardingStart) params.hours_since_onboarding_start = getHoursSince(msOnboardingStart);
 }
 
-/** The variant that the learner has of each experiment. */
+/** Adds the variation of each A/B test. */
 function addAbParams(params: Properties): void {
   for (const [name, variant] of Object.entries(settings.ab)) {
     params[`ab_${toSnakeCase(name)}`] = generateStrForValue(variant);
@@ -82,7 +82,7 @@ function generateStrForValue(variant: AbEntry | null | undefined): string {
   return typeof variant === 'string' ? variant : JSON.stringify(variant);
 }
 
-/** What of the lesson is on screen. */
+/** Adds the ids of what the lesson shows. */
 function addLearnContentParams(params: Properties): void {
   if (!gState.activeLesson) return;
   const { activeConversationStep, activeConversationSteps, activeLessonHistory } = gState;

@@ -12,9 +12,9 @@ import { getIfEventIsOn } from './getIfEventIsOn';
 import { logEventPostHog } from './logEventPostHog';
 import { sendWaitingProblemReports } from './problemReports';
 
-/** An open stored so recently is the current one, because the start stores it before this event. */
+/** If `lastOpenMs` is more recent than this, the start has already set it for the current launch. */
 const SAME_OPEN_MS = 35_000;
-/** A visit that was recorded so recently is this one. */
+/** If the latest recorded visit is more recent than this, it is the current one. */
 const SAME_VISIT_MS = 60_000;
 
 let firstOpenOfTheDayWasChecked = false;
@@ -37,7 +37,7 @@ export function trackAppLaunch(startedAtMs: number): void {
   }
 }
 
-/** The visit of today has been recorded just before. */
+/** Call this after recording today's visit. */
 function getIsFirstLaunchToday(): boolean {
   const latestVisit = gState.statsObject?.getDaysUserVisitedApp().at(-1);
   return !latestVisit || getIfFirstVisitOfToday(latestVisit);
@@ -48,7 +48,7 @@ function getIfFirstVisitOfToday(visit: Date): boolean {
   return visit.getTime() < new Date().setHours(0, 0, 0, 0) || (msSince >= 0 && msSince <= SAME_VISIT_MS);
 }
 
-/** Logs a launch of the app, or its return to the foreground. */
+/** Logs that the app was launched or returned to the foreground. */
 export function logAppBeingOpened(): void {
   try {
     sendWaitingProblemReports();
@@ -86,7 +86,7 @@ export function logAppBeingClosed(): void {
   }
 }
 
-/** Logs which reminder may have brought the learner back, once per launch. */
+/** Logs today's first launch, with the latest reminder, which may have caused it. */
 export function logFirstOpenOfTheDayMaybe(): void {
   try {
     if (!getIfEventIsOn('app_opened_first_time_today') || firstOpenOfTheDayWasChecked) return;
@@ -120,7 +120,7 @@ function getLastNotificationParams(): Properties {
   };
 }
 
-/** The server keeps the days of learners who are logged in, should their progress be lost. */
+/** Backs up the day on the server, for logged-in learners. */
 export async function logAppOpen_userDayObjServer(when: Date): Promise<void> {
   const { authToken } = gState;
   if (!authToken) return;

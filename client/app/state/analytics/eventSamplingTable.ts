@@ -1,7 +1,4 @@
-/**
- * 1: always sent, 0: never, in between: for this share of learners, who are the same ones every time. An event without an
- * entry is always sent.
- */
+/** Fraction of learners for whom an event is sent, always the same ones. Events that aren't listed are always sent. */
 export const eventSamplingTable = new Map(
   Object.entries({
     activity_started: 1,

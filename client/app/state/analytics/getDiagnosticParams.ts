@@ -6,7 +6,7 @@ import type { Task } from '@/state/tasks/Task';
 
 type Params = Record<string, unknown>;
 
-/** What the learner saw last. */
+/** The latest step on screen. */
 interface ThingShown {
   typeOfThingShown?: string;
   lus?: LanguageUnit[];
@@ -20,7 +20,7 @@ const placesByPage = new Map([
   ['RepetitionWithTasksPage', 'Quiz-repetition'],
 ]);
 
-/** What is on screen, for those who look into a problem. What is not known is left out. */
+/** Returns a description of the screen for problem reports, without missing values. */
 export function getDiagnosticParams(): Params {
   const { activeLesson, activePage } = gState;
   const collection = activeLesson ? undefined : gState.activeRepSession?.getCollection();
@@ -92,7 +92,7 @@ function getTypeOfSignShown(): string | undefined {
   return gState.activeRepSession?.getIfFlashcardRepetition() ? 'FlashCard' : undefined;
 }
 
-/** Nothing while there is no answer. */
+/** Returns undefined before the answer. */
 function getIfAnswerIsWrong(task: Task): boolean | undefined {
   if (!task.answerHasBeenSubmitted()) return undefined;
   try {
@@ -102,7 +102,7 @@ function getIfAnswerIsWrong(task: Task): boolean | undefined {
   }
 }
 
-/** The signs of the steps that were shown together. */
+/** Returns the number of signs in the steps that were shown together. */
 function getLuFlowCount(): number | undefined {
   return gState.lastFlowShown?.reduce(
     (count, step) =>

@@ -2,7 +2,7 @@ import { gState } from '@/state/core/gState';
 import { getIfDevUser } from '@/state/devUser/getIfDevUser';
 import { eventSamplingTable } from './eventSamplingTable';
 
-/** Whether to send an event of that name now. Call it before collecting the parameters. */
+/** Returns whether to send events with this name. Call this before computing parameters. */
 export function getIfEventIsOn(eventName: string): boolean {
   if (!eventName) return false;
   const share = eventSamplingTable.get(eventName) ?? 1;

@@ -1,12 +1,15 @@
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
 
-/** Neither bots nor learners who log in through their school are tracked. */
+/** Returns false for bots, and for learners who log in through their school. */
 export function getIfToTrackUserToPostHog(): boolean {
   return !gState.isInFastTestMode && !settings.useFeideLogin;
 }
 
-/** The welcome page names the privacy policy. While it is open, and before the first page is, nothing leaves the device. */
+/**
+ * Returns whether analytics may send data: not before the learner has left the welcome page, which links to the privacy
+ * policy.
+ */
 export function getIfWelcomePageIsPassed(): boolean {
   return !['', 'WelcomePage'].includes(gState.activePage);
 }

@@ -5,7 +5,7 @@ import { getIfDevUser } from '@/state/devUser/getIfDevUser';
 import type { Properties } from './AnalyticsClient';
 import { identifyUserToPostHog } from './logEventPostHog';
 
-/** Identifies the logged-in user in the statistics. Never fails. */
+/** Identifies the logged-in user in analytics. Never throws. */
 export function identifyUser(): void {
   try {
     if (!settings.posthogApiKey) return;

@@ -13,7 +13,7 @@ const START_DELAY_MS = 50;
 const RETRY_DELAY_MS = 2500;
 const FLAGS_TIMEOUT_MS = 500;
 
-/** Starts the statistics in the background. Without a key there are none. */
+/** Starts the analytics client in the background. Does nothing without an API key. */
 export function initPostHogApp(): void {
   if (!settings.posthogApiKey) return;
   setTimeout(async () => {
@@ -43,7 +43,7 @@ async function start(): Promise<boolean> {
   }
 }
 
-/** A learner who is known from the start has the features that the server chose for them. */
+/** Returns the id and the feature flags of a logged-in learner, which the server has chosen. */
 async function buildBootstrap() {
   const { userId, authToken } = gState;
   const deviceId = getPostHogDeviceId();
@@ -65,7 +65,7 @@ async function fetchBootstrappedFlags(deviceId: string, authToken: string): Prom
 
 const warnings = new Set<string>();
 
-/** Sets the edition of every event, and warns developers once per event that has another one. */
+/** Adds the edition to an event. Warns developers, once per event, if the event had another value. */
 function addUniversalProductProperties({ event, properties }: OutgoingEvent): OutgoingEvent {
   const universal = buildUniversalProductProperties();
   for (const [name, value] of Object.entries(universal)) {

@@ -9,7 +9,9 @@ import { getIfToTrackUserToPostHog } from './getIfToTrackUserToPostHog';
 
 const MAX_HELD = 200;
 
-/** Sends an event to the statistics, or keeps it until they have started. Without a key there are none. Never throws. */
+/**
+ * Sends an analytics event, or queues it until the client has started. Does nothing without an API key. Never throws.
+ */
 export function logEventPostHog(eventName: string, params: Properties = {}): void {
   try {
     if (settings.isInFastTestMode) return;
@@ -30,7 +32,7 @@ export function logEventPostHog(eventName: string, params: Properties = {}): voi
   }
 }
 
-/** Identifies the learner in the statistics. */
+/** Identifies the learner in analytics, or queues that until the client has started. */
 export function identifyUserToPostHog(personProperties: Properties): void {
   if (!settings.posthogApiKey) return;
   if (!getIfToTrackUserToPostHog()) {
@@ -47,7 +49,7 @@ export function identifyUserToPostHog(personProperties: Properties): void {
   log(['identify user'], 'Identified', params);
 }
 
-/** Sends what has waited: first who it was, then what they did. */
+/** Sends the queued calls. The learner is identified before the events. */
 export function onPostHogLoad(): void {
   const people = libraryLoadQueue.identifyUserToPostHog.splice(0);
   const events = libraryLoadQueue.logEventPostHog.splice(0);

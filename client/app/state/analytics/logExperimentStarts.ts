@@ -3,7 +3,7 @@ import { getExperimentMaps } from '@/state/experiments/experiments';
 import { getIfEventIsOn } from './getIfEventIsOn';
 import { logEventPostHog } from './logEventPostHog';
 
-/** Logs which variant of each experiment the learner has. */
+/** Logs the learner's variation of each A/B test. */
 export function logExperimentStarts(): void {
   if (!getIfEventIsOn('experiment_started')) return;
   for (const name of Object.keys(getExperimentMaps().experiments)) {

@@ -7,10 +7,12 @@ import type { Properties } from './AnalyticsClient';
 import { logEventAdjust } from './attribution/logEventAdjust';
 
 const milestonesByModule = ['finished_1st_module', 'finished_2nd_module', 'finished_3rd_module'];
-/** The first module ends where many learners make an account: that goes first. */
+/**
+ * Delays this milestone, because many learners register after the first module, and that event should be sent first.
+ */
 const FIRST_MODULE_DELAY_MS = 500;
 
-/** Counts a finished lesson, and sends the learner's milestones to the attribution service. */
+/** Counts a finished lesson, and sends milestones to the attribution service. */
 export async function logToAdjustIfLessonMaybe(activity: Properties): Promise<void> {
   if (activity.activity_type !== 'lesson') return;
   countCompletedLesson();
@@ -31,7 +33,7 @@ function countCompletedLesson(): void {
   else gState.didLessonFirstTimeCountSinceOpen++;
 }
 
-/** Something before this lesson is still to be learned. */
+/** Returns whether the learner has skipped a lesson before this one. */
 function getIfWentBack(lesson: Lesson): boolean {
   const lessons = getAvailableLessons();
   const firstUndone = getNextLesson();

@@ -2,13 +2,13 @@ import { getItem, setItem } from '@/state/storage/keyValueStore';
 
 const POSTHOG_DEVICE_ID_STORAGE_KEY = 'posthog_device_id';
 
-/** Under this id the statistics know the device. Nothing where there are none. */
+/** Returns the device's id in analytics, or null without analytics. */
 export function getPostHogDeviceId(): string | null {
   try {
     const stored = getItem(POSTHOG_DEVICE_ID_STORAGE_KEY);
     if (stored) return stored;
   } catch {
-    // The running client knows it too
+    // The store can't be read, but the running client may know the id
   }
   return globalThis.PostHog?.getAnonymousId() ?? null;
 }
@@ -17,6 +17,6 @@ export function persistPostHogDeviceId(): void {
   try {
     if (globalThis.PostHog) setItem(POSTHOG_DEVICE_ID_STORAGE_KEY, globalThis.PostHog.getAnonymousId());
   } catch {
-    // The next launch then counts as another device
+    // Without a stored id, the next launch counts as a new device
   }
 }

@@ -8,18 +8,18 @@ const MAX_KEPT = 20;
 
 let isSending = false;
 
-/** What a learner reports stays on the device until the server has taken it. */
+/** Stores a learner's report on the device until the server has confirmed it, and sends it. */
 export async function sendProblemReport(report: LogObj): Promise<void> {
   try {
     storeWaiting({ ...readWaiting(), [`${Date.now()}_${getRandomString()}`]: report });
   } catch {
-    // The device is full
+    // The device is full, so the report can't be stored
     await logToServer(report);
   }
   await sendWaitingProblemReports();
 }
 
-/** Tries each report once, also those that come meanwhile. The others wait until the app is opened again. */
+/** Sends each stored report once, including new ones. Failed ones are sent again when the app is next opened. */
 export async function sendWaitingProblemReports(): Promise<void> {
   if (isSending || getIfSavingIsOff()) return;
   isSending = true;
@@ -47,7 +47,7 @@ export function forgetWhoReported(): void {
     });
     if (reports.length) storeWaiting(Object.fromEntries(reports));
   } catch {
-    // A full device takes no shorter text either
+    // A full device can't store the shorter text either
     removeItem(STORAGE_KEY);
   }
 }

@@ -21,7 +21,7 @@ export function trackActivityStarted(activity: LearningActivity): void {
   }
 }
 
-/** The last step of a finished lesson or practice session. */
+/** Logs the end of a lesson or practice session. */
 export function trackActivityCompleted(): void {
   try {
     gState.msLastCompletionLessonOrRepSession = Date.now();
@@ -60,7 +60,10 @@ const fieldsOfActivityLeft = [
   'is_public',
 ];
 
-/** The reason is "Leaving page" or "Closing app". Who comes back goes on in the same activity. */
+/**
+ * Logs that the learner has left a lesson or practice session, by "Leaving page" or "Closing app". The activity
+ * continues if the learner returns.
+ */
 export function logActivityLeave(reason: string): void {
   if (!getIfEventIsOn('activity_left')) return;
   const { activeLearningActivity: activity, activeLessonHistory: history, progressPercentage } = gState;

@@ -31,12 +31,12 @@ export function trackLearnStepCompleted(step: CompletedLearnStep): void {
   }
 }
 
-/** Flash cards and matching games are one thing each. */
+/** Flash cards and matching games aren't tracked step by step. */
 export function shouldSkipLearnStepTracking(): boolean {
   return gState.isDoingFlashcardRepetition || gState.isDoingSingleTaskRepetition;
 }
 
-/** Returns the parameters of the step itself. */
+/** Returns the parameters that describe a step. */
 export function getParamsLearnStepEvent(
   step: LearnStep | CompletedLearnStep,
   durationSeconds?: number,
@@ -82,7 +82,7 @@ function getChatParams({
   };
 }
 
-/** How many signs the task is about. */
+/** Returns the number of signs that the task is about. */
 function getLanguageUnitCount(task: Task): number {
   if ('languageUnits' in task) return (task.languageUnits as unknown[]).length;
   return 'lu1' in task && task.lu1 && 'lu2' in task && task.lu2 ? 2 : 1;

@@ -8,7 +8,7 @@ import { addParamsForEvent } from './addParamsForEvent';
 import { getIfEventIsOn } from './getIfEventIsOn';
 import { logEventPostHog } from './logEventPostHog';
 
-/** Logs which page is shown, and on the map the progress in the course. */
+/** Logs a page visit, on the map with the progress in the course. */
 export function trackPageVisit(page: string): void {
   if (!settings.posthogApiKey || !getIfEventIsOn('page_visit')) return;
   if (!page) throw new Error('9beee5bffd');
@@ -24,7 +24,7 @@ export function trackPageVisit(page: string): void {
   logEventPostHog('page_visit', params);
 }
 
-/** The press that led here, if it was one on the page before. */
+/** Adds the button that opened the page, if the latest press was on the previous page, and earlier presses. */
 function addButtonIdParams(params: Properties): void {
   const { pageHistory, lastButtonPressPageCount, lastButtonPressId } = gState;
   if (lastButtonPressId && Math.abs(pageHistory.length - lastButtonPressPageCount) === 1) {

@@ -4,7 +4,7 @@ import { getServerRoot } from '@/state/core/serverRoot';
 import { getIfSavingIsOff } from '@/state/progress/getIfSavingIsOff';
 import { getPostHogDeviceId } from './postHogDeviceId';
 
-/** Sends to the server that a lesson has extended the streak, in the background. */
+/** Reports an extended streak to the server, in the background. */
 export async function trackStreakExtendedServer(): Promise<void> {
   if (getIfSavingIsOff()) return;
   const { activeLearningActivity, streakCount, authToken } = gState;

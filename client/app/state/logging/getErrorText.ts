@@ -1,6 +1,6 @@
 import { redactSecrets } from './redactSecrets';
 
-/** What an error says, empty for none. Anything can be thrown. */
+/** Returns the message of an error. Accepts any value, because anything can be thrown. */
 export function getErrorText(error: unknown): string {
   return error ? (error as Error).message || redactSecrets(error) : '';
 }

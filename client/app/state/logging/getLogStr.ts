@@ -1,6 +1,6 @@
 import { getHowLongStr } from '@/state/time/time';
 
-/** A record of the app as this module sees it: fields that may be there. */
+/** Any record. Its fields can be missing. */
 // biome-ignore lint/suspicious/noExplicitAny: every kind of record is written here, field by field
 type AnyRecord = Record<string, any>;
 
@@ -26,7 +26,7 @@ export function getTaskTypeLogStrName(taskType?: string | null): string {
   return taskTypeLogStrNames[taskType] ?? taskType;
 }
 
-/** Any value as one short line. Long lists and records show their first two and last two members. */
+/** Returns any value as one short line. Of long lists and records, shows the first two and last two members. */
 export function getLogStr(value: unknown, showAll = false): string {
   if (typeof value === 'string') return value;
   if (typeof value === 'number' || typeof value === 'boolean') return String(value);
@@ -55,7 +55,7 @@ function getRecordStr(record: AnyRecord, showAll: boolean): string {
   return `{${parts.join(' ')}}`;
 }
 
-/** Writes only the members that are shown. */
+/** Calls only the writers of the first two and last two members. */
 function cutMiddle(writers: (() => string)[]): string[] {
   if (writers.length <= 4) return writers.map((write) => write());
   const [first, second] = writers;
@@ -69,7 +69,7 @@ function braces(parts: Part[]): string {
   return `{${parts.filter((part) => part).join(' ')}}`;
 }
 
-/** The label and the value, where there is one. */
+/** Returns the label with its value, or null without a value. */
 function labelled(label: string, value: unknown): Part {
   return value ? `${label}${value}` : null;
 }

@@ -6,12 +6,12 @@ import { getLogStr } from './getLogStr';
 import { redactSecrets } from './redactSecrets';
 import { trackObj } from './trackObj';
 
-/** What the learner sees and where the app stands: short texts under names that begin with "d_". */
+/** The app's state for error reports: short texts under keys that start with "d_". */
 export type DiagnosticSnapshot = Record<string, unknown>;
 
 const SHOWN_BUTTON_PRESSES = 10;
 
-/** Fields of `gState` that the snapshot shows, in its order. */
+/** Fields of `gState` in the snapshot, with their keys. */
 const shownFields: [field: keyof GState, key: string][] = [
   ['activeInstruction', 'd_instruction'],
   ['activeLessonHistory', 'd_lessonHistory'],
@@ -23,7 +23,7 @@ const shownFields: [field: keyof GState, key: string][] = [
   ['activeChatStep', 'd_chatStep'],
 ];
 
-/** Takes the snapshot that goes with every problem. Never throws; what can't be written is left out. */
+/** Returns the snapshot for an error report. Never throws, and skips values that can't be written. */
 export function getLogStrParams(): DiagnosticSnapshot {
   const snapshot: DiagnosticSnapshot = {};
   try {
@@ -54,7 +54,7 @@ export function getLogStrParams(): DiagnosticSnapshot {
   return snapshot;
 }
 
-/** Adds one field, when it is set. A failure costs only this field. */
+/** Adds a field if it is set. Logs errors instead of throwing. */
 export function tryValue(
   field: keyof GState,
   key: string,
@@ -68,12 +68,12 @@ export function tryValue(
   }
 }
 
-/** The sign videos that are on screen now. */
+/** Returns the states of the sign videos on screen. */
 export function getActiveSignStates(): SignState[] {
   return Object.values(gState.signStates).filter((state) => !state.getIfUnmounted());
 }
 
-/** "LessonPage<12.4s> HomePage<3.1m>": the newest page first, with the time since it was entered. */
+/** Returns pages with the time since they were entered, the newest first: "LessonPage<12.4s> HomePage<3.1m>". */
 export function getPageHistoryStr(): string {
   return gState.pageHistoryReal
     .map((page, index) => `${page}<${getHowLongStr(gState.pageHistoryMs[index])}>`)
@@ -90,7 +90,7 @@ function getRecentTopics(): string {
   return [notify1, notify2, notify3, notify4, notify5].filter((topic) => topic !== undefined).join(' ');
 }
 
-/** "i4-mfl17-wac1-pc4": where the learner is in the steps of the lesson. */
+/** Returns the learner's position in the lesson: "i4-mfl17-wac1-pc4". */
 export function getFlowStateStr(): string {
   const flow = gState.activeFlowState;
   if (!flow) return '';

@@ -1,6 +1,6 @@
 import { gState } from '@/state/core/gState';
 
-/** Keeps the latest three presses for analytics and error reports. */
+/** Stores the latest three presses, for analytics and error reports. */
 export function logButtonPressToState(id: string, type: string): void {
   gState.thirdLastButtonPressId = gState.secondLastButtonPressId;
   gState.secondLastButtonPressId = gState.lastButtonPressId;

@@ -15,14 +15,11 @@ export interface LogObj {
   emailHeader?: string;
   params?: Record<string, unknown>;
   wasSuccesfullyUpdatedToServer?: true;
-  /** Set when the sender has logged out: the log then carries nothing of whoever uses the app now. */
+  /** Set when the sender has logged out, so that the log contains no data of the current user. */
   senderHasLeft?: true;
 }
 
-/**
- * Posts a log object to the server in the background. Returns whether the server has taken it. Callers need not wait for
- * that.
- */
+/** Posts a log object to the server. Returns whether the server has accepted it. Callers needn't await this. */
 export async function logToServer(log: LogObj): Promise<boolean> {
   try {
     if (!log) throw new Error('94485e518f');

@@ -1,4 +1,4 @@
-/** What failed requests look like: ours, and those of the device's own libraries. */
+/** An error of a failed request, from our HTTP client or a library of the device. */
 interface ErrorValue {
   code?: number | string;
   error?: { code?: number | string };
@@ -8,7 +8,7 @@ interface ErrorValue {
 }
 
 /**
- * Codes of Apple's URL loading: not connected, timed out, connection lost, host not found, can't connect to host, data
+ * Apple's codes (NSURLError): not connected, timed out, connection lost, host not found, can't connect to host, data
  * not allowed.
  */
 const APPLE_NETWORK_CODES = [-1009, -1001, -1005, -1003, -1004, -1020];
@@ -40,7 +40,7 @@ export function isNetworkError(error: unknown): boolean {
     try {
       text = JSON.stringify(error) ?? text;
     } catch {
-      // A value without any text is no network error
+      // A value that can't be converted to text is no network error
     }
   }
   return NETWORK_TEXTS.some((part) => text.includes(part));
@@ -60,7 +60,7 @@ export function isTimeoutError(error: unknown): boolean {
   return code === 'ECONNABORTED' || code === 'ETIMEDOUT' || getText(error).toLowerCase().includes('timeout');
 }
 
-/** A part of the web app did not come. */
+/** Returns whether a part of the web app's code or assets failed to load. */
 export function isLatePartError(error: object): boolean {
   return 'name' in error && error.name === 'AsyncRequireError';
 }

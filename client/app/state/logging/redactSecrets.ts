@@ -13,7 +13,7 @@ export interface ErrorDescription {
 
 type Fields = Record<string, unknown>;
 
-/** Log-ins, and what the build knows of outside services. */
+/** Names of fields that hold credentials or API keys. */
 const PRIVATE_FIELDS =
   /^(x-auth|authorization|cookie|password|pin|devModeWord|adjustEvents)$|(tokens?|auth_?code|invite_?code|api_?key|dsn|log_?in_?(pin|code))$/i;
 
@@ -28,12 +28,12 @@ function isRecord(value: unknown): value is Fields {
 
 const REQUEST_FIELDS = ['request', 'response', 'config', 'headers'];
 
-/** An error, or anything that is or carries a request or its reply. */
+/** Returns whether the value is an error, or has a request or a response. */
 export function isErrorLike(value: unknown): value is Fields {
   return value instanceof Error || (isRecord(value) && REQUEST_FIELDS.some((field) => field in value));
 }
 
-/** Other records are written whole, whatever they carry. */
+/** Returns whether to write only a description of the value: for errors, requests and responses. */
 function getIfToDescribe(value: unknown): boolean {
   return value instanceof Error || (isRecord(value) && ('headers' in value || 'responseURL' in value));
 }
@@ -50,7 +50,7 @@ export function withoutPrivateParts(text: string): string {
   return text.replace(QUERY_OF_ADDRESS, '$1').replace(EMAIL_ADDRESS, '(e-mail)');
 }
 
-/** The address of the failed request, wherever the HTTP client put it. */
+/** Returns the URL of a failed request without its query. HTTP clients store it in different fields. */
 export function getFailedUrl(error: unknown): string | undefined {
   if (!isRecord(error)) return undefined;
   const { config, request, response } = error as Record<string, Fields | undefined>;
@@ -83,7 +83,7 @@ function describeError(error: unknown): ErrorDescription {
   );
 }
 
-/** Levels of class instances that are written whole, one within another. More would lead to the whole course. */
+/** Maximum nesting of class instances. A deeper one would include the whole course. */
 const MAX_DEPTH = 1;
 
 function toPlain(value: unknown, seen: Set<unknown>, depth: number): unknown {
@@ -101,7 +101,7 @@ function toPlain(value: unknown, seen: Set<unknown>, depth: number): unknown {
     Array.isArray(value) || value instanceof Set
       ? [...value].map((member) => toPlain(member, seen, innerDepth))
       : toPlainFields(value, seen, innerDepth);
-  // Plain data is written wherever it stands
+  // Plain data can occur several times; only cycles are cut
   if (isPlainData) seen.delete(value);
   return plain;
 }
@@ -114,8 +114,7 @@ function toPlainFields(record: Fields, seen: Set<unknown>, depth: number): Field
 }
 
 /**
- * Any value as JSON text: cycles are cut, errors are described, secrets are left out. A text stays as it is. Never
- * throws.
+ * Returns any value as JSON, without secrets. Cuts cycles and describes errors. Returns texts unchanged. Never throws.
  */
 export function redactSecrets(value: unknown, indent = 0): string {
   if (typeof value === 'string') return value;

@@ -12,16 +12,16 @@ import { reportProblem } from './reportProblem';
 import { trackObj } from './trackObj';
 
 const SEPARATOR = ' | ';
-/** The logs for developers keep the latest entries. */
+/** Number of entries that developer logs keep in memory. */
 const MAX_LOG_LENGTH = 200;
-/** Fewer on the device, because each finished lesson writes them again. */
+/** Fewer are stored on the device, because each finished lesson writes them again. */
 const MAX_LOG_LENGTH_ON_DEVICE = 30;
 
 let isRunningReportHook = false;
 
 /**
- * The error funnel: every failure that the app notices ends here. Takes a label and, as a rule, the caught error.
- * Callers need not await it, and it never fails.
+ * Reports an error. All errors that the app catches come here, with a label and usually the error. Callers needn't
+ * await it, and it never throws.
  */
 export async function report(...args: unknown[]): Promise<void> {
   try {
@@ -41,13 +41,15 @@ export async function report(...args: unknown[]): Promise<void> {
   }
 }
 
-/** A browser fetches parts of the app, pictures and animations too, when they are first needed. */
+/**
+ * Returns whether a lost connection may have caused the error. In browsers, only code and assets that load late count.
+ */
 function getIfConnectionMayBeGone(error: object): boolean {
   if (build.isWeb) return isLatePartError(error);
   return isNetworkError(error) || isTimeoutError(error);
 }
 
-/** A hook for reports that fails, at once or later, is reported itself. It must not run again for that report. */
+/** Returns whether hook code drops the report. Doesn't call the hook for its own errors. */
 function isDroppedByHook(args: unknown[]): boolean {
   if (isRunningReportHook || args[0] === 'doEval report') return false;
   isRunningReportHook = true;

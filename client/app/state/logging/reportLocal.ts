@@ -3,7 +3,7 @@ import { redactSecrets } from './redactSecrets';
 
 const FLASH_MESSAGE_MS = 2000;
 
-/** Writes to the developer console and keeps the text for the developer data page. */
+/** Logs to the console, and keeps the text for the developers' data page. */
 export function consoleLog(value: unknown): void {
   const text = redactSecrets(value, 2);
   globalThis.logConsole ??= [];

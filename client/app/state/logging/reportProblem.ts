@@ -21,7 +21,7 @@ import { trackObj } from './trackObj';
 
 export type ReportLevel = 'error' | 'warning' | 'info' | 'log';
 
-/** What we use of the error-reporting service. */
+/** The part of the error-reporting service's API that the app uses. */
 export interface ErrorReportingScope {
   setTag(name: string, text: string): void;
   setUser(user: { email: string }): void;
@@ -36,14 +36,14 @@ export interface ErrorReportingLibrary {
 export interface Problem {
   message?: string;
   error?: unknown;
-  /** Named fields that the error boundary adds. */
+  /** Additional fields from the error boundary. */
   errorInfo?: Record<string, unknown>;
   errorScreenWasShown?: boolean;
 }
 
 const MAX_HELD_PROBLEMS = 50;
 
-/** Calls that wait until their outside library is ready. Each entry is the argument list of one call. */
+/** Calls that are queued until their library has loaded, as lists of arguments. */
 export const libraryLoadQueue = {
   reportProblem: [] as [Problem][],
   identifyUserToPostHog: [] as unknown[][],
@@ -52,7 +52,7 @@ export const libraryLoadQueue = {
 
 const reportedProblemKeys = new Set<string>();
 
-/** Warnings of the platform that are no fault of the app. */
+/** Harmless warnings of the platform, which aren't reported. */
 const ignoredProblemTexts = [
   'Unable to resolve host',
   'The play() request was interrupted by a call to pause()',
@@ -70,7 +70,7 @@ const ignoredProblemTexts = [
   'expo-permissions is now deprecated',
 ];
 
-/** Sends a problem to the error-reporting service and the analytics, the same one once per run. */
+/** Sends a problem to the error-reporting service and to analytics, once per launch. */
 export function reportProblem(problem: Problem): void {
   const { message, error, errorInfo, errorScreenWasShown } = problem;
   if (!message && !error && !errorInfo) {
@@ -101,7 +101,7 @@ export function reportProblem(problem: Problem): void {
   });
 }
 
-/** Sends what was reported before the error-reporting service was ready. */
+/** Sends the problems that were queued before the error-reporting service was ready. */
 export function replayHeldProblems(): void {
   for (const [problem] of libraryLoadQueue.reportProblem.splice(0)) reportProblem(problem);
 }
@@ -185,7 +185,7 @@ export function logDevReport(params: Record<string, unknown>): void {
   logEventPostHog('dev_report', event);
 }
 
-/** Objects on screen that a report shows, by the name under which it shows them. */
+/** Objects that a report describes: names in the report, and fields of `gState`. */
 const shownObjects = {
   activeTask: 'activeTask',
   activeInstruction: 'activeInstruction',
@@ -244,7 +244,7 @@ function getSituation(): Record<string, unknown> {
   };
 }
 
-/** The entries of the debug log, oldest first. A label that is taken gets a number behind it. */
+/** Returns the debug log by label, the oldest entry first. Repeated labels get a number. */
 function getLabelledDebugLog(): Map<string, unknown> {
   const entries = new Map<string, unknown>();
   for (const { label = 'debugLog', content } of gState.debugLog) {

@@ -1,10 +1,10 @@
 import { redactSecrets } from './redactSecrets';
 import type { ErrorReportingLibrary, ErrorReportingScope } from './reportProblem';
 
-/** Protocol, public key, host (with a path, where there is one) and project of the service's address. */
+/** Parts of a DSN: protocol, public key, host with an optional path, project. */
 const DSN = /^(https?:\/\/)(\w+)@(.+)\/(\d+)$/;
 
-/** Asks the service not to note the network address that a report comes from. */
+/** Asks the service not to store the sender's IP address. */
 const sdk = { name: 'app', version: '1', settings: { infer_ip: 'never' } };
 
 interface Event extends Record<string, unknown> {
@@ -13,8 +13,8 @@ interface Event extends Record<string, unknown> {
 }
 
 /**
- * Connects the error-reporting service (Sentry). It takes one small request for a problem, so the app carries no library
- * for it, and nothing is sent but what `reportProblem` gives. A problem that can't be sent is dropped.
+ * Starts error reporting to Sentry. Sends each problem by a single HTTP request, so the app needs no library for it.
+ * Problems that can't be sent are dropped.
  */
 export function startErrorReporting(dsn: string, release: string): ErrorReportingLibrary {
   const [, protocol, key, host, project] = DSN.exec(dsn) ?? [];

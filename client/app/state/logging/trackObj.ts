@@ -2,12 +2,12 @@ type Observer = (idOrKey: string) => void;
 
 const KEPT_KEYS = 10;
 
-/** Where a key was given before any section was entered. */
+/** Used for keys that are set before any section was entered. */
 const NO_SECTION = '()';
 
 /**
- * The step tracer: long or fragile routines record where they are, and error reports list which sections were
- * running, which were left by which way, and the last keys passed. Keys are as a rule one emoji.
+ * Traces long or fragile functions for error reports: which sections are running, which have ended, and the last keys.
+ * A key is usually an emoji that marks a place in the code.
  */
 export const trackObj = {
   onIn: undefined as Observer | undefined,
@@ -23,13 +23,13 @@ export const trackObj = {
   keyById2: new Map<string, string>(),
   keyById3: new Map<string, string>(),
   keyById4: new Map<string, string>(),
-  /** Sections that are running, in the order in which they were entered. */
+  /** Running sections, in the order in which they were entered. */
   activeSet: new Set<string>(),
-  /** Sections that were left, the latest last. */
+  /** Ended sections, the latest last. */
   leftSet: new Set<string>(),
   lastId: null as string | null,
 
-  /** Enters a section. */
+  /** Marks the start of a section. */
   IN(id: string): void {
     trackObj.onIn?.(id);
     trackObj.activeSet.add(id);
@@ -37,7 +37,7 @@ export const trackObj = {
     trackObj.lastId = id;
   },
 
-  /** Leaves a section, by the way that the key names. */
+  /** Marks the end of a section. The key tells at which of its exits. */
   OUT(id: string, key?: string): void {
     trackObj.onOut?.(id);
     if (key) trackObj.KEY(key, id);
@@ -46,14 +46,14 @@ export const trackObj = {
     trackObj.leftSet.add(id);
   },
 
-  /** Counts one pass of a section. */
+  /** Counts how often a section was reached. */
   INCR(id: string): void {
     trackObj.onIncr?.(id);
     trackObj.increments.set(id, (trackObj.increments.get(id) ?? 0) + 1);
     trackObj.lastId = id;
   },
 
-  /** Marks a checkpoint of the section, or of the latest one. The key comes first. */
+  /** Sets the key of a section, by default of the latest one. */
   KEY(key: string, id?: string): void {
     trackObj.onKey?.(key);
     trackObj.keyById.set(targetOf(id), key);

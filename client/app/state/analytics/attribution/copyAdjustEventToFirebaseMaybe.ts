@@ -2,7 +2,7 @@ import { addArgs, doEval } from '@/state/core/evalsObj';
 import { settings } from '@/state/core/settings';
 import { logCustomFirebaseEvent } from './logCustomFirebaseEvent';
 
-/** Milestones that go to Firebase, too. Settings can override the list. */
+/** Milestones that are also sent to Firebase. Settings can override the list. */
 let copiedEvents: Record<string, unknown> = {};
 
 export async function copyAdjustEventToFirebaseMaybe(

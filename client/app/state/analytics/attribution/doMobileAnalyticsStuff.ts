@@ -7,8 +7,8 @@ import { logEventAdjust } from './logEventAdjust';
 import { startAttribution } from './startAttribution';
 
 /**
- * Starts the outside services that this build has keys for, and tells each of them once of a log-in. Runs at the end of
- * every start, and when the learner goes on from the welcome page.
+ * Starts the third-party services for which the build has keys, and reports each log-in to them once. Called at the end
+ * of every launch, and when the learner leaves the welcome page.
  */
 export function doMobileAnalyticsStuff(): void {
   if (!getIfWelcomePageIsPassed()) return;

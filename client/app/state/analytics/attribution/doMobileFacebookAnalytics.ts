@@ -7,7 +7,7 @@ import { trackingStatus } from './trackingStatus';
 
 let hasStarted = false;
 
-/** A failure is not worth a report. */
+/** Starts Facebook's SDK, and reports a new log-in. Only logs errors. */
 export function doMobileFacebookAnalytics(): void {
   const { facebook } = outsideServices;
   if (!facebook || !settings.facebookAppId) return;
@@ -28,7 +28,7 @@ function start(): void {
   logToLogPage({ categoryLevels: ['FB-sdk', 'initializeSDK'] });
 }
 
-/** iOS asks the learner, through the attribution service. Who was not asked has not agreed. */
+/** Allows tracking if the learner has agreed to the prompt of iOS. */
 async function allowTrackingIfAgreed(): Promise<void> {
   if (getIfTurnOffAdjust()) return;
   const status = await outsideServices.attribution?.getTrackingStatus?.();

@@ -5,7 +5,7 @@ import { settings } from '@/state/core/settings';
 import { getIfLoginIsNews } from './getIfLoginIsNews';
 import { initFirebaseIfNotInited } from './initFirebaseIfNotInited';
 
-/** A failure is not worth a report. */
+/** Starts Firebase, and reports a new log-in. Only logs errors. */
 export async function doMobileFirebaseAnalytics(): Promise<void> {
   try {
     if (!initFirebaseIfNotInited() || !getIfLoginIsNews()) return;
@@ -20,7 +20,7 @@ export async function doMobileFirebaseAnalytics(): Promise<void> {
 
 const pagesOfNewLearners = ['GiveNamePage', 'NilaEmailPage'];
 
-/** Whether this log-in created an account, judging by the pages visited. */
+/** Returns whether this log-in created an account, judging by the pages visited. */
 export function getIfLastSessionAuthWasRegister(): boolean {
   const page = gState.pageHistory.findLast(
     (name) => name === 'LogInPage' || pagesOfNewLearners.includes(name),

@@ -3,7 +3,7 @@ import { gState } from '@/state/core/gState';
 import { waitNMs } from '@/state/time/time';
 import { getIfTurnOffAdjust } from './getIfTurnOffAdjust';
 
-/** Returns the attribution service's id of this device. Without a time limit it waits until the service responds. */
+/** Returns the attribution service's id of this device. Without a timeout, waits until the service responds. */
 export async function getAdjustIdAsync(timeoutMs?: number): Promise<string | null> {
   if (getIfTurnOffAdjust()) return null;
   if (gState.adjustId) return gState.adjustId;

@@ -1,6 +1,6 @@
 import { gState } from '@/state/core/gState';
 
-/** Whether this log-in has not been sent to the outside services yet. */
+/** Returns whether this log-in hasn't been reported to third-party services yet. */
 export function getIfLoginIsNews(): boolean {
   return Boolean(gState.authToken) && !gState.lastAuthHasBeenLogged;
 }

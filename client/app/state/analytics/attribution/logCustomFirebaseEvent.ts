@@ -3,7 +3,7 @@ import { addArgs, doEval } from '@/state/core/evalsObj';
 import { logToLogPage } from '@/state/core/logToLogPage';
 import { initFirebaseIfNotInited } from './initFirebaseIfNotInited';
 
-/** Fails when the service does. */
+/** Sends an event to Firebase. Rejects if Firebase fails. */
 export async function logCustomFirebaseEvent(
   eventName: string,
   customParams?: Record<string, unknown>,

@@ -9,7 +9,7 @@ const DEVICE_ID_DELAY_MS = 5000;
 
 let hasStarted = false;
 
-/** Once per run. What the service answers is only noted. */
+/** Starts the attribution service, once per launch. Its replies are only logged. */
 export function startAttribution(): void {
   if (hasStarted || getIfTurnOffAdjust()) return;
   hasStarted = true;

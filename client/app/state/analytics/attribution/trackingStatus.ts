@@ -1,4 +1,4 @@
-/** What Apple's numbers for the learner's answer mean. */
+/** Apple's codes for the answer to the tracking prompt. */
 export const trackingStatus = { not_determined: 0, restricted: 1, denied: 2, authorized: 3 };
 
 export function describeTrackingStatus(status: number): string {
