@@ -32,7 +32,7 @@ export interface Call {
   body: Fields;
   query: URLSearchParams;
   origin: string;
-  /** The client's network address. */
+  /** The client's IP address. */
   sender: string;
   /** Queues another part of a job that would block other clients for too long in one go. */
   enqueue: Enqueue;

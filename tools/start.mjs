@@ -14,7 +14,7 @@ try {
   process.exit(1);
 }
 
-// For programs that open the app in a browser
+// Tells programs that open the app in a browser where Chromium is
 const chromium = findChromium();
 if (chromium) process.env.CHROMIUM = chromium;
 process.chdir(root);

@@ -31,7 +31,7 @@ export async function startTestServer() {
   );
   await new Promise<void>((listening) => server.listen(0, '127.0.0.1', listening));
   const root = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
-  /** `sender`: the client's network address, as a proxy would pass it on. */
+  /** `sender`: the client's IP address, as a proxy would pass it on. */
   const post = (path: string, body: unknown = {}, token = '', sender = '') =>
     request(root + path, { method: 'POST', body, headers: { 'x-auth': token, 'x-forwarded-for': sender } });
   return {

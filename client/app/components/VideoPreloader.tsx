@@ -37,7 +37,7 @@ export function VideoPreloader(): ReactNode {
 
 function drawHiddenPlayer(videoId: string): ReactNode {
   const lu = getLUFromVideoId(videoId);
-  // Only asked where the video comes from, and never registered
+  // Created only to choose the source, so it is not registered in `gState.signStates`
   const source = lu && new SignState({ videoId, lu, playOnce: true, dontAutoplay: true }).getVideoSource();
   if (!source) return null;
   return (

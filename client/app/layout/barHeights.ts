@@ -43,11 +43,11 @@ export function getIfNavbarIsDocked(): boolean {
   return settings.navbarMode !== 'floating-opaque' && !getIfUseNativeNavbar();
 }
 
-/** Where people learn, are praised or meet the guide, buttons stay in sight. Other pages scroll as a whole. */
+/** Pages whose buttons stay in view: lessons, results and the guide's questions. Other pages scroll as a whole. */
 const pagesOfWindowHeight =
   /^(Lesson|RepetitionWith|Finished|StreakWas|NewModule|Welcome|Nila|LetsAuthenticate|DeleteUser|SomethingWent)/;
 
-/** Returns the height of a page with its tabs, which stay in sight: between them and the top, these pages scroll. */
+/** Returns the height of a page, including its tabs. Pages with tabs scroll above them. */
 export function heightOfPage(page: string = gState.activePage): number {
   if (showMobileNavbarForPage(page)) return getVisibleHeight();
   return pagesOfWindowHeight.test(page) ? heightLearnScreen() : getAvailableHeight();

@@ -18,7 +18,9 @@ export const HEIGHT_KEY = 'heightAndroidSafe';
 const MAX_CONTENT_WIDTH_TO_HEIGHT = 0.6;
 const CONTENT_MARGIN_CW = 48;
 
-/** Upright phones and tablets are filled, and phones whose window is low because of a keyboard. */
+/**
+ * Minimum aspect ratio for space beside the app. Upright phones and tablets are below it, also with an open keyboard.
+ */
 const MIN_WIDTH_TO_HEIGHT_WITH_STAGE = 5 / 6;
 const MIN_WIDTH_WITH_STAGE = 500;
 

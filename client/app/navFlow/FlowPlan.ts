@@ -1,6 +1,6 @@
 import { getIfPageExists, type PageName } from './pageNames';
 
-/** How the plan uses a page's function: it calls the function and opens the page, or the function opens the page. */
+/** Whether the plan calls a page's function and then opens the page, or the function opens the page itself. */
 type FunctionMode = 'SEND_TO_PAGE' | 'FUN_SENDS_TO_PAGE';
 
 /**

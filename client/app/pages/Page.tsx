@@ -48,13 +48,13 @@ export abstract class Page<Props = object, State = object> extends SubComponent<
     this.leadToHeading();
     if (this.startedOnboarding) {
       this.startedOnboarding = false;
-      // The top bars look different now
+      // Top bars depend on whether the onboarding has started
       setTimeout(() => prodWrap(() => notify('Page was changed'), 'Page'), 0);
     }
     super.componentDidMount();
   }
 
-  /** Also for a page whose content comes late. */
+  /** Moves the focus to the heading. Pages whose content loads late call this again. */
   protected readonly leadToHeading = () => {
     const settings = gState.activePageSettings;
     enterPage(getPlainText(settings?.getHeaderText() ?? settings?.getTopBarCenterText() ?? ''));

@@ -24,9 +24,9 @@ export interface ClickableProps
   extends PressLabelProps,
     Omit<TouchableOpacityProps, 'onPress'>,
     Pick<ViewProps, 'onPointerLeave'> {
-  /** The bots press without an event. */
+  /** Bots call it without an event. */
   onPress?: ((event?: GestureResponderEvent) => void) | null;
-  /** Accepted, but nothing listens to these keys. */
+  /** Without effect: keyboard shortcuts are not implemented. */
   hotkey?: string;
   hotkeys?: string[];
   stopPropagation?: boolean;

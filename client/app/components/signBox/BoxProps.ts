@@ -21,7 +21,7 @@ interface PlayProps {
   dontAutoplay?: boolean;
   /** Replaces the normal speed. */
   videoSpeedMax?: number;
-  /** For developers who compare ways to start. */
+  /** Turns off the slow start of downloaded videos, for comparisons by developers. */
   disableSlowInit?: boolean;
 }
 

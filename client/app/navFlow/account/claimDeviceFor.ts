@@ -19,7 +19,7 @@ export function claimDeviceFor(address: string | null): void {
     gState.phoneNumberGivenInAuthFlow = phoneNumberGivenInAuthFlow;
     setPermVars({ nameGivenInAuthFlow, emailGivenInAuthFlow });
   }
-  // On a full device, no owner is better than the former one
+  // Removed first, because a full device may fail to store the new learner, and must not name the former one
   removeItem(LEARNER_KEY);
   storeOnDevice(LEARNER_KEY, learner);
 }

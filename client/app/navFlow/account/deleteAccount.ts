@@ -10,7 +10,7 @@ import { logOut } from './logOut';
 export async function deleteAccount(): Promise<boolean> {
   const { authToken } = gState;
   if (!authToken) throw new Error('f93a50d48d');
-  // Bots press whatever they find
+  // Bots press any button, but must not delete an account
   if (getIfSavingIsOff()) return false;
   try {
     const url = `${getServerRoot()}/api/deleteAccount`;

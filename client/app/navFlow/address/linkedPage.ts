@@ -26,7 +26,7 @@ export function getLinkedPage(): PageName | null {
   return page ?? 'HomePage';
 }
 
-/** Whether there is an address to send the log-in code to. */
+/** Returns whether there is an email address to send the log-in code to. */
 const getIfReceiverIsKnown = () => Boolean(gState.emailGivenInAuthFlow || gState.phoneNumberGivenInAuthFlow);
 
 /** Development builds open a sample lesson instead. */

@@ -39,7 +39,7 @@ export async function initNonAuthenticatedUser(startPage?: PageName): Promise<vo
 
 async function loadState(): Promise<void> {
   const answer = fetchAndSaveContentData();
-  // After a log-out the course is loaded already, and the reply is for the next start
+  // After a log-out the course is still loaded, so the reply can be used at the next start
   if (!gState.contentDataQueryIsDone) await answer;
   log('contentData done', 'fetchAndSaveContentData awaited');
   await initAsyncStorageVars();

@@ -1,7 +1,7 @@
 import { goPage, leavePages } from '@/navFlow/goPage';
 import { gState } from '@/state/core/gState';
 
-/** A lesson as the first page takes time to open, or fails to. */
+/** Time limit for the first page. A lesson can open slowly, or fail to open. */
 const LONGEST_WAIT_FOR_FIRST_PAGE_MS = 5000;
 
 type Start = () => Promise<void>;

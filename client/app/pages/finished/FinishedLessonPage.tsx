@@ -14,13 +14,13 @@ const finishedLessonPageSettings = new PageSettings({
   onPressBackOrExitIcon: () => goFurther('Exit from FinishedLessonPage'),
 });
 
-/** The page after a lesson. Meanwhile, the next lesson is planned. */
+/** The page after a lesson. Plans the next lesson in the background. */
 export class FinishedLessonPage extends Page {
   private stopPreparing?: () => void;
 
   constructor(props: object) {
     super(props, 'FinishedLessonPage', finishedLessonPageSettings);
-    // The page can still be shown then
+    // Only reported, because the page can be shown without a lesson
     if (!gState.activeLesson) reportLocal('2c7a357e2e');
   }
 

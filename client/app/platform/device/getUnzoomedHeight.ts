@@ -1,4 +1,4 @@
-/** Firefox's own bars, without zoom. */
+/** Height of Firefox's own bars without zoom. */
 const FIREFOX_BARS_HEIGHT = 85;
 const MAX_ZOOM = 5;
 /** Wider frames hold tabs or a sidebar. Firefox may have less than its usual bars on top then. */
@@ -7,8 +7,8 @@ const MAX_FRAME_WIDTH = 20;
 type WindowSize = Pick<Window, 'innerWidth' | 'innerHeight' | 'outerWidth' | 'outerHeight'>;
 
 /**
- * Returns the height of the browser's window as it is without zoom. Firefox gives `outerHeight` in zoomed pixels, and tells
- * no page how far it is zoomed: only its bars do, which zoom leaves alone.
+ * Returns the height of the browser's window without zoom. Firefox reports `outerHeight` in zoomed pixels, but no zoom
+ * factor. It follows from the height of Firefox's bars, which don't zoom.
  */
 export function getUnzoomedHeight(size: WindowSize, isFirefox = 'mozInnerScreenX' in window): number {
   const { innerWidth, innerHeight, outerWidth, outerHeight } = size;

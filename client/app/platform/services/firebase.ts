@@ -10,7 +10,7 @@ async function startSdk(config: FirebaseConfig): Promise<void> {
   const { getApps, initializeApp } = getAppSdk();
   // On Android, the native project has initialized Firebase already
   if (getApps().length === 0) await initializeApp(config);
-  // Until here, firebase.json disables data collection
+  // Before this call, firebase.json disables data collection
   const { getAnalytics, setAnalyticsCollectionEnabled } = getSdk();
   await setAnalyticsCollectionEnabled(getAnalytics(), true);
 }
@@ -18,7 +18,7 @@ async function startSdk(config: FirebaseConfig): Promise<void> {
 export const firebase: FirebaseService = {
   start(config) {
     start = startSdk(config);
-    // The first event reports a failure
+    // `logEvent` awaits `start`, and reports its failure
     start.catch(() => {});
   },
   async logEvent(name, params) {

@@ -131,7 +131,7 @@ export class Video extends Component<VideoProps, { showPoster: boolean }> implem
     if (!video) return;
     const { muted, rate, paused, repeat, onEnd } = this.props;
     video.muted = !!muted;
-    // Animations loop without a pause
+    // Animations use the browser's own loop. Signs pause between two rounds
     video.loop = !!repeat && !onEnd;
     this.playbackRate = toPlaybackRate(rate);
     if (paused) video.pause();

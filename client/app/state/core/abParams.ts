@@ -46,7 +46,7 @@ export const abParams = {
   WelcomePage: {
     sourceId: 'Lottie_loveYou',
     flexGrowTop: 1,
-    /** Both texts are looked up at start-up. */
+    /** `initAbStuff` sets both texts. */
     header: '',
     subHeader: '',
     newVersion: true,

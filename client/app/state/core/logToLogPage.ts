@@ -8,7 +8,7 @@ export interface LogPageEntry {
   comment?: string;
   params?: Record<string, unknown>;
   when?: Date;
-  /** Marks entries that a log on the server would contain. Nothing is sent. */
+  /** Marks entries that a server log would contain. They are not sent. */
   wouldHaveBeenSentToServer?: true;
 }
 

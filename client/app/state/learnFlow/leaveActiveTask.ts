@@ -32,7 +32,9 @@ function goOnInQuiz(): void {
   else showPreparedThing('040743b1e2', 'e755fe4006');
 }
 
-/** Shows what was prepared in chats and practice. The codes identify errors: nothing, or something unexpected. */
+/**
+ * Shows the step that was prepared in chats and practice. Throws the codes if there is none, or one of another kind.
+ */
 export function showPreparedThing(codeOfNothing: string, codeOfOther: string): void {
   const thing = gState.nextThingToShow;
   if (!thing) throw new Error(codeOfNothing);

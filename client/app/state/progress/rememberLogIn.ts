@@ -1,6 +1,6 @@
 import { gState } from '@/state/core/gState';
 
-/** Returns a function that tells whether the same user is still logged in. Check it before using a late reply. */
+/** Returns a function that checks whether the same user is still logged in. Call it before using a late reply. */
 export function rememberLogIn(): () => boolean {
   const token = gState.authToken;
   return () => gState.authToken === token;

@@ -3,7 +3,7 @@ import { Div, type DivProps } from '@/components/generic/Div';
 import { trans } from '@/texts/trans';
 
 interface VerdictIconProps extends DivProps {
-  /** Other looks have no icon. */
+  /** Only "correct" and "wrong" have an icon. */
   look: 'correct' | 'wrong' | (string & {}) | null;
 }
 

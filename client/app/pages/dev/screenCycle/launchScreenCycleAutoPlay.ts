@@ -24,7 +24,7 @@ export function launchScreenCycleAutoPlay(intervalMs: number): Promise<void> {
   });
 }
 
-/** Returns the run that waits for the cycle that has just opened. */
+/** Returns the automatic tour for which the cycle was opened. */
 export function takePendingRun(cycle: ScreenCycle): CycleRun | undefined {
   const run = pendingRun;
   pendingRun = undefined;

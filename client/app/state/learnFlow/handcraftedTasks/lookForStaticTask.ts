@@ -12,7 +12,7 @@ import type { Task } from '@/state/tasks/Task';
 import { generateStaticTask } from './generateStaticTask';
 import { getTaskParamsFromMaterial } from './getTaskParamsFromMaterial';
 
-/** For practice: adds nothing of a lesson to the tasks. */
+/** Context for practice, where tasks don't depend on a lesson. */
 const noLesson: TaskParamsContext = {
   lessonGlossKeys: new Set(),
   specifySignSequence_minLengthHard: 999_999,

@@ -53,7 +53,7 @@ function readMaterial(key: string, material: LuMaterial, lu: LanguageUnit, varOb
   varObj.staticTaskParamArr.push(...toTaskParamArr(key, material, lu, varObj));
 }
 
-/** Returns nothing for a broken entry, so that an author's mistake doesn't break the lesson. */
+/** Skips broken entries, so that an author's mistake doesn't break the lesson. */
 function toTaskParamArr(
   key: string,
   material: LuMaterial,

@@ -2,7 +2,7 @@ import type { Lesson } from '@/state/content/Lesson';
 import { gState } from '@/state/core/gState';
 import { secondaryStorage } from '@/state/storage/secondaryStorage';
 
-/** Returns whether the lesson was ever finished. Two records tell that, in case the statistics are lost. */
+/** Returns whether the lesson was ever finished. Checks two records, in case the statistics are lost. */
 export function getIfUserHasDoneLesson(lesson: Lesson | null | undefined): boolean {
   if (!lesson || !gState.statsObject) return false;
   return (

@@ -8,7 +8,7 @@ import { mergeLocalAndServerObj } from './mergeLocalAndServerObj';
 export function mergeIntoState(object: UserObject): UserObject {
   const live = getUserObjectById(object.getId());
   if (live && live !== object) {
-    // The other copy did the same when it was read. Otherwise two tabs would correct each other endlessly
+    // Reading has removed them from the other copy. Without this, two tabs would correct each other endlessly
     if (live.objectType === 'LanguageUnitHistory') removeFutureTimes(live);
     return mergeLocalAndServerObj(live, object);
   }

@@ -9,7 +9,7 @@ export function pickNUniqueTranslations(
   taken: LanguageUnit[] = [],
 ): LanguageUnit[] {
   const picks: LanguageUnit[] = [];
-  // Words for who people are come last, because nothing else can stand beside them
+  // Sensitive words (for who people are) come last, because they can't be combined with others
   const isSensitive = taken[0]?.getIfSensitive() ?? false;
   const [first, last] = [true, false].map((isFirst) =>
     lus.filter((lu) => (lu.getIfSensitive() === isSensitive) === isFirst),

@@ -18,7 +18,7 @@ export function areAlike(a: LanguageUnit, b: LanguageUnit): boolean {
   return areGlossesAlike(getGlossOrId(a), getGlossOrId(b));
 }
 
-/** Like `areAlike`, but also bars words for who people are as wrong answers for other signs. */
+/** Like `areAlike`, but also excludes sensitive words (for who people are) as wrong answers for other signs. */
 export function getIfNoWrongAnswer(other: LanguageUnit, lu: LanguageUnit): boolean {
   return (other.getIfSensitive() && !lu.getIfSensitive()) || areAlike(other, lu);
 }

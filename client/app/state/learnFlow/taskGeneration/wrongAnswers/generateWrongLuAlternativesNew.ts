@@ -59,7 +59,7 @@ function buildStartingCandidateSet({ lu, n, notAllowed }: Candidacy): LanguageUn
         category.has(other) && !notAllowed.has(other) && !otherCategories.some((set) => set.has(other)),
     );
   const pools = [getContextPool, getDownloadedPool, getCoursePool];
-  // A word for who people are stands beside others of its kind, if there are enough
+  // Sensitive words get wrong answers of their own kind, if there are enough
   for (const getPool of lu.getIfSensitive() ? [getSensitiveLUs, ...pools] : pools) {
     const candidates = filterAllowedAndCategory(getPool());
     if (candidates.length >= n) return candidates;
