@@ -93,6 +93,23 @@ test('other requests are answered while years of progress are stored', async () 
   expect(countsMeanwhile.size).toBeGreaterThan(2);
 });
 
+test('pushes are parsed only shortly before they are stored, because they take much memory', async () => {
+  const token = await server.createAccount('ada@example.org');
+  const parse = jest.spyOn(JSON, 'parse');
+  const objectsToStore = Array.from({ length: 4000 }, (_, sign) => ({
+    objectType: 'LanguageUnitHistory',
+    luId: `sign ${sign}`,
+  }));
+  const pushes = Array.from({ length: 10 }, () =>
+    server.post('/api/mobile/updateObjects', { objectsToStore }, token),
+  );
+  await Promise.race(pushes);
+  const parsed = parse.mock.calls.filter(([text]) => text.startsWith('{"objectsToStore"'));
+  parse.mockRestore();
+  await Promise.all(pushes);
+  expect(parsed.length).toBeLessThan(5);
+});
+
 test('a body with too many values is refused without parsing it', async () => {
   const token = await server.createAccount('ada@example.org');
   const history = { objectType: 'LessonHistory', lessonId: 'first', hashCounts: Array(250_000).fill(0) };
