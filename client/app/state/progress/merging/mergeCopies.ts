@@ -180,21 +180,6 @@ const keysByRule: [Rule, string[]][] = [
 ];
 const rules = new Map(keysByRule.flatMap(([rule, keys]) => keys.map((key) => [key, rule] as const)));
 
-const rulesOfEntries: Rule[] = [
-  mergeLocalAndServerKeyedObj,
-  mergeLocalAndServerArr,
-  mergeDevices,
-  mergeRepSessions,
-  preserveLongestArr,
-  mergeDaysUserVisited,
-];
-const fieldsWithEntries = new Set([
-  ...keysByRule.flatMap(([rule, keys]) => (rulesOfEntries.includes(rule) ? keys : [])),
-  'answerObj',
-  'answerTimes',
-  'collectionFaves',
-  'notifications',
-]);
 const numbers = new Set<string>([
   'numberOfPoints',
   'shownTaskCount',
@@ -208,16 +193,28 @@ const keysOfEntries = new Map<Rule, (entry: never) => unknown>([
   [mergeLocalAndServerArr, getKey],
   [mergeDevices, getKey],
   [mergeRepSessions, ({ whenStarted, whenCompleted }) => toMs(whenStarted ?? whenCompleted)],
-  [mergeDaysUserVisited, toMs],
+  // NaN for times that no date can have
+  [mergeDaysUserVisited, (time) => Number(new Date(toMs(time)))],
   [preserveLongestArr, () => true],
 ]);
+const getFieldsWith = (wanted: Rule[]) =>
+  keysByRule.flatMap(([rule, fields]) => (wanted.includes(rule) ? fields : []));
+const maps = new Set([
+  ...getFieldsWith([mergeLocalAndServerKeyedObj]),
+  'answerObj',
+  'answerTimes',
+  'collectionFaves',
+]);
+const fieldsWithEntries = new Set([...getFieldsWith([...keysOfEntries.keys()]), ...maps, 'notifications']);
 const mapsOfRecords = new Set(['lessonCompletionHistoriesById', 'lessonEnterHistoriesById']);
 
 function getIfEntriesAreWellFormed(key: string, value: object): boolean {
   const getKeyOfEntry = keysOfEntries.get(rules.get(key)!);
   if (getKeyOfEntry) return Array.isArray(value) && value.every((entry) => getKeyOfEntry(entry as never));
-  if (!mapsOfRecords.has(key)) return true;
-  return isRecord(value) && Object.values(value).every((entry) => isRecord(entry) && getIfWellFormed(entry));
+  if (!maps.has(key)) return true;
+  const isEntrySound = (entry: unknown) =>
+    !mapsOfRecords.has(key) || (isRecord(entry) && getIfWellFormed(entry));
+  return isRecord(value) && Object.values(value).every(isEntrySound);
 }
 
 /** Returns whether all fields have the type, and all list entries the merge key, that the app relies on. */
