@@ -14,7 +14,7 @@ import { getIfMayUseDevPages } from '@/state/devUser/getIfDevUser';
 const Gallery = lazy(async () => ({ default: (await loadDevTools()).Gallery }));
 
 function start(): void {
-  // The app's own splash takes over from it
+  // Keeps the system's splash screen until the app's own replaces it
   splashScreen.keep().catch(() => {});
   require('./client/app/pages/root/globalEntryPoints');
   const isGallery = browserHistory?.getPath().startsWith('/gallery') && getIfMayUseDevPages();
@@ -22,7 +22,7 @@ function start(): void {
   registerRootComponent(isGallery ? Gallery : App);
 }
 
-// React makes errors as it loads, and for each of them browsers look up where in the program they are. While the script
-// itself still runs, they read all of it once more for that
+// React creates errors while it loads, and browsers look up the position of each. Before the script has ended, they parse
+// all of it again for that
 if (build.isWeb) queueMicrotask(start);
 else start();

@@ -50,7 +50,7 @@ export function createRateLimits() {
   const isUsedUp = (limited: Limited, client: Client, count = 1): boolean =>
     getUsage(limited, client, count).some(({ isTooMuch }) => isTooMuch);
 
-  /** Throws when a limit is used up. A negative count gives back. */
+  /** Throws when a limit is used up. A negative count is a refund. */
   function consume(limited: Limited, client: Client, count = 1): void {
     if (isUsedUp(limited, client, count)) throw new HttpError(429, `Too many ${limited}; try again later`);
     for (const { key, ms } of getUsage(limited, client, count)) fullAtMs.set(key, ms);

@@ -33,7 +33,7 @@ const scenes = new Map<string, Drawn[]>(
     Wedding: things.weddingRings,
   }),
 );
-/** Other names are pictures of the dictionary's collections, some under another name. */
+/** Fallback: pictures of the dictionary's collections, some under another name. */
 const stickers = new Map<string, Sticker>(Object.entries(collectionPictures));
 const namesOfStickers = new Map([
   ['Bread', 'Toast'],

@@ -25,7 +25,7 @@ const moment = {
   width: screen.width / 2,
   height: Math.round((screen.width * frame.height) / highBox.width / 2),
 };
-/** Frames shown of a clip, alone on the screen or among several. */
+/** Number of frames per clip: for a single clip on the screen, and for one of several. */
 const momentCounts = { alone: 4, together: 2 };
 
 /** Returns sheets with all steps: the screen before and after the answer, and frames of its clips. */

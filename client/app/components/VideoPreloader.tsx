@@ -6,7 +6,7 @@ import { getLUFromVideoId } from '@/state/content/languageUnits';
 import { gState } from '@/state/core/gState';
 import { SignState } from '@/state/signs/playing/SignState';
 
-/** More players than this are too much for some phones. */
+/** Maximum number of players, because some phones support only a few. */
 const MOST_VIDEOS = 5;
 const buffer: VideoBuffer = {
   minBufferMs: 15_000,

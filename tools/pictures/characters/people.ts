@@ -25,7 +25,7 @@ export const ottel: Look = {
   earrings: '#4BC7E6',
 };
 
-/** The people around her. */
+/** The other people of the pictures. */
 export const people = {
   father: { skin: brown, hair: ['crop', '#2B2430', '#4C4354'], top: green, trousers: sand, beard: true },
   son: { skin: tan, hair: ['crop', '#4A2F57', '#74508A'], top: blue, trousers: night, isChild: true },

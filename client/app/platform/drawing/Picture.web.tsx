@@ -23,7 +23,7 @@ export function Picture({ source, style, fit = 'contain', onLoad, onError }: Pic
       onLoad={onLoad}
       onError={(event) => {
         hideBrokenPicture(event);
-        // Like on phones. The event would lead reports to the whole page.
+        // Passes a plain error, as phones do. The browser's event refers to the whole page, which reports would include
         onError?.({ error: `Could not load ${url}` });
       }}
       style={{ display: 'block', objectFit: fit, ...(style as CSSProperties) }}

@@ -4,7 +4,7 @@ import type { NativeCrashService } from './outsideServices';
 
 export const nativeCrashes: NativeCrashService = {
   start(dsn, release) {
-    // Its native module works alone, so the JavaScript part is never loaded
+    // Uses only the native module of the package. Its JavaScript part is never loaded
     const sdk = TurboModuleRegistry.get<Spec>('RNSentry');
     const options = {
       dsn,

@@ -37,7 +37,7 @@ const serviceIds = {
   iosAppId: buildSettings.iosAppId,
 };
 
-/** So that the web app needn't wait for the server's reply with the URL of the signs. */
+/** Lets the web app start before the server's reply, which contains the URL of the signs. */
 const ownBucketRoot = build.isWeb && !build.isDev ? `${window.location.origin}/bucket` : '';
 
 const roots = {

@@ -7,7 +7,7 @@ import { settings } from '@/state/core/settings';
 interface FlashMessageOptions {
   makeGreen?: boolean;
   makeBlue?: boolean;
-  /** Only logged. */
+  /** Has no effect, but is logged. */
   force?: boolean;
 }
 

@@ -39,6 +39,6 @@ export function writeDevItem(key: string, value: StoredValue): void {
   try {
     setItem(key, value);
   } catch {
-    // Not stored
+    // The store is full or unavailable
   }
 }

@@ -8,7 +8,7 @@ export const lessonTileLayoutParams = {
   continueBubbleWidthToTileWidthRatio: 1.1,
   continueBubbleMaxWidthToTileWidthRatio: 3,
   continueBubbleVisualCenterXFraction: 0.53,
-  /** Between the bubble and the middle of its tile. */
+  /** Distance between the bubble and the middle of its tile. */
   bottomGapCW: 26,
   /** Range of the floating movement. */
   wiggleHeightCW: 6,

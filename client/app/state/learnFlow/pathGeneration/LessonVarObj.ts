@@ -21,7 +21,7 @@ export interface TaskLuStuff {
   taskLu: LanguageUnit;
   learnLuStuff: LearnLuStuff;
   entryCount: number;
-  /** Its signs that this lesson teaches. */
+  /** The unit's signs that this lesson teaches. */
   prereqLUs: Set<LanguageUnit>;
   prereqLUs_notYetInstructed: Set<LanguageUnit>;
   prereqLUs_instructed: Set<LanguageUnit>;
