@@ -12,7 +12,7 @@ const names = [...declarations.matchAll(/^ {2}var (\w+)/gm)].map(([, name]) => n
 const getMatches = (text: string, pattern: RegExp) =>
   [...text.matchAll(pattern)].map(([, found, otherwise]) => (found ?? otherwise)!);
 
-/** What a module gives everybody: all of it, or what it gives as soon as it runs. */
+/** Returns the globals that a module installs: all of them, or only those installed when it is loaded. */
 function getInstalled(source: string, onlyAtOnce = false): string[] {
   const start = onlyAtOnce ? '^' : '\\b';
   const single = getMatches(source, new RegExp(`${start}globalThis\\.(\\w+) (?:\\?\\?)?= `, 'gm'));
@@ -32,7 +32,7 @@ test('modules that give everybody something run before somebody needs it', () =>
   const isImportedToRun = (module: string) =>
     [...sources].some(([importer, source]) =>
       getMatches(source, /^(?:import|export \* from) '([^']+)';|\bimport\('([^']+)'\)/gm).some((path) => {
-        // The bundler makes one import of two, and that one waits until something of the module is used
+        // With a second import that uses an export, the bundler delays both until that export is used
         if (source.includes(`} from '${path}';`)) return false;
         const folder = importer.split('/').slice(0, -1).join('/');
         const full = path.startsWith('@/')

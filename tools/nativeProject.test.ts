@@ -18,7 +18,7 @@ const sources = [
 ];
 const folders: string[] = [];
 
-/** A copy of the app in which a native project can be made. */
+/** Copies the app into a temporary folder, to generate a native project there. */
 function copyApp(buildSettings: Record<string, string>) {
   const folder = mkdtempSync(join(tmpdir(), 'native-project-'));
   folders.push(folder);
@@ -27,7 +27,7 @@ function copyApp(buildSettings: Record<string, string>) {
   const env = { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...buildSettings };
   const runTool = async (tool: string, ...args: string[]) =>
     (await run(process.execPath, [resolve('node_modules', tool), ...args], { cwd: folder, env })).stdout;
-  /** As `npm run android` and `npm run ios` do. */
+  /** Generates the native project, like `npm run android` and `npm run ios`. */
   const makeProject = (platform: 'android' | 'ios') =>
     runTool('expo/bin/cli', 'prebuild', '--platform', platform, '--no-install');
   return { folder, runTool, makeProject };
@@ -50,7 +50,7 @@ async function makeAndroidProject(buildSettings: Record<string, string>) {
   };
 }
 
-/** What the project names, like "@drawable/notification_icon", and neither it nor a package has. */
+/** Returns references such as "@drawable/notification_icon" to resources that neither the project nor a package has. */
 function getMissingResources({ folder, manifest, styles }: Awaited<ReturnType<typeof makeAndroidProject>>) {
   const named = [...`${manifest}${styles}`.matchAll(/["'>](@(\w+)\/(\w[\w.]*))/g)];
   const packages = readdirSync('node_modules').filter((name) => name.startsWith('expo-'));
@@ -76,7 +76,7 @@ afterAll(() => {
   for (const folder of folders) rmSync(folder, { recursive: true });
 });
 
-/** Which part of the picture's width its drawing takes. */
+/** Returns the fraction of the picture's width that is not transparent. */
 async function getDrawnWidth(file: string): Promise<number> {
   const picture = await loadImage(file);
   const { width, height } = picture;
@@ -89,7 +89,7 @@ async function getDrawnWidth(file: string): Promise<number> {
   return (columns.at(-1)! - columns[0]! + 1) / width;
 }
 
-/** Those that the app writes. */
+/** Returns the names of the files in which the app stores progress. */
 function getFilesOfProgress(): string[] {
   const write = jest.spyOn(documentFiles, 'write');
   saveUserObjectsToAsyncStorage();
@@ -189,7 +189,7 @@ test('on Android, which knows neither capitals nor endings, each picture and vid
   expect(files.length).toBeGreaterThan(100);
 });
 
-/** Under which the bundler hands a file to Gradle. Two of one name end the build. */
+/** Returns the resource name that the bundler gives a file on Android. Duplicate names would break the build. */
 function getAndroidName(file: string): string {
   const kind = file.endsWith('.mp4') ? 'raw' : 'drawable';
   const name = file.replace(/\.\w+$/, '').toLowerCase();

@@ -13,7 +13,7 @@ jest.mock(
 );
 jest.spyOn(console, 'log').mockImplementation(() => {});
 jest.useFakeTimers();
-// Nobody answers there
+// No server listens on this port
 editionData.serverRoot = 'http://localhost:1';
 
 const settle = () => act(() => jest.advanceTimersByTimeAsync(10_000));
@@ -31,7 +31,7 @@ test('on a phone, the first start greets the learner, and the back button goes b
 
 type Drawn = ReturnType<typeof screen.toJSON> | string;
 
-/** Browsers show them, phones don't. */
+/** Returns texts outside of `Text` elements, which phones don't render. */
 function getTextsOutsideOfTexts(drawn: Drawn | Drawn[], parent = ''): string[] {
   if (Array.isArray(drawn)) return drawn.flatMap((part) => getTextsOutsideOfTexts(part, parent));
   if (typeof drawn === 'string') return parent === 'Text' ? [] : [drawn];
@@ -43,7 +43,7 @@ test('every page can be drawn on a phone', async () => {
   const { toJSON } = render(<App />);
   await settle();
   const pages = Object.values(pagesByCategory).flatMap((group) => Object.keys(group) as PageName[]);
-  // The others show something that was begun elsewhere
+  // The other pages need a running lesson, practice or log-in
   for (const page of pages.filter((name) => !/^(Lesson|RepetitionWith|AuthCode)/.test(name))) {
     act(() => goPage(page));
     await settle();

@@ -10,7 +10,7 @@ import { generateNormalLessonPath } from '@/state/learnFlow/pathGeneration/gener
 import { countGuesses } from './countGuesses';
 import { findCourseProblems } from './findCourseProblems';
 
-/** What is wrong with a course in the place of the app's own. */
+/** Returns the problems of a course. */
 function check(tables: ContentTables): string[] {
   Object.assign(gState, { contentData: joinContentTables(tables), course: null });
   resetLanguageUnits();
@@ -36,13 +36,13 @@ describe('the course that comes with the app', () => {
       const sides = new Set(convoFlow.map(({ who, videoId }) => `${who} is ${findSigner(videoId)}`));
       return sides.size !== 2;
     });
-    // A single sign is signed by whoever teaches it: such a turn has to become a sentence
+    // If this fails, replace a turn that is a single sign by a sentence: a single sign has the signer of its lesson
     expect(torn.map(([id]) => id)).toEqual([]);
   });
 
   test('makes every step of every lesson', () => {
     globalThis.report = jest.fn(async () => {});
-    // Development builds make all steps when they build the course, and stop at the first fault.
+    // Development builds create all steps at once, and throw at the first fault.
     build.isDev = true;
     const course = getCourse();
     build.isDev = false;

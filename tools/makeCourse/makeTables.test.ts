@@ -45,7 +45,7 @@ test('a sign and its sentences become a lesson, linked signs and tasks', () => {
   const material = tables.generatedTaskMaterial['NORMAL_Deaf']?.['Are you Deaf?'];
   const questions = tables.customQuestionTasks['NORMAL_Deaf']?.['Are you Deaf?'];
   expect(questions?.SEE_CUSTOM_QUESTION_PICK_1_TEXT_OPTION).toMatchObject([{ customQuestionAnswer: 'You' }]);
-  // The planner asks it each time, and doesn't keep the sentence for the hard end of the lesson
+  // The question comes in each playthrough, and the sentence has no hard tasks
   expect(material).toMatchObject({ replacementTask: questions });
   expect(material).not.toHaveProperty('signSequence');
 });

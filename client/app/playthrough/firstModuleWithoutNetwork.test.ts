@@ -9,7 +9,7 @@ import { extractLusFromStep } from '@/state/signs/ahead/extractLusFromStep';
 import { getPreloadedAssetFun } from '@/state/signs/files/getPreloadedAssetFun';
 import { playLesson } from './playLesson';
 
-// Nobody watches the signs
+// Stub: the tests show no signs
 jest.mock('@/state/signs/ahead/luAssetLoader_lesson');
 
 jest.useFakeTimers();

@@ -24,14 +24,14 @@ import type { Task_MultiMatch } from '@/state/tasks/Task_MultiMatch';
 import { answerToTheEnd } from './lessonSteps';
 import { playLesson } from './playLesson';
 
-// Nobody watches the signs
+// Stub: the tests show no signs
 jest.mock('@/state/signs/ahead/luAssetLoader_lesson');
 
 // Learners take a lesson every other day and practise daily, without a screen.
 
 const DAY_MS = 86_400_000;
 const MS_PER_ANSWER = 5000;
-/** The signs that come next are chosen by threes. */
+/** Practice chooses three signs at a time. */
 const SIGNS_AT_A_TIME = 3;
 
 jest.useFakeTimers();
@@ -50,7 +50,7 @@ beforeEach(() => {
   addOrUpdateAppInstance();
 });
 
-/** Goes through a session to its end. Gives the signs that it asked for. */
+/** Completes a practice session. Returns the signs that it asked for. */
 function practise(request: PracticeRequest, getIfKnown: (lu: LanguageUnit) => boolean): LanguageUnit[] {
   const asked: LanguageUnit[] = [];
   enterRepetition(request);
@@ -72,7 +72,7 @@ function practise(request: PracticeRequest, getIfKnown: (lu: LanguageUnit) => bo
   return asked;
 }
 
-/** The board needs a moment to show further pairs. */
+/** Completes a matching game. Waits after each pair for the refill. */
 function playGame(): void {
   while (gState.activePage === 'RepetitionWithTasksPage') {
     const game = gState.activeTask as Task_MultiMatch;
@@ -88,7 +88,7 @@ function playGame(): void {
 
 const getWeakIds = () => getLUHs().flatMap((luh) => (luh.userIsAssumedToRemember() ? [] : luh.luId));
 
-/** Signs that were chosen while others, which are about to be forgotten, still waited for their first turn of the day. */
+/** Returns a list that collects signs chosen too early: before the weak signs that weren't answered that day. */
 function watchChoices(): string[] {
   const wrongChoices: string[] = [];
   let waiting: string[] = [];
@@ -115,7 +115,7 @@ test('over six weeks, practice asks for what is about to be forgotten and leaves
 
   for (let day = 0; day < 42; day++) {
     jest.setSystemTime(new Date('2027-03-01T18:00:00').getTime() + day * DAY_MS);
-    // The app is opened anew
+    // A new launch of the app
     gState.LUsRepeatedDuringSession = [];
     gState.tasksRespondedToInSession = [];
     const lesson = day < 28 && day % 2 === 0 && getNormalLessons()[day / 2];
@@ -150,7 +150,7 @@ test('over six weeks, practice asks for what is about to be forgotten and leaves
   };
   expect(wrongChoices).toEqual([]);
   expect(getMeanCount(true)).toBeGreaterThan(2 * getMeanCount(false));
-  // Sentences wait as long as words do
+  // Sentences must not displace words
   const weakWords = getLUHs().filter((luh) => getWeakIds().includes(luh.luId) && luh.getLU()!.getIfWord());
   expect(weakWords.length).toBeLessThan(10);
   expect(sessionCount).toBeGreaterThanOrEqual(80);

@@ -17,11 +17,11 @@ import { initStatsObjIfNotAlreadyInited } from '@/state/progress/initStatsObjIfN
 import { getAllKeys, multiRemove } from '@/state/storage/keyValueStore';
 import { playLesson } from './playLesson';
 
-// Nobody watches the signs
+// Stub: the tests show no signs
 jest.mock('@/state/signs/ahead/luAssetLoader_lesson');
 jest.mock('@/state/signs/ahead/luAssetLoader_homePage');
 
-// Learners come and go for two months. Whatever they do, a reminder has to be true at the moment at which it arrives.
+// Simulates two months of learners, and checks each reminder when it arrives.
 
 const DAY_MS = 86_400_000;
 const DAYS = 61;
@@ -32,7 +32,7 @@ interface Received {
   body: string;
 }
 
-/** What the learner did, kept apart from the app's own records. */
+/** What the learner did, recorded independently of the app. */
 let lessonTimes: Date[];
 let newSignsByDay: Map<number, number>;
 let learnedWords: Set<string>;
@@ -41,7 +41,7 @@ let problems: string[];
 let reports: unknown[][];
 
 jest.useFakeTimers();
-/** Jest gives tests a copy of the process. Only the real one moves the clock to another country. */
+/** The real `process`, because changing the time zone has no effect on Jest's copy. */
 const { env } = runInThisContext('process') as NodeJS.Process;
 const zoneOfMachine = env.TZ;
 
@@ -79,7 +79,7 @@ const toDay = (time: Date, firstHour = 0) => {
   return Math.round(Date.UTC(shifted.getFullYear(), shifted.getMonth(), shifted.getDate()) / DAY_MS);
 };
 
-/** Days in a row, of which single ones may be missed: today, and after a lesson now. */
+/** Returns the length of the streak today, and after a lesson now. Single missed days are allowed. */
 function countStreak(): { now: number; afterLesson: number } {
   const today = toDay(new Date(), 4);
   const days = [...new Set(lessonTimes.map((time) => toDay(time, 4)))];
@@ -89,7 +89,7 @@ function countStreak(): { now: number; afterLesson: number } {
   return { now: last - start + 1, afterLesson: today - start + 1 };
 }
 
-/** As the reminders quote them. */
+/** Returns the learned words in the form in which reminders quote them. */
 function getWordsMet(): string[] {
   return getLUHs().map((luh) =>
     luh
@@ -99,7 +99,7 @@ function getWordsMet(): string[] {
   );
 }
 
-/** Each claim that a text can make, and whether it holds now. */
+/** Returns a pattern for each claim in the texts, with a function that checks it. */
 function getClaims(): [RegExp, (...parts: string[]) => boolean][] {
   const now = new Date();
   const streak = countStreak();

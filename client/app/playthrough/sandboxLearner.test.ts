@@ -21,7 +21,7 @@ import { playLesson } from './playLesson';
 import { RandomClickBot } from './RandomClickBot';
 import { sandboxLearner } from './sandboxLearner';
 
-// Nobody watches the signs
+// Stub: the tests show no signs
 jest.mock('@/state/signs/ahead/luAssetLoader_lesson');
 
 jest.useFakeTimers({ now: new Date('2027-03-01T12:00:00') });

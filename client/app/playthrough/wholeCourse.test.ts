@@ -25,12 +25,12 @@ import type { Task_Options } from '@/state/tasks/Task_Options';
 import type { ThingMet } from './lessonSteps';
 import { type Play, playLesson } from './playLesson';
 
-// Nobody watches the signs
+// Stub: the tests show no signs
 jest.mock('@/state/signs/ahead/luAssetLoader_lesson');
 
-// Learners take every lesson of the course that ships with the app, without a screen.
+// Plays every lesson of the built-in course, without a screen.
 
-/** Each learner takes so many modules: every answer is stored, which takes longer the more has been learned. */
+/** Number of modules per learner. Saving an answer gets slower the more a learner has learned. */
 const MODULES_PER_LEARNER = 5;
 
 const STEPS_BEFORE_A_BREAK = 3;
@@ -51,7 +51,7 @@ beforeEach(() => {
   globalThis.report = async (...args) => void reports.push(args);
 });
 
-/** Begins as a new learner on an empty device. */
+/** Starts as a new learner on an empty device. */
 function moveIn(): void {
   jest.clearAllTimers();
   removeProgressFromDevice();
@@ -91,7 +91,7 @@ describe.each(learners.map((taken) => [taken[0]![0], taken] as const))('from %s 
 
         const withMistakes = play(lesson, { getIfRight: everyThirdWrong });
         if (lesson.isNormalLesson()) expect(withMistakes.length).toBeGreaterThan(afterBreak.length);
-        // A third time shows nothing new, but for a few
+        // Plays only a few lessons a third time, to save time
         const isTakenAgain = lesson === lessons[0];
         if (isTakenAgain) checkLesson(lesson, play(lesson));
         const times = isTakenAgain ? 3 : 2;
@@ -130,7 +130,7 @@ test('every exercise of a dialogue can be answered, where they are switched on',
   expect(reports).toEqual([]);
 });
 
-/** What a lesson without mistakes is like. */
+/** Checks a lesson that was played without mistakes. */
 function checkLesson(lesson: Lesson, met: ThingMet[]): void {
   // In a chat, an option can lead straight to the end
   expect(met.length).toBeGreaterThanOrEqual(lesson.isChatLesson() ? 2 : 4);
@@ -140,7 +140,7 @@ function checkLesson(lesson: Lesson, met: ThingMet[]): void {
   expect(tasks.length).toBeGreaterThanOrEqual(15);
   const hashes = tasks.map((task) => task.getHash());
   expect(hashes.filter((hash, index) => hashes.indexOf(hash) < index)).toEqual([]);
-  // Mostly six. They are drawn by lot, so whoever corrects a text draws others
+  // Usually six types, but random, and each change of a text changes the choice
   expect(new Set(tasks.map((task) => task.taskType)).size).toBeGreaterThanOrEqual(3);
   expect(findUnfairWordsBesideNewSigns(lesson, tasks)).toEqual([]);
   const aboutSentences = tasks.filter(
@@ -153,7 +153,7 @@ function checkLesson(lesson: Lesson, met: ThingMet[]): void {
   else expect(findAskedBeforeTaught(lesson, tasks)).toEqual([]);
 }
 
-/** Nothing takes the place of a line that there is room for: the next one may answer it. */
+/** Checks that a repetition asks for every line of its stories, as far as its length allows. */
 function checkStories(lesson: Lesson, tasks: Task[]): void {
   const asked = new Set(tasks.map((task) => task.getMainLu()));
   const lines = [...new Set([...lesson.getLearnLUs(), ...(lesson.getFragmentSet() ?? [])])];
@@ -162,7 +162,7 @@ function checkStories(lesson: Lesson, tasks: Task[]): void {
   expect([lesson.getId(), told]).toEqual([lesson.getId(), room]);
 }
 
-/** What the author explains and asks beside the tasks comes every time. */
+/** Returns units whose info screen or culture question was missing from the lesson. */
 function findLeftOut(lesson: Lesson, met: ThingMet[]): string[] {
   const questions = met.filter((thing) => thing.objectType === 'Task' && thing.extraParams.isExtra);
   const asked = new Set(questions.map((task) => (task as Task).getMainLu().id));
@@ -178,7 +178,7 @@ function findLeftOut(lesson: Lesson, met: ThingMet[]): string[] {
 
 let sentences: Set<string> | undefined;
 
-/** A sentence would give the answer away, and who knows neither word can only guess. */
+/** Returns bad wrong answers for new signs: sentences, which are easy to rule out, and unknown words. */
 function findUnfairWordsBesideNewSigns(lesson: Lesson, tasks: Task[]): string[] {
   sentences ??= new Set(getLUsThatAreSentences().map((lu) => lu.getTranslation()));
   const known = [...getLuIdsInNormalAndStaticLessonsPriorToLesson(lesson)].map((luId) => getLU(luId)!);

@@ -13,7 +13,7 @@ import {
   transObj,
 } from './trans';
 
-/** Looks up a text that only a test knows. */
+/** Like `getRawTrans`, but accepts ids that only exist in tests. */
 const look = (id: string, ...args: unknown[]) => (getRawTrans as (...all: unknown[]) => unknown)(id, ...args);
 
 afterEach(() => {

@@ -21,7 +21,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   Object.assign(gState, new State(), { contentData: getFixtureCourse(), activePage: 'LessonPage' });
   initStatsObjIfNotAlreadyInited();
-  // No sign can be loaded here, which is reported
+  // Ignores reports of signs that can't be loaded
   globalThis.report = async () => {};
   for (const method of ['log', 'warn'] as const) jest.spyOn(console, method).mockImplementation(() => {});
 });

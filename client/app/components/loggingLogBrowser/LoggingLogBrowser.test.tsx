@@ -27,7 +27,7 @@ test('categories are chosen from the broadest down, and another choice above for
   expect(getCount()).toBe('1 event');
   press('Init');
   expect(getCount()).toBe('2 events');
-  // The only choice at its level looks chosen, and filters when it is pressed
+  // A single option looks selected, but only filters after a press
   press('start');
   expect(getCount()).toBe('1 event');
   press('All');

@@ -16,7 +16,7 @@ test('buttons stay above a navigation bar that has grown while the app is open',
 
   const measurer = screen.root;
   screen.rerender(draw(48));
-  // Only a new view reports its layout again
+  // Must be a new view, because the old one doesn't report its layout again
   expect(screen.root).not.toBe(measurer);
   layOut();
   expect(getAvailableHeight()).toBe(828);

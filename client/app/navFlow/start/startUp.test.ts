@@ -8,7 +8,7 @@ import { initShared } from './initShared';
 import { initAndroidListeners, initLoadAndUnloadListenerApp } from './platformListeners';
 import { tryStartAgain } from './startUser';
 
-// Stub: no signs are shown
+// Stub: the tests show no signs
 jest.mock('@/state/signs/ahead/luAssetLoader_homePage');
 
 // All tests run offline

@@ -28,7 +28,7 @@ beforeEach(() => {
   initStatsObjIfNotAlreadyInited();
 });
 
-/** What a learner does: opens pages, takes or leaves a lesson, gets an account. */
+/** A page to open, or another action of the learner. */
 type Step = PageName | (() => void);
 const takeLesson = () => enterLesson!(getCourse().getLessons()[1]!);
 const goOn = () => goFurther('Onboarding-flow continue');
@@ -112,6 +112,6 @@ test.each<[string, Step[], string]>([
     onPressBackOrExitIcon();
     seen.push(gState.activePage.replace('Page', ''));
   } while (seen.length < 15 && seen.at(-1) !== seen.at(-2));
-  // The last press changes nothing any more
+  // The last press stays on the map
   expect(seen.join(' ')).toBe(`${expected} Home`);
 });

@@ -26,10 +26,10 @@ interface SentEvent {
 }
 
 let requests: { path: string; body: Record<string, unknown> }[];
-/** Of the statistics service. */
+/** Status of the analytics service's replies. */
 let status: number;
 
-/** All but the sign language, which every start tells. */
+/** Returns the sent events, without "$set", which each launch sends. */
 const getEvents = () =>
   requests
     .filter(({ path }) => path === '/batch/')

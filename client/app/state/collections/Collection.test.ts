@@ -64,7 +64,7 @@ test('what is stored gives the same collection again, and signs that are gone wa
   });
   expect(readCollection(stored, true)).toEqual(collection);
   expect(collection.getIdArr()).toEqual(['Dog', otherVideo]);
-  // Somebody else's copy of it is not theirs to change
+  // For other learners it is not editable
   expect(readCollection(stored).getIfSelfMade()).toBeUndefined();
 });
 

@@ -50,7 +50,7 @@ afterAll(async () => {
   await server.close();
 });
 
-/** The app starts on a device that has stored those texts. */
+/** Starts the app on a device with these stored texts. */
 function startDevice(texts: Map<string, string>, token: string | null = ada): void {
   for (const key of getAllKeys()) removeItem(key);
   for (const [key, text] of texts) setItem(key, text);
@@ -58,7 +58,7 @@ function startDevice(texts: Map<string, string>, token: string | null = ada): vo
 }
 
 const readStore = () => new Map(getAllKeys().map((key) => [key, getItem(key)!]));
-/** All requests of before are answered then. */
+/** Resolves after all earlier requests, because the queue sends one at a time. */
 const waitForServer = () => requestForUser({ label: 'wait', path: '/api/fetchCollectionsForUser' });
 const getTitles = () => [...gState.myCollections.values()].map((collection) => collection.getTitle());
 
@@ -114,7 +114,7 @@ test('changes in quick succession all count, and so does a later one of another 
   await persistUserCollection_Server(onPhone);
   onPhone.removeThing('Coffee');
   persistUserCollection(onPhone);
-  // The server has this one, and has not answered yet
+  // The request has been sent, but not answered
   await new Promise((resolve) => setTimeout(resolve));
   onPhone.addThing('Coffee');
   onPhone.setIfPublic(true);
@@ -180,13 +180,13 @@ test('signs that were added and taken out on two devices at the same time all co
   persistUserCollection(onTablet);
   await waitForServer();
 
-  // It sends its change before it hears of the other one
+  // The phone sends its change before it fetches the other one
   startDevice(textsOfPhone);
   fetchCollectionsForUser_AsyncStorage();
   await sendUnsentCollections();
   await fetchCollectionsForUser();
   expect(getSigns()).toEqual(['Coffee', 'Friend']);
-  // The tablet comes back with a change of its own
+  // The tablet adds another change
   onTablet.addThing('Dog');
   await persistUserCollection_Server(onTablet);
   await fetchCollectionsForUser();
@@ -271,13 +271,13 @@ test('favourites of before are kept without a log-in, and one that was taken bac
   await fetchCollectionsForUser();
   expect(gState.subscribedCollectionSlugs).toEqual(['Family']);
   await waitForServer();
-  // The other device shares the statistics
+  // The statistics are synced with the other device
   const { statsObject } = gState;
   startDevice(new Map());
   gState.statsObject = statsObject;
   await fetchCollectionsForUser();
   expect(gState.subscribedCollectionSlugs).toEqual(['Family']);
-  // It was chosen again on a phone that never reached the server with it
+  // Another phone has made it a favourite, but couldn't tell the server
   statsObject!.addFavourite('Time');
   await fetchCollectionsForUser();
   expect(gState.subscribedCollectionSlugs).toEqual(['Family', 'Time']);

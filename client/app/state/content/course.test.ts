@@ -28,7 +28,7 @@ import { getLU, resetLanguageUnits } from './languageUnits';
 
 const lessonIds = ['STATICS_Welcome', 'NORMAL_Drinks', 'CHAT_Feedback', 'NORMAL_Friends', 'CONVO_1'];
 
-/** Builds the course of a changed copy of the small one. */
+/** Builds the small test course after a change. */
 function useCourse(change: (content: ContentData) => void = () => {}): Course {
   const content = getFixtureCourse();
   change(content);

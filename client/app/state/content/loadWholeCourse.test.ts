@@ -1,12 +1,12 @@
 import { getFixtureCourse } from './fixtureCourse';
 
-/** On a device, the file with the rest of the built-in course has to be fetched. */
+/** Simulates a device, which loads the rest of the built-in course asynchronously. */
 const mockRead = jest.fn(async (course: unknown) => course);
 jest.mock('@/platform/storage/jsonFile', () => ({
   jsonFiles: { readNow: () => undefined, read: (course: unknown) => mockRead(course) },
 }));
 
-/** A start of the app with such a course in its store. */
+/** Starts the app with this course in its store. */
 function start(storedCourse: object) {
   jest.resetModules();
   const { textStore } =

@@ -32,7 +32,7 @@ function start({ length, isStatic }: Setting): FlowStateLesson {
   });
 }
 
-/** Answers until the end. Each digit of `mistakes` is the place of a wrong answer among all answers, from 1. */
+/** Plays to the end. `mistakes` has the numbers of the wrong answers, counted from 1. */
 function take(flowState: FlowStateLesson, mistakes: number[]): string {
   const met: string[] = [];
   for (let answerCount = 0; flowState.getCurrentElement(); flowState.setNextElement()) {

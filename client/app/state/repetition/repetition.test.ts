@@ -40,7 +40,7 @@ beforeEach(() => {
   jest.spyOn(console, 'log').mockImplementation(() => {});
 });
 
-/** Known by heart, or never answered. */
+/** Adds the history of a sign: known by heart, or never answered. */
 function meet(lu: LanguageUnit, { isKnown = false, msAgo = 0, ...params } = {}): LanguageUnitHistory {
   const seen = Date.now() - msAgo;
   const known = isKnown ? { cc: 45, sc: 10, scd: 9, s: seen, ls: seen } : { s: seen };
@@ -181,7 +181,7 @@ test('the sign of a card comes while the learner thinks about the word, and the 
   const answer = async () => ({ ok: true, arrayBuffer: async () => new TextEncoder().encode('file') });
   jest.spyOn(globalThis, 'fetch').mockImplementation(answer as never);
   settings.bucketRoot = 'https://bucket.example';
-  // What was asked for a moment ago, when there was no bucket, is not asked for again
+  // Lets the minimum time between two requests for the same file pass
   jest.advanceTimersByTime(MINUTE);
   const isOnDevice = (lu: LanguageUnit) => getIfLoaded('SIGN-MP4-VIDEO', lu);
   for (const lu of words.filter((word) => !isOnDevice(word)).slice(0, 12)) meet(lu);

@@ -8,7 +8,7 @@ import { getStreakWeekRowDays } from './getStreakWeekRowDays';
 
 jest.useFakeTimers();
 
-/** The days of this test follow each other over the change to summer time in many countries. */
+/** Times in March 2026, when many countries change to summer time. */
 const at = (dayOfMarch: number, hour: number, minute = 0) => new Date(2026, 2, dayOfMarch, hour, minute);
 
 function finishLesson(when = new Date()): void {
@@ -26,7 +26,7 @@ function startAnew(): void {
   clearActivitySinceLaunch();
 }
 
-/** A2 B1 for a day with activity and one without; a point for a day to come. */
+/** Returns the days as text: A2 is active, B1 is not, a point is a future day. */
 const toText = (days: DayEntry[] | null) =>
   days!
     .map(({ activeDay, empty, daysAgo }) => (empty ? '.' : `${activeDay ? 'A' : 'B'}${daysAgo}`))

@@ -156,7 +156,7 @@ describe('practice', () => {
     for (let second = 0; second < 89; second++) {
       matchPair(task);
       jest.advanceTimersByTime(1000);
-      // As when the phone is turned: the screen is made anew
+      // The screen is mounted again, as after turning the phone
       task.stopTimer();
       task.startTimer();
     }
@@ -167,7 +167,7 @@ describe('practice', () => {
     expect(task.getMatchCount()).toBe(89);
     jest.runOnlyPendingTimers();
     expect(practicesFinished).toBe(1);
-    // Who goes on is too late
+    // The game has ended, so further pairs are ignored
     matchPair(task);
     expect(task.getMatchCount()).toBe(89);
   });

@@ -95,7 +95,7 @@ test('an answer that is shown in another language stays right', () => {
   settings.language = 'American';
 });
 
-/** In the order in which the screens ask. */
+/** Returns the look of an option. Checks in the same order as the screens. */
 function getLook(option: TaskOption): string {
   if (option.showAsWrong()) return 'wrong';
   if (option.showAsCorrect()) return 'correct';

@@ -1,7 +1,7 @@
 import { getLU } from '@/state/content/languageUnits';
 import { Task_Options } from './Task_Options';
 
-/** Whether the course's sentence is right when its word buttons are pressed in this order. */
+/** Returns whether pressing these word buttons is a right answer for the sentence. */
 function getIfRight(sentence: string, answer: string): boolean {
   const task = new Task_Options({
     taskType: 'SEE_SIGN_SENTENCE_WRITE_TRANSLATION_WITH_WORD_BUTTONS',

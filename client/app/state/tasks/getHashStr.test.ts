@@ -1,6 +1,6 @@
 import { getHashStr } from './getHashStr';
 
-// Answers are counted under these texts on learners' devices.
+// Don't change these hashes: learners' answers are stored under them.
 test.each([
   ['abc', 4, '\u92a6#  '],
   ['', 4, '    '],

@@ -21,7 +21,7 @@ afterEach(() => {
   gState.isDoingTaskRepetition = false;
 });
 
-/** Presses what a learner presses who knows the answer. */
+/** Gives the right answer by pressing its options. */
 function answerRight(task: Task): void {
   switch (task.taskType) {
     case 'MULTI_MATCH_SIGNS_WITH_TRANSLATIONS':
@@ -53,7 +53,7 @@ function answerRight(task: Task): void {
   }
 }
 
-/** In the order of pressing. Nothing where a single option is right. */
+/** Returns the right options in the order of pressing, or an empty list for types with a single one. */
 function getRightTexts(task: Task_Options): string[] {
   if (task.answerFormatIsPickTextOptions()) return task.getCustomQuestionAnswer() as string[];
   if (task.answerFormatIsSignSequence()) return task.getMainLu().getGlossButtonTexts()!;
@@ -96,7 +96,7 @@ function answerWrong(task: Task): void {
 }
 
 interface Case extends StaticTaskParams {
-  /** What the records say of the right and of the wrong answer. */
+  /** Expected fields of the answer records. */
   right?: Partial<TaskResponse>;
   wrong?: Partial<TaskResponse>;
 }
@@ -235,7 +235,7 @@ test('there is a case for every type', () => {
 describe.each(cases)('$taskType', ({ right, wrong, ...params }) => {
   const build = () => generateStaticTask(structuredClone(params), 'test');
 
-  /** The record as it comes back from the learner's device. */
+  /** Submits the answer. Returns its record after storing and reading it. */
   function submit(task: Task): TaskResponse {
     task.submitAnswer();
     const response = task.getTaskResponse();
@@ -292,7 +292,7 @@ describe('the course that ships with the app', () => {
     resetLanguageUnits();
   });
 
-  /** Those that an author wrote out in full. */
+  /** Returns the tasks that authors have described in full. */
   function getDescriptions(): [lessonId: string, StaticTaskParams][] {
     const { lessons, tasksAndInfoScreens } = getContentData();
     const inStaticLessons = Object.entries(lessons).flatMap(([lessonId, lesson]) =>

@@ -11,7 +11,7 @@ const options = {
   minLastLinePercent: 0.7,
 };
 
-/** A width into which so much of the text fits at the full size. */
+/** Returns the width for a share of the text at the full font size. */
 const getWidth = (text: string, share: number) => getTextLengthEstimate(text, 'Regular', 20) * share;
 
 test('three lines become two balanced ones with a smaller font, within the limit', () => {

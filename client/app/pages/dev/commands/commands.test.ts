@@ -7,7 +7,7 @@ import { gState, State } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
 import { getAllKeys, setItem } from '@/state/storage/keyValueStore';
 
-// Node's test runner can't fetch code while it runs
+// Jest can't run the dynamic import
 jest.mock('../../devAccess/loadDevTools', () => ({
   loadDevTools: async () => require('../devTools'),
 }));

@@ -16,7 +16,7 @@ import { getSortedProperties } from './getSortedProperties';
 import { sortFieldsBySearch } from './sortFieldsBySearch';
 
 beforeEach(() => {
-  // React tells of errors that a view has caught
+  // React logs errors that an error boundary has caught
   for (const method of ['error', 'log'] as const) jest.spyOn(console, method).mockImplementation(() => {});
   Object.assign(gState, new State(), { contentData: getFixtureCourse() });
 });

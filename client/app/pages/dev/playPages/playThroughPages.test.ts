@@ -21,7 +21,7 @@ test('pages pass by, what they offer is noted, and the developer has learned not
   ]);
   gState.clickables.Edit = () => {};
   gState.statsObject!.setCheckpoint('done meanwhile', true);
-  // A second run would take the pages from the first
+  // Ignored, because a tour is running
   await playThroughPages(['LogInPage'], 1);
   await jest.advanceTimersByTimeAsync(4000);
   expect([gState.activePage, settings.inCarousell]).toEqual(['BrowsePage', true]);

@@ -11,7 +11,7 @@ import { getDaysBetween } from '@/state/time/calendar';
 import { formatReminderTime } from './formatReminderTime';
 import { planUnderHistory } from './planUnderHistory';
 
-// Nobody watches the signs
+// Stub: the tests show no signs
 jest.mock('@/state/signs/ahead/luAssetLoader_lesson');
 
 const getDays = (key: Parameters<typeof planUnderHistory>[0]) =>

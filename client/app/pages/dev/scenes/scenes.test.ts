@@ -18,7 +18,7 @@ import { getDevScenarioViewPropsFromId, getModesForTarget } from './devScenarioC
 import { runDevPageSetup, runDevScenarioById } from './runDevPageSetup';
 import { buildDevScenarioViewId } from './scenarioIds';
 
-// Nobody watches the signs
+// Stub: the tests show no signs
 jest.mock('@/state/signs/ahead/luAssetLoader_lesson');
 
 jest.useFakeTimers({ now: new Date('2027-03-01T12:00:00') });

@@ -8,7 +8,7 @@ import { ScreenCycle } from './ScreenCycle';
 
 const viewIds = ['LessonPage__static~lesson', 'ProfilePage__not~logged~in', 'SPELL_FROM_VIDEO'];
 let cycle: ScreenCycle;
-/** The views that were there, each with the time at which it came. */
+/** The views that were shown, with their times. */
 let shown: Map<string, number>;
 
 beforeEach(() => {

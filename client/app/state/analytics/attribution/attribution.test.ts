@@ -1,7 +1,7 @@
 import type { AttributionService } from '@/platform/services/outsideServices';
 import type { LogPageEntry } from '@/state/core/logToLogPage';
 
-/** What the services are told, in order. */
+/** Calls of the services, in order. */
 let told: unknown[][];
 
 const tell =
@@ -16,7 +16,7 @@ const fakeAttribution = (): AttributionService => ({
   getDeviceId: async () => 'device 1',
 });
 
-/** The app as it begins: each run has its own memory of what was asked and told. */
+/** Starts the app with fresh modules, as at a new launch. */
 function startRun(attribution = fakeAttribution()) {
   jest.resetModules();
   told = [];

@@ -39,7 +39,7 @@ beforeAll(() => {
   gState.contentData = { ...content, LUs: Object.fromEntries(LUs), collections: {} };
   resetLanguageUnits();
   jest.useFakeTimers();
-  // There is no server to ask for others' collections
+  // Hides the log of failed searches on the server
   jest.spyOn(console, 'log').mockImplementation();
 });
 beforeEach(() => {
@@ -76,7 +76,7 @@ const cases: [query: string, found: string[]][] = [
 
 test.each(cases)('"%s" finds %j, however it is typed', async (query, found) => {
   expect(find(query)).toEqual(found);
-  // Letter by letter, with the signs filed under their first letters meanwhile
+  // Types letter by letter, after the search index was built
   Object.assign(gState, new ResetOnLogout());
   find(query.slice(0, 1));
   expect(await doSearchChunk({ chunkMs: 50 })).toEqual({ done: true });

@@ -27,7 +27,7 @@ afterAll(() => {
   server.close();
 });
 
-/** What lies on the device's disk. It survives the restarts of a test. */
+/** The device's store, which outlives the restarts in a test. */
 let disk: Map<string, string>;
 beforeEach(() => {
   disk = new Map();
@@ -43,7 +43,7 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-/** A new process of the app, with what earlier ones left on the disk. */
+/** Starts a new process of the app, with the store of earlier ones. */
 function startProcess() {
   jest.resetModules();
   const { textStore } =
@@ -78,7 +78,7 @@ const getLessonIds = (app: { getCourse: typeof getCourse }) =>
     .getLessons()
     .map((lesson) => lesson.id);
 
-/** A copy as a server sends it: fresher than the app's, with a lesson of a sign that the app does not know. */
+/** Returns a course as the server sends it: newer than the built-in one, with an additional sign. */
 function makeFreshContent(): ContentData {
   const { getFixtureCourse } =
     require('@/state/content/fixtureCourse') as typeof import('@/state/content/fixtureCourse');

@@ -7,7 +7,7 @@ import {
   getRandomShuffle_lessonSeed,
 } from './lessonSeededRandom';
 
-// Lessons that are under way would change if these numbers did.
+// Don't change these numbers: unfinished lessons depend on them.
 test.each([
   ['abc', 9, 5],
   ['', 9, 6],
@@ -43,7 +43,7 @@ test('the choices of a lesson come out the same when it is built again', () => {
   const choices = choose();
   expect(choices[0]).toBe(getRandomIntBetween0AndN(1000, 'NORMAL_Drinks00'));
   expect(choose()).toEqual(choices);
-  // Also a pick that fails uses up its number.
+  // A failed pick increments the counter, too.
   const counter = gState.lessonSeedCounter;
   expect(() => getRandomPickFromArr_lessonSeed([])).toThrow('871f9677ea');
   expect(gState.lessonSeedCounter).toBe(counter + 1);

@@ -37,7 +37,7 @@ function getSample(lus: LanguageUnit[], size: number): LanguageUnit[] {
   return lus.filter((_, index) => index % step === 0);
 }
 
-/** The same random choices whenever the test runs. */
+/** Seeds the random numbers. */
 beforeEach(() => {
   let seed = 1;
   jest.spyOn(Math, 'random').mockImplementation(() => {
@@ -54,9 +54,9 @@ afterEach(() => {
   build.isDev = false;
 });
 
-// What a learner would complain about
+// Checks of a generated task
 
-/** By sign, the others that the course's authors list as meaning the same, or signed the same. */
+/** Groups of signs that mean the same or are signed alike, by sign. */
 const synonyms = new Map(
   (getContentData().alike ?? []).flatMap((group) => group.map((sign) => [sign, group] as const)),
 );
@@ -144,7 +144,8 @@ describe.each(screens)('on $name', ({ width, height, fontScale }) => {
       if (problem) problems.push(`${lu.id}: ${problem}, ${JSON.stringify(getTexts(task))}`);
     }
     expect(problems).toEqual([]);
-    // Large buttons can't always be laid so that they fill their rows, and few sentences are short enough for a board.
+    // Some types can't be generated for every sign: large buttons may not fill their rows, long sentences don't fit on
+    // a board.
     const isGame = taskType === 'MULTI_MATCH_SIGNS_WITH_TRANSLATIONS';
     expect(otherTypeCount / lus.length).toBeLessThan(isGame ? 0.15 : 0.05);
   });

@@ -25,7 +25,7 @@ test('the row is centred, and a hole makes room in it', () => {
   expect(opened.holes[1]!.x).toBe(start - shift + my + 8);
 });
 
-/** The word's centre comes to this distance from the place where a first word would go. */
+/** Drags the word's centre to this distance from the position of the row's first word. */
 function dragOver(drag: Drag, x: number, y: number): Drag {
   const rowBottom = layOutOrderingRow([]).holes[0]!.y + getBoxHeight();
   const position = { x: 300 + x - getBoxWidth(drag.word) / 2, y: rowBottom + y - getBoxHeight() / 2 };

@@ -19,7 +19,7 @@ afterEach(() => {
   Object.assign(gState, { activeLesson: null, LUsRepeatedDuringSession: [], lusWithDownloadedMP4s: [] });
 });
 
-/** All that come up in many draws. */
+/** Returns all wrong answers that occur in many random choices. */
 function getOffered(luId: string, taskType: TaskType, n = 1): string[] {
   const draws = Array.from({ length: 200 }, () =>
     generateWrongLuAlternatives({ lu: getLU(luId)!, taskType, n }).map((lu) => lu.id),
