@@ -12,8 +12,10 @@ const files = {
 
 /** Faces of the first instruction. */
 const neededAtOnce = ['Regular', 'Medium', 'SemiBold'];
-/** Delay before the bold face is loaded, so that the first sign loads before it. */
-const MS_UNTIL_BOLD = 3000;
+/** Faces of the first results. Without a connection, they can't be fetched then. */
+const neededSoon = ['Bold', 'Manjari'];
+/** Lets the first sign load before them. */
+const MS_UNTIL_NEEDED_SOON = 3000;
 
 const faces = new Map(
   Object.entries(files).map(([name, file]) => {
@@ -22,13 +24,14 @@ const faces = new Map(
   }),
 );
 
+const loadFace = (name: string) => faces.get(name)!.load();
+
 export const fonts: typeof phoneFonts = {
   async load() {
     for (const face of faces.values()) document.fonts.add(face);
-    const bold = faces.get('Bold')!;
     // Offline, the browser uses a fallback font
-    setTimeout(() => bold.load().catch(() => {}), MS_UNTIL_BOLD);
-    await Promise.all(neededAtOnce.map((name) => faces.get(name)!.load()));
+    setTimeout(() => Promise.allSettled(neededSoon.map(loadFace)), MS_UNTIL_NEEDED_SOON);
+    await Promise.all(neededAtOnce.map(loadFace));
   },
   getIfLoaded: (name) => faces.get(name)?.status === 'loaded',
 };
