@@ -102,7 +102,7 @@ class RepetitionWithCardsOption extends SubComponent<{ ratingId: SelfRating }> {
 /** Renders nothing. Shows the next card once the selected rating has stayed the same for a moment. */
 function AutoAdvanceHandler(): null {
   useTopics('Flashcard-option selected/deselected');
-  useEffect(() => {
+  useEffect(function checkForAutoAdvance() {
     if (!gState.selectedFlashcardRating) return;
     const timer = setTimeout(respondToFlashCard, autoAdvanceDelayMs);
     return () => clearTimeout(timer);

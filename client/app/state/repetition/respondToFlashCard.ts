@@ -24,7 +24,10 @@ export function chooseFlashcardOption(ratingId: SelfRating): void {
   notify('Flashcard-option selected/deselected');
 }
 
-/** Records the rating and shows the next card. After the last card, ends the session. A rating counts neither for nor against the learner if the sign had not loaded yet. */
+/**
+ * Records the rating and shows the next card. After the last card, ends the session. A rating counts neither for nor
+ * against the learner if the sign had not loaded yet.
+ */
 export function respondToFlashCard(): void {
   const { activeFlashcard: lu, nextThingToShow: nextCard, selectedFlashcardRating: selfRating } = gState;
   if (!lu) throw new Error('3a1ecdd28b');
