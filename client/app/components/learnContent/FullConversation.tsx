@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { View } from 'react-native';
 import { distanceButtonsToScreenBottom } from '@/components/generic/button/buttonMeasures';
-import { SubComponent } from '@/components/generic/SubComponent';
+import { useTopics } from '@/components/generic/useTopics';
 import { ActionButton } from '@/components/learnBottomBar/ActionButton';
 import { Turtle } from '@/components/signBox/layers/Turtle';
 import { getTurtleSizeCW, turtleParams } from '@/components/signBox/layers/turtleParams';
@@ -22,31 +22,22 @@ const fullConversationParams = {
 };
 
 /** Shows a whole dialogue as one video, before the learner takes it step by step. */
-export class FullConversation extends SubComponent {
-  subTo = 'Speed-button was pressed' as const;
-
-  render(): ReactElement {
-    const height = heightUnderTopBar();
-    return (
-      <View
-        style={{
-          height,
-          width: screenWidth_native(),
-          alignItems: 'center',
-          justifyContent: 'space-between',
-          paddingBottom: distanceButtonsToScreenBottom(),
-        }}
-      >
-        {this.video(getFullConvoVideoSize(height))}
-        <ActionButton variant="continue_blue" onPress={pressContinueInConversation} />
-      </View>
-    );
-  }
-
-  private video(size: { width: number; height: number }): ReactElement {
-    const turtleSizeCW = getTurtleSizeCW(size.width);
-    const inset = cw(turtleSizeCW) * turtleParams.cornerInsetSizeFraction;
-    return (
+export function FullConversation(): ReactElement {
+  useTopics('Speed-button was pressed');
+  const height = heightUnderTopBar();
+  const size = getFullConvoVideoSize(height);
+  const turtleSizeCW = getTurtleSizeCW(size.width);
+  const inset = cw(turtleSizeCW) * turtleParams.cornerInsetSizeFraction;
+  return (
+    <View
+      style={{
+        height,
+        width: screenWidth_native(),
+        alignItems: 'center',
+        justifyContent: 'space-between',
+        paddingBottom: distanceButtonsToScreenBottom(),
+      }}
+    >
       <View style={size}>
         <Video
           source={gState.activeLesson?.getFullConvoUrl()}
@@ -60,8 +51,9 @@ export class FullConversation extends SubComponent {
           <Turtle sizeCW={turtleSizeCW} />
         </View>
       </View>
-    );
-  }
+      <ActionButton variant="continue_blue" onPress={pressContinueInConversation} />
+    </View>
+  );
 }
 
 /** Returns the largest video size that fits above the button. */

@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import { type ReactElement, useState } from 'react';
 import { Button } from '@/components/generic/button/Button';
 import { buttonHeight, distanceButtonsToScreenBottom } from '@/components/generic/button/buttonMeasures';
 import { Div } from '@/components/generic/Div';
@@ -9,7 +9,7 @@ import { PageSettings } from '@/navFlow/PageSettings';
 import { getIfReadyForRepetition } from '@/state/repetition/getIfReadyForRepetition';
 import { getParamsRepetitionModes } from '@/state/repetition/getParamsRepetitionModes';
 import { trans } from '@/texts/trans';
-import { Page } from '../Page';
+import { createPage } from '../Page';
 import { disabledLook } from './disabledLook';
 import {
   type FingerspellingDifficulty,
@@ -37,22 +37,15 @@ function handleContinue(): void {
 }
 
 /** Chooses the difficulty of the fingerspelling game. Only one is available yet; the others are previews. */
-export class ChooseFingerspellingDifficultyPage extends Page<
-  object,
-  { selectedDifficulty: FingerspellingDifficulty }
-> {
-  state = { selectedDifficulty: 'beginner' as const };
-
-  constructor(props: object) {
-    super(props, 'ChooseFingerspellingDifficultyPage', chooseFingerspellingDifficultyPageSettings);
-  }
-
-  private handleCardPress({ key, disabledReasonTextId }: Tier): void {
-    if (disabledReasonTextId) setAlertDropup({ bodyTextId: disabledReasonTextId });
-    else this.setState({ selectedDifficulty: key });
-  }
-
-  render(): ReactElement {
+export const ChooseFingerspellingDifficultyPage = createPage(
+  'ChooseFingerspellingDifficultyPage',
+  chooseFingerspellingDifficultyPageSettings,
+  () => {
+    const [selectedDifficulty, setSelectedDifficulty] = useState<FingerspellingDifficulty>('beginner');
+    const handleCardPress = ({ key, disabledReasonTextId }: Tier) => {
+      if (disabledReasonTextId) setAlertDropup({ bodyTextId: disabledReasonTextId });
+      else setSelectedDifficulty(key);
+    };
     const { tiers, cards } = fingerspellingDifficultyParams;
     return (
       <PracticePageFrame isReady={getIfReadyForRepetition()} footer={<ContinueButton />}>
@@ -66,15 +59,15 @@ export class ChooseFingerspellingDifficultyPage extends Page<
             <TierCard
               key={tier.key}
               tier={tier}
-              isSelected={tier.key === this.state.selectedDifficulty}
-              onPress={() => this.handleCardPress(tier)}
+              isSelected={tier.key === selectedDifficulty}
+              onPress={() => handleCardPress(tier)}
             />
           ))}
         </Div>
       </PracticePageFrame>
     );
-  }
-}
+  },
+);
 
 function BackControl(): ReactElement {
   const { sizeCW, pressAreaCW, marginBottomCW } = fingerspellingDifficultyParams.backIcon;

@@ -1,8 +1,8 @@
-import type { ReactElement, ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Div } from '@/components/generic/Div';
 import { TopBar } from '@/components/topBar/TopBar';
 import { PageSettings } from '@/navFlow/PageSettings';
-import { Page } from '../../Page';
+import { createPage } from '../../Page';
 import { ToolChoice } from '../ToolChoice';
 import { JumpingRedCircle, MovingRedCircle } from './RedCircle';
 import { SentenceBuilderExercise } from './wordOrdering/SentenceBuilderExercise';
@@ -23,27 +23,15 @@ const contents: Record<Tab, () => ReactNode> = {
 };
 
 /** Animations to check for stutter, and an experimental exercise. */
-export class AnimationTestPage extends Page<object, { activeTab: Tab }> {
-  state = { activeTab: 'NumberedBoxes' as Tab };
-
-  constructor(props: object) {
-    super(props, 'AnimationTestPage', pageSettings);
-  }
-
-  render(): ReactElement {
-    const { activeTab } = this.state;
-    return (
-      <Div makeScreenSize>
-        <TopBar />
-        <Div paddingCW={4}>
-          <ToolChoice
-            options={tabs}
-            chosen={activeTab}
-            onChoose={(tab) => this.setState({ activeTab: tab })}
-          />
-        </Div>
-        {contents[activeTab]()}
+export const AnimationTestPage = createPage('AnimationTestPage', pageSettings, () => {
+  const [activeTab, setActiveTab] = useState<Tab>('NumberedBoxes');
+  return (
+    <Div makeScreenSize>
+      <TopBar />
+      <Div paddingCW={4}>
+        <ToolChoice options={tabs} chosen={activeTab} onChoose={setActiveTab} />
       </Div>
-    );
-  }
-}
+      {contents[activeTab]()}
+    </Div>
+  );
+});

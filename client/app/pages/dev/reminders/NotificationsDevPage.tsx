@@ -1,11 +1,11 @@
-import { type ReactElement, type ReactNode, useMemo, useState } from 'react';
+import { type ReactNode, useMemo, useState } from 'react';
 import { Div } from '@/components/generic/Div';
 import { TopBar } from '@/components/topBar/TopBar';
 import { PageSettings } from '@/navFlow/PageSettings';
 import { gState } from '@/state/core/gState';
 import { notificationTypeRegistry } from '@/state/notifications/types/notificationTypeRegistry';
 import type { Notification } from '@/state/progress/records/Notification';
-import { Page } from '../../Page';
+import { createPage } from '../../Page';
 import { ToolChoice } from '../ToolChoice';
 import { type HistoryScenario, historyScenarios, planUnderHistory } from './planUnderHistory';
 import { ReminderCard, ReminderTypeCard } from './ReminderCard';
@@ -31,30 +31,22 @@ const toOptions = <Key extends string>(keys: Key[]) =>
   Object.fromEntries(keys.map((key) => [key, key])) as Record<Key, Key>;
 
 /** Previews the reminders for this learner and for sample histories, without scheduling any. */
-export class NotificationsDevPage extends Page<object, { activeTab: Tab }> {
-  state = { activeTab: 'Notification-algo' as Tab };
-
-  constructor(props: object) {
-    super(props, 'NotificationsDevPage', pageSettings);
-  }
-
-  render(): ReactElement {
-    const { activeTab } = this.state;
-    return (
-      <Div makeScrollable makeScreenSize>
-        <TopBar />
-        <Div makeStandardWidth putSelfCenterHorizontal gapCW={12} paddingBottomCW={24}>
-          <ToolChoice
-            options={toOptions(Object.keys(tabs) as Tab[])}
-            chosen={activeTab}
-            onChoose={(tab) => this.setState({ activeTab: tab })}
-          />
-          {tabs[activeTab]()}
-        </Div>
+export const NotificationsDevPage = createPage('NotificationsDevPage', pageSettings, () => {
+  const [activeTab, setActiveTab] = useState<Tab>('Notification-algo');
+  return (
+    <Div makeScrollable makeScreenSize>
+      <TopBar />
+      <Div makeStandardWidth putSelfCenterHorizontal gapCW={12} paddingBottomCW={24}>
+        <ToolChoice
+          options={toOptions(Object.keys(tabs) as Tab[])}
+          chosen={activeTab}
+          onChoose={setActiveTab}
+        />
+        {tabs[activeTab]()}
       </Div>
-    );
-  }
-}
+    </Div>
+  );
+});
 
 function YourNotifications(): ReactNode {
   const [scenario, setScenario] = useState<HistoryScenario>('as-is');

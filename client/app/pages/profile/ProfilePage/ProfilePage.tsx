@@ -1,8 +1,9 @@
 import { Fragment, type ReactElement, type ReactNode } from 'react';
 import { Div } from '@/components/generic/Div';
+import { useTopics } from '@/components/generic/useTopics';
 import { nonNavbarHeight } from '@/layout/barHeights';
 import { PageSettings } from '@/navFlow/PageSettings';
-import { Page } from '@/pages/Page';
+import { createPage } from '@/pages/Page';
 import { openUrl } from '@/platform/outside/openUrl';
 import { settings } from '@/state/core/settings';
 import { userIsLoggedIn } from '@/state/progress/userIsLoggedIn';
@@ -19,27 +20,22 @@ import { ProfileSectionHeader } from './sections/ProfileSectionHeader';
 const profilePageSettings = new PageSettings({});
 
 /** The learner's progress and account. */
-export class ProfilePage extends Page {
-  constructor(props: object) {
-    // Progress can come from another device while the page is open
-    super(props, 'ProfilePage', profilePageSettings, ['Update profile-page', 'Update HomePage']);
-  }
-
-  render(): ReactElement {
-    const isLoggedIn = settings.disableLogin || userIsLoggedIn();
-    return (
-      <Div
-        makeScreenWidth
-        heightNum={nonNavbarHeight()}
-        {...paramsProfilePage.page}
-        makeScrollable
-        alignItems="center"
-      >
-        {isLoggedIn ? <ProfilePageWhenLoggedIn /> : <ProfilePageWhenNotLoggedIn />}
-      </Div>
-    );
-  }
-}
+export const ProfilePage = createPage('ProfilePage', profilePageSettings, () => {
+  // Progress can come from another device while the page is open
+  useTopics('Update profile-page', 'Update HomePage');
+  const isLoggedIn = settings.disableLogin || userIsLoggedIn();
+  return (
+    <Div
+      makeScreenWidth
+      heightNum={nonNavbarHeight()}
+      {...paramsProfilePage.page}
+      makeScrollable
+      alignItems="center"
+    >
+      {isLoggedIn ? <ProfilePageWhenLoggedIn /> : <ProfilePageWhenNotLoggedIn />}
+    </Div>
+  );
+});
 
 function ProfilePageWhenLoggedIn(): ReactElement {
   const { progressSection, accountSection, supportSection, dividerLine, logoutButton, bottomSpacer } =
