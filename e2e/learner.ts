@@ -29,8 +29,8 @@ export async function takeLesson(page: Page, learner: Learner = {}): Promise<voi
     const button = (await page.evaluateHandle(findMainButton)).asElement();
     // There is no button while a sign must be watched or a game continues
     if (!button) await page.waitForTimeout(100);
-    // The lesson may have ended since then
-    else await button.tap().catch(ignoreIfGone);
+    // Since then the lesson may have ended, or a chat gone on to a question
+    else await button.tap({ timeout: 10_000 }).catch(ignoreIfGone);
     if (learner.isImpatient) await button?.tap({ timeout: 50 }).catch(() => {});
   }
 }
@@ -59,7 +59,7 @@ function findMainButton(): HTMLElement | undefined {
 }
 
 function ignoreIfGone(error: Error): void {
-  if (!/not attached|detached/i.test(error.message)) throw error;
+  if (!/not attached|detached|not enabled/i.test(error.message)) throw error;
 }
 
 /** Runs in the page. Returns the presses that answer the open task or question, as the app's bots find them. */
