@@ -1,7 +1,7 @@
 import type { ReactElement, ReactNode } from 'react';
 import type { AssetId } from '@/assets/assets';
 import { Div } from '@/components/generic/Div';
-import { SubComponent } from '@/components/generic/SubComponent';
+import { useTopics } from '@/components/generic/useTopics';
 import { topBarHeight } from '@/layout/barHeights';
 import { topBarParams } from '@/layout/barParams';
 import { cw, screenWidth_native, standardWidth } from '@/layout/units';
@@ -35,108 +35,100 @@ interface TopBarProps {
 }
 
 /** The bar above a page. Missing props default to the settings of the active page. */
-export class TopBar extends SubComponent<TopBarProps> {
-  subTo = 'MultiMatch-progress-changed' as const;
-
-  render(): ReactNode {
-    if (getIfToShowOnbTopBar()) return <OnbTopBar />;
-    const task = getActiveTaskWithStats();
-    const leftIconId = getTopBarLeftIconId(this.props);
-    const { sizeCW, marginTopCW, marginRightCW } = getTopBarLeftIconParams(leftIconId);
-    const showPercentage = !!task?.getShowPercentage?.();
-    const showCounter = !!task?.getShowCounter?.();
-    const stats = { task, showPercentage, showCounter, isTimedMode: !!task?.isTimedMode?.() };
-    const progressWidth = standardWidth() - cw(sizeCW) - cw(marginRightCW) - getTopBarStatsWidthNum(stats);
-    return (
+export function TopBar(props: TopBarProps): ReactNode {
+  useTopics('MultiMatch-progress-changed');
+  if (getIfToShowOnbTopBar()) return <OnbTopBar />;
+  const task = getActiveTaskWithStats();
+  const leftIconId = getTopBarLeftIconId(props);
+  const { sizeCW, marginTopCW, marginRightCW } = getTopBarLeftIconParams(leftIconId);
+  const showPercentage = !!task?.getShowPercentage?.();
+  const showCounter = !!task?.getShowCounter?.();
+  const stats = { task, showPercentage, showCounter, isTimedMode: !!task?.isTimedMode?.() };
+  const progressWidth = standardWidth() - cw(sizeCW) - cw(marginRightCW) - getTopBarStatsWidthNum(stats);
+  return (
+    <Div
+      widthNum={screenWidth_native()}
+      minHeightNum={topBarHeight()}
+      alignItems="center"
+      justifyContent="center"
+    >
       <Div
-        widthNum={screenWidth_native()}
-        minHeightNum={topBarHeight()}
+        widthNum={standardWidth()}
+        minHeightCW={topBarParams.heightCW}
+        flexDirection="row"
         alignItems="center"
-        justifyContent="center"
+        overflow="visible"
       >
-        <Div
-          widthNum={standardWidth()}
-          minHeightCW={topBarParams.heightCW}
-          flexDirection="row"
-          alignItems="center"
-          overflow="visible"
-        >
+        <Div sourceId={leftIconId} sizeCW={sizeCW} marginTopCW={marginTopCW} marginRightCW={marginRightCW} />
+        <TopBarProgressBar widthNum={Math.max(0, progressWidth)} />
+        {!getIfToShowProgressBar(gState.activeTask) && <CenterSection {...props} />}
+        {task && (showPercentage || showCounter) && <TopBarStats {...stats} />}
+        {renderLeftPressArea(props, cw(sizeCW), leftIconId === 'TopBar_Exit' ? 'Close' : 'Back')}
+      </Div>
+    </Div>
+  );
+}
+
+/** The press area of the icon. It is much larger, to be easy to hit. */
+function renderLeftPressArea(
+  props: TopBarProps,
+  iconSize: number,
+  spokenName: 'Back' | 'Close',
+): ReactElement {
+  const { hitSlopCW, hitWidthFraction, hitSlopDebugColor } = topBarParams.leftIcon;
+  const height = iconSize + 2 * cw(hitSlopCW);
+  return (
+    <Div
+      label={props.leftLabel ?? 'Top-bar left button'}
+      aria-label={trans(spokenName)}
+      position="absolute"
+      leftNum={-cw(hitSlopCW)}
+      heightNum={height}
+      widthNum={Math.max(height, standardWidth() * hitWidthFraction)}
+      backgroundColor={hitSlopDebugColor}
+      dataSet={{ ring: 'inside' }}
+      onPress={props.leftOnPress ?? pressLeft}
+    >
+      <Div sizeNum={height} />
+    </Div>
+  );
+}
+
+function pressLeft(): void {
+  logButtonPressToState('Exit-icon', 'Top-bar button');
+  onPressBackOrExitIcon();
+}
+
+function CenterSection(props: TopBarProps): ReactElement {
+  const { centerText, centerTextId, centerOnPress, centerLabel } = props;
+  const { centerTextFontSizeFS, centerTextBoldLevel, centerTextColor } = props;
+  const text = centerText === undefined ? gState.activePageSettings?.getTopBarCenterText() : centerText;
+  if (!text && !centerTextId) return <Div flexGrow />;
+  const { iconId, ...icon } = getTopBarCenterIconParams(props);
+  return (
+    <Div flexGrow role={centerTextId ? undefined : 'heading'}>
+      <Div alignItems="flex-start" justifyContent="center" onPress={centerOnPress} label={centerLabel}>
+        <Div flexDirection="row" alignItems="center">
           <Div
-            sourceId={leftIconId}
-            sizeCW={sizeCW}
-            marginTopCW={marginTopCW}
-            marginRightCW={marginRightCW}
+            {...(centerTextId ? { textId: centerTextId } : { text })}
+            fontSizeFS={centerTextFontSizeFS ?? topBarParams.fontSizeCenterTextFS}
+            boldLevel={centerTextBoldLevel ?? topBarParams.boldLevelCenterText}
+            color={centerTextColor ?? topBarParams.colorCenterText}
+            numberOfLines={1}
+            noWrap
           />
-          <TopBarProgressBar widthNum={Math.max(0, progressWidth)} />
-          {!getIfToShowProgressBar(gState.activeTask) && this.centerSection()}
-          {task && (showPercentage || showCounter) && <TopBarStats {...stats} />}
-          {this.leftPressArea(cw(sizeCW), leftIconId === 'TopBar_Exit' ? 'Close' : 'Back')}
-        </Div>
-      </Div>
-    );
-  }
-
-  /** The press area of the icon. It is much larger, to be easy to hit. */
-  private leftPressArea(iconSize: number, spokenName: 'Back' | 'Close'): ReactElement {
-    const { hitSlopCW, hitWidthFraction, hitSlopDebugColor } = topBarParams.leftIcon;
-    const height = iconSize + 2 * cw(hitSlopCW);
-    return (
-      <Div
-        label={this.props.leftLabel ?? 'Top-bar left button'}
-        aria-label={trans(spokenName)}
-        position="absolute"
-        leftNum={-cw(hitSlopCW)}
-        heightNum={height}
-        widthNum={Math.max(height, standardWidth() * hitWidthFraction)}
-        backgroundColor={hitSlopDebugColor}
-        dataSet={{ ring: 'inside' }}
-        onPress={this.pressLeft}
-      >
-        <Div sizeNum={height} />
-      </Div>
-    );
-  }
-
-  private readonly pressLeft = () => {
-    if (this.props.leftOnPress) {
-      this.props.leftOnPress();
-      return;
-    }
-    logButtonPressToState('Exit-icon', 'Top-bar button');
-    onPressBackOrExitIcon();
-  };
-
-  private centerSection(): ReactElement {
-    const { centerText, centerTextId, centerOnPress, centerLabel } = this.props;
-    const { centerTextFontSizeFS, centerTextBoldLevel, centerTextColor } = this.props;
-    const text = centerText === undefined ? gState.activePageSettings?.getTopBarCenterText() : centerText;
-    if (!text && !centerTextId) return <Div flexGrow />;
-    const { iconId, ...icon } = getTopBarCenterIconParams(this.props);
-    return (
-      <Div flexGrow role={centerTextId ? undefined : 'heading'}>
-        <Div alignItems="flex-start" justifyContent="center" onPress={centerOnPress} label={centerLabel}>
-          <Div flexDirection="row" alignItems="center">
+          {iconId && (
             <Div
-              {...(centerTextId ? { textId: centerTextId } : { text })}
-              fontSizeFS={centerTextFontSizeFS ?? topBarParams.fontSizeCenterTextFS}
-              boldLevel={centerTextBoldLevel ?? topBarParams.boldLevelCenterText}
-              color={centerTextColor ?? topBarParams.colorCenterText}
-              numberOfLines={1}
-              noWrap
+              sourceId={iconId}
+              sizeCW={icon.iconSizeCW}
+              marginTopCW={icon.iconMarginTopCW}
+              marginLeftCW={icon.iconMarginLeftCW}
             />
-            {iconId && (
-              <Div
-                sourceId={iconId}
-                sizeCW={icon.iconSizeCW}
-                marginTopCW={icon.iconMarginTopCW}
-                marginLeftCW={icon.iconMarginLeftCW}
-              />
-            )}
-          </Div>
+          )}
         </Div>
       </Div>
-    );
-  }
+    </Div>
+  );
 }
 
 export function getTopBarLeftIconId({ leftIconId }: TopBarProps): AssetId {
