@@ -2,17 +2,17 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, resolve } from 'node:path';
 import { drawAnimation } from './animations/animations';
-import { fitInto, getBounds } from './drawing/bounds';
+import { fitInto } from './drawing/bounds';
 import { type Entry, entries } from './entries';
 import { drawFrame, drawLoadingDots, toMp4 } from './films';
 import { colorableShapes } from './icons/iconShapes';
 import { brandPictures } from './illustrations/brandPictures';
-import { pathPictures, pathProportions } from './illustrations/pathPictures';
+import { getPathPictureSize, pathPictures } from './illustrations/pathPictures';
 import { drawRasterPictures, place } from './illustrations/rasterPictures';
 import { unitPictures } from './illustrations/unitPictures';
 import { drawCollectionIcons, drawSvgTexts, writeColorableIcon } from './svgTexts';
 import { resizeImage, toPng, toWebp } from './toImage';
-import { writeAssetTable } from './writeAssetTable';
+import { writeAssetTables } from './writeAssetTables';
 
 const folder = resolve('client/app/assets');
 const wanted = process.argv[2] ?? '';
@@ -44,7 +44,7 @@ const makers: Record<Entry['kind'], (entry: Entry) => Promise<void>> = {
     write(`screenAssets/MP4s/${id.replace('Video_', '')}.mp4`, await toMp4(drawAnimation(id, w, h))),
 };
 
-writeAssetTable(folder);
+writeAssetTables(folder);
 const chosen = entries.filter(({ id }) => id.startsWith(wanted));
 for (const entry of chosen) await makers[entry.kind](entry);
 console.log(chosen.length ? `Pictures drawn: ${chosen.length}` : `No picture's id begins with "${wanted}"`);
@@ -57,11 +57,7 @@ if (!wanted) {
     write(`unitAssets/${name}.webp`, await toWebp(512, 512, [fitInto(512, 512, of, { margin: 8 })]));
   }
   for (const [name, of] of Object.entries(pathPictures)) {
-    const { left, top, right, bottom } = getBounds(of);
-    const ratio = pathProportions[name] ?? (right - left) / (bottom - top);
-    // Three times the largest size beside the path
-    const h = Math.round(ratio > 1.5 ? 690 / ratio : Math.min(560, 480 / ratio));
-    const w = Math.round(h * ratio);
+    const { w, h } = getPathPictureSize(name);
     write(`unitAssets/${name}.webp`, await toWebp(w, h, [fitInto(w, h, of, { margin: 3, stands: true })]));
   }
   for (const [name, { size, of }] of Object.entries(brandPictures)) {

@@ -1,4 +1,4 @@
-// Written by `npm run make:pictures` from tools/pictures/catalogue.ts.
+// Written by `npm run make:pictures`.
 import type { LottieDocument } from '@/platform/drawing/AnimationPlayer';
 import type { ImageHandle, LateAnimation, SvgSource, VideoHandle } from './assetEntry';
 

@@ -2,6 +2,7 @@ import { handShapes } from '../characters/hand';
 import { ottel, people } from '../characters/people';
 import { person, personAbove, standing } from '../characters/person';
 import { type Arm, type Look, moods, type Pose } from '../characters/pose';
+import { getBounds } from '../drawing/bounds';
 import { ellipse, roundedRect } from '../drawing/geometry';
 import { at, type Drawn, inked, type Part, part } from '../drawing/scene';
 import { book, confetti, graduationCap, love } from './props';
@@ -218,7 +219,7 @@ function personAboveAt(x: number, who: Look, pose: Pose): Part {
 }
 
 /** Fixed proportions for which the course map has space. Other pictures are as wide as their content. */
-export const pathProportions: Record<string, number> = {
+const pathProportions: Record<string, number> = {
   Ottel_with_butterfly: 0.7485,
   Module_butterflies: 1.5015,
   Ottel_with_tea: 0.8025,
@@ -229,3 +230,11 @@ export const pathProportions: Record<string, number> = {
   Ottel_backpack: 0.6252,
   Dinner: 1.2611,
 };
+
+/** Returns the size of a picture's file: three times the largest size beside the path. */
+export function getPathPictureSize(name: string): { w: number; h: number } {
+  const { left, top, right, bottom } = getBounds(pathPictures[name]);
+  const ratio = pathProportions[name] ?? (right - left) / (bottom - top);
+  const h = Math.round(ratio > 1.5 ? 690 / ratio : Math.min(560, 480 / ratio));
+  return { w: Math.round(h * ratio), h };
+}

@@ -1,6 +1,6 @@
 import { assets } from '@/assets/assets';
+import { pathPictures } from '@/assets/pathPictures.generated';
 import type { PictureSource } from '@/components/generic/div/DivPicture';
-import { pathPictures } from './pathPictures';
 
 /** A picture beside the path, across from an outermost tile. */
 export interface PathIllustrationEntry {
