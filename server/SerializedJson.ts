@@ -1,7 +1,7 @@
-/** A reply that is JSON text already. `isForAll`: many clients get the same text, so its compressed form is cached. */
+/** A reply that is JSON text already. The compressed form of the latest reply with a `cacheKey` is cached. */
 export class SerializedJson {
   constructor(
     readonly text: string,
-    readonly isForAll = false,
+    readonly cacheKey?: string,
   ) {}
 }

@@ -1,7 +1,9 @@
+import { randomBytes } from 'node:crypto';
 import { once } from 'node:events';
 import { fstatSync, readdirSync, statSync, writeFileSync } from 'node:fs';
 import { type AddressInfo, connect, type Socket } from 'node:net';
 import { join } from 'node:path';
+import zlib from 'node:zlib';
 import { type HttpRequest, request } from '@/platform/outside/http';
 import type { Api } from './api';
 import { createAppServer } from './createAppServer';
@@ -80,6 +82,21 @@ test('a published course is sent compressed, and only to apps with an older one'
   expect(await ask(4, 'gzip, deflate, br')).toMatchObject({ encoding: 'br', body: { contentData } });
   expect(await ask(4, 'gzip')).toMatchObject({ encoding: 'gzip', body: { contentData } });
   expect(await ask(4, 'identity')).toMatchObject({ encoding: null, body: { contentData } });
+});
+
+test('a client that asks for the course under many host names has it compressed a few times at once', async () => {
+  const contentData = { msUpdate: 5, lessons: randomBytes(2_000_000).toString('base64') };
+  writeFileSync(join(server.folder, 'contentReply.json'), JSON.stringify({ contentData }));
+  const gzip = jest.spyOn(zlib, 'gzip');
+  const replies = Array.from({ length: 20 }, (_, index) => {
+    const headers = { 'accept-encoding': 'gzip', 'x-forwarded-host': `host${index}.example` };
+    return fetch(`${root}/api/getContentData?msUpdate=0`, { headers });
+  });
+  await Promise.race(replies);
+  const begunCount = gzip.mock.calls.length;
+  gzip.mockRestore();
+  await Promise.all(replies);
+  expect(begunCount).toBeLessThan(5);
 });
 
 function connectRaw(...lines: string[]): Socket {
