@@ -32,7 +32,7 @@ test('each page and each question begins at its heading, and the tab says where 
   await page.waitForFunction(() => document.title === 'Signs – ASL Ottel');
 });
 
-test('who matches by keyboard hears whether it was right, and goes on from there', async () => {
+test('in the matching game, the keyboard keeps its place, and screen readers speak the result', async () => {
   const page = await openView('MULTI_MATCH_SIGNS_WITH_TRANSLATIONS', desktop);
   const [right, wrong] = await page.evaluate(() => {
     const task = gState.activeTask as import('@/state/tasks/Task_MultiMatch').Task_MultiMatch;
@@ -64,7 +64,7 @@ test('who matches by keyboard hears whether it was right, and goes on from there
   expect(await page.evaluate(() => document.activeElement?.matches('main button'))).toBe(true);
 });
 
-test('what is gone gives the keyboard to the next button, and what can be pressed again gets it back', async () => {
+test('a removed button passes its focus to the next one, and a re-enabled button gets it back', async () => {
   const page = await openAt('/page/HomePage', { size: desktop });
   await page.waitForFunction(() => document.activeElement?.matches('h1'));
   await page.evaluate(() => {
@@ -86,7 +86,7 @@ test('what is gone gives the keyboard to the next button, and what can be presse
   await expectSoon(() => getFocused(page), '3');
 });
 
-test('who asks the system for more contrast gets dark letters on light buttons', async () => {
+test('with high contrast, light buttons have dark letters', async () => {
   const page = await openApp({ path: '/lesson/NORMAL_You_and_me' });
   const getColor = async (answer: string) => {
     await page.getByRole('button', { name: answer, exact: true }).tap();

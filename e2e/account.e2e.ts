@@ -83,7 +83,7 @@ test('a wrong code can be corrected', async () => {
   expect(await read(page, 'nameOfUser')).toBe('Newt');
 });
 
-test('who has an account already is asked for the code', async () => {
+test('an email address with an account leads to the log-in code', async () => {
   await createAccount('old@example.org');
   const page = await openAt('/page/NilaEmailPage');
   await type(page, 'old@example.org');
@@ -93,7 +93,7 @@ test('who has an account already is asked for the code', async () => {
   await expectPage(page, 'HomePage');
 });
 
-test('who decides to keep the account is not asked again by the next log-in', async () => {
+test('after "No" on the page for deleting the account, the next log-in does not return there', async () => {
   const page = await openAt('/page/DeleteUserPage');
   await press(page, 'Log in first');
   await expectPage(page, 'LogInPage');

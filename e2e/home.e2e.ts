@@ -65,7 +65,7 @@ test('a learner takes the next lesson from the map, and finds the one after it t
   await findNextTile(page).and(page.getByLabel('Lesson 3')).waitFor();
 });
 
-test('who leaves a lesson finds the map as it was, and after a visit elsewhere the next lesson', async () => {
+test('the map keeps its position for a lesson that was left, and shows the next lesson after other pages', async () => {
   const page = await openMap(14);
   const start = await readMap(page);
   const hasScrolled = page.evaluate(

@@ -247,7 +247,7 @@ test('a field shows how it stands, and the terms are accepted with the space bar
   expect([await terms.getAttribute('aria-checked'), await button.isEnabled()]).toEqual(['false', false]);
 });
 
-test('what an empty field asks for can be read whole in a large font', async () => {
+test('placeholders of empty fields fit in a large font', async () => {
   const page = await openGallery('Fields', { fontScale: 2 });
   const field = page.getByPlaceholder('Search for signs or collections');
   const [width, room] = await field.evaluate((input: HTMLInputElement) => {

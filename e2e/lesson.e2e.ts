@@ -43,7 +43,7 @@ test('a wrong answer is told at once, with the right one', async () => {
   await page.getByRole('button', { name: 'Next question' }).waitFor();
 });
 
-test('who leaves a lesson in the middle goes on there', async () => {
+test('an unfinished lesson continues where it was left', async () => {
   const page = await openLesson('NORMAL_You_and_me');
   const getStep = () => page.evaluate(() => gState.activeFlowState?.getCurrentIndex());
   await page.getByRole('button', { name: 'Me', exact: true }).tap();

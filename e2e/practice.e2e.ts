@@ -123,7 +123,7 @@ test('after a reload the answers are kept and a new practice begins', async () =
   expect(errors).toEqual([]);
 });
 
-test('who has met only a few signs is told what to do, and led to the lessons', async () => {
+test('with only a few learned signs, practice leads to the lessons', async () => {
   const page = await openPractice(['Hello', 'Me']);
   await press(page, /^Quiz/);
   await page.getByText('First you need to do more lessons').waitFor();

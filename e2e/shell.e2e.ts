@@ -67,7 +67,7 @@ test('after a long day, the step back from the map still leads out of the app', 
   expect(page.url()).toBe('about:blank');
 });
 
-test('who has made a profile is not led to its beginning again', async () => {
+test('steps back and forward skip the prompts for a profile', async () => {
   const page = await openAt('/page/HomePage');
   for (const name of ['LetsAuthenticatePageWithLaterOption', 'ProfilePage'] as const) {
     await page.evaluate((next) => globalThis.goPage?.(next), name);
@@ -85,7 +85,7 @@ test('who has made a profile is not led to its beginning again', async () => {
   );
 });
 
-test('who goes back while the app starts gets the page before', async () => {
+test('the back button works while the app starts', async () => {
   const page = await openAt('/page/HomePage');
   await pressTab(page, 'Signs');
   await pressTab(page, 'Profile');

@@ -26,7 +26,7 @@ test('two tabs keep what happens in either, and a log-in counts for both', async
   await second.waitForFunction(() => globalThis.gState?.authToken === 'token');
 });
 
-test('who goes back to a page that the browser had put away finds what happened meanwhile', async () => {
+test('a page from the back/forward cache shows changes of other tabs', async () => {
   const page = await openApp({
     path: '/page/HomePage',
     // Simulates a frozen page, which gets no events from other tabs

@@ -17,7 +17,7 @@ const memberPattern =
 /** React, the browser and the devices call these. */
 const calledFromOutside = /^(component|shouldComponent|getDerived|render$|constructor$)/;
 
-test('what a class has is used, or kept for hook code', () => {
+test('class members are used, or listed for hook code', () => {
   const unused = sources
     .filter(({ path }) => path.startsWith('client/app/'))
     .flatMap(({ code }) => [...code.matchAll(classPattern)])

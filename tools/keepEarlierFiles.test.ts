@@ -18,7 +18,7 @@ function writeBuild(build: number): string {
   return path;
 }
 
-test('who has opened the app before a new build still gets its pages, until there is no more room', () => {
+test('browsers with an earlier build still get its files, up to a size limit', () => {
   const builds = [1, 2, 3, 4].map(writeBuild);
   const roomForTwo = 2 * 'Build 1'.length;
   for (const [index, earlier] of builds.slice(0, -1).entries()) {

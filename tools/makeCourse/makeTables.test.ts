@@ -384,7 +384,7 @@ test('the first module can be taken without the others', () => {
   expect(Object.keys(rest.LUs).filter((luId) => Object.hasOwn(first.LUs, luId))).toEqual([]);
 });
 
-test('what a gap offers could stand there', () => {
+test('options of a hole in a gloss are of the same kind', () => {
   const { generatedTaskMaterial, handcraftedTaskOverrides } = readTables();
   const lessons = Object.values({ ...generatedTaskMaterial, ...handcraftedTaskOverrides });
   const holes = lessons.flatMap((lesson) =>

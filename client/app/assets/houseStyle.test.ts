@@ -25,7 +25,7 @@ test('an SVG picture is one whole document whose drawing begins in its corner', 
   expect(getNames((text) => !root.test(text))).toEqual(['Cards']);
 });
 
-test('what a picture refers to stands in it, and nothing stands in it for nothing', () => {
+test('pictures define the ids that they refer to, and no others', () => {
   const references = (text: string) => [...new Set(getAll(text, /url\(#([^)]+)\)/g))].sort();
   expect(getNames((text) => String(references(text)) !== String(getIds(text).sort()))).toEqual([]);
 });

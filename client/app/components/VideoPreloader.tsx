@@ -26,7 +26,7 @@ export function VideoPreloader(): ReactNode {
         style={{ position: 'absolute', top: -100, left: -100, width: 1, height: 1, opacity: 0 }}
         pointerEvents="none"
       >
-        {videoIds.map(drawHiddenPlayer)}
+        {videoIds.map(renderHiddenPlayer)}
       </View>
     );
   } catch (error) {
@@ -35,7 +35,7 @@ export function VideoPreloader(): ReactNode {
   }
 }
 
-function drawHiddenPlayer(videoId: string): ReactNode {
+function renderHiddenPlayer(videoId: string): ReactNode {
   const lu = getLUFromVideoId(videoId);
   // Created only to choose the source, so it is not registered in `gState.signStates`
   const source = lu && new SignState({ videoId, lu, playOnce: true, dontAutoplay: true }).getVideoSource();

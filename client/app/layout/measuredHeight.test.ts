@@ -51,7 +51,7 @@ test('a page is no lower than can be read', () => {
   expect([screenWidth_native(), getAvailableHeight()]).toEqual([360, 600]);
 });
 
-test('what is no height is not kept', () => {
+test('an invalid height is not stored', () => {
   saveMeasuredSize({ width: 375, height: 812 });
   redraw.mockClear();
   saveMeasuredSize({ width: 375, height: Number.NaN });

@@ -82,12 +82,12 @@ export function screenWidth_native(): number {
 }
 
 /** Read once, because every length needs it until the height has been measured. */
-const heightOfEarlierRun = readStoredNumber(HEIGHT_KEY);
+const heightOfEarlierLaunch = readStoredNumber(HEIGHT_KEY);
 
 /** Returns the height between the system's bars: as measured now or earlier, or as the system reports it. */
 export function getAvailableHeight(): number {
   if (isPositive(globalThis.heightAndroidSafe)) return globalThis.heightAndroidSafe;
-  return heightOfEarlierRun ?? getMetricsHeight();
+  return heightOfEarlierLaunch ?? getMetricsHeight();
 }
 
 export function getMetricsHeight(): number {

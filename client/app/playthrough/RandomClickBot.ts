@@ -36,12 +36,12 @@ export class RandomClickBot {
   /** Number of presses by label. */
   readonly labelToCount = new Map<string, number>();
   private active = false;
-  private bringLearnerBack?: () => Promise<void>;
+  private restoreLearner?: () => Promise<void>;
 
   /** Presses buttons until `settings.playthroughTurnedOff` is set. */
   readonly algo = (): void => {
-    if (this.bringLearnerBack || settings.playthroughTurnedOff) return;
-    this.bringLearnerBack = sandboxLearner();
+    if (this.restoreLearner || settings.playthroughTurnedOff) return;
+    this.restoreLearner = sandboxLearner();
     this.algoStep();
   };
 
@@ -54,8 +54,8 @@ export class RandomClickBot {
   private algoStep(): void {
     // Restoring the learner during a step would record that step for the learner
     if (settings.playthroughTurnedOff && !this.active) {
-      this.bringLearnerBack?.();
-      this.bringLearnerBack = undefined;
+      this.restoreLearner?.();
+      this.restoreLearner = undefined;
       return;
     }
     this.pickClickable().catch((error) => report('RandomClickBot', error));

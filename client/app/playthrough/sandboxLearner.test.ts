@@ -45,12 +45,12 @@ const readLearner = () => [
   settings.isInFastTestMode || settings.dontUpdateScreen || settings.goThroughEasyMode,
 ];
 
-test('what a bot does leaves no trace, and what the learner did a moment before is kept', async () => {
+test('a bot changes no progress, and earlier changes of the learner are saved', async () => {
   enterLesson(getLesson('NORMAL_Today')!);
   playLesson();
   const learner = readLearner();
 
-  const bringLearnerBack = sandboxLearner();
+  const restoreLearner = sandboxLearner();
   const device = readDevice();
   const bringBackWithinRun = sandboxLearner();
   const points = gState.statsObject!.getNumberOfPoints();
@@ -60,7 +60,7 @@ test('what a bot does leaves no trace, and what the learner did a moment before 
   await bringBackWithinRun();
   expect(gState.statsObject!.getNumberOfPoints()).toBeGreaterThan(points);
   jest.advanceTimersByTime(1000);
-  bringLearnerBack();
+  restoreLearner();
   expect(readDevice()).toEqual(device);
   await jest.advanceTimersByTimeAsync(1000);
 
@@ -98,7 +98,7 @@ test('the account of a learner who is logged in, and the reminders, stay as they
   setItem('authToken', 'token');
   sent.mockClear();
 
-  const bringLearnerBack = sandboxLearner();
+  const restoreLearner = sandboxLearner();
   const collection = createCollection('Mine');
   persistUserCollection(collection);
   setOrRemoveAsFavourite(collection);
@@ -114,7 +114,7 @@ test('the account of a learner who is logged in, and the reminders, stay as they
 
   gState.authToken = 'token of a bot';
   sent.mockRejectedValue(new TypeError('fetch failed'));
-  bringLearnerBack();
+  restoreLearner();
   await jest.advanceTimersByTimeAsync(20_000);
   expect([gState.authToken, gState.activePage, gState.myCollections.size]).toEqual(['token', 'HomePage', 0]);
 });

@@ -35,7 +35,7 @@ test('a component renders for each of its topics, and for new properties only if
   expect(countDrawings(() => notify('dropupBox'))).toBe(0);
 });
 
-test('what changes between the first render and the subscription renders, too', () => {
+test('a change between the first render and the subscription is rendered, too', () => {
   let isOpen = false;
   class Door extends SubComponent {
     subTo = 'dropupBox' as const;

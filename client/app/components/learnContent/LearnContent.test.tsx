@@ -59,7 +59,7 @@ test('an answer that was given before its sign had loaded counts neither for nor
   expect(gState.activeTask).not.toBe(task);
 });
 
-test('what was answered in a chat becomes a line of it, and is answered after a moment', () => {
+test('a picked chat option becomes a line of the chat, and gets a reply after a moment', () => {
   open('CHAT_Feedback');
   screen.getByText('Do you like the lessons?');
   expect(screen.queryByText('Yes')).toBeNull();
@@ -122,7 +122,7 @@ test('a dialogue leaves out a task for which it has no room', () => {
   expect(gState.activeConversationSteps).toHaveLength(2);
 });
 
-test('who listens is led to what there is to do in each step', () => {
+test('screen readers are led to the heading of each step', () => {
   const spoken = jest.spyOn(announcing, 'goToHeading');
   open('NORMAL_Drinks');
   expect(spoken).toHaveBeenLastCalledWith('Choose the correct translation');

@@ -44,7 +44,7 @@ test('an empty log has nothing to choose, and what hides in an entry breaks noth
   expect(screen.getByText(/"self"/)).toBeTruthy();
 });
 
-test('what is chosen can be copied, without secrets', async () => {
+test('the filtered entries can be copied, without secrets', async () => {
   const copy = jest.spyOn(clipboard, 'copyTextToClipboard').mockResolvedValue(true);
   render(<LoggingLogBrowser logs={logs} />);
   press('report');

@@ -66,7 +66,7 @@ test('another recording replaces the play state, another size does not', () => {
   expect(isOnScreen(secondVideo)).toBe(false);
 });
 
-test('who waits for a sign is told so, and hook code can change how it is drawn', () => {
+test('a loading sign shows a message, and hook code can change how it is rendered', () => {
   evalsObj.addEvals({
     'zoomWrapper newProps': ({ newProps, styleWrapper }: { newProps: object; styleWrapper: ViewStyle }) => {
       styleWrapper.opacity = 0.5;

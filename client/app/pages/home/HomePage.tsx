@@ -6,7 +6,7 @@ import { cw, standardWidth } from '@/layout/units';
 import { PageSettings } from '@/navFlow/PageSettings';
 import { generateLessonPathIfNeededForNext } from '@/pages/finished/prepareNextLessons';
 import { afterInteractions } from '@/platform/device/afterInteractions';
-import { drawAhead } from '@/platform/drawing/drawAhead';
+import { prerender } from '@/platform/drawing/prerender';
 import { getAvailableLessons } from '@/state/content/getAvailableLessons';
 import { getModules } from '@/state/content/getModules';
 import { getNextLesson } from '@/state/content/getNextLesson';
@@ -88,7 +88,7 @@ function renderMap(initialScrollOffset: number | null, mapKey?: string): ReactEl
 /** Renders the map before it is opened for the first time, so that it opens quickly. */
 export function prerenderMap(): void {
   const wasOpened = homePageState.lastPreHydration;
-  if (!wasOpened) drawAhead(renderMap(openMap()));
+  if (!wasOpened) prerender(renderMap(openMap()));
 }
 
 /** Chooses the modules to render at once. Returns the scroll offset. */

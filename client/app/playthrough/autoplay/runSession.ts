@@ -5,9 +5,9 @@ import { endSession, recordThrownError, startSession } from './session';
 /** Runs `play` in the sandbox and records the session. Returns whether it succeeded. */
 export async function runSession(testKey: string | undefined, play: () => Promise<void>): Promise<boolean> {
   startSession(testKey);
-  let bringLearnerBack: (() => Promise<void>) | undefined;
+  let restoreLearner: (() => Promise<void>) | undefined;
   try {
-    bringLearnerBack = sandboxLearner();
+    restoreLearner = sandboxLearner();
     await play();
     endSession(true);
     return true;
@@ -16,7 +16,7 @@ export async function runSession(testKey: string | undefined, play: () => Promis
     endSession(false);
     return false;
   } finally {
-    await bringLearnerBack?.();
+    await restoreLearner?.();
   }
 }
 

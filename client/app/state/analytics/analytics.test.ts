@@ -100,7 +100,7 @@ test('nothing leaves the device while the welcome page is open, and what it tell
   expect(console.warn).toHaveBeenCalledTimes(1);
 });
 
-test('who is logged in is told first, then what they did; after a log-out it is somebody else', async () => {
+test('the learner is identified before the events; after a log-out there is a new anonymous id', async () => {
   textStore.set('posthog_device_id', 'device 1');
   Object.assign(gState, { userId: 'ann', authToken: 'secret', userEmail: 'ann@example.org' });
   initPostHogApp();
@@ -125,7 +125,7 @@ test('who is logged in is told first, then what they did; after a log-out it is 
   expect(JSON.stringify(getEvents())).not.toContain('secret');
 });
 
-test('what a service that is down could not take is sent later; what it refuses is not', async () => {
+test('events are sent again after a server error, but not after a refusal', async () => {
   initPostHogApp();
   await settle(100);
   status = 503;

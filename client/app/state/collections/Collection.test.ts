@@ -50,7 +50,7 @@ test('where two devices have chosen different videos of a sign, the later choice
   for (const { idArr } of [device, otherDevice]) expect(idArr.toSorted()).toEqual([otherVideo, 'Dog']);
 });
 
-test('what is stored gives the same collection again, and signs that are gone wait for the content that has them', () => {
+test('a stored collection can be restored, including signs that the course lacks', () => {
   const collection = makeOwn(['Dog', otherVideo, 'Long gone', '']);
   const stored = JSON.parse(JSON.stringify(collection.getObjForJSON()));
   expect(stored).toEqual({
@@ -68,7 +68,7 @@ test('what is stored gives the same collection again, and signs that are gone wa
   expect(readCollection(stored).getIfSelfMade()).toBeUndefined();
 });
 
-test('who asks before the whole course is there finds its collections later', () => {
+test("the course's collections are found once the whole course has loaded", () => {
   gState.contentData = { ...getContentData(), collections: {} };
   expect(getPreMadeCollectionsArr()).toEqual([]);
   gState.contentData = null;

@@ -283,7 +283,7 @@ test('favourites of before are kept without a log-in, and one that was taken bac
   expect(gState.subscribedCollectionSlugs).toEqual(['Family', 'Time']);
 });
 
-test('what comes after a log-out belongs to nobody', async () => {
+test('replies that arrive after a log-out are ignored', async () => {
   const fetched = fetchCollectionsForUser();
   startDevice(new Map(), null);
   await fetched;

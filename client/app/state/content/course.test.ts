@@ -101,7 +101,7 @@ describe('building', () => {
     expect(lesson.getFragmentsByLuId()!.valueOf).toBeUndefined();
   });
 
-  test('who builds the same content again finds the same lessons, with the steps that were taken', () => {
+  test("building the same content again returns the same lessons, with the learner's progress", () => {
     const lesson = useCourse().getLesson('CONVO_1')!;
     lesson.getConversationFlow()![0]!.userSawSign();
     gState.course = null;
@@ -111,7 +111,7 @@ describe('building', () => {
   });
 });
 
-describe('what is in the course', () => {
+describe('queries of the course', () => {
   test('modules for other versions are left out, and the log-in is counted without them', () => {
     const course = useCourse();
     course.setVersionTags('MAY-25');

@@ -53,7 +53,7 @@ test('a learner keeps a pick of "no", whatever the next draw says', () => {
   expect(stored['new-colours']).toBe(false);
 });
 
-test('who has finished a lesson already gets what old users get, and keeps it', () => {
+test('a learner with a finished lesson gets and keeps the variation for old users', () => {
   const finishedLesson = { lessonCompletionHistoriesById: { hello: {} } };
   const stored = {};
   expect(startApp({})).toMatchObject({ greeting: 'wave' });

@@ -96,7 +96,7 @@ describe('persisted state variables', () => {
 });
 
 describe('secondary lists', () => {
-  test('what is added before the stored lists are read joins them and never replaces them', () => {
+  test('values added before the stored lists are read are merged with them', () => {
     setItem('secondaryArrStorage', JSON.stringify({ DONE_LESSONS: ['a', 'b'], STREAK_MS: [5] }));
     const lists = new SecondaryStorage();
     lists.addVal('DONE_LESSONS', 'b');
@@ -161,7 +161,7 @@ describe('carrying over the texts of earlier versions', () => {
     expect(await transferToMmkv(older)).toMatchObject({ errorCount: 0 });
   });
 
-  test('what the app has written since is not replaced by the older text', async () => {
+  test('a newer text of the app is not replaced by the migrated one', async () => {
     setItem('progress', 'newer');
     const older = createOlderStore({ progress: 'older' });
     jest.spyOn(console, 'log').mockImplementation();

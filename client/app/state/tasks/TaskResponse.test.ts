@@ -3,7 +3,7 @@ import { TaskResponse, type TaskResponseFields } from './TaskResponse';
 const when = new Date('2026-05-01T10:20:30.456Z');
 const taskType = 'SEE_TRANSLATION_ANSWER_YES_OR_NO';
 
-test('what is stored says only what there is to say, and can be read again', () => {
+test('stored records omit empty fields, and can be restored', () => {
   const response = new TaskResponse({
     when,
     taskType,

@@ -104,7 +104,7 @@ describe('practice', () => {
     expect(startGame(distinct(4)).distributeBatches(total, size)).toEqual(batches);
   });
 
-  test('who leaves before the finished page comes is left alone', () => {
+  test('a learner who leaves before the result page opens stays on the other page', () => {
     const task = startGame(distinct(4), { subType: 'Alphabet' });
     while (!task.answerHasBeenSubmitted()) matchPair(task);
     const nextGame = startGame(distinct(4));
@@ -114,7 +114,7 @@ describe('practice', () => {
     expect(gState.activeTask).toBe(nextGame);
   });
 
-  test('who plays once more before the finished page comes is not torn out of the game', () => {
+  test('a learner who plays again before the result page opens stays in the game', () => {
     const task = startGame(distinct(4), { subType: 'Alphabet' });
     while (!task.answerHasBeenSubmitted()) matchPair(task);
     task.reset();

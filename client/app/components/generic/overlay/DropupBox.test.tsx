@@ -10,7 +10,7 @@ import { UnderOverlays } from './UnderOverlays';
 const Address = () => <Div text={gState.userEmail} />;
 const notifySheet = () => act(() => notify('dropupBox'));
 
-test('what a sheet shows follows the state whenever the sheet is notified', () => {
+test('a sheet re-renders its content when it is notified', () => {
   render(<DropupBox />);
   gState.userEmail = 'ada@example.org';
   gState.dropupContent = <Address />;

@@ -38,7 +38,7 @@ export class SwoopPage extends Page {
   private readonly play = async () => {
     if (getIfWaitingForUserObjects() || !globalThis.abStuffInited) return;
     clearInterval(this.timer);
-    const bringLearnerBack = sandboxLearner();
+    const restoreLearner = sandboxLearner();
     try {
       const reports = [curriculumGoThrough, staticTasksGoThrough].map((goThrough) => goThrough());
       getReports = () => reports;
@@ -47,7 +47,7 @@ export class SwoopPage extends Page {
         throw error;
       };
     }
-    await bringLearnerBack();
+    await restoreLearner();
     goPage('SwoopPage');
   };
 

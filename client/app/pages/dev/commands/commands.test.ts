@@ -57,7 +57,7 @@ test.each<[string, () => unknown, unknown]>([
   expect(getResult()).toEqual(expected);
 });
 
-test('who types on meant something else', async () => {
+test('a command is skipped when the developer types on', async () => {
   doSearch({ queryStr: 'HomePage' });
   await jest.advanceTimersByTimeAsync(700);
   doSearch({ queryStr: 'HomePageX' });

@@ -30,7 +30,7 @@ export function Any_ConsoleView_native(props: ConsoleNodeProps): ReactElement {
       putContentCenter
     >
       {headerComp}
-      <ErrorAsText>{drawValue(props)}</ErrorAsText>
+      <ErrorAsText>{renderValue(props)}</ErrorAsText>
     </Div>
   );
 }
@@ -42,7 +42,7 @@ function describeLoop({ value, path, parentKey }: ConsoleNodeProps, above: Ances
   return `[cycle ${kind}]${key} now=${path} loopBack=${above.path}`;
 }
 
-function drawValue(props: ConsoleNodeProps): ReactElement {
+function renderValue(props: ConsoleNodeProps): ReactElement {
   const { value, sf, path } = props;
   if (value instanceof Date) return <DateText divId="d-date" date={value} sf={sf} />;
   if (typeof value === 'string' && TIMESTAMP.test(value) && !Number.isNaN(Date.parse(value))) {

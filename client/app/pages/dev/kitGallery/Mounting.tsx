@@ -41,11 +41,11 @@ export function Mounting(): ReactElement {
     await draw([]);
     style ??= getDivStyle(props, false);
     const start = performance.now();
-    await draw(Array.from({ length: COUNT }, kind === 'Div' ? drawDiv : drawView));
+    await draw(Array.from({ length: COUNT }, kind === 'Div' ? renderDiv : renderView));
     return performance.now() - start;
   };
   return <>{elements}</>;
 }
 
-const drawDiv = (_: unknown, index: number) => <Div key={String(index)} {...props} />;
-const drawView = (_: unknown, index: number) => <View key={String(index)} style={style} />;
+const renderDiv = (_: unknown, index: number) => <Div key={String(index)} {...props} />;
+const renderView = (_: unknown, index: number) => <View key={String(index)} style={style} />;

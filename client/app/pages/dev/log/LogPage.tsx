@@ -11,7 +11,7 @@ import { Page } from '../../Page';
 const pageSettings = new PageSettings({ topBar: { showBackIcon: true } });
 
 /** Delays between re-renders, which show new entries. */
-const waitsBeforeRedrawsMs = [500, 500, 1000, 5000, 5000, 5000, 5000, 5000, 10_000, 10_000];
+const renderDelaysMs = [500, 500, 1000, 5000, 5000, 5000, 5000, 5000, 10_000, 10_000];
 
 /** Shows the log since launch. */
 export class LogPage extends Page {
@@ -21,7 +21,7 @@ export class LogPage extends Page {
 
   async extraComponentDidMount(): Promise<void> {
     try {
-      for (const ms of waitsBeforeRedrawsMs) {
+      for (const ms of renderDelaysMs) {
         await waitNMs(ms);
         if (this.unmounted) return;
         this.forceUpdate();

@@ -64,15 +64,15 @@ function setFontScale(scale: number): void {
 export function DevUserThingie_Dropdowns(): ReactElement {
   return (
     <Div divId="dDevUserThingieDropdowns" flexDirection flexWrap justifyContent="center">
-      {drawSelector(copyMode)}
-      {drawSelector(hoverLog)}
-      {drawSelector(labelText)}
-      {drawSelector(fontScale)}
+      {renderSelector(copyMode)}
+      {renderSelector(hoverLog)}
+      {renderSelector(labelText)}
+      {renderSelector(fontScale)}
     </Div>
   );
 }
 
-function drawSelector<Value>({ label, values, get, set }: Selector<Value>): ReactElement {
+function renderSelector<Value>({ label, values, get, set }: Selector<Value>): ReactElement {
   const current = get();
   const index = values.findIndex(([value]) => value === current);
   return (

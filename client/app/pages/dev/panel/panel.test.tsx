@@ -66,7 +66,7 @@ test('a random lesson of a kind is entered, or else a message says that there is
   expect(findRandomLessonMatching({ criteriaFun: (lesson) => lesson === last })).toBe(last);
 });
 
-test('what a developer chose is kept for the next run', () => {
+test('developer settings are stored for the next launch', () => {
   press('Toggle curriculum-box');
   expect(JSON.parse(getItem('devStateVarsAsyncStorage_v1')!)).toEqual({
     devUserThingie_showCurriculumBox: true,

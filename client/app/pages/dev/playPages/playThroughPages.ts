@@ -30,7 +30,7 @@ export async function playThroughPages(pages: Iterable<string>, msPerPage?: numb
   if (settings.inCarousell) return;
   const { activePage } = gState;
   // Some pages first need a finished lesson, which must not be saved
-  const bringLearnerBack = sandboxLearner();
+  const restoreLearner = sandboxLearner();
   settings.inCarousell = true;
   // Skips prompts before lessons
   settings.skipAuthRequests = true;
@@ -38,7 +38,7 @@ export async function playThroughPages(pages: Iterable<string>, msPerPage?: numb
     for (const page of [...pages, activePage]) await visit(page as PageName, msPerPage || USUAL_MS);
     console.log(JSON.stringify(globalThis.clickablesByPage, null, 4));
   } finally {
-    await bringLearnerBack();
+    await restoreLearner();
     settings.inCarousell = false;
     if (!getIfPassedOver(activePage)) goPage(activePage as PageName);
   }

@@ -29,7 +29,7 @@ test('a preview shows signs whatever the settings say, and gives them back as th
   expect(onClose).toHaveBeenCalledTimes(1);
 });
 
-test('who fails to listen keeps nobody else from hearing, also while the screen stands still', () => {
+test("a listener that throws doesn't stop the others, also while rendering is off", () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   settings.dontUpdateScreen = true;
   const heard: string[] = [];

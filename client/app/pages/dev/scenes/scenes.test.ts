@@ -43,7 +43,7 @@ const readScene = () => [
 ];
 
 test('every view can be set up, nothing of it is left for the next one, and the learner comes back', async () => {
-  const bringLearnerBack = sandboxLearner();
+  const restoreLearner = sandboxLearner();
   const device = getAllKeys().map((key) => [key, getItem(key)]);
   clearStage();
   const empty = readScene();
@@ -54,7 +54,7 @@ test('every view can be set up, nothing of it is left for the next one, and the 
     clearStage();
     expect([viewId, readScene()]).toEqual([viewId, empty]);
   }
-  bringLearnerBack();
+  restoreLearner();
   expect(getAllKeys().map((key) => [key, getItem(key)])).toEqual(device);
   await jest.advanceTimersByTimeAsync(1000);
   expect([gState.activePage, gState.statsObject!.getNumberOfPoints()]).toEqual(['HomePage', empty[0]]);

@@ -48,7 +48,7 @@ export class ScreenCycle {
   /** Increased by each navigation, to cancel the previous one. */
   private navToken = 0;
   private pageBefore = '';
-  private bringLearnerBack?: () => Promise<void>;
+  private restoreLearner?: () => Promise<void>;
   private run?: CycleRun;
   private readonly failedViewIds = new Set<string>();
   private errorScreensBefore = 0;
@@ -59,7 +59,7 @@ export class ScreenCycle {
   open(run?: CycleRun): void {
     setDivRenderTrackingActive(true);
     this.pageBefore = gState.activePage;
-    this.bringLearnerBack = sandboxLearner();
+    this.restoreLearner = sandboxLearner();
     // `buildContextText` reads these sizes
     Object.assign(settings, { devWidth: screen.width, devHeight: screen.height });
     const requested = cleanStr(globalThis.devScreenCycleRequested);
@@ -93,7 +93,7 @@ export class ScreenCycle {
 
   async navigateToViewId(viewId: string): Promise<void> {
     // The cycle is closing
-    if (!this.bringLearnerBack) return;
+    if (!this.restoreLearner) return;
     this.noteFailure();
     const token = ++this.navToken;
     this.player.forgetView();
@@ -187,16 +187,16 @@ export class ScreenCycle {
   }
 
   async close(): Promise<void> {
-    const { bringLearnerBack } = this;
-    if (!bringLearnerBack) return;
-    this.bringLearnerBack = undefined;
+    const { restoreLearner } = this;
+    if (!restoreLearner) return;
+    this.restoreLearner = undefined;
     this.navToken++;
     this.player.stopAutoPlay();
     setDivRenderTrackingActive(false);
     Object.assign(settings, { devWidth: undefined, devHeight: undefined });
     // A bot may continue from here, so the state must be clean
     clearStage();
-    await bringLearnerBack();
+    await restoreLearner();
     this.endRun();
   }
 }

@@ -6,14 +6,14 @@ import { getDownloadedAssetDeleteVersion } from '@/state/signs/files/deleteOldVi
 import { downloadFilters } from './files/downloadFilters';
 import { getVideoIdsByStatus } from './getVideoIdsByStatus';
 import { Line, Panel } from './Panel';
-import { useRedrawEvery } from './useRedrawEvery';
+import { useRerenderEvery } from './useRerenderEvery';
 import { videoTestParams as params } from './videoTestParams';
 
 const REDRAW_MS = 2000;
 
 /** Counts videos and pictures of signs by where they are stored. */
 export function VideoTest_StatsBar(): ReactElement {
-  useRedrawEvery(REDRAW_MS);
+  useRerenderEvery(REDRAW_MS);
   const { downloaded, preloaded, s3Only, failed } = getVideoIdsByStatus();
   const images = Object.keys(gState.assetDownloadStateObjects['SIGN-JPG-IMAGE'] ?? {});
   return (

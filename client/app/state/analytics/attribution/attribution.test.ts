@@ -134,7 +134,7 @@ test('a build without keys calls no service', () => {
   expect(told).toEqual([]);
 });
 
-test('nobody waits longer than they want for the name of the device', async () => {
+test("waiting for the device's id ends after the timeout", async () => {
   let answer = (_id: string) => {};
   const getDeviceId = () => new Promise<string>((resolve) => (answer = resolve));
   const { getAdjustIdAsync, gState } = startRun({ ...fakeAttribution(), getDeviceId });

@@ -84,7 +84,7 @@ test.each(cases)('"%s" finds %j, however it is typed', async (query, found) => {
   expect(new Set(find(query))).toEqual(new Set(found));
 });
 
-test('who comes back in another language searches in that one', () => {
+test('a search after a change of language uses the new one', () => {
   find('cat');
   Object.assign(gState, new ResetOnLogout());
   Object.assign(getLUsAsArr()[4]!, { translationGerman: 'Katze' });

@@ -51,7 +51,7 @@ test('a lesson comes out the same until it was completed once more', () => {
   expect(generateNormalLessonPath(lesson).entryArr.map(describeEntry)).not.toEqual(first);
 });
 
-test('what was answered often gives way to other tasks', () => {
+test('tasks that were answered often are replaced by others', () => {
   const { lesson, staticTasks } = plan();
   const history = fetchOrInitiateLessonHistoryObject(lesson);
   const known = [...staticTasks].filter((task) => task.getMainLu().id === 'Coffee').slice(0, -1);
@@ -62,7 +62,7 @@ test('what was answered often gives way to other tasks', () => {
   expect(knownHashes).not.toContain(task?.getHash());
 });
 
-test('what the author asks about a sentence comes each time, and then what is explained below it', () => {
+test("the author's question about a sentence comes each time, followed by its info screen", () => {
   const { mainFlow } = plan('NORMAL_Drinks', ({ generatedTaskMaterial, customQuestionTasks }) => {
     generatedTaskMaterial.NORMAL_Drinks!['I want coffee.'] = {
       replacementTask: customQuestionTasks.NORMAL_Drinks!['I want coffee.']!,
@@ -96,7 +96,7 @@ test('a repetition lesson tells its sentences in their order, row by row', () =>
   expect(entryArr.slice(0, 4).map(({ taskLu }) => taskLu?.id)).toEqual(story.flat());
 });
 
-test('what the lesson does not teach is asked at once', () => {
+test('a sign that the lesson does not teach starts with a task', () => {
   const { entryArr } = plan('NORMAL_Drinks', ({ normalLessons }) => {
     normalLessons.NORMAL_Drinks!.dontInstruct = ['Coffee'];
   });

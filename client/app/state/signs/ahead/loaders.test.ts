@@ -81,7 +81,7 @@ test('the home page loads the next lesson; without a network it asks less and le
   expect(gState.lusWithDownloadedMP4s.length).toBeGreaterThan(0);
 });
 
-test('who comes home after a look elsewhere does not wait for the end of an older attempt', async () => {
+test('the loader of the home page restarts at once when the learner returns there', async () => {
   const count = async (ms: number) => {
     asked = [];
     await jest.advanceTimersByTimeAsync(ms);

@@ -95,7 +95,7 @@ test('a correction shows one move after the other, and ends with the builder', a
   unmount();
 });
 
-test('who holds a word over the end of the row while it is being put right still sees where it would go', async () => {
+test('a word dragged to the end of the row during a correction still opens a hole', async () => {
   const ref = createRef<SentenceBuilder>();
   render(<SentenceBuilder ref={ref} animateClickMovement={false} />);
   const builder = ref.current!;

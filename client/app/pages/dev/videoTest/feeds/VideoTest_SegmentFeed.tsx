@@ -1,13 +1,13 @@
 import type { ReactElement } from 'react';
 import { LoggingLogBox } from '@/components/loggingLogBrowser/LoggingLogBox';
 import { Panel } from '../Panel';
-import { useRedrawEvery } from '../useRedrawEvery';
+import { useRerenderEvery } from '../useRerenderEvery';
 import { getSegmentFeed } from './segmentFeed';
 
 const REDRAW_MS = 1000;
 
 export function VideoTest_SegmentFeed(): ReactElement {
-  useRedrawEvery(REDRAW_MS);
+  useRerenderEvery(REDRAW_MS);
   return (
     <Panel title="Segment Feed">
       {getSegmentFeed().map((entry, index) => (

@@ -4,7 +4,7 @@ import { gState } from '@/state/core/gState';
 import type { StoredDownloadState } from '@/state/core/signAssetTypes';
 import { ToolButton } from '../../ToolButton';
 import { Line, Panel } from '../Panel';
-import { useRedrawEvery } from '../useRedrawEvery';
+import { useRerenderEvery } from '../useRerenderEvery';
 import { type DownloadFilter, downloadFilters } from './downloadFilters';
 import { getTimeAgoStr } from './getTimeAgoStr';
 
@@ -17,7 +17,7 @@ const filterKeys = Object.keys(downloadFilters) as DownloadFilter[];
 
 /** Lists the download records of sign videos that pass all selected filters. */
 export function VideoTest_AssetDownloadStatePanel(): ReactElement {
-  useRedrawEvery(REDRAW_MS);
+  useRerenderEvery(REDRAW_MS);
   const [activeFilters, setActiveFilters] = useState<DownloadFilter[]>([]);
   const toggleFilter = (key: DownloadFilter) => {
     const others = activeFilters.filter((other) => other !== key);

@@ -3,7 +3,7 @@ import { gState } from '@/state/core/gState';
 import type { LoadAttempt, LuAssetLoadingDebug } from '@/state/signs/files/luAssetLoadingDebug';
 import { formatTime } from '../formatTime';
 import { Line, Panel } from '../Panel';
-import { useRedrawEvery } from '../useRedrawEvery';
+import { useRerenderEvery } from '../useRerenderEvery';
 
 const params = {
   redrawMs: 1000,
@@ -16,7 +16,7 @@ const params = {
 
 /** Shows the attempts and errors of `loadLuAsset`. */
 export function VideoTest_LoadLuAssetDebugPanel(): ReactElement {
-  useRedrawEvery(params.redrawMs);
+  useRerenderEvery(params.redrawMs);
   const debug = (gState.luAssetLoadingDebug ?? {}) as Partial<LuAssetLoadingDebug>;
   const { started = 0, success = 0, skipped = 0, failed = 0, lastError, lastErrorMs } = debug;
   const attempts = Array.isArray(debug.attempts) ? debug.attempts : [];

@@ -2,13 +2,13 @@ import type { ReactElement } from 'react';
 import { getActiveSignStates } from '@/state/logging/getLogStrParams';
 import { redactSecrets } from '@/state/logging/redactSecrets';
 import { Line, Panel } from '../Panel';
-import { useRedrawEvery } from '../useRedrawEvery';
+import { useRerenderEvery } from '../useRerenderEvery';
 
 const REDRAW_MS = 500;
 
 /** Lists all fields of the playing sign's state. With several signs, shows the first. */
 export function VideoTest_SignStateObj(): ReactElement {
-  useRedrawEvery(REDRAW_MS);
+  useRerenderEvery(REDRAW_MS);
   return (
     <Panel title="Sign State (active)">
       <Line text={getSummary()} />

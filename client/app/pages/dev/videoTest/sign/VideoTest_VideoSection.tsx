@@ -5,7 +5,7 @@ import { cw } from '@/layout/units';
 import { getLUFromVideoId } from '@/state/content/languageUnits';
 import { formatTime } from '../formatTime';
 import { Line, Panel } from '../Panel';
-import { useRedrawEvery } from '../useRedrawEvery';
+import { useRerenderEvery } from '../useRerenderEvery';
 import { videoTestParams as params } from '../videoTestParams';
 import { getVideoInfo, type VideoInfo } from './getVideoInfo';
 
@@ -25,7 +25,7 @@ interface VideoSectionProps extends ModeConfig {
 
 /** Shows a sign as in lessons, with live data about its video. */
 export function VideoTest_VideoSection({ videoId, modeKey, ...mode }: VideoSectionProps): ReactElement {
-  useRedrawEvery(REDRAW_MS);
+  useRerenderEvery(REDRAW_MS);
   if (!videoId) return <Panel title="No video selected" />;
   return (
     <Panel paddingCW={0}>

@@ -4,7 +4,7 @@ import { createRoot, type Root } from 'react-dom/client';
 /** Hidden roots. Keeping them keeps their pictures decoded. */
 const drawn: Root[] = [];
 
-export function drawAhead(element: ReactElement): void {
+export function prerender(element: ReactElement): void {
   const root = createRoot(document.createElement('div'));
   drawn.push(root);
   // React renders hidden content when idle, and runs none of its effects
