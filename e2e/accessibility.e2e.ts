@@ -15,7 +15,7 @@ async function press(page: Page, name: string, role: 'button' | 'tab' = 'button'
   await button.press('Enter');
 }
 
-test('each page and each question begins at its heading, and the tab says where one is', async () => {
+test('the focus starts at the heading of each page and question, and the title of the tab names the page', async () => {
   const page = await openApp({ path: '/lesson/NORMAL_You_and_me', size: desktop });
   await page.getByText('Choose the correct translation').waitFor();
   await page.waitForFunction(() => document.activeElement?.textContent === 'Choose the correct translation');

@@ -43,7 +43,7 @@ test('a lesson ends with praise, a longer streak, and the map, which knows of bo
   await page.getByRole('img', { name: 'Streak: 3 days' }).waitFor();
 });
 
-test('a double press passes over no page and loses no point', async () => {
+test('a double press skips no page and loses no points', async () => {
   const page = await finishLesson({ daysAgo: [1] });
   await page.getByRole('button', { name: 'Continue' }).dblclick();
   await page.getByText('days streak').waitFor();
@@ -53,7 +53,7 @@ test('a double press passes over no page and loses no point', async () => {
   await page.getByRole('img', { name: '5 points' }).waitFor();
 });
 
-test('a learner who taps without a pause gets on', async () => {
+test("a learner who taps without a pause isn't blocked", async () => {
   const page = await finishLesson({ daysAgo: [1] });
   const { x, y } = (await page.getByRole('button', { name: 'Continue' }).boundingBox())!;
   while ((await getActivePage(page)) !== 'HomePage') {
@@ -62,7 +62,7 @@ test('a learner who taps without a pause gets on', async () => {
   }
 });
 
-test('the way on is found by keyboard, and no way leads back to the praise', async () => {
+test('the result page works by keyboard, and steps back skip it', async () => {
   const page = await finishLesson({ size: desktop });
   await page.getByText("You're amazing!").waitFor();
   await page.keyboard.press('Tab');
@@ -104,7 +104,7 @@ test.each([
   await expectOnScreen('days streak', 'Sun', "Let's go");
 });
 
-test('the profile tells what was reached, and a log-out ends on the welcome page', async () => {
+test('the profile shows the progress, and a log-out ends on the welcome page', async () => {
   const page = await finishLesson({ daysAgo: [1, 2, 3] });
   await page.evaluate(() => {
     Object.assign(gState, { authToken: 'token', nameOfUser: 'Ann', userEmail: 'ann@example.org' });

@@ -67,7 +67,7 @@ function readLearner(): object {
   };
 }
 
-test('a tour through the whole app fails nowhere, and leaves no trace on the device', async () => {
+test('a tour through the whole app has no failures, and changes no stored progress', async () => {
   const page = await openApp({ beforeLoad: (context) => context.addInitScript(hurry) });
   await waitForFirstPage(page);
   await page.waitForTimeout(MS_UNTIL_SAVED);

@@ -88,7 +88,7 @@ test('the map keeps its position for a lesson that was left, and shows the next 
   await expectMapAt(page, start.top);
 });
 
-test('the card names the unit in view, a button leads back, and nothing moves while the map is drawn', async () => {
+test('the card names the unit in view, a button scrolls back, and nothing moves while the map renders', async () => {
   const page = await openMap(8);
   const start = await readMap(page);
   expect(await findCard(page).innerText()).toMatch(/^Unit 2\s+Introduction$/);

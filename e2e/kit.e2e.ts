@@ -33,7 +33,7 @@ test.each(['Buttons', 'Texts', 'Boxes', 'Bubbles', 'Fields', 'Overlays', 'PageTe
   },
 );
 
-test('an animation without end rests while nobody can see it', async () => {
+test('an endless animation is paused while it is out of view', async () => {
   const page = await openGallery('Animations');
   const waitUntilSomeRun = (wanted: boolean) =>
     page.waitForFunction(
@@ -182,7 +182,7 @@ describe('a sheet', () => {
     await expectNoDialog(page);
   });
 
-  test('is there at once for those who want less motion', async () => {
+  test('opens without animation with reduced motion', async () => {
     const page = await openGallery('Overlays', { reducedMotion: 'reduce' });
     await press(page, 'Alert');
     const top = () => page.getByRole('button', { name: 'OK' }).boundingBox();

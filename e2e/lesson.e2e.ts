@@ -33,7 +33,7 @@ test.each([
   expect(errors).toEqual([]);
 });
 
-test('a wrong answer is told at once, with the right one', async () => {
+test('a wrong answer shows the right one at once', async () => {
   const page = await openLesson('NORMAL_You_and_me');
   await page.waitForFunction(() => (document.querySelector('video')?.readyState ?? 0) >= 2);
   await page.getByRole('button', { name: await getWrongAnswer(page), exact: true }).tap();

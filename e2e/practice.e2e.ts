@@ -65,7 +65,7 @@ async function rateCard(page: Page, rating: string): Promise<void> {
   await page.waitForFunction(() => !gState.flashcardAnswerIsBeingShown);
 }
 
-test('a quiz is taken to its end, with mistakes, and the next one begins anew', async () => {
+test('a quiz is completed with mistakes, and the next one starts from scratch', async () => {
   const page = await openPractice();
   await press(page, /^Quiz/);
   await takeLesson(page, { makesMistakes: true, isImpatient: true });
@@ -102,7 +102,7 @@ test('flash cards go on where they were left, and end after the twelfth', async 
   expect(errors).toEqual([]);
 });
 
-test('signs are matched, and the game tells how it went', async () => {
+test('a matching game is completed, and its results are shown', async () => {
   const page = await openPractice();
   await press(page, /^Sign matching/);
   await takeLesson(page);

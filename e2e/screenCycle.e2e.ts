@@ -84,7 +84,7 @@ test('developers look at views by their keys, and are back in the app as it was'
   ]);
 });
 
-test('for learners its address opens the app as ever', async () => {
+test('for learners its URL opens the app as usual', async () => {
   const page = await openApp({ path: '/screen-cycle/HomePage' });
   await page.waitForURL('**/lesson/*');
   expect(await page.getByRole('toolbar').count()).toBe(0);

@@ -112,7 +112,7 @@ test.each([
   ['NilaAskWhyHerePage', 'For fun!', 'Continue', 'NilaAskLearningGoalPage'],
   // Its tab bar lies where the button was
   ['NilaStreakGoalPage', '7 day streak', "I'm committed", 'HomePage'],
-])('an impatient finger on %s opens only the next page', async (name, answer, button, next) => {
+])('a double press on %s opens only the next page', async (name, answer, button, next) => {
   const page = await openAt(`/page/${name}`);
   await findAnswer(page, answer).click();
   await page.getByRole('button', { name: button }).dblclick();
@@ -166,7 +166,7 @@ test('a page that fails leaves the others alone', async () => {
   await apology.waitFor({ state: 'hidden' });
 });
 
-test('every page can be opened by its address', async () => {
+test('every page can be opened by its URL', async () => {
   const failures: string[] = [];
   // Their URLs don't say which lesson, result or unit to show, and a new learner has nothing to practise
   const pagesThatLeadHome = [
@@ -258,7 +258,7 @@ test('a start that fails offers to try again, and ends on the page that was aske
   expect(getPath(page)).toBe('/page/ProfilePage');
 });
 
-test('a page whose code is out of reach comes as soon as there is a connection', async () => {
+test("a page whose code can't be loaded opens once there is a connection", async () => {
   const page = await openApp({
     beforeLoad: async (context) => {
       await context.route('**/dictionary-*.js', (route) => route.abort());

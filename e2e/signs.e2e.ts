@@ -6,7 +6,7 @@ const { LUs: signs } = require('../client/app/content/.cache/first.json');
 delete process.env.SIGN_BUCKET;
 afterAll(closeApp);
 
-test('a sign that nobody has filmed plays, can be wound, and begins like its still picture', async () => {
+test('a drawn sign plays, allows seeking, and begins like its still', async () => {
   const page = await openApp({ path: '/privacy-policy' });
   const seen = await page.evaluate(async (id) => {
     const folder = '/bucket/signs/medium-size';

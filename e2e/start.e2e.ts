@@ -32,7 +32,7 @@ test('a browser that is too old says so, and nothing else happens', async () => 
   expect(await page.locator('body').innerText()).toMatch(/^This browser is too old .* can run it\.$/);
 });
 
-test('an animation plays that somebody else has made', async () => {
+test('an animation made with other software plays', async () => {
   const page = await openAt('/page/NilaAskWhyHerePage', {
     beforeLoad: (context) =>
       context.route(/Lottie_dogReading/, async (route) => {

@@ -111,7 +111,7 @@ test('in a low window a sign and its answers are in sight together', async () =>
   }
 });
 
-test('in a low window the way on is in sight', async () => {
+test('in a low window the main button is in view', async () => {
   const size = { width: 911, height: 433 };
   const page = await openApp({ path: '/page/WelcomePage', size });
   for (const [name, next] of [

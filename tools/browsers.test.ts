@@ -1,6 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 
-test('no regular expression looks behind: Safari before 16.4 would not even read the program', () => {
+test("no regular expression has a lookbehind, which Safari before 16.4 can't parse", () => {
   const files = readdirSync('client/app', { recursive: true, encoding: 'utf8' }).filter((file) =>
     /^(?!.*\.(test|node)\.).*\.tsx?$/.test(file),
   );

@@ -21,14 +21,14 @@ function getInstalled(source: string, onlyAtOnce = false): string[] {
   return [...single, ...byName, ...several.flatMap((text) => text.match(/\w+/g) ?? [])];
 }
 
-test('every global entry point has an owner, or is there to be set by hand', () => {
+test('every declared global is installed by a module, or listed as set by hand', () => {
   const installed = new Set([...sources.values()].flatMap((source) => getInstalled(source)));
   const byHand = getMatches(declarations, /\n {2}\/\/ [^\n]*set [^\n]*by hand[^\n]*\n(.*?)\n\n/gs).join('\n');
   const isOwned = (name: string) => installed.has(name) || new RegExp(`\\b${name}\\b`).test(byHand);
   expect(names.filter((name) => !isOwned(name))).toEqual([]);
 });
 
-test('modules that give everybody something run before somebody needs it', () => {
+test('modules that install globals are loaded before these are used', () => {
   const isImportedToRun = (module: string) =>
     [...sources].some(([importer, source]) =>
       getMatches(source, /^(?:import|export \* from) '([^']+)';|\bimport\('([^']+)'\)/gm).some((path) => {

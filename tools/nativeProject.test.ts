@@ -180,7 +180,7 @@ test('a Facebook id without its token is refused', async () => {
   await expect(plan).rejects.toThrow('FACEBOOK_CLIENT_TOKEN has to be set');
 });
 
-test('on Android, which knows neither capitals nor endings, each picture and video has a name of its own', () => {
+test('on Android, which ignores case and extensions, each picture and video has a unique name', () => {
   const files = readdirSync('client/app', { recursive: true, encoding: 'utf8' })
     .filter((file) => /\.(png|jpg|webp|gif|mp4)$/.test(file))
     .map((file) => [getAndroidName(file), file] as const);

@@ -4,7 +4,7 @@ import { publishContent } from './publishContent';
 
 const today = joinContentTables(readTables());
 
-test('only a course that has changed is news, also when it goes back to what it was', () => {
+test('only a changed course gets a new date, also when an earlier state returns', () => {
   const first = publishContent(today);
   expect(publishContent({ ...today, msUpdate: today.msUpdate + 1000 }, first)).toBe(first);
   const next = publishContent({ ...today, msUpdate: today.msUpdate + 1000, alike: [['CAT', 'DOG']] }, first);

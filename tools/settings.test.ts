@@ -7,7 +7,7 @@ const getNames = (text: string) => [...text.matchAll(/^ {2}(\w+)\??:/gm)].map(([
 const unread = getNames(groups.find(([, group]) => group === 'readByNobody')![2]!);
 const names = groups.flatMap(([, , text]) => getNames(text!));
 
-test('a setting that is changed changes the app, or says that it does not', () => {
+test('every setting is read by the app, or listed as unused', () => {
   const sources = readdirSync('client/app', { recursive: true, encoding: 'utf8' }).filter(
     (path) => /\.tsx?$/.test(path) && !/\.(test|generated)\./.test(path) && path !== file,
   );

@@ -38,7 +38,7 @@ function getTextsOutsideOfTexts(drawn: Drawn | Drawn[], parent = ''): string[] {
   return getTextsOutsideOfTexts(drawn?.children ?? [], drawn?.type);
 }
 
-test('every page can be drawn on a phone', async () => {
+test('every page can be rendered on a phone', async () => {
   const error = jest.spyOn(console, 'error');
   const { toJSON } = render(<App />);
   await settle();

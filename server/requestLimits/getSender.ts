@@ -1,7 +1,7 @@
 import type { IncomingMessage } from 'node:http';
 
 /**
- * Returns the network address of the client. X-Forwarded-For counts only if a proxy on this machine has sent it: others
+ * Returns the IP address of the client. X-Forwarded-For counts only if a proxy on this machine has sent it: others
  * could forge it. Of an IPv6 address only the first half counts, which all addresses of a household or server share.
  */
 export function getSender({ headers, socket }: Pick<IncomingMessage, 'headers' | 'socket'>): string {

@@ -22,11 +22,11 @@ describe('the course that comes with the app', () => {
     expect(check(readTables())).toEqual([]);
   });
 
-  test('asks what a sentence means so that the clip is needed', () => {
+  test('has few questions that can be answered without the clip', () => {
     expect(countGuesses(readTables(), String).tooEasy).toEqual([]);
   });
 
-  test('lets nobody turn into somebody else in a dialogue', () => {
+  test('has one signer for each side of a dialogue', () => {
     const { conversationLessons, sourceVidCategories } = readTables();
     const findSigner = (videoId = '') =>
       Object.keys(sourceVidCategories).find((name) =>

@@ -50,7 +50,7 @@ test('a sign and its sentences become a lesson, linked signs and tasks', () => {
   expect(material).not.toHaveProperty('signSequence');
 });
 
-test('other words for a sign are kept with it, and a misspelled sign is told', () => {
+test('other words for a sign are stored with it, and a misspelled sign is reported', () => {
   const { tables } = make(welcome, { otherWords: '- Myself | I am = Me' });
   expect(tables.LUs['Me']?.otherWords).toEqual(['myself', 'i am']);
   const { problems } = make(welcome, { otherWords: '- Myself = Mine' });
@@ -78,7 +78,7 @@ test('a new sign stands beside a near one of an earlier lesson, a first letter b
   expect(getWords('NORMAL_Letters', 'X')).toEqual(['Y']);
 });
 
-test('a word for who somebody is stands beside others of its kind, and no donut', () => {
+test('a word for who people are only gets wrong answers of its own kind', () => {
   const alike = '# Alike\n## People\n- Deaf | Hearing';
   const { tables } = make(`${welcome}- Donut = DONUT\n- Egg = EGG\n`, { alike });
   const material = tables.generatedTaskMaterial['NORMAL_Deaf']!;
@@ -138,14 +138,14 @@ test.each([
   expect(problems.join('\n')).toContain(message);
 });
 
-test('where an entry is misspelled, its line is told, and none of the many that use it', () => {
+test('a misspelled entry is reported once, and not for each line that uses it', () => {
   const { problems } = make(welcome.replace('- Deaf = DEAF', '- Deaf = DAEF'));
   expect(problems).toEqual([
     'welcome.md:11: "DAEF" is called "DEAF" elsewhere. Correct the one that is misspelled.',
   ]);
 });
 
-test('it makes no difference which program the author writes with', () => {
+test("special quotes, dashes and spaces of text editors don't matter", () => {
   const typed = welcome
     .replace(/'/g, '’')
     .replace(/\n/g, '\r\n')
@@ -211,7 +211,7 @@ test('the two sides of a dialogue are two people, however much they say', () => 
   );
 });
 
-test('a story has one teller', () => {
+test('a story has one signer', () => {
   const lines = writeLines((said) => `- ${said}\n  - ? Who? = She | He`);
   const { tables, problems } = make(`${welcome}\n## STATICS_Story: A story\n${lines}`);
   expect(problems).toEqual([]);
@@ -421,7 +421,7 @@ test('the second way to sign something is asked for, too, where an info screen s
   }
 });
 
-test('most gaps offer three wrong signs or more', () => {
+test('most holes in a gloss have at least three wrong signs', () => {
   const { handcraftedTaskOverrides, conversationLessons } = readTables();
   const ofLessons = Object.values(handcraftedTaskOverrides).flatMap((lesson) => Object.values(lesson));
   const ofDialogues = Object.values(conversationLessons).flatMap(({ convoFlow }) => convoFlow);
@@ -432,7 +432,7 @@ test('most gaps offer three wrong signs or more', () => {
   }
 });
 
-test('no gap asks who a thing is', () => {
+test(`"That's not a license" has no hole for a person`, () => {
   const { generatedTaskMaterial, handcraftedTaskOverrides } = readTables();
   const lessons = Object.values({ ...generatedTaskMaterial, ...handcraftedTaskOverrides });
   const aboutThings = lessons.flatMap(Object.entries).filter(([text]) => text.startsWith("That's not "));

@@ -2,7 +2,7 @@ import { type AssetId, assets, registerAssetSources, registerLottieIdCheck } fro
 
 const ids = Object.keys(assets.assets) as AssetId[];
 
-test('every id gives a source that fits its kind', async () => {
+test('every id returns a source that fits its type', async () => {
   expect(ids).toHaveLength(627);
   for (const id of ids) {
     const source: unknown = assets.get(id);
@@ -16,7 +16,7 @@ test('every id gives a source that fits its kind', async () => {
   }
 });
 
-test('nothing is loaded before it is asked for', () => {
+test('pictures are loaded when they are first used', () => {
   jest.isolateModules(() => {
     const loaded: string[] = [];
     jest.doMock(
@@ -48,7 +48,7 @@ test('only five icons take a colour, and it stands in one place', () => {
   }
 });
 
-test('an unknown id fails with its name, also one that every object has', () => {
+test('an unknown id throws an error that names it, also "constructor"', () => {
   for (const id of ['Nothing', 'constructor', 'topbar_back', 'moduleIcon_Apple_inactive']) {
     expect(assets.getIfCanGet(id)).toBe(false);
     expect(() => assets.get(id as AssetId)).toThrow(`Didn't find asset ${id}`);

@@ -35,7 +35,7 @@ test('pictures on one page do not mix up their gradients', () => {
   expect(ids.filter((id, i) => ids.indexOf(id) !== i)).toEqual([]);
 });
 
-test('all gradients are the five of the house, which end in the same yellow', () => {
+test('all gradients are among the five of the style, which end in the same yellow', () => {
   const gradients = pictures.flatMap(({ text }) =>
     getAll(text, /<linearGradient[^>]*>(.*?)<\/linearGradient>/gs),
   );

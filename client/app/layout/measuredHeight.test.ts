@@ -25,7 +25,7 @@ afterEach(() => {
   });
 });
 
-test('the measured size is used, its height kept for the next start, and drawn once', () => {
+test('the measured size is used, its height is stored for the next launch, and the app re-renders once', () => {
   Object.assign(screen, { insets: { top: 30, bottom: 0 }, softMenuBarHeight: 48 });
   saveMeasuredSize({ width: 375, height: 900 });
   saveMeasuredSize({ width: 375, height: 900 });
@@ -35,7 +35,7 @@ test('the measured size is used, its height kept for the next start, and drawn o
   expect(gState.loggingLog).toHaveLength(1);
 });
 
-test('every change of the window is drawn, whatever another tab has stored meanwhile', () => {
+test('every change of the window re-renders, whatever another tab has stored', () => {
   saveMeasuredSize({ width: 375, height: 900 });
   setItem(HEIGHT_KEY, 700);
   saveMeasuredSize({ width: 375, height: 700 });
@@ -45,7 +45,7 @@ test('every change of the window is drawn, whatever another tab has stored meanw
   expect([screenWidth_native(), redraw.mock.calls.length]).toEqual([560, 3]);
 });
 
-test('a page is no lower than can be read', () => {
+test('a page has a minimum height', () => {
   screen.leastHeight = 600;
   saveMeasuredSize({ width: 844, height: 390 });
   expect([screenWidth_native(), getAvailableHeight()]).toEqual([360, 600]);

@@ -47,7 +47,7 @@ test('texts are as large as written in the browser, and a developer can enlarge 
   expect(fs(15)).toBe(16);
 });
 
-test('the height measured in an earlier run holds from the start', () => {
+test('the height measured in an earlier launch is used from the start', () => {
   jest.isolateModules(() => {
     require('@/state/storage/keyValueStore').setItem('heightAndroidSafe', 700);
     expect(require('./units').getAvailableHeight()).toBe(700);

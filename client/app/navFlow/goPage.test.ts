@@ -15,7 +15,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('opening the active page changes nothing, nor does any page while a bot runs', () => {
+test('opening the active page changes nothing, and neither does any page while a bot has turned navigation off', () => {
   visit('HomePage', 'HomePage');
   settings.dontUpdateScreen = true;
   visit('BrowsePage');

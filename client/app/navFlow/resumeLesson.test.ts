@@ -65,7 +65,7 @@ test('a lesson taken in part on two devices continues after both, with every sig
 test.each([
   ['the extra challenge', () => true],
   ['the review of mistakes', (index: number) => index !== 1],
-])('%s goes on at its last step, in the same run of the app and in the next', (_, getIfRight) => {
+])('%s continues at its last step, in the same launch of the app and in the next', (_, getIfRight) => {
   const id = 'NORMAL_Drinks';
   openLesson(id);
   playLesson({ maxSteps: 3, think, getIfRight });

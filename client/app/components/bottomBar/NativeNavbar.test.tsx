@@ -9,7 +9,7 @@ const draw = () => (
   </NativeNavbar>
 );
 
-test('a lesson stands in the tab that led to it, and a press on a tab leaves it', () => {
+test('a lesson is shown in the tab that led to it, and a press on a tab leaves it', () => {
   gState.activePage = 'BrowsePage';
   const screen = render(draw());
   const getBar = () => screen.UNSAFE_getByProps({ labeled: true, selectedPage: 'signs' });

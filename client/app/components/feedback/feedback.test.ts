@@ -84,14 +84,14 @@ test.each([
     several,
   ],
   ['nothing', () => {}, []],
-])('the complaints fit what is shown: %s', (_, show, complaints) => {
+])('the options of a problem report fit the screen: %s', (_, show, complaints) => {
   show();
   onPressFlagIcon();
   const texts = gState.modalOptionObj?.getOptions().map((option) => option.text);
   expect(texts).toEqual([...complaints, 'Something else is wrong.']);
 });
 
-test('a report is thanked for, and reaches the server once, also when there was no connection', async () => {
+test('a report is confirmed to the learner, and reaches the server once, also after being offline', async () => {
   answerWrongly();
   serverIsUp = false;
   for (const index of [0, 2]) {
@@ -118,7 +118,7 @@ test('a report is thanked for, and reaches the server once, also when there was 
   expect(JSON.stringify(events)).not.toContain('ann@');
 });
 
-test("a report that waits for a connection outlives a log-out, but not who sent it, and is not the next one's", async () => {
+test('a report that waits for a connection is sent after a log-out, without the data of any user', async () => {
   gState.userEmail = 'ann@example.org';
   serverIsUp = false;
   sendProblemReport({
@@ -135,7 +135,7 @@ test("a report that waits for a connection outlives a log-out, but not who sent 
   expect(JSON.stringify(received)).not.toMatch(/ann@|bob@/);
 });
 
-test('no report calls the answer to an open task wrong', () => {
+test('reports say nothing about the answer of an unanswered task', () => {
   enterLesson(getCourse().getLesson('NORMAL_Drinks')!);
   gState.lastThingShown = gState.activeTask;
   const params = getDiagnosticParams();

@@ -9,7 +9,7 @@ beforeEach(() => {
   calls.length = 0;
 });
 
-test('a registered press calls the handler of today, also under a new label', () => {
+test('a registered press calls the latest handler, also after a change of the label', () => {
   const { rerender, unmount } = render(<Clickable label="Old" onPress={call('first')} />);
   const pressOfYesterday = gState.clickables.Old!;
   rerender(<Clickable label="New" onPress={call('second')} />);
@@ -22,7 +22,7 @@ test('a registered press calls the handler of today, also under a new label', ()
   expect(gState.clickables).toEqual({});
 });
 
-test('of two elements with one label, the one that leaves takes only its own entry', () => {
+test('unmounting one of two elements with the same label removes only its own entry', () => {
   const early = render(<Clickable label="Button Continue" onPress={call('early')} />);
   const late = render(<Clickable label="Button Continue" onPress={call('late')} />);
   early.unmount();

@@ -20,7 +20,7 @@ class Video extends SubComponent<{ id: string }> {
   }
 }
 
-test('a component renders for each of its topics, and for new properties only if it wants to', () => {
+test('a component re-renders for each of its topics, and for new properties only if `propsChanged` says so', () => {
   const { rerender, unmount } = render(<Video id="a" />);
   const countDrawings = (change: () => void) => {
     drawings = 0;

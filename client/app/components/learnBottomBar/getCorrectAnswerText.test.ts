@@ -50,7 +50,7 @@ test.each<[string, StaticTaskParams, string]>([
     { taskType: 'SEE_TRANSLATION_ANSWER_YES_OR_NO', mainLu: 'Tea', luOfText: 'Milk' },
     'No',
   ],
-])('the right answer is told: %s', (_, params, answer) => {
+])('the banner shows the right answer: %s', (_, params, answer) => {
   gState.contentData = getFixtureCourse();
   expect(getCorrectAnswerText(generateStaticTask(params, 'test'))).toBe(answer);
 });

@@ -108,7 +108,7 @@ test('a dialogue begins with its whole video, and asks about a sign once that ha
   expect(gState.activeConversationSteps).toHaveLength(4);
 });
 
-test('a dialogue leaves out a task for which it has no room', () => {
+test("a dialogue skips a task that doesn't fit on the screen", () => {
   abParams.conversationLesson.tasksEnabled = true;
   getLesson('CONVO_1')!.getConversationFlow()![0]!.rawTask = {
     taskType: 'SEE_TRANSLATION_ANSWER_YES_OR_NO',

@@ -19,7 +19,7 @@ const getCount = () => screen.getByText(/^\d+ events?$/).props.children;
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.restoreAllMocks());
 
-test('categories are chosen from the broadest down, and another choice above forgets those below', () => {
+test('changing the filter of a level resets those below', () => {
   render(<LoggingLogBrowser logs={logs} />);
   expect(getCount()).toBe('4 events');
   press('report');
@@ -34,7 +34,7 @@ test('categories are chosen from the broadest down, and another choice above for
   expect(getCount()).toBe('4 events');
 });
 
-test('an empty log has nothing to choose, and what hides in an entry breaks nothing', () => {
+test('an empty log has no filters, and strange values in entries can be shown', () => {
   const cyclic: LogPageEntry = { categoryLevels: [], params: {} };
   cyclic.params!.self = cyclic;
   const { rerender } = render(<LoggingLogBrowser logs={[]} />);

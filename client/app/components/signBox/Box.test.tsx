@@ -55,7 +55,7 @@ test('a sign that plays once begins again at a press', () => {
   expect([sign.getIfFinished(), sign.getIfPlaying(), sign.getNumberOfReplays()]).toEqual([false, true, 1]);
 });
 
-test('another recording replaces the play state, another size does not', () => {
+test('another recording gets a new playback state, another size does not', () => {
   render(<Box languageUnit={hello} width={300} />);
   const sign = gState.signStates[firstVideo];
   screen.rerender(<Box languageUnit={hello} width={200} />);
@@ -176,14 +176,14 @@ describe('an answer option', () => {
     expect(screen.queryByLabelText(right)).toBeNull();
   });
 
-  test('draws nothing to press while there is no task for a moment', () => {
+  test('has no press area while there is briefly no task', () => {
     gState.activeTask = null;
     act(() => notify('Task-answer was submitted'));
     expect(screen.queryByLabelText(right)).toBeNull();
   });
 });
 
-test('a box without a sign says so, and we hear of it', () => {
+test('a box without a sign shows a message and reports it', () => {
   const reported = jest.spyOn(globalThis, 'report').mockResolvedValue();
   render(<Box videoId="ASL_9999[9s]" width={300} />);
   expect(screen.getByText('LU not found for ASL_9999[9s]')).toBeTruthy();
@@ -218,7 +218,7 @@ test.each<[BoxProps, corners: number[], borderColor: string | undefined]>([
 
 const sizing = { offTop: 3, offBottom: 7, width: 75, leftSkew: 3 };
 
-test('how a developer wants a recording to be cut wins over the course', () => {
+test("a developer's cropping of a recording overrides the course", () => {
   const getWidth = (defaultOnly?: boolean) => getSizingParam('width', firstVideo, defaultOnly);
   const ofCourse = getWidth();
   globalThis.sizingDefault = { [firstVideo]: { 'width (sizing-param)': 60 } };

@@ -118,7 +118,7 @@ test('word buttons write the sentence', () => {
   expect(screen.getByText("What's name?")).toBeTruthy();
 });
 
-test('a match is told on both sides and then done, and the next sign waits', () => {
+test('both sides show a match, then the next sign is selected', () => {
   const task = show<Task_MultiMatch>('MULTI_MATCH_SIGNS_WITH_TRANSLATIONS');
   const [first, second] = task.getVideoOptions();
   press(second!.getDisplayText());

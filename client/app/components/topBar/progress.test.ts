@@ -1,7 +1,7 @@
 import { gState } from '@/state/core/gState';
 import { getActiveTaskWithStats } from './progress';
 
-test('the figures of a matching game stay on its page', () => {
+test('the statistics of a matching game are shown only on its page', () => {
   const game = { getMatchCount: () => 3 };
   gState.activeTask = game as never;
   gState.activePage = 'RepetitionWithTasksPage';

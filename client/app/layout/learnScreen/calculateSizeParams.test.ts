@@ -83,7 +83,7 @@ test.each(cases)('$width × $height at font scale $fontScale shows every task wh
   }
 });
 
-test('a question is planned anew when the window gets lower or higher, and its answers keep their shape', () => {
+test('a new window height changes the sizes of a question, but not the shape of its answers', () => {
   screen.fontScale = 1.3;
   for (const [before, after] of [
     [812, 400],
@@ -132,7 +132,7 @@ test('a match task in a practice of its own has no bottom bar', () => {
   expect(getSizeParams().getTaskContentPaddingBottom()).toBe(20);
 });
 
-test('a shipped app reports a failure and keeps what was planned before it', () => {
+test('a release build reports a failed computation and keeps the previous sizes', () => {
   build.isDev = false;
   const reported = jest.spyOn(globalThis, 'report').mockResolvedValue();
   const signs = [1, 2, 3];

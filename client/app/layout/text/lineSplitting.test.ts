@@ -21,7 +21,7 @@ test('an empty text has no lines', () => {
   expect(() => splitBetweenLines({ str: '', maxWidth: 60, ...font })).toThrow('49afa21ccc');
 });
 
-test('lines are evened out, and own line feeds stand', () => {
+test('lines get similar lengths, and line feeds in the text are kept', () => {
   expect(splitIntoLines({ text: 'I am Mamma mia I am Ilia', maxWidth: 100, ...font })).toBe(
     'I am Mamma\nmia I am Ilia',
   );

@@ -20,7 +20,7 @@ test.each([
   expect(getTextLengthEstimate(text, fontFamily, fontSize)).toBeCloseTo(width, 2);
 });
 
-test('a face goes by several names', () => {
+test('a font has several names', () => {
   const width = (fontFamily: string | number) => getTextLengthEstimate('Mamma mia', fontFamily, 20);
   expect([width('bold'), width('500'), width(3)]).toEqual([
     width('Medium'),

@@ -87,7 +87,7 @@ test('flash cards are not counted, and a practice leads back to where it was beg
   expect(gState.activePage).toBe('CollectionPage');
 });
 
-test('the next lesson is made ready, and one that was begun goes on where it was', () => {
+test('the next lesson is planned ahead, and a lesson in progress keeps its plan', () => {
   enterLesson(getLesson('NORMAL_Drinks'));
   playLesson({ maxSteps: 4 });
   const { currentIndex } = gState.activeFlowState!;

@@ -38,7 +38,7 @@ test('a link opens the map at its module once, then the learner finds their next
   expect(homePageState.activeModuleIndex).toBe(0);
 });
 
-test('developers try out the looks of the map', () => {
+test('developers can change the layout of the map', () => {
   homePageLayoutParams.lessonPath_showSettingsBox = true;
   render(<HomePage />);
   fireEvent.press(screen.getByRole('switch', { name: 'lessonPath_bouncy' }));

@@ -170,7 +170,7 @@ test('a streamed video is fetched once, however often it is shown', () => {
   expect(getPlayerSource(7)).toBe(7);
 });
 
-test('speeds that are none play at the normal one', () => {
+test('invalid speeds count as the normal one', () => {
   const { handle, update } = show({ source: 'a', rate: 0.0001 });
   expect(player.playbackRate).toBeCloseTo(0.0001, 9);
   update({ rate: 0 });
@@ -179,7 +179,7 @@ test('speeds that are none play at the normal one', () => {
   expect(handle.playbackRate).toBe(1);
 });
 
-test('a video at rest stays so when its speed changes', () => {
+test('a paused video stays paused when its speed changes', () => {
   player = new IosPlayer();
   jest.mocked(createVideoPlayer).mockReturnValue(player as never);
   const { handle, update } = show({ source: 'a', paused: true, rate: 0.9 });
@@ -223,7 +223,7 @@ test('a video that failed comes when the connection is back', async () => {
   expect([player.replaceAsync.mock.calls.length, onError.mock.calls.length]).toEqual([1, 1]);
 });
 
-test('after a long time without a connection a video still comes by itself, and at once for who presses or comes back', () => {
+test('after a long time offline a video still loads by itself, and at once after a press or a return to the app', () => {
   const { handle, update } = show({ source: 'a' });
   const countAttempts = (act: () => void) => {
     player.tell('statusChange', { status: 'error' });

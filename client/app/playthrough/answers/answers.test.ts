@@ -124,7 +124,7 @@ test.each<[string, () => Task]>([
   }
 });
 
-test('where every option is right, a wrong answer is a right one', () => {
+test("for a question whose options are all right, bots can't answer wrongly", () => {
   const task = pick('SEE_OTTEL_QUESTION_PICK_1_TEXT_OPTION', {
     ...texts,
     options: ['One'],

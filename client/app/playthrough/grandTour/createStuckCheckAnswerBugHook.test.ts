@@ -41,7 +41,7 @@ test('a lesson ends even for a learner who misses the same questions again and a
   expect(lastAnswers.slice(-4)).toEqual([false, false, false, true]);
 });
 
-test('developers read what of a step has arrived', () => {
+test('developers see which files of a step are downloaded', () => {
   const lu = gState.statsObject && getLesson('NORMAL_Today')!.getLearnLUs()[0]!;
   expect(getLoadingStatusStrForThing(lu!)).toBe('⚠️ None loaded');
   gState.assetDownloadStateObjects['SIGN-MP4-VIDEO'] = { [lu!.getVideoId()!]: { msDownload: 1 } };

@@ -37,7 +37,7 @@ test.each(taskTypeIds)('%s can be seen unanswered, answered rightly and wrongly'
   }
 });
 
-test('in its lesson, a task comes again and again, and later lessons end as ever', () => {
+test('a previewed task is repeated, and later lessons end normally', () => {
   setupTaskDevState('SEE_TRANSLATION_ANSWER_YES_OR_NO', true, null, {
     useLessonShell: true,
     lessonShellRepeatCount: 5,

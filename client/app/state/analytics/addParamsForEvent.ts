@@ -42,7 +42,7 @@ function addIfSet(params: Properties, name: string, value: unknown): void {
   if (value) params[name] = value;
 }
 
-/** Adds the current and the last pages, unless the event has them already, and times. */
+/** Adds the active page, the pages before it, and the time spent there. Values that the event has already stay. */
 function addPageRelatedParams(params: Properties, isPageVisitEvent: boolean): void {
   const { pageHistory, pageHistoryMs, msOnboardingStart } = gState;
   params.active_page ??= params.activePage ?? gState.activePage;

@@ -78,7 +78,7 @@ test('without a key nothing is sent, and nothing waits', async () => {
   expect([requests, libraryLoadQueue.logEventPostHog]).toEqual([[], []]);
 });
 
-test('nothing leaves the device while the welcome page is open, and what it tells of the edition is right', async () => {
+test('nothing is sent while the welcome page is open, and events contain the edition', async () => {
   gState.activePage = 'WelcomePage';
   initPostHogApp();
   logEventPostHog('first', { lessonId: 3, previousPage: { pageName: 'x' }, list: [{ keptAsIs: 1 }] });
@@ -148,7 +148,7 @@ test('a browser sends the last events although the page closes, unless there are
   expect(jest.mocked(fetch).mock.calls.map(([, options]) => options?.keepalive)).toEqual([true, false]);
 });
 
-test('a lesson is told of from its start to its end, and so is the longer streak', async () => {
+test('events report a lesson from its start to its end, and the extended streak', async () => {
   gState.streakCount = 2;
   initPostHogApp();
   await settle(100);
@@ -174,7 +174,7 @@ test('a lesson is told of from its start to its end, and so is the longer streak
   expect(body.activityContext).not.toHaveProperty('score');
 });
 
-test('a visit names the press that led to the page, also after a hundred pages', async () => {
+test('a page visit contains the button that led there, also after a hundred pages', async () => {
   initPostHogApp();
   for (let count = 0; count < 50; count++)
     for (const page of ['ProfilePage', 'HomePage'] as const) goPage(page);

@@ -81,7 +81,7 @@ test('a collection made without a connection survives the end of the app, and re
   expect([...gState.myCollections.values()][0]!.getIdArr()).toEqual(['Coffee']);
 });
 
-test('an older copy of the server never replaces what was changed since, and who shows it keeps the object', async () => {
+test('an older version from the server never replaces later changes, and merging keeps the same object', async () => {
   const collection = createCollection('Pets');
   await waitForServer();
   isOnline = false;
@@ -133,7 +133,7 @@ test('changes in quick succession all count, and so does a later one of another 
   expect(gState.myCollections.get(onPhone.getId())!.getIfPublic()).toBe(false);
 });
 
-test('a change counts whether its answer was lost, or came from somebody else than the server', async () => {
+test("a change is sent again if the reply was lost or didn't come from the server", async () => {
   const { fetch } = globalThis;
   const onPhone = createCollection('Train');
   onPhone.addThing('Dog');

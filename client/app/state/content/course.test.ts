@@ -68,7 +68,7 @@ describe('building', () => {
     ]);
   });
 
-  test('missing signs and lessons are noted, and cost no more than themselves', () => {
+  test('missing signs and lessons are recorded, and the rest of the course works', () => {
     const course = useCourse((content) => {
       delete content.LUs.Tea;
       delete content.LUs['I want coffee.'];
@@ -88,7 +88,7 @@ describe('building', () => {
     expect(getIds(course.getLessons())).not.toContain('NORMAL_Friends');
   });
 
-  test('names that every object knows are names like others', () => {
+  test('ids such as "constructor" are ids like others', () => {
     const course = useCourse((content) => {
       const luIds = [['toString', 'Foe'], ['Tea']];
       Object.assign(content.LUs, { toString: {} });
@@ -164,7 +164,7 @@ describe('queries of the course', () => {
     expect(course.getLesson('CONVO_1')!.getModule().id).toBe('Welcome_NEW');
   });
 
-  test('the summary comes once, a second after the last of several changes', () => {
+  test('the summary is logged once, a second after the last of several changes', () => {
     const course = useCourse();
     jest.advanceTimersByTime(2000);
     expect(console.log).not.toHaveBeenCalled();

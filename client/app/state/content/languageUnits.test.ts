@@ -171,7 +171,7 @@ test('sentences know the signs that they are made of', () => {
   expect(getLU('I dream')!.signSequenceIds).toEqual(['Me', 'Dream']);
 });
 
-test('broken records are left out, and told in one report', () => {
+test('broken records are skipped, and listed in one report', () => {
   useUnits({
     Me: {},
     Broken: { translation: 'a', translations: ['b'] },
@@ -186,7 +186,7 @@ test('broken records are left out, and told in one report', () => {
   );
 });
 
-test('a video that two units have belongs to the later one, a missing one to whoever has it', () => {
+test('a video of two units belongs to the later one, unless it is missing there', () => {
   useUnits({
     First: { videoIds: ['A[1s]', 'B[1s]'] },
     Second: { videoId: 'B[1s]' },

@@ -9,7 +9,7 @@ beforeEach(() => {
   calls.length = 0;
 });
 
-test('a listener that is removed while the topic is announced is still called, one that is added too', () => {
+test('listeners that are removed or added during a notification are called', () => {
   const late = () => calls.push('late');
   const changesTheList = () => {
     sub('Page was changed', late);

@@ -32,7 +32,7 @@ test.each<[string, boolean, boolean, boolean]>([
   expect([getIfDevUser(), getIfMayUseDevPages()]).toEqual([isDevUser, mayUsePages]);
 });
 
-test('without configuration nobody is a developer, unless told so for this run', () => {
+test('without settings nobody is a developer, except by an override until the app closes', () => {
   Object.assign(gState, { userEmail: 'ann@learner.example', authToken: 'token' });
   expect([getIfDevUser(), getIfMayUseDevPages()]).toEqual([false, false]);
   globalThis.devUserOverride = true;

@@ -124,7 +124,7 @@ test('the last answer ends the lesson also after an explanation, which counts as
   expect(flowState.getIfFinished()).toBe(true);
 });
 
-test('no praise comes back before all others were heard', () => {
+test('no encouragement is repeated before all others were shown', () => {
   const praise = () => {
     const flowState = start({ length: 6, isStatic: true });
     take(flowState, []);

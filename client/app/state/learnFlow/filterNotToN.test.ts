@@ -2,7 +2,7 @@ import { filterNotTo0WithFunArr, filterNotToNWithFunArr } from './filterNotToN';
 
 const isAbove = (limit: number) => (value: number) => value > limit;
 
-test('a preference that nothing meets is passed over, and those after it still count', () => {
+test('a filter that nothing passes is skipped, and later ones still apply', () => {
   const filters: [string, (value: number) => boolean][] = [
     ['above 2', isAbove(2)],
     ['above 9', isAbove(9)],

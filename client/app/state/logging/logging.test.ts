@@ -94,7 +94,7 @@ describe('report', () => {
     ],
     ['a request', failedRequest],
     ['an error that quotes what was sent', new Error(`No ada@example.org at ${failedRequest.url}`)],
-  ])('%s tells the address and nothing that was sent', async (label, error) => {
+  ])('the description of %s contains the URL and nothing that was sent', async (label, error) => {
     startErrorReporting();
     jest.mocked(getIfEventIsOn).mockReturnValue(true);
     await report(label, error);
@@ -141,7 +141,7 @@ describe('report', () => {
   });
 });
 
-test('a request that fails tells what happened and nothing that was sent', async () => {
+test('the description of a failed request contains nothing that was sent', async () => {
   isUp = false;
   const failing = request(`${editionData.serverRoot}/api/x?email=a@b.c`, { headers: { 'x-auth': 'secret' } });
   const error = (await failing.catch((failure) => failure)) as Error;
@@ -217,7 +217,7 @@ test('any value becomes text: cycles, errors, secrets and all', () => {
   });
 });
 
-test('plain data is written whole', () => {
+test('plain data is written completely', () => {
   const data = {
     args: { a: { b: { c: { d: { e: { f: { g: [1] } } } } } } },
     config: { a: 1 },
@@ -233,7 +233,7 @@ test('a lesson is written without the course that it leads to', () => {
   expect(text.length).toBeLessThan(50_000);
 });
 
-test('the tracer tells what was running, what was left by which way, and the last keys', () => {
+test('the tracer returns running and ended sections, and the last keys', () => {
   trackObj.IN('a');
   trackObj.INCR('a');
   trackObj.INCR('a');

@@ -9,7 +9,7 @@ import { initStatsObjIfNotAlreadyInited } from '@/state/progress/initStatsObjIfN
 import type { Task_Options } from '@/state/tasks/Task_Options';
 import { getLogStrParams } from './getLogStrParams';
 
-test('an error report tells what the learner did before', () => {
+test('an error report contains what the learner did before', () => {
   jest.useFakeTimers();
   jest.spyOn(console, 'log').mockImplementation();
   settings.skipAuthRequests = true;

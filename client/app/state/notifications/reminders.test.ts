@@ -124,7 +124,7 @@ describe('on the device', () => {
     expect(texts).toEqual(['3 days ago', '-1 days ago']);
   });
 
-  test('after a log-out it is quiet, until somebody learns again', async () => {
+  test('after a log-out there are no reminders until somebody learns again', async () => {
     finishLesson(now);
     gState.appInstance!.setIfNotificationsArePresumedAllowed(true);
     await afterAWhile(setNotifications(), stopReminders());

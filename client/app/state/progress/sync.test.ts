@@ -235,7 +235,7 @@ test('unsent progress is sent after the course has renamed its sign', async () =
   expect(tablet.app.getDeeds()).toEqual(expect.arrayContaining(deeds));
 });
 
-test('on a full device, the learner is told, and progress is stored as soon as there is room', async () => {
+test('on a full device, the learner gets a warning, and progress is stored once there is space', async () => {
   const phone = await startDevice();
   phone.failsToStore = () => true;
   const deeds = answer(phone);

@@ -40,7 +40,7 @@ describe('persisted state variables', () => {
     expect(readStored()).toEqual({ languageChosen: 'American', onboardingStatus: 'Completed' });
   });
 
-  test('an unreadable text is set aside without telling what stood in it, and the next save works', async () => {
+  test('an unreadable text is moved to another key and reported without its content, and the next save works', async () => {
     const unreadable = '{"authToken": abc}';
     setItem('stateVarsAsyncStorage', unreadable);
     await setPermVar('msOnboardingStart', 5);
@@ -151,7 +151,7 @@ describe('carrying over the texts of earlier versions', () => {
     expect(await transferToMmkv(older)).toEqual({ outcome: 'skipped-already-done' });
   });
 
-  test('a text that the older store does not let go of is there all the same', async () => {
+  test("a text that can't be removed from the older store is still migrated", async () => {
     const older = createOlderStore({ progress: 'everything' });
     older.remove = () => Promise.reject(new Error('locked'));
     jest.spyOn(console, 'error').mockImplementation();

@@ -39,7 +39,7 @@ test('signs keep the order in which they are pressed, and can be taken back', ()
   expect(task.userPickedTheRightSigns()).toBe(false);
 });
 
-test('of options that exclude each other, one is picked at most', () => {
+test('types with a single answer allow only one picked option', () => {
   const task = build({
     taskType: 'SEE_TRANSLATION_PICK_FROM_2_SIGN_OPTIONS',
     mainLu: 'Tea',
@@ -167,7 +167,7 @@ test('pictures that are missing are replaced by texts, and not preloaded', () =>
   );
 });
 
-test('the recording that the author chose for a sign is loaded ahead', () => {
+test('the recording that the author chose for a sign is prefetched', () => {
   const content = getFixtureCourse();
   content.LUs.Tea = { videoIds: ['FIX_0001[1s]', 'FIX_0001[2s]'] };
   gState.contentData = content;
@@ -177,7 +177,7 @@ test('the recording that the author chose for a sign is loaded ahead', () => {
   expect(task.getVideoIdsToPreload()).toEqual([getLU('Milk')!.getVideoId(), 'FIX_0001[2s]']);
 });
 
-test('the size of an option is estimated once, and for one way of drawing it', () => {
+test('the size of an option is cached for one scale', () => {
   const option = build({ taskType: 'SEE_SIGN_PICK_FROM_4_TEXT_TRANSLATIONS', ...drinks }).getOptions()[0]!;
   const size = option.getSize({ textAltType: 'fit', screenWidth: 374.6 });
   expect(size.width).toBeGreaterThan(0);

@@ -58,7 +58,7 @@ test.each<[TaskType, string, boolean]>([
   expect(taskTypes[taskType].getifAllowed(getLU(luId)!)).toBe(isAllowed);
 });
 
-test('four signs do not fit into a browser', () => {
+test('browsers get no tasks with four signs', () => {
   build.isWeb = true;
   expect(taskTypes.SEE_TRANSLATION_PICK_FROM_4_SIGN_OPTIONS.getifAllowed(getLU('Tea')!)).toBe(false);
   build.isWeb = false;

@@ -7,7 +7,7 @@ import { getShadowColorFromBackground } from './getShadowColorFromBackground';
 
 const press = () => fireEvent.press(screen.getByRole('button'));
 
-test('a press is felt and recorded before it is handled, and hooks frame it', () => {
+test('haptic feedback and the record of a press come before its handler, with hooks before and after', () => {
   const steps: string[] = [];
   gState.activePage = 'HomePage';
   jest.spyOn(haptics, 'play').mockImplementation((id) => steps.push(id));
@@ -26,7 +26,7 @@ test('a press is felt and recorded before it is handled, and hooks frame it', ()
   evalsObj.funs.clear();
 });
 
-test('an inactive button asks each time whether it may be pressed', () => {
+test('an inactive button checks at each press whether it is still inactive', () => {
   const onPress = jest.fn();
   let isInactive = true;
   const { rerender } = render(<Button text="Check" inactive={() => isInactive} onPress={onPress} />);

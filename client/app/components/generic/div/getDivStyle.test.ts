@@ -52,7 +52,7 @@ test.each<[string, DivProps, DivStyle]>([
   expect(getDivStyle(props, false)).toEqual(style);
 });
 
-test('sizes that lead nowhere fail', () => {
+test('contradictory sizes throw', () => {
   expect(() => getDivStyle({ makeRound: true }, false)).toThrow('a4434b2323');
   expect(() => getDivStyle({ heightToWidth: Number.POSITIVE_INFINITY }, false)).toThrow('912f992479');
 });

@@ -24,7 +24,7 @@ test.each<[InputFieldId, string, string, string, string | null]>([
   expect(onSubmit).not.toHaveBeenCalled();
 });
 
-test('an address is judged when it is left, and from then on while it is typed', () => {
+test('an email address is validated when the field loses the focus, and from then on while typing', () => {
   const field = create('email');
   const type = (text: string) => {
     field.onChangeText(text);
@@ -41,7 +41,7 @@ test('an address is judged when it is left, and from then on while it is typed',
   expect(type('ada@')).toBeNull();
 });
 
-test('a code submits itself once, and makes room for a new one after an error', () => {
+test('a complete code is submitted once, and cleared after an error', () => {
   const field = create('auth-code', '123');
   field.onBlur();
   expect(field.showAsCorrect()).toBe(false);
@@ -54,7 +54,7 @@ test('a code submits itself once, and makes room for a new one after an error', 
   expect([field.getValue(), field.getErrorMessage()]).toEqual(['', null]);
 });
 
-test('a name is tidied when it is left', () => {
+test('a name is trimmed when the field loses the focus', () => {
   const field = create('name', ' ada  maria ');
   field.onBlur();
   expect(field.getValue()).toBe('Ada  Maria');

@@ -39,7 +39,7 @@ test('the page below an open sheet is not read out', () => {
   screen.getByRole('heading');
 });
 
-test("a sheet stands on the keyboard, which covers the system's bar too", () => {
+test("a sheet is above the open keyboard, which also covers the system's bar", () => {
   Object.assign(gState, { keyboardIsOpened: true, keyboardHeight: 300 });
   device.insets = { top: 24, bottom: 48 };
   render(<KeyboardSpacer />);

@@ -11,7 +11,7 @@ beforeEach(() => {
   render(<PopupBox />);
 });
 
-test('the way back leads out of a list of options, not out of the lesson below it', () => {
+test('the back button closes a list of options, not the lesson below it', () => {
   gState.modalOptionObj = new ModalOptionsObj([{ text: 'The sign is wrong.', fun: () => {} }]);
   act(() => notify('Popup box was added or removed'));
   screen.getByText('The sign is wrong.');
@@ -19,7 +19,7 @@ test('the way back leads out of a list of options, not out of the lesson below i
   expect([gState.modalOptionObj, gState.activePage]).toEqual([null, 'LessonPage']);
 });
 
-test('a box that says itself what a press beside it does is asked by the way back too', () => {
+test('the back button calls the same handler as a press beside the pop-up', () => {
   const backgroundOnPress = jest.fn(() => {
     gState.popupBoxObj = null;
   });

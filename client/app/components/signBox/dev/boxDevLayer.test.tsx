@@ -38,7 +38,7 @@ test.each([
     'readDirAsync',
     ['fileFromPath → threw: broken', 'getInfoAsync → not available', "readDirAsync → found 'a,b.mp4'"],
   ],
-])('a file is looked for in every way: %s', async (wanted, files, found, method, details) => {
+])('a file is searched with every file API: %s', async (wanted, files, found, method, details) => {
   expect(await checkLocalFile(wanted, files)).toMatchObject({ found, method, details });
 });
 
@@ -54,7 +54,7 @@ describe('on a sign', () => {
     resetStats();
   });
 
-  test('it tells how the player fares, with one timer however often it is drawn', () => {
+  test('it shows the state of the player, with one timer for any number of renders', () => {
     trackMount('VideoLib', videoId);
     const { rerender } = drawLayer();
     expect(screen.getByText(/this vid: m1 u0 r0 .*all: m1 u0 r0$/)).toBeTruthy();

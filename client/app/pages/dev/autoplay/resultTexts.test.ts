@@ -18,7 +18,7 @@ test.each([
   expect(describeTestResult({ time: Date.now() - seconds * 1000, result: 'failed' })).toBe(`❌ ${age}`);
 });
 
-test('a report without a text of its own tells the error, and busy pages come first', () => {
+test('a report without a text shows its error, and pages with the most steps come first', () => {
   const error = { message: 'No sign' };
   expect(reportToText({ args: [7, { page: 'Home' }, error], page: null })).toBe(
     'Page: (unknown)\nError: No sign',

@@ -65,7 +65,7 @@ test('a command is skipped when the developer types on', async () => {
   expect(gState.activePage).toBe('BrowsePage');
 });
 
-test('learners only search, until they know the word', async () => {
+test('commands work only for developers, or after the secret word', async () => {
   globalThis.devUserOverride = undefined;
   await type('ProfilePage', 'Do full reset', '');
   expect([gState.activePage, alerts]).toEqual(['BrowsePage', []]);
@@ -100,7 +100,7 @@ describe('the full reset', () => {
     ]);
   });
 
-  test('leaves nothing on the device, and the app begins anew', async () => {
+  test('clears the device and restarts the app', async () => {
     jest.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response('Success'));
     Object.assign(gState, {
       authToken: 'token',

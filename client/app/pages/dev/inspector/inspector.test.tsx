@@ -71,7 +71,7 @@ test('values of every kind are shown, and a broken one does not take the others 
   expect(hasText('[cycle object of class Object] key=self now=$.selfish.self loopBack=$.selfish')).toBe(true);
 });
 
-test('no log-in, key or token is shown, wherever it stands', () => {
+test('log-ins, keys and tokens are hidden at any depth', () => {
   const secret = 'hush-hush';
   const value = {
     authToken: secret,
@@ -90,7 +90,7 @@ test('no log-in, key or token is shown, wherever it stands', () => {
   expect(value.authToken).toBe(secret);
 });
 
-test('a long list opens when it is pressed, and shows a part of its members first', () => {
+test('a long list expands at a press, and renders its members in steps', () => {
   render(
     <ConsoleView
       value={{ list: Array.from({ length: 100 }, (_, index) => `member ${index}`) }}
@@ -112,7 +112,7 @@ test('the search brings fields to the front and hides none', () => {
   expect(getOrder('', true)).toEqual(names);
 });
 
-test('cycles are found, shared objects are none', () => {
+test("cycles are found, and shared objects don't count as cycles", () => {
   const shared = {};
   const list: unknown[] = [shared, shared];
   list.push(list);
@@ -139,7 +139,7 @@ test('colours follow from the text', () => {
   expect(colors).toEqual(['rgb(215,215,215)', 'rgb(249,231,216)', 'rgb(254,207,176)']);
 });
 
-test('in a sorted copy, what can be read at a glance comes first', () => {
+test('a sorted copy has simple values first', () => {
   const value = { b: 'xx', a: true, c: [1, {}], d: null, e: 'y' };
   expect(Object.keys(getSortedProperties(value) as object)).toEqual(['a', 'e', 'b', 'd', 'c']);
 });

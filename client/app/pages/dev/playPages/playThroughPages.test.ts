@@ -12,7 +12,7 @@ beforeEach(() => {
   initStatsObjIfNotAlreadyInited();
 });
 
-test('pages pass by, what they offer is noted, and the developer has learned nothing', async () => {
+test('the tour shows each page, records its buttons, and changes no progress', async () => {
   const run = playThroughPages(['ProfilePage', 'BrowsePage'], 4000);
   expect([gState.activePage, gState.flashMessage, settings.inCarousell]).toEqual([
     'ProfilePage',

@@ -5,7 +5,7 @@ import { closeDevPopup, getActiveDevPopup, openDevPopup } from './devPopup';
 
 const preview = { title: 'Sign', render: () => null, screenBoxPreview: { page: 'LessonPage' } };
 
-test('a preview shows signs whatever the settings say, and gives them back as they were', () => {
+test('a preview shows signs whatever the settings say, and restores the settings', () => {
   settings.dontShowSignVideos = true;
   const onClose = jest.fn();
   openDevPopup(preview);

@@ -19,7 +19,7 @@ const getDays = (key: Parameters<typeof planUnderHistory>[0]) =>
 
 beforeEach(() => jest.useFakeTimers({ now: new Date('2027-03-01T13:00:00') }));
 
-test('each made-up history has its own plan, and the learner keeps theirs', () => {
+test("each sample history has its own reminders, and the learner's history is restored", () => {
   for (const method of ['log', 'warn'] as const) jest.spyOn(console, method).mockImplementation(() => {});
   Object.assign(settings, { skipAuthRequests: true, bucketRoot: 'https://signs.example.org' });
   initStatsObjIfNotAlreadyInited();

@@ -42,7 +42,7 @@ const readScene = () => [
   [globalThis.pretendLoggedIn, globalThis.pretendNotLoggedIn, globalThis.__devLessonPreviewActive_v1],
 ];
 
-test('every view can be set up, nothing of it is left for the next one, and the learner comes back', async () => {
+test('every view can be set up, the state is reset after each, and the learner is restored', async () => {
   const restoreLearner = sandboxLearner();
   const device = getAllKeys().map((key) => [key, getItem(key)]);
   clearStage();
@@ -103,7 +103,7 @@ test('an id names its scene, also encoded and with blanks around it', () => {
   }
 });
 
-test('a task that was left on the page of the developers makes room for the next one', () => {
+test('leaving a previewed task shows it again', () => {
   sandboxLearner();
   devParams.devSetupId = 'SPELL_FROM_VIDEO__answered~wrongly';
   globalThis.runDevPageSetup = runDevPageSetup;

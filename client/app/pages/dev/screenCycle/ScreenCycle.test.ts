@@ -26,7 +26,7 @@ beforeEach(() => {
 });
 afterEach(() => cycle.close());
 
-test('a run shows each view for its time, also in place of another, and leaves the app as it was', async () => {
+test('a tour shows each view for its time, can replace another tour, and restores the app', async () => {
   const onComplete = jest.fn();
   cycle.open({ intervalMs: 100, onComplete });
   await jest.advanceTimersByTimeAsync(100);
@@ -61,7 +61,7 @@ test('the time of a view can be changed while it is shown, and a pause ends it',
   expect(cycle.viewId).toBe(viewIds[1]);
 });
 
-test('of two quick steps only the second is taken, and a scene that fails says why', async () => {
+test('of two quick navigations only the second counts, and a failed scene shows its error', async () => {
   const setUp = jest.replaceProperty(devScenariosByPage, 'ProfilePage', {
     'not logged in': () => {
       throw new Error('no profile');

@@ -40,7 +40,7 @@ test('a download counts as one when its file has arrived, and as failed when it 
   expect(getRandomVideoIdByStatus('downloaded')).toBeUndefined();
 });
 
-test('only files that were there are destroyed and counted', async () => {
+test('only existing files are overwritten and counted', async () => {
   const [there, gone] = [getId('Hello'), getId('Tea')];
   expect((await listVideoFiles()).files).toBeUndefined();
   const file = FileSystem.fileFromPath(getFilePath(video, there)!)!;

@@ -21,7 +21,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('the guide answers the latest choice that stands, and the answers are kept in their order', () => {
+test('the guide responds to the latest selected option, and answers are stored in the order of selection', () => {
   const question = ask('NilaAskWhyHerePage');
   choose(question, 'For fun!');
   choose(question, 'Signing with family');

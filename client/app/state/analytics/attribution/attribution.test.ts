@@ -100,7 +100,7 @@ test('Firebase gets its copies of milestones also while attribution is off', asy
   ]);
 });
 
-test('a log-in is told once, and nothing starts while the welcome page is open', async () => {
+test('a log-in is reported once, and no service starts while the welcome page is open', async () => {
   const { gState, doMobileAnalyticsStuff } = startRun();
   gState.activePage = 'WelcomePage';
   doMobileAnalyticsStuff();
@@ -149,15 +149,18 @@ test("waiting for the device's id ends after the timeout", async () => {
 test.each([
   [1000, 3, ['request-start', 'request-result']],
   [60_000, 14, ['request-give-up']],
-])('iOS learns to ask after %i ms', async (ms, retries, end) => {
-  const { build, outsideServices, getSteps, requestAdjustTrackingPermission } = startRun();
-  build.isIos = true;
-  const canAsk = { getTrackingStatus: async () => 0, requestTracking: async () => 3 };
-  setTimeout(() => Object.assign(outsideServices.attribution!, canAsk), ms);
-  requestAdjustTrackingPermission();
-  requestAdjustTrackingPermission();
-  await jest.advanceTimersByTimeAsync(ms + 1000);
-  const scheduled = Array.from({ length: retries }, () => 'request-retry-scheduled');
-  const [first, ...rest] = scheduled;
-  expect(getSteps()).toEqual(['flow-active', first, 'flow-skip', ...rest, ...end]);
-});
+])(
+  'the tracking prompt of iOS is retried until the service can show it, after %i ms',
+  async (ms, retries, end) => {
+    const { build, outsideServices, getSteps, requestAdjustTrackingPermission } = startRun();
+    build.isIos = true;
+    const canAsk = { getTrackingStatus: async () => 0, requestTracking: async () => 3 };
+    setTimeout(() => Object.assign(outsideServices.attribution!, canAsk), ms);
+    requestAdjustTrackingPermission();
+    requestAdjustTrackingPermission();
+    await jest.advanceTimersByTimeAsync(ms + 1000);
+    const scheduled = Array.from({ length: retries }, () => 'request-retry-scheduled');
+    const [first, ...rest] = scheduled;
+    expect(getSteps()).toEqual(['flow-active', first, 'flow-skip', ...rest, ...end]);
+  },
+);

@@ -115,7 +115,7 @@ test('a sign opens when the text can mean nothing else', () => {
   expect([...gState.activeCollectionResults!].map((collection) => collection.getTitle())).toEqual(['Dog']);
 });
 
-test('only what was typed to its end can be a command of a developer', () => {
+test('only completely typed texts can be developer commands', () => {
   const commands: string[] = [];
   globalThis.doExtraStuffForDictionary = (query) => commands.push(query);
   doSearch({ queryStr: 'Reset', fromLink: true });

@@ -135,7 +135,7 @@ test.each(['release', 'development'])(
   },
 );
 
-test('a course that comes with hooks, be it none, is in use at once, with its signs and patches', async () => {
+test('a course in a reply with `evalsByKey`, even empty, is used at once, with its signs and patches', async () => {
   const serverPatches = {
     disableLesson: [{ lessonId: 'CONVO_1' }],
     luTransOverride: [{ luId: 'Brand-new', value: 'Hot off the press.' }],
@@ -218,7 +218,7 @@ test.each([
   expect(disk.has(STORAGE_KEY)).toBe(false);
 });
 
-test('one broken sign costs that sign', async () => {
+test("a broken sign doesn't affect the others", async () => {
   const content = makeFreshContent();
   content.LUs.Coffee = { videoId: 'FIX_0001[98s]', videoIds: [] } as LuRecord;
   content.LUs.Tea = null as unknown as LuRecord;
@@ -234,7 +234,7 @@ test('one broken sign costs that sign', async () => {
   ).toEqual(['Milk', 'Water', 'Brand-new']);
 });
 
-test('signs that were found before a fresh course came are those of the fresh course', async () => {
+test('signs looked up before a new course arrived are replaced by those of the new one', async () => {
   reply({ contentData: makeFreshContent(), evalsByKey: {} });
   const app = startProcess();
   const sign = globalThis.getLU('Hello')!;

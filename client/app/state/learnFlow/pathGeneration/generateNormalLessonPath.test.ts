@@ -42,7 +42,7 @@ test('two signs are taught, then tasks and new signs take turns, and the last ta
   expect(lesson.getFlowState()?.mainFlow).toEqual(mainFlow);
 });
 
-test('a lesson comes out the same until it was completed once more', () => {
+test('the plan of a lesson stays the same until it is completed again', () => {
   const varObj = plan();
   const first = varObj.entryArr.map(describeEntry);
   const { lesson } = varObj;

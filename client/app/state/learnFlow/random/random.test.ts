@@ -19,7 +19,7 @@ test.each([
   expect(getRandomIntBetween0AndN(n, seed)).toBe(result);
 });
 
-test('there is nothing to draw from less than nothing', () => {
+test('a negative limit and an empty list throw', () => {
   expect(() => getRandomIntBetween0AndN(-1)).toThrow('0de53fc403, -1, 0');
   expect(() => getRandomPickFromArr([])).toThrow('871f9677ea');
   expect(() => getRandomPickFromArr('abc' as never)).toThrow('aa04c823b6');

@@ -48,7 +48,7 @@ test.each([
   expect(chooseTaskType(hello, toAvoid)).toBe(expected);
 });
 
-test('the first task is drawn by the wanted shares', () => {
+test('the first task type is random, by the desired frequencies', () => {
   hello.avoid = new Set([fourTexts!, manyTexts!, yesOrNo!, fourSigns!]);
   const draw = (random: number): TaskType => {
     jest.spyOn(Math, 'random').mockReturnValue(random);

@@ -100,7 +100,7 @@ test.each([
   expect(getIfLoaded(video, hello())).toBe(true);
 });
 
-test('a slow download has its file for itself', async () => {
+test("a file isn't downloaded twice at the same time", async () => {
   let answerNow = () => {};
   beforeAnswer = new Promise((resolve) => {
     answerNow = resolve;
@@ -128,7 +128,7 @@ test('a file that went missing is downloaded again at once', async () => {
   expect(getFile().exists).toBe(true);
 });
 
-test('a broken file gives way to the address in the bucket, a broken connection leaves a good file alone', async () => {
+test('a broken file is replaced by streaming, but not after a failed connection', async () => {
   const streamed = new SignState({ videoId: helloId(), lu: hello() });
   const address = { uri: getFileURL(video, helloId()) };
   expect(streamed.getVideoSource()).toEqual(address);
@@ -153,7 +153,7 @@ test('a broken file gives way to the address in the bucket, a broken connection 
   );
 });
 
-test('an hour without a connection fills no list of reports', () => {
+test('an hour without a connection causes few reports', () => {
   const state = new SignState({ videoId: helloId(), lu: hello() });
   jest.mocked(report).mockClear();
   for (let attempt = 0; attempt < 90; attempt++) {
@@ -180,7 +180,7 @@ test('a replayed sign goes on as well when its download ends meanwhile', async (
   expect(streamed.getVideoSource()).toBe(address);
 });
 
-test('a full disk loses the signs that are missed least, and files that nobody knows', async () => {
+test('on a full disk, the least useful signs and files without a record are deleted', async () => {
   const [tea, friend] = [getLU('Tea')!, getLU('Friend')!];
   for (const lu of [hello(), tea, friend]) {
     await loadLuAsset(video, lu);

@@ -60,7 +60,7 @@ test.each([
   expect(create(params).getVideoSpeed()).toBe(speed);
 });
 
-test('a sign plays once, is paused and resumed, and starts anew when it has ended', () => {
+test('a sign plays once, is paused and resumed, and restarts after its end', () => {
   const state = create();
   state.onLoad();
   state.onProgress({ currentTime: 0.01 });
@@ -98,7 +98,7 @@ test('a press on a sign that has not come yet asks its player for it again', () 
   expect(player.play).toHaveBeenCalledTimes(1);
 });
 
-test('on Android a downloaded sign stands nearly still until its player surely runs, also when it is replayed', () => {
+test('on Android a downloaded sign starts nearly paused until it surely plays, also in a replay', () => {
   const record = new AssetDownloadState({ msDownload: 1, safeFilename: true });
   gState.assetDownloadStateObjects['SIGN-MP4-VIDEO']![videoId] = record;
   const state = create();
@@ -120,7 +120,7 @@ describe('in a browser', () => {
   const createPlayer = (play: () => Promise<void>) =>
     ({ playbackRate: 1, play: jest.fn(play), pause: jest.fn() }) as unknown as VideoHandle;
 
-  test('a refused start is tried again, and told of when it goes on', async () => {
+  test('a start that the browser keeps refusing is reported, and retried until it works', async () => {
     build.isWeb = true;
     build.isAndroid = false;
     let isRefused = true;

@@ -33,7 +33,7 @@ function dragOver(drag: Drag, x: number, y: number): Drag {
 }
 const getBoxHeight = () => getSlotPosition('MY').y - layOutOrderingRow([]).holes[0]!.y - 80 - 20;
 
-test('a hole opens for who stays near it, and holds on to the word', () => {
+test('a hole opens for a word that stays near it, and stays open for small movements', () => {
   const drag = startDrag('HELLO', getSlotPosition('HELLO'), -1);
   expect(dragOver(drag, 0, 0).hole).toBeUndefined();
   jest.advanceTimersByTime(150);
@@ -72,7 +72,7 @@ test.each([
   ],
   [['HELLO', 'MY', 'SIGN', 'NAME'], ['HELLO away']],
   [target, []],
-])('%j is put right', (current, expected) => {
+])('%j is corrected', (current, expected) => {
   const moves = calculateMovesToCorrectAnswer(current, [...target, 'UNKNOWN']);
   expect(
     moves.map(({ word, toIndex }) => `${word} ${toIndex === undefined ? 'away' : `to ${toIndex}`}`),

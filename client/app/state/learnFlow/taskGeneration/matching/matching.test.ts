@@ -108,7 +108,7 @@ test('a number never stands beside the letter that is signed with the same hand'
   expect(pickNUniqueTranslations(lus, lus.length)).toHaveLength(4);
 });
 
-test('words for who people are stand on a board of their own', () => {
+test('words for who people are get a board of their own', () => {
   const pick = (luIds: string[]) =>
     pickNUniqueTranslations(
       luIds.map((luId) => getLU(luId)!),

@@ -29,7 +29,7 @@ function getOffered(luId: string, taskType: TaskType, n = 1): string[] {
 
 const drinks = ['Coffee', 'Milk', 'Tea', 'Water'];
 
-test('a sentence stands beside sentences', () => {
+test('the wrong answers for a sentence are sentences', () => {
   for (const id of getOffered('I want coffee.', twoSigns)) expect(id).toMatch(/[.?]$/);
 });
 
@@ -53,7 +53,7 @@ test('a sign that means nearly the same is never a wrong answer, even where othe
   expect(getOffered('Want', fourTexts)).not.toContain('Like');
 });
 
-test('a sign whose signer nobody knows costs no task', () => {
+test('a sign with an unknown signer still gets a task', () => {
   getLU('Hello')!.videoIds = ['STRAY_1[1s]'];
   const report = jest.spyOn(globalThis, 'report').mockResolvedValue();
   expect(getOffered('Hello', twoSigns).length).toBeGreaterThan(1);
