@@ -118,6 +118,7 @@ test('in a low window the main button is in view', async () => {
     ['Get started', 'NilaHelloPage'],
     ['Continue', 'StreakWasExtendedPage'],
     ["Let's go", 'LetsAuthenticatePageWithLaterOption'],
+    ['Continue', 'LogInPage'],
     ['Continue', 'SomethingWentWrongPage'],
     ['Continue', 'HomePage'],
   ] as const) {

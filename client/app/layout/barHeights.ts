@@ -43,9 +43,9 @@ export function getIfNavbarIsDocked(): boolean {
   return settings.navbarMode !== 'floating-opaque' && !getIfUseNativeNavbar();
 }
 
-/** Pages whose buttons stay in view: lessons, results and the guide's questions. Other pages scroll as a whole. */
+/** Pages whose buttons stay in view: lessons, results, questions and log-in. Other pages scroll as a whole. */
 const pagesOfWindowHeight =
-  /^(Lesson|RepetitionWith|Finished|StreakWas|NewModule|Welcome|Nila|LetsAuthenticate|DeleteUser|SomethingWent)/;
+  /^(Lesson|RepetitionWith|Finished|StreakWas|NewModule|Welcome|Nila|LetsAuthenticate|LogIn|GiveName|AuthCode|DeleteUser|SomethingWent)/;
 
 /** Returns the height of a page, including its tabs. Pages with tabs scroll above them. */
 export function heightOfPage(page: string = gState.activePage): number {

@@ -73,7 +73,8 @@ export function StandarizedPage(): ReactElement {
       <Div heightNum={heightLearnScreen()} backgroundColor={backgroundColor}>
         {settings.getIfTopBarIsIncluded() && <TopBar />}
         <ColumnWithFooter footer={<ButtonSection />}>
-          <MiddleSectionT1 />
+          <MainIllustrationSection />
+          <HeadersSectionT1 />
         </ColumnWithFooter>
       </Div>
     );

@@ -1,7 +1,7 @@
 import { assumedKeyboardHeight } from '@/layout/barHeights';
-import { getAvailableHeight } from '@/layout/units';
+import { heightLearnScreen } from '@/layout/learnScreen/signColumn';
 
 /** Returns the height left above the keyboard, whether or not it is open yet. */
 export function assumedNonKeyboardHeight(): number {
-  return getAvailableHeight() - assumedKeyboardHeight();
+  return heightLearnScreen() - assumedKeyboardHeight();
 }
