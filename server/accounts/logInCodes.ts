@@ -40,17 +40,19 @@ export function createLogInCodes(database: Database, limits: RateLimits, sendMai
       );
     },
 
-    /** Returns null for the right code, which works once, else what is wrong. */
-    use(email: string, code: string, sender: string): 'NO-AUTH-CODE-TO-MATCH' | 'INCORRECT-AUTH-CODE' | null {
+    /** Logs in with the right code, which works once. Returns what is wrong with others. */
+    use<Reply>(email: string, code: string, sender: string, logIn: () => Reply) {
       const sent = findSent(email);
       if (!sent) return 'NO-AUTH-CODE-TO-MATCH';
       const client = getClient(email, sender);
       limits.consume('wrong codes', client);
       if (sent.hash !== hashOf(email + code)) return 'INCORRECT-AUTH-CODE';
       database.run('DELETE FROM logInCodes WHERE email = ?', email);
+      // Throws when this network has stored too much. Then the code stays, and still counts
+      const reply = logIn();
       limits.consume('wrong codes', client, -1);
       limits.consume('codes sent', client, -1);
-      return null;
+      return reply;
     },
   };
 }
