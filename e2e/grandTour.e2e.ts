@@ -46,7 +46,7 @@ beforeAll(() => {
 });
 afterAll(closeApp);
 
-/** Returns the stored progress, except visits of pages: the tour ends on the page with its results. */
+/** Returns the stored progress without page visits, because the tour's own results page adds one. */
 function readLearner(): object {
   const read = (ending: string) =>
     JSON.parse(localStorage[`app.userObjects_American_Sign_Language${ending}`] ?? '{}');

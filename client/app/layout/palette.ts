@@ -25,7 +25,7 @@ export const answerLooks: AnswerLooks = {
   wrong: { borderColor: 'transparent', textColor: wrong.dark, backgroundColor: wrong.light },
 };
 
-/** Chips and the matching game have a transparent background and a stronger red. */
+/** Chips and matching game: transparent until checked, stronger red when wrong. */
 export const chipLooks: AnswerLooks = {
   default: { ...answerLooks.default, backgroundColor: 'transparent' },
   selected: { borderColor: selected.main, textColor: '#0A9DC2', backgroundColor: 'transparent' },

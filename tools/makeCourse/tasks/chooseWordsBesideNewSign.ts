@@ -6,7 +6,7 @@ const CHOICE_COUNT = 2;
 const LETTERS_PER_KIND = 12;
 
 /**
- * Returns the wrong word for the question that introduces a sign: a known word, if possible of the same theme and
+ * Returns candidates for the wrong word beside a new sign: known words, if possible of the same theme and
  * from an earlier lesson, because a word that was just taught would be ruled out without the clip. Only the first
  * signs, such as letters, use words that are still to come.
  */

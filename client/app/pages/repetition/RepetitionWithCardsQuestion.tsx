@@ -70,7 +70,7 @@ function GreenVector(): ReactNode {
   );
 }
 
-/** Returns a random dog. No happy one after a forgotten sign. */
+/** Returns a random dog, a happy one only after a known sign. */
 function pickDog() {
   const { lastFlashcardRating } = gState;
   const mayBeHappy = !lastFlashcardRating || lastFlashcardRating === 3;

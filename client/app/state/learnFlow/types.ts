@@ -16,7 +16,7 @@ export interface TaskParamsContext {
 
 /** The parameters of a practice mode's matching game. */
 export interface PracticeModeParams {
-  /** Number of pairs. */
+  /** Pairs to match. */
   length?: number;
   /** Time limit. */
   seconds?: number;

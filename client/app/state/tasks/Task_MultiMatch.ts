@@ -198,7 +198,7 @@ export class Task_MultiMatch extends MultiMatchBoard {
 
   // The countdown
 
-  /** Continues a stopped countdown, because the screen is mounted again when the window's size changes. */
+  /** Starts the countdown, or resumes it: resizing the window mounts the screen again. */
   startTimer(): void {
     if (!this.isTimedMode() || this.timerInterval || this.hasBeenSubmitted) return;
     this.timerStartTime = Date.now() - this.timerTotalMs + this.secondsRemaining * 1000;

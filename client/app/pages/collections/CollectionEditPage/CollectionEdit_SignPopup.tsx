@@ -55,7 +55,7 @@ export function CollectionEdit_SignPopup(): ReactNode {
   );
 }
 
-/** Returns null if the collection already has the sign in this variant. */
+/** Renders "Add" or "Update", or null if this variant is already added. */
 function addButton(lu: LanguageUnit): ReactElement | null {
   const collection = gState.activeCollection!;
   const { activeVariant } = LocalState_CollectionEdit;

@@ -175,7 +175,7 @@ export class ScreenCycle {
     if (!next) setFlashMessage('Reached end of list - wrapped to start', 2000);
   }
 
-  /** Returns to the app: on the active page or the one before the cycle, if it can be shown without a scene. */
+  /** Closes the cycle. Opens the current page or the one before the cycle if it needs no scene, else home. */
   async exit(): Promise<void> {
     this.noteFailure();
     const pages = [gState.activePage, this.pageBefore] as PageName[];

@@ -24,7 +24,7 @@ export function launchScreenCycleAutoPlay(intervalMs: number): Promise<void> {
   });
 }
 
-/** Returns the automatic tour for which the cycle was opened. */
+/** Takes the pending auto-play run and stores the open cycle. */
 export function takePendingRun(cycle: ScreenCycle): CycleRun | undefined {
   const run = pendingRun;
   pendingRun = undefined;

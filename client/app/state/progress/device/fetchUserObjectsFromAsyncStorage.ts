@@ -74,7 +74,7 @@ function toUserObjects({ all, latest }: ProgressCopy): UserObjects | null {
   );
 }
 
-/** Combines both lists. Duplicate histories are merged by `addUserObjectsToState`. */
+/** Merges both copies. Duplicate histories are left to `addUserObjectsToState`. */
 export function mergeFileSystemAndAsyncStorageObjects(
   fromStore: UserObjects | null,
   fromFile: UserObjects | null,

@@ -17,7 +17,7 @@ export interface ProgressSummary {
   whenLastLessonCompletion: Date | null;
   lastLessonId: string | null;
   whenLastRepSessionCompletion: Date | null;
-  /** The last one in course order. */
+  /** Last completed, course order. */
   furthestLessonId: string | null;
 }
 

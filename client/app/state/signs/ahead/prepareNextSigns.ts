@@ -43,7 +43,7 @@ function prepareNextSigns(): void {
 
 function getNextSteps(): LessonStep[] {
   const { activeLesson, activeTask, nextThingToShow } = gState;
-  // The signs of a matching game appear one after the other
+  // Includes a running matching game, as more signs follow
   const stepsGoingOn = activeTask?.taskType.startsWith('MULTI_MATCH') ? [activeTask] : [];
   if (nextThingToShow) return [...stepsGoingOn, nextThingToShow];
   if (gState.activeFlowState) return [...stepsGoingOn, ...getNextOfFlow(gState.activeFlowState)];
