@@ -85,9 +85,8 @@ export function createAccounts(database: Database, limits: RateLimits, sendMail:
     logInWithAuthCode(call: Call): unknown {
       const email = asEmail(call.body.email);
       const authCode = asText(call.body.authCode, 'authCode');
-      return database.transaction(() =>
-        codes.use(email, authCode, call.sender, () => logIn(email, call, true)),
-      );
+      const finish = () => logIn(email, call, true);
+      return database.transaction(() => codes.use(email, authCode, call.sender, finish));
     },
 
     /** Creates an account without a code, for new email addresses only. */
