@@ -8,6 +8,8 @@ import { type AnswerControl, getPresses } from '../answers/getPresses';
 import { autoplayParams } from './autoplayParams';
 import { getPressableLabels, requireSubmitButton, tryClickable, tryClickables } from './press';
 
+const MOST_TRIES = 10;
+
 /** Answers the task on screen by pressing its buttons. */
 export async function answerTask(task: Task, isRight: boolean): Promise<void> {
   const pause = () => waitNMs(autoplayParams.stepMs);
@@ -30,16 +32,15 @@ function getPressLabel(control: AnswerControl): string {
   return `Task option ${control.getText()}#${control.__regIdx}`;
 }
 
-/** Returns false if the game has ended. */
+/** Presses the control once the screen has rendered it. Returns false if the game has ended. */
 async function press(control: AnswerControl): Promise<boolean> {
-  const label = getPressLabel(control);
-  if (tryClickable(label)) return true;
-  const [name] = label.split(/#\d*$/);
-  if (label !== name && tryClickables(...getPressableLabels(`${name}#`).slice(0, 1))) return true;
-  if (control instanceof MultiMatchOption) {
-    await waitNMs(autoplayParams.matchClickableRetryMs);
-    if (/^Finished/.test(gState.activePage)) return false;
+  for (let tries = 0; tries < MOST_TRIES; tries++) {
+    const label = getPressLabel(control);
     if (tryClickable(label)) return true;
+    const [name] = label.split(/#\d*$/);
+    if (label !== name && tryClickables(...getPressableLabels(`${name}#`).slice(0, 1))) return true;
+    await waitNMs(autoplayParams.matchClickableRetryMs);
+    if (control instanceof MultiMatchOption && /^Finished/.test(gState.activePage)) return false;
   }
-  throw new Error(`autoplay: no clickable for "${label}"`);
+  throw new Error(`autoplay: no clickable for "${getPressLabel(control)}"`);
 }
