@@ -22,8 +22,9 @@ test('two tabs keep what happens in either, and a log-in counts for both', async
     return saved.includes('"BrowsePage"') && saved.includes('"ProfilePage"');
   });
 
+  const authenticated = second.waitForRequest((request) => request.headers()['x-auth'] === 'token');
   await first.evaluate(() => localStorage.setItem('app.authToken', 'token'));
-  await second.waitForFunction(() => globalThis.gState?.authToken === 'token');
+  await authenticated;
 });
 
 test('a page from the back/forward cache shows changes of other tabs', async () => {

@@ -59,7 +59,9 @@ export class ModuleScrollSection extends Component<ModuleScrollSectionProps> {
   private saveReturnState(): void {
     homePageState.hasReturnState = homePageState.preserveScrollOnReturn;
     if (!homePageState.preserveScrollOnReturn) return;
-    homePageState.savedScrollY = this.lastScrollY;
+    // Browsers have the exact position. Scroll events tell it 100 ms late.
+    const { scrollTop = this.lastScrollY } = this.scrollView.current?.getScrollableNode() ?? {};
+    homePageState.savedScrollY = scrollTop;
     homePageState.savedNextLessonId = getNextLesson()?.getId() ?? null;
     homePageState.preserveScrollOnReturn = false;
   }
