@@ -556,7 +556,11 @@ test('progress that two tabs store at the same time offline survives a restart',
   await logIn(browser, ADA);
   for (const device of [browser, tab]) device.isOnline = false;
   const lessonId = browser.app.getLessonIds()![0]!;
-  const deeds = [...browser.app.finishLesson(lessonId), ...tab.app.practise()];
+  const deeds = [
+    browser.app.answer(lessonId, 'Hello', true)[0],
+    ...browser.app.finishLesson(lessonId),
+    ...tab.app.practise(),
+  ];
   await world.pass(MINUTE_MS);
   for (const device of [browser, tab]) await restart(device);
   expect(browser.app.getDeeds()).toEqual(expect.arrayContaining(deeds));

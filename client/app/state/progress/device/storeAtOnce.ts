@@ -14,24 +14,26 @@ const MOST_CHANGES = 100;
 
 /** Two tabs that write within this time may not know of each other's changes. */
 const MOMENT_MS = 1000;
-let latest: { objects: StorableObject[]; ms: number } | undefined;
+/** Ids of the objects stored since the latest pause of that length. */
+let latest = { ids: [] as string[], ms: 0 };
 
 /** Stores changed objects before they are sent or anything else happens. Returns whether all are stored. */
 export function storeAtOnce(objects: StorableObject[]): boolean {
-  latest = { objects, ms: Date.now() };
-  return store(objects);
+  const ids = objects.map((object) => object.getId());
+  const ms = Date.now();
+  latest = { ids: ms - latest.ms < MOMENT_MS ? [...new Set([...latest.ids, ...ids])] : ids, ms };
+  return store(ids);
 }
 
 /** Stores the latest changes again, once, when another tab may just have overwritten them. */
 export function storeAgainMaybe(): void {
-  if (latest && Date.now() - latest.ms < MOMENT_MS) store(latest.objects);
-  latest = undefined;
+  if (Date.now() - latest.ms < MOMENT_MS) store(latest.ids);
+  latest.ms = 0;
 }
 
-function store(objects: StorableObject[]): boolean {
+function store(ids: string[]): boolean {
   try {
     mergeUnreadProgress();
-    const ids = objects.map((object) => object.getId());
     markChanged(ids);
     const isQueued = addToPushQueue(ids);
     return storeChanges() && isQueued;
