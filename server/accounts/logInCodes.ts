@@ -50,8 +50,8 @@ export function createLogInCodes(database: Database, limits: RateLimits, sendMai
       database.run('DELETE FROM logInCodes WHERE email = ?', email);
       // Throws when this network has stored too much. Then the code stays, and still counts
       const reply = logIn();
-      limits.consume('wrong codes', client, -1);
-      limits.consume('codes sent', client, -1);
+      limits.refund('wrong codes', client);
+      limits.refund('codes sent', client);
       return reply;
     },
   };

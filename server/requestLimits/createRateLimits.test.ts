@@ -23,3 +23,18 @@ test.each([
     expect(isUsedUp('wrong codes', owner)).toBe(false);
   },
 );
+
+test.each([true, false])(
+  'one network has few tries at the codes of many accounts (logged in there: %s)',
+  (isKnown) => {
+    const { consume, isUsedUp } = createRateLimits();
+    const classmates = Array.from({ length: 200 }, (_, index) => ({
+      email: `learner${index}@example.org`,
+      sender: '192.0.2.1',
+      isKnown,
+      isOwner: isKnown,
+    }));
+    for (const client of classmates) if (!isUsedUp('wrong codes', client)) consume('wrong codes', client);
+    expect(classmates.every((client) => isUsedUp('wrong codes', client))).toBe(true);
+  },
+);

@@ -5,7 +5,7 @@ type Scope = 'byPair' | 'byEmail' | 'byEmailForDays' | 'bySender';
 /** How many are allowed at once, and after how many minutes there is one more. README.md lists the attacks. */
 const limits = {
   'wrong codes': { byPair: [10, 15], byEmail: [30, 15], byEmailForDays: [200, 720], bySender: [100, 10] },
-  'codes sent': { byPair: [10, 10], byEmail: [30, 10], bySender: [200, 1] },
+  'codes sent': { byPair: [10, 10], byEmail: [30, 10], bySender: [500, 1] },
   // The app looks up an email address while it is typed, so there are several requests for each
   'email addresses tried': { bySender: [5000, 0.05] },
   'reports sent': { bySender: [100, 5] },
@@ -19,7 +19,7 @@ export interface Client {
   email?: string;
   /** Whether the account has logged in from this network before. Then it isn't counted together with other networks. */
   isKnown?: boolean;
-  /** Whether that log-in was by code. Then it isn't counted together with other accounts of the network, either. */
+  /** Whether that log-in was by code. Such accounts of a network are counted together, but not with its newcomers. */
   isOwner?: boolean;
 }
 
@@ -36,24 +36,30 @@ export function createRateLimits() {
   function getUsage(limited: Limited, { sender, email, isKnown, isOwner }: Client, count: number) {
     const byPair = `${sender} ${email}`;
     const byEmail = isKnown ? byPair : email;
-    const keys = { byPair, byEmail, byEmailForDays: byEmail, bySender: sender };
+    const bySender = isOwner ? `owners ${sender}` : sender;
+    const keys = { byPair, byEmail, byEmailForDays: byEmail, bySender };
     const scopes = Object.entries(limits[limited]) as [Scope, [number, number]][];
-    return scopes
-      .filter(([scope]) => scope !== 'bySender' || !isOwner)
-      .map(([scope, [atOnce, minutes]]) => {
-        const key = `${limited} ${scope} ${keys[scope]}`;
-        const ms = Math.max(Date.now(), fullAtMs.get(key) ?? 0) + count * minutes * 60_000;
-        return { key, ms, isTooMuch: ms > Date.now() + atOnce * minutes * 60_000 };
-      });
+    return scopes.map(([scope, [atOnce, minutes]]) => {
+      const key = `${limited} ${scope} ${keys[scope]}`;
+      const ms = Math.max(Date.now(), fullAtMs.get(key) ?? 0) + count * minutes * 60_000;
+      return { key, ms, isTooMuch: ms > Date.now() + atOnce * minutes * 60_000 };
+    });
   }
 
   const isUsedUp = (limited: Limited, client: Client, count = 1): boolean =>
     getUsage(limited, client, count).some(({ isTooMuch }) => isTooMuch);
 
-  /** Throws when a limit is used up. A negative count is a refund. */
+  /** Throws when a limit is used up. */
   function consume(limited: Limited, client: Client, count = 1): void {
     if (isUsedUp(limited, client, count)) throw new HttpError(429, `Too many ${limited}; try again later`);
     for (const { key, ms } of getUsage(limited, client, count)) fullAtMs.set(key, ms);
   }
-  return { isUsedUp, consume };
+
+  /** Refunds all that was consumed for an email address at this network, whose owner has logged in. */
+  function refund(limited: 'wrong codes' | 'codes sent', client: Client): void {
+    const [byPair] = getUsage(limited, client, 0);
+    const count = (byPair!.ms - Date.now()) / (limits[limited].byPair[1] * 60_000);
+    for (const { key, ms } of getUsage(limited, client, -count)) fullAtMs.set(key, ms);
+  }
+  return { isUsedUp, consume, refund };
 }
