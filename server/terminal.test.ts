@@ -1,4 +1,7 @@
+import { request } from '@/platform/outside/http';
+import { startServer } from '../e2e/app';
 import { logError } from './terminal';
+import { readToken, statusOf } from './testing/startTestServer';
 
 test('an error is logged once, in one line and without terminal commands', () => {
   const write = jest.spyOn(process.stderr, 'write').mockReturnValue(true);
@@ -9,4 +12,15 @@ test('an error is logged once, in one line and without terminal commands', () =>
   expect(lines).toEqual([
     expect.stringMatching(/^[\d-]{10}T\S+ A request failed: Error: first \[2J To ada\P{Cc}+\n$/u),
   ]);
+});
+
+test('the running server prints nothing of a broken progress object, which could fill the disk', async () => {
+  const { url, getOutput, stop } = await startServer();
+  const send = (path: string, body: object, token = '') =>
+    request(url + path, { method: 'POST', body, headers: { 'x-auth': token } });
+  const token = readToken(await send('/api/logInWithoutAuthCode', { email: 'ada@example.org' }));
+  const objectsToStore = [{ objectType: 'Stats', codeDateMsArr: [{ text: 'flood' }] }];
+  expect(await statusOf(send('/api/mobile/updateObjects', { objectsToStore }, token))).toBe(400);
+  await stop();
+  expect(getOutput()).not.toContain('flood');
 });
