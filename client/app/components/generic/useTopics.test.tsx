@@ -1,4 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { Suspense, startTransition, use } from 'react';
 import { Text } from 'react-native';
 import { notify } from '@/state/core/notify';
 import type { Topic } from '@/state/core/topics';
@@ -50,4 +51,23 @@ test('a change between the first render and the subscription is shown', () => {
     </>,
   );
   screen.getByText('new');
+});
+
+const loading = new Promise<string>(() => {});
+
+function Loading() {
+  useTopics('dropupBox');
+  return <Text>{text === 'loading' ? use(loading) : text}</Text>;
+}
+
+test('a notification in a transition re-renders as part of it, so that nothing waits for it', async () => {
+  text = 'old';
+  render(
+    <Suspense>
+      <Loading />
+    </Suspense>,
+  );
+  text = 'loading';
+  await act(async () => startTransition(() => notify('dropupBox')));
+  expect(screen.toJSON()).toMatchObject({ children: ['old'] });
 });
