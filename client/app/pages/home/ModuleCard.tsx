@@ -51,7 +51,7 @@ export function ModuleCard({ module, unitName }: ModuleCardProps): ReactNode {
         activeOpacity={1}
         onPressIn={() => setIsPressed(true)}
         onPressOut={() => setIsPressed(false)}
-        onPress={() => enterModule(module)}
+        onPress={() => onPressCard(module)}
       >
         <Div extraStyleParams={{ flexShrink: 1 }} marginRightCW={DISTANCE_TEXT_TO_ICON_CW}>
           <Div
@@ -83,7 +83,7 @@ export function ModuleCard({ module, unitName }: ModuleCardProps): ReactNode {
   );
 }
 
-function enterModule(module: Module): void {
+function onPressCard(module: Module): void {
   const lesson = getFirstUncompletedLessonInModule(module) ?? module.getAvailableLessons()[0];
   if (lesson) enterLessonFromMap(lesson);
 }
