@@ -50,13 +50,11 @@ export function estimateTextOptionsSectionVisualRowCount({ taskType, task }: Tex
   if (shouldUseLineTextOptions(taskType, task)) return task.getOptions().length;
   const textAltType = getTextAltType(taskType);
   const screenWidth = widthMainLearnContent();
-  const isFit = textAltType === 'fit';
+  const gap =
+    textAltType === 'fit' ? 2 * cw(textOptionParams.marginHorizontalCW) : getSpaceBetweenTextOptionRows();
   const counts = getRows(task).map((row) => {
     const widths = row.map((option) => option.getWidth({ textAltType, screenWidth }));
-    // The width of a button includes its margins
-    return isFit
-      ? countWrappedRows(widths, screenWidth + 2 * cw(textOptionParams.marginHorizontalCW), 0)
-      : countWrappedRows(widths, screenWidth, getSpaceBetweenTextOptionRows());
+    return countWrappedRows(widths, screenWidth, gap);
   });
   return counts.reduce((sum, count) => sum + count, 0);
 }

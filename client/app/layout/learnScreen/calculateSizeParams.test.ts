@@ -1,4 +1,7 @@
-import { shouldUseLineTextOptions } from '@/layout/answers/textOptionsSection';
+import {
+  estimateTextOptionsSectionVisualRowCount,
+  shouldUseLineTextOptions,
+} from '@/layout/answers/textOptionsSection';
 import { bottomBarParams } from '@/layout/bottomBarParams';
 import { saveMeasuredSize } from '@/layout/measuredHeight';
 import { cw, fs } from '@/layout/units';
@@ -10,7 +13,7 @@ import type { LessonInfoScreen } from '@/state/content/LessonInfoScreen';
 import { gState, ResetOnLogout } from '@/state/core/gState';
 import type { Task } from '@/state/tasks/Task';
 import type { Task_MultiMatch } from '@/state/tasks/Task_MultiMatch';
-import type { Task_Options } from '@/state/tasks/Task_Options';
+import { Task_Options } from '@/state/tasks/Task_Options';
 import { type TaskType, taskTypeIds } from '@/state/tasks/taskTypes';
 import { calculateSizeParams, MIN_HEIGHT_MAIN_SIGN } from './calculateSizeParams';
 import { getSizeParams } from './getSizeParams';
@@ -101,6 +104,18 @@ test('a new window height changes the sizes of a question, but not the shape of 
     expect(getSizeParams().getHeightMainSign()! > signHeight).toBe(after > before);
     expect(shouldUseLineTextOptions(task.taskType, task)).toBe(isInLines);
   }
+});
+
+test('a word button whose margins no longer fit gets a row of its own', () => {
+  Object.assign(screen, { width: 540, height: 900 });
+  const taskType = 'SEE_SIGN_SENTENCE_WRITE_TRANSLATION_WITH_WORD_BUTTONS';
+  const { mainLu } = showSampleTask(taskType) as Task_Options;
+  const countRows = (...words: string[]) => {
+    const task = new Task_Options({ taskType, mainLu, optionRows: [words] });
+    return estimateTextOptionsSectionVisualRowCount({ taskType, task });
+  };
+  expect(countRows('Emma', 'is', 'yes', 'nice')).toBe(1);
+  expect(countRows('Emma', 'is', 'yes', 'nice', 'Mia')).toBe(2);
 });
 
 test('an instruction gets only its header band', () => {
