@@ -1,8 +1,10 @@
+import { doThing } from '@/playthrough/lessonSteps';
 import { playLesson } from '@/playthrough/playLesson';
 import { getFixtureCourse } from '@/state/content/fixtureCourse';
 import { getCourse } from '@/state/content/getCourse';
 import { gState, State } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
+import { updateProgressPercentage } from '@/state/learnFlow/updateProgressPercentage';
 import { mergeCopies } from '@/state/progress/merging/mergeCopies';
 import { LessonHistory } from '@/state/progress/records/LessonHistory';
 import { Stats } from '@/state/progress/records/Stats';
@@ -38,6 +40,18 @@ test.each([
   openLesson(id, closeApp());
   expect(gState.activeFlowState).toMatchObject({ currentIndex, progressPercentage, wrongAnswerCount });
   expect(gState.activeFlowState!.flow).toHaveLength(flow.length);
+});
+
+test('a new sign is shown again, however often the app was closed before "Continue"', () => {
+  const id = 'STATICS_Welcome';
+  openLesson(id);
+  for (let launch = 0; launch < 3; launch++) {
+    doThing(gState.activeInstruction!, true);
+    updateProgressPercentage();
+    think();
+    openLesson(id, closeApp());
+    expect(gState.activeInstruction?.getId()).toBe('Coffee');
+  }
 });
 
 test('a lesson taken in part on two devices continues after both, with every sign', () => {

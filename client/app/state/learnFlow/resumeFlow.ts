@@ -14,7 +14,9 @@ type CountedThing = Task | LanguageUnit;
  * that was never shown.
  */
 export function resumeFlow(flowState: FlowStateLesson, history: LessonHistory): void {
-  const doneThings = history.getTaskResponsesAndInstructionCompletions() ?? [];
+  const allDone = history.getTaskResponsesAndInstructionCompletions() ?? [];
+  // Each launch has shown the last sign again
+  const doneThings = allDone.filter((done, index) => !getIfSameInstruction(done, allDone[index + 1]));
   const left = new Set(doneThings);
   for (;;) {
     const [flow, index] = [flowState.getFlow(), flowState.getCurrentIndex()];
@@ -46,6 +48,11 @@ function findDoneThing(
   const own = candidates.find((done) => getSignId(done) === getSignId(step));
   if (own || getIfTeaching(step)) return own;
   return candidates.find((done) => !signsToTeach.has(getSignId(done)));
+}
+
+function getIfSameInstruction(done: DoneThing, other?: DoneThing): boolean {
+  const areBoth = [done, other].every((thing) => thing?.objectType === 'InstructionCompletion');
+  return areBoth && getSignId(done) === getSignId(other!);
 }
 
 function getIfOwnMistake(step: CountedThing, done: DoneThing): boolean {
