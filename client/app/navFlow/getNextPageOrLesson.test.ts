@@ -132,6 +132,14 @@ describe('the first page', () => {
     gState.authToken = token;
     expect(getFirst()).toBe(expected);
   });
+
+  test('a reloaded page opens again, but not after a later log-in', () => {
+    deepLinkHolder.readAddress({ getPath: () => '/browse', getEntry: () => ['BrowsePage'] });
+    gState.authToken = 'token';
+    expect(getFirst()).toBe('BrowsePage');
+    beOn('HomePage', 'AuthCodePage');
+    expect(getFirst()).toBe('HomePage');
+  });
 });
 
 describe('entering a lesson without a log-in', () => {

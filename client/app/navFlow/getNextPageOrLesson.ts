@@ -5,6 +5,7 @@ import type { Lesson } from '@/state/content/Lesson';
 import { doEval } from '@/state/core/evalsObj';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
+import { deepLinkHolder } from './address/deepLinkHolder';
 import { getLinkedPage } from './address/linkedPage';
 import { getIfOnlyForLoggedOut } from './goPage';
 import { getOnboardingPageArr, getOnboardingPagesToSkip } from './onboardingPages';
@@ -114,7 +115,8 @@ function getIfWelcomePageIsDue(): boolean {
 function getFirstPageWithLogin(): Decision {
   if (!gState.authToken) throw new Error('4420d64b1c');
   if (gState.pageToGoToWhenInited) return gState.pageToGoToWhenInited as PageName;
-  const linkedPage = getLinkedPage();
+  // A page that was reloaded before the log-in isn't asked for any more
+  const linkedPage = deepLinkHolder.isReload && gState.activePage ? null : getLinkedPage();
   // The browser may have been reloaded during the log-in or the onboarding
   if (linkedPage) return getIfOnlyForLoggedOut(linkedPage) ? 'HomePage' : linkedPage;
   return (build.isDev && (settings.initialDevPage as PageName | null)) || 'HomePage';
