@@ -3,8 +3,8 @@ import { PREFIX } from './textStore.web';
 
 export const otherTabs: OtherTabs = {
   onStore: (listener) =>
-    window.addEventListener('storage', ({ key }) => {
-      if (key?.startsWith(PREFIX)) listener(key.slice(PREFIX.length));
+    window.addEventListener('storage', ({ key, newValue }) => {
+      if (key?.startsWith(PREFIX)) listener(key.slice(PREFIX.length), newValue);
     }),
   onWayBack: (listener) =>
     window.addEventListener('pageshow', ({ persisted }) => {

@@ -2,6 +2,7 @@ import { execFileSync } from 'node:child_process';
 import Module from 'node:module';
 import { join } from 'node:path';
 import { createContext, Script } from 'node:vm';
+import type { OtherTabs } from '@/platform/storage/otherTabs';
 import type { App } from './app';
 import type { World } from './World';
 
@@ -62,7 +63,7 @@ export class Device {
   texts = new Map<string, string>();
   readonly files = new Map<string, string>();
   private readonly otherTabs = new Set<Device>();
-  private listeners: ((key: string) => void)[] = [];
+  private listeners: Parameters<OtherTabs['onStore']>[0][] = [];
   private run = {};
 
   constructor(
@@ -105,18 +106,18 @@ export class Device {
           if (run !== this.run) return;
           const isNew = this.texts.get(key) !== text;
           this.store(this.texts, key, text);
-          if (isNew) this.tellOtherTabs(key);
+          if (isNew) this.tellOtherTabs(key, text);
           if (--this.textsUntilEnd <= 0) this.killApp();
         },
         remove: (key: string) => {
           if (run !== this.run || !this.texts.delete(key)) return;
-          this.tellOtherTabs(key);
+          this.tellOtherTabs(key, null);
           if (--this.textsUntilEnd <= 0) this.killApp();
         },
         keys: () => [...this.texts.keys()],
       },
       deviceTabs: {
-        onStore: (listener: (key: string) => void) => {
+        onStore: (listener: Parameters<OtherTabs['onStore']>[0]) => {
           this.listeners.push(listener);
         },
         restartThisTab: () => {
@@ -154,13 +155,9 @@ export class Device {
     this.textsUntilEnd = Number.POSITIVE_INFINITY;
   }
 
-  hearOfStoredText(key: string): void {
-    for (const listener of this.listeners) listener(key);
-  }
-
-  private tellOtherTabs(key: string): void {
-    for (const tab of this.otherTabs) {
-      if (tab.app) this.world.schedule(tab.run, () => tab.hearOfStoredText(key), 1);
+  private tellOtherTabs(key: string, text: string | null): void {
+    for (const { app, run, listeners } of this.otherTabs) {
+      if (app) this.world.schedule(run, () => listeners.forEach((listener) => listener(key, text)), 1);
     }
   }
 

@@ -24,7 +24,7 @@ let server: RealServer;
 let isOnline: boolean;
 let ada: string;
 let reports: unknown[];
-let hearOfStoredText: (key: string) => void;
+let hearOfStoredText: Parameters<typeof otherTabs.onStore>[0];
 
 beforeAll(async () => {
   otherTabs.onStore = (listener) => {
@@ -243,7 +243,7 @@ test('a tab does not overwrite what another one has stored', async () => {
   const stored = JSON.parse(getItem('myCollections')!);
   stored[collection.getId()].idArr.push('Dog');
   setItem('myCollections', JSON.stringify(stored));
-  hearOfStoredText('myCollections');
+  hearOfStoredText('myCollections', '');
   collection.addThing('Coffee');
   persistUserCollection(collection);
   expect(JSON.parse(getItem('myCollections')!)[collection.getId()].idArr).toEqual(['Dog', 'Coffee']);

@@ -566,7 +566,7 @@ test('progress that two tabs store at the same time offline survives a restart',
   expect(browser.app.getDeeds()).toEqual(expect.arrayContaining(deeds));
 });
 
-test('progress made in another tab during a log-out is sent too', async () => {
+test('progress made in another tab during a log-out is sent, and leaves the device', async () => {
   const browser = await startDevice(true);
   const tab = await startDevice(true);
   tab.shareStoreWith(browser);
@@ -577,6 +577,7 @@ test('progress made in another tab during a log-out is sent too', async () => {
   const deeds = answer(tab);
   await world.pass(MINUTE_MS);
   expect(browser.app.isLoggedIn()).toBe(false);
+  expect(browser.app.getDeeds()).not.toContain(deeds[0]);
   await logIn(browser, ADA);
   expect(browser.app.getDeeds()).toEqual(expect.arrayContaining(deeds));
 });

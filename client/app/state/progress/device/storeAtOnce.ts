@@ -25,9 +25,9 @@ export function storeAtOnce(objects: StorableObject[]): boolean {
   return store(ids);
 }
 
-/** Stores the latest changes again, once, when another tab may just have overwritten them. */
-export function storeAgainMaybe(): void {
-  if (Date.now() - latest.ms < MOMENT_MS) store(latest.ids);
+/** Stores the latest changes again, once, when another tab may just have overwritten them, but not after a log-out. */
+export function storeAgainMaybe(wasLoggedOut: boolean): void {
+  if (!wasLoggedOut && Date.now() - latest.ms < MOMENT_MS) store(latest.ids);
   latest.ms = 0;
 }
 

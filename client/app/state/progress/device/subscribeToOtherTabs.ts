@@ -6,10 +6,10 @@ import { getIfKeyOfProgress } from './storedTexts';
 
 /** Listens to changes in other tabs. Must run once, at the start of the app. */
 export function subscribeToOtherTabs(): void {
-  otherTabs.onStore((key) => {
+  otherTabs.onStore((key, text) => {
     if (getIfKeyOfProgress(key)) {
       markProgressUnread();
-      storeAgainMaybe();
+      storeAgainMaybe(text === null);
     }
     // Another tab has logged in or out
     if (key === 'authToken') startAnew();
