@@ -109,15 +109,15 @@ export class MainLearnContent extends SubComponent<MainLearnContentProps> {
     return doEval('MainLearnContent else') ?? this.nothingToShow();
   }
 
-  /** Uses a new key for each showing, so that a repeated task starts from scratch. */
+  /** Uses a new key for each showing, so that a repeated task starts from scratch. A new window size keeps the key. */
   private taskScreen(task: Task): ReactElement {
     const TaskScreen = taskScreens[task.getTaskType()];
-    const drawing = { task, measures: getScreenMeasures() };
-    if (task !== this.lastRender?.task || drawing.measures === this.lastRender.measures) {
+    const current = { task, measures: getScreenMeasures() };
+    if (task !== this.lastRender?.task || current.measures === this.lastRender.measures) {
       gState.whenShownLastLearnThing = new Date();
       this.renderCount++;
     }
-    this.lastRender = drawing;
+    this.lastRender = current;
     return <TaskScreen key={this.renderCount} />;
   }
 

@@ -17,10 +17,6 @@ import { PopupBoxContent } from './PopupBoxContent';
 import { PopupLearnContentPreview } from './PopupLearnContentPreview';
 import { useOpening } from './useOpening';
 
-const WIDTH_CW = 300;
-
-const MARGIN_TOP_SECOND_CW = 20;
-
 const params = {
   backdropColors: { dark: 'rgba(0, 0, 0, 0.76)', warm: 'rgba(255, 234, 205, 0.76)' },
   /** Above flash messages, below an open sheet. */
@@ -28,6 +24,7 @@ const params = {
   minDistanceToEdgeCW: 24,
   /** Scale at which the pop-up starts to grow while it appears. */
   smallestScale: 0.94,
+  signs: { widthCW: 300, marginTopSecondCW: 20 },
 };
 
 function renderContent(): ReactNode {
@@ -93,12 +90,13 @@ interface PopupSignsProps {
 function PopupSigns({ lu, secondaryLu }: PopupSignsProps): ReactNode {
   const { Box } = globalThis;
   if (!Box) return null;
-  const width = cw(WIDTH_CW);
+  const { widthCW, marginTopSecondCW } = params.signs;
+  const width = cw(widthCW);
   return (
     <View>
       <Box languageUnit={lu} width={width} showCaption />
       {secondaryLu && (
-        <Box languageUnit={secondaryLu} width={width} showCaption marginTop={cw(MARGIN_TOP_SECOND_CW)} />
+        <Box languageUnit={secondaryLu} width={width} showCaption marginTop={cw(marginTopSecondCW)} />
       )}
     </View>
   );

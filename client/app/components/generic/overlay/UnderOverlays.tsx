@@ -5,10 +5,7 @@ import { build } from '@/platform/device/build';
 import { gState } from '@/state/core/gState';
 import { getOpenPopup } from './getOpenPopup';
 
-/**
- * Holds the page, and scrolls where it is higher than the window. While an overlay lies over it, the screen readers of
- * phones skip it; browsers do so by themselves.
- */
+/** Holds the page. While an overlay covers it, screen readers on phones skip it; browsers do so by themselves. */
 export function UnderOverlays({ children }: { children: ReactNode }): ReactElement {
   useTopics('dropupBox', 'Popup box was added or removed');
   const isCovered = Boolean(gState.dropupContent ?? getOpenPopup());

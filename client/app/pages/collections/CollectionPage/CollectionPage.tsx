@@ -23,7 +23,7 @@ import { SignListRows } from './SignListRows';
 import { AppReccomendThingie } from './sharing/AppReccomendThingie';
 import { CollectionShareScreen } from './sharing/CollectionShareScreen';
 
-const params = {
+const unknownCollectionParams = {
   illustrationCW: 120,
   title: { fontSizeFS: 18, boldLevel: 3, color: palette.headline, marginTopCW: 24 },
   explanation: { fontSizeFS: 14, color: '#686D73', marginTopCW: 8, marginBottomCW: 32 },
@@ -160,13 +160,14 @@ function goBack(): void {
 
 /** Shown if the collection of a link is private or could not be loaded. */
 function UnknownCollection({ onPressTryAgain }: { onPressTryAgain: () => void }): ReactElement {
+  const { illustrationCW, title, explanation } = unknownCollectionParams;
   return (
     <Div makeScreenSize alignItems="center">
       <CollectionHeaderSection />
       <Div flexGrow makeStandardWidth putContentCenter>
-        <Div sourceId="Illustration_Dog_Sad" widthCW={params.illustrationCW} />
-        <Div textId="This collection could not be found" role="heading" {...params.title} textAlignCenter />
-        <Div textId="It may be private, or there is no connection." {...params.explanation} textAlignCenter />
+        <Div sourceId="Illustration_Dog_Sad" widthCW={illustrationCW} />
+        <Div textId="This collection could not be found" role="heading" {...title} textAlignCenter />
+        <Div textId="It may be private, or there is no connection." {...explanation} textAlignCenter />
         <Button textId="Try again" onPress={onPressTryAgain} />
       </Div>
     </Div>

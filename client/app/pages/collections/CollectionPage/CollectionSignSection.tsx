@@ -9,8 +9,6 @@ import { collectionBottomBarParams, collectionPageParams } from './collectionPag
 
 const { signSection, nextSignSection, dragUpThingie } = collectionPageParams;
 
-const { borderRadiusCW, marginBottomCW } = collectionPageParams.signSection;
-
 /** The open sign, cropped at the sides. It has no turtle button, because the bottom bar has one. */
 export function CollectionSignSection(): ReactNode {
   const lu = gState.activeCollectionSign;
@@ -20,11 +18,11 @@ export function CollectionSignSection(): ReactNode {
   }
   const { width, height } = getSignViewportSize();
   return (
-    <Div alignItems="center" marginBottomCW={marginBottomCW}>
+    <Div alignItems="center" marginBottomCW={signSection.marginBottomCW}>
       <Div
         widthNum={width}
         heightNum={height}
-        borderRadiusCW={borderRadiusCW}
+        borderRadiusCW={signSection.borderRadiusCW}
         overflow="hidden"
         putContentCenter
       >

@@ -9,8 +9,6 @@ import { openCollectionEditPage } from './BottomThingie';
 import { collectionPageParams } from './collectionPageParams';
 import { SignListRowsRow } from './SignListRowsRow';
 
-const { heightCW, opacities, locations } = collectionPageParams.fade;
-
 const { header, rows, addSign, ...params } = collectionPageParams.signListRows;
 
 export function SignListRows(): ReactNode {
@@ -48,6 +46,7 @@ function getMaxHeight(): number | undefined {
 /** Fades out the lower edge of a scrolling list. */
 function FadedEnd(): ReactElement | null {
   if (contrast.isDark) return null;
+  const { heightCW, opacities, locations } = collectionPageParams.fade;
   return (
     <Div makeStandardWidth pointerEvents="none" extraStyleParams={{ marginTop: -cw(heightCW) }}>
       <Div

@@ -1,4 +1,4 @@
-import { Fragment, type ReactElement, type ReactNode } from 'react';
+import { Fragment, type ReactElement } from 'react';
 import { Div } from '@/components/generic/Div';
 import { useTopics } from '@/components/generic/useTopics';
 import { nonNavbarHeight } from '@/layout/barHeights';
@@ -67,9 +67,7 @@ function ProfileDividerLine({ params }: { params: typeof paramsProfilePage.divid
 
 type Params = SectionParams<'supportSection'>;
 
-/** Renders nothing in editions without a help centre. */
-function ProfileSupportSection({ params }: { params: Params }): ReactNode {
-  if (!settings.feedbackUrl) return null;
+function ProfileSupportSection({ params }: { params: Params }): ReactElement {
   const { header, actionRows } = params;
   return (
     <Div alignItems="center">

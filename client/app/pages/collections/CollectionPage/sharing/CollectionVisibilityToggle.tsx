@@ -8,7 +8,7 @@ import { gState } from '@/state/core/gState';
 import { notify } from '@/state/core/notify';
 import { trans } from '@/texts/trans';
 
-const texts = {
+const eventTexts = {
   'too short': 'Too short to be made public',
   'made public': 'Made public',
   'made private': 'Made private',
@@ -55,7 +55,7 @@ export function CollectionVisibilityToggle(): ReactElement {
   );
 }
 
-function logCollectionVisibilityToggle(whatHappened: keyof typeof texts, collectionId: string): void {
-  const what_happened = texts[whatHappened];
+function logCollectionVisibilityToggle(whatHappened: keyof typeof eventTexts, collectionId: string): void {
+  const what_happened = eventTexts[whatHappened];
   logEventPostHog('collection_visibility_toggle_pressed', { collection_id: collectionId, what_happened });
 }
