@@ -157,7 +157,10 @@ export class Device {
 
   private tellOtherTabs(key: string, text: string | null): void {
     for (const { app, run, listeners } of this.otherTabs) {
-      if (app) this.world.schedule(run, () => listeners.forEach((listener) => listener(key, text)), 1);
+      const notifyTab = () => {
+        for (const listener of listeners) listener(key, text);
+      };
+      if (app) this.world.schedule(run, notifyTab, 1);
     }
   }
 
