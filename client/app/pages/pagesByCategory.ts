@@ -12,8 +12,8 @@ export type PageSource = PageComponent | PageGroup<object>;
 type Pages = { [Name in PageName]?: PageComponent | PageGroup<Record<Name, PageComponent>> };
 
 /**
- * All pages by category. To add one, write a class like `SomethingWentWrongPage`, export it from one of the `groups`,
- * and add it here.
+ * All pages by category. To add one, create it with `createPage`, or with a class like `SomethingWentWrongPage`, export
+ * it from one of the `groups`, and add it here.
  */
 export const pagesByCategory = {
   forScripts: {
