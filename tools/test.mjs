@@ -44,12 +44,12 @@ async function check(name, step) {
   return ok;
 }
 
-/** Returns the names of the tests that failed once and then passed. */
+/** Returns the tests that failed once and then passed, each with its error. */
 function findSecondTries({ testResults }) {
   const tests = testResults.flatMap(({ assertionResults }) => assertionResults);
   return tests
     .filter(({ invocations, status }) => invocations > 1 && status === 'passed')
-    .map(({ fullName }) => fullName);
+    .map(({ fullName, retryReasons }) => `${fullName}: ${retryReasons[0].split('\n', 1)}`);
 }
 
 /** A step that counts its tests. */
@@ -66,7 +66,7 @@ async function runTests(name, config, env) {
   total.failed += Math.max(failed, ok ? 0 : 1);
   const secondTries = report ? findSecondTries(report) : [];
   tell(ok, output, `: ${report?.numPassedTests ?? 0} passed`);
-  if (secondTries.length > 0) console.log(`       passed at the second try: ${secondTries.join('; ')}`);
+  for (const test of secondTries) console.log(`       passed at the second try: ${test}`);
 }
 
 async function testInBrowser() {
