@@ -5,7 +5,7 @@ import type { Collection } from './Collection';
 import {
   addFavourites,
   fetchCollectionsForUser_AsyncStorage,
-  subscribeToOtherTabs,
+  subscribeToCollectionsOfOtherTabs,
 } from './fetchCollectionsForUser_AsyncStorage';
 import { mergeCollectionRecords } from './mergeCollectionRecords';
 import { persistUserCollections_AsyncStorage, sendUnsentCollections } from './persistUserCollection';
@@ -21,7 +21,7 @@ export async function fetchCollectionsForUser(): Promise<void> {
   if (gState.collectionsAreFetching) return;
   gState.collectionsAreFetching = true;
   const logInHolds = rememberLogIn();
-  subscribeToOtherTabs();
+  subscribeToCollectionsOfOtherTabs();
   fetchCollectionsForUser_AsyncStorage();
   await fetchCollectionsForUser_serverCall();
   if (!logInHolds()) return;

@@ -26,7 +26,7 @@ function readStored(key: string): unknown {
 let isSubscribed = false;
 
 /** Merges changes of other browser tabs, because all tabs overwrite the same stored text. */
-export function subscribeToOtherTabs(): void {
+export function subscribeToCollectionsOfOtherTabs(): void {
   if (isSubscribed) return;
   isSubscribed = true;
   otherTabs.onStore((key) => {
