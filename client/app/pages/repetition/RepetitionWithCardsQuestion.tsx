@@ -30,7 +30,7 @@ export class RepetitionWithCardsQuestion extends Component {
       <ColumnWithFooter footer={<ShowMeButton />}>
         <Div flexGrow putContentCenter widthNum={standardWidth()} zIndex={1} aria-live="polite">
           <Div {...question.header} role="heading" textAlignCenter />
-          <Div text={this.card.getCapitalizedTranslation()} {...question.word} textAlignCenter />
+          <Div text={this.card.getCapitalizedTranslation()} {...question.word} textAlignCenter balanceLines />
         </Div>
         {abParams.repetition.includeRepetitionWithCardsIllustrations && this.illustration()}
       </ColumnWithFooter>
