@@ -1,7 +1,7 @@
 import type { Page, Request } from 'playwright-core';
 
 /** Signs that were never shown have to be drawn first. */
-const longestLoadMs = 5000;
+const longestLoadMs = 30_000;
 
 /** Returns a function that waits until all requests have ended and the screen is still. */
 export function watchRequests(page: Page, waitForRest: () => Promise<void>): () => Promise<void> {
