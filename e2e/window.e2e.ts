@@ -120,7 +120,8 @@ test('in a low window the main button is in view', async () => {
     ["Let's go", 'LetsAuthenticatePageWithLaterOption'],
     ['Continue', 'LogInPage'],
     ['Continue', 'SomethingWentWrongPage'],
-    ['Continue', 'HomePage'],
+    ['Continue', 'CollectionPage'],
+    ['Share', 'HomePage'],
   ] as const) {
     const { y, height } = (await page.getByRole('button', { name }).boundingBox())!;
     expect(y + height).toBeLessThan(size.height);

@@ -43,9 +43,9 @@ export function getIfNavbarIsDocked(): boolean {
   return settings.navbarMode !== 'floating-opaque' && !getIfUseNativeNavbar();
 }
 
-/** Pages whose buttons stay in view: lessons, results, questions and log-in. Other pages scroll as a whole. */
+/** Pages whose buttons stay in view: lessons, results, questions, log-in and collections. Other pages scroll as a whole. */
 const pagesOfWindowHeight =
-  /^(Lesson|RepetitionWith|Finished|StreakWas|NewModule|Welcome|Nila|LetsAuthenticate|LogIn|GiveName|AuthCode|DeleteUser|SomethingWent)/;
+  /^(Lesson|RepetitionWith|Finished|StreakWas|NewModule|CollectionPage|Welcome|Nila|LetsAuthenticate|LogIn|GiveName|AuthCode|DeleteUser|SomethingWent)/;
 
 /** Returns the height of a page, including its tabs. Pages with tabs scroll above them. */
 export function heightOfPage(page: string = gState.activePage): number {
@@ -60,7 +60,7 @@ export function nonNavbarHeight(): number {
 }
 
 export function nonTopBarHeight(): number {
-  return getAvailableHeight() - topBarHeight();
+  return heightOfPage() - topBarHeight();
 }
 
 /** Returns the height to reserve for an open or opening keyboard: its last height, or a guess. */

@@ -1,4 +1,4 @@
-import { nonKeyboardHeight, nonNavbarHeight, nonTopBarHeight } from '@/layout/barHeights';
+import { heightOfPage, nonKeyboardHeight, nonNavbarHeight, nonTopBarHeight } from '@/layout/barHeights';
 import { buttonWidth, cw, fs, getAvailableHeight, screenWidth_native, standardWidth } from '@/layout/units';
 import { contrast } from '@/platform/device/contrast';
 import { settings } from '@/state/core/settings';
@@ -167,7 +167,7 @@ function getSizePreset(props: DivProps): DivStyle | undefined {
   const size = length(props.sizeCW || props.heightAndWidthCW, props.sizeNum || props.heightAndWidthNum);
   if (size) return { height: size, width: size };
   const screenWidth = screenWidth_native();
-  if (props.makeScreenSize) return { width: screenWidth, height: getAvailableHeight() };
+  if (props.makeScreenSize) return { width: screenWidth, height: heightOfPage() };
   if (props.makeNonNavbarSize) return { width: screenWidth, height: nonNavbarHeight() };
   if (props.makeNonTopBarSize) return { width: screenWidth, height: nonTopBarHeight() };
   if (props.makeNonKeyboardSize) return { width: screenWidth, height: nonKeyboardHeight() };
