@@ -160,12 +160,13 @@ test('stored bytes are limited by sender, over all accounts', async () => {
 
 test('a small request stores little: the rest of very many finished lessons is stored with the next one', async () => {
   const token = await server.createAccount('ada@example.org');
-  const finishes = Array.from({ length: 10_000 }, (_, index) => ({ when: index + 1 }));
-  const backUp = (lessonId: string) => {
-    const statsObj = { lessonCompletionHistoriesById: { [lessonId]: { completions: finishes } } };
+  const backUp = (lessonId: string, count = 10_000) => {
+    const completions = Array.from({ length: count }, (_, index) => ({ when: index + 1 }));
+    const statsObj = { lessonCompletionHistoriesById: { [lessonId]: { completions } } };
     return server.post('/api/userDaysBackup/addDataFromStatsObj', { statsObj }, token);
   };
   expect(await backUp('first')).toEqual({ addedCount: 8000, completionCount: 8000 });
   expect(await backUp('first')).toEqual({ addedCount: 2000, completionCount: 10_000 });
   expect(await statusOf(backUp('x'.repeat(101)))).toBe(400);
+  expect(await statusOf(backUp('first', 100_000))).toBe(400);
 });

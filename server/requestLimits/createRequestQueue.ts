@@ -9,9 +9,14 @@ export function createRequestQueue(forAll = 4) {
   const enqueueForAccount = createFairQueue({ forSender: 1, forAll: Number.POSITIVE_INFINITY });
   // Several at once, because compression runs in other threads. One sender can't take all slots
   const enqueueForSender = createFairQueue({ forSender: 3, forAll });
+  /** Resolves when the latest job starts. Each starts in its own turn of the event loop, which reads others' requests between. */
+  let turn = Promise.resolve();
   return (sender: string, account = '') =>
     <Result>(job: () => Promise<Result>, response?: ServerResponse): Promise<Result> => {
-      const runJob = () => waitForEventLoop().then(job);
+      const runJob = () => {
+        turn = turn.then(() => waitForEventLoop());
+        return turn.then(job);
+      };
       return enqueueForAccount(`${sender} ${account}`, () => enqueueForSender(sender, runJob, response));
     };
 }
