@@ -7,6 +7,7 @@ import { calculateSizeParams } from '@/layout/learnScreen/calculateSizeParams';
 import { getSampleTask } from '@/playthrough/sampleTasks/sampleTasks';
 import { getLU } from '@/state/content/languageUnits';
 import { gState } from '@/state/core/gState';
+import { getServerRoot } from '@/state/core/serverRoot';
 import { settings } from '@/state/core/settings';
 import { generateTask } from '@/state/learnFlow/taskGeneration/generateTask';
 import type { Task } from '@/state/tasks/Task';
@@ -62,7 +63,7 @@ function createTask(): Task {
 /** Shows a task type as in a lesson: `/gallery?family=Tasks&task=SPELL_FROM_VIDEO&sign=Hello`. */
 export function Tasks(): ReactElement {
   if (!gState.activeTask) {
-    settings.bucketRoot = `${window.location.origin}/bucket`;
+    settings.bucketRoot = `${getServerRoot()}/bucket`;
     Object.assign(gState, { activePage: 'LessonPage', isInNormalLesson: true, activeTask: createTask() });
     calculateSizeParams();
   }
