@@ -4,7 +4,7 @@ import Sqlite from 'libsql';
 import SqliteBeside from 'libsql/promise';
 import { findBackups } from './backups';
 
-/** Runs at each start, on existing databases too, so every statement must be idempotent. */
+/** Runs at each start, so every statement must be idempotent. Only `ALTER TABLE` adds a column to an existing table. */
 const schema = `
   CREATE TABLE IF NOT EXISTS users (
     id TEXT PRIMARY KEY, email TEXT NOT NULL UNIQUE, firstName TEXT, registeredAt TEXT NOT NULL);

@@ -56,7 +56,7 @@ export function countGuesses(
     return `${title}: ${share} % can be guessed, as in ${places}`;
   });
   if (share > MOST_IN_COURSE)
-    tooEasy.push(`The course: ${share} % can be guessed. How to mend it tells a-good-module.md.`);
+    tooEasy.push(`The course: ${share} % can be guessed. a-good-module.md tells how to mend it.`);
   return { summary: summary.join('\n'), tooEasy };
 }
 

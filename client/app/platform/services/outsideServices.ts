@@ -29,7 +29,7 @@ export interface FirebaseConfig {
 }
 
 export interface FirebaseService {
-  /** Collects no data before this call. */
+  /** Firebase collects no data before this call. */
   start(config: FirebaseConfig): void;
   logEvent(name: string, params: Record<string, unknown>): Promise<void>;
   logSignUp(method: string): Promise<void>;

@@ -57,7 +57,7 @@ function getDirectoryUri(name: 'document' | 'cache'): string | null {
   }
 }
 
-/** The names that lead from the document folder to a path. */
+/** Splits a path below the document folder into its names. Returns null for other paths. */
 export function splitPath(path: string, documentDirectory: string | null): string[] | null {
   if (!documentDirectory || !path?.startsWith(documentDirectory)) return null;
   return path.slice(documentDirectory.length).split('/').filter(Boolean);

@@ -11,7 +11,7 @@ export interface Variation {
   /** Runs after `fun`. */
   extraFun?: (abParams: AbParams) => void;
   varMacroId?: string;
-  /** Learners with finished lessons and no pick get this one. */
+  /** For learners who had finished lessons before the experiment began. */
   forAllOldUsers?: boolean;
   include?: SignLanguages | false;
   exclude?: SignLanguages | true;

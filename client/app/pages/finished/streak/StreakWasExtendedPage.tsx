@@ -29,7 +29,7 @@ function goOn(): void {
 
 const streakWasExtendedPageSettings = new PageSettings({
   topBar: { showExitIcon: true },
-  // In the onboarding, the previous page is an answered question
+  // Never back in the onboarding, where the previous page is an answered question
   onPressBackOrExitIcon: () => (gState.isInOnboarding ? goOn() : goPreviousPage()),
   button2: new ButtonSettings({
     textId: "Let's go",

@@ -59,7 +59,7 @@ export function getAssetKey(assetType: AssetType, luOrId: LanguageUnit | string)
   return key;
 }
 
-/** Returns the name of an asset's file without its extension, or undefined if the LU has no such asset. */
+/** Returns the name of an asset's file without its extension, or null if the LU has no such asset. */
 export function getStorageIdForLuAsset(assetType: AssetType, luOrId: LanguageUnit | string): string | null {
   if (!assetType) throw new Error('37b7a41aad');
   if (!luOrId) throw new Error('669f0b2860');

@@ -5,7 +5,7 @@ export interface PlayerAdapter {
   /** Whether downloaded videos start nearly paused behind their still, and are sped up once they surely play. */
   startsSlowly(): boolean;
   hidesStills(videoId: string): boolean;
-  /** Whether the video layer may mount after the first press. */
+  /** Whether to retry a re-render of the video layer that hasn't mounted yet. */
   videoLayerComesLate: boolean;
   setSpeed(sign: SignState): void;
   play(sign: SignState): void;

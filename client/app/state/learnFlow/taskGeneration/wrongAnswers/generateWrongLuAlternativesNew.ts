@@ -24,7 +24,7 @@ import type { WrongLusWanted } from './generateWrongLuAlternatives';
 
 /**
  * Returns n wrong answers from the current lesson or practice session, or else from the signs on the device, or else
- * from the whole course. Prefers the same signer and texts of similar length. Returns undefined if there are too few.
+ * from the whole course. Prefers the same signer and texts of similar length. Returns an empty list if there are too few.
  */
 export function generateWrongLuAlternativesNew({ taskType, lu, n }: WrongLusWanted): LanguageUnit[] {
   if (!lu) throw new Error('generateWrongLuAlternativesNew: !lu');
