@@ -27,6 +27,8 @@ export class HttpError extends Error {
 }
 
 const DEFAULT_TIMEOUT_MS = 20_000;
+/** Upload speed of a slow line: a large body gets more time. */
+const BYTES_PER_MS = 10;
 /** Maximum body length for `keepalive`: browsers refuse longer ones even while the page is open. */
 const LONGEST_TO_OUTLIVE_PAGE = 30_000;
 
@@ -44,7 +46,7 @@ export async function request(url: string, options: HttpRequest = {}): Promise<u
   const address = url.split('?')[0]!;
   const text = body === undefined ? undefined : JSON.stringify(body);
   const aborter = new AbortController();
-  const timer = setTimeout(() => aborter.abort(), timeoutMs);
+  const timer = setTimeout(() => aborter.abort(), timeoutMs + (text?.length ?? 0) / BYTES_PER_MS);
   try {
     const response = await fetch(url, {
       method,

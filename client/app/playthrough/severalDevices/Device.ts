@@ -47,7 +47,7 @@ function getProgram(): Script {
 }
 
 /** Simulated network faults. */
-export type Fault = 'none' | 'late' | 'lost' | 'wrong' | 'error';
+export type Fault = 'none' | 'late' | 'slow' | 'lost' | 'wrong' | 'error';
 
 /** A simulated phone or browser. Its storage outlives the app, which can end at any moment. */
 export class Device {
@@ -171,7 +171,7 @@ export class Device {
 
   private fetch(run: object, url: string, options: RequestInit): Promise<unknown> {
     const fault = this.isOnline ? this.chooseFault(url, String(options.body ?? '')) : 'lost';
-    const latency = fault === 'late' ? 10_000 * this.random() : 200 * this.random();
+    const latency = fault === 'slow' ? 45_000 : (fault === 'late' ? 10_000 : 200) * this.random();
     return new Promise((resolve, reject) => {
       if (run !== this.run) return;
       const answer = (callback: () => void) => {

@@ -184,6 +184,32 @@ test('after months without a profile, all progress is sent soon, except what the
   expect(phone.app.getUnsentIds()).toEqual([`LUH_${refused}`]);
 });
 
+test('years of progress are sent and fetched over a slow line', async () => {
+  const [phone, tablet] = [await startDevice(), await startDevice()];
+  for (const device of [phone, tablet])
+    device.chooseFault = (url, body) =>
+      url.endsWith('getUserObjects') || body.length > 400_000 ? 'slow' : 'none';
+  phone.killApp();
+  phone.texts.clear();
+  phone.files.clear();
+  const repSessionCompletions = Array.from({ length: 5000 }, (_, index) => {
+    const when = new Date(Date.UTC(2020, 0, 1) + index * 60 * MINUTE_MS).toISOString();
+    return { objectType: 'RepSessionCompletion', whenStarted: when, whenCompleted: when };
+  });
+  phone.texts.set(
+    PROGRESS_KEY,
+    JSON.stringify({ statsObject: { objectType: 'Stats', repSessionCompletions } }),
+  );
+  await restart(phone);
+  await logIn(phone, ADA);
+  await world.pass(2 * MINUTE_MS);
+  answer(phone);
+  await world.pass(MINUTE_MS);
+  expect(phone.app.getUnsentIds()).toEqual([]);
+  await logIn(tablet, ADA);
+  expect(tablet.app.getDeeds()).toEqual(phone.app.getDeeds());
+});
+
 test('progress with a sign or lesson stays while the course lacks it', async () => {
   const withoutHello = (text: string) => text.replaceAll('Hello', 'Gone').replaceAll('_You', '_Gone');
   const phone = await startDevice();

@@ -8,6 +8,9 @@ import type { StoredRecord } from '@/state/progress/records/storedRecord';
 import { rememberLogIn } from '@/state/progress/rememberLogIn';
 import { getApiRoot } from './getApiRoot';
 
+/** On a slow line, years of progress take longer than other replies. */
+const TIMEOUT_MS = 60_000;
+
 /** Returns all progress on the server, or null when the request failed or the learner has logged out meanwhile. */
 export async function fetchUserObjectsFromServer(): Promise<StoredUserObjects | null> {
   if (!gState.authToken) {
@@ -18,6 +21,7 @@ export async function fetchUserObjectsFromServer(): Promise<StoredUserObjects | 
   try {
     const reply = await request(`${getApiRoot()}/getUserObjects`, {
       headers: { 'x-auth': gState.authToken },
+      timeoutMs: TIMEOUT_MS,
     });
     if (!logInHolds()) return null;
     const objects = checkReply(reply);
