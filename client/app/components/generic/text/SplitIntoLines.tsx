@@ -1,4 +1,5 @@
 import type { ReactElement } from 'react';
+import { splitBetweenLines } from '@/layout/text/splitBetweenLines';
 import { splitIntoLineArr } from '@/layout/text/splitIntoLineArr';
 import { checkLineTextProps, type LineTextProps, TextLines } from './TextLines';
 
@@ -13,11 +14,16 @@ interface SplitIntoLinesProps extends LineTextProps {
 export function SplitIntoLines(props: SplitIntoLinesProps): ReactElement {
   checkLineTextProps(props);
   const { text, fontSize, maxWidth, fontFamily = 'Regular', lineHeight, sf1Line, sf2Lines, sf3Lines } = props;
-  const split = (size: number) =>
-    splitIntoLineArr({ str1: text, fontFamily1: fontFamily, fontSize: size, maxWidth });
-  const lines = split(fontSize);
-  const factor = [sf1Line, sf2Lines, sf3Lines][lines.length - 1];
-  if (!factor) return <TextLines {...props} lines={lines} />;
-  const smaller = { fontSize: fontSize * factor, lineHeight: lineHeight && lineHeight * factor };
-  return <TextLines {...props} {...smaller} lines={split(smaller.fontSize)} />;
+  // A text of four lines counts as three that are packed tighter
+  const lineCount = splitIntoLineArr({ str1: text, fontFamily1: fontFamily, fontSize, maxWidth }).length;
+  const factor = [sf1Line, sf2Lines, sf3Lines][lineCount - 1] || 1;
+  const size = fontSize * factor;
+  return (
+    <TextLines
+      {...props}
+      fontSize={size}
+      lineHeight={lineHeight && lineHeight * factor}
+      lines={splitBetweenLines({ str: text, fontFamily, fontSize: size, maxWidth })}
+    />
+  );
 }

@@ -1,6 +1,7 @@
 import { getTextLengthEstimate } from '@/layout/text/textWidth';
 import { transObj } from '@/texts/trans';
 import { calculateOptimalLayout } from './preferTwoLines';
+import { SplitIntoLines } from './SplitIntoLines';
 import { trans2Lines } from './trans2Lines';
 
 const options = {
@@ -39,4 +40,15 @@ test('a text is broken at the blank after its middle, or at the last one before 
   expect(break2(id, 10)).toBe('abc def\nghij klmno');
   expect(break2('unbroken')).toBe('unbroken');
   delete transObj[id];
+});
+
+test('the lines of a long text fit at the font size at which they are shown', () => {
+  const text = 'Learn to talk with your Deaf friends, one sign at a time, every day of the week';
+  const maxWidth = getWidth(text, 0.24);
+  const element = SplitIntoLines({ text, fontSize: 20, maxWidth, sf3Lines: 0.9 });
+  const { lines, fontSize } = element.props as { lines: string[]; fontSize: number };
+  expect(lines.join(' ')).toBe(text);
+  for (const line of lines) {
+    expect(getTextLengthEstimate(line, 'Regular', fontSize)).toBeLessThanOrEqual(maxWidth);
+  }
 });
