@@ -38,3 +38,11 @@ test.each([true, false])(
     expect(classmates.every((client) => isUsedUp('wrong codes', client))).toBe(true);
   },
 );
+
+test('the server tells when a proxy hides the IP addresses of all clients', () => {
+  const write = jest.spyOn(process.stderr, 'write').mockReturnValue(true);
+  const { consume } = createRateLimits();
+  for (const sender of ['192.0.2.1', '127.0.0.1', '172.17.0.2'])
+    expect(() => consume('reports sent', { sender }, 101)).toThrow('Too many reports sent');
+  expect(write.mock.calls).toEqual([[expect.stringContaining('X-Forwarded-For')]]);
+});
