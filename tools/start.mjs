@@ -18,5 +18,4 @@ try {
 const chromium = findChromium();
 if (chromium) process.env.CHROMIUM = chromium;
 process.chdir(root);
-process.argv[1] = 'tools/run.mjs';
 await import('./run.mjs');
