@@ -7,7 +7,6 @@ import { getTaskTypeObj } from '@/state/tasks/taskTypes';
 import type { TransResult } from '@/texts/table/entries';
 import { addBoldTextSections, type TextPiece } from '@/texts/textSections';
 import { trans } from '@/texts/trans';
-import { getIfTaskLooksLikeLetterPickTask } from './getIfTaskLooksLikeLetterPickTask';
 
 export const headerSplitParams = {
   boldLevel: 3,
@@ -17,6 +16,7 @@ export const headerSplitParams = {
   splitSafetyMargin: 0.03,
 } as const;
 
+const FEWEST_LETTERS = 10;
 const BOLD_LEVEL_OF_STARRED_TEXT = headerSplitParams.boldLevel + 1;
 
 type HeaderLines = (TextPiece | TextPiece[])[];
@@ -71,6 +71,18 @@ function getHeaderLu(task: Task): LanguageUnit {
 /** Splits an author's header into lines. Stars make words bold. */
 function getCustomHeaderLines(header: string): HeaderLines {
   return splitHeader(header).map((line) => addBoldTextSections(line, BOLD_LEVEL_OF_STARRED_TEXT));
+}
+
+const isLetter = (text?: string) => text?.trim().length === 1;
+
+/** Whether all text options are single letters, so that the header says "letter" instead of "word". */
+function getIfTaskLooksLikeLetterPickTask(task: Task, lu: LanguageUnit): boolean {
+  const isTextPick =
+    task.taskType === 'SEE_SIGN_PICK_FROM_MANY_TEXT_TRANSLATIONS' ||
+    task.taskType === 'SEE_SIGN_PICK_FROM_4_TEXT_TRANSLATIONS';
+  if (!isTextPick || !isLetter(lu.getCapitalizedTranslation() || lu.getTranslation())) return false;
+  const options = task.getOptionRows()?.flat() ?? [];
+  return options.length >= FEWEST_LETTERS && options.every((option) => isLetter(option.getText()));
 }
 
 globalThis.getHeaderContent = getHeaderContent;

@@ -3,12 +3,12 @@ import { Div } from '@/components/generic/Div';
 import { cw, screenWidth_native } from '@/layout/units';
 import { showPageFailedToLoad } from '@/navFlow/address/linkedPage';
 import { build } from '@/platform/device/build';
+import { twoDigits } from '@/state/basics/strings';
 import { openDropup } from '@/state/core/dropup';
 import { gState } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
 import { getDevThingieTextHidden } from '@/state/devUser/devToggles';
 import { getIfDevUser } from '@/state/devUser/getIfDevUser';
-import { formatCodeDate } from './formatCodeDate';
 import { loadDevTools } from './loadDevTools';
 
 const params = { fontSizeFS: 11, heightCW: 20, color: 'rgba(0,0,0,0.18)', leftOfCenterCW: 10 };
@@ -52,4 +52,12 @@ async function openDevPanel(): Promise<void> {
     console.error(error);
     showPageFailedToLoad();
   }
+}
+
+/** Returns "2026 Jun-05 00:50" in the device's time zone, or an empty text for an invalid date. */
+function formatCodeDate(date: Date | null | undefined): string {
+  if (!date || Number.isNaN(date.getTime())) return '';
+  const month = date.toLocaleString('en-US', { month: 'short' });
+  const time = [date.getHours(), date.getMinutes()].map(twoDigits).join(':');
+  return `${date.getFullYear()} ${month}-${twoDigits(date.getDate())} ${time}`;
 }

@@ -1,8 +1,9 @@
 import type { ReactElement } from 'react';
 import { LoggingLogBox } from '@/components/loggingLogBrowser/LoggingLogBox';
+import { gState } from '@/state/core/gState';
+import type { LogPageEntry } from '@/state/core/logToLogPage';
 import { Panel } from '../Panel';
 import { useRerenderEvery } from '../useRerenderEvery';
-import { getSegmentFeed } from './segmentFeed';
 
 const REDRAW_MS = 1000;
 
@@ -16,4 +17,10 @@ export function VideoTest_SegmentFeed(): ReactElement {
       ))}
     </Panel>
   );
+}
+
+/** Returns the log entries about analytics. */
+function getSegmentFeed(): LogPageEntry[] {
+  const log = (gState.loggingLog ?? []) as LogPageEntry[];
+  return log.filter(({ categoryLevels }) => categoryLevels?.[0] === 'Segment');
 }
