@@ -47,3 +47,11 @@ test('a collection with a null character as id does not break the search', async
   const found = await server.get('/api/collectionSearch?queryStr=animals');
   expect(found).toMatchObject({ collections: [{ id: '\0' }, { id: 'animals' }] });
 });
+
+test('nobody can slow down the search with any number of small collections', async () => {
+  const token = await server.createAccount('eve@example.org');
+  server.database.run(`WITH RECURSIVE numbers (id) AS (SELECT 1 UNION ALL SELECT id + 1 FROM numbers WHERE id < 2000)
+    INSERT INTO collections SELECT numbers.id, users.id, 1, 'Animals', 1, '{}' FROM numbers, users`);
+  const collection = { id: 'one more', title: 'Animals', idArr: [], isPublic: true };
+  expect(await statusOf(server.post('/api/createOrUpdateCollection', { collection }, token))).toBe(413);
+});

@@ -6,11 +6,11 @@ import type { RateLimits } from './requestLimits/createRateLimits';
 /** Quota of an account. Three years of a keen learner have 8 million bytes. */
 const BYTES_OF_ACCOUNT = 20_000_000;
 
-/** Adds up all that an account stores, with an estimate for the rest of each row. */
+/** Adds up all that an account stores, with an estimate for the rest of each row. Collections cost time in each search. */
 const sizeSql = `SELECT total(size) AS size FROM (
   SELECT octet_length(json) + json_extract(json, '$.size') AS size FROM overviews WHERE userId = ?1
   UNION ALL SELECT octet_length(lessonId) + 200 FROM activities WHERE userId = ?1
-  UNION ALL SELECT octet_length(json) + 500 FROM collections WHERE ownerId = ?1
+  UNION ALL SELECT octet_length(json) + 5000 FROM collections WHERE ownerId = ?1
   UNION ALL SELECT octet_length(slug) + 200 FROM favourites WHERE userId = ?1)`;
 
 /** Returns a function that runs a change of a user's data, and rolls it back if that exceeds the quota. */
