@@ -123,7 +123,7 @@ export class SignBook {
     const used = new Set(sentences.flatMap((sentence) => sentence.gloss.split(' ').map(getPlainSign)));
     const misspelled = near.find((sign) => !used.has(sign.gloss));
     if (misspelled) this.complainOfSpelling(misspelled, misspelled.gloss, gloss);
-    else this.complain(place, describeMissingSign(gloss, near[0]?.gloss));
+    else this.complain(place, describeMissingSign(gloss, near.map((sign) => sign.gloss).join(' or ')));
   }
 
   private complainOfSpelling({ place }: Sign, here: string, elsewhere: string): void {
@@ -157,7 +157,7 @@ export class SignBook {
   }
 }
 
-function describeMissingSign(gloss: GlossToken, near?: GlossToken): string {
+function describeMissingSign(gloss: GlossToken, near: string): string {
   // Only the ending of a sign is in lower case: GIVE-me
   const isWritten = /^[A-Z0-9](?![a-z])/.test(gloss);
   if (!isWritten) return 'Behind "=" stand signs, in capitals. A question to the learner begins with "? ".';
