@@ -152,13 +152,21 @@ function recordEntry(lesson: Lesson, history: LessonHistory, timesDone: number):
   secondaryStorage.addVal('LESSON-ENTER-END', lesson.getId());
 }
 
-/** Opens the lesson that the URL names. For the lesson page after a link or a reload. */
+/** Returns whether the learner has finished the lesson since opening it. */
+function getIfAtItsEnd(lesson: Lesson): boolean {
+  const { statsObject } = gState;
+  const lastEntry = statsObject?.getLessonEnterHistory(lesson)?.dateArr.at(-1);
+  const lastCompletion = statsObject?.getLessonCompletionHistory(lesson)?.completions.at(-1);
+  return Boolean(lastEntry && lastCompletion && lastCompletion.when >= lastEntry);
+}
+
+/** Opens the lesson that the URL names, or the map. For the lesson page after a link or a reload. */
 export function enterLinkedLesson(): void {
   const lessonId = gState.activePageParams?.lessonId;
   if (gState.activeLesson || !lessonId) return;
   // Some apps encode shared links twice
   const lesson = getLesson(decodeParam(lessonId));
-  if (lesson) {
+  if (lesson && !(deepLinkHolder.isReload && getIfAtItsEnd(lesson))) {
     // A later log-in must not lead back into the lesson
     deepLinkHolder.tail = null;
     enterLesson(lesson);
@@ -166,7 +174,7 @@ export function enterLinkedLesson(): void {
     if (deepLinkHolder.isReload && gState.activeLesson) delete gState.activePageParams?.lessonId;
   } else {
     delete gState.activePageParams?.lessonId;
-    showPageFailedToLoad();
+    if (!lesson) showPageFailedToLoad();
     goPage('HomePage');
   }
 }

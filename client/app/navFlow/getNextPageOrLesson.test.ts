@@ -3,6 +3,7 @@ import { getCourse } from '@/state/content/getCourse';
 import type { Lesson } from '@/state/content/Lesson';
 import { gState, State } from '@/state/core/gState';
 import { settings } from '@/state/core/settings';
+import { registerFinishActiveLesson } from '@/state/learnFlow/registerFinishActiveLesson';
 import { initStatsObjIfNotAlreadyInited } from '@/state/progress/initStatsObjIfNotAlreadyInited';
 import { RepSession } from '@/state/repetition/RepSession';
 import { deepLinkHolder } from './address/deepLinkHolder';
@@ -180,6 +181,20 @@ describe('entering a lesson without a log-in', () => {
     beOn('HomePage');
     enterLesson(lessons()[3]!);
     expect(gState.activePage).toBe('LetsAuthenticatePageWithLaterOption');
+  });
+
+  test('a reload on the last screen of a lesson does not begin it again', () => {
+    const reload = () => {
+      Object.assign(gState, { activeLesson: null, activePage: '' });
+      const path = `/lesson/${lessons()[0]!.getId()}`;
+      deepLinkHolder.readAddress({ getPath: () => path, getEntry: () => ['LessonPage'] });
+      goFurther('First page non-authenticated user');
+      enterLinkedLesson();
+      return gState.activePage;
+    };
+    expect(reload()).toBe('LessonPage');
+    registerFinishActiveLesson();
+    expect(reload()).toBe('HomePage');
   });
 
   test('after a link to no lesson, the next one is offered with a log-in', () => {
