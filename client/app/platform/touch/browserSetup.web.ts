@@ -21,9 +21,11 @@ h1:focus { outline: none; }
 @media (forced-colors: active) {
   /* Cards have an outline of their own there */
   :focus-visible:not(input, h1, [data-ring]) { outline: 3px solid Highlight !important; }
-  /* Contrast themes replace the colors that mark progress and the picked answer */
+  /* Contrast themes replace the colors that mark progress, the picked answer and what is missing */
   [role=progressbar] { forced-color-adjust: none; }
   [data-look=selected] { outline: 3px solid Highlight !important; }
+  [data-look=line] { background: CanvasText !important; }
+  [data-look=hole] * { visibility: hidden; }
 }
 @media (prefers-reduced-motion: reduce) {
   * { transition-duration: 0s !important; }

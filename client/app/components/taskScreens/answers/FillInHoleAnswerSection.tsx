@@ -103,6 +103,7 @@ function renderEmptyHole({ sf, fontSizeFS, buttonHeightCW }: HoleSizes): ReactNo
       paddingBottomNum={Math.max(0, cw(underText))}
     >
       <Div
+        dataSet={{ look: 'line' }}
         heightNum={params.underlineHeightNum * sf}
         widthNum={fs(params.lineLengthMinFS) * sf}
         backgroundColor={getHexColorMix(underlineColorBase, underlineColorMix, underlineColorMixRatio)}

@@ -95,6 +95,7 @@ function renderHole(key: TaskKey | null, sf: number): ReactNode {
     <Div widthCW={widthCW * sf} alignItems="center">
       <Div heightCW={heightCW * sf}>{key && renderPlacedKey(key, sf)}</Div>
       <Div
+        dataSet={{ look: key ? undefined : 'line' }}
         widthCW={(widthCW - underline.cutInWidthCW) * sf}
         heightCW={underline.heightCW}
         backgroundColor={key ? underline.backgroundColorFilled : underline.backgroundColorMissing}
