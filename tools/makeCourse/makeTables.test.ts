@@ -428,7 +428,7 @@ test('most holes in a gloss have at least three wrong signs', () => {
   for (const material of [ofLessons, ofDialogues]) {
     const holes = material.flatMap(({ glossHole }) => glossHole ?? []);
     const withFew = holes.filter((hole) => hole.split('|').length <= 3);
-    expect(withFew.length / holes.length).toBeLessThan(0.15);
+    expect(withFew.length / holes.length).toBeLessThan(0.11);
   }
 });
 

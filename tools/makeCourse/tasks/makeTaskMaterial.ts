@@ -8,7 +8,7 @@ import type {
   NormalLessonRecord,
   TaskMaterialTable,
 } from '@/state/content/data/contentRecords';
-import { removePeriodIfSingleSentence } from '@/state/content/glossRules';
+import { getPlainSign, removePeriodIfSingleSentence } from '@/state/content/glossRules';
 import { findWordsWithCapital } from '@/state/learnFlow/taskGeneration/wrongAnswers/deCapitalize';
 import { mix } from '../seededOrder';
 import type { LessonUse } from '../source/checkTeachingOrder';
@@ -128,7 +128,7 @@ function makeLessonMaterial(
       ...(sign.kind === 'spelled' && { spell: makeKeys(sign.id) }),
       ...(sign.kind === 'sentence' && makeSentenceTasks(sign, texts, plan, stock)),
       ...(sign.kind === 'sentence' && makeWordButtons(sign.texts[0]!, texts, wordsWithCapital)),
-      ...(chosen[sign.id] && makeChosen(sign, chosen[sign.id]!, stock)),
+      ...(chosen[sign.id] && makeChosen(sign, chosen[sign.id]!, plan, stock)),
     };
   }
   return material;
@@ -176,16 +176,21 @@ function makeWordTasks(sign: Sign, plan: LessonPlan, stock: Stock): LuMaterial {
   };
 }
 
-function makeChosen(sign: Sign, { place, texts, signs, hole }: ChosenAnswers, stock: Stock): LuMaterial {
+/** Adds signs that can replace the right one to a hole with fewer than three wrong ones. */
+function makeChosen(sign: Sign, chosen: ChosenAnswers, plan: LessonPlan, stock: Stock): LuMaterial {
+  const { place, texts, signs, hole } = chosen;
   const tokens = sign.gloss.split(' ');
   const index = findForHole(tokens, hole?.[0]);
   if (hole && index < 0) stock.book.complain(place, `The sign ${hole[0]} is not in the gloss ${sign.gloss}.`);
+  const [right = '', ...chosenWrong] = hole ?? [];
+  const others = stock.getStandIns(right, plan).filter((other) => !tokens.map(getPlainSign).includes(other));
+  const wrong = [...new Set([...chosenWrong, ...others])].slice(0, Math.max(3, chosenWrong.length));
   const shownTexts = texts?.map(removePeriodIfSingleSentence);
   return {
     ...(shownTexts && { textOptions: shownTexts }),
     ...(shownTexts && sign.kind !== 'sentence' && { textOption: shownTexts[0] }),
     ...(signs && { pickFrom2Signs: signs[0], pickFrom4Signs: signs.length === 3 ? signs : undefined }),
-    ...(hole && index >= 0 && { glossHole: makeHole(tokens, index, hole.slice(1), hole[0]) }),
+    ...(hole && index >= 0 && { glossHole: makeHole(tokens, index, wrong, right) }),
   };
 }
 
