@@ -168,6 +168,14 @@ test('only progress can have a large body, and the rest of a refused body is not
   socket.destroy();
 });
 
+test('a body in very small chunks, each of which takes much memory, is refused', async () => {
+  const socket = connectRaw('POST /api/searchForUser HTTP/1.1', 'Transfer-Encoding: chunked');
+  socket.on('error', () => {}).write(`${'1\r\nx\r\n'.repeat(100_000)}0\r\n\r\n`);
+  const [reply] = await once(socket, 'data');
+  expect(String(reply)).toContain(' 413 ');
+  socket.destroy();
+});
+
 test('unfinished requests of one sender can not fill the memory, or close larger ones of others', async () => {
   const token = await server.createAccount('ada@example.org');
   const begin = (sender: string, sent: number) => {
