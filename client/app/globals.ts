@@ -77,7 +77,6 @@ declare global {
   // Texts
   var trans: typeof import('@/texts/trans').trans;
   var getExtraTranslation: typeof import('@/texts/trans').getExtraTranslation;
-  var applyTransOverwrites: typeof import('@/texts/trans').applyTransOverwrites | undefined;
   /** Texts that a developer overrides, by id and language. */
   var devTransOverrides: Record<string, Record<string, string>> | undefined;
   var devTransOverridesKey: string | undefined;

@@ -137,4 +137,3 @@ if (build.isDev) {
 }
 globalThis.trans = trans;
 globalThis.getExtraTranslation = getExtraTranslation;
-globalThis.applyTransOverwrites = applyTransOverwrites;

@@ -3,6 +3,7 @@ import { getFixtureCourse } from '@/state/content/fixtureCourse';
 import { getLU, resetLanguageUnits } from '@/state/content/languageUnits';
 import { gState } from '@/state/core/gState';
 import { generateStaticTask } from '@/state/learnFlow/handcraftedTasks/generateStaticTask';
+import { applyTransOverwrites } from '@/texts/trans';
 import type { Task_Options } from './Task_Options';
 import type { TaskOption } from './TaskOption';
 
@@ -88,7 +89,7 @@ test('an answer that is shown in another language stays right', () => {
     textOptions: ['No', customQuestionAnswer],
     customQuestionAnswer,
   });
-  applyTransOverwrites?.({ ServerTexts: { Yes: { Norwegian: 'Ja' } } });
+  applyTransOverwrites({ ServerTexts: { Yes: { Norwegian: 'Ja' } } });
   settings.language = 'Norwegian' as never;
   press(task, 'Ja');
   expect(task.answerIsCorrect()).toBe(true);

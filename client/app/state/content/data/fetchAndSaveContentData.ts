@@ -17,6 +17,7 @@ import { getServerRoot } from '@/state/core/serverRoot';
 import { settings } from '@/state/core/settings';
 import { loadHookVerifier } from '@/state/core/verifyHookSignature';
 import { logInitToLogPage } from '@/state/logging/logInitToLogPage';
+import { applyTransOverwrites } from '@/texts/trans';
 import { buildCourseOfServer } from './buildCourse';
 import { builtInContent } from './builtInContent';
 import type { ContentData } from './contentRecords';
@@ -125,7 +126,7 @@ function takeReply(reply: Reply, msTaken: number): void {
   const content = getUsableContent(reply.contentData);
   // After the start, the learner may be in the middle of a lesson
   const isInTime = !gState.contentDataQueryIsDone;
-  if (isRecord(reply.transOverwrites)) globalThis.applyTransOverwrites?.(reply.transOverwrites);
+  if (isRecord(reply.transOverwrites)) applyTransOverwrites(reply.transOverwrites);
   if (isRecord(reply.settingsOverwrite)) Object.assign(settings, reply.settingsOverwrite);
   gState.contentDataQueryIsDone = true;
 
