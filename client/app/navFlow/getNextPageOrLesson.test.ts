@@ -6,6 +6,7 @@ import { settings } from '@/state/core/settings';
 import { registerFinishActiveLesson } from '@/state/learnFlow/registerFinishActiveLesson';
 import { initStatsObjIfNotAlreadyInited } from '@/state/progress/initStatsObjIfNotAlreadyInited';
 import { RepSession } from '@/state/repetition/RepSession';
+import { claimDeviceFor } from './account/claimDeviceFor';
 import { deepLinkHolder } from './address/deepLinkHolder';
 import { enterLesson, enterLinkedLesson } from './enterLesson';
 import { type FlowContext, getNextPageOrLesson } from './getNextPageOrLesson';
@@ -136,9 +137,13 @@ describe('the first page', () => {
 
   test('a reloaded page opens again, but not after a later log-in', () => {
     deepLinkHolder.readAddress({ getPath: () => '/browse', getEntry: () => ['BrowsePage'] });
-    gState.authToken = 'token';
+    Object.assign(gState, { authToken: 'token', userWasLoggedInOnLoad: true });
     expect(getFirst()).toBe('BrowsePage');
-    beOn('HomePage', 'AuthCodePage');
+    // After an expired log-in, somebody else logs in
+    gState.authToken = null;
+    claimDeviceFor('ada@example.org');
+    claimDeviceFor('bob@example.org');
+    gState.authToken = 'token';
     expect(getFirst()).toBe('HomePage');
   });
 });

@@ -116,7 +116,7 @@ function getFirstPageWithLogin(): Decision {
   if (!gState.authToken) throw new Error('4420d64b1c');
   if (gState.pageToGoToWhenInited) return gState.pageToGoToWhenInited as PageName;
   // A page that was reloaded before the log-in isn't asked for any more
-  const linkedPage = deepLinkHolder.isReload && gState.activePage ? null : getLinkedPage();
+  const linkedPage = deepLinkHolder.isReload && !gState.userWasLoggedInOnLoad ? null : getLinkedPage();
   // The browser may have been reloaded during the log-in or the onboarding
   if (linkedPage) return getIfOnlyForLoggedOut(linkedPage) ? 'HomePage' : linkedPage;
   return (build.isDev && (settings.initialDevPage as PageName | null)) || 'HomePage';
