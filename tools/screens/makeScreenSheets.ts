@@ -81,6 +81,7 @@ async function makeSheets(name: string, screen: Screen, page: Page): Promise<voi
 
 rmSync(folder, { recursive: true, force: true });
 mkdirSync(folder, { recursive: true });
+console.log('Showing every view on three screens, which takes some minutes …');
 try {
   const sheets: Promise<void>[] = [];
   for (const [name, screen] of Object.entries(screens)) {
