@@ -97,3 +97,11 @@ test('with high contrast, light buttons have dark letters', async () => {
   await page.emulateMedia({ contrast: 'more' });
   expect(await getColor(await getWrongAnswer(page))).toBe('rgb(1, 30, 43)');
 });
+
+test('contrast themes show the text of a chip only until it is used', async () => {
+  const page = await openView('SEE_SIGN_SENTENCE_SPECIFY_SIGN_SEQUENCE__answered~wrongly');
+  await page.emulateMedia({ forcedColors: 'active' });
+  // `innerText` leaves out what is hidden
+  expect(await page.locator('[data-look=hole]').first().innerText()).toBe('');
+  expect(await page.locator('[data-look=selected]').first().innerText()).not.toBe('');
+});

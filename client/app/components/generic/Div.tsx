@@ -114,7 +114,7 @@ function renderView(props: DivProps, style: DivStyle): ReactElement {
 }
 
 /** Icons in one dark colour. On black they are white. */
-const DARK_ICONS = /^(TopBar_|(AONB_)?Charet)/;
+const DARK_ICONS = /^(TopBar_|(AONB_)?Charet|Arrow(Left|Right))/;
 const whiteIcon: DivStyle = { filter: 'brightness(0) invert(1)' };
 
 function renderPicture(props: DivProps, style: DivStyle, kind: 'IMAGE' | 'IMAGE-BACKGROUND'): ReactElement {

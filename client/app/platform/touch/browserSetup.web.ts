@@ -25,7 +25,7 @@ h1:focus { outline: none; }
   [role=progressbar] { forced-color-adjust: none; }
   [data-look=selected] { outline: 3px solid Highlight !important; }
   [data-look=line] { background: CanvasText !important; }
-  [data-look=hole] * { visibility: hidden; }
+  :is([data-look=hole], [data-look=finished]) * { visibility: hidden; }
 }
 @media (prefers-reduced-motion: reduce) {
   * { transition-duration: 0s !important; }

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 import { SubComponent } from '@/components/generic/SubComponent';
 import type { LayerProps } from '@/components/signBox/BoxProps';
 import { getAssetSource } from '@/components/signBox/getAssetSource';
@@ -42,7 +42,9 @@ export class LuIllustrationLayer extends SubComponent<LayerProps, { hasFailed: b
     const kind = getIllustrationKind(this.props);
     if (kind === 'picture') return this.renderPicture();
     if (kind === 'color') {
-      return <View style={{ width, height, backgroundColor: languageUnit.getIllustrationColor() }} />;
+      const backgroundColor = languageUnit.getIllustrationColor();
+      // Contrast themes would remove the color
+      return <View style={{ width, height, backgroundColor, forcedColorAdjust: 'none' } as ViewStyle} />;
     }
     return (
       <View style={{ width, height, alignItems: 'center', justifyContent: 'center' }}>

@@ -9,6 +9,7 @@ import { getSpokenAnswer } from '@/components/taskScreens/answers/answerState';
 import { unselectable } from '@/components/taskScreens/answers/PressMarginLayer';
 import { multiMatchOptionParams } from '@/layout/answers/multiMatchLayout';
 import { fs } from '@/layout/units';
+import { contrast } from '@/platform/device/contrast';
 import { SvgPicture } from '@/platform/drawing/SvgPicture';
 import { announce } from '@/platform/touch/announce';
 import type { Topic } from '@/state/core/topics';
@@ -86,7 +87,8 @@ export class MultiMatchOptionSlot extends SubComponent<SlotProps> {
   private renderPlayIcon(look: Look): ReactNode {
     const { fontSizeFS } = multiMatchOptionParams;
     const size = fs(fontSizeFS);
-    const xml = assets.getColored('Play', multiMatchOptionParams[look].textColor);
+    const { textColor } = multiMatchOptionParams[look];
+    const xml = assets.getColored('Play', contrast.isDark ? 'white' : textColor);
     return <SvgPicture xml={xml} width={size} height={size} />;
   }
 
