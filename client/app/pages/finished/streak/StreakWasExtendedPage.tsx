@@ -4,7 +4,7 @@ import { Div } from '@/components/generic/Div';
 import { ColumnWithFooter } from '@/components/screen/ColumnWithFooter';
 import { TopBar } from '@/components/topBar/TopBar';
 import { heightLearnScreen } from '@/layout/learnScreen/signColumn';
-import { buttonWidth, cw } from '@/layout/units';
+import { buttonWidth, cw, getAvailableHeight } from '@/layout/units';
 import { ButtonSettings } from '@/navFlow/ButtonSettings';
 import { goFurther } from '@/navFlow/goFurther';
 import { goPreviousPage } from '@/navFlow/goPage';
@@ -51,13 +51,13 @@ export class StreakWasExtendedPage extends Page {
   }
 
   render(): ReactElement {
-    const { textColor, illustration, streakTitle, subText } = streakWasExtendedPageParams;
+    const { textColor, streakTitle, subText } = streakWasExtendedPageParams;
     const textId = getStreakCount() === 1 ? 'day streak (singular)' : 'days streak';
     return (
       <Div makeScreenWidth heightNum={heightLearnScreen()}>
         <TopBar />
         <ColumnWithFooter footer={<ButtonSection />}>
-          <Div {...illustration} />
+          <StreakIllustration />
           <StreakNumber />
           <Div
             textId={textId}
@@ -77,6 +77,13 @@ export class StreakWasExtendedPage extends Page {
       </Div>
     );
   }
+}
+
+/** Gives way to the days in a low window. */
+function StreakIllustration(): ReactElement {
+  const { heightCW, minHeightCW, ...illustration } = streakWasExtendedPageParams.illustration;
+  const missingHeight = getAvailableHeight() - heightLearnScreen();
+  return <Div {...illustration} heightNum={Math.max(cw(minHeightCW), cw(heightCW) - missingHeight)} />;
 }
 
 /** Counts up from the streak before the lesson. */
