@@ -45,7 +45,7 @@ async function leaveAndReturn(page: Page): Promise<void> {
 }
 
 test('two learners spend their first day on one device', async () => {
-  const page = await openAt('/', { size: phone, network: slowLine });
+  const page = await openAt('/', { size: phone, network: slowLine, textScale: 2 });
   await expectPage(page, 'LessonPage');
   await press(page, 'Continue');
   await page.reload();
