@@ -123,6 +123,14 @@ test('after a reload the answers are kept and a new practice begins', async () =
   expect(errors).toEqual([]);
 });
 
+test('a reload during a game leads to the page that can start it again', async () => {
+  const page = await openPractice();
+  await press(page, /^Sign matching/);
+  await expectPage(page, 'RepetitionWithTasksPage');
+  await page.reload();
+  await expectPage(page, 'ChooseRepetitionTypePage');
+});
+
 test('with only a few learned signs, practice leads to the lessons', async () => {
   const page = await openPractice(['Hello', 'Me']);
   await press(page, /^Quiz/);

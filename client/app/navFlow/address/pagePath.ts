@@ -1,5 +1,7 @@
+import { getPreviousPage } from '@/navFlow/pageHistory';
 import { browserHistory } from '@/platform/touch/browserHistory';
 import { gState } from '@/state/core/gState';
+import { getIfPracticePage } from '@/state/learnFlow/getIfPracticePage';
 
 /** The page last opened by its URL, with the full path: parameters stay in the address bar. */
 let requested: { page: string; path: string } | null = null;
@@ -23,16 +25,24 @@ export function getPathOfActivePage(): string {
   const requestedPath = requested?.page === gState.activePage ? requested.path : null;
   requested = null;
   if (requestedPath) return requestedPath;
-  if (gState.activePage === 'LessonPage' && gState.activeLesson) {
+  const page = getPageForReload();
+  if (page === 'LessonPage' && gState.activeLesson) {
     return `/lesson/${encodeURIComponent(gState.activeLesson.getId())}`;
   }
-  if (gState.activePage === 'CollectionPage' && gState.activeCollection) {
+  if (page === 'CollectionPage' && gState.activeCollection) {
     return `/collection/${encodeURIComponent(gState.activeCollection.getId())}`;
   }
-  if (gState.activePage === 'CollectionEditPage' && gState.activeCollection) {
-    return `${getPlainPath(gState.activePage)}?collectionId=${gState.activeCollection.getId()}`;
+  if (page === 'CollectionEditPage' && gState.activeCollection) {
+    return `${getPlainPath(page)}?collectionId=${gState.activeCollection.getId()}`;
   }
-  return gState.activePageSettings?.getPath() ?? getPlainPath(gState.activePage);
+  return gState.activePageSettings?.getPath() ?? getPlainPath(page);
+}
+
+/** Returns the active page. During a game or the practice of a collection, returns the page that can start it again. */
+function getPageForReload(): string {
+  const { activePage, activeRepSession: session } = gState;
+  const isUsualPractice = !session?.getIfSingleTaskRepetition() && !session?.getCollection();
+  return (getIfPracticePage(activePage) && !isUsualPractice && getPreviousPage()) || activePage;
 }
 
 function getPlainPath(page: string): string {
