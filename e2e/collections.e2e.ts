@@ -22,6 +22,8 @@ async function createCollection(page: Page, title: string): Promise<void> {
   await page.getByRole('tab', { name: 'My collections' }).click();
   await page.getByText('New collection').first().click();
   await page.getByRole('textbox', { name: 'Enter a title' }).fill(title);
+  // Impatient people press twice. The second press must not open the next sheet
+  await page.keyboard.press('Enter');
   await page.keyboard.press('Enter');
   // The focus returns to the button
   await page.locator('button:focus', { hasText: 'New collection' }).waitFor();

@@ -26,15 +26,12 @@ export function getPathOfActivePage(): string {
   requested = null;
   if (requestedPath) return requestedPath;
   const page = getPageForReload();
-  if (page === 'LessonPage' && gState.activeLesson) {
-    return `/lesson/${encodeURIComponent(gState.activeLesson.getId())}`;
-  }
-  if (page === 'CollectionPage' && gState.activeCollection) {
-    return `/collection/${encodeURIComponent(gState.activeCollection.getId())}`;
-  }
-  if (page === 'CollectionEditPage' && gState.activeCollection) {
-    return `${getPlainPath(page)}?collectionId=${gState.activeCollection.getId()}`;
-  }
+  const lessonId = gState.activeLesson?.getId();
+  const collectionId = gState.activeCollection?.getId();
+  if (page === 'LessonPage' && lessonId) return `/lesson/${encodeURIComponent(lessonId)}`;
+  if (page === 'CollectionPage' && collectionId) return `/collection/${encodeURIComponent(collectionId)}`;
+  if (page === 'CollectionEditPage' && collectionId)
+    return `${getPlainPath(page)}?collectionId=${collectionId}`;
   return gState.activePageSettings?.getPath() ?? getPlainPath(page);
 }
 

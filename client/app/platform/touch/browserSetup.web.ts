@@ -55,9 +55,13 @@ function scrollFromBeside({ target, deltaY }: WheelEvent): void {
 }
 document.addEventListener('wheel', scrollFromBeside, { passive: true });
 
-function getIfUnderShield(element: Node): boolean {
-  return [...document.querySelectorAll('[data-shield=press]')].some((shield) =>
-    shield.parentElement?.contains(element),
+/** Returns whether a shield or a sheet covers the element. A sheet that closes has given the focus back already. */
+function getIfCovered(element: Node): boolean {
+  const shields = [...document.querySelectorAll('[data-shield=press]')];
+  const sheets = [...document.querySelectorAll('[role=dialog]')];
+  return (
+    shields.some((shield) => shield.parentElement?.contains(element)) ||
+    (sheets.length > 0 && !sheets.some((sheet) => sheet.contains(element)))
   );
 }
 
@@ -69,7 +73,7 @@ document.addEventListener(
     if (!['Enter', ' '].includes(event.key)) return;
     // Text fields take keys at once. An Enter before any text was meant for the previous page
     if (target.matches?.('input, textarea') && (event.key === ' ' || target.value)) return;
-    if (!getIfUnderShield(target)) return;
+    if (!getIfCovered(target)) return;
     event.preventDefault();
     event.stopPropagation();
   },
