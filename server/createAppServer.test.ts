@@ -176,6 +176,12 @@ test('a body in very small chunks, each of which takes much memory, is refused',
   socket.destroy();
 });
 
+test('an endless body that nobody reads ends with the response', async () => {
+  const socket = connectRaw('POST /privacy-policy HTTP/1.1', 'Transfer-Encoding: chunked');
+  const [reply] = await once(socket, 'data');
+  expect(String(reply)).toContain('Connection: close');
+});
+
 test('unfinished requests of one sender can not fill the memory, or close larger ones of others', async () => {
   const token = await server.createAccount('ada@example.org');
   const begin = (sender: string, sent: number) => {
