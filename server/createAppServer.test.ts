@@ -176,8 +176,12 @@ test('a body in very small chunks, each of which takes much memory, is refused',
   socket.destroy();
 });
 
-test('an endless body that nobody reads ends with the response', async () => {
-  const socket = connectRaw('POST /privacy-policy HTTP/1.1', 'Transfer-Encoding: chunked');
+test.each([
+  'app',
+  'no host',
+])('an endless body that nobody reads ends with the response from "%s"', async (host) => {
+  const headers = [`X-Forwarded-Host: ${host}`, 'Transfer-Encoding: chunked'];
+  const socket = connectRaw('POST /privacy-policy HTTP/1.1', ...headers);
   const [reply] = await once(socket, 'data');
   expect(String(reply)).toContain('Connection: close');
 });
