@@ -1,6 +1,5 @@
 import type { ReactElement } from 'react';
 import { splitBetweenLines } from '@/layout/text/splitBetweenLines';
-import { splitIntoLineArr } from '@/layout/text/splitIntoLineArr';
 import { checkLineTextProps, type LineTextProps, TextLines } from './TextLines';
 
 interface SplitIntoLinesProps extends LineTextProps {
@@ -14,16 +13,10 @@ interface SplitIntoLinesProps extends LineTextProps {
 export function SplitIntoLines(props: SplitIntoLinesProps): ReactElement {
   checkLineTextProps(props);
   const { text, fontSize, maxWidth, fontFamily = 'Regular', lineHeight, sf1Line, sf2Lines, sf3Lines } = props;
-  // A text of four lines counts as three that are packed tighter
-  const lineCount = splitIntoLineArr({ str1: text, fontFamily1: fontFamily, fontSize, maxWidth }).length;
-  const factor = [sf1Line, sf2Lines, sf3Lines][lineCount - 1] || 1;
+  const split = (size: number) => splitBetweenLines({ str: text, fontFamily, fontSize: size, maxWidth });
+  const factor = [sf1Line, sf2Lines, sf3Lines][Math.min(split(fontSize).length, 3) - 1] || 1;
   const size = fontSize * factor;
   return (
-    <TextLines
-      {...props}
-      fontSize={size}
-      lineHeight={lineHeight && lineHeight * factor}
-      lines={splitBetweenLines({ str: text, fontFamily, fontSize: size, maxWidth })}
-    />
+    <TextLines {...props} fontSize={size} lineHeight={lineHeight && lineHeight * factor} lines={split(size)} />
   );
 }
