@@ -176,15 +176,15 @@ test('a body in very small chunks, each of which takes much memory, is refused',
   socket.destroy();
 });
 
-test.each([
-  'app',
-  'no host',
-])('an endless body that nobody reads ends with the response from "%s"', async (host) => {
-  const headers = [`X-Forwarded-Host: ${host}`, 'Transfer-Encoding: chunked'];
-  const socket = connectRaw('POST /privacy-policy HTTP/1.1', ...headers);
-  const [reply] = await once(socket, 'data');
-  expect(String(reply)).toContain('Connection: close');
-});
+test.each(['app', 'no host'])(
+  'an endless body that nobody reads ends with the response from "%s"',
+  async (host) => {
+    const headers = [`X-Forwarded-Host: ${host}`, 'Transfer-Encoding: chunked'];
+    const socket = connectRaw('POST /privacy-policy HTTP/1.1', ...headers);
+    const [reply] = await once(socket, 'data');
+    expect(String(reply)).toContain('Connection: close');
+  },
+);
 
 test('unfinished requests of one sender can not fill the memory, or close larger ones of others', async () => {
   const token = await server.createAccount('ada@example.org');

@@ -17,6 +17,11 @@ export function SplitIntoLines(props: SplitIntoLinesProps): ReactElement {
   const factor = [sf1Line, sf2Lines, sf3Lines][Math.min(split(fontSize).length, 3) - 1] || 1;
   const size = fontSize * factor;
   return (
-    <TextLines {...props} fontSize={size} lineHeight={lineHeight && lineHeight * factor} lines={split(size)} />
+    <TextLines
+      {...props}
+      fontSize={size}
+      lineHeight={lineHeight && lineHeight * factor}
+      lines={split(size)}
+    />
   );
 }
