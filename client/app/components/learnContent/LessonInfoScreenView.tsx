@@ -76,9 +76,11 @@ export class LessonInfoScreenView extends Component {
 
 function Paragraph({ text, isFirst }: { text: string; isFirst: boolean }): ReactElement {
   const { fontSizeFS, lineHeightFS, gapBetweenParagraphsFS, color } = infoScreenParams;
+  // So that the last line has more than one word
+  const textWithNonBreakingSpace = text.replace(/ (?=\S+$)/, '\u00A0');
   return (
     <Div
-      text={emphasizeStarredText(text)}
+      text={emphasizeStarredText(textWithNonBreakingSpace)}
       fontFamily="Regular"
       fontSizeFS={fontSizeFS}
       lineHeightFS={lineHeightFS}
