@@ -34,7 +34,7 @@ export function CollectionSignSection(): ReactNode {
 
 /** Returns the size of the visible part of the open sign: what the rest of the page leaves free, within limits. */
 function getSignViewportSize(): { width: number; height: number } {
-  const { marginSidesCW, maxHeightToWidth, maxWidthToHeight, heightFallbackCW, safetyMarginCW } = signSection;
+  const { marginSidesCW, maxHeightToWidth, maxWidthToHeight, minHeightCW, safetyMarginCW } = signSection;
   const { sizeCW, marginVerticalCW } = nextSignSection.arrow;
   const restCW =
     dragUpThingie.heightCW +
@@ -42,8 +42,8 @@ function getSignViewportSize(): { width: number; height: number } {
     2 * marginVerticalCW +
     collectionBottomBarParams.heightSeparatorCW +
     safetyMarginCW;
-  const freeHeight = Math.max(0, nonTopBarHeight() - bottomBarHeight() - cw(restCW));
+  const freeHeight = Math.max(cw(minHeightCW), nonTopBarHeight() - bottomBarHeight() - cw(restCW));
   const freeWidth = Math.max(0, screenWidth_native() - 2 * cw(marginSidesCW));
   const height = Math.min(freeHeight, maxHeightToWidth * freeWidth);
-  return { width: Math.min(freeWidth, maxWidthToHeight * height), height: height || cw(heightFallbackCW) };
+  return { width: Math.min(freeWidth, maxWidthToHeight * height), height };
 }

@@ -68,7 +68,8 @@ export const collectionPageParams = {
     marginSidesCW: 24,
     maxHeightToWidth: 1.1,
     maxWidthToHeight: 1.3,
-    heightFallbackCW: 120,
+    /** In a lower window the page scrolls. */
+    minHeightCW: 150,
     borderRadiusCW: 12,
     marginBottomCW: 14,
     safetyMarginCW: 18,
