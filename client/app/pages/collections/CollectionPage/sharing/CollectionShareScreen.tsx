@@ -2,6 +2,7 @@ import { type ReactElement, useState } from 'react';
 import { Button } from '@/components/generic/button/Button';
 import { Div } from '@/components/generic/Div';
 import { SpokenHeading } from '@/components/generic/SpokenHeading';
+import { heightOfPage } from '@/layout/barHeights';
 import { cw, getAvailableHeight } from '@/layout/units';
 import { collectionPageParams } from '@/pages/collections/CollectionPage/collectionPageParams';
 import { build } from '@/platform/device/build';
@@ -30,6 +31,8 @@ export function CollectionShareScreen({ onBack }: { onBack: () => void }): React
   const { paddingVerticalBaseCW, paddingVerticalExtraSectionMissingHeightFraction } = mainContent;
   const extraPadding =
     missingSectionCount * paddingVerticalExtraSectionMissingHeightFraction * getAvailableHeight();
+  // In a low window the sections need the room
+  const missingHeight = getAvailableHeight() - heightOfPage();
   return (
     <Div makeScreenSize>
       <SpokenHeading text={trans('Share')} />
@@ -37,7 +40,7 @@ export function CollectionShareScreen({ onBack }: { onBack: () => void }): React
       <Div
         flexGrow
         alignItems="center"
-        paddingVerticalNum={cw(paddingVerticalBaseCW) + extraPadding}
+        paddingVerticalNum={cw(paddingVerticalBaseCW) + Math.max(0, extraPadding - missingHeight / 2)}
         makeStandardWidth
         putSelfCenterHorizontal
       >
