@@ -99,7 +99,7 @@ test('a learner makes a collection and shares it; others open the link, and may 
   await addSign(page, 'eat');
   await press(page, 'Share');
   await page.getByText('Others can open the link once your collection is public').waitFor();
-  // In a low window nothing covers the texts
+  // Checks that nothing covers the texts in a low window
   await page.setViewportSize({ width: 683, height: 325 });
   await page.getByText('Your collection can not be found by others').click({ trial: true });
   await page.getByRole('switch').click();

@@ -23,7 +23,7 @@ const env = {
   EXPO_NO_TELEMETRY: '1',
   EXPO_PUBLIC_LOCAL_SERVER_PORT: port,
 };
-// Without a screen, as over SSH, opening a browser fails and would end the command. The URL is printed in any case
+// Opens no browser on machines without a screen, where that would end the command
 if (process.platform === 'linux' && !env.DISPLAY && !env.WAYLAND_DISPLAY) env.BROWSER ??= 'none';
 const expo = [join(root, 'node_modules/expo/bin/cli'), 'start', '--web', ...process.argv.slice(2)];
 const { ok } = await runProgram(process.execPath, expo, { stdio: 'inherit', env });

@@ -139,7 +139,7 @@ describe('the first page', () => {
     deepLinkHolder.readAddress({ getPath: () => '/browse', getEntry: () => ['BrowsePage'] });
     Object.assign(gState, { authToken: 'token', userWasLoggedInOnLoad: true });
     expect(getFirst()).toBe('BrowsePage');
-    // After an expired log-in, somebody else logs in
+    // Ada's log-in has expired, and Bob logs in on her device
     gState.authToken = null;
     claimDeviceFor('ada@example.org');
     claimDeviceFor('bob@example.org');

@@ -76,7 +76,7 @@ export class LessonInfoScreenView extends Component {
 
 function Paragraph({ text, isFirst }: { text: string; isFirst: boolean }): ReactElement {
   const { fontSizeFS, lineHeightFS, gapBetweenParagraphsFS, color } = infoScreenParams;
-  // So that the last line has more than one word
+  // Keeps the last two words on one line
   const textWithNonBreakingSpace = text.replace(/ (?=\S+$)/, '\u00A0');
   return (
     <Div

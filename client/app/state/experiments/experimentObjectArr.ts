@@ -11,7 +11,7 @@ export interface Variation {
   /** Runs after `fun`. */
   extraFun?: (abParams: AbParams) => void;
   varMacroId?: string;
-  /** For learners who had finished lessons before the experiment began. */
+  /** Whether learners who had finished lessons before the experiment began get this variation. */
   forAllOldUsers?: boolean;
   include?: SignLanguages | false;
   exclude?: SignLanguages | true;

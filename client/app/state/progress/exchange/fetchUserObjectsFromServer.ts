@@ -8,7 +8,7 @@ import type { StoredRecord } from '@/state/progress/records/storedRecord';
 import { rememberLogIn } from '@/state/progress/rememberLogIn';
 import { getApiRoot } from './getApiRoot';
 
-/** On a slow line, years of progress take longer than other replies. */
+/** Longer than the usual timeout, because years of progress take long on a slow connection. */
 const TIMEOUT_MS = 60_000;
 
 /** Returns all progress on the server, or null when the request failed or the learner has logged out meanwhile. */

@@ -31,7 +31,7 @@ export function CollectionShareScreen({ onBack }: { onBack: () => void }): React
   const { paddingVerticalBaseCW, paddingVerticalExtraSectionMissingHeightFraction } = mainContent;
   const extraPadding =
     missingSectionCount * paddingVerticalExtraSectionMissingHeightFraction * getAvailableHeight();
-  // In a low window the sections need the room
+  // Reduces the padding in low windows, so that all sections fit
   const missingHeight = getAvailableHeight() - heightOfPage();
   return (
     <Div makeScreenSize>
